@@ -1,0 +1,7 @@
+namespace Protocol.Tests;
+
+public class SmokeTests
+{
+    [Fact]
+    public void Runs() => Assert.True(true);
+}
