@@ -1,0 +1,7 @@
+using System.Text.Json.Serialization;
+
+namespace Qel.Protocol.Json;
+
+[JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(VoucherModuleResponse))]
+partial class AccountJson : JsonSerializerContext;

@@ -1,0 +1,23 @@
+namespace Qel.Protocol;
+
+/// <summary>The envelope of an HTTP reply. Each request has its own named one: see the Replies.cs of its feature.</summary>
+public abstract class Reply<T>
+{
+    public int code { get; set; } // 200 = success
+    public string? message { get; set; }
+    public T? data { get; set; }
+}
+
+/// <summary>An envelope whose data is there even when the reply leaves it out: an empty list or a new record.</summary>
+public abstract class FilledReply<T> where T : class, new()
+{
+    public int code { get; set; } // 200 = success
+    public string? message { get; set; }
+    public T data { get; set => field = value ?? new T(); } = new();
+}
+
+/// <summary>An envelope without a result code: it succeeded when there is data.</summary>
+public abstract class DataReply<T>
+{
+    public T? data { get; set; }
+}

@@ -1,0 +1,80 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Qel.Protocol.Json;
+
+namespace Corvane;
+
+/// <summary>Turns objects into JSON text and back. Nothing here ever raises: what does not convert is absent.</summary>
+public static class SerializeManager
+{
+    static readonly JsonDocumentOptions S_DocumentOptions = new() { AllowDuplicateProperties = false };
+
+    /// <summary>The engine in use.</summary>
+    public static JsonParserEnum S_AppJsonParserEnum { get; set; } = JsonParserEnum.MainJson;
+
+    /// <summary>Takes the texts of failed writes; the app hands in its log.</summary>
+    public static Action<string>? OnError { get; set; }
+
+    /// <summary>The value as JSON text: empty for an absent value, absent on failure.</summary>
+    public static string? SerializeObject(object? value) => Write(value, S_AppJsonParserEnum);
+
+    public static string? SerializeObject_MainJson(object? value) => Write(value, JsonParserEnum.MainJson);
+
+    /// <summary>The record read from a text, absent when the text is empty or does not fit.</summary>
+    public static T? DeserializeObject<T>(string? text) =>
+        S_AppJsonParserEnum == JsonParserEnum.MainJson ? DeserializeObject_MainJson<T>(text) : default;
+
+    public static T? DeserializeObject_MainJson<T>(string? text) => Read(text, json => JsonSerializer.Deserialize<T>(json, ProtocolJson.Options));
+
+    /// <summary>The text as a document, for messages whose form is known only after a look inside.</summary>
+    public static JsonNode? DeserializeObject(string? text) =>
+        S_AppJsonParserEnum == JsonParserEnum.MainJson ? Read(text, json => JsonNode.Parse(json, documentOptions: S_DocumentOptions)) : null;
+
+    public static object? DeserializeObject(string? text, Type type) =>
+        S_AppJsonParserEnum == JsonParserEnum.MainJson ? Read(text, json => JsonSerializer.Deserialize(json, type, ProtocolJson.Options)) : null;
+
+    /// <summary>The record read from a part of a document.</summary>
+    public static T? DeserializeObject<T>(JsonNode? node)
+    {
+        try
+        {
+            return node is null ? default : node.Deserialize<T>(ProtocolJson.Options);
+        }
+        catch (Exception)
+        {
+            return default;
+        }
+    }
+
+    static string? Write(object? value, JsonParserEnum engine)
+    {
+        if (value is null)
+            return "";
+        try
+        {
+            if (engine == JsonParserEnum.MainJson)
+                return JsonSerializer.Serialize(value, value.GetType(), ProtocolJson.Options);
+            OnError?.Invoke("Not Support " + engine);
+            throw new NotSupportedException(engine.ToString());
+        }
+        catch (Exception exception)
+        {
+            OnError?.Invoke($"序列化失败 {exception}");
+            return null;
+        }
+    }
+
+    static T? Read<T>(string? text, Func<string, T?> convert)
+    {
+        if (string.IsNullOrEmpty(text))
+            return default;
+        try
+        {
+            return convert(text);
+        }
+        catch (Exception)
+        {
+            return default;
+        }
+    }
+}

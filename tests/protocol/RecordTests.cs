@@ -1,0 +1,71 @@
+using System.Collections;
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization.Metadata;
+using Corvane;
+using Qel.Protocol.Json;
+
+namespace Protocol.Tests;
+
+/// <summary>Every record of the library, found by reflection: a new one is checked without a line here.</summary>
+public class RecordTests
+{
+    // Tools live in namespaces of their own; what stands directly in Qel.Protocol (or in none) travels.
+    public static TheoryData<Type> Records => new(typeof(ProtocolJson).Assembly.GetExportedTypes()
+        .Where(type => type is { IsClass: true, IsAbstract: false, Namespace: "Qel.Protocol" or null }));
+
+    [Theory, MemberData(nameof(Records))]
+    public void Record_survives_text_and_back(Type type)
+    {
+        Assert.True(ProtocolJson.Records.GetTypeInfo(type, new JsonSerializerOptions()) is not null, $"add {type.Name} to the context of its folder");
+
+        var text = SerializeManager.SerializeObject(Fill(type, 0));
+        var members = JsonNode.Parse(text!)!.AsObject().Select(member => member.Key);
+        Assert.Equal(type.GetProperties().Select(property => property.Name).Order(StringComparer.Ordinal), members.Order(StringComparer.Ordinal));
+
+        // Another letter case finds the same members; an empty object leaves what the constructor gave.
+        Assert.Equal(text, SerializeManager.SerializeObject(SerializeManager.DeserializeObject(text, type)));
+        Assert.Equal(text, SerializeManager.SerializeObject(SerializeManager.DeserializeObject(UpperCaseNames(JsonNode.Parse(text!))!.ToJsonString(), type)));
+        Assert.Equal(SerializeManager.SerializeObject(Activator.CreateInstance(type)), SerializeManager.SerializeObject(SerializeManager.DeserializeObject("{}", type)));
+    }
+
+    // A value that differs from every default, down to records inside records.
+    static object? Fill(Type type, int depth)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (type == typeof(string))
+            return "text";
+        if (type == typeof(bool))
+            return true;
+        if (type.IsEnum)
+            return Enum.ToObject(type, 3);
+        if (type.IsPrimitive)
+            return Convert.ChangeType(7, type);
+        if (depth > 4)
+            return null;
+        if (type.IsArray)
+        {
+            var array = Array.CreateInstance(type.GetElementType()!, 1);
+            array.SetValue(Fill(type.GetElementType()!, depth + 1), 0);
+            return array;
+        }
+
+        var value = Activator.CreateInstance(type)!;
+        if (value is IDictionary map)
+            map.Add("key", Fill(type.GetGenericArguments()[1], depth + 1));
+        else if (value is IList list)
+            list.Add(Fill(type.GetGenericArguments()[0], depth + 1));
+        else
+            foreach (var property in type.GetProperties(BindingFlags.Public | BindingFlags.Instance).Where(property => property.CanWrite))
+                property.SetValue(value, Fill(property.PropertyType, depth + 1));
+        return value;
+    }
+
+    static JsonNode? UpperCaseNames(JsonNode? node) => node switch
+    {
+        JsonObject record => new JsonObject(record.Select(member => KeyValuePair.Create(member.Key.ToUpperInvariant(), UpperCaseNames(member.Value)))),
+        JsonArray list => new JsonArray([.. list.Select(UpperCaseNames)]),
+        _ => node?.DeepClone(),
+    };
+}
