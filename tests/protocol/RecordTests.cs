@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization.Metadata;
@@ -30,7 +29,7 @@ public class RecordTests
         Assert.Equal(SerializeManager.SerializeObject(Activator.CreateInstance(type)), SerializeManager.SerializeObject(SerializeManager.DeserializeObject("{}", type)));
     }
 
-    // A value that differs from every default, down to records inside records.
+    // A value that differs from every default, down to records inside records; absent where it gets too deep.
     static object? Fill(Type type, int depth)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
@@ -42,7 +41,7 @@ public class RecordTests
             return Enum.ToObject(type, 3);
         if (type.IsPrimitive)
             return Convert.ChangeType(7, type);
-        if (depth > 4)
+        if (depth > 6)
             return null;
         if (type.IsArray)
         {
@@ -52,13 +51,15 @@ public class RecordTests
         }
 
         var value = Activator.CreateInstance(type)!;
-        if (value is IDictionary map)
-            map.Add("key", Fill(type.GetGenericArguments()[1], depth + 1));
-        else if (value is IList list)
-            list.Add(Fill(type.GetGenericArguments()[0], depth + 1));
+        if (value is IList list)
+        {
+            if (Fill(type.GetGenericArguments()[0], depth + 1) is { } element)
+                list.Add(element);
+        }
         else
-            foreach (var property in type.GetProperties(BindingFlags.Public | BindingFlags.Instance).Where(property => property.CanWrite))
-                property.SetValue(value, Fill(property.PropertyType, depth + 1));
+            foreach (var property in type.GetProperties().Where(property => property.CanWrite))
+                if (Fill(property.PropertyType, depth + 1) is { } content)
+                    property.SetValue(value, content);
         return value;
     }
 

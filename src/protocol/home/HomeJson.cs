@@ -3,5 +3,18 @@ using System.Text.Json.Serialization;
 namespace Qel.Protocol.Json;
 
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
-[JsonSerializable(typeof(int))]
+[JsonSerializable(typeof(AppJumpParameter))]
+[JsonSerializable(typeof(BoxItemModel))]
+[JsonSerializable(typeof(ClickValue))]
+[JsonSerializable(typeof(CommonIndexModel))]
+[JsonSerializable(typeof(CommonTime))]
+[JsonSerializable(typeof(CommonVersionInfo))]
+[JsonSerializable(typeof(ConfigHostsConfigHosts))]
+[JsonSerializable(typeof(GameLockInfoResponse))]
+[JsonSerializable(typeof(GameUnlockResponse))]
+[JsonSerializable(typeof(GuideInfo))]
+[JsonSerializable(typeof(LoginTipsResponse))]
+[JsonSerializable(typeof(OrdinaryBox))]
+[JsonSerializable(typeof(PartyInfo))]
+[JsonSerializable(typeof(SpecialBox))]
 partial class HomeJson : JsonSerializerContext;

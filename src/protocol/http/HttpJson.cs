@@ -4,4 +4,5 @@ namespace Qel.Protocol.Json;
 
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
 [JsonSerializable(typeof(HttpErrorResponse))]
+[JsonSerializable(typeof(ResponseEmpty))]
 partial class HttpJson : JsonSerializerContext;

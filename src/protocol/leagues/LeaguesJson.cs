@@ -3,5 +3,5 @@ using System.Text.Json.Serialization;
 namespace Qel.Protocol.Json;
 
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
-[JsonSerializable(typeof(int))]
+[JsonSerializable(typeof(RuleResponseModel))]
 partial class LeaguesJson : JsonSerializerContext;

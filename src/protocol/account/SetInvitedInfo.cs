@@ -1,0 +1,4 @@
+namespace Qel.Protocol;
+
+/// <summary>Nothing: an inviter's code was accepted.</summary>
+public class SetInvitedInfo;

@@ -1,0 +1,7 @@
+namespace Qel.Protocol;
+
+/// <summary>A list of tracking records as text.</summary>
+public class TrackNewRequestModel
+{
+    public string? list { get; set; }
+}

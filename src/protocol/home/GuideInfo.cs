@@ -1,0 +1,7 @@
+namespace Qel.Protocol;
+
+/// <summary>The balances after the beginner's guide.</summary>
+public class GuideInfo
+{
+    public AccountMemberInfo? memberInfo { get; set; }
+}

@@ -1,0 +1,4 @@
+namespace Qel.Protocol;
+
+/// <summary>The data of a reply that returns nothing.</summary>
+public class ResponseEmptyData;
