@@ -1,0 +1,19 @@
+namespace Engine;
+
+/// <summary>A row of a <see cref="RecyclingList"/>; out of view it is inactive until it is used again.</summary>
+public abstract class ListRow : Component
+{
+    /// <summary>The template's kind; rows are only reused for their own.</summary>
+    public string Kind { get; set; } = "";
+
+    /// <summary>Its place among the rows in use.</summary>
+    public int Place { get; set; }
+
+    /// <summary>Its place in the data.</summary>
+    public int Index { get; set; }
+
+    public bool InUse { get; set; }
+
+    /// <summary>Shows its data again.</summary>
+    public virtual void Refresh() { }
+}

@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// <summary>Facts and abilities of the machine, set by the program that starts the engine.</summary>
+public static class Host
+{
+    public static string AppId { get; set; } = "app.brenlo";
+    public static string Version { get; set; } = "1.0.0";
+
+    /// <summary>The player's own files.</summary>
+    public static string DataFolder { get; set; } = "";
+
+    /// <summary>Files that may be lost.</summary>
+    public static string CacheFolder { get; set; } = "";
+
+    /// <summary>The system's language as a culture name.</summary>
+    public static string Language { get; set; } = "en-US";
+
+    public static string DeviceId { get; set; } = "";
+
+    /// <summary>0 no network, 1 mobile, 2 local.</summary>
+    public static Func<int> Reachability { get; set; } = static () => 2;
+
+    public static Action<string> OpenUrl { get; set; } = static _ => { };
+
+    public static Action Quit { get; set; } = static () => { };
+
+    /// <summary>Kept for the app; a desktop has no use for it.</summary>
+    public static int SleepTimeout { get; set; }
+
+    public static Func<string> GetClipboard { get; set; } = static () => "";
+
+    public static Action<string> SetClipboard { get; set; } = static _ => { };
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What a child of a group asks for: its layout item first, then its content, then the size it was given.</summary>
+internal static class Wishes
+{
+    public static float Width(LayoutRect rect)
+    {
+        var wish = rect.Item is { Enabled: true } item && item.Preferred.X >= 0 ? item.Preferred.X : NaturalWidth(rect);
+        return Math.Max(wish, Min(rect).X);
+    }
+
+    public static float Height(LayoutRect rect, float width)
+    {
+        var wish = rect.Item is { Enabled: true } item && item.Preferred.Y >= 0 ? item.Preferred.Y : NaturalHeight(rect, width);
+        return Math.Max(wish, Min(rect).Y);
+    }
+
+    public static Vector2 Min(LayoutRect rect) => rect.Item is { Enabled: true } item ? Vector2.Max(item.Min, Vector2.Zero) : Vector2.Zero;
+
+    public static Vector2 Grow(LayoutRect rect) => rect.Item is { Enabled: true } item ? Vector2.Max(item.Grow, Vector2.Zero) : Vector2.Zero;
+
+    /// <summary>Whether it has a width of its own, so that a column leaves it as wide as it is.</summary>
+    public static bool HasWidth(LayoutRect rect) =>
+        !float.IsNaN(rect.OwnSize.X) || rect.Fit is { Width: true } || rect.Item is { Enabled: true, Preferred.X: >= 0 };
+
+    /// <summary>Whether it has a height of its own, so that a row leaves it as high as it is.</summary>
+    public static bool HasHeight(LayoutRect rect) =>
+        !float.IsNaN(rect.OwnSize.Y) || rect.Fit is { Height: true } || rect.Item is { Enabled: true, Preferred.Y: >= 0 };
+
+    private static float NaturalWidth(LayoutRect rect) =>
+        rect.Fit is { Enabled: true, Width: true } || float.IsNaN(rect.OwnSize.X) ? ContentWidth(rect) : rect.OwnSize.X;
+
+    private static float NaturalHeight(LayoutRect rect, float width) =>
+        rect.Fit is { Enabled: true, Height: true } || float.IsNaN(rect.OwnSize.Y) ? ContentHeight(rect, width) : rect.OwnSize.Y;
+
+    /// <summary>The width that the components of the object wish.</summary>
+    public static float ContentWidth(LayoutRect rect)
+    {
+        var widest = 0f;
+        foreach (var component in rect.Object.Components)
+            if (component is IWishSize { WishWidth: var wish } && component.Enabled && wish > widest)
+                widest = wish;
+        return widest;
+    }
+
+    /// <summary>The height that the components of the object wish at this width.</summary>
+    public static float ContentHeight(LayoutRect rect, float width)
+    {
+        var highest = 0f;
+        foreach (var component in rect.Object.Components)
+            if (component is IWishSize wisher && component.Enabled && wisher.WishHeight(width) is var wish && wish > highest)
+                highest = wish;
+        return highest;
+    }
+}

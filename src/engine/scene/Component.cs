@@ -1,0 +1,165 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>A piece of behaviour on a scene object. The hooks run in the frame order of <see cref="GameLoop"/>.</summary>
+public abstract class Component : EngineObject
+{
+    private bool enabled = true;
+    private List<Routine>? routines;
+
+    internal bool IsCreated;
+    internal bool IsActivated;
+    internal bool IsStarted;
+
+    /// <summary>The object this sits on; it lives and dies with it.</summary>
+    public SceneObject Object { get; internal set; } = null!;
+
+    /// <summary>The object's layout rectangle.</summary>
+    public LayoutRect Rect => Object.Rect;
+
+    public override string Name { get => Object.Name; set => Object.Name = value; }
+
+    /// <summary>Switched off it gets no per-frame hooks, draws nothing and takes no touches.</summary>
+    [Stored]
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value)
+                return;
+            enabled = value;
+            if (Object is null)
+                return;
+            Object.Touch();
+            Layout.Changed(Object.Rect);
+            RefreshActivation();
+        }
+    }
+
+    /// <summary>Whether this is enabled on an object that is active in the scene.</summary>
+    public bool IsActive => enabled && Object is { IsTemplate: false, ActiveInScene: true } && this.Alive();
+
+    /// <summary>Once, inside the call that makes it; for a clone after the whole copy stands at its place.</summary>
+    protected virtual void OnCreated() { }
+
+    /// <summary>Each time it becomes enabled and active in the scene.</summary>
+    protected virtual void OnActivated() { }
+
+    /// <summary>Once, before its first frame hook.</summary>
+    protected virtual void OnStart() { }
+
+    /// <summary>Every 0.02 seconds of game time.</summary>
+    protected virtual void OnFixedStep() { }
+
+    /// <summary>Every frame, in order of creation.</summary>
+    protected virtual void OnFrame() { }
+
+    /// <summary>Every frame, after all frame hooks, routines and tweens.</summary>
+    protected virtual void OnLateFrame() { }
+
+    /// <summary>Each time it stops being enabled and active, and before it is destroyed.</summary>
+    protected virtual void OnDeactivated() { }
+
+    /// <summary>Once, when it is destroyed.</summary>
+    protected virtual void OnDestroyed() { }
+
+    /// <summary>When the program goes to the background or comes back.</summary>
+    protected virtual void OnFocus(bool gained) { }
+
+    /// <summary>When the program ends.</summary>
+    protected virtual void OnQuit() { }
+
+    /// <summary>Runs the first step at once and the others frame by frame; null on an inactive object, which starts none.</summary>
+    public Routine? StartRoutine(IEnumerator steps)
+    {
+        if (!IsActive)
+        {
+            Log.Warning($"{GetType().Name} on {Name} is not active, so its routine does not start");
+            return null;
+        }
+        var routine = new Routine(steps, this);
+        (routines ??= []).Add(routine);
+        routine.Begin();
+        return routine;
+    }
+
+    /// <summary>Ends all routines that this component started.</summary>
+    public void StopRoutines()
+    {
+        if (routines is null)
+            return;
+        foreach (var routine in routines.ToArray())
+            routine.Stop();
+    }
+
+    internal void Forget(Routine routine) => routines?.Remove(routine);
+
+    internal void Create()
+    {
+        if (IsCreated)
+            return;
+        IsCreated = true;
+        Scene.Enlist(this);
+        Guard(OnCreated, nameof(OnCreated));
+    }
+
+    internal void RefreshActivation()
+    {
+        if (!IsCreated || IsActivated == IsActive)
+            return;
+        IsActivated = !IsActivated;
+        if (IsActivated)
+        {
+            Guard(OnActivated, nameof(OnActivated));
+            return;
+        }
+        StopRoutines();
+        Guard(OnDeactivated, nameof(OnDeactivated));
+    }
+
+    internal void Start()
+    {
+        IsStarted = true;
+        Guard(OnStart, nameof(OnStart));
+    }
+
+    internal void RunFixedStep() => OnFixedStep();
+    internal void RunFrame() => OnFrame();
+    internal void RunLateFrame() => OnLateFrame();
+    internal void RunFocus(bool gained) => OnFocus(gained);
+    internal void RunQuit() => OnQuit();
+
+    private protected override void BeforeDestroyed()
+    {
+        if (!IsCreated)
+            return;
+        StopRoutines();
+        if (IsActivated)
+        {
+            IsActivated = false;
+            Guard(OnDeactivated, nameof(OnDeactivated));
+        }
+        Guard(OnDestroyed, nameof(OnDestroyed));
+    }
+
+    protected override void Release()
+    {
+        Scene.Dismiss(this);
+        Object.Remove(this);
+    }
+
+    /// <summary>An error in one hook is logged and ends only that hook.</summary>
+    private void Guard(Action hook, string name)
+    {
+        try
+        {
+            hook();
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{GetType().Name}.{name} on {Name}: {error}");
+        }
+    }
+}

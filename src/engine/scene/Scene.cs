@@ -1,0 +1,112 @@
+namespace Engine;
+
+/// <summary>The one scene: its roots, and the lists by which the frame hooks run.</summary>
+public static class Scene
+{
+    private static readonly List<SceneObject> AllRoots = [];
+    private static readonly List<EngineObject> Dying = [];
+    private static readonly HookList Starting = new(Hooks.Start);
+    private static readonly HookList[] Lists =
+        [Starting, new(Hooks.FixedStep), new(Hooks.Frame), new(Hooks.LateFrame), new(Hooks.Focus), new(Hooks.Quit)];
+
+    /// <summary>The objects without a parent, in order of creation.</summary>
+    public static IReadOnlyList<SceneObject> Roots => AllRoots;
+
+    /// <summary>The first active object of this name anywhere in the scene.</summary>
+    public static SceneObject? Find(string name)
+    {
+        foreach (var root in AllRoots)
+            if (FindActive(root, name) is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>All components of the class, on inactive objects too.</summary>
+    public static IEnumerable<T> All<T>() where T : Component =>
+        AllRoots.ToArray().SelectMany(static root => root.Below<T>());
+
+    /// <summary>Destroys everything at once; tests and the end of the program use it.</summary>
+    public static void Clear()
+    {
+        foreach (var root in AllRoots.ToArray())
+            root.DestroyNow();
+        Dying.Clear();
+    }
+
+    internal static void AddRoot(SceneObject root)
+    {
+        if (!root.IsTemplate)
+            AllRoots.Add(root);
+    }
+
+    internal static void RemoveRoot(SceneObject root) => AllRoots.Remove(root);
+
+    internal static void DestroyAtFrameEnd(EngineObject thing) => Dying.Add(thing);
+
+    internal static void DestroyDying()
+    {
+        // What a hook destroys meanwhile joins the same round.
+        for (var i = 0; i < Dying.Count; i++)
+            Dying[i].DestroyNow();
+        Dying.Clear();
+    }
+
+    internal static void Enlist(Component component)
+    {
+        var hooks = HooksOf.Type(component.GetType());
+        foreach (var list in Lists)
+            if (hooks.HasFlag(list.Hook))
+                list.Add(component);
+    }
+
+    internal static void Dismiss(Component component)
+    {
+        if (!component.IsCreated)
+            return;
+        var hooks = HooksOf.Type(component.GetType());
+        foreach (var list in Lists)
+            if (hooks.HasFlag(list.Hook))
+                list.Remove(component);
+    }
+
+    internal static void RunStarts() => Starting.Run(static component => component.Start(), once: true);
+    internal static void RunFixedSteps() => Lists[1].Run(static component => component.RunFixedStep());
+    internal static void RunFrames() => Lists[2].Run(static component => component.RunFrame());
+    internal static void RunLateFrames() => Lists[3].Run(static component => component.RunLateFrame());
+
+    internal static void RunFocus(bool gained)
+    {
+        foreach (var component in Lists[4].Snapshot())
+            Safely(component, () => component.RunFocus(gained));
+    }
+
+    internal static void RunQuit()
+    {
+        foreach (var component in Lists[5].Snapshot())
+            Safely(component, component.RunQuit);
+    }
+
+    private static void Safely(Component component, Action act)
+    {
+        try
+        {
+            act();
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{component.GetType().Name} on {component.Name}: {error}");
+        }
+    }
+
+    private static SceneObject? FindActive(SceneObject at, string name)
+    {
+        if (!at.Active)
+            return null;
+        if (at.Name == name)
+            return at;
+        foreach (var child in at.Children)
+            if (FindActive(child, name) is { } found)
+                return found;
+        return null;
+    }
+}

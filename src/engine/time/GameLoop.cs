@@ -1,0 +1,72 @@
+namespace Engine;
+
+/// <summary>
+/// Runs frames: fixed steps, input, start and frame hooks, routines and tweens, late hooks, drawing, end-of-frame waits, destroying.
+/// </summary>
+public sealed class GameLoop
+{
+    /// <summary>Seconds of game time between two fixed steps.</summary>
+    public const float FixedStep = 0.02f;
+
+    /// <summary>The most game time that one frame may bring, so that a stall does not make everything jump.</summary>
+    private const float LongestFrame = 1 / 3f;
+
+    private float fixedTime;
+    private bool hasFocus = true;
+    private bool backFromPause;
+
+    /// <summary>Starts the clock anew on this source of time.</summary>
+    public GameLoop(TimeProvider time) => Clock.Begin(time);
+
+    /// <summary>Frames a second.</summary>
+    public int FrameRate { get; set; } = 30;
+
+    /// <summary>Seconds from one frame to the next.</summary>
+    public float FrameLength => 1f / FrameRate;
+
+    /// <summary>Called in every frame after the late hooks; it draws if anything changed.</summary>
+    public Action? Draw { get; set; }
+
+    /// <summary>One frame, as long as the clock has gone on since the last.</summary>
+    public void Step()
+    {
+        Clock.Advance(backFromPause ? FrameLength : LongestFrame);
+        backFromPause = false;
+
+        for (fixedTime += Clock.Delta; fixedTime >= FixedStep; fixedTime -= FixedStep)
+        {
+            Scene.RunFixedSteps();
+            Routines.Run(Moment.FixedStep);
+            Tween.Advance(FixedStep, inFixedSteps: true);
+        }
+
+        Input.Dispatch();
+
+        Scene.RunStarts();
+        Scene.RunFrames();
+
+        Routines.Run(Moment.Frame);
+        Tween.Advance(Clock.Delta, inFixedSteps: false);
+
+        Scene.RunLateFrames();
+
+        Draw?.Invoke();
+
+        Routines.Run(Moment.EndOfFrame);
+        Scene.DestroyDying();
+        Input.EndFrame();
+    }
+
+    /// <summary>Tells everything that the program goes to the background or comes back; in between no frame is to run.</summary>
+    public void SetFocus(bool gained)
+    {
+        if (hasFocus == gained)
+            return;
+        hasFocus = gained;
+        backFromPause = gained;
+        Scene.RunFocus(gained);
+    }
+
+    /// <summary>Tells everything that the program ends.</summary>
+    public void Quit() => Scene.RunQuit();
+}

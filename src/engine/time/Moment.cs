@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// <summary>The points of a frame at which waiting routines go on.</summary>
+internal enum Moment
+{
+    FixedStep,
+    Frame,
+    EndOfFrame,
+}

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>A point of a curve with its slopes on both sides.</summary>
+public record struct CurveKey(float Time, float Value, float SlopeIn = 0, float SlopeOut = 0);

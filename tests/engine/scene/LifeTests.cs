@@ -1,0 +1,135 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public class LifeTests : World
+{
+    private sealed class Recorder : Component
+    {
+        public static readonly List<string> Lines = [];
+        [Stored] public SceneObject? Friend;
+        [Stored] public List<Component> Friends = [];
+        public int Used;
+
+        protected override void OnCreated() => Lines.Add($"{Name} created");
+        protected override void OnActivated() => Lines.Add($"{Name} activated");
+        protected override void OnStart() => Lines.Add($"{Name} start");
+        protected override void OnFrame() => Lines.Add($"{Name} frame");
+        protected override void OnDeactivated() => Lines.Add($"{Name} deactivated");
+        protected override void OnDestroyed() => Lines.Add($"{Name} destroyed");
+    }
+
+    public LifeTests() => Recorder.Lines.Clear();
+
+    [Fact]
+    public void Hooks_run_in_order_and_only_while_active()
+    {
+        var parent = new SceneObject("parent");
+        parent.Add<Recorder>();
+        var child = new SceneObject("child", parent);
+        child.Add<Recorder>();
+        Frames();
+        parent.Active = false;
+        Frames();
+        parent.Active = true;
+        parent.Destroy();
+        Assert.True(parent.Alive());
+        Frames();
+        Assert.False(child.Alive());
+        Assert.Equal(
+        [
+            "parent created", "parent activated", "child created", "child activated",
+            "parent start", "child start", "parent frame", "child frame",
+            "parent deactivated", "child deactivated",
+            "parent activated", "child activated", "parent frame", "child frame",
+            "parent deactivated", "child deactivated", "parent destroyed", "child destroyed",
+        ], Recorder.Lines);
+    }
+
+    [Fact]
+    public void A_clone_has_stored_members_and_references_of_its_own()
+    {
+        var source = new SceneObject("source", null, template: true);
+        var hidden = new SceneObject("hidden", source) { Active = false };
+        var outside = new SceneObject("outside");
+        var recorder = source.Add<Recorder>();
+        recorder.Friend = hidden;
+        recorder.Friends = [recorder, hidden.Add<Recorder>()];
+        recorder.Used = 5;
+        Assert.Empty(Recorder.Lines);
+
+        var copy = source.Clone(outside);
+
+        var twin = copy.Get<Recorder>()!;
+        Assert.Same(copy.Find("hidden"), twin.Friend);
+        Assert.Equal([twin, copy.Find("hidden")!.Get<Recorder>()!], twin.Friends);
+        Assert.Equal(0, twin.Used);
+        Assert.Equal(["source created", "hidden created", "source activated"], Recorder.Lines);
+        Assert.False(copy.IsTemplate);
+    }
+
+    [Fact]
+    public void A_routine_goes_on_when_its_wait_is_over_and_ends_with_its_object()
+    {
+        var lines = new List<string>();
+        var host = new SceneObject("host").Add<Recorder>();
+        host.StartRoutine(Steps());
+        Assert.Equal(["begun"], lines);
+        Frames();
+        Assert.Equal(["begun", "next frame"], lines);
+        Frames(4);
+        Assert.Equal(["begun", "next frame", "waited", "inner", "outer"], lines);
+        host.Object.Active = false;
+        host.Object.Active = true;
+        Frames(5);
+        Assert.Equal(5, lines.Count);
+
+        IEnumerator Steps()
+        {
+            lines.Add("begun");
+            yield return null;
+            lines.Add("next frame");
+            yield return Wait.Seconds(0.1f);
+            lines.Add("waited");
+            yield return Inner();
+            lines.Add("outer");
+            yield return null;
+            yield return null;
+            lines.Add("never");
+        }
+
+        IEnumerator Inner()
+        {
+            lines.Add("inner");
+            yield break;
+        }
+    }
+
+    [Fact]
+    public void A_pause_in_the_background_counts_for_real_time_only()
+    {
+        Frames();
+        Loop.SetFocus(false);
+        Time.Advance(TimeSpan.FromMinutes(1));
+        Loop.SetFocus(true);
+        Frames();
+        Assert.Equal(1 / 30f, Clock.Delta, 0.001f);
+        Assert.Equal(60, Clock.UnscaledDelta, 0.1f);
+    }
+
+    [Fact]
+    public void Errors_in_hooks_are_logged_and_the_frame_goes_on()
+    {
+        new SceneObject("bad").Add<Thrower>();
+        new SceneObject("good").Add<Recorder>();
+        Frames();
+        Assert.Single(Errors);
+        Assert.Contains("good frame", Recorder.Lines);
+    }
+
+    private sealed class Thrower : Component
+    {
+        protected override void OnFrame() => throw new InvalidOperationException("broken");
+    }
+}
