@@ -6,7 +6,7 @@ public static class SpritePathDefine
     // Avatar
     public const string DefaultAvaterIconPath = DefaultAvatarSpritePath + "Avatar_1";
     public const string DefaultAvatarSpritePath = "UISprites/Avatar/";
-    public const string AvatarAddPath = "UISprites/Avatar/Avatar_Default";
+    public const string AvatarAddPath = "UISprites/Avatar/Avatar_Default"; // stands in for an avatar frame
     public const string AvatarBanner1Path = "UISprites/Avatar/Avatar_banner1";
     public const string AvatarBanner2Path = "UISprites/Avatar/Avatar_banner2";
     public const string AvatarBanner3Path = "UISprites/Avatar/Avatar_banner3";
@@ -14,7 +14,7 @@ public static class SpritePathDefine
     public const string AvatarFrameNorPath = "UISprites/Avatar/Avatar_FrameNor";
 
     // Common
-    public const string DefaultNetDownloadSpritePath = "UISprites/Common/img_moren";
+    public const string DefaultNetDownloadSpritePath = "UISprites/Common/img_moren"; // stands in for any picture from the net
     public const string ButtonJinseSpritePath = "UISprites/Common/tankuang_button_jinse";
     public const string ButtonZiseSpritePath = "UISprites/Common/tankuang_button_zise";
     public const string ButtonHuiseSpritePath = "UISprites/Common/tankuang_button_huise";
@@ -27,7 +27,7 @@ public static class SpritePathDefine
     public const string BonuspritePath = "UISprites/Common/img_Bonus";
     public const string ButtonSelectPath = "UISprites/Common/btn_SelectStatus";
     public const string ButtonUnSelectPath = "UISprites/Common/btn_UnSelectStatus";
-    public const string OnePushchaseLoadingSpritePath = "UISprites/Common/img_product_moren@2x";
+    public const string OnePushchaseLoadingSpritePath = "UISprites/Common/img_product_moren@2x"; // stands in for a product
     public const string WithdrawPremierNorPath = "UISprites/Common/img_witthdraw_premier_nor";
     public const string WithdrawPremierSelPath = "UISprites/Common/img_witthdraw_premier_sel";
     public const string WithdrawDoubleNorBtnPath = "UISprites/Common/Button_hui";
@@ -47,14 +47,14 @@ public static class SpritePathDefine
     public const string Homepage_zuanshiSpritePath = "UISprites/headpage/Homepage_zuanshi";
     public const string Homepage_dianquanSpritePath = "UISprites/headpage/Homepage_dianquan";
     public const string Homepage_MoneySpritePath = "UISprites/headpage/HeadPage_Money";
-    public const string Sprite_CellularX = "UISprites/headpage/Cellular{0}";
-    public const string Sprite_WifiX = "UISprites/headpage/Wifi{0}";
+    public const string Sprite_CellularX = "UISprites/headpage/Cellular{0}"; // signal 1 to 4
+    public const string Sprite_WifiX = "UISprites/headpage/Wifi{0}"; // signal 1 to 3
 
     // home
     public const string Sprite_HomePageMoreMenuX = "UISprites/home/Homepage_MoreMenu_{0}";
-    public const string UIHomepage_DynamicMenuXPath = "UISprites/home/Homepage_DynamicMenu_{0}";
-    public const string UIHomepage_DynamicMenuXNorPath = "UISprites/home/Homepage_DynamicMenu_{0}_nor";
-    public const string UIHomepage_GameIconPath = "UISprites/home/Homepage_GameIncon_{0}";
+    public const string UIHomepage_DynamicMenuXPath = "UISprites/home/Homepage_DynamicMenu_{0}"; // name of a HomeDynamincMenu value
+    public const string UIHomepage_DynamicMenuXNorPath = "UISprites/home/Homepage_DynamicMenu_{0}_nor"; // the same, while there is nothing to receive
+    public const string UIHomepage_GameIconPath = "UISprites/home/Homepage_GameIncon_{0}"; // gameId
     public const string GeneralSpritePath = "UISprites/home/General";
     public const string SpecialSpritePath = "UISprites/home/Special";
 
@@ -77,27 +77,27 @@ public static class SpritePathDefine
     public const string Touzhu_xiazhu_button_huiPath = "UISprites/TradingPage/touzhu_xiazhu_button_hui";
 
     // Lineup
-    public const string zhenrong_duiyuanweizhidi_X_alPath = "UISprites/Lineup/zhenrong_duiyuanweizhidi_{0}_al";
+    public const string zhenrong_duiyuanweizhidi_X_alPath = "UISprites/Lineup/zhenrong_duiyuanweizhidi_{0}_al"; // huang, lan, lv, hong: from goalkeeper to attacker
 
     // Match/Jackpot
-    public const string MatchJackpot_NumXPath = "UISprites/Match/Jackpot/Jackpot_Num{0}";
+    public const string MatchJackpot_NumXPath = "UISprites/Match/Jackpot/Jackpot_Num{0}"; // digit
 
     // RankingCommon
-    public const string HomePageRankingRank = "UISprites/RankingCommon/Ranking_icon_";
-    public const string HomePageRankingLieBiao = "UISprites/RankingCommon/Ranking_liebiao_";
-    public const string HomePageRankingShuJu = "UISprites/RankingCommon/Ranking_shuju_di_";
+    public const string HomePageRankingRank = "UISprites/RankingCommon/Ranking_icon_"; // rank 1 to 3
+    public const string HomePageRankingLieBiao = "UISprites/RankingCommon/Ranking_liebiao_"; // rank 1 to 3, or 4 for all below
+    public const string HomePageRankingShuJu = "UISprites/RankingCommon/Ranking_shuju_di_"; // rank 1 to 3, or 4 for all below
     public const string HomePageRankingChooseBtn = "UISprites/RankingCommon/Ranking_yeqian_button_jin";
     public const string HomePageRankingNotChooseBtn = "UISprites/RankingCommon/Ranking_yeqian_button_zi";
-    public const string RankingNum_X = "UISprites/RankingCommon/RankingNum{0}";
-    public const string RankingNumBG_X = "UISprites/RankingCommon/RankingNum{0}BG";
-    public const string RankNumHomeOtherBG = "UISprites/RankingCommon/RankNumHomeOtherBG";
+    public const string RankingNum_X = "UISprites/RankingCommon/RankingNum{0}"; // rank 1 to 3
+    public const string RankingNumBG_X = "UISprites/RankingCommon/RankingNum{0}BG"; // rank 1 to 3
+    public const string RankNumHomeOtherBG = "UISprites/RankingCommon/RankNumHomeOtherBG"; // ranks from 4
     public const string DefaultCountTryFlagSpritePath = "UISprites/RankingCommon/RankingCountryFlagDefault";
 
     // Record
-    public const string DefaultUserCoinAvaterSpritePath = "UISprites/Record/";
+    public const string DefaultUserCoinAvaterSpritePath = "UISprites/Record/"; // "Coin"
 
     // VirtualCup
-    public const string VirtualCupSaibao_button_XPath = "UISprites/VirtualCup/Saibao_button_{0}";
+    public const string VirtualCupSaibao_button_XPath = "UISprites/VirtualCup/Saibao_button_{0}"; // stake button, from 1
 
     // Inbox&Setting
     public const string InBox_inbox_dakaiPath = "UISprites/Inbox&Setting/inbox_dakai";
@@ -109,33 +109,33 @@ public static class SpritePathDefine
     public const string SlotMachine_yingchaoPath = "UISprites/SlotMachine/slots_yingchao";
 
     // SlotMachine/Slot_YingChao
-    public const string SlotYingChaoSymbol__XPath = "UISprites/SlotMachine/Slot_YingChao/Symbol_{0}";
+    public const string SlotYingChaoSymbol__XPath = "UISprites/SlotMachine/Slot_YingChao/Symbol_{0}"; // symbol, from 1
     public const string SlotYingChaoplay_auto_buttonPath = "UISprites/SlotMachine/Slot_YingChao/play_auto_button";
     public const string SlotYingChaoplay_spin_buttonPath = "UISprites/SlotMachine/Slot_YingChao/play_spin_button";
     public const string SlotYingChaoplay_stop_buttonPath = "UISprites/SlotMachine/Slot_YingChao/play_stop_button";
 
     // SlotMachine/Slot_XiJia
-    public const string SlotXiJiaSymbol__XPath = "UISprites/SlotMachine/Slot_XiJia/Symbol_{0}";
+    public const string SlotXiJiaSymbol__XPath = "UISprites/SlotMachine/Slot_XiJia/Symbol_{0}"; // symbol, from 1
     public const string SlotXiJiaplay_auto_buttonPath = "UISprites/SlotMachine/Slot_XiJia/play_auto_button";
     public const string SlotXiJiaplay_spin_buttonPath = "UISprites/SlotMachine/Slot_XiJia/play_spin_button";
     public const string SlotXiJiaplay_stop_buttonPath = "UISprites/SlotMachine/Slot_XiJia/play_stop_button";
 
     // SlotMachine/Slot_YiJia
-    public const string SlotYiJiaSymbol__XPath = "UISprites/SlotMachine/Slot_YiJia/Symbol_{0}";
+    public const string SlotYiJiaSymbol__XPath = "UISprites/SlotMachine/Slot_YiJia/Symbol_{0}"; // symbol, from 1
     public const string SlotYiJiaplay_auto_buttonPath = "UISprites/SlotMachine/Slot_YiJia/play_auto_button";
     public const string SlotYiJiaplay_spin_buttonPath = "UISprites/SlotMachine/Slot_YiJia/play_spin_button";
     public const string SlotYiJiaplay_stop_buttonPath = "UISprites/SlotMachine/Slot_YiJia/play_stop_button";
 
     // Sicbo
-    public const string SicboBetSelectionIconPath = "UISprites/Sicbo/Saibao_button_{0}";
-    public const string SicboTotalOptionIconPath = "UISprites/Sicbo/Saibao_paizhuo_hezhi_{0}";
-    public const string SicboDoubleOptionIconPath = "UISprites/Sicbo/Saibao_paizhuo_saizi_{0}";
+    public const string SicboBetSelectionIconPath = "UISprites/Sicbo/Saibao_button_{0}"; // chip
+    public const string SicboTotalOptionIconPath = "UISprites/Sicbo/Saibao_paizhuo_hezhi_{0}"; // sum, from 4
+    public const string SicboDoubleOptionIconPath = "UISprites/Sicbo/Saibao_paizhuo_saizi_{0}"; // die 1 to 6
     public const string SicboEventOptionIconPath = "UISprites/Sicbo/Saibao_paizhuo_even";
     public const string SicboOddOptionIconPath = "UISprites/Sicbo/Saibao_paizhuo_odd";
     public const string SicboBigOptionIconPath = "UISprites/Sicbo/Saibao_paizhuo_big";
     public const string SicboSmallOptionIconPath = "UISprites/Sicbo/Saibao_paizhuo_small";
-    public const string SicboWhiteIconPath = "UISprites/Sicbo/Saibao_touzhu_{0}";
-    public const string SicboTouZiIconPath = "UISprites/Sicbo/Saibao_touzi_{0}";
+    public const string SicboWhiteIconPath = "UISprites/Sicbo/Saibao_touzhu_{0}"; // die 1 to 6, past results
+    public const string SicboTouZiIconPath = "UISprites/Sicbo/Saibao_touzi_{0}"; // die 1 to 6
 
     // Promotion
     public const string DefaultPromotionSpritePath = "UISprites/Promotion/";
@@ -150,15 +150,15 @@ public static class SpritePathDefine
     public const string SuperBallNumberWinBlueSpritePath = "UISprites/Supper5Ball/img_win_number_blue_bg";
 
     // Level
-    public const string LevelBottomProgressSpritePath = "UISprites/Level/LevelBottomProgress{0}";
+    public const string LevelBottomProgressSpritePath = "UISprites/Level/LevelBottomProgress{0}"; // first 1, middle 2, last 3
     public const string LevelBottomProgressBarSpritePath = "UISprites/Level/LevelBottomProgressBar";
     public const string LevelDoneSpritePath = "UISprites/Level/LevelDone";
     public const string LevelUnDoneSpritePath = "UISprites/Level/LevelUnDone";
-    public const string LevelIconSpritePath = "UISprites/Level/LevelIcon{0}";
+    public const string LevelIconSpritePath = "UISprites/Level/LevelIcon{0}"; // level 1 to 5
     public const string LevelVIPSpritePath = "UISprites/Level/LevelVIP{0}";
     public const string LevelVIPSelPath = "UISprites/Level/LevelSel";
     public const string LevelVIPNorPath = "UISprites/Level/LevelNor";
-    public const string LevelPath = "UISprites/Level/Lv{0}";
+    public const string LevelPath = "UISprites/Level/Lv{0}"; // level
 
     // PurchaseAsset
     public const string OnePushchaseAdd1SpritePath = "UISprites/PurchaseAsset/img_product_add_highlight@2x";
@@ -189,7 +189,7 @@ public static class SpritePathDefine
     public const string NFLGuestWInSpritePath = "UISprites/NFL/NFLGuestWIn";
 
     // NFL/Logo
-    public const string NFLTeamLogoSpritePath = "UISprites/NFL/Logo/{0}";
+    public const string NFLTeamLogoSpritePath = "UISprites/NFL/Logo/{0}"; // team
 
     // MLB
     public const string MLBHomeWInSpritePath = "UISprites/MLB/MLBHomeWIn";
@@ -202,10 +202,10 @@ public static class SpritePathDefine
     public const string MLBGameBetEndSpritePath = "UISprites/MLB/MLBGameBetEnd";
 
     // MLB/Logo
-    public const string MLBTeamLogoSpritePath = "UISprites/MLB/Logo/{0}";
+    public const string MLBTeamLogoSpritePath = "UISprites/MLB/Logo/{0}"; // team
 
     // NBA/Logo
-    public const string NBATeamLogoSpritePath = "UISprites/NBA/Logo/{0}";
+    public const string NBATeamLogoSpritePath = "UISprites/NBA/Logo/{0}"; // team
 
     // NBA
     public const string NBAGameStartsSpritePath = "UISprites/NBA/NBAGameStarts";
