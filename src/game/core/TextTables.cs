@@ -1,11 +1,22 @@
+using System.Text;
+using Engine;
+
 namespace Corvane.Localization;
 
-/// <summary>Joins the text files of the features into the one table of a language that the app loads.</summary>
-public static class TextTables
+/// <summary>Gives the one text table of a language that the app loads, joined from the files of the features.</summary>
+public sealed class TextTables(string assetsFolder) : IAssetSource
 {
-    /// <summary>The records of all files "FEATURE.LANGUAGE.csv" in the folder, with a language such as "en_US".</summary>
-    public static string Join(string folder, string language) => string.Join('\n', Directory
-        .EnumerateFiles(folder, $"*.{language}.csv")
-        .Order(StringComparer.Ordinal)
-        .Select(File.ReadAllText));
+    private const string Table = "Localization/Localization_";
+
+    /// <summary>For "Localization/Localization_en_US" the records of all files "Localization/texts/FEATURE.en_US.csv".</summary>
+    public AssetFile? Open(string path)
+    {
+        if (!path.StartsWith(Table, StringComparison.Ordinal))
+            return null;
+        var files = Directory.GetFiles(Path.Combine(assetsFolder, "Localization/texts"), $"*.{path[Table.Length..]}.csv");
+        if (files.Length == 0)
+            return null;
+        var texts = files.Order(StringComparer.Ordinal).Select(File.ReadAllText);
+        return new AssetFile(path, ".csv", Encoding.UTF8.GetBytes(string.Join('\n', texts)));
+    }
 }
