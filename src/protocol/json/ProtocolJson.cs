@@ -11,6 +11,7 @@ public static class ProtocolJson
     /// <summary>Every record by generated code, one context a feature. Records missing here would cost reflection at start-up.</summary>
     public static IJsonTypeInfoResolver Records { get; } = JsonTypeInfoResolver.Combine(
         HttpJson.Default,
+        SocketJson.Default,
         AccountJson.Default,
         HomeJson.Default,
         AdsJson.Default,

@@ -1,0 +1,8 @@
+using System.Text.Json.Serialization;
+using Qel.Protocol.Sockets;
+
+namespace Qel.Protocol.Json;
+
+[JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(SocketRequest))]
+partial class SocketJson : JsonSerializerContext;

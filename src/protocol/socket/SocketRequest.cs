@@ -1,0 +1,29 @@
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
+using Corvane;
+
+namespace Qel.Protocol.Sockets;
+
+/// <summary>What every command to a socket server is wrapped in.</summary>
+public class SocketRequest
+{
+    public string? version { get; set; } // of the app
+    public int cmd { get; set; }
+    public string? lang { get; set; }
+    public long uid { get; set; } // 0 = nobody is signed in
+    public string? token { get; set; } // the value without its type
+
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public string? ssid { get; set; }
+
+    public JsonObject data { get; set; } = [];
+
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public JsonNode? locations { get; set; }
+
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public string? uuid { get; set; } // of the device
+
+    /// <summary>The request in a received text, absent when it is none.</summary>
+    public static SocketRequest? Read(string text) => SerializeManager.DeserializeObject<SocketRequest>(SerializeManager.DeserializeObject(text));
+}
