@@ -74,7 +74,7 @@ public partial class TextTests
         .Split('@', StringSplitOptions.RemoveEmptyEntries)
         .Select(static record => record.Split(',', 2))
         .Where(static record => record.Length == 2)
-        .Select(static record => ("@" + record[0], record[1].TrimEnd()));
+        .Select(static record => ("@" + record[0], record[1].TrimEnd(' ', '\t', '\r', '\n')));
 
     private static string Marks(string text) => string.Join(' ', Mark().Matches(text).Select(static mark => mark.Value).Distinct().Order());
 
