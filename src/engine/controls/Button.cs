@@ -3,8 +3,13 @@ namespace Engine;
 /// <summary>Reports clicks. Its template says how it looks pressed and switched off.</summary>
 public class Button : Component, IPointerTarget
 {
-    /// <summary>Off, it takes the press and does nothing.</summary>
-    [Stored] public bool Interactable { get; set; } = true;
+    private bool interactable = true, isPressed;
+
+    /// <summary>Off, it takes the press and does nothing, and looks faded.</summary>
+    [Stored] public bool Interactable { get => interactable; set { interactable = value; Object?.Touch(); } }
+
+    /// <summary>Whether it is drawn held down: it and all below it sink onto the lower edge of its look.</summary>
+    public bool IsPressed { get => isPressed; internal set { isPressed = value; Object?.Touch(); } }
 
     public event Action? Clicked;
 

@@ -1,0 +1,115 @@
+namespace Engine;
+
+/// <summary>How a box and the text on it are drawn: the values of one or several named looks together.</summary>
+public sealed class Look
+{
+    private static readonly Dictionary<string, Action<Look, string>> Attributes = new()
+    {
+        ["fill"] = static (look, value) => look.Fill = Gradient.Parse(value),
+        ["glow"] = static (look, value) => look.Glow = Gradient.Parse(value),
+        ["stripes"] = static (look, value) => look.Stripes = Stroke.Parse(value),
+        ["corner"] = static (look, value) => look.Corner = Corners.Parse(value),
+        ["border"] = static (look, value) => look.Border = Stroke.Parse(value),
+        ["edge"] = static (look, value) => look.Edge = Stroke.Parse(value),
+        ["light"] = static (look, value) => look.Light = Stroke.Parse(value),
+        ["shadow"] = static (look, value) => look.Shadows = Shadow.ParseAll(value),
+        ["inner"] = static (look, value) => look.InnerShadows = Shadow.ParseAll(value),
+        ["picture"] = static (look, value) => look.Picture = value == "none" ? "" : value,
+        ["text"] = static (look, value) => look.ReadText(value),
+        ["text-fill"] = static (look, value) => look.TextFill = Gradient.Parse(value),
+        ["text-shadow"] = static (look, value) => look.TextShadows = Shadow.ParseAll(value),
+        ["text-edge"] = static (look, value) => look.TextEdge = Stroke.Parse(value),
+        ["spacing"] = static (look, value) => look.Spacing = LookValue.Number(value),
+        ["size"] = static (look, value) => look.Size = LookValue.Size(value),
+        ["padding"] = static (look, value) => look.Padding = LookValue.Edges(value),
+        ["gap"] = static (look, value) => look.Gap = LookValue.Number(value),
+    };
+
+    private static readonly Dictionary<string, int> Weights = new()
+    {
+        ["light"] = 300, ["regular"] = 400, ["medium"] = 500, ["semibold"] = 600, ["bold"] = 700, ["extrabold"] = 800,
+    };
+
+    /// <summary>Fills the box.</summary>
+    public Gradient? Fill { get; private set; }
+
+    /// <summary>Lies over the fill: a gloss or a spot of light.</summary>
+    public Gradient? Glow { get; private set; }
+
+    /// <summary>Upright stripes over the fill, as far apart as they are wide.</summary>
+    public Stroke Stripes { get; private set; }
+
+    public Corners Corner { get; private set; }
+
+    /// <summary>Runs along the inside of the box.</summary>
+    public Stroke Border { get; private set; }
+
+    /// <summary>The thickness that shows below the box; a pressed button sinks onto it.</summary>
+    public Stroke Edge { get; private set; }
+
+    /// <summary>A line of light along the upper edge.</summary>
+    public Stroke Light { get; private set; }
+
+    public IReadOnlyList<Shadow> Shadows { get; private set; } = [];
+
+    public IReadOnlyList<Shadow> InnerShadows { get; private set; } = [];
+
+    /// <summary>The path of a sprite that is drawn in the middle of the box, at its own size or smaller.</summary>
+    public string Picture { get; private set; } = "";
+
+    /// <summary>The colour of a text; null when the look has none.</summary>
+    public Color? TextColor { get; private set; }
+
+    /// <summary>The size of a text; 0 when the look has none.</summary>
+    public int TextSize { get; private set; }
+
+    /// <summary>From 300, light, to 800, extra bold; 0 when the look has none.</summary>
+    public int TextWeight { get; private set; }
+
+    public bool Italic { get; private set; }
+
+    /// <summary>Fills the letters in place of the colour, over the height of a line.</summary>
+    public Gradient? TextFill { get; private set; }
+
+    public IReadOnlyList<Shadow> TextShadows { get; private set; } = [];
+
+    /// <summary>An outline around the letters.</summary>
+    public Stroke TextEdge { get; private set; }
+
+    /// <summary>Space added between letters.</summary>
+    public float Spacing { get; private set; }
+
+    /// <summary>The size a thing of this look has unless its template gives another; not a number where the look has none.</summary>
+    public System.Numerics.Vector2 Size { get; private set; } = new(float.NaN);
+
+    /// <summary>Free space inside, for the rows and columns of this look.</summary>
+    public Edges Padding { get; private set; }
+
+    /// <summary>Free space between the parts of a row or column of this look.</summary>
+    public float Gap { get; private set; }
+
+    /// <summary>Whether there is an attribute of this name.</summary>
+    public static bool Has(string attribute) => Attributes.ContainsKey(attribute);
+
+    /// <summary>Sets one attribute; a <see cref="FormatException"/> says what is wrong with its value.</summary>
+    internal void Set(string attribute, string value)
+    {
+        if (!Attributes.TryGetValue(attribute, out var set))
+            throw new FormatException($"a look has no attribute \"{attribute}\"");
+        set(this, value.Trim());
+    }
+
+    /// <summary>Colour, size and weight in any order; what is not named stays as it is.</summary>
+    private void ReadText(string value)
+    {
+        foreach (var word in LookValue.Words(value))
+            if (word[0] == '#')
+                (TextColor, TextFill) = (LookValue.Color(word), null);
+            else if (Weights.TryGetValue(word, out var weight))
+                TextWeight = weight;
+            else if (word == "italic")
+                Italic = true;
+            else
+                TextSize = (int)LookValue.Number(word);
+    }
+}
