@@ -17,6 +17,6 @@ public sealed class TextTables(string assetsFolder) : IAssetSource
         if (files.Length == 0)
             return null;
         var texts = files.Order(StringComparer.Ordinal).Select(File.ReadAllText);
-        return new AssetFile(path, ".csv", Encoding.UTF8.GetBytes(string.Join('\n', texts)));
+        return new AssetFile(path, ".txt", Encoding.UTF8.GetBytes(string.Join('\n', texts)));
     }
 }
