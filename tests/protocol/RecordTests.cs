@@ -21,7 +21,7 @@ public class RecordTests
 
         var text = SerializeManager.SerializeObject(Fill(type, 0));
         var members = JsonNode.Parse(text!)!.AsObject().Select(member => member.Key);
-        Assert.Equal(type.GetProperties().Select(property => property.Name).Order(StringComparer.Ordinal), members.Order(StringComparer.Ordinal));
+        Assert.Equal(type.GetProperties().Where(property => property.CanWrite).Select(property => property.Name).Order(StringComparer.Ordinal), members.Order(StringComparer.Ordinal));
 
         // Another letter case finds the same members; an empty object leaves what the constructor gave.
         Assert.Equal(text, SerializeManager.SerializeObject(SerializeManager.DeserializeObject(text, type)));

@@ -4,7 +4,6 @@ namespace Qel.Protocol.Json;
 
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
 [JsonSerializable(typeof(AppJumpParameter))]
-[JsonSerializable(typeof(BoxItemModel))]
 [JsonSerializable(typeof(ClickValue))]
 [JsonSerializable(typeof(CommonIndexModel))]
 [JsonSerializable(typeof(CommonTime))]
@@ -14,7 +13,7 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(GameUnlockResponse))]
 [JsonSerializable(typeof(GuideInfo))]
 [JsonSerializable(typeof(LoginTipsResponse))]
-[JsonSerializable(typeof(OrdinaryBox))]
+[JsonSerializable(typeof(LuckDrawResponse))]
 [JsonSerializable(typeof(PartyInfo))]
-[JsonSerializable(typeof(SpecialBox))]
+[JsonSerializable(typeof(TreasureBoxResponse))]
 partial class HomeJson : JsonSerializerContext;

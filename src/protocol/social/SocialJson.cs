@@ -4,6 +4,7 @@ namespace Qel.Protocol.Json;
 
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
 [JsonSerializable(typeof(BadgeModel))]
+[JsonSerializable(typeof(BecomeLuckyRecordModel))]
 [JsonSerializable(typeof(DividendRecordModel))]
 [JsonSerializable(typeof(ExtraMemberInfo))]
 [JsonSerializable(typeof(InviteMissionResponse))]

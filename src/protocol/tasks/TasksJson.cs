@@ -3,5 +3,11 @@ using System.Text.Json.Serialization;
 namespace Qel.Protocol.Json;
 
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
-[JsonSerializable(typeof(MarqueeModel))]
+[JsonSerializable(typeof(DoubleSignTaskInfor))]
+[JsonSerializable(typeof(GetSubscribeInfoResponse))]
+[JsonSerializable(typeof(MissionReceiveInfo))]
+[JsonSerializable(typeof(NewMissionListResponse))]
+[JsonSerializable(typeof(NewMissionWithMemberResponse))]
+[JsonSerializable(typeof(SignResponseInfo))]
+[JsonSerializable(typeof(UserSubscribeResponse))]
 partial class TasksJson : JsonSerializerContext;

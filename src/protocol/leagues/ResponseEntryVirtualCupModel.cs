@@ -1,0 +1,7 @@
+namespace Qel.Protocol;
+
+/// <summary>The issue of the virtual cup's room.</summary>
+public class ResponseEntryVirtualCupModel : RoomEntryModel<VirtualCupStateEnum>
+{
+    public List<ResponseVirtualCupTeamModel> teamList { get; set; } = []; // opponents stand side by side
+}
