@@ -1,49 +1,171 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>A text with colour and size tags, shaped and wrapped.</summary>
 public class Text : Graphic, IWishSize
 {
+    /// <summary>A text that shrinks to fit is made smaller in steps, down to this.</summary>
+    private const float LeastScale = 0.4f, ScaleStep = 0.96f;
+
     private string value = "";
     private Font? font;
     private int fontSize = 26;
     private FontStyle style;
     private TextAlign align = TextAlign.Center;
-    private bool wrap;
+    private bool wrap, shrink, tags = true;
+    private float spacing;
+    private Gradient? fill;
+    private IReadOnlyList<Shadow> shadows = [];
+    private Stroke edge;
+
+    private ShapedText? shaped;
+    private TextLines? lines;
+    private float linesWidth;
 
     public Text() => HitTarget = false;
 
     /// <summary>Knows the tags &lt;color=#rrggbb&gt; and &lt;size=n&gt;; any other is shown as it stands.</summary>
-    [Stored] public string Value { get => value; set => ChangeLayout(ref this.value, value ?? ""); }
+    [Stored] public string Value { get => value; set => ChangeLetters(ref this.value, value ?? ""); }
 
-    [Stored] public Font? Font { get => font.OrNull(); set => ChangeLayout(ref font, value); }
-    [Stored] public int FontSize { get => fontSize; set => ChangeLayout(ref fontSize, value); }
-    [Stored] public FontStyle Style { get => style; set => ChangeLayout(ref style, value); }
+    /// <summary>The usual typeface in the regular weight when none is set.</summary>
+    [Stored] public Font? Font { get => font.OrNull(); set => ChangeLetters(ref font, value); }
+
+    [Stored] public int FontSize { get => fontSize; set => ChangeLetters(ref fontSize, value); }
+    [Stored] public FontStyle Style { get => style; set => ChangeLetters(ref style, value); }
+
+    /// <summary>In the middle stand capitals and figures.</summary>
     [Stored] public TextAlign Align { get => align; set => Change(ref align, value); }
 
     /// <summary>Breaks lines at the rectangle's width.</summary>
-    [Stored] public bool Wrap { get => wrap; set => ChangeLayout(ref wrap, value); }
+    [Stored] public bool Wrap { get => wrap; set => ChangeLetters(ref wrap, value); }
+
+    /// <summary>Makes the letters smaller when the text does not fit its rectangle.</summary>
+    [Stored] public bool Shrink { get => shrink; set => Change(ref shrink, value); }
+
+    /// <summary>Off, tags are shown as they stand: for what players have written.</summary>
+    [Stored] public bool Tags { get => tags; set => ChangeLetters(ref tags, value); }
+
+    /// <summary>Space added between letters.</summary>
+    [Stored] public float Spacing { get => spacing; set => ChangeLetters(ref spacing, value); }
+
+    /// <summary>Fills the letters over the height of a line, tinted by the colour.</summary>
+    [Stored] public Gradient? Fill { get => fill; set => Change(ref fill, value); }
+
+    [Stored] public IReadOnlyList<Shadow> Shadows { get => shadows; set => Change(ref shadows, value); }
+
+    /// <summary>A line around the letters. An <see cref="Outline"/> beside the text wins over it.</summary>
+    [Stored] public Stroke Edge { get => edge; set => Change(ref edge, value); }
 
     /// <summary>Its width on one line, whatever the rectangle.</summary>
-    public float PreferredWidth => throw new NotImplementedException();
+    public float PreferredWidth => Shaped.Width;
 
     /// <summary>Its height, wrapped at the rectangle's width if it wraps.</summary>
-    public float PreferredHeight => throw new NotImplementedException();
+    public float PreferredHeight => LinesAt(Rect.Size.X).Height;
 
     /// <summary>How many characters fit the rectangle.</summary>
-    public int VisibleCharacters => throw new NotImplementedException();
+    public int VisibleCharacters
+    {
+        get
+        {
+            var size = Rect.Size;
+            return LinesAt(size.X).Lines.Where(line => line.Top + line.Height <= size.Y + 0.01f)
+                .Sum(line => Shaped.Fitting(line.Start, line.End, size.X));
+        }
+    }
 
     float IWishSize.WishWidth => PreferredWidth;
 
-    float IWishSize.WishHeight(float width) => throw new NotImplementedException();
+    float IWishSize.WishHeight(float width) => LinesAt(width).Height;
 
-    private void ChangeLayout<T>(ref T field, T to)
+    /// <summary>Whether [-1#terms] is a link.</summary>
+    private protected virtual bool HasLinks => false;
+
+    internal bool HasMeshEffects => Object.Components.Any(static component => component is MeshEffect { IsActive: true });
+
+    internal Stroke ShownEdge =>
+        Object.Get<Outline>() is { Enabled: true } outline ? new Stroke(outline.Width, Gradient.Of(outline.Color)) : edge;
+
+    /// <summary>Where the letters stand now.</summary>
+    internal PlacedText Placed
     {
-        if (EqualityComparer<T>.Default.Equals(field, to))
-            return;
-        field = to;
+        get
+        {
+            var own = Rect.Own;
+            var placed = new PlacedText(LinesAt(own.Width), own, align);
+            while (shrink && !placed.Fits && placed.Scale > LeastScale)
+            {
+                var scale = placed.Scale * ScaleStep;
+                placed = new PlacedText(LinesAt(own.Width / scale), own, align, scale);
+            }
+            return placed;
+        }
+    }
+
+    private ShapedText Shaped
+    {
+        get
+        {
+            if (shaped is null)
+            {
+                var (plain, stretches) = Markup.Read(value, fontSize, tags, HasLinks);
+                shaped = new ShapedText(plain, stretches, Font ?? Font.Of(400), style, fontSize, spacing);
+            }
+            return shaped;
+        }
+    }
+
+    /// <summary>Takes over what the look says about texts; the rest stays as it is.</summary>
+    public void Wear(Look look)
+    {
+        Color = look.TextColor ?? Color;
+        FontSize = look.TextSize > 0 ? look.TextSize : FontSize;
+        Font = look.TextWeight > 0 ? Font.Of(look.TextWeight) : Font;
+        Style = look.Italic ? Style | FontStyle.Italic : Style;
+        Fill = look.TextFill ?? (look.TextColor is null ? Fill : null);
+        Shadows = look.TextShadows.Count > 0 ? look.TextShadows : Shadows;
+        Edge = look.TextEdge.IsNone ? Edge : look.TextEdge;
+        Spacing = look.Spacing != 0 ? look.Spacing : Spacing;
+    }
+
+    /// <summary>The colour that a stretch has of its own, by a tag or as a link.</summary>
+    internal virtual Color? ColorOf(Stretch stretch) => stretch.Color;
+
+    /// <summary>Has it shaped again, because fonts changed.</summary>
+    internal void Reshape()
+    {
+        (shaped, lines) = (null, null);
         if (Object is null)
             return;
         Redraw();
         Layout.Changed(Rect);
+    }
+
+    protected internal override void Draw(SKCanvas canvas)
+    {
+        if (value.Length == 0)
+            return;
+        var placed = Placed;
+        canvas.Save();
+        placed.Enter(canvas);
+        TextPainter.Draw(canvas, this, placed);
+        canvas.Restore();
+    }
+
+    private TextLines LinesAt(float width)
+    {
+        if (!wrap)
+            width = float.PositiveInfinity;
+        if (lines is null || linesWidth != width)
+            (lines, linesWidth) = (Shaped.Break(width), width);
+        return lines;
+    }
+
+    private void ChangeLetters<T>(ref T field, T to)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, to))
+            return;
+        field = to;
+        Reshape();
     }
 }

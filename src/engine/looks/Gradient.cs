@@ -21,11 +21,14 @@ public sealed class Gradient
     /// <summary>Whether nothing of it is seen.</summary>
     public bool IsClear => Stops.All(static stop => stop.Color.A <= 0);
 
+    /// <summary>One colour everywhere.</summary>
+    public static Gradient Of(Color color) => new([new GradientStop(color, 0)], 180, null);
+
     /// <summary>Reads "#a, #b 48%, #c" with "115deg" or "radial X Y RADIUS [RADIUS]" as a first part if need be.</summary>
     public static Gradient Parse(string value)
     {
         if (value == "none")
-            return new Gradient([new GradientStop(Color.Clear, 0)], 180, null);
+            return Of(Color.Clear);
         var parts = LookValue.Parts(value);
         var angle = 180f;
         Spot? spot = null;

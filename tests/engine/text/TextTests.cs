@@ -1,0 +1,173 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.Tests;
+
+public class TextTests : World
+{
+    private static T Make<T>(string value, float width = 300, float height = 100) where T : Text, new()
+    {
+        var node = new SceneObject("text");
+        node.Rect.SizeDelta = new Vector2(width, height);
+        var text = node.Add<T>();
+        text.Value = value;
+        return text;
+    }
+
+    private static Text Make(string value, float width = 300, float height = 100) => Make<Text>(value, width, height);
+
+    /// <summary>The lines that the text is broken into, at a width of so many Chinese characters.</summary>
+    private static string[] Lines(string value, float characters)
+    {
+        var text = Make(value, characters * 20);
+        (text.FontSize, text.Wrap) = (20, true);
+        return [.. text.Placed.Lines.Lines.Select(line => text.Placed.Lines.Text.Plain[line.Start..line.End])];
+    }
+
+    private static SKBitmap Picture(Text text)
+    {
+        var size = text.Rect.Size;
+        var picture = new SKBitmap((int)size.X, (int)size.Y);
+        using var canvas = new SKCanvas(picture);
+        canvas.Translate(size.X / 2, size.Y / 2);
+        canvas.Scale(1, -1);
+        text.Draw(canvas);
+        return picture;
+    }
+
+    [Theory]
+    [InlineData("one two  three", 4.5f, "one two", "three")]
+    [InlineData("one\u00A0two three", 4.5f, "one\u00A0two", "three")]
+    [InlineData("one\n\ntwo", 9, "one", "", "two")]
+    [InlineData("你好，世界。再见", 4, "你好，世", "界。再见")]
+    [InlineData("你好世界，再见", 4, "你好世", "界，再见")]
+    [InlineData("看《书》吧", 2, "看", "《书", "》吧")]
+    [InlineData("奖励Harbour金", 4, "奖励", "Harbour", "金")]
+    [InlineData("well-known 2-1", 3.5f, "well-", "known", "2-1")]
+    [InlineData("WWWWWWWW", 3, "WWW", "WWW", "WW")]
+    public void Lines_end_where_readers_expect_it(string value, float characters, params string[] lines) =>
+        Assert.Equal(lines, Lines(value, characters));
+
+    [Theory]
+    [InlineData("a <color=#ff0000>b <size=40>c</size></color>", "a b c")]
+    [InlineData("a <b>b</b> < c > d", "a <b>b</b> < c > d")]
+    [InlineData("<color=>a</color>", "a")]
+    [InlineData("<color=#ff0000>a", "<color=#ff0000>a")]
+    [InlineData("<color=#ff0000>a<size=4>b</color></size>", "<color=#ff0000>a<size=4>b</color></size>")]
+    [InlineData("<size=big>a</size>", "<size=big>a</size>")]
+    [InlineData("a</color><color", "a</color><color")]
+    public void Broken_and_unknown_tags_are_shown_as_they_stand(string value, string shown) =>
+        Assert.Equal(shown, Make(value).Placed.Lines.Text.Plain);
+
+    [Fact]
+    public void Sizes_follow_from_letters_tags_and_width()
+    {
+        var text = Make("24,600 金币", 90);
+        text.FontSize = 20;
+        var width = text.PreferredWidth;
+        Assert.Equal(width, text.Value.Sum(c => Font.Of(400).Advance(c, 20)), 0.01f);
+        Assert.Equal(width, Font.Of(400).Measure("<color=#ffffff>24,600</color> 金币", 20), 0.01f);
+        Assert.True(Font.Of(400).Measure(text.Value, 20, FontStyle.Bold) > width + 2);
+        Assert.True(Font.Of(400).Measure(" ", 20) > 0);
+
+        var line = text.PreferredHeight;
+        text.Wrap = true;
+        Assert.Equal(width, text.PreferredWidth);
+        Assert.Equal(2 * line, text.PreferredHeight, 0.01f);
+        text.Rect.SizeDelta = new Vector2(90, line * 1.5f);
+        Assert.Equal(8, text.VisibleCharacters);
+        text.Object.Add<FitContent>().Height = true;
+        Assert.Equal(2 * line, text.Rect.Size.Y, 0.01f);
+    }
+
+    [Fact]
+    public void A_text_is_shaped_again_only_when_its_letters_change()
+    {
+        var text = Make("24,600");
+        var shaped = text.Placed.Lines;
+        text.Color = new Color(1, 0, 0);
+        text.Align = TextAlign.BottomRight;
+        text.Value = "24,600";
+        text.Rect.Position = Vector2.One;
+        Assert.Same(shaped, text.Placed.Lines);
+        text.Value = "24,601";
+        Assert.NotSame(shaped, text.Placed.Lines);
+    }
+
+    [Fact]
+    public void Capitals_stand_in_the_middle_and_shrink_to_fit()
+    {
+        var text = Make("HEH", 400, 200);
+        text.FontSize = 100;
+        var (left, top, right, bottom) = Ink(text);
+        Assert.InRange(top - (199 - bottom), -1, 1);
+        Assert.InRange(left - (399 - right), -3, 3);
+
+        text.Shrink = true;
+        text.Rect.SizeDelta = new Vector2(60, 200);
+        (left, top, right, bottom) = Ink(text);
+        Assert.InRange(right - left, 50, 60);
+        Assert.InRange(top - (199 - bottom), -1, 1);
+
+        static (int, int, int, int) Ink(Text text)
+        {
+            using var picture = Picture(text);
+            var inked = Enumerable.Range(0, picture.Width * picture.Height)
+                .Select(i => (X: i % picture.Width, Y: i / picture.Width)).Where(at => picture.GetPixel(at.X, at.Y).Alpha > 127).ToList();
+            return (inked.Min(at => at.X), inked.Min(at => at.Y), inked.Max(at => at.X), inked.Max(at => at.Y));
+        }
+    }
+
+    [Fact]
+    public void A_mesh_effect_sees_six_vertices_a_letter_and_colours_them()
+    {
+        var text = Make("I g", 100, 60);
+        text.FontSize = 40;
+        var effect = text.Object.Add<TopRedBottomBlue>();
+        using var picture = Picture(text);
+        Assert.Equal(12, effect.Seen.Count);
+        var first = effect.Seen[..6];
+        Assert.True(first[0].X < first[1].X && first[0].Y == first[1].Y && first[0].Y > first[4].Y);
+        Assert.Equal([first[0], first[2]], [first[5], first[3]]);
+
+        var solid = Enumerable.Range(0, 60).SelectMany(y => Enumerable.Range(0, 100).Select(x => (Y: y, Color: picture.GetPixel(x, y))))
+            .Where(static at => at.Color.Alpha == 255).ToList();
+        Assert.True(solid[0].Color.Red > 220 && solid[^1].Color.Blue > 220);
+        Assert.DoesNotContain(solid, static at => at.Color.Green > 0);
+    }
+
+    [Fact]
+    public void A_click_on_a_link_names_it()
+    {
+        new SceneObject("camera").Add<Camera>();
+        var text = Make<LinkText>("Read [-2#the terms] or [-1#privacy] [-x#y]", 500);
+        text.FontSize = 20;
+        var clicked = new List<(string, int)>();
+        text.LinkClicked += (name, number) => clicked.Add((name, number));
+
+        var placed = text.Placed;
+        foreach (var word in new[] { "terms", "privacy", "Read", "x#y" })
+        {
+            var at = placed.Lines.Text.Plain.IndexOf(word, StringComparison.Ordinal);
+            var area = placed.Areas(at, at + word.Length).Single();
+            var screen = Camera.Main!.ToScreen(text.Rect.ToWorld(placed.ToOwn(area.MidX, area.MidY)));
+            if (text.Accepts(screen, null))
+                text.OnPointer(PointerAction.Click, new PointerEvent { Position = screen });
+        }
+        Assert.Equal([("the terms", 2), ("privacy", 1)], clicked);
+    }
+
+    private sealed class TopRedBottomBlue : MeshEffect
+    {
+        public List<Vector2> Seen { get; } = [];
+
+        public override void Change(Mesh mesh)
+        {
+            Seen.Clear();
+            Seen.AddRange(mesh.Vertices.Select(static vertex => vertex.Position));
+            var (low, high) = (Seen.Min(static at => at.Y), Seen.Max(static at => at.Y));
+            for (var i = 0; i < mesh.Vertices.Count; i++)
+                mesh.Vertices[i] = mesh.Vertices[i] with { Color = Color.Lerp(new Color(0, 0, 1), new Color(1, 0, 0), (Seen[i].Y - low) / (high - low)) };
+        }
+    }
+}
