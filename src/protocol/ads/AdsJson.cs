@@ -4,11 +4,11 @@ namespace Qel.Protocol.Json;
 
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
 [JsonSerializable(typeof(AdvertClickValueModel))]
-[JsonSerializable(typeof(AdvertDrawResponse))]
-[JsonSerializable(typeof(AdvertReceiveResponse))]
-[JsonSerializable(typeof(AdvertResponseModel))]
-[JsonSerializable(typeof(AfterWatchResponse))]
+[JsonSerializable(typeof(ResponseModelOfAdvertDrawResponse))]
+[JsonSerializable(typeof(ResponseModelOfAdvertReceiveResponse))]
+[JsonSerializable(typeof(ResponseModelOfAfterWatchResponse))]
+[JsonSerializable(typeof(ResponseModelOfListOfAdvertResponseModel))]
+[JsonSerializable(typeof(ResponseModelOfWatchAdvertResponse))]
 [JsonSerializable(typeof(TrackNewRequestItem))]
 [JsonSerializable(typeof(TrackNewRequestModel))]
-[JsonSerializable(typeof(WatchAdvertResponse))]
 partial class AdsJson : JsonSerializerContext;

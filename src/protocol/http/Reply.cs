@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Qel.Protocol;
 
 /// <summary>The envelope of an HTTP reply. Each request has its own named one: see the Replies.cs of its feature.</summary>
@@ -20,4 +22,11 @@ public abstract class FilledReply<T> where T : class, new()
 public abstract class DataReply<T>
 {
     public T? data { get; set; }
+}
+
+/// <summary>An envelope with a second text for the user.</summary>
+public abstract class ErrorReply<T> : Reply<T>
+{
+    [JsonPropertyOrder(1)]
+    public string? error { get; set; }
 }

@@ -1,7 +1,4 @@
 namespace Qel.Protocol;
 
 /// <summary>The reply of requests that return nothing.</summary>
-public class ResponseEmpty : Reply<ResponseEmptyData>
-{
-    public string? error { get; set; } // a second text for the user
-}
+public class ResponseEmpty : ErrorReply<ResponseEmptyData>;

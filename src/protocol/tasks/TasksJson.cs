@@ -4,10 +4,11 @@ namespace Qel.Protocol.Json;
 
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
 [JsonSerializable(typeof(DoubleSignTaskInfor))]
-[JsonSerializable(typeof(GetSubscribeInfoResponse))]
 [JsonSerializable(typeof(MissionReceiveInfo))]
-[JsonSerializable(typeof(NewMissionListResponse))]
-[JsonSerializable(typeof(NewMissionWithMemberResponse))]
-[JsonSerializable(typeof(SignResponseInfo))]
-[JsonSerializable(typeof(UserSubscribeResponse))]
+[JsonSerializable(typeof(ResponseModelOfGetSubscribeInfoResponse))]
+[JsonSerializable(typeof(ResponseModelOfNewMissionListResponse))]
+[JsonSerializable(typeof(ResponseModelOfNewMissionWithMemberResponse))]
+[JsonSerializable(typeof(ResponseModelOfReceivePrizeResponse))]
+[JsonSerializable(typeof(ResponseModelOfSignResponseModel))]
+[JsonSerializable(typeof(ResponseModelOfUserSubscribeResponse))]
 partial class TasksJson : JsonSerializerContext;

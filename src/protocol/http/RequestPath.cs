@@ -1,0 +1,34 @@
+namespace Qel.Protocol.Http;
+
+/// <summary>One path of the HTTP API and what may be asked of it.</summary>
+public class RequestPath
+{
+    readonly List<Request> requests = [];
+
+    internal RequestPath(string path, HostRole? role)
+    {
+        Path = path;
+        Role = role;
+    }
+
+    /// <summary>What follows the host base.</summary>
+    public string Path { get; }
+
+    /// <summary>The server that answers it; none when nobody asks.</summary>
+    public HostRole? Role { get; }
+
+    public IReadOnlyList<Request> Requests => requests;
+
+    internal RequestPath Get<TReply>(string fields = "") => Add<TReply>(HttpMethod.Get, fields);
+
+    internal RequestPath Post<TReply>(string fields = "") => Add<TReply>(HttpMethod.Post, fields);
+
+    RequestPath Add<TReply>(HttpMethod method, string fields)
+    {
+        requests.Add(new(method, typeof(TReply), fields.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
+        return this;
+    }
+
+    /// <summary>One way to ask: its method, the envelope of its reply, and the names of the fields sent along.</summary>
+    public record Request(HttpMethod Method, Type Reply, IReadOnlyList<string> Fields);
+}

@@ -1,0 +1,26 @@
+namespace Qel.Protocol;
+
+public class ResponseModelOfBadgeModel : Reply<BadgeModel>;
+public class ResponseModelOfDividendRecordModel : Reply<DividendRecordModel>;
+public class ResponseModelOfExtraMemberInfo : Reply<ExtraMemberInfo>;
+public class ResponseModelOfInviteResponseModel : Reply<InviteResponse>;
+public class ResponseModelOfInviteRulesModel : Reply<InviteRulesModel>;
+public class ResponseModelOfInviteTipResponse : Reply<InviteTipResponse>;
+public class ResponseModelOfLevelUpNoticeResponse : Reply<LevelUpNoticeResponse>;
+public class ResponseModelOfLevelUpResponse : Reply<LevelUpResponse>;
+public class ResponseModelOfListOfBecomeLuckyRecordModel : FilledReply<List<BecomeLuckyRecordModel>>;
+public class ResponseModelOfListOfInviteMissionResponse : Reply<List<InviteMissionResponse>>;
+public class ResponseModelOfListOfMessageDetailModel : FilledReply<List<MessageDetailModel>>;
+public class ResponseModelOfListOfNoticeInfoModel : FilledReply<List<NoticeInfoModel>>;
+public class ResponseModelOfListOfRecommendInfoModel : FilledReply<List<RecommendInfoModel>>;
+public class ResponseModelOfListOfShareQRCodeResponse : FilledReply<List<ShareQRCodeResponse>>;
+public class ResponseModelOfListOfUserLevelConfigModel : FilledReply<List<UserLevelConfigModel>>;
+public class ResponseModelOfMessageDetailModel : Reply<MessageDetailModel>;
+public class ResponseModelOfMyInviteResponse : Reply<MyInviteResponse>;
+public class ResponseModelOfNoticeInfoModel : Reply<NoticeInfoModel>;
+public class ResponseModelOfRankResponseModel : Reply<RankResponseModel>;
+public class ResponseModelOfRuleDescription : Reply<RuleDescription>;
+public class ResponseModelOfShareAddResponse : Reply<ShareAddResponse>;
+public class ResponseModelOfShareResponse : Reply<ShareResponse>;
+public class ResponseModelOfUserLevelModel : Reply<UserLevelModel>;
+public class ResponseModelOfYesterdayDividendModel : Reply<YesterdayDividendModel>;

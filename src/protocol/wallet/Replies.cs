@@ -1,0 +1,27 @@
+namespace Qel.Protocol;
+
+public class ResponseModelOfBindPaypalResponse : Reply<BindPaypalResponse>;
+public class ResponseModelOfCashRatiolResponseModel : Reply<CashRatioModel>;
+public class ResponseModelOfExchangeCashResponseModel : Reply<ExchangeCashInfo>;
+public class ResponseModelOfExchangeCodeResponseModel : Reply<ExchangeCodeResponse>;
+public class ResponseModelOfExchangeOrderResponse : Reply<ExchangeOrderResponse>;
+public class ResponseModelOfExchangePropResponseModel : FilledReply<List<ExchangePropInfo>>;
+public class ResponseModelOfExchangeRecordResponseModel : FilledReply<List<ExchangeRecordInfo>>;
+public class ResponseModelOfExchangeResponseModel : ErrorReply<ExchangeInfo>;
+public class ResponseModelOfGetWithdrawResponseModel : FilledReply<List<WithdrawAccountModel>>;
+public class ResponseModelOfIEnumerableOfWithdrawModel : FilledReply<List<WithdrawRecordModel>>;
+public class ResponseModelOfListOfExchangeListResponse : Reply<ExchangeListResponse>;
+public class ResponseModelOfListOfMyPrizeResponse : Reply<List<MyPrizeResponse>>;
+public class ResponseModelOfListOfRechargeConfigInfoModel : Reply<List<RechargeConfigInfoModel>>;
+public class ResponseModelOfMaterialResponseModel : FilledReply<List<MaterialInfo>>;
+public class ResponseModelOfPrizeSetResponse : Reply<PrizeSetResponse>;
+public class ResponseModelOfRechargeCallbackResponse : Reply<RechargeCallbackResponse>;
+public class ResponseModelOfRechargeGoResponseModel : Reply<RechargeGoInfo>;
+public class ResponseModelOfRechargeResponseModel : Reply<List<RechargeInfo>>;
+public class ResponseModelOfRecordCoinResponseModel : FilledReply<List<RecordCoin>>;
+public class ResponseModelOfWalletResponse : Reply<WalletResponse>;
+public class ResponseModelOfWithdrawListResponse : Reply<WithdrawListResponse>;
+public class ResponseModelOfWithdrawResponseModel : Reply<WithdrawModel>;
+public class ResponseModelOfWithdrawVoucherDetailResponse : Reply<WithdrawVoucherDetailResponse>;
+public class ResponseModelOfWithdrawVoucherResponse : Reply<WithdrawVoucherResponse>;
+public class ResponseModelOfWProgressResponse : Reply<WProgressResponse>;
