@@ -3,13 +3,83 @@ namespace Engine;
 /// <summary>Loads what the app names by path, without extension and with exact case.</summary>
 public static class Assets
 {
+    private static readonly Dictionary<string, EngineObject> Loaded = [];
+    private static readonly Dictionary<string, WeakReference<EngineObject>> Unloaded = [];
+
+    /// <summary>Where assets are looked for, in this order; at first only the folder of the program.</summary>
+    public static List<IAssetSource> Sources { get; } = [new AssetFolder(AssetFolder.Root)];
+
+    /// <summary>How a file becomes an asset, by its extension; any other is a text asset.</summary>
+    public static Dictionary<string, Func<AssetFile, EngineObject?>> Readers { get; } = new(StringComparer.OrdinalIgnoreCase)
+    {
+        [".svg"] = static file => SpriteFile.ToTemplate(file, SpriteFile.ReadDrawing(file)),
+        [".png"] = static file => SpriteFile.ToTemplate(file, SpriteFile.ReadPicture(file)),
+        [".jpg"] = static file => SpriteFile.ToTemplate(file, SpriteFile.ReadPicture(file)),
+        [".jpeg"] = static file => SpriteFile.ToTemplate(file, SpriteFile.ReadPicture(file)),
+        [".sprite"] = static file => SpriteFile.ToTemplate(file, SpriteFile.ReadSprite(file)),
+        [".material"] = Material.Read,
+    };
+
     /// <summary>The main thing at the path: a template, text, clip, font, material or sprite. None when there is nothing.</summary>
-    public static EngineObject? Load(string path) => throw new NotImplementedException();
+    public static EngineObject? Load(string path)
+    {
+        if (Loaded.GetValueOrDefault(path).OrNull() is { } known)
+            return known;
+        if (Unloaded.Remove(path, out var reference) && reference.TryGetTarget(out var still) && still.Alive())
+            return Loaded[path] = still;
+        if (Open(path) is not { } file || Read(file) is not { } asset)
+            return null;
+        if (asset.Name.Length == 0)
+            asset.Name = Path.GetFileName(path);
+        return Loaded[path] = asset;
+    }
+
+    /// <summary>The sprite at the path.</summary>
+    public static Sprite? LoadSprite(string path) => (Load(path) as SceneObject)?.Get<SpriteHolder>()?.Sprite;
 
     /// <summary>Loads over the next frames.</summary>
-    public static AssetRequest LoadLater(string path) => throw new NotImplementedException();
+    public static AssetRequest LoadLater(string path) => new(path);
 
-    public static void Unload(EngineObject asset) => throw new NotImplementedException();
+    /// <summary>Forgets the asset, which is read anew when it is next asked for and nothing holds it any more.</summary>
+    public static void Unload(EngineObject asset)
+    {
+        foreach (var (path, loaded) in Loaded)
+        {
+            if (loaded != asset)
+                continue;
+            Loaded.Remove(path);
+            Unloaded[path] = new WeakReference<EngineObject>(asset);
+            return;
+        }
+    }
 
-    public static void UnloadUnused() => throw new NotImplementedException();
+    /// <summary>Forgets all assets that nothing else holds; their memory goes with the next collection.</summary>
+    public static void UnloadUnused()
+    {
+        foreach (var (path, asset) in Loaded)
+            Unloaded[path] = new WeakReference<EngineObject>(asset);
+        Loaded.Clear();
+    }
+
+    /// <summary>The bytes at the path from the first source that has it.</summary>
+    public static AssetFile? Open(string path)
+    {
+        foreach (var source in Sources)
+            if (source.Open(path) is { } file)
+                return file;
+        return null;
+    }
+
+    private static EngineObject? Read(AssetFile file)
+    {
+        try
+        {
+            return Readers.TryGetValue(file.Extension, out var read) ? read(file) : new TextAsset(file.Bytes);
+        }
+        catch (Exception error) when (error is FormatException or InvalidDataException or IOException)
+        {
+            Log.Error(error.Message.StartsWith(file.Path, StringComparison.Ordinal) ? error.Message : $"{file.Path}: {error.Message}");
+            return null;
+        }
+    }
 }

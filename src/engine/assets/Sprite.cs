@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine;
 
@@ -11,7 +12,7 @@ public class Sprite : EngineObject
         Size = part.Size;
     }
 
-    private protected Sprite(Vector2 size) => Size = size;
+    private protected Sprite(Vector2 size) => (Size, Part) = (size, new Area(0, 0, size.X, size.Y));
 
     public Texture? Texture { get; }
 
@@ -20,11 +21,26 @@ public class Sprite : EngineObject
 
     public Vector2 Pivot { get; } = new(0.5f);
 
-    public float PixelsPerUnit { get; } = 100;
+    public float PixelsPerUnit { get; internal init; } = 100;
 
     /// <summary>In pixels.</summary>
     public Vector2 Size { get; }
 
     /// <summary>Edges that keep their size when the sprite is stretched.</summary>
-    public Edges Border { get; set; }
+    public Edges Border { get; init; }
+
+    /// <summary>Its part of the picture in shares of it, for the texture points of a mesh.</summary>
+    public Area Shares => Texture is { } texture
+        ? new Area(Part.X / texture.Width, Part.Y / texture.Height, Part.Width / texture.Width, Part.Height / texture.Height)
+        : new Area(0, 0, 1, 1);
+
+    /// <summary>A picture that is fit to be shown at this size in pixels; none once the texture is gone.</summary>
+    internal virtual SKImage? Picture(float width, float height) => Texture is { } texture && texture.Alive() ? texture.Image : null;
+
+    /// <summary>Its part of that picture, y down.</summary>
+    internal SKRect PartOf(SKImage picture)
+    {
+        var shares = Shares;
+        return SKRect.Create(shares.X * picture.Width, (1 - shares.Top) * picture.Height, shares.Width * picture.Width, shares.Height * picture.Height);
+    }
 }

@@ -1,0 +1,68 @@
+using System.Numerics;
+using SkiaSharp;
+using Svg;
+using Svg.Skia;
+
+namespace Engine;
+
+/// <summary>A sprite from an SVG drawing: sharp at any size. It is read when it is first shown; without bytes it is the placeholder.</summary>
+internal sealed class DrawnSprite(Vector2 size, string path = "", byte[]? svg = null) : Sprite(size)
+{
+    private static readonly DrawingFonts Fonts = new();
+
+    private SKPicture? drawing;
+
+    /// <summary>A drawing shows what is in it and fetches nothing.</summary>
+    static DrawnSprite() => SvgDocument.ResolveExternalImages = SvgDocument.ResolveExternalElements = ExternalType.None;
+
+    /// <summary>One picture serves sizes up to its own and down to half of it, so that growing things don't draw it again and again.</summary>
+    internal override SKImage Picture(float width, float height)
+    {
+        var wanted = Math.Max(width / Size.X, height / Size.Y);
+        var scale = MathF.Pow(2, MathF.Ceiling(MathF.Log2(Math.Clamp(wanted, 1 / 16f, 16))));
+        scale = Math.Min(scale, Texture.LongestSide / 4f / Math.Max(Size.X, Size.Y));
+        return PictureCache.Get((this, scale), () => Draw(scale));
+    }
+
+    private SKImage Draw(float scale)
+    {
+        drawing ??= Parse();
+        var info = new SKImageInfo(Math.Max(1, (int)MathF.Ceiling(Size.X * scale)), Math.Max(1, (int)MathF.Ceiling(Size.Y * scale)));
+        using var surface = SKSurface.Create(info);
+        surface.Canvas.Scale(info.Width / Size.X, info.Height / Size.Y);
+        surface.Canvas.DrawPicture(drawing);
+        return surface.Snapshot();
+    }
+
+    private SKPicture Parse()
+    {
+        if (svg is null)
+            return Placeholder.Draw(Size);
+        try
+        {
+            using var stream = new MemoryStream(svg);
+            using var reader = new SKSvg();
+            reader.Settings.TypefaceProviders!.Insert(0, Fonts);
+            return Fitted(reader.Load(stream) ?? throw new InvalidDataException("nothing in it can be drawn"));
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{path}: {error.Message}");
+            return Placeholder.Draw(Size);
+        }
+    }
+
+    /// <summary>The drawing at the sprite's own size, whatever its units are.</summary>
+    private SKPicture Fitted(SKPicture picture)
+    {
+        var bounds = picture.CullRect;
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(new SKRect(0, 0, Size.X, Size.Y));
+        canvas.Scale(Size.X / bounds.Width, Size.Y / bounds.Height);
+        canvas.Translate(-bounds.Left, -bounds.Top);
+        canvas.DrawPicture(picture);
+        return recorder.EndRecording();
+    }
+
+    protected override void Release() => drawing?.Dispose();
+}
