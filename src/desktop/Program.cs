@@ -1,1 +1,7 @@
-System.Console.WriteLine("Brenlo");
+using Desktop;
+
+return args switch
+{
+    ["pilot", .. var script] => Pilot.Run(script.Length > 0 ? string.Join('\n', script) : Console.In.ReadToEnd()),
+    _ => 0,
+};
