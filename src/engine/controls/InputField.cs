@@ -1,52 +1,339 @@
+using System.Numerics;
+using System.Text;
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>A field to type in, with selection, clipboard and input methods.</summary>
 public class InputField : Component, IPointerTarget
 {
-    /// <summary>Setting a different text raises <see cref="Changed"/> inside the call.</summary>
-    [Stored] public string Value { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    private const float BlinkSeconds = 0.5f, DoubleClickSeconds = 0.4f, DoubleClickReach = 10;
 
-    /// <summary>May change while typing.</summary>
-    [Stored] public InputKind Kind { get; set; }
+    private readonly TextEditor editor = new();
+    private readonly FieldView view = new();
+    private string composed = "";
+    private InputKind kind;
+    private float lastMove, lastPress = float.NegativeInfinity;
+    private Vector2 lastPlace;
+    private int presses;
+
+    /// <summary>Setting a different text raises <see cref="Changed"/> inside the call.</summary>
+    [Stored]
+    public string Value
+    {
+        get => editor.Text;
+        set => Set(Cut(value ?? "", Room));
+    }
+
+    /// <summary>May change while typing. It rules what can be typed; code may set any text.</summary>
+    [Stored] public InputKind Kind { get => kind; set { kind = value; RedrawLabel(); } }
 
     /// <summary>The most UTF-16 units it takes; 0 is no limit.</summary>
     [Stored] public int Limit { get; set; }
+
+    /// <summary>Shows the value.</summary>
+    [Stored] public Text? Label { get; set; }
+
+    /// <summary>Seen while the field is empty.</summary>
+    [Stored] public Text? Hint { get; set; }
+
+    private int Room => Limit > 0 ? Limit : int.MaxValue;
 
     /// <summary>Whether keys and typed text go here; then it is <see cref="Input.Typing"/> too.</summary>
     public bool IsFocused => Input.Typing == this;
 
     /// <summary>Where the cursor stands on the screen; the window shows an input method's list there.</summary>
-    public Area CursorArea => throw new NotImplementedException();
+    public Area CursorArea
+    {
+        get
+        {
+            if (Label.OrNull() is not { } label || Camera.Main is not { } camera)
+                return default;
+            var placed = label.Placed;
+            view.Follow(placed);
+            var cursor = placed.Cursor(view.Cursor ?? 0);
+            cursor.Offset(view.Scroll.X, view.Scroll.Y);
+            return Area.Between(camera.ToScreen(label.Rect.ToWorld(placed.ToOwn(cursor.Left, cursor.Top))),
+                camera.ToScreen(label.Rect.ToWorld(placed.ToOwn(cursor.Right, cursor.Bottom))));
+        }
+    }
 
     /// <summary>Every edit, by hand and by code.</summary>
-    public event Action<string>? Changed { add => throw new NotImplementedException(); remove => throw new NotImplementedException(); }
+    public event Action<string>? Changed;
 
     /// <summary>On Return, a press elsewhere and hiding.</summary>
-    public event Action<string>? Ended { add => throw new NotImplementedException(); remove => throw new NotImplementedException(); }
+    public event Action<string>? Ended;
 
     /// <summary>Takes presses always, drags only while typing, so that lists scroll under it.</summary>
-    public virtual PointerAction Handles => throw new NotImplementedException();
+    public virtual PointerAction Handles => PointerAction.Down | PointerAction.Up | PointerAction.Click
+        | (IsFocused ? PointerAction.BeginDrag | PointerAction.Drag | PointerAction.EndDrag : PointerAction.None);
 
-    public virtual void OnPointer(PointerAction action, PointerEvent e) => throw new NotImplementedException();
+    public virtual void OnPointer(PointerAction action, PointerEvent e)
+    {
+        switch (action)
+        {
+            case PointerAction.Down when IsFocused:
+                PressAt(e);
+                break;
+            case PointerAction.Drag when presses == 1:
+                editor.Place(IndexAt(e), extends: true);
+                ShowCursor();
+                break;
+            case PointerAction.Click when !IsFocused:
+                PressAt(e);
+                break;
+        }
+    }
 
     /// <summary>Begins to type here; the field that was typed in before ends.</summary>
-    public void Focus() => throw new NotImplementedException();
+    public void Focus()
+    {
+        if (IsFocused || !IsActive)
+            return;
+        Input.Typing.OrNull()?.Leave();
+        Input.Typing = this;
+        editor.Place(editor.Text.Length);
+        ShowCursor();
+    }
 
     /// <summary>Ends the typing.</summary>
-    public void Leave() => throw new NotImplementedException();
+    public void Leave()
+    {
+        if (!IsFocused)
+            return;
+        Input.Typing = null;
+        composed = "";
+        editor.Place(editor.Text.Length);
+        RedrawLabel();
+        Ended?.Invoke(Value);
+    }
 
     /// <summary>Shows the value again after the kind changed.</summary>
-    public void RedrawLabel() => throw new NotImplementedException();
+    public void RedrawLabel()
+    {
+        if (Label.OrNull() is not { } label)
+            return;
+        var value = editor.Text.Insert(editor.From, composed);
+        label.Field = view;
+        label.Tags = false;
+        label.Wrap = kind == InputKind.Lines;
+        label.Value = kind == InputKind.Password ? new string('•', value.Length) : value;
+        if (Hint.OrNull() is { } hint)
+            hint.Enabled = value.Length == 0;
+
+        view.Cursor = IsFocused ? (composed.Length > 0 ? editor.From + composed.Length : editor.Cursor) : null;
+        view.Selection = IsFocused && composed.Length == 0 ? (editor.From, editor.To) : default;
+        view.Composed = (editor.From, editor.From + composed.Length);
+        label.Redraw();
+    }
 
     /// <summary>Takes a key while it is typed in. False for one that it has no use for, such as Escape: that counts as pressed.</summary>
-    internal bool Strike(Key key, KeyModifier modifiers) => throw new NotImplementedException();
+    internal bool Strike(Key key, KeyModifier modifiers)
+    {
+        var (extends, byWord) = (modifiers.HasFlag(KeyModifier.Shift), modifiers.HasFlag(KeyModifier.Control));
+        if (key is Key.None or Key.Escape or Key.F12)
+            return false;
+        // What an input method composes is its own to change.
+        if (composed.Length > 0)
+            return true;
+        switch (key)
+        {
+            case Key.Return when kind == InputKind.Lines:
+                Type("\n");
+                break;
+            case Key.Return:
+                Leave();
+                break;
+            case Key.Tab:
+                NextField(extends ? -1 : 1)?.SelectAll();
+                break;
+            case Key.Backspace or Key.Delete:
+                if (editor.From == editor.To)
+                    editor.Place(editor.Beside(key == Key.Delete ? 1 : -1, byWord), extends: true);
+                Insert("");
+                break;
+            case Key.Left or Key.Right when !extends && editor.From != editor.To:
+                editor.Place(key == Key.Left ? editor.From : editor.To);
+                break;
+            case Key.Left or Key.Right:
+                editor.Place(editor.Beside(key == Key.Right ? 1 : -1, byWord), extends);
+                break;
+            case Key.Up or Key.Down or Key.PageUp or Key.PageDown or Key.Home or Key.End:
+                editor.Place(PlaceFor(key, byWord), extends);
+                break;
+            default:
+                if (byWord)
+                    Command(key);
+                break;
+        }
+        if (IsFocused)
+            ShowCursor();
+        return true;
+    }
 
     /// <summary>Puts a typed text in place of the selection and of what was composed.</summary>
-    internal void Type(string text) => throw new NotImplementedException();
+    internal void Type(string text)
+    {
+        composed = "";
+        Insert(Accepted(text));
+    }
 
     /// <summary>Shows what an input method composes at the cursor; the value stays as it is.</summary>
-    internal void Compose(string text) => throw new NotImplementedException();
+    internal void Compose(string text)
+    {
+        composed = kind is InputKind.Digits or InputKind.Password ? "" : text;
+        ShowCursor();
+    }
 
     /// <summary>Whether a press on this object is one on the field; <see cref="Input"/> leaves the field at any other press, before it is handed out.</summary>
-    internal bool Owns(SceneObject? pressed) => throw new NotImplementedException();
+    internal bool Owns(SceneObject? pressed)
+    {
+        for (var at = pressed; at is not null; at = at.Parent)
+            if (at == Object)
+                return true;
+        return false;
+    }
+
+    protected override void OnCreated() => RedrawLabel();
+
+    protected override void OnDeactivated() => Leave();
+
+    protected override void OnFrame()
+    {
+        var isLit = IsFocused && (Clock.RealTime - lastMove) % (2 * BlinkSeconds) < BlinkSeconds;
+        if (view.IsCursorLit == isLit)
+            return;
+        view.IsCursorLit = isLit;
+        Label.OrNull()?.Redraw();
+    }
+
+    private void SelectAll()
+    {
+        Focus();
+        editor.Select(0, editor.Text.Length);
+        ShowCursor();
+    }
+
+    private void Command(Key key)
+    {
+        switch (key)
+        {
+            case Key.A:
+                editor.Select(0, editor.Text.Length);
+                break;
+            case Key.C or Key.X when kind != InputKind.Password && editor.From != editor.To:
+                Host.SetClipboard(editor.Selected);
+                if (key == Key.X)
+                    Insert("");
+                break;
+            case Key.V:
+                Type(Host.GetClipboard());
+                break;
+        }
+    }
+
+    /// <summary>What the kind lets through of a typed or pasted text.</summary>
+    private string Accepted(string text)
+    {
+        var accepted = new StringBuilder(text.Length);
+        foreach (var c in text.Replace("\r\n", "\n"))
+            if (kind == InputKind.Digits)
+                accepted.Append(char.IsDigit(c) ? char.GetNumericValue(c).ToString("0") : "");
+            else if (c == '\n' && kind == InputKind.Lines)
+                accepted.Append(c);
+            else if (!char.IsControl(c))
+                accepted.Append(c);
+        return accepted.ToString();
+    }
+
+    /// <summary>Replaces the selection by as much of the text as there is room for.</summary>
+    private void Insert(string text)
+    {
+        var before = editor.Text;
+        editor.Replace(Cut(text, Math.Max(0, Room - before.Length + editor.To - editor.From)));
+        ShowCursor();
+        if (editor.Text != before)
+            Changed?.Invoke(editor.Text);
+    }
+
+    private void Set(string text)
+    {
+        if (editor.Text == text)
+            return;
+        composed = "";
+        editor.Text = text;
+        RedrawLabel();
+        Changed?.Invoke(text);
+    }
+
+    /// <summary>The beginning of a text, with no sign cut in half.</summary>
+    private static string Cut(string text, int room)
+    {
+        if (text.Length <= room)
+            return text;
+        return text[..(room > 0 && char.IsLowSurrogate(text[room]) ? room - 1 : room)];
+    }
+
+    private void ShowCursor()
+    {
+        lastMove = Clock.RealTime;
+        view.IsCursorLit = IsFocused;
+        RedrawLabel();
+    }
+
+    /// <summary>One press puts the cursor there, a second selects the word, a third everything.</summary>
+    private void PressAt(PointerEvent e)
+    {
+        var index = IndexAt(e);
+        Focus();
+        var isAgain = Clock.RealTime - lastPress < DoubleClickSeconds && Vector2.Distance(e.Position, lastPlace) < DoubleClickReach;
+        presses = isAgain ? presses + 1 : 1;
+        (lastPress, lastPlace) = (Clock.RealTime, e.Position);
+        composed = "";
+        if (presses == 1)
+            editor.Place(index);
+        else if (presses == 2 && kind != InputKind.Password)
+            editor.SelectWord(index);
+        else
+            editor.Select(0, editor.Text.Length);
+        ShowCursor();
+    }
+
+    private int IndexAt(PointerEvent e)
+    {
+        if (Label.OrNull() is not { } label || (e.PressCamera ?? Camera.Main)?.ToLocal(e.Position, label.Rect, out var local) != true)
+            return editor.Text.Length;
+        var placed = label.Placed;
+        view.Follow(placed);
+        return placed.IndexAt(placed.FromOwn(local) - new SKPoint(view.Scroll.X, view.Scroll.Y));
+    }
+
+    /// <summary>Where the keys for lines lead: within the lines, or to the ends of the text.</summary>
+    private int PlaceFor(Key key, bool isWhole)
+    {
+        var end = editor.Text.Length;
+        if (kind != InputKind.Lines || isWhole || key is Key.PageUp or Key.PageDown || Label.OrNull() is not { } label)
+            return key is Key.Up or Key.PageUp or Key.Home ? 0 : end;
+        var placed = label.Placed;
+        var cursor = placed.Cursor(editor.Cursor);
+        return key switch
+        {
+            Key.Home => placed.IndexAt(new SKPoint(float.NegativeInfinity, cursor.MidY)),
+            Key.End => placed.IndexAt(new SKPoint(float.PositiveInfinity, cursor.MidY)),
+            Key.Up => cursor.Top <= placed.Top ? 0 : placed.IndexAt(new SKPoint(cursor.Left, cursor.MidY - cursor.Height)),
+            _ => cursor.Bottom >= placed.Top + placed.Lines.Height ? end : placed.IndexAt(new SKPoint(cursor.Left, cursor.MidY + cursor.Height)),
+        };
+    }
+
+    /// <summary>The field before or after this one, among the nearest that stand together.</summary>
+    private InputField? NextField(int step)
+    {
+        for (var at = Object.Parent; at is not null; at = at.Parent)
+        {
+            var fields = at.Below<InputField>().Where(static field => field.IsActive).ToList();
+            if (fields.Count > 1)
+                return fields[(fields.IndexOf(this) + step + fields.Count) % fields.Count];
+        }
+        return null;
+    }
 }

@@ -86,6 +86,9 @@ public class Text : Graphic, IWishSize
     internal Stroke ShownEdge =>
         Object.Get<Outline>() is { Enabled: true } outline ? new Stroke(outline.Width, Gradient.Of(outline.Color)) : edge;
 
+    /// <summary>What the input field whose label this is shows beside the letters.</summary>
+    internal FieldView? Field { get; set; }
+
     /// <summary>Where the letters stand now.</summary>
     internal PlacedText Placed
     {
@@ -143,12 +146,15 @@ public class Text : Graphic, IWishSize
 
     protected internal override void Draw(SKCanvas canvas)
     {
-        if (value.Length == 0)
+        if (value.Length == 0 && Field is null)
             return;
         var placed = Placed;
         canvas.Save();
         placed.Enter(canvas);
-        TextPainter.Draw(canvas, this, placed);
+        if (Field is null)
+            TextPainter.Draw(canvas, this, placed);
+        else
+            Field.Draw(canvas, placed, Color, () => TextPainter.Draw(canvas, this, placed));
         canvas.Restore();
     }
 
