@@ -3,21 +3,51 @@ namespace Engine;
 /// <summary>Reports clicks. Its template says how it looks pressed and switched off.</summary>
 public class Button : Component, IPointerTarget
 {
-    private bool interactable = true, isPressed;
+    private bool interactable = true, isHeld, isUnderPointer;
 
-    /// <summary>Off, it takes the press and does nothing, and looks faded.</summary>
-    [Stored] public bool Interactable { get => interactable; set { interactable = value; Object?.Touch(); } }
+    /// <summary>Off, it takes the press and does nothing.</summary>
+    [Stored]
+    public bool Interactable
+    {
+        get => interactable;
+        set
+        {
+            interactable = value;
+            Object?.Touch();
+        }
+    }
 
-    /// <summary>Whether it is drawn held down: it and all below it sink onto the lower edge of its look.</summary>
-    public bool IsPressed { get => isPressed; internal set { isPressed = value; Object?.Touch(); } }
+    /// <summary>Whether a touch holds it down right now; one that slides off and back lets go and holds again.</summary>
+    public bool IsPressed => interactable && isHeld && isUnderPointer;
 
     public event Action? Clicked;
 
-    public virtual PointerAction Handles => PointerAction.Down | PointerAction.Up | PointerAction.Click;
+    public virtual PointerAction Handles =>
+        PointerAction.Down | PointerAction.Up | PointerAction.Click | PointerAction.Enter | PointerAction.Exit;
 
     public virtual void OnPointer(PointerAction action, PointerEvent e)
     {
-        if (action == PointerAction.Click && Interactable)
-            Clicked?.Invoke();
+        switch (action)
+        {
+            case PointerAction.Down or PointerAction.Up:
+                Follow(ref isHeld, action == PointerAction.Down);
+                break;
+            case PointerAction.Enter or PointerAction.Exit:
+                Follow(ref isUnderPointer, action == PointerAction.Enter);
+                break;
+            case PointerAction.Click when interactable:
+                Clicked?.Invoke();
+                break;
+        }
+    }
+
+    protected override void OnDeactivated() => isHeld = isUnderPointer = false;
+
+    private void Follow(ref bool state, bool now)
+    {
+        var before = IsPressed;
+        state = now;
+        if (IsPressed != before)
+            Object.Touch();
     }
 }

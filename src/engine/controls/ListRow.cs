@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A row of a <see cref="RecyclingList"/>; out of view it is inactive until it is used again.</summary>
 public abstract class ListRow : Component
 {
-    /// <summary>The template's kind; rows are only reused for their own.</summary>
+    /// <summary>The name of its template; rows are only used again for their own.</summary>
     public string Kind { get; set; } = "";
 
     /// <summary>Its place among the rows in use.</summary>
@@ -13,6 +13,8 @@ public abstract class ListRow : Component
     public int Index { get; set; }
 
     public bool InUse { get; set; }
+
+    internal SceneObject? Template { get; set; }
 
     /// <summary>Shows its data again.</summary>
     public virtual void Refresh() { }

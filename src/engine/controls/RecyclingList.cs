@@ -5,6 +5,17 @@ namespace Engine;
 /// <summary>A list of any length on a scroll view, of which only the visible rows live.</summary>
 public sealed class RecyclingList : Component
 {
+    /// <summary>A row of which less than this shows is out of view.</summary>
+    private const float Sliver = 0.5f;
+
+    private readonly List<ListRow> used = [], free = [];
+    private ScrollView? scroll;
+    private ListRow? taken;
+    private int building = -1;
+
+    /// <summary>Where each row begins, and at last where one more would: one entry more than rows.</summary>
+    private float[] starts = [0];
+
     /// <summary>How many rows the data has.</summary>
     public Func<int>? Count { get; set; }
 
@@ -14,24 +25,197 @@ public sealed class RecyclingList : Component
     /// <summary>Makes the row of an index by <see cref="Take{T}"/> and fills it.</summary>
     public Func<int, ListRow?>? RowFor { get; set; }
 
+    /// <summary>Between two rows.</summary>
     [Stored] public float Gap { get; set; }
 
-    public int RowCount => throw new NotImplementedException();
+    /// <summary>How many rows there were at the last reload.</summary>
+    public int RowCount { get; private set; }
 
     /// <summary>The data index of the last row in view; -1 when empty.</summary>
-    public int LastVisible => throw new NotImplementedException();
+    public int LastVisible => InView().Last;
 
-    public float ContentSize => throw new NotImplementedException();
+    /// <summary>The length of all rows with their gaps.</summary>
+    public float ContentSize => RowCount == 0 ? 0 : starts[RowCount] - Gap;
 
     /// <summary>The rows in use, in display order.</summary>
-    public IEnumerable<ListRow> Rows => throw new NotImplementedException();
+    public IEnumerable<ListRow> Rows => used;
 
-    /// <summary>Gives the list, the scroll position and the content's offset.</summary>
-    public event Action<RecyclingList, Vector2, float>? Scrolled { add => throw new NotImplementedException(); remove => throw new NotImplementedException(); }
+    /// <summary>Gives the list, the scroll position and the offset from the start.</summary>
+    public event Action<RecyclingList, Vector2, float>? Scrolled;
+
+    /// <summary>The scroll view beside it; one that has no content gets it here.</summary>
+    internal ScrollView Scroll
+    {
+        get
+        {
+            if (scroll is not null)
+                return scroll;
+            scroll = Object.GetOrAdd<ScrollView>();
+            if (!scroll.Content.Alive())
+            {
+                scroll.Content = new SceneObject("Content", scroll.Viewport.Object).Rect;
+                (scroll.Content.AnchorMin, scroll.Content.AnchorMax) = IsHorizontal ? (Vector2.Zero, Vector2.UnitY) : (Vector2.UnitY, Vector2.One);
+                scroll.HangContent();
+            }
+            scroll.Scrolled += OnScrolled;
+            return scroll;
+        }
+    }
+
+    private bool IsHorizontal => scroll is { Horizontal: true, Vertical: false };
 
     /// <summary>Reads count, sizes and rows anew, from the start or at the offset kept.</summary>
-    public void Reload(bool keepPosition = false) => throw new NotImplementedException();
+    public void Reload(bool keepPosition = false)
+    {
+        var before = ContentSize;
+        Measure();
+        foreach (var row in used)
+            PutAway(row);
+        used.Clear();
+        Scroll.Content.SetSize(IsHorizontal ? Axis.Horizontal : Axis.Vertical, ContentSize);
+        if (!keepPosition)
+            Scroll.GoToStart();
+        else if (ContentSize < before)
+            Scroll.StayWithin();
+        ShowRows();
+    }
 
-    /// <summary>A used row of this template and class, or a new one.</summary>
-    public T Take<T>(SceneObject template) where T : ListRow, new() => throw new NotImplementedException();
+    /// <summary>A used row of this template and class, or a new one; the one that showed the same index if there is one.</summary>
+    public T Take<T>(SceneObject template) where T : ListRow, new()
+    {
+        free.RemoveAll(static row => !row.Alive());
+        var row = (T?)(free.Find(row => row.Index == building && IsFor(row)) ?? free.Find(IsFor));
+        if (row is null)
+        {
+            var copy = template.Clone(Scroll.Content.Object);
+            row = copy.Get<T>() ?? copy.Add<T>();
+            (row.Template, row.Kind) = (template, template.Name);
+        }
+        free.Remove(row);
+        row.InUse = true;
+        row.Index = building;
+        row.Object.Active = true;
+        taken = row;
+        return row;
+
+        bool IsFor(ListRow row) => row is T && row.Template == template;
+    }
+
+    protected override void OnCreated() => _ = Scroll;
+
+    private void OnScrolled(Vector2 position)
+    {
+        ShowRows();
+        Scrolled?.Invoke(this, position, Offset(Scroll.Measure()));
+    }
+
+    private void Measure()
+    {
+        RowCount = Math.Max(0, Count?.Invoke() ?? 0);
+        starts = new float[RowCount + 1];
+        for (var i = 0; i < RowCount; i++)
+            starts[i + 1] = starts[i] + (SizeOf?.Invoke(i) ?? 0) + Gap;
+    }
+
+    private float Offset(in ScrollView.Extent now) => IsHorizontal ? now.Offset.X : now.Offset.Y;
+
+    /// <summary>The first and last row that show; both are found without a look at the others.</summary>
+    private (int First, int Last) InView()
+    {
+        var now = Scroll.Measure();
+        var from = Offset(now) + Sliver;
+        var to = Offset(now) + (IsHorizontal ? now.View.X : now.View.Y) - Sliver;
+        // A row ends where the next one begins, less the gap.
+        var first = Math.Max(1, StartsBefore(from + Gap)) - 1;
+        var last = Math.Min(RowCount, StartsBefore(to)) - 1;
+        return first <= last ? (first, last) : (0, -1);
+    }
+
+    private int StartsBefore(float place)
+    {
+        var (low, high) = (0, starts.Length);
+        while (low < high)
+        {
+            var middle = (low + high) / 2;
+            if (starts[middle] < place)
+                low = middle + 1;
+            else
+                high = middle;
+        }
+        return low;
+    }
+
+    private void ShowRows()
+    {
+        var (first, last) = InView();
+        for (var i = used.Count - 1; i >= 0; i--)
+        {
+            if (used[i].Index >= first && used[i].Index <= last && used[i].Alive())
+                continue;
+            PutAway(used[i]);
+            used.RemoveAt(i);
+        }
+        var place = 0;
+        for (var index = first; index <= last; index++)
+        {
+            if (place == used.Count || used[place].Index != index)
+            {
+                if (Build(index) is not { } row)
+                    continue;
+                Lay(row, index);
+                used.Insert(place, row);
+            }
+            used[place].Place = place++;
+        }
+    }
+
+    private ListRow? Build(int index)
+    {
+        building = index;
+        taken = null;
+        ListRow? row = null;
+        try
+        {
+            row = RowFor?.Invoke(index);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"Row {index} of {Name}: {error}");
+        }
+        building = -1;
+        if (taken is not null && taken != row)
+            PutAway(taken);
+        if (row is not null)
+            row.Index = index;
+        return row;
+    }
+
+    private void Lay(ListRow row, int index)
+    {
+        var size = starts[index + 1] - starts[index] - Gap;
+        var rect = row.Rect;
+        if (IsHorizontal)
+        {
+            rect.AnchorMin = rect.AnchorMin with { X = 0 };
+            rect.AnchorMax = rect.AnchorMax with { X = 0 };
+            rect.SetSize(Axis.Horizontal, size);
+            rect.Position = rect.Position with { X = starts[index] + size * rect.Pivot.X };
+        }
+        else
+        {
+            rect.AnchorMin = rect.AnchorMin with { Y = 1 };
+            rect.AnchorMax = rect.AnchorMax with { Y = 1 };
+            rect.SetSize(Axis.Vertical, size);
+            rect.Position = rect.Position with { Y = -starts[index] - size * (1 - rect.Pivot.Y) };
+        }
+    }
+
+    private void PutAway(ListRow row)
+    {
+        if (!row.Alive())
+            return;
+        row.InUse = false;
+        row.Object.Active = false;
+        free.Add(row);
+    }
 }

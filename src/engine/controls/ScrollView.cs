@@ -5,22 +5,322 @@ namespace Engine;
 /// <summary>Moves a content larger than its viewport by drags, with inertia, and by the wheel.</summary>
 public class ScrollView : Component, IPointerTarget
 {
-    [Stored] public LayoutRect Viewport { get; set; } = null!;
+    /// <summary>Units that one step of the wheel scrolls.</summary>
+    private const float WheelStep = 120;
+
+    /// <summary>How soon the wheel's way is done: e to the minus this is left of it after a second.</summary>
+    private const float WheelHaste = 18;
+
+    /// <summary>A touch on a content faster than this only stops it.</summary>
+    private const float CatchSpeed = 200;
+
+    private readonly Glide across = new(), down = new();
+    private readonly FingerSpeed fingerSpeed = new();
+    private LayoutRect? viewport;
+    private PointerEvent? holder;
+    private ScrollView? takenBy;
+    private Vector2 wheel;
+    private bool isDragged;
+    private bool isFresh;
+    private int movedIn;
+    private Extent told;
+
+    /// <summary>Where the content shows; this object itself unless another is set.</summary>
+    [Stored]
+    public LayoutRect Viewport
+    {
+        get => viewport.OrNull() ?? Rect;
+        set => viewport = value;
+    }
+
+    /// <summary>What moves: a child of the viewport.</summary>
     [Stored] public LayoutRect Content { get; set; } = null!;
+
     [Stored] public bool Horizontal { get; set; }
     [Stored] public bool Vertical { get; set; } = true;
 
-    public virtual PointerAction Handles => throw new NotImplementedException();
+    public virtual PointerAction Handles =>
+        PointerAction.BeginDrag | PointerAction.Drag | PointerAction.EndDrag | PointerAction.Scroll;
 
-    public virtual void OnPointer(PointerAction action, PointerEvent e) => throw new NotImplementedException();
-
-    /// <summary>In shares of the way; (0, 1) is the top left. Cut to 0 to 1 when set.</summary>
-    public Vector2 Position { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    /// <summary>In shares of the way; (0, 1) is the top left. Cut to 0 to 1 when set, and beyond them while pulled past an end.</summary>
+    public Vector2 Position
+    {
+        get
+        {
+            var now = Measure();
+            return new(now.Last.X > 0 ? now.Offset.X / now.Last.X : 0, now.Last.Y > 0 ? 1 - now.Offset.Y / now.Last.Y : 1);
+        }
+        set
+        {
+            Stop();
+            var now = Measure();
+            var share = Vector2.Clamp(value, Vector2.Zero, Vector2.One);
+            MoveTo(now, new Vector2(share.X, 1 - share.Y) * now.Last);
+            Tell();
+        }
+    }
 
     /// <summary>Whether the top or left end shows; content that fits is at both ends.</summary>
-    public bool AtStart => throw new NotImplementedException();
+    public bool AtStart => !CanGo(Vertical ? -Vector2.UnitY : -Vector2.UnitX);
 
-    public bool AtEnd => throw new NotImplementedException();
+    public bool AtEnd => !CanGo(Vertical ? Vector2.UnitY : Vector2.UnitX);
 
-    public event Action<Vector2>? Scrolled { add => throw new NotImplementedException(); remove => throw new NotImplementedException(); }
+    /// <summary>Raised with the new position whenever the content moved or a size changed, whatever did it.</summary>
+    public event Action<Vector2>? Scrolled;
+
+    public virtual void OnPointer(PointerAction action, PointerEvent e)
+    {
+        if (!Content.Alive())
+            return;
+        switch (action)
+        {
+            case PointerAction.BeginDrag:
+                BeginDrag(e);
+                break;
+            case PointerAction.Drag when takenBy.Alive():
+                takenBy.OnPointer(action, e);
+                break;
+            case PointerAction.Drag when holder == e && isDragged && movedIn != Clock.Frame:
+                Follow(e, e.Delta);
+                break;
+            case PointerAction.EndDrag when takenBy.Alive():
+                takenBy.OnPointer(action, e);
+                takenBy = null;
+                break;
+            case PointerAction.EndDrag when holder == e:
+                LetGo();
+                break;
+            case PointerAction.Scroll:
+                Turn(e);
+                break;
+        }
+    }
+
+    /// <summary>A new touch holds all views that it is on. True when one of them was gliding, so that the touch has done its work.</summary>
+    internal static bool Catch(PointerEvent e)
+    {
+        var caught = false;
+        for (var at = e.Over; at is not null; at = at.Parent)
+        {
+            if (at.Get<ScrollView>() is not { Enabled: true } view)
+                continue;
+            caught |= Math.Abs(view.across.Speed) + Math.Abs(view.down.Speed) > CatchSpeed;
+            view.Stop();
+            view.fingerSpeed.Clear();
+            view.holder = e;
+        }
+        return caught;
+    }
+
+    /// <summary>How far the content stands from its start, how far it can go, and how much of it shows.</summary>
+    internal Extent Measure()
+    {
+        if (!Content.Alive())
+            return default;
+        var view = Viewport.Own;
+        var own = Content.Own;
+        var corner = Content.LocalPosition + own.Min * Content.Scale;
+        var size = own.Size * Content.Scale;
+        return new Extent(new Vector2(view.X - corner.X, corner.Y + size.Y - view.Top), Vector2.Max(size - view.Size, Vector2.Zero), view.Size);
+    }
+
+    /// <summary>Shows the start; the frame's end reports it.</summary>
+    internal void GoToStart()
+    {
+        Stop();
+        MoveTo(Measure(), Vector2.Zero);
+    }
+
+    /// <summary>Cuts the offset to a content that became shorter, and lets it glide on.</summary>
+    internal void StayWithin()
+    {
+        var now = Measure();
+        MoveTo(now, Vector2.Clamp(now.Offset, Vector2.Zero, now.Last));
+    }
+
+    /// <summary>Fixes the content's start to the viewport's, so that it grows at its end.</summary>
+    internal void HangContent()
+    {
+        if (Vertical && Content.AnchorMin.Y == Content.AnchorMax.Y)
+        {
+            Content.AnchorMin = Content.AnchorMin with { Y = 1 };
+            Content.AnchorMax = Content.AnchorMax with { Y = 1 };
+            Content.Pivot = Content.Pivot with { Y = 1 };
+            Content.Position = Content.Position with { Y = 0 };
+        }
+        if (Horizontal && Content.AnchorMin.X == Content.AnchorMax.X)
+        {
+            Content.AnchorMin = Content.AnchorMin with { X = 0 };
+            Content.AnchorMax = Content.AnchorMax with { X = 0 };
+            Content.Pivot = Content.Pivot with { X = 0 };
+            Content.Position = Content.Position with { X = 0 };
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        if (Content.Alive())
+            HangContent();
+    }
+
+    protected override void OnActivated() => isFresh = true;
+
+    protected override void OnLateFrame()
+    {
+        if (!Content.Alive())
+            return;
+        // Whoever handed the drag on may have kept its end.
+        if (holder is not null && holder != Finger.Current)
+            LetGo();
+        if (holder is null)
+            MoveFreely(Clock.Delta);
+        else
+            fingerSpeed.Note(Measure().Offset);
+        Tell();
+    }
+
+    protected override void OnDeactivated()
+    {
+        Stop();
+        (holder, takenBy) = (null, null);
+    }
+
+    private void BeginDrag(PointerEvent e)
+    {
+        if (holder == e && isDragged)
+            return;
+        var way = e.Position - e.PressPosition;
+        var isOwn = e.Dragged == Object;
+        takenBy = isOwn && !CanGo(WayOf(way)) ? OuterFor(WayOf(way)) : null;
+        if (takenBy is not null)
+        {
+            takenBy.OnPointer(PointerAction.BeginDrag, e);
+            takenBy.Follow(e, BeyondStart(way));
+            return;
+        }
+        if (holder != e)
+            fingerSpeed.Clear();
+        (holder, isDragged) = (e, true);
+        if (isOwn)
+            Follow(e, BeyondStart(way));
+    }
+
+    /// <summary>The finger has gone on while the drag was not one yet; the content catches up with all but the threshold.</summary>
+    private static Vector2 BeyondStart(Vector2 way) => way * Math.Max(0, 1 - Finger.DragStart / way.Length());
+
+    /// <summary>Moves the content with the finger. A drag that comes in twice, from below and handed on by a page, counts once a frame.</summary>
+    private void Follow(PointerEvent e, Vector2 way)
+    {
+        movedIn = Clock.Frame;
+        var camera = e.PressCamera.OrNull() ?? Camera.Main;
+        if (camera is null || !camera.ToLocal(e.Position, Viewport, out var to) || !camera.ToLocal(e.Position - way, Viewport, out var from))
+            return;
+        var now = Measure();
+        var by = WayOf(to - from);
+        // Where an outer view goes on with the same drag, this one ends hard.
+        var offset = OuterDraggedBy(e) is null
+            ? new Vector2(Glide.Pull(now.Offset.X, by.X, now.Last.X, now.View.X), Glide.Pull(now.Offset.Y, by.Y, now.Last.Y, now.View.Y))
+            : Vector2.Clamp(now.Offset + by, Vector2.Zero, now.Last);
+        MoveTo(now, offset);
+        Tell();
+    }
+
+    private void LetGo()
+    {
+        if (isDragged)
+        {
+            var speed = fingerSpeed.Read(Measure().Offset);
+            (across.Speed, down.Speed) = (Horizontal ? speed.X : 0, Vertical ? speed.Y : 0);
+        }
+        (holder, isDragged) = (null, false);
+    }
+
+    private void Stop()
+    {
+        (across.Speed, down.Speed, wheel) = (0, 0, Vector2.Zero);
+        isDragged = false;
+    }
+
+    private void MoveFreely(float seconds)
+    {
+        var now = Measure();
+        if (isFresh)
+        {
+            // Whatever moved it while it was hidden, it shows up in place.
+            isFresh = false;
+            StayWithin();
+            return;
+        }
+        var offset = new Vector2(across.Move(now.Offset.X, now.Last.X, seconds), down.Move(now.Offset.Y, now.Last.Y, seconds));
+        if (wheel != Vector2.Zero)
+        {
+            var part = wheel.Length() < 1 ? wheel : wheel * (1 - MathF.Exp(-WheelHaste * seconds));
+            offset = Vector2.Clamp(offset + part, Vector2.Zero, now.Last);
+            wheel -= part;
+        }
+        MoveTo(now, offset);
+    }
+
+    private void Turn(PointerEvent e)
+    {
+        var way = new Vector2(e.Scroll.X, -e.Scroll.Y) * WheelStep;
+        if (!Vertical && way.X == 0)
+            way = new Vector2(way.Y, 0);
+        if (CanGo(way))
+        {
+            (across.Speed, down.Speed) = (0, 0);
+            wheel += way;
+        }
+        else
+        {
+            OuterFor(way)?.OnPointer(PointerAction.Scroll, e);
+        }
+    }
+
+    private void MoveTo(in Extent now, Vector2 offset)
+    {
+        var by = offset - now.Offset;
+        if (!Horizontal)
+            by.X = 0;
+        if (!Vertical)
+            by.Y = 0;
+        if (by != Vector2.Zero)
+            Content.Position += new Vector2(-by.X, by.Y);
+    }
+
+    private void Tell()
+    {
+        var now = Measure();
+        if (now == told)
+            return;
+        told = now;
+        Scrolled?.Invoke(Position);
+    }
+
+    /// <summary>A move of the finger as a way from the start towards the end.</summary>
+    private static Vector2 WayOf(Vector2 move) => new(-move.X, move.Y);
+
+    /// <summary>Whether there is anything left to show in the direction in which the way mostly leads.</summary>
+    private bool CanGo(Vector2 way)
+    {
+        var now = Measure();
+        return Math.Abs(way.X) > Math.Abs(way.Y)
+            ? Horizontal && (way.X > 0 ? now.Offset.X < now.Last.X - 0.5f : now.Offset.X > 0.5f)
+            : Vertical && (way.Y > 0 ? now.Offset.Y < now.Last.Y - 0.5f : now.Offset.Y > 0.5f);
+    }
+
+    /// <summary>The nearest view around this one that can go this way.</summary>
+    private ScrollView? OuterFor(Vector2 way) => Outer().FirstOrDefault(view => view.CanGo(way));
+
+    /// <summary>The view around this one that the same touch drags.</summary>
+    private ScrollView? OuterDraggedBy(PointerEvent e) => Outer().FirstOrDefault(view => view.holder == e && view.isDragged);
+
+    private IEnumerable<ScrollView> Outer()
+    {
+        for (var at = Object.Parent; at is not null; at = at.Parent)
+            if (at.Get<ScrollView>() is { Enabled: true } view)
+                yield return view;
+    }
+
+    internal readonly record struct Extent(Vector2 Offset, Vector2 Last, Vector2 View);
 }

@@ -1,9 +1,10 @@
 namespace Engine;
 
 /// <summary>A switch that is on or off; in a group one on turns the others off.</summary>
-public sealed class Toggle : Component
+public sealed class Toggle : Component, IPointerTarget
 {
     private bool on;
+    private ToggleGroup? group;
 
     [Stored]
     public bool On
@@ -14,12 +15,46 @@ public sealed class Toggle : Component
             if (on == value)
                 return;
             on = value;
+            ShowMark();
+            if (on)
+                Group?.Choose(this);
             Changed?.Invoke(value);
         }
     }
 
-    [Stored] public ToggleGroup? Group { get; set; }
+    /// <summary>The nearest group above, unless another one is set.</summary>
+    [Stored]
+    public ToggleGroup? Group
+    {
+        get => group.OrNull() ?? Object?.Above<ToggleGroup>();
+        set => group = value;
+    }
+
+    /// <summary>What shows while it is on: a tick, a lit background.</summary>
+    [Stored] public SceneObject? Mark { get; set; }
 
     /// <summary>Raised by touch and by code, when the value differs.</summary>
     public event Action<bool>? Changed;
+
+    public PointerAction Handles => PointerAction.Down | PointerAction.Click;
+
+    public void OnPointer(PointerAction action, PointerEvent e)
+    {
+        // The chosen one of a group is only turned off by choosing another.
+        if (action == PointerAction.Click && !(on && Group is not null))
+            On = !on;
+    }
+
+    protected override void OnCreated()
+    {
+        ShowMark();
+        if (on)
+            Group?.Choose(this);
+    }
+
+    private void ShowMark()
+    {
+        if (Mark.Alive())
+            Mark.Active = on;
+    }
 }

@@ -2,39 +2,138 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Touches, keys and typed text. The window, tests and the pilot all come in here.</summary>
+/// <summary>
+/// Touches, keys and typed text. The window, tests and the pilot all come in here; what they send waits for the input step of the next frame.
+/// A touch lasts a frame at least, so a press and its release in one frame are seen one after the other.
+/// </summary>
 public static class Input
 {
-    /// <summary>Whether a touch began in this frame.</summary>
-    public static bool PressBegan => throw new NotImplementedException();
+    private static readonly Queue<Occurrence> Waiting = new();
+    private static readonly HashSet<Key> Keys = [];
+    private static readonly List<Touch> Held = [];
+    private static Vector2 pointer, touched;
 
-    public static IReadOnlyList<Touch> Touches => throw new NotImplementedException();
+    private enum Kind
+    {
+        Press,
+        Move,
+        Release,
+        Turn,
+        Strike,
+        Type,
+        Compose,
+    }
+
+    /// <summary>Whether a touch began in this frame.</summary>
+    public static bool PressBegan => Held is [{ Phase: TouchPhase.Began }];
+
+    /// <summary>The finger or held mouse button, also in the frame in which it ends.</summary>
+    public static IReadOnlyList<Touch> Touches => Held;
 
     /// <summary>The field that is being typed in.</summary>
     public static InputField? Typing { get; internal set; }
 
     /// <summary>Whether the key went down in this frame and no field took it.</summary>
-    public static bool KeyPressed(Key key) => throw new NotImplementedException();
+    public static bool KeyPressed(Key key) => Keys.Contains(key);
 
     /// <summary>The pointer goes down at a point of the screen.</summary>
-    public static void Press(Vector2 at) => throw new NotImplementedException();
+    public static void Press(Vector2 at) => Waiting.Enqueue(new Occurrence(Kind.Press, at));
 
-    public static void Move(Vector2 to) => throw new NotImplementedException();
+    public static void Move(Vector2 to) => Waiting.Enqueue(new Occurrence(Kind.Move, to));
 
-    public static void Release() => throw new NotImplementedException();
+    public static void Release() => Waiting.Enqueue(new Occurrence(Kind.Release));
 
     /// <summary>Turns the wheel; up is positive.</summary>
-    public static void Turn(Vector2 steps) => throw new NotImplementedException();
+    public static void Turn(Vector2 steps) => Waiting.Enqueue(new Occurrence(Kind.Turn, steps));
 
-    public static void Strike(Key key, KeyModifier modifiers = KeyModifier.None) => throw new NotImplementedException();
+    public static void Strike(Key key, KeyModifier modifiers = KeyModifier.None) =>
+        Waiting.Enqueue(new Occurrence(Kind.Strike, Key: key, Modifiers: modifiers));
 
     /// <summary>Types a text into the field that is being typed in.</summary>
-    public static void Type(string text) => throw new NotImplementedException();
+    public static void Type(string text) => Waiting.Enqueue(new Occurrence(Kind.Type, Text: text));
 
     /// <summary>Shows what an input method composes before it is typed.</summary>
-    public static void Compose(string text) => throw new NotImplementedException();
+    public static void Compose(string text) => Waiting.Enqueue(new Occurrence(Kind.Compose, Text: text));
 
-    internal static void Dispatch() { }
+    /// <summary>Forgets everything, for a new loop.</summary>
+    internal static void Reset()
+    {
+        Waiting.Clear();
+        Keys.Clear();
+        Held.Clear();
+        Typing = null;
+        Finger.Reset();
+    }
 
-    internal static void EndFrame() { }
+    internal static void Dispatch()
+    {
+        var phase = Finger.Current is null ? (TouchPhase?)null : TouchPhase.Held;
+        while (Waiting.TryPeek(out var next) && !(next.Kind == Kind.Release && phase == TouchPhase.Began))
+        {
+            Waiting.Dequeue();
+            try
+            {
+                Take(next, ref phase);
+            }
+            catch (Exception error)
+            {
+                Log.Error($"Input {next.Kind}: {error}");
+            }
+        }
+        Finger.Follow(pointer);
+
+        Held.Clear();
+        if (phase == TouchPhase.Held && pointer != touched)
+            phase = TouchPhase.Moved;
+        if (phase is { } now)
+            Held.Add(new Touch(pointer, now));
+        touched = pointer;
+    }
+
+    internal static void EndFrame() => Keys.Clear();
+
+    private static void Take(Occurrence next, ref TouchPhase? phase)
+    {
+        switch (next.Kind)
+        {
+            case Kind.Press when Finger.Current is null:
+                pointer = next.Point;
+                phase = TouchPhase.Began;
+                LeaveField();
+                Finger.Press(pointer);
+                break;
+            case Kind.Move:
+                pointer = next.Point;
+                break;
+            case Kind.Release when Finger.Current is not null:
+                phase = TouchPhase.Ended;
+                Finger.Follow(pointer);
+                Finger.Release();
+                break;
+            case Kind.Turn:
+                var over = Pointer.Hit(pointer);
+                var e = new PointerEvent { Position = pointer, PressPosition = pointer, Scroll = next.Point, Over = over, PressCamera = Camera.Main };
+                Pointer.Send(Pointer.HandlerOf(PointerAction.Scroll, over), PointerAction.Scroll, e);
+                break;
+            case Kind.Strike:
+                if (!Typing.Alive() || !Typing.Strike(next.Key, next.Modifiers))
+                    Keys.Add(next.Key);
+                break;
+            case Kind.Type:
+                Typing.OrNull()?.Type(next.Text);
+                break;
+            case Kind.Compose:
+                Typing.OrNull()?.Compose(next.Text);
+                break;
+        }
+    }
+
+    /// <summary>A press beside the field ends the typing before anything hears of the press.</summary>
+    private static void LeaveField()
+    {
+        if (Typing.OrNull() is { } field && !field.Owns(Pointer.Hit(pointer)))
+            field.Leave();
+    }
+
+    private readonly record struct Occurrence(Kind Kind, Vector2 Point = default, Key Key = default, KeyModifier Modifiers = default, string Text = "");
 }

@@ -6,8 +6,110 @@ namespace Engine;
 public static class Pointer
 {
     /// <summary>The objects under the point that take touches, front to back.</summary>
-    public static IReadOnlyList<SceneObject> HitAll(Vector2 screen) => throw new NotImplementedException();
+    public static IReadOnlyList<SceneObject> HitAll(Vector2 screen)
+    {
+        var hits = new List<SceneObject>();
+        Search(screen, hits, onlyFirst: false);
+        return hits;
+    }
 
-    /// <summary>Runs the handlers of exactly this object, not of its parents.</summary>
-    public static void Send(SceneObject target, PointerAction action, PointerEvent e) => throw new NotImplementedException();
+    /// <summary>Runs the handlers of exactly this object, not of its parents; an inactive one has none.</summary>
+    public static void Send(SceneObject? target, PointerAction action, PointerEvent e)
+    {
+        if (!target.Alive() || !target.ActiveInScene)
+            return;
+        foreach (var component in target.Components.ToArray())
+        {
+            if (!Handles(component, action))
+                continue;
+            try
+            {
+                ((IPointerTarget)component).OnPointer(action, e);
+            }
+            catch (Exception error)
+            {
+                Log.Error($"{component.GetType().Name} on {component.Name}, {action}: {error}");
+            }
+        }
+    }
+
+    /// <summary>The object in front at the point.</summary>
+    internal static SceneObject? Hit(Vector2 screen)
+    {
+        var hits = new List<SceneObject>(1);
+        Search(screen, hits, onlyFirst: true);
+        return hits.Count > 0 ? hits[0] : null;
+    }
+
+    /// <summary>The nearest object that handles one of the actions: this one first, then upward.</summary>
+    internal static SceneObject? HandlerOf(PointerAction actions, SceneObject? from)
+    {
+        for (var at = from.OrNull(); at is not null; at = at.Parent)
+            foreach (var component in at.Components)
+                if (Handles(component, actions))
+                    return at;
+        return null;
+    }
+
+    private static bool Handles(Component component, PointerAction actions) =>
+        component.Enabled && component is IPointerTarget target && (target.Handles & actions) != 0;
+
+    private static void Search(Vector2 screen, List<SceneObject> hits, bool onlyFirst)
+    {
+        for (var i = Canvas.All.Count - 1; i >= 0; i--)
+        {
+            var canvas = Canvas.All[i];
+            if (canvas.IsActive && canvas.Camera is { } camera && camera.ToLocal(screen, canvas.Rect, out var point)
+                && Search(canvas.Object, point, new Probe(screen, camera, hits, onlyFirst)))
+                return;
+        }
+    }
+
+    /// <summary>Looks through an object against the drawing order; true when nothing more is wanted.</summary>
+    private static bool Search(SceneObject at, Vector2 point, in Probe probe)
+    {
+        var inside = at.Rect.Own.Contains(point);
+        if (!IsCutOff(at, point, inside))
+        {
+            var children = at.Children;
+            for (var i = children.Count - 1; i >= 0; i--)
+                if (children[i].Active && children[i].Rect.FromParent(point, out var own) && Search(children[i], own, probe))
+                    return true;
+        }
+        if (!inside || !TakesTouches(at, probe))
+            return false;
+        probe.Hits.Add(at);
+        return probe.OnlyFirst;
+    }
+
+    private static bool IsCutOff(SceneObject at, Vector2 point, bool inside)
+    {
+        var components = at.Components;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is Mask { Enabled: true } mask)
+                return !inside || !at.Rect.Own.Contains(point, mask.Corner);
+        return false;
+    }
+
+    private static bool TakesTouches(SceneObject at, in Probe probe)
+    {
+        var takes = false;
+        var components = at.Components;
+        for (var i = 0; i < components.Count; i++)
+        {
+            var component = components[i];
+            if (!component.Enabled)
+                continue;
+            if (component is Graphic { HitTarget: true } graphic)
+            {
+                if (!graphic.Accepts(probe.Screen, probe.Camera))
+                    return false;
+                takes = true;
+            }
+            takes |= component is IPointerTarget { Handles: not PointerAction.None };
+        }
+        return takes;
+    }
+
+    private readonly record struct Probe(Vector2 Screen, Camera Camera, List<SceneObject> Hits, bool OnlyFirst);
 }

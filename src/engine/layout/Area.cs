@@ -14,6 +14,14 @@ public readonly record struct Area(float X, float Y, float Width, float Height)
     /// <summary>Whether the point lies inside or on the edge.</summary>
     public bool Contains(Vector2 point) => point.X >= X && point.X <= Right && point.Y >= Y && point.Y <= Top;
 
+    /// <summary>The same with corners rounded by this radius.</summary>
+    public bool Contains(Vector2 point, float corner)
+    {
+        corner = Math.Min(corner, Math.Min(Width, Height) / 2);
+        var beyond = Vector2.Max(Vector2.Abs(point - Center) - Size / 2 + new Vector2(corner), Vector2.Zero);
+        return Contains(point) && (beyond.X == 0 || beyond.Y == 0 || beyond.LengthSquared() <= corner * corner);
+    }
+
     /// <summary>Whether the two share a point; touching ones do.</summary>
     public bool Meets(Area other) => X <= other.Right && other.X <= Right && Y <= other.Top && other.Y <= Top;
 

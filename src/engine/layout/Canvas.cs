@@ -3,7 +3,11 @@ namespace Engine;
 /// <summary>The root of what is on the screen. Its rectangle is the camera's part of it, with the world's zero in the middle.</summary>
 public sealed class Canvas : Component
 {
+    private static readonly List<Canvas> Known = [];
     private Camera? camera;
+
+    /// <summary>All canvases of the scene, in drawing order.</summary>
+    internal static IReadOnlyList<Canvas> All => Known;
 
     /// <summary>The camera through which it is seen; the main one when none is set.</summary>
     [Stored]
@@ -25,9 +29,14 @@ public sealed class Canvas : Component
 
     protected override void OnCreated()
     {
+        Known.Add(this);
         Screen.Changed += Fit;
         Fit();
     }
 
-    protected override void OnDestroyed() => Screen.Changed -= Fit;
+    protected override void OnDestroyed()
+    {
+        Known.Remove(this);
+        Screen.Changed -= Fit;
+    }
 }

@@ -184,6 +184,16 @@ public sealed class LayoutRect : Component
     public Vector2 FromWorld(Vector2 world) =>
         Matrix3x2.Invert(ToWorldMatrix(), out var inverse) ? Vector2.Transform(world, inverse) : Vector2.Zero;
 
+    /// <summary>A point of the parent's space in its own; false when it is scaled to nothing.</summary>
+    internal bool FromParent(Vector2 point, out Vector2 own)
+    {
+        own = point - LocalPosition;
+        if (angle != 0)
+            own = Vector2.Transform(own, Matrix3x2.CreateRotation(-angle * MathF.PI / 180));
+        own /= scale;
+        return scale.X != 0 && scale.Y != 0;
+    }
+
     /// <summary>From its own space to the parent's.</summary>
     public Matrix3x2 ToParentMatrix()
     {

@@ -16,7 +16,12 @@ public sealed class GameLoop
     private bool backFromPause;
 
     /// <summary>Starts the clock anew on this source of time.</summary>
-    public GameLoop(TimeProvider time) => Clock.Begin(time);
+    public GameLoop(TimeProvider time)
+    {
+        Clock.Begin(time);
+        Input.Reset();
+        Tween.Reset();
+    }
 
     /// <summary>Frames a second.</summary>
     public int FrameRate { get; set; } = 30;

@@ -15,7 +15,9 @@ public static class Tweens
     public static Tween ScaleTo(this LayoutRect rect, Vector2 to, float seconds) => Tween.To(rect, () => rect.Scale, value => rect.Scale = value, to, seconds);
 
     /// <summary>The short way, or the full way by number: from 0 to -720 is two turns clockwise.</summary>
-    public static Tween TurnTo(this LayoutRect rect, float angle, float seconds, bool shortWay = true) => throw new NotImplementedException();
+    public static Tween TurnTo(this LayoutRect rect, float angle, float seconds, bool shortWay = true) =>
+        Tween.Lead(rect, () => (double)rect.Angle, value => rect.Angle = (float)value, angle, seconds,
+            (from, to, share) => from + (shortWay ? Math.IEEERemainder(to - from, 360) : to - from) * share);
 
     public static Tween ColorTo(this Graphic graphic, Color to, float seconds) => Tween.To(graphic, () => graphic.Color, value => graphic.Color = value, to, seconds);
     public static Tween FadeTo(this Graphic graphic, float alpha, float seconds) => Tween.To(graphic, () => graphic.Color.A, value => graphic.Color = graphic.Color.WithAlpha((float)value), alpha, seconds);

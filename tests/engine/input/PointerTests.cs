@@ -1,0 +1,180 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public class PointerTests : Stage
+{
+    private readonly List<string> heard = [];
+
+    private sealed class Listener : Component, IPointerTarget
+    {
+        public Action<PointerAction, PointerEvent> Heard { get; set; } = static (_, _) => { };
+        public PointerAction Handles { get; set; }
+        public void OnPointer(PointerAction action, PointerEvent e) => Heard(action, e);
+    }
+
+    private SceneObject Listening(SceneObject node, PointerAction actions)
+    {
+        var listener = node.Add<Listener>();
+        listener.Handles = actions;
+        listener.Heard = (action, _) => heard.Add($"{node.Name} {action}");
+        return node;
+    }
+
+    private string[] Hits(float x, float y) => [.. Pointer.HitAll(At(x, y)).Select(static hit => hit.Name)];
+
+    [Fact]
+    public void The_front_object_is_hit_where_it_shows_and_takes_touches()
+    {
+        var panel = Node("panel", width: 400, height: 400);
+        panel.Add<Box>();
+        Node("label", panel).Add<Text>();
+        var cut = Node("cut", panel, x: 100, width: 100, height: 100);
+        cut.Add<Mask>().Corner = 50;
+        Node("wide", cut, width: 300, height: 300).Add<Box>();
+        var turned = Node("turned", panel, x: -100, width: 100, height: 20);
+        turned.Add<Button>();
+        turned.Rect.Angle = 90;
+        turned.Rect.Scale = new Vector2(1, 2);
+        var hidden = Node("hidden", panel);
+        hidden.Add<Box>();
+        hidden.Active = false;
+        Node("flat", panel).Add<Box>();
+        panel.Find("flat")!.Rect.Scale = new Vector2(0, 1);
+
+        Assert.Equal(["panel"], Hits(0, 0));
+        Assert.Equal(["wide", "panel"], Hits(100, 0));
+        Assert.Equal(["panel"], Hits(145, 45));
+        Assert.Equal(["turned", "panel"], Hits(-115, 45));
+        Assert.Equal(["panel"], Hits(-60, 0));
+        Assert.Empty(Hits(300, 0));
+        panel.Get<Box>()!.HitTarget = false;
+        Assert.Empty(Hits(0, 0));
+    }
+
+    [Fact]
+    public void A_touch_presses_the_nearest_that_handles_it_and_drags_the_nearest_that_drags()
+    {
+        var list = Listening(Node("list", width: 400, height: 400), PointerAction.BeginDrag | PointerAction.Drag | PointerAction.EndDrag);
+        var card = Listening(Node("card", list, width: 300, height: 300), PointerAction.Click);
+        Listening(Node("button", card), PointerAction.Down | PointerAction.Up | PointerAction.Click);
+        Tap(0, 0);
+        Assert.Equal(["button Down", "button Up", "button Click"], heard);
+
+        heard.Clear();
+        Tap(100, 0);
+        Press(0, 0);
+        Move(100, 0);
+        Release();
+        Assert.Equal(["card Click", "button Down", "list BeginDrag", "button Up", "list Drag", "list EndDrag"], heard);
+
+        heard.Clear();
+        Press(0, 0);
+        Move(0, 9);
+        Release();
+        Assert.Equal("button Click", heard[^1]);
+    }
+
+    [Fact]
+    public void Who_is_pressed_and_dragged_hears_the_whole_way_and_the_click_after_it()
+    {
+        const PointerAction all = PointerAction.Down | PointerAction.Up | PointerAction.Click | PointerAction.BeginDrag
+            | PointerAction.Drag | PointerAction.EndDrag | PointerAction.Enter | PointerAction.Exit;
+        Listening(Node("ring"), all);
+        Listening(Node("pit", x: 200), PointerAction.Drop);
+        Press(0, 0);
+        Input.Move(At(5, 0));
+        Input.Move(At(20, 0));
+        Frames();
+        Frames();
+        Release();
+        Assert.Equal(["ring Enter", "ring Down", "ring BeginDrag", "ring Drag", "ring Up", "ring Click", "ring EndDrag", "ring Exit"], heard);
+        heard.Clear();
+        Drag(Vector2.Zero, new Vector2(100, 0), 2);
+        Release();
+        Assert.Equal(["ring Drag", "ring Up", "pit Drop", "ring EndDrag"], heard[^4..]);
+    }
+
+    [Fact]
+    public void A_sent_event_reaches_exactly_one_object_and_survives_its_errors()
+    {
+        var outer = Listening(Node("outer"), PointerAction.Click);
+        var inner = Listening(Node("inner", outer), PointerAction.Click);
+        var thrower = inner.Add<Listener>();
+        thrower.Handles = PointerAction.Click;
+        thrower.Heard = static (_, _) => throw new InvalidOperationException("broken");
+        Listening(inner, PointerAction.Click);
+        Pointer.Send(inner, PointerAction.Click, new PointerEvent());
+        Assert.Equal(["inner Click", "inner Click"], heard);
+        Assert.Single(Errors);
+        inner.Active = false;
+        Pointer.Send(inner, PointerAction.Click, new PointerEvent());
+        Assert.Equal(2, heard.Count);
+    }
+
+    [Fact]
+    public void Touches_have_phases_and_last_a_frame_at_least()
+    {
+        var phases = new List<TouchPhase?>();
+        Input.Press(At(0, 0));
+        Input.Release();
+        Input.Press(At(50, 0));
+        for (var i = 0; i < 3; i++)
+            Note();
+        Input.Move(At(60, 0));
+        Note();
+        Input.Release();
+        Note();
+        Note();
+        Assert.Equal([TouchPhase.Began, TouchPhase.Began, TouchPhase.Held, TouchPhase.Moved, TouchPhase.Ended, null], phases);
+
+        void Note()
+        {
+            Frames();
+            phases.Add(Input.Touches.Count == 0 ? null : Input.Touches[0].Phase);
+            Assert.Equal(phases[^1] == TouchPhase.Began, Input.PressBegan);
+        }
+    }
+
+    [Fact]
+    public void A_key_is_pressed_for_one_frame()
+    {
+        var seen = 0;
+        var watcher = Root.Add<KeyWatcher>();
+        watcher.Seen = () => seen++;
+        Input.Strike(Key.Escape);
+        Frames(3);
+        Assert.Equal(1, seen);
+    }
+
+    private sealed class KeyWatcher : Component
+    {
+        public Action Seen { get; set; } = static () => { };
+
+        protected override void OnFrame()
+        {
+            if (Input.KeyPressed(Key.Escape))
+                Seen();
+        }
+    }
+
+    [Fact]
+    public void A_button_shows_pressed_only_while_held_and_under_the_finger()
+    {
+        var button = Node("button").Add<Button>();
+        var clicks = 0;
+        button.Clicked += () => clicks++;
+        Press(0, 0);
+        Assert.True(button.IsPressed);
+        Move(200, 0);
+        Assert.False(button.IsPressed);
+        Move(10, 0);
+        Assert.True(button.IsPressed);
+        Release();
+        Assert.False(button.IsPressed);
+        Assert.Equal(1, clicks);
+        button.Interactable = false;
+        Tap(0, 0);
+        Assert.Equal(1, clicks);
+    }
+}
