@@ -1,0 +1,20 @@
+namespace Corvane;
+
+/// <summary>Settings of a deployment.</summary>
+public sealed class ApplicationDynamicConfigure
+{
+    /// <summary>The page that invited friends open; the invite code is appended.</summary>
+    public string InviteH5Url = "http://brenlo.example/invite?inviteCode=";
+
+    /// <summary>Whether the one-push-chase header has a vouchers button.</summary>
+    public bool SwithOnePushSpecial = true;
+
+    /// <summary>Whether the one-push-chase header has a how-to-play button.</summary>
+    public bool SwithOnePushHowToPlay;
+
+    /// <summary>The reward that invitation texts promise, in dollars.</summary>
+    public double InviteMoney = 5;
+
+    /// <summary>After so many minutes in the background the app goes back to the login page.</summary>
+    public int OutTime_Minute = 30;
+}
