@@ -223,6 +223,13 @@ public sealed class LayoutRect : Component
         }
     }
 
+    /// <summary>Forgets the size set by hand in a direction, so that groups ask the content there.</summary>
+    internal void LeaveOpen(bool width, bool height)
+    {
+        OwnSize = new Vector2(width ? float.NaN : OwnSize.X, height ? float.NaN : OwnSize.Y);
+        Layout.Changed(this);
+    }
+
     internal void CopyFrom(LayoutRect source)
     {
         source.Settle();

@@ -21,13 +21,13 @@ internal static class Wishes
 
     public static Vector2 Grow(LayoutRect rect) => rect.Item is { Enabled: true } item ? Vector2.Max(item.Grow, Vector2.Zero) : Vector2.Zero;
 
-    /// <summary>Whether it has a width of its own, so that a column leaves it as wide as it is.</summary>
+    /// <summary>Whether it has a width of its own, so that a column leaves it as wide as it is. One that grows fills the column.</summary>
     public static bool HasWidth(LayoutRect rect) =>
-        !float.IsNaN(rect.OwnSize.X) || rect.Fit is { Width: true } || rect.Item is { Enabled: true, Preferred.X: >= 0 };
+        !float.IsNaN(rect.OwnSize.X) || rect.Fit is { Width: true } || rect.Item is { Enabled: true, Preferred.X: >= 0, Grow.X: <= 0 };
 
     /// <summary>Whether it has a height of its own, so that a row leaves it as high as it is.</summary>
     public static bool HasHeight(LayoutRect rect) =>
-        !float.IsNaN(rect.OwnSize.Y) || rect.Fit is { Height: true } || rect.Item is { Enabled: true, Preferred.Y: >= 0 };
+        !float.IsNaN(rect.OwnSize.Y) || rect.Fit is { Height: true } || rect.Item is { Enabled: true, Preferred.Y: >= 0, Grow.Y: <= 0 };
 
     private static float NaturalWidth(LayoutRect rect) =>
         rect.Fit is { Enabled: true, Width: true } || float.IsNaN(rect.OwnSize.X) ? ContentWidth(rect) : rect.OwnSize.X;

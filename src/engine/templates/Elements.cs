@@ -1,0 +1,112 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What each element adds to its node.</summary>
+internal static class Elements
+{
+    private static readonly Dictionary<string, Action<TemplateBuilder, Node>> Makers = new()
+    {
+        ["page"] = Nothing,
+        ["window"] = Nothing,
+        ["widget"] = Nothing,
+        ["box"] = Nothing,
+        ["text"] = Nothing,
+        ["row"] = static (builder, node) => Group(builder.Make<Row>(node), node, Align.Left),
+        ["column"] = static (builder, node) => Group(builder.Make<Column>(node), node, Align.Top),
+        ["grid"] = Grid,
+        ["image"] = Nothing,
+        ["shade"] = Nothing,
+        ["spacer"] = Nothing,
+        ["button"] = Button,
+        ["switch"] = static (builder, node) => node.Read("on", yes => builder.Make<Toggle>(node).On = Values.Bool(yes)),
+        ["input"] = Input,
+        ["scroll"] = Scroll,
+        ["list"] = List,
+    };
+
+    /// <summary>The words of the language; others in small letters are fragments.</summary>
+    public static IReadOnlyCollection<string> Words => Makers.Keys;
+
+    /// <summary>Roots whose class translates their texts; every other root is an item, which does it by itself.</summary>
+    public static bool IsPage(string word) => word is "page" or "window" or "widget";
+
+    public static void Make(TemplateBuilder builder, Node node)
+    {
+        Makers[node.Tag.Word](builder, node);
+        node.Read("flow", text => (text switch
+        {
+            "row" => Makers["row"],
+            "column" => Makers["column"],
+            _ => throw new FormatException($"\"{text}\" is neither row nor column"),
+        })(builder, node));
+    }
+
+    /// <summary>What can only be done once the children are there.</summary>
+    public static void Finish(TemplateBuilder builder, Node node)
+    {
+        if (node.Object.Get<ScrollView>() is { Content: null } view)
+            view.Content = (node.Object.Children.Count > 0 ? node.Object.Children[0] : builder.AddBox(node)).Rect;
+    }
+
+    private static void Nothing(TemplateBuilder builder, Node node) { }
+
+    private static void Group(LayoutGroup group, Node node, Align align)
+    {
+        group.Align = align;
+        group.Padding = node.Look.Padding;
+        group.Gap = new Vector2(node.Look.Gap);
+        node.Read("padding", text => group.Padding = Values.Edges(text));
+        node.Read("gap", text => group.Gap = Values.Pair(text));
+        node.Read("align", text => group.Align = Alignment.Read(text, align));
+    }
+
+    private static void Grid(TemplateBuilder builder, Node node)
+    {
+        var grid = builder.Make<Grid>(node);
+        Group(grid, node, Align.TopLeft);
+        node.Read("columns", text => grid.Columns = (int)Values.Number(text));
+        node.Read("cell", text =>
+        {
+            var (width, height) = Extent.ParseBoth(text);
+            grid.CellSize = new Vector2(width.Length ?? 0, height.Length ?? 0);
+        });
+    }
+
+    private static void Button(TemplateBuilder builder, Node node)
+    {
+        var button = builder.Make<Button>(node);
+        node.Read("off", yes => button.Interactable = !Values.Bool(yes));
+        node.Read("click", method => builder.CallOnClick(node, method));
+    }
+
+    private static void Input(TemplateBuilder builder, Node node)
+    {
+        var field = builder.Make<InputField>(node);
+        node.Read("kind", text => field.Kind = (InputKind)Values.Read(typeof(InputKind), text, static (_, _) => null)!);
+        node.Read("limit", text => field.Limit = (int)Values.Number(text));
+        node.Read("hint", static _ => { });
+    }
+
+    private static void Scroll(TemplateBuilder builder, Node node)
+    {
+        var view = builder.Make<ScrollView>(node);
+        var mask = builder.Make<Mask>(node);
+        mask.Corner = node.Look.Corner.TopLeft;
+        view.Viewport = node.Object.Rect;
+        node.Read("along", text => (view.Horizontal, view.Vertical) = text switch
+        {
+            "x" => (true, false),
+            "y" => (false, true),
+            "both" => (true, true),
+            _ => throw new FormatException($"\"{text}\" is none of x, y and both"),
+        });
+    }
+
+    private static void List(TemplateBuilder builder, Node node)
+    {
+        Scroll(builder, node);
+        var list = builder.Make<RecyclingList>(node);
+        node.Read("gap", text => list.Gap = Values.Number(text));
+    }
+}

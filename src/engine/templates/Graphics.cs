@@ -1,0 +1,54 @@
+namespace Engine;
+
+/// <summary>Adds what is seen on a node: its box or picture, and its text.</summary>
+internal static class Graphics
+{
+    public static void AddPicture(TemplateBuilder builder, Node node, string look)
+    {
+        var isPicture = node.Tag.Word is "image" or "shade" || node.Has("sprite") || node.Has("tint") || node.Has("filled");
+        if (!isPicture && !Draws(node.Look))
+            return;
+        var image = builder.Make<Image>(node);
+        image.Look = look;
+        node.Read("sprite", path => image.Sprite = TemplateAssets.Sprite(path));
+        node.Read("tint", text => image.Color = Color.TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is not a colour"));
+        node.Read("filled", text => (image.Fill, image.FillAmount) = ReadFill(Values.Words(text)));
+        node.Read("touch", yes => image.HitTarget = Values.Bool(yes));
+        if (node.Tag.Word == "image")
+            image.Corner = node.Look.Corner.TopLeft;
+    }
+
+    public static void AddText(TemplateBuilder builder, Node node, Node? parent, IReadOnlyList<Look> worn)
+    {
+        if (node.Tag.Word != "text" && node.Tag.Text.Length == 0)
+            return;
+        var text = builder.Make<Text>(node);
+        foreach (var look in worn)
+            text.Wear(look);
+        text.Wear(node.Look);
+        text.Value = node.Tag.Text;
+        text.Padding = node.Look.Padding;
+        if (node.Tag.Text.StartsWith('@'))
+            builder.KeyedTexts.Add(new KeyedText(text, node.Tag.Text));
+        text.Align = node.Tag.Word == "text" ? Natural(node, parent) : TextAlign.Center;
+        node.Read("wrap", yes => text.Wrap = Values.Bool(yes));
+        node.Read("shrink", yes => text.Shrink = Values.Bool(yes));
+        node.Read("padding", edges => text.Padding = Values.Edges(edges));
+        node.Read("align", words => text.Align = (TextAlign)Alignment.Read(words, Align.Center));
+    }
+
+    /// <summary>A text stands to the side to which its row or column puts things, or at which it is anchored itself.</summary>
+    private static TextAlign Natural(Node node, Node? parent)
+    {
+        var isArranged = !node.Has("at") && parent?.Object.Rect.Group is not null;
+        var side = isArranged ? (int)parent!.Object.Rect.Group!.Align % 3 : (int)(node.Object.Rect.Pivot.X * 2);
+        return TextAlign.Left + side;
+    }
+
+    private static bool Draws(Look look) => look.Fill is not null || look.Glow is not null || look.Picture.Length > 0
+        || !look.Border.IsNone || !look.Edge.IsNone || look.Shadows.Count > 0 || look.InnerShadows.Count > 0;
+
+    private static (Fill, float) ReadFill(string[] words) => words.Length is 1 or 2
+        ? ((Fill)Values.Read(typeof(Fill), char.ToUpperInvariant(words[0][0]) + words[0][1..], static (_, _) => null)!, words.Length == 2 ? Values.Number(words[1]) : 1)
+        : throw new FormatException($"\"{string.Join(' ', words)}\" is not a direction with a share, like \"right 0.5\"");
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Gives a node its size and its place, as a part of a row, column or grid or by itself.</summary>
+internal static class Standing
+{
+    public static void Apply(Node node, Node? parent)
+    {
+        var (width, height) = ReadSize(node);
+        var rect = node.Object.Rect;
+        var isArranged = parent?.Object.Rect.Group is not null;
+        if (isArranged && !node.Has("at"))
+            Arrange(rect, width, height);
+        else
+            Anchor(node, parent, width, height, isArranged);
+
+        node.Read("pivot", text => Turn(rect, Values.Pair(text)));
+        node.Read("scale", text => rect.Scale = Values.Pair(text));
+        node.Read("angle", text => rect.Angle = Values.Number(text));
+        node.Read("hidden", yes => node.Object.Active = !Values.Bool(yes));
+        node.Read("clip", text => node.Object.GetOrAdd<Mask>().Corner = text == "yes" ? 0 : Values.Number(text));
+        node.Read("alpha", text => node.Object.Add<CanvasGroup>().Alpha = Values.Number(text));
+    }
+
+    private static (Extent Width, Extent Height) ReadSize(Node node)
+    {
+        var (width, height) = node.Tag.Word == "spacer" ? (new Extent(Share: 1), new Extent(Share: 1)) : default;
+        node.Read("size", text => (width, height) = Extent.ParseBoth(text));
+        node.Read("width", text => width = Extent.Parse(text));
+        node.Read("height", text => height = Extent.Parse(text));
+        return (width.Or(Extent.From(node.Look.Size.X)), height.Or(Extent.From(node.Look.Size.Y)));
+    }
+
+    private static void Arrange(LayoutRect rect, Extent width, Extent height)
+    {
+        rect.SizeDelta = new Vector2(width.Length ?? 0, height.Length ?? 0);
+        rect.LeaveOpen(width.Length is null, height.Length is null);
+        Fit(rect, width.IsFit, height.IsFit);
+        Share(rect, width, height);
+    }
+
+    private static void Anchor(Node node, Node? parent, Extent width, Extent height, bool isArranged)
+    {
+        var anchoring = new Anchoring(parent?.Tag.Word switch
+        {
+            "scroll" or "list" when parent.Object.Get<ScrollView>() is { Vertical: false } => "left top bottom",
+            "scroll" or "list" => "top left right",
+            _ => "",
+        });
+        node.Read("at", text => anchoring = new Anchoring(text));
+        var (isWide, isHigh) = anchoring.Apply(node.Object.Rect, width, height);
+        Fit(node.Object.Rect, isWide, isHigh);
+        if (isArranged)
+            node.Object.Add<LayoutItem>().Ignore = true;
+        else if (parent is null)
+            Share(node.Object.Rect, width, height);
+    }
+
+    private static void Fit(LayoutRect rect, bool width, bool height)
+    {
+        if (width || height)
+            (rect.Object.GetOrAdd<FitContent>().Width, rect.Object.GetOrAdd<FitContent>().Height) = (width, height);
+    }
+
+    /// <summary>A "*" takes nothing for itself but its share of what the others leave.</summary>
+    private static void Share(LayoutRect rect, Extent width, Extent height)
+    {
+        if (width.Share == 0 && height.Share == 0)
+            return;
+        var item = rect.Object.Add<LayoutItem>();
+        item.Preferred = new Vector2(width.Share > 0 ? 0 : -1, height.Share > 0 ? 0 : -1);
+        item.Grow = new Vector2(width.Share, height.Share);
+    }
+
+    /// <summary>Another pivot leaves the rectangle where it is.</summary>
+    private static void Turn(LayoutRect rect, Vector2 pivot)
+    {
+        var moved = (pivot - rect.Pivot) * rect.SizeDelta;
+        rect.Pivot = pivot;
+        rect.Position += moved;
+    }
+}
