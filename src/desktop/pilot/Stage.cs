@@ -14,6 +14,7 @@ internal sealed class Stage : IDisposable
     private readonly List<string> allowed = [];
     private readonly Renderer renderer = new();
     private readonly GameLoop loop;
+    private bool isStuck;
     private (int Width, int Height) pixels = (750, 1334);
 
     public Stage()
@@ -38,9 +39,10 @@ internal sealed class Stage : IDisposable
     /// <summary>Errors whose line holds this text don't end the script.</summary>
     public void Allow(string text) => allowed.Add(text);
 
-    /// <summary>One frame of a thirtieth of a second.</summary>
+    /// <summary>One frame of a thirtieth of a second. Game time waits for the server, which answers in real time.</summary>
     public void Frame()
     {
+        isStuck = !Outside.Settle(isStuck ? TimeSpan.Zero : TimeSpan.FromSeconds(5));
         time.Advance(TimeSpan.FromSeconds(1.0 / loop.FrameRate));
         loop.Step();
         CheckLog();

@@ -17,6 +17,9 @@ public static class Host
 
     public static string DeviceId { get; set; } = "";
 
+    /// <summary>A certificate file whose servers are trusted beside those that the system knows; empty for none.</summary>
+    public static string TrustedRoot { get; set; } = "";
+
     /// <summary>0 no network, 1 mobile, 2 local.</summary>
     public static Func<int> Reachability { get; set; } = static () => 2;
 

@@ -1,31 +1,206 @@
+using System.Net;
+using System.Text;
+
 namespace Engine;
 
-/// <summary>A request that goes on beside the frames; its state is new at most once a frame.</summary>
+/// <summary>A request that goes on beside the frames. Its state is taken in once a frame, so nothing is seen in the frame of the send.</summary>
 public sealed class WebRequest(string method, string url)
 {
+    private const int NotSent = -1;
+
+    private static readonly HttpClient Client = new(new SocketsHttpHandler
+    {
+        SslOptions = { RemoteCertificateValidationCallback = Trust.Check },
+        Proxy = new ProxyForOthers(),
+        ConnectTimeout = TimeSpan.FromSeconds(30),
+    })
+    { Timeout = Timeout.InfiniteTimeSpan };
+
+    private readonly CancellationTokenSource aborting = new();
+    private volatile Answer? arrived;
+    private volatile float share;
+    private Answer? seen;
+    private float seenShare;
+    private int lookedIn = NotSent;
+
     public string Method => method;
     public string Url => url;
     public Dictionary<string, string> Headers { get; } = [];
     public HttpContent? Body { get; set; }
 
-    /// <summary>The file to write to; without one the answer stays in memory.</summary>
+    /// <summary>The file to write to; without one the answer stays in memory. It appears only when it is complete.</summary>
     public string? SaveTo { get; set; }
 
+    /// <summary>Whether the answer is to be decoded as a picture, beside the frames too.</summary>
+    public bool WantsPicture { get; set; }
+
+    /// <summary>0 is no limit.</summary>
     public int TimeoutSeconds { get; set; }
-    public bool IsDone => throw new NotImplementedException();
-    public bool NetworkError => throw new NotImplementedException();
-    public bool HttpError => throw new NotImplementedException();
 
-    /// <summary>0 to 1.</summary>
-    public float Progress => throw new NotImplementedException();
-    public int Status => throw new NotImplementedException();
-    public byte[] Bytes => throw new NotImplementedException();
-    public string Text => throw new NotImplementedException();
+    /// <summary>Whether it has ended, well or not.</summary>
+    public bool IsDone => Look() is not null;
 
-    /// <summary>The answer as a picture, decoded beside the frames.</summary>
-    public Texture? Picture => throw new NotImplementedException();
+    /// <summary>Whether no complete answer came: no connection, time-out, aborted.</summary>
+    public bool NetworkError => Look() is { IsBroken: true };
 
-    public void Send() => throw new NotImplementedException();
-    public void Abort() => throw new NotImplementedException();
-    public string? ResponseHeader(string name) => throw new NotImplementedException();
+    /// <summary>Whether the answer has a status of 400 and more.</summary>
+    public bool HttpError => Look() is { Status: >= 400 };
+
+    /// <summary>What went wrong, for people who read logs.</summary>
+    public string Error => Look()?.Error ?? "";
+
+    /// <summary>0 to 1; it moves only when the server says how long its answer is.</summary>
+    public float Progress
+    {
+        get
+        {
+            Look();
+            return seenShare;
+        }
+    }
+
+    /// <summary>The answer's status code; 0 before it, and when none came.</summary>
+    public int Status => Look()?.Status ?? 0;
+
+    public byte[] Bytes => Look()?.Bytes ?? [];
+
+    public string Text => Encoding.UTF8.GetString(Bytes);
+
+    /// <summary>None unless it was wanted and the answer is one.</summary>
+    public Texture? Picture => Look()?.Picture.OrNull();
+
+    public string? ResponseHeader(string name) => Look()?.Headers.GetValueOrDefault(name);
+
+    /// <summary>Begins; a request is sent once.</summary>
+    public void Send()
+    {
+        if (lookedIn != NotSent)
+            throw new InvalidOperationException($"{method} {url} has been sent already");
+        lookedIn = Clock.Frame;
+        var errand = Outside.Begin();
+        Task.Run(async () =>
+        {
+            using (errand)
+                arrived = await Run();
+        });
+    }
+
+    /// <summary>Ends it as a network error.</summary>
+    public void Abort() => aborting.Cancel();
+
+    private Answer? Look()
+    {
+        if (lookedIn != NotSent && Clock.Frame > lookedIn)
+        {
+            lookedIn = Clock.Frame;
+            seen = arrived;
+            seenShare = seen is { IsBroken: false } ? 1 : share;
+        }
+        return seen;
+    }
+
+    private async Task<Answer> Run()
+    {
+        var answer = new Answer();
+        using var limit = TimeoutSeconds > 0
+            ? new CancellationTokenSource(TimeSpan.FromSeconds(TimeoutSeconds), Clock.Provider)
+            : new CancellationTokenSource();
+        using var stop = CancellationTokenSource.CreateLinkedTokenSource(limit.Token, aborting.Token);
+        try
+        {
+            using var message = Message();
+            using var response = await Client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, stop.Token);
+            answer.Status = (int)response.StatusCode;
+            foreach (var (name, values) in response.Headers.Concat(response.Content.Headers))
+                answer.Headers[name] = string.Join(", ", values);
+            if (!response.IsSuccessStatusCode)
+                answer.Error = $"HTTP {answer.Status} {response.ReasonPhrase}";
+
+            if (SaveTo is { } file && response.IsSuccessStatusCode)
+                await Save(response, file, stop.Token);
+            else
+                answer.Bytes = await Read(response, stop.Token);
+            if (WantsPicture && response.IsSuccessStatusCode)
+                answer.Picture = Texture.Decode(answer.Bytes);
+        }
+        catch (Exception error)
+        {
+            answer.IsBroken = true;
+            answer.Bytes = [];
+            answer.Error = limit.IsCancellationRequested ? $"No answer within {TimeoutSeconds} s"
+                : aborting.IsCancellationRequested ? "Aborted"
+                : error.InnerException is { } cause ? $"{error.Message} {cause.Message}" : error.Message;
+        }
+        return answer;
+    }
+
+    private HttpRequestMessage Message()
+    {
+        var message = new HttpRequestMessage(new HttpMethod(method), url) { Content = Body };
+        foreach (var (name, value) in Headers)
+            if (!message.Headers.TryAddWithoutValidation(name, value) && message.Content is { } content)
+            {
+                content.Headers.Remove(name);
+                content.Headers.TryAddWithoutValidation(name, value);
+            }
+        return message;
+    }
+
+    private async Task<byte[]> Read(HttpResponseMessage response, CancellationToken stop)
+    {
+        using var bytes = new MemoryStream();
+        await Copy(response, bytes, stop);
+        return bytes.ToArray();
+    }
+
+    private async Task Save(HttpResponseMessage response, string file, CancellationToken stop)
+    {
+        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
+            Directory.CreateDirectory(folder);
+        var beside = $"{file}.{Guid.NewGuid():N}.part";
+        try
+        {
+            await using (var stream = File.Create(beside))
+                await Copy(response, stream, stop);
+            File.Move(beside, file, overwrite: true);
+        }
+        finally
+        {
+            File.Delete(beside);
+        }
+    }
+
+    private async Task Copy(HttpResponseMessage response, Stream to, CancellationToken stop)
+    {
+        await using var from = await response.Content.ReadAsStreamAsync(stop);
+        var whole = response.Content.Headers.ContentLength;
+        var buffer = new byte[32 * 1024];
+        for (long received = 0; await from.ReadAsync(buffer, stop) is > 0 and var count;)
+        {
+            await to.WriteAsync(buffer.AsMemory(0, count), stop);
+            received += count;
+            if (whole > 0)
+                share = (float)received / whole.Value;
+        }
+    }
+
+    private sealed class Answer
+    {
+        public int Status;
+        public bool IsBroken;
+        public string Error = "";
+        public byte[] Bytes = [];
+        public Texture? Picture;
+        public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
+    }
+
+    /// <summary>The system's proxy, except for servers on this machine.</summary>
+    private sealed class ProxyForOthers : IWebProxy
+    {
+        public ICredentials? Credentials { get; set; }
+
+        public Uri? GetProxy(Uri destination) => HttpClient.DefaultProxy.GetProxy(destination);
+
+        public bool IsBypassed(Uri host) => host.IsLoopback || HttpClient.DefaultProxy.IsBypassed(host);
+    }
 }

@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// <summary>Counts what goes on beside the frames and ends by itself, such as requests, so that a clock of its own can wait for it.</summary>
+public static class Outside
+{
+    private static readonly object Gate = new();
+    private static int running;
+
+    /// <summary>Something begins; disposing the result ends it.</summary>
+    public static IDisposable Begin()
+    {
+        lock (Gate)
+            running++;
+        return new Errand();
+    }
+
+    /// <summary>Waits until nothing is running; false when nothing at all ended for so long.</summary>
+    public static bool Settle(TimeSpan patience)
+    {
+        lock (Gate)
+            while (running > 0)
+                if (!Monitor.Wait(Gate, patience))
+                    return false;
+        return true;
+    }
+
+    private sealed class Errand : IDisposable
+    {
+        private bool isOver;
+
+        public void Dispose()
+        {
+            lock (Gate)
+            {
+                if (isOver)
+                    return;
+                isOver = true;
+                running--;
+                Monitor.PulseAll(Gate);
+            }
+        }
+    }
+}
