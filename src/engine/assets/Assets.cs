@@ -18,6 +18,7 @@ public static class Assets
         [".jpeg"] = static file => SpriteFile.ToTemplate(file, SpriteFile.ReadPicture(file)),
         [".sprite"] = static file => SpriteFile.ToTemplate(file, SpriteFile.ReadSprite(file)),
         [".material"] = Material.Read,
+        [".font"] = Font.Read,
     };
 
     /// <summary>The main thing at the path: a template, text, clip, font, material or sprite. None when there is nothing.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Engine;
@@ -53,13 +52,12 @@ public sealed class Font : EngineObject
     }
 
     /// <summary>Reads a font asset: a family and a weight.</summary>
-    public static Font? Read(AssetFile file)
+    public static Font Read(AssetFile file)
     {
-        var words = Encoding.UTF8.GetString(file.Bytes).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-        if (words.Length == 2 && int.TryParse(words[1], NumberStyles.None, CultureInfo.InvariantCulture, out var weight))
-            return new Font(words[0], weight) { Name = Path.GetFileName(file.Path) };
-        Log.Error($"{file.Path}: a font is a family and a weight, such as \"{UsualFamily} 700\"");
-        return null;
+        var words = LookValue.Words(Encoding.UTF8.GetString(file.Bytes));
+        if (words.Length != 2)
+            throw new FormatException($"a font is a family and a weight, such as \"{UsualFamily} 700\"");
+        return new Font(words[0], (int)LookValue.Number(words[1])) { Name = Path.GetFileName(file.Path) };
     }
 
     /// <summary>The width of one character in the regular style.</summary>

@@ -8,13 +8,14 @@ public class Text : Graphic, IWishSize
     /// <summary>A text that shrinks to fit is made smaller in steps, down to this.</summary>
     private const float LeastScale = 0.4f, ScaleStep = 0.96f;
 
-    private string value = "";
+    private string look = "", value = "";
     private Font? font;
     private int fontSize = 26;
     private FontStyle style;
     private TextAlign align = TextAlign.Center;
     private bool wrap, shrink, tags = true;
     private float spacing;
+    private Edges padding;
     private Gradient? fill;
     private IReadOnlyList<Shadow> shadows = [];
     private Stroke edge;
@@ -24,6 +25,21 @@ public class Text : Graphic, IWishSize
     private float linesWidth;
 
     public Text() => HitTarget = false;
+
+    /// <summary>
+    /// Named looks, of which only what they say about texts counts. Setting it sets colour, size, typeface and the like; set after it, those win.
+    /// </summary>
+    [Stored]
+    public string Look
+    {
+        get => look;
+        set
+        {
+            look = value;
+            if (value.Length > 0)
+                Wear(Looks.Find(value));
+        }
+    }
 
     /// <summary>Knows the tags &lt;color=#rrggbb&gt; and &lt;size=n&gt;; any other is shown as it stands.</summary>
     [Stored] public string Value { get => value; set => ChangeLetters(ref this.value, value ?? ""); }
@@ -57,26 +73,29 @@ public class Text : Graphic, IWishSize
     /// <summary>A line around the letters. An <see cref="Outline"/> beside the text wins over it.</summary>
     [Stored] public Stroke Edge { get => edge; set => Change(ref edge, value); }
 
+    /// <summary>Free space between the rectangle and the letters; it is not part of the preferred sizes.</summary>
+    [Stored] public Edges Padding { get => padding; set => ChangeLayout(ref padding, value); }
+
     /// <summary>Its width on one line, whatever the rectangle.</summary>
     public float PreferredWidth => Shaped.Width;
 
     /// <summary>Its height, wrapped at the rectangle's width if it wraps.</summary>
-    public float PreferredHeight => LinesAt(Rect.Size.X).Height;
+    public float PreferredHeight => LinesAt(Box.Width).Height;
 
     /// <summary>How many characters fit the rectangle.</summary>
     public int VisibleCharacters
     {
         get
         {
-            var size = Rect.Size;
-            return LinesAt(size.X).Lines.Where(line => line.Top + line.Height <= size.Y + 0.01f)
-                .Sum(line => Shaped.Fitting(line.Start, line.End, size.X));
+            var box = Box;
+            return LinesAt(box.Width).Lines.Where(line => line.Top + line.Height <= box.Height + 0.01f)
+                .Sum(line => Shaped.Fitting(line.Start, line.End, box.Width));
         }
     }
 
-    float IWishSize.WishWidth => PreferredWidth;
+    float IWishSize.WishWidth => PreferredWidth + padding.Across;
 
-    float IWishSize.WishHeight(float width) => LinesAt(width).Height;
+    float IWishSize.WishHeight(float width) => LinesAt(width - padding.Across).Height + padding.Down;
 
     /// <summary>Whether [-1#terms] is a link.</summary>
     private protected virtual bool HasLinks => false;
@@ -94,7 +113,7 @@ public class Text : Graphic, IWishSize
     {
         get
         {
-            var own = Rect.Own;
+            var own = Box;
             var placed = new PlacedText(LinesAt(own.Width), own, align);
             while (shrink && !placed.Fits && placed.Scale > LeastScale)
             {
@@ -102,6 +121,16 @@ public class Text : Graphic, IWishSize
                 placed = new PlacedText(LinesAt(own.Width / scale), own, align, scale);
             }
             return placed;
+        }
+    }
+
+    /// <summary>The rectangle without the padding.</summary>
+    private Area Box
+    {
+        get
+        {
+            var own = Rect.Own;
+            return new Area(own.X + padding.Left, own.Y + padding.Bottom, own.Width - padding.Across, own.Height - padding.Down);
         }
     }
 
@@ -118,17 +147,14 @@ public class Text : Graphic, IWishSize
         }
     }
 
-    /// <summary>Takes over what the look says about texts; the rest stays as it is.</summary>
-    public void Wear(Look look)
+    /// <summary>Takes over all that the look says about texts; colour, size and weight stay where it has none.</summary>
+    public void Wear(Look worn)
     {
-        Color = look.TextColor ?? Color;
-        FontSize = look.TextSize > 0 ? look.TextSize : FontSize;
-        Font = look.TextWeight > 0 ? Font.Of(look.TextWeight) : Font;
-        Style = look.Italic ? Style | FontStyle.Italic : Style;
-        Fill = look.TextFill ?? (look.TextColor is null ? Fill : null);
-        Shadows = look.TextShadows.Count > 0 ? look.TextShadows : Shadows;
-        Edge = look.TextEdge.IsNone ? Edge : look.TextEdge;
-        Spacing = look.Spacing != 0 ? look.Spacing : Spacing;
+        Color = worn.TextColor ?? Color;
+        FontSize = worn.TextSize > 0 ? worn.TextSize : FontSize;
+        Font = worn.TextWeight > 0 ? Font.Of(worn.TextWeight) : Font;
+        Style = worn.Italic ? Style | FontStyle.Italic : Style & ~FontStyle.Italic;
+        (Fill, Shadows, Edge, Spacing) = (worn.TextFill, worn.TextShadows, worn.TextEdge, worn.Spacing);
     }
 
     /// <summary>The colour that a stretch has of its own, by a tag or as a link.</summary>
@@ -138,10 +164,7 @@ public class Text : Graphic, IWishSize
     internal void Reshape()
     {
         (shaped, lines) = (null, null);
-        if (Object is null)
-            return;
-        Redraw();
-        Layout.Changed(Rect);
+        Move();
     }
 
     protected internal override void Draw(SKCanvas canvas)
@@ -165,6 +188,22 @@ public class Text : Graphic, IWishSize
         if (lines is null || linesWidth != width)
             (lines, linesWidth) = (Shaped.Break(width), width);
         return lines;
+    }
+
+    private void Move()
+    {
+        if (Object is null)
+            return;
+        Redraw();
+        Layout.Changed(Rect);
+    }
+
+    private void ChangeLayout<T>(ref T field, T to)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, to))
+            return;
+        field = to;
+        Move();
     }
 
     private void ChangeLetters<T>(ref T field, T to)

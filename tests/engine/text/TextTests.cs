@@ -81,6 +81,28 @@ public class TextTests : World
     }
 
     [Fact]
+    public void A_look_and_a_font_of_the_app_set_the_type()
+    {
+        var text = Make("24,600");
+        var regular = text.PreferredWidth;
+        text.Font = (Font)Assets.Load("Fonts/Oswald-BOLD_0")!;
+        Assert.True(text.PreferredWidth > regular + 2);
+        Assert.Equal(text.PreferredWidth, Font.Of(400).Measure("24,600", 26, FontStyle.Bold));
+
+        text.Look = "logo";
+        Assert.Equal((84, 800), (text.FontSize, text.Font!.Weight));
+        Assert.NotNull(text.Fill);
+        text.Look = "note soft";
+        Assert.Null(text.Fill);
+        text.Padding = new Edges(10, 5, 10, 5);
+        Assert.Equal(text.PreferredWidth + 20, ((IWishSize)text).WishWidth);
+
+        text.FontSize = 30;
+        var copy = text.Object.Clone().Get<Text>()!;
+        Assert.Equal((30, 800, text.Color), (copy.FontSize, copy.Font!.Weight, copy.Color));
+    }
+
+    [Fact]
     public void A_text_is_shaped_again_only_when_its_letters_change()
     {
         var text = Make("24,600");
