@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using SkiaSharp;
 
@@ -6,6 +7,8 @@ namespace Engine;
 /// <summary>What is drawn in its object's rectangle and can be touched there.</summary>
 public abstract class Graphic : Component
 {
+    private static readonly ConcurrentDictionary<Type, bool> WithMesh = new();
+
     private Color color = Color.White;
     private Material? material;
 
@@ -15,8 +18,8 @@ public abstract class Graphic : Component
     /// <summary>Whether touches stop here.</summary>
     [Stored] public bool HitTarget { get; set; } = true;
 
-    /// <summary>Values for a painter that draws in place of the graphic's own.</summary>
-    [Stored] public Material? Material { get => material; set => Change(ref material, value); }
+    /// <summary>Values for a painter that draws in place of the graphic's own; after a change of them call <see cref="Redraw"/>.</summary>
+    [Stored] public Material? Material { get => material.OrNull(); set => Change(ref material, value); }
 
     /// <summary>Has it drawn anew in this frame.</summary>
     public void Redraw() => Object?.Touch();
@@ -24,11 +27,39 @@ public abstract class Graphic : Component
     /// <summary>Draws into the canvas, whose zero is the pivot and whose y goes up as everywhere in the layout.</summary>
     protected internal virtual void Draw(SKCanvas canvas) { }
 
-    /// <summary>Overridden, it gives the vertices that are drawn in place of <see cref="Draw"/>.</summary>
-    protected internal virtual void BuildMesh(Mesh mesh) { }
+    /// <summary>Overridden, it gives the vertices that are drawn in place of <see cref="Draw"/>. At first one box in the colour.</summary>
+    protected internal virtual void BuildMesh(Mesh mesh)
+    {
+        var own = Rect.Own;
+        var shares = MeshSprite?.Shares ?? new Area(0, 0, 1, 1);
+        mesh.AddBox(own, shares, color);
+    }
+
+    /// <summary>The picture on the mesh; its texture points are shares of the sprite's whole texture.</summary>
+    protected internal virtual Sprite? MeshSprite => null;
 
     /// <summary>Whether a touch inside the rectangle counts.</summary>
     protected internal virtual bool Accepts(Vector2 screen, Camera? camera) => true;
+
+    /// <summary>Draws this as its own mesh if its class builds one, else by <see cref="Draw"/>.</summary>
+    internal virtual void Paint(SKCanvas canvas)
+    {
+        if (BuildsMesh)
+            PaintMesh(canvas);
+        else
+            Draw(canvas);
+    }
+
+    /// <summary>Builds the mesh, has the effects beside it change it, and draws it.</summary>
+    private protected void PaintMesh(SKCanvas canvas)
+    {
+        var mesh = new Mesh();
+        BuildMesh(mesh);
+        foreach (var component in Object.Components.ToArray())
+            if (component is MeshEffect { Enabled: true } effect)
+                effect.Change(mesh);
+        MeshPainter.Draw(canvas, mesh, MeshSprite, Rect.Own, Drawing.Detail);
+    }
 
     /// <summary>Sets a value that shows, and has it drawn anew when it differs.</summary>
     protected void Change<T>(ref T field, T value)
@@ -38,4 +69,9 @@ public abstract class Graphic : Component
         field = value;
         Redraw();
     }
+
+    /// <summary>The engine's own graphics draw themselves; a class of the app that overrides the mesh wants that to be seen.</summary>
+    private bool BuildsMesh => WithMesh.GetOrAdd(GetType(), static type =>
+        type.GetMethod(nameof(BuildMesh), System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Public)!
+            .DeclaringType!.Assembly != typeof(Graphic).Assembly);
 }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>Draws a sprite over its rectangle; without one it is a plain box in its colour.</summary>
@@ -28,4 +30,92 @@ public class Image : Graphic, IWishSize
     float IWishSize.WishWidth => Sprite is { } picture ? picture.Size.X * LayoutRect.UnitsPerWorld / picture.PixelsPerUnit : float.NaN;
 
     float IWishSize.WishHeight(float width) => Sprite is { } picture ? picture.Size.Y * LayoutRect.UnitsPerWorld / picture.PixelsPerUnit : float.NaN;
+
+    protected internal override Sprite? MeshSprite => Sprite;
+
+    protected internal override void Draw(SKCanvas canvas)
+    {
+        var own = Rect.Own;
+        if (Sprite is LookSprite look)
+        {
+            BoxPainter.Draw(canvas, Looks.Find(look.Look), own, Color, Drawing.Detail, Object.Get<Button>() is { IsPressed: true });
+            return;
+        }
+        canvas.Translate(own.X, own.Top);
+        canvas.Scale(1, -1);
+        using var paint = new SKPaint { IsAntialias = true };
+        var place = SKRect.Create(own.Width, own.Height);
+        if (Sprite is { } shown && corner == 0)
+        {
+            Tint(paint);
+            SpritePainter.Draw(canvas, shown, place, paint, Drawing.Detail);
+            return;
+        }
+        if (Sprite is { } rounded)
+        {
+            using var shader = SpritePainter.ToShader(rounded, place, Drawing.Detail);
+            if (shader is null)
+                return;
+            Tint(paint);
+            paint.Shader = shader;
+        }
+        else
+        {
+            paint.Color = Color;
+        }
+        canvas.DrawRoundRect(BoxPainter.Shape(new Corners(corner), own.Width, own.Height), paint);
+    }
+
+    /// <summary>A material's painter stands before all else; mesh effects change the picture as a mesh.</summary>
+    internal override void Paint(SKCanvas canvas)
+    {
+        var own = Rect.Own;
+        if (own.Width <= 0 || own.Height <= 0 || Color.A <= 0)
+            return;
+        var before = canvas.Save();
+        if (fill != Fill.None)
+        {
+            using var part = Shown(own);
+            canvas.ClipPath(part, antialias: true);
+        }
+        if (Material is { } material && Material.Painters.TryGetValue(material.Shader, out var painter))
+            painter(canvas, this);
+        else if (Object.Components.Any(static component => component is MeshEffect { Enabled: true }))
+            PaintMesh(canvas);
+        else
+            base.Paint(canvas);
+        canvas.RestoreToCount(before);
+    }
+
+    private void Tint(SKPaint paint)
+    {
+        if (Color != Color.White)
+            paint.ColorFilter = SKColorFilter.CreateBlendMode(Color, SKBlendMode.Modulate);
+    }
+
+    /// <summary>The filled part of the rectangle.</summary>
+    private SKPath Shown(Area own)
+    {
+        using var path = new SKPathBuilder();
+        var (right, up) = (own.Width * fillAmount, own.Height * fillAmount);
+        switch (fill)
+        {
+            case Fill.Right: path.AddRect(SKRect.Create(own.X, own.Y, right, own.Height)); break;
+            case Fill.Left: path.AddRect(SKRect.Create(own.Right - right, own.Y, right, own.Height)); break;
+            case Fill.Up: path.AddRect(SKRect.Create(own.X, own.Y, own.Width, up)); break;
+            case Fill.Down: path.AddRect(SKRect.Create(own.X, own.Top - up, own.Width, up)); break;
+            default:
+                // From the top round the middle, as a clock's hand goes; far enough out to hold the corners.
+                var reach = own.Width + own.Height;
+                var circle = SKRect.Create(own.Center.X - reach, own.Center.Y - reach, 2 * reach, 2 * reach);
+                if (fillAmount >= 1)
+                    path.AddRect(circle);
+                else
+                    path.AddArc(circle, 90, -360 * fillAmount);
+                path.LineTo(own.Center.X, own.Center.Y);
+                path.Close();
+                break;
+        }
+        return path.Detach();
+    }
 }

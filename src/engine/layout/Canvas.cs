@@ -9,6 +9,9 @@ public sealed class Canvas : Component
     /// <summary>All canvases of the scene, in drawing order.</summary>
     internal static IReadOnlyList<Canvas> All => Known;
 
+    /// <summary>Those that are on the screen now.</summary>
+    internal static IEnumerable<Canvas> Shown => Known.Where(static canvas => canvas.IsActivated);
+
     /// <summary>The camera through which it is seen; the main one when none is set.</summary>
     [Stored]
     public Camera? Camera

@@ -45,7 +45,7 @@ public sealed class LayoutRect : Component
             if (position == value)
                 return;
             position = value;
-            Object.Touch();
+            Object.TouchPlace();
         }
     }
 
@@ -114,7 +114,7 @@ public sealed class LayoutRect : Component
             if (scale == value)
                 return;
             scale = value;
-            Object.Touch();
+            Object.TouchPlace();
         }
     }
 
@@ -130,7 +130,7 @@ public sealed class LayoutRect : Component
             if (turned == angle)
                 return;
             angle = turned;
-            Object.Touch();
+            Object.TouchPlace();
         }
     }
 
@@ -248,7 +248,7 @@ public sealed class LayoutRect : Component
             return;
         (anchorMin, anchorMax, position, sizeDelta) = (corner, corner, moved, placed);
         seen = 0;
-        Object.Touch();
+        Object.TouchPlace();
     }
 
     /// <summary>Brings this up to date: first what it stands in, then its own size, then what it arranges.</summary>

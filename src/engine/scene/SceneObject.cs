@@ -33,7 +33,8 @@ public sealed class SceneObject : EngineObject
             if (active == value)
                 return;
             active = value;
-            Touch();
+            IsTouched = true;
+            Parent?.Touch();
             Layout.Changed(Rect);
             RefreshActivation();
         }
@@ -78,6 +79,11 @@ public sealed class SceneObject : EngineObject
 
     /// <summary>Whether anything below, or this itself, must be drawn anew.</summary>
     internal bool IsTouched { get; set; } = true;
+
+    /// <summary>What it looked like with all below it when it was last drawn, and how fine.</summary>
+    internal SkiaSharp.SKPicture? Drawn { get; set; }
+
+    internal float DrawnDetail { get; set; }
 
     /// <summary>Moves it to the end of the parent's children; keepPlace keeps where it stands on the screen, else the local values stay.</summary>
     public void SetParent(SceneObject? parent, bool keepPlace = false)
@@ -174,12 +180,19 @@ public sealed class SceneObject : EngineObject
 
     public override string ToString() => Parent is null ? Name : $"{Parent}/{Name}";
 
-    /// <summary>Says that this looks different, so that it and what it stands in are drawn anew.</summary>
+    /// <summary>Says that this looks different, so that it and what it stands in are drawn anew. What is hidden is drawn when it shows again.</summary>
     internal void Touch()
     {
         for (var at = this; at is { IsTouched: false }; at = at.Parent)
+        {
             at.IsTouched = true;
+            if (!at.active)
+                return;
+        }
     }
+
+    /// <summary>Says that this stands elsewhere: what it stands in is drawn anew, itself not.</summary>
+    internal void TouchPlace() => (Parent ?? this).Touch();
 
     internal Component Adopt(Component component, bool create = true)
     {
@@ -260,5 +273,6 @@ public sealed class SceneObject : EngineObject
             child.DestroyNow();
         Detach();
         Rect.DestroyNow();
+        Drawn?.Dispose();
     }
 }
