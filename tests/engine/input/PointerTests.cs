@@ -137,25 +137,36 @@ public class PointerTests : Stage
     }
 
     [Fact]
-    public void A_key_is_pressed_for_one_frame()
+    public void Keys_that_a_field_takes_do_not_count_as_pressed()
     {
-        var seen = 0;
         var watcher = Root.Add<KeyWatcher>();
-        watcher.Seen = () => seen++;
-        Input.Strike(Key.Escape);
-        Frames(3);
-        Assert.Equal(1, seen);
+        var field = Node("field", x: 200).Add<InputField>();
+        field.Ended += value => watcher.Seen.Add($"ended {value}");
+        var button = Listening(Node("button"), PointerAction.Down);
+        button.Get<Listener>()!.Heard = (_, _) => watcher.Seen.Add("button");
+        Tap(200, 0);
+        Assert.Same(field, Input.Typing);
+        Strike(Key.Q, Key.Escape, Key.Return);
+        Strike(Key.Q, Key.Return);
+        Tap(200, 0);
+        Input.Type("ab");
+        Tap(0, 0);
+        Assert.Equal(["ended ", "Escape", "Q", "Return", "ended ab", "button"], watcher.Seen);
+
+        void Strike(params Key[] keys)
+        {
+            foreach (var key in keys)
+                Input.Strike(key);
+            Frames(2);
+        }
     }
 
     private sealed class KeyWatcher : Component
     {
-        public Action Seen { get; set; } = static () => { };
+        public List<string> Seen { get; } = [];
 
-        protected override void OnFrame()
-        {
-            if (Input.KeyPressed(Key.Escape))
-                Seen();
-        }
+        protected override void OnFrame() =>
+            Seen.AddRange(Enum.GetValues<Key>().Where(Input.KeyPressed).Select(static key => $"{key}").Order());
     }
 
     [Fact]
