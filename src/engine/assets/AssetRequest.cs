@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>An asset on its way; it is there one frame later at the earliest.</summary>
-public sealed class AssetRequest(string path)
+public sealed class AssetRequest(string path) : IOperation
 {
     private readonly int frame = Clock.Frame;
     private bool isRead;

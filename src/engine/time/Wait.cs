@@ -9,7 +9,8 @@ public class Wait
     /// <summary>After the next fixed step.</summary>
     public static readonly Wait FixedStep = new() { Moment = Moment.FixedStep };
 
-    private protected Wait() { }
+    /// <summary>A wait of no kind of its own ends with the next frame.</summary>
+    protected Wait() { }
 
     internal Moment Moment { get; private init; } = Moment.Frame;
     internal float Length { get; private init; }
