@@ -60,6 +60,7 @@ public sealed class GameLoop
         Routines.Run(Moment.EndOfFrame);
         Scene.DestroyDying();
         Input.EndFrame();
+        Preferences.Tick();
     }
 
     /// <summary>Tells everything that the program goes to the background or comes back; in between no frame is to run.</summary>
@@ -70,8 +71,14 @@ public sealed class GameLoop
         hasFocus = gained;
         backFromPause = gained;
         Scene.RunFocus(gained);
+        if (!gained)
+            Preferences.Flush();
     }
 
     /// <summary>Tells everything that the program ends.</summary>
-    public void Quit() => Scene.RunQuit();
+    public void Quit()
+    {
+        Scene.RunQuit();
+        Preferences.Flush();
+    }
 }
