@@ -56,13 +56,10 @@ public static class Pointer
 
     private static void Search(Vector2 screen, List<SceneObject> hits, bool onlyFirst)
     {
-        for (var i = Canvas.All.Count - 1; i >= 0; i--)
-        {
-            var canvas = Canvas.All[i];
-            if (canvas.IsActive && canvas.Camera is { } camera && camera.ToLocal(screen, canvas.Rect, out var point)
+        foreach (var canvas in Canvas.Shown.Reverse())
+            if (canvas.Camera is { } camera && camera.ToLocal(screen, canvas.Rect, out var point)
                 && Search(canvas.Object, point, new Probe(screen, camera, hits, onlyFirst)))
                 return;
-        }
     }
 
     /// <summary>Looks through an object against the drawing order; true when nothing more is wanted.</summary>

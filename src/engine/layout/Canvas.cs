@@ -6,10 +6,7 @@ public sealed class Canvas : Component
     private static readonly List<Canvas> Known = [];
     private Camera? camera;
 
-    /// <summary>All canvases of the scene, in drawing order.</summary>
-    internal static IReadOnlyList<Canvas> All => Known;
-
-    /// <summary>Those that are on the screen now.</summary>
+    /// <summary>The canvases that are on the screen now, in drawing order.</summary>
     internal static IEnumerable<Canvas> Shown => Known.Where(static canvas => canvas.IsActivated);
 
     /// <summary>The camera through which it is seen; the main one when none is set.</summary>
