@@ -190,12 +190,14 @@ public class Text : Graphic, IWishSize
         return lines;
     }
 
+    /// <summary>Has it drawn again, and laid out if its size rules anything: a counter that stands by itself moves nothing.</summary>
     private void Move()
     {
         if (Object is null)
             return;
         Redraw();
-        Layout.Changed(Rect);
+        if (Rect.Fit is not null || Object.Parent?.Rect.Group is not null)
+            Layout.Changed(Rect);
     }
 
     private void ChangeLayout<T>(ref T field, T to)

@@ -45,11 +45,14 @@ internal sealed class Face
     /// <summary>The height of capitals and figures.</summary>
     public float CapHeight { get; }
 
+    /// <summary>Stands for characters that no font has; the empty box of many faces is not even drawn.</summary>
+    private ushort Missing => (ushort)(shaper.TryGetNominalGlyph('\uFFFD', out var glyph) ? glyph : 0);
+
     public bool Has(int codepoint) => shaper.TryGetNominalGlyph(codepoint, out _);
 
     /// <summary>The width of one character standing alone.</summary>
     public float Advance(int codepoint) => advances.GetOrAdd(codepoint, static (codepoint, face) =>
-        face.shaper.GetHorizontalGlyphAdvance(face.shaper.TryGetNominalGlyph(codepoint, out var glyph) ? glyph : 0) * face.unit, this);
+        face.shaper.GetHorizontalGlyphAdvance(face.shaper.TryGetNominalGlyph(codepoint, out var glyph) ? glyph : face.Missing) * face.unit, this);
 
     /// <summary>The font by which glyphs are drawn at a size.</summary>
     public SKFont Sized(float size) => sizes.GetOrAdd(size, static (size, typeface) =>
@@ -74,7 +77,12 @@ internal sealed class Face
         var places = buffer.GetGlyphPositionSpan();
         var scale = unit * size;
         for (var i = 0; i < infos.Length; i++)
-            glyphs.Add(new Glyph((ushort)infos[i].Codepoint, (int)infos[i].Cluster, places[i].XAdvance * scale,
-                places[i].XOffset * scale, -places[i].YOffset * scale));
+        {
+            var (id, at) = ((ushort)infos[i].Codepoint, (int)infos[i].Cluster);
+            if (id == 0)
+                glyphs.Add(char.IsControl(text[at]) ? new Glyph(0, at, 0, 0, 0) : new Glyph(Missing, at, Advance(0xFFFD) * size, 0, 0));
+            else
+                glyphs.Add(new Glyph(id, at, places[i].XAdvance * scale, places[i].XOffset * scale, -places[i].YOffset * scale));
+        }
     }
 }

@@ -40,7 +40,7 @@ internal static class Faces
             return chinese;
         var face = Match(codepoint, cut, language);
         if (face is null && Interlocked.Exchange(ref hasLogged, 1) == 0)
-            Log.Warning($"No font of this system has \"{char.ConvertFromUtf32(codepoint)}\": such characters show as boxes. For Chinese, install Noto Sans CJK.");
+            Log.Warning($"No font of this system has the character {char.ConvertFromUtf32(codepoint)}. For Chinese install Noto Sans CJK; until then \uFFFD stands for each.");
         return face;
     }
 

@@ -22,7 +22,7 @@ internal sealed class Markup
     /// <summary>Reads the text; with links, [-1#terms] is one of number 1 around the word terms.</summary>
     public static (string Plain, IReadOnlyList<Stretch> Stretches) Read(string text, float size, bool tags, bool links)
     {
-        text = text.Replace("\r", "");
+        text = text.Replace("\r", "").Replace('\t', ' ');
         if ((tags && text.Contains('<')) || (links && text.Contains("[-")))
         {
             var markup = new Markup(size);

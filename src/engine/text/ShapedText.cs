@@ -125,7 +125,7 @@ internal sealed class ShapedText
         for (var i = first; i < glyphs.Count; i++)
         {
             var glyph = glyphs[i];
-            glyph = Plain[glyph.At] is '\n' or '\u200B' ? glyph with { Id = 0, Advance = 0 } : glyph with { Advance = glyph.Advance + spacing };
+            glyph = glyph with { Advance = Plain[glyph.At] is '\n' or '\u200B' ? 0 : glyph.Advance + spacing };
             glyphs[i] = glyph;
             advances[glyph.At] += glyph.Advance;
         }

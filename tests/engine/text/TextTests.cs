@@ -103,6 +103,13 @@ public class TextTests : World
     }
 
     [Fact]
+    public void A_character_that_no_font_has_leaves_a_mark()
+    {
+        using var picture = Picture(Make("\U00012000"));
+        Assert.Contains(picture.Pixels, static pixel => pixel.Alpha > 0);
+    }
+
+    [Fact]
     public void A_text_is_shaped_again_only_when_its_letters_change()
     {
         var text = Make("24,600");
