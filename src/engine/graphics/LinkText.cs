@@ -10,6 +10,8 @@ public sealed class LinkText : Text, IPointerTarget
 
     private List<Color> linkColors = [];
 
+    public LinkText() => HitTarget = true;
+
     /// <summary>The colours of the links, in the order of their numbers.</summary>
     [Stored] public List<Color> LinkColors { get => linkColors; set => Change(ref linkColors, value); }
 

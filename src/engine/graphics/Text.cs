@@ -100,7 +100,7 @@ public class Text : Graphic, IWishSize
     /// <summary>Whether [-1#terms] is a link.</summary>
     private protected virtual bool HasLinks => false;
 
-    internal bool HasMeshEffects => Object.Components.Any(static component => component is MeshEffect { IsActive: true });
+    internal bool HasMeshEffects => Object.Components.Any(static component => component is MeshEffect { Enabled: true });
 
     internal Stroke ShownEdge =>
         Object.Get<Outline>() is { Enabled: true } outline ? new Stroke(outline.Width, Gradient.Of(outline.Color)) : edge;
@@ -180,6 +180,9 @@ public class Text : Graphic, IWishSize
             Field.Draw(canvas, placed, Color, () => TextPainter.Draw(canvas, this, placed));
         canvas.Restore();
     }
+
+    /// <summary>Six vertices a letter: top left, top right, bottom right, bottom right, bottom left, top left.</summary>
+    protected internal override void BuildMesh(Mesh mesh) => TextMesh.Build(mesh, this, Placed);
 
     private TextLines LinesAt(float width)
     {

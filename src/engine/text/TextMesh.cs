@@ -4,8 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// A text as the mesh effects beside it see it: six vertices a letter, top left, top right, bottom right, bottom right, bottom left, top left.
-/// They colour the letters, which stay as sharp as ever and where they are.
+/// A text in the colours that the mesh effects beside it give its mesh. The letters themselves stay as sharp as ever and where they are.
 /// </summary>
 internal static class TextMesh
 {
@@ -15,9 +14,9 @@ internal static class TextMesh
     public static void Draw(SKCanvas canvas, Text text, PlacedText placed, Color color)
     {
         var mesh = new Mesh();
-        Build(mesh, text, placed, color.WithAlpha(1));
+        text.BuildMesh(mesh);
         foreach (var component in text.Object.Components.ToArray())
-            if (component is MeshEffect { IsActive: true } effect)
+            if (component is MeshEffect { Enabled: true } effect)
                 effect.Change(mesh);
         if (mesh.Triangles.Count == 0)
             return;
@@ -35,8 +34,10 @@ internal static class TextMesh
         canvas.Restore();
     }
 
-    private static void Build(Mesh mesh, Text text, PlacedText placed, Color color)
+    public static void Build(Mesh mesh, Text text, PlacedText placed)
     {
+        // The text's own opacity is that of the whole picture.
+        var color = text.Color.WithAlpha(1);
         foreach (var line in placed.Lines.Lines)
         {
             var start = placed.Start(line);

@@ -166,24 +166,28 @@ public class TextTests : World
     }
 
     [Fact]
-    public void A_click_on_a_link_names_it()
+    public void A_click_on_a_link_names_it_and_one_beside_it_goes_on()
     {
-        new SceneObject("camera").Add<Camera>();
+        var canvas = new SceneObject("canvas");
+        canvas.Add<Camera>();
+        canvas.Add<Canvas>();
         var text = Make<LinkText>("Read [-2#the terms] or [-1#privacy] [-x#y]", 500);
         text.FontSize = 20;
-        var clicked = new List<(string, int)>();
-        text.LinkClicked += (name, number) => clicked.Add((name, number));
+        text.Object.SetParent(canvas);
+        var clicked = new List<string>();
+        text.LinkClicked += (name, number) => clicked.Add($"{name} {number}");
+        canvas.Add<Button>().Clicked += () => clicked.Add("below");
 
         var placed = text.Placed;
         foreach (var word in new[] { "terms", "privacy", "Read", "x#y" })
         {
             var at = placed.Lines.Text.Plain.IndexOf(word, StringComparison.Ordinal);
             var area = placed.Areas(at, at + word.Length).Single();
-            var screen = Camera.Main!.ToScreen(text.Rect.ToWorld(placed.ToOwn(area.MidX, area.MidY)));
-            if (text.Accepts(screen, null))
-                text.OnPointer(PointerAction.Click, new PointerEvent { Position = screen });
+            Input.Press(Camera.Main!.ToScreen(text.Rect.ToWorld(placed.ToOwn(area.MidX, area.MidY))));
+            Input.Release();
+            Frames(2);
         }
-        Assert.Equal([("the terms", 2), ("privacy", 1)], clicked);
+        Assert.Equal(["the terms 2", "privacy 1", "below", "below"], clicked);
     }
 
     private sealed class TopRedBottomBlue : MeshEffect
