@@ -55,7 +55,7 @@ internal sealed class Commands(Stage stage)
         var into = parent is null ? stage.Root : Get(parent);
         if (Assets.Load(path) is not SceneObject template)
             throw new Fault($"There is no template at {path}.");
-        template.Clone(into);
+        Samples.Translate(template.Clone(into));
         stage.Frame();
     }
 

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Numerics;
+using Corvane.UI;
 using Engine;
 using Microsoft.Extensions.Time.Testing;
 using SkiaSharp;
@@ -20,6 +21,7 @@ internal sealed class Stage : IDisposable
     public Stage()
     {
         Log.Sink = Hear;
+        TemplateFinisher.Register();
         loop = new GameLoop(time);
         Root = new SceneObject("Stage");
         Root.Add<Camera>();

@@ -18,6 +18,7 @@ public static class Assets
         [".jpeg"] = static file => SpriteFile.ToTemplate(file, SpriteFile.ReadPicture(file)),
         [".sprite"] = static file => SpriteFile.ToTemplate(file, SpriteFile.ReadSprite(file)),
         [".material"] = Material.Read,
+        [".xml"] = Templates.Read,
         [".font"] = Font.Read,
     };
 

@@ -27,9 +27,11 @@ public class Image : Graphic, IWishSize
             Rect.SizeDelta = picture.Size * LayoutRect.UnitsPerWorld / picture.PixelsPerUnit;
     }
 
-    float IWishSize.WishWidth => Sprite is { } picture ? picture.Size.X * LayoutRect.UnitsPerWorld / picture.PixelsPerUnit : float.NaN;
+    /// <summary>A box drawn by a look is as large as what stands in it.</summary>
+    float IWishSize.WishWidth => Sprite is { } picture and not LookSprite ? picture.Size.X * LayoutRect.UnitsPerWorld / picture.PixelsPerUnit : float.NaN;
 
-    float IWishSize.WishHeight(float width) => Sprite is { } picture ? picture.Size.Y * LayoutRect.UnitsPerWorld / picture.PixelsPerUnit : float.NaN;
+    float IWishSize.WishHeight(float width) =>
+        Sprite is { } picture and not LookSprite ? picture.Size.Y * LayoutRect.UnitsPerWorld / picture.PixelsPerUnit : float.NaN;
 
     protected internal override Sprite? MeshSprite => Sprite;
 

@@ -3,13 +3,19 @@ namespace Engine;
 /// <summary>Adds what is seen on a node: its box or picture, and its text.</summary>
 internal static class Graphics
 {
+    /// <summary>How dark a shade is that nothing fades in.</summary>
+    private const float ShadeAlpha = 0.686f;
+
     public static void AddPicture(TemplateBuilder builder, Node node, string look)
     {
         var isPicture = node.Tag.Word is "image" or "shade" || node.Has("sprite") || node.Has("tint") || node.Has("filled");
         if (!isPicture && !Draws(node.Look))
             return;
         var image = builder.Make<Image>(node);
-        image.Look = look;
+        if (look.Length > 0)
+            image.Sprite = LookSprite.Of(look);
+        if (node.Tag.Word == "shade")
+            image.Color = Color.White.WithAlpha(ShadeAlpha);
         node.Read("sprite", path => image.Sprite = TemplateAssets.Sprite(path));
         node.Read("tint", text => image.Color = Color.TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is not a colour"));
         node.Read("filled", text => (image.Fill, image.FillAmount) = ReadFill(Values.Words(text)));

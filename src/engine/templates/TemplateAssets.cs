@@ -8,8 +8,8 @@ internal static class TemplateAssets
     /// <summary>A picture by its path below UISprites.</summary>
     public static Sprite Sprite(string path)
     {
-        var asset = Assets.Load(path.StartsWith(SpriteFolder, StringComparison.Ordinal) ? path : SpriteFolder + path);
-        return asset as Sprite ?? (asset as SceneObject)?.Get<SpriteHolder>()?.Sprite ?? throw new FormatException($"there is no picture \"{SpriteFolder}{path}\"");
+        var whole = path.StartsWith(SpriteFolder, StringComparison.Ordinal) ? path : SpriteFolder + path;
+        return Assets.LoadSprite(whole) ?? throw new FormatException($"there is no picture \"{whole}\"");
     }
 
     public static EngineObject Load(Type type, string path)
