@@ -1,0 +1,17 @@
+namespace Qel.Protocol.Http;
+
+/// <summary>What app and server must know before they have talked. Later on the server's configuration says where it is.</summary>
+public static class ServerDefaults
+{
+    /// <summary>The end of every signed text. It is never logged.</summary>
+    public const string Salt = "tB9u-kQ2w.Lm7z";
+
+    /// <summary>The host of the local server, of its HTTP servers and its game rooms alike.</summary>
+    public const string Host = "127.0.0.1";
+
+    /// <summary>The host base of an HTTP server on this machine.</summary>
+    public static string Base(HostRole role) => $"http://{Host}:{Port(role)}{RequestSignature.Version}";
+
+    /// <summary>The port of an HTTP server. The game rooms have theirs from the app's own table.</summary>
+    public static int Port(HostRole role) => 5080 + (int)role;
+}

@@ -1,0 +1,27 @@
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server;
+
+/// <summary>Where a running server is reached.</summary>
+public sealed class Addresses
+{
+    internal Addresses(Func<HostRole, int> port, int pages, IReadOnlyDictionary<RoomId, int> rooms)
+    {
+        Bases = Enum.GetValues<HostRole>().ToDictionary(role => role, role => $"http://{ServerDefaults.Host}:{port(role)}{RequestSignature.Version}");
+        Files = $"http://{ServerDefaults.Host}:{port(HostRole.Information)}";
+        Pages = $"https://{ServerDefaults.Host}:{pages}";
+        Rooms = rooms.ToDictionary(room => room.Key, room => new SocketHost(ServerDefaults.Host, room.Value));
+    }
+
+    /// <summary>The host bases of the four HTTP servers.</summary>
+    public IReadOnlyDictionary<HostRole, string> Bases { get; }
+
+    /// <summary>Pictures, videos and packages stand below it.</summary>
+    public string Files { get; }
+
+    /// <summary>The same over TLS, for the terms and the privacy text.</summary>
+    public string Pages { get; }
+
+    public IReadOnlyDictionary<RoomId, SocketHost> Rooms { get; }
+}

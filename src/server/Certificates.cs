@@ -1,0 +1,63 @@
+using System.Net;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
+using Qel.Protocol.Http;
+
+namespace Server;
+
+/// <summary>
+/// The server's certificate and the root that apps trust, made at the first start. The root's key is thrown away once it
+/// has signed, so that nobody can make another certificate that the app would believe.
+/// </summary>
+internal static class Certificates
+{
+    const string Key = "server.pfx";
+
+    /// <summary>The file that the app is told to trust, in the data folder.</summary>
+    public const string Root = "root.pem";
+
+    public static X509Certificate2 Load(string folder)
+    {
+        var file = Path.Combine(folder, Key);
+        if (!File.Exists(file) || !File.Exists(Path.Combine(folder, Root)))
+            Make(folder);
+        return X509CertificateLoader.LoadPkcs12FromFile(file, null);
+    }
+
+    static void Make(string folder)
+    {
+        // The app checks them by the real time whatever clock the server runs on, so they hold for a whole generation.
+        var from = new DateTimeOffset(2020, 1, 1, 0, 0, 0, TimeSpan.Zero);
+        var until = from.AddYears(50);
+
+        using var rootKey = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        var rootRequest = new CertificateRequest("CN=Brenlo local root", rootKey, HashAlgorithmName.SHA256);
+        rootRequest.CertificateExtensions.Add(new X509BasicConstraintsExtension(true, true, 0, true));
+        rootRequest.CertificateExtensions.Add(new X509KeyUsageExtension(X509KeyUsageFlags.KeyCertSign, true));
+        using var root = rootRequest.CreateSelfSigned(from, until);
+
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        var request = new CertificateRequest($"CN={ServerDefaults.Host}", key, HashAlgorithmName.SHA256);
+        var names = new SubjectAlternativeNameBuilder();
+        names.AddIpAddress(IPAddress.Parse(ServerDefaults.Host));
+        names.AddDnsName("localhost");
+        request.CertificateExtensions.Add(names.Build());
+        request.CertificateExtensions.Add(new X509BasicConstraintsExtension(false, false, 0, true));
+        request.CertificateExtensions.Add(new X509EnhancedKeyUsageExtension([new Oid("1.3.6.1.5.5.7.3.1")], false));
+        using var leaf = request.Create(root, from, until, RandomNumberGenerator.GetBytes(16)).CopyWithPrivateKey(key);
+
+        File.WriteAllText(Path.Combine(folder, Root), root.ExportCertificatePem());
+        WriteSecret(Path.Combine(folder, Key), leaf.Export(X509ContentType.Pkcs12));
+    }
+
+    // The file is never open to others, not even for the moment in which it is written.
+    static void WriteSecret(string file, byte[] content)
+    {
+        File.Delete(file);
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using var stream = new FileStream(file, options);
+        stream.Write(content);
+    }
+}

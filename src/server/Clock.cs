@@ -1,0 +1,17 @@
+namespace Server;
+
+/// <summary>The server's only clock.</summary>
+internal sealed class Clock(TimeProvider time)
+{
+    /// <summary>For what waits: <c>Task.Delay(duration, clock.Time)</c>.</summary>
+    public TimeProvider Time => time;
+
+    /// <summary>Unix seconds, as they travel and are stored.</summary>
+    public long Now => time.GetUtcNow().ToUnixTimeSeconds();
+
+    /// <summary>Unix milliseconds.</summary>
+    public long NowInMilliseconds => time.GetUtcNow().ToUnixTimeMilliseconds();
+
+    /// <summary>The number of the UTC day. What is counted by day begins anew with it.</summary>
+    public long Today => Now / 86400;
+}

@@ -1,0 +1,85 @@
+using System.Globalization;
+using Qel.Protocol;
+
+namespace Server;
+
+/// <summary>
+/// Changes the server's world for tests, inside this process and never by an address. <see cref="Run"/> takes the same by
+/// name, for the pilot's <c>server CONTROL</c>.
+/// </summary>
+public sealed class Controls
+{
+    readonly Services services;
+    readonly SortedDictionary<string, (string Help, Action<string[]> Action)> table = new(StringComparer.Ordinal);
+
+    internal Controls(Services services)
+    {
+        this.services = services;
+        Disturbances = new Disturbances(services);
+        Add("coins", "NUMBER: gives coins to the newest player", words => Give(Amount.Coins(Number(words, 0))));
+        Add("cash", "CENTS: gives cash to the newest player", words => Give(Amount.Cents(Number(words, 0))));
+        Add("review", "on|off: store-review mode, with the games of chance hidden", words => IsInReview = Switch(words));
+        Add("upgrade", "on|off: the app is too old and must be replaced", words => NeedsUpgrade = Switch(words));
+        Add("fail", "PATH [STATUS [TIMES]]: the next requests of a path fail", words => Fail(Word(words, 0), (int)Number(words, 1, 500), (int)Number(words, 2, 1)));
+        Add("slow", "PATH SECONDS: the requests of a path wait so long", words => Delay(Word(words, 0), TimeSpan.FromSeconds(Number(words, 1))));
+    }
+
+    /// <summary>Whether the app is told that its store is looking at it.</summary>
+    public bool IsInReview
+    {
+        get => services.Switches.IsInReview;
+        set => services.Switches.IsInReview = value;
+    }
+
+    /// <summary>Whether the app is told that it is too old to go on.</summary>
+    public bool NeedsUpgrade
+    {
+        get => services.Switches.NeedsUpgrade;
+        set => services.Switches.NeedsUpgrade = value;
+    }
+
+    /// <summary>Mails and short messages that would have gone out, oldest first.</summary>
+    public IReadOnlyList<OutgoingMessage> Outbox => services.Outbox.Messages;
+
+    internal Disturbances Disturbances { get; }
+
+    /// <summary>What <see cref="Run"/> understands, a line each.</summary>
+    public string Help => string.Join('\n', table.Select(control => $"{control.Key} {control.Value.Help}"));
+
+    /// <summary>Does what a line says: the name of a control and its words. Says what is wrong with the line in an ArgumentException.</summary>
+    public void Run(params string[] words)
+    {
+        if (words.Length == 0 || !table.TryGetValue(words[0], out var control))
+            throw new ArgumentException($"There is no such control. These are:\n{Help}");
+        control.Action(words[1..]);
+    }
+
+    /// <summary>Gives coins to a player; without an id to the newest.</summary>
+    public void GiveCoins(long number, long? uid = null) => Give(Amount.Coins(number), uid);
+
+    /// <summary>The next requests of a path, as "/Common/Index", are refused with this status.</summary>
+    public void Fail(string path, int status = 500, int times = 1) => Disturbances.Fail(path, status, times);
+
+    /// <summary>The requests of a path wait so long from now on.</summary>
+    public void Delay(string path, TimeSpan time) => Disturbances.Delay(path, time);
+
+    internal void Add(string name, string help, Action<string[]> action) => table[name] = (help, action);
+
+    internal void Give(Amount amount, long? uid = null) => services.Database.Do(() =>
+        services.Accounts.Get(uid ?? services.Database.One<long>($"select max(uid) from accounts")).Receive(amount, "@Server_Gift"));
+
+    static string Word(string[] words, int position) =>
+        words.ElementAtOrDefault(position) ?? throw new ArgumentException("A word is missing.");
+
+    static long Number(string[] words, int position, long? orElse = null) =>
+        orElse is { } value && words.Length <= position ? value
+        : long.TryParse(Word(words, position), CultureInfo.InvariantCulture, out var number) ? number
+        : throw new ArgumentException($"\"{words[position]}\" is no number.");
+
+    static bool Switch(string[] words) => Word(words, 0) switch
+    {
+        "on" => true,
+        "off" => false,
+        var word => throw new ArgumentException($"Say on or off, not \"{word}\"."),
+    };
+}

@@ -1,0 +1,47 @@
+using Qel.Protocol.Http;
+
+namespace Server;
+
+/// <summary>Lets requests fail or answer late, as tests want it.</summary>
+internal sealed class Disturbances(Services services)
+{
+    readonly Lock gate = new();
+    readonly Dictionary<string, (int Status, int Times)> failures = [];
+    readonly Dictionary<string, TimeSpan> delays = [];
+
+    /// <summary>The next requests of a path are refused with this status.</summary>
+    public void Fail(string path, int status, int times)
+    {
+        lock (gate)
+            failures[path] = (status, times);
+    }
+
+    /// <summary>Each request of a path waits so long from now on.</summary>
+    public void Delay(string path, TimeSpan time)
+    {
+        lock (gate)
+            delays[path] = time;
+    }
+
+    /// <summary>Lets a request wait or fail when its turn has come.</summary>
+    public async Task Meet(RequestPath path)
+    {
+        if (services.Switches.NeedsUpgrade && path != RequestPaths.GetCommonVersionUrl)
+            throw Refusal.Outdated;
+        int status;
+        TimeSpan delay;
+        lock (gate)
+        {
+            delay = delays.GetValueOrDefault(path.Path);
+            (status, var times) = failures.GetValueOrDefault(path.Path);
+            if (times > 1)
+                failures[path.Path] = (status, times - 1);
+            else
+                failures.Remove(path.Path);
+        }
+        if (delay > TimeSpan.Zero)
+            await services.Work.Pause(delay, services.Clock.Time);
+        if (status != 0)
+            throw new Refusal("@SystemBusy") { Code = status, Status = status };
+    }
+}

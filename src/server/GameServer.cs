@@ -1,0 +1,99 @@
+using System.Net.Security;
+using Qel.Protocol.Http;
+
+namespace Server;
+
+/// <summary>
+/// The server that the app plays against, inside this process: four HTTP servers, the game rooms, and one database in the
+/// data folder. <see cref="Controls"/> changes its world for tests.
+/// </summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    readonly Services services;
+    readonly List<RoomServer> rooms = [];
+    HttpServers http = null!;
+
+    GameServer(ServerOptions options)
+    {
+        services = new Services(options);
+        Controls = new Controls(services);
+        RootCertificate = Path.Combine(options.Data, Certificates.Root);
+    }
+
+    public Addresses Addresses => services.Addresses;
+
+    /// <summary>The certificate file that an app must trust to enter the game rooms.</summary>
+    public string RootCertificate { get; }
+
+    public Controls Controls { get; }
+
+    /// <summary>Starts a server; when the task ends, everything answers.</summary>
+    public static async Task<GameServer> Start(ServerOptions options)
+    {
+        MakePrivate(options.Data);
+        var server = new GameServer(options);
+        try
+        {
+            await server.Open(options);
+            return server;
+        }
+        catch
+        {
+            await server.DisposeAsync();
+            throw;
+        }
+    }
+
+    /// <summary>
+    /// Waits until the server has done all that it was asked and all that was due. For clocks that are moved by hand: move,
+    /// wait, and nothing is late.
+    /// </summary>
+    public bool WaitUntilDone(TimeSpan patience) => services.Work.WaitUntilDone(patience);
+
+    public async ValueTask DisposeAsync()
+    {
+        await Task.WhenAll(rooms.Select(room => room.DisposeAsync().AsTask()));
+        if (http is not null)
+            await http.DisposeAsync();
+        services.Dispose();
+    }
+
+    async Task Open(ServerOptions options)
+    {
+        var certificate = Certificates.Load(options.Data);
+        var api = new Api(services, Controls);
+        http = await HttpServers.Start(services, new Desk(services, api, Controls.Disturbances), certificate, options.UseFreePorts);
+
+        services.Database.Migrate("Ledger", Ledger.Tables);
+        services.Database.Migrate("Accounts", Accounts.Tables);
+        services.Database.Migrate("Desk", Desk.Tables);
+        foreach (var feature in Features(options))
+        {
+            services.Database.Migrate(feature.GetType().Name, feature.Tables);
+            feature.Open(api);
+        }
+
+        var ports = services.Settings.Get<PortsSettings>();
+        var context = SslStreamCertificateContext.Create(certificate, null);
+        foreach (var id in Enum.GetValues<RoomId>())
+            rooms.Add(new RoomServer(api.Rooms.GetValueOrDefault(id) ?? new Room(services), options.UseFreePorts ? 0 : ports.Rooms[id], context, services));
+        services.Addresses = new Addresses(http.Port, http.PagesPort, Enum.GetValues<RoomId>().Zip(rooms).ToDictionary(room => room.First, room => room.Second.Port));
+        rooms.ForEach(room => room.Open());
+        http.Open();
+    }
+
+    IEnumerable<Feature> Features(ServerOptions options) => typeof(Feature).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
+        .OrderBy(type => type.FullName, StringComparer.Ordinal)
+        .Select(type => (Feature)Activator.CreateInstance(type, services)!)
+        .Concat(options.Features.Select(make => make(services)));
+
+    // Tokens, balances and mails are nobody else's business.
+    static void MakePrivate(string folder)
+    {
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(folder);
+        else
+            Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+}

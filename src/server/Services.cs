@@ -1,0 +1,77 @@
+using System.Security.Cryptography;
+using System.Text;
+using Qel.Protocol.Http;
+
+namespace Server;
+
+/// <summary>What every feature stands on.</summary>
+internal sealed class Services : IDisposable
+{
+    readonly int? seed;
+    readonly Action<string> log;
+
+    public Services(ServerOptions options)
+    {
+        seed = options.Seed;
+        log = options.Log;
+        Clock = new Clock(options.Time);
+        Settings = new Settings(options.Data, options.Settings);
+        Texts = new Texts(options.Assets);
+        Countries = new Countries(options.Assets);
+        Files = new ServedFiles(options.Assets, options.Data);
+        Outbox = new Outbox(options.Data, Clock);
+        Items = new Items(this);
+        Database = new Database(Path.Combine(options.Data, "server.db"));
+        Ledger = new Ledger(Database, Clock);
+        Accounts = new Accounts(this);
+    }
+
+    public Clock Clock { get; }
+
+    public Settings Settings { get; }
+
+    public Texts Texts { get; }
+
+    public Countries Countries { get; }
+
+    public Database Database { get; }
+
+    public Ledger Ledger { get; }
+
+    public Accounts Accounts { get; }
+
+    public Items Items { get; }
+
+    public ServedFiles Files { get; }
+
+    public Outbox Outbox { get; }
+
+    public Work Work { get; } = new();
+
+    public Switches Switches { get; } = new();
+
+    /// <summary>What features add to each other's replies.</summary>
+    public List<Action<Player, object>> Fillers { get; } = [];
+
+    /// <summary>Where everything listens; known once the server has started.</summary>
+    public Addresses Addresses { get; set; } = null!;
+
+    /// <summary>A source of chance of its own for each use, so that one feature does not change the luck of another.</summary>
+    public Random Random(string use) =>
+        seed is null ? new Random() : new Random(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{seed} {use}"))));
+
+    /// <summary>Lets every feature add what it knows to a record about a player.</summary>
+    public T Fill<T>(Player player, T record) where T : class
+    {
+        foreach (var fill in Fillers)
+            fill(player, record);
+        return record;
+    }
+
+    /// <summary>The address of a file that the server gives out; empty stays empty.</summary>
+    public string Url(string path) => path.Length == 0 ? "" : $"{Addresses.Files}/{path}";
+
+    public void Log(string line) => log(line);
+
+    public void Dispose() => Database.Dispose();
+}

@@ -1,0 +1,18 @@
+namespace Server;
+
+/// <summary>What tests switch on and off for everybody.</summary>
+internal sealed class Switches
+{
+    // Bit 3 shows the recommended apps. A mask of 0 would count as review mode, and higher bits each hide a feature.
+    const long Everything = 1 << 3;
+    const long Review = 1 << 1;
+
+    /// <summary>A store is looking at the app, so that it hides the games of chance.</summary>
+    public bool IsInReview { get; set; }
+
+    /// <summary>The app is too old to go on.</summary>
+    public bool NeedsUpgrade { get; set; }
+
+    /// <summary>The mask that tells the app which features it has.</summary>
+    public long FeatureMask => IsInReview ? Everything | Review : Everything;
+}

@@ -1,0 +1,161 @@
+using Microsoft.Data.Sqlite;
+
+namespace Server;
+
+/// <summary>
+/// All that the server must not forget, in one SQLite file. One thread works in it at a time: what happens inside
+/// <see cref="Do"/> happens whole or not at all, and nobody sees half of it.
+/// </summary>
+internal sealed class Database : IDisposable
+{
+    readonly SqliteConnection connection;
+    readonly Lock gate = new();
+    readonly Dictionary<string, SqliteCommand> commands = [];
+    readonly List<Action> afterwards = [];
+    bool isOpen;
+
+    /// <summary>Opens the file, or makes it. A second server is refused: balances live in one place.</summary>
+    public Database(string file)
+    {
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 2 }.ToString());
+        connection.Open();
+        try
+        {
+            // A killed process loses nothing this way; only a power cut could take the last moment back, never a part of it.
+            Run($"pragma locking_mode = exclusive");
+            Run($"pragma journal_mode = wal");
+            Run($"pragma synchronous = normal");
+            Run($"pragma foreign_keys = on");
+            Run($"create table if not exists migrations (owner text primary key, steps integer not null) without rowid");
+        }
+        catch (SqliteException fault) when (fault.SqliteErrorCode == 5)
+        {
+            connection.Dispose();
+            throw new IOException($"Another server is using {file}.", fault);
+        }
+    }
+
+    /// <summary>How many rows the statements of this process have changed.</summary>
+    public long Changes => One<long>($"select total_changes()");
+
+    /// <summary>Runs the steps of an owner that this file has not seen yet. Steps that have landed never change: add the next one.</summary>
+    public void Migrate(string owner, IReadOnlyList<string> steps) => Do(() =>
+    {
+        for (var done = One<int>($"select steps from migrations where owner = {owner}"); done < steps.Count; done++)
+        {
+            using var command = connection.CreateCommand();
+            command.CommandText = steps[done];
+            command.ExecuteNonQuery();
+            Run($"insert into migrations values ({owner}, {done + 1}) on conflict do update set steps = excluded.steps");
+        }
+    });
+
+    /// <summary>Does all of it or, when it throws, nothing. Inside another one it belongs to that.</summary>
+    public T Do<T>(Func<T> work)
+    {
+        Action[] after;
+        T result;
+        lock (gate)
+        {
+            if (isOpen)
+                return work();
+            isOpen = true;
+            try
+            {
+                Run($"begin");
+                result = work();
+                Run($"commit");
+                after = [.. afterwards];
+            }
+            catch
+            {
+                Undo();
+                throw;
+            }
+            finally
+            {
+                afterwards.Clear();
+                isOpen = false;
+            }
+        }
+        foreach (var action in after)
+            action();
+        return result;
+    }
+
+    public void Do(Action work) => Do(() =>
+    {
+        work();
+        return true;
+    });
+
+    /// <summary>Waits with an action until all is stored, so that nobody hears of what is then undone.</summary>
+    public void Afterwards(Action action)
+    {
+        if (gate.IsHeldByCurrentThread && isOpen)
+            afterwards.Add(action);
+        else
+            action();
+    }
+
+    /// <summary>Runs a statement whose holes become its values, and says how many rows it changed.</summary>
+    public int Run(FormattableString sql)
+    {
+        lock (gate)
+            return Command(sql).ExecuteNonQuery();
+    }
+
+    /// <summary>The first row, or nothing.</summary>
+    public T? One<T>(FormattableString sql) => All<T>(sql) is [var first, ..] ? first : default;
+
+    /// <summary>All rows: single values, tuples in the order of the columns, or records with members named like them.</summary>
+    public List<T> All<T>(FormattableString sql)
+    {
+        lock (gate)
+        {
+            using var reader = Command(sql).ExecuteReader();
+            var rows = new List<T>();
+            while (reader.Read())
+                rows.Add(Row.Read<T>(reader));
+            return rows;
+        }
+    }
+
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            foreach (var command in commands.Values)
+                command.Dispose();
+            connection.Dispose();
+        }
+    }
+
+    void Undo()
+    {
+        try
+        {
+            Run($"rollback");
+        }
+        catch (SqliteException)
+        {
+            // A full disk has undone it already.
+        }
+    }
+
+    SqliteCommand Command(FormattableString sql)
+    {
+        if (!commands.TryGetValue(sql.Format, out var command))
+        {
+            command = connection.CreateCommand();
+            var names = Enumerable.Range(0, sql.ArgumentCount).Select(i => $"$p{i}").ToArray();
+            command.CommandText = string.Format(null, sql.Format, names);
+            foreach (var name in names)
+                command.Parameters.Add(new SqliteParameter { ParameterName = name });
+            commands.Add(sql.Format, command);
+        }
+        for (var i = 0; i < sql.ArgumentCount; i++)
+            command.Parameters[i].Value = sql.GetArgument(i) ?? DBNull.Value;
+        return command;
+    }
+}

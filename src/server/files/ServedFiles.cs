@@ -1,0 +1,65 @@
+using Microsoft.Extensions.FileProviders;
+using Microsoft.Extensions.Primitives;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Server;
+
+/// <summary>
+/// What the app loads by address: the files of assets/Web and, below "uploads", what players have sent. A picture that is
+/// asked for as PNG and stands there as SVG is drawn once in its own size and kept.
+/// </summary>
+internal sealed class ServedFiles : IFileProvider
+{
+    const string Uploads = "uploads";
+
+    readonly PhysicalFileProvider web;
+    readonly PhysicalFileProvider own;
+    readonly string drawings;
+    readonly Lock gate = new();
+
+    public ServedFiles(string assets, string data)
+    {
+        web = new PhysicalFileProvider(Path.GetFullPath(Path.Combine(assets, "Web")));
+        own = new PhysicalFileProvider(Directory.CreateDirectory(Path.Combine(data, "files")).FullName);
+        Directory.CreateDirectory(Path.Combine(own.Root, Uploads));
+        drawings = Directory.CreateDirectory(Path.Combine(own.Root, "drawings")).FullName;
+    }
+
+    /// <summary>Keeps what a player has sent and gives the path to ask for it.</summary>
+    public string Keep(byte[] content, string extension)
+    {
+        var path = $"{Uploads}/{Guid.NewGuid():N}{extension}";
+        File.WriteAllBytes(Path.Combine(own.Root, path), content);
+        return path;
+    }
+
+    public IFileInfo GetFileInfo(string subpath)
+    {
+        var path = subpath.TrimStart('/');
+        if (path.StartsWith(Uploads + '/', StringComparison.Ordinal))
+            return own.GetFileInfo(path);
+        var file = web.GetFileInfo(path);
+        return file.Exists || !path.EndsWith(".png", StringComparison.Ordinal) ? file : Draw(web.GetFileInfo(Path.ChangeExtension(path, ".svg"))) ?? file;
+    }
+
+    public IDirectoryContents GetDirectoryContents(string subpath) => NotFoundDirectoryContents.Singleton;
+
+    public IChangeToken Watch(string filter) => NullChangeToken.Singleton;
+
+    IFileInfo? Draw(IFileInfo svg)
+    {
+        if (!svg.Exists)
+            return null;
+        var name = $"{Path.GetRelativePath(web.Root, svg.PhysicalPath!).Replace(Path.DirectorySeparatorChar, '-')}-{svg.LastModified.Ticks}.png";
+        lock (gate)
+            if (!File.Exists(Path.Combine(drawings, name)))
+            {
+                using var drawing = SKSvg.CreateFromFile(svg.PhysicalPath!);
+                using var picture = new MemoryStream();
+                drawing.Save(picture, SKColors.Transparent);
+                File.WriteAllBytes(Path.Combine(drawings, name), picture.ToArray());
+            }
+        return own.GetFileInfo($"drawings/{name}");
+    }
+}

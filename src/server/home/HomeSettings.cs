@@ -1,0 +1,20 @@
+using Qel.Protocol;
+
+namespace Server.Home;
+
+/// <summary>What the start and the home page tell the app.</summary>
+internal sealed record HomeSettings(
+    string TermsVersion,
+    int SignUpOffersPerDay,
+    long LinkReward,
+    long PhoneLoginEnds,
+    long InviteCodeReward,
+    List<HomeTab> Tabs,
+    List<int> OnlineRewardSeconds,
+    int VideosPerDay,
+    int SharesPerDay,
+    int RescueCents,
+    int RescueCoins);
+
+/// <summary>One tab of the home page: the games in its carousel, two to a row, smaller, and below.</summary>
+internal sealed record HomeTab(string Name, List<GameId> Top, List<GameId> Second, List<GameId> Third, List<GameId> More);

@@ -1,0 +1,44 @@
+namespace Server.Home;
+
+/// <summary>The seconds that a player has the app open on a UTC day, and the rewards that they earn.</summary>
+internal sealed class OnlineTime(Services services)
+{
+    public static readonly string[] Tables = ["create table online (uid integer not null, day integer not null, seconds integer not null, claimed integer not null, heardAt integer not null, primary key (uid, day)) without rowid"];
+
+    // The app sends the last seconds before a reward ahead of time.
+    const int Ahead = 6;
+
+    readonly Database database = services.Database;
+    readonly Clock clock = services.Clock;
+    readonly List<int> marks = services.Settings.Get<HomeSettings>().OnlineRewardSeconds;
+
+    /// <summary>The seconds so far, those until the next reward, and the rewards that wait. Counting begins with the first look.</summary>
+    public (int Seconds, int UntilNext, int Rewards) Today(Player player)
+    {
+        if (Find(player) is not { } day)
+        {
+            database.Run($"insert into online values ({player.Uid}, {clock.Today}, 0, 0, {clock.Now})");
+            day = new(0, 0, clock.Now);
+        }
+        var next = marks.Find(mark => mark > day.Seconds);
+        var untilMidnight = (int)((clock.Today + 1) * 86400 - clock.Now);
+        return (day.Seconds, next == 0 ? untilMidnight : next - day.Seconds, marks.Count(mark => mark <= day.Seconds) - day.Claimed);
+    }
+
+    /// <summary>Adds what the app has counted, but never more than has passed since it last did.</summary>
+    public void Add(Player player, int seconds)
+    {
+        if (Find(player) is not { } day)
+            return;
+        var passed = Math.Min(seconds, clock.Now - day.HeardAt + Ahead);
+        database.Run($"update online set seconds = seconds + {passed}, heardAt = {clock.Now} where uid = {player.Uid} and day = {clock.Today}");
+    }
+
+    /// <summary>Uses up one waiting reward; false when there is none.</summary>
+    public bool Claim(Player player) => Today(player).Rewards > 0
+        && database.Run($"update online set claimed = claimed + 1 where uid = {player.Uid} and day = {clock.Today}") > 0;
+
+    Day? Find(Player player) => database.One<Day>($"select seconds, claimed, heardAt from online where uid = {player.Uid} and day = {clock.Today}");
+
+    sealed record Day(int Seconds, int Claimed, long HeardAt);
+}

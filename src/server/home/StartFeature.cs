@@ -1,0 +1,85 @@
+using QRCoder;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Home;
+
+/// <summary>What the app asks before and right after the login: addresses, versions, the time, countries.</summary>
+internal sealed class StartFeature(Services services) : Feature
+{
+    const string TooNew = "99.0.0";
+
+    readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
+
+    public override void Open(Api api)
+    {
+        api.Get(RequestPaths.ServerAddressConfigureUrl, _ => Hosts());
+        api.Get(RequestPaths.GetCommonVersionUrl, Version);
+        api.Get(RequestPaths.GetLoginTipsUrl, LoginTips);
+        api.Get(RequestPaths.GetCommonTimeUrl, _ => new CommonTime { time = services.Clock.Now });
+        api.Get(RequestPaths.GetCommonCountryCodeUrl, request => services.Countries.List(request.Language));
+        api.Get(RequestPaths.GetShareQRCodeUrl, ShareCodes);
+        api.Get(RequestPaths.ReportTokenUrl, static _ => { });
+    }
+
+    ConfigHostsConfigHosts Hosts()
+    {
+        var (bases, rooms) = (services.Addresses.Bases, services.Addresses.Rooms);
+        return new()
+        {
+            configHost = bases[HostRole.Configuration],
+            tradeHost = bases[HostRole.Trading],
+            infoHost = bases[HostRole.Information],
+            partyHost = bases[HostRole.Payment],
+            matchHost = rooms[RoomId.Match],
+            infoServerHost = rooms[RoomId.Information],
+            simulateCupHost = rooms[RoomId.VirtualCup],
+            sicBoHost = rooms[RoomId.SicBo],
+            treasureHost = rooms[RoomId.Treasure],
+        };
+    }
+
+    CommonVersionInfo Version(Request request)
+    {
+        var newest = services.Switches.NeedsUpgrade ? TooNew : request.AppVersion;
+        return new()
+        {
+            goBit = services.Switches.FeatureMask,
+            serverTime = (int)services.Clock.Now,
+            version = newest,
+            forceVersion = newest,
+            interval = 86400,
+            url = services.Addresses.Pages,
+            title = request.Say("@Server_UpgradeTitle"),
+            description = request.Say("@Server_Upgrade"),
+            imageUrl = "",
+            protocolVersion = settings.TermsVersion,
+            dataCheck = new() { url = "", fileName = "", version = "", md5 = "" },
+        };
+    }
+
+    LoginTipsResponse LoginTips(Request request) => new()
+    {
+        loginRewardMoney = 1,
+        guestRegisterShowCount = settings.SignUpOffersPerDay,
+        inviteCoinRange = "",
+        bindPaypalItem = Reward(request, settings.LinkReward),
+        VfEmailItem = Reward(request, settings.LinkReward),
+        loginTypes = [LoginType.LOGIN_TYPE_FACEBOOK, LoginType.LOGIN_TYPE_APPLE, LoginType.LOGIN_TYPE_Google, LoginType.LOGIN_TYPE_Email],
+        refusePhoneLoginTime = settings.PhoneLoginEnds,
+    };
+
+    ItemNumModel Reward(Request request, long coins)
+    {
+        var item = services.Items.Show(Amount.Coins(coins), request.Language);
+        return new() { ItemId = item.ItemId, ItemName = item.ItemName, ItemPic = item.ItemPic, ItemNum = item.ItemNum };
+    }
+
+    // The posters have two places for a code, and the app shows none when there is only one.
+    List<ShareQRCodeResponse> ShareCodes(Request _)
+    {
+        using var data = QRCodeGenerator.GenerateQrCode($"{services.Addresses.Pages}/html/invite.htm", QRCodeGenerator.ECCLevel.M);
+        var picture = Convert.ToBase64String(new PngByteQRCode(data).GetGraphic(8));
+        return [new() { qrCodeType = 1, qrCodeBase64 = picture }, new() { qrCodeType = 2, qrCodeBase64 = picture }];
+    }
+}

@@ -1,0 +1,62 @@
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server;
+
+/// <summary>Where features say what they answer.</summary>
+internal sealed class Api(Services services, Controls controls)
+{
+    readonly Dictionary<(RequestPath Path, HttpMethod Method), Func<Request, object?>> answers = [];
+    readonly Dictionary<RoomId, Room> rooms = [];
+
+    /// <summary>The rooms that have been built.</summary>
+    public IReadOnlyDictionary<RoomId, Room> Rooms => rooms;
+
+    /// <summary>Answers a GET with the data of its reply. Whatever the handler does in the database happens whole or not at all.</summary>
+    public void Get<T>(RequestPath path, Func<Request, T> answer) => Add(HttpMethod.Get, path, typeof(T), request => answer(request));
+
+    /// <summary>Answers a GET that returns nothing.</summary>
+    public void Get(RequestPath path, Action<Request> answer) => Add(HttpMethod.Get, path, answer);
+
+    /// <summary>Answers a POST with the data of its reply.</summary>
+    public void Post<T>(RequestPath path, Func<Request, T> answer) => Add(HttpMethod.Post, path, typeof(T), request => answer(request));
+
+    /// <summary>Answers a POST that returns nothing.</summary>
+    public void Post(RequestPath path, Action<Request> answer) => Add(HttpMethod.Post, path, answer);
+
+    /// <summary>
+    /// Adds what this feature knows to a record that another one answers with, or to the balances:
+    /// <c>api.Fill&lt;BadgeModel&gt;((player, badge) => badge.messageNum = Unread(player))</c>.
+    /// </summary>
+    public void Fill<T>(Action<Player, T> fill) where T : class => services.Fillers.Add((player, record) =>
+    {
+        if (record is T known)
+            fill(player, known);
+    });
+
+    /// <summary>Opens a game room at its port.</summary>
+    public void Room(RoomId id, Room room) => rooms[id] = room;
+
+    /// <summary>Adds a control for tests and the pilot, as <see cref="Controls.Add"/>.</summary>
+    public void Control(string name, string help, Action<string[]> action) => controls.Add(name, help, action);
+
+    /// <summary>The answer to a request; null when nobody has built it yet.</summary>
+    public Func<Request, object?>? Find(RequestPath path, HttpMethod method) => answers.GetValueOrDefault((path, method));
+
+    void Add(HttpMethod method, RequestPath path, Action<Request> answer) => Add(method, path, null, request =>
+    {
+        answer(request);
+        return null;
+    });
+
+    // A wrong record would reach the app as an empty one, so it is an error at the start.
+    void Add(HttpMethod method, RequestPath path, Type? data, Func<Request, object?> answer)
+    {
+        var reply = path.Requests.FirstOrDefault(request => request.Method == method)?.Reply
+            ?? throw new ArgumentException($"The app never sends {method} {path.Path}.");
+        var expected = reply == typeof(ResponseEmpty) ? null : reply.GetProperty("data")?.PropertyType;
+        if (expected != data)
+            throw new ArgumentException($"{method} {path.Path} answers with {expected?.ToString() ?? "nothing"}, not {data?.ToString() ?? "nothing"}.");
+        answers[(path, method)] = answer;
+    }
+}

@@ -1,0 +1,74 @@
+using System.Net;
+using System.Security.Cryptography.X509Certificates;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Connections;
+using Microsoft.AspNetCore.Connections.Features;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.AspNetCore.Server.Kestrel.Https;
+using Qel.Protocol.Http;
+
+namespace Server;
+
+/// <summary>The four HTTP servers and the one for pages over TLS. All of them give out files; requests go to their own server.</summary>
+internal sealed class HttpServers : IAsyncDisposable
+{
+    readonly WebApplication app;
+    readonly Dictionary<HostRole, ListenOptions> servers = [];
+    readonly TaskCompletionSource isOpen = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    ListenOptions pages = null!;
+
+    HttpServers(Services services, Desk desk, X509Certificate2 certificate, bool useFreePorts)
+    {
+        var ports = services.Settings.Get<PortsSettings>();
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = services.Settings.Get<HttpSettings>().LargestBodyMegabytes * 1024L * 1024;
+            foreach (var role in Enum.GetValues<HostRole>())
+                kestrel.Listen(IPAddress.Loopback, useFreePorts ? 0 : ports.Servers[role], listener =>
+                {
+                    servers.Add(role, listener);
+                    listener.Use(next => connection =>
+                    {
+                        connection.Items[typeof(HostRole)] = role;
+                        return next(connection);
+                    });
+                });
+            kestrel.Listen(IPAddress.Loopback, useFreePorts ? 0 : ports.Pages, listener => (pages = listener).UseHttps(certificate));
+        });
+        app = builder.Build();
+        app.Use(async (context, next) =>
+        {
+            await isOpen.Task;
+            await next(context);
+        });
+        app.UseStaticFiles(new StaticFileOptions { FileProvider = services.Files, ServeUnknownFileTypes = true });
+        app.Run(context => desk.Answer(context, RoleOf(context)));
+    }
+
+    /// <summary>Starts all of them; the ports are known afterwards. Requests wait until <see cref="Open"/>.</summary>
+    public static async Task<HttpServers> Start(Services services, Desk desk, X509Certificate2 certificate, bool useFreePorts)
+    {
+        var servers = new HttpServers(services, desk, certificate, useFreePorts);
+        await servers.app.StartAsync();
+        return servers;
+    }
+
+    public void Open() => isOpen.TrySetResult();
+
+    public int Port(HostRole role) => servers[role].IPEndPoint!.Port;
+
+    public int PagesPort => pages.IPEndPoint!.Port;
+
+    public async ValueTask DisposeAsync()
+    {
+        await app.StopAsync();
+        await app.DisposeAsync();
+    }
+
+    static HostRole? RoleOf(HttpContext context) =>
+        context.Features.Get<IConnectionItemsFeature>()?.Items.TryGetValue(typeof(HostRole), out var role) is true ? (HostRole?)role : null;
+}

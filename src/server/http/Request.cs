@@ -1,0 +1,28 @@
+namespace Server;
+
+/// <summary>One HTTP request that has passed all checks.</summary>
+internal sealed class Request(Services services, IReadOnlyDictionary<string, string> fields, IReadOnlyList<byte[]> files, Player? player, Language language, string? token) : Fields
+{
+    /// <summary>Who asks. The few requests that need no sign-in refuse here when nobody is signed in.</summary>
+    public Player Player => player ?? throw Refusal.Unauthorized;
+
+    /// <summary>The language that the answer is read in.</summary>
+    public Language Language => language;
+
+    /// <summary>The device that asks.</summary>
+    public string Device => fields["uuid"];
+
+    /// <summary>The version of the app.</summary>
+    public string AppVersion => fields["version"];
+
+    /// <summary>The token that came with the request, without its type.</summary>
+    public string Token => token ?? "";
+
+    /// <summary>Pictures sent along, as they came: look before you trust them.</summary>
+    public IReadOnlyList<byte[]> Files => files;
+
+    /// <summary>A text in the reader's language.</summary>
+    public string Say(string key, params object[] values) => services.Texts.Say(language, key, values);
+
+    protected override string? Find(string name) => fields.GetValueOrDefault(name);
+}

@@ -1,0 +1,108 @@
+using System.Net.Security;
+using System.Threading.Channels;
+using Qel.Protocol.Sockets;
+
+namespace Server;
+
+/// <summary>
+/// One connection to a room. Frames leave whole and in order, by one writer; nobody waits for a slow reader: once too many
+/// frames wait for him he is dropped.
+/// </summary>
+internal sealed class Connection(Room room, SslStream stream, Services services, int waitingFrames)
+{
+    readonly Channel<byte[]> frames = Channel.CreateBounded<byte[]>(new BoundedChannelOptions(waitingFrames) { SingleReader = true });
+
+    /// <summary>When it last said something, in Unix seconds.</summary>
+    public long HeardAt { get; private set; } = services.Clock.Now;
+
+    /// <summary>Who sits here; nobody before the first command that proves it.</summary>
+    public Seat? Seat { get; set; }
+
+    public void Send(byte[] frame)
+    {
+        services.Work.Begin();
+        if (frames.Writer.TryWrite(frame))
+            return;
+        services.Work.End();
+        Drop();
+    }
+
+    /// <summary>Closes it at once; what still waits is lost.</summary>
+    public void Drop()
+    {
+        frames.Writer.TryComplete();
+        stream.Dispose();
+    }
+
+    /// <summary>Reads commands until the other side goes or talks nonsense.</summary>
+    public async Task Run()
+    {
+        var writing = Write();
+        try
+        {
+            await Read();
+        }
+        catch (Exception fault) when (fault is IOException or ObjectDisposedException or InvalidOperationException)
+        {
+            // The other side is gone, or it has been dropped.
+        }
+        frames.Writer.TryComplete();
+        await room.Leave(this);
+        await writing;
+        await stream.DisposeAsync();
+    }
+
+    async Task Read()
+    {
+        var reader = new FrameReader();
+        var buffer = new byte[4096];
+        while (await stream.ReadAsync(buffer) is > 0 and var count)
+        {
+            HeardAt = services.Clock.Now;
+            for (var position = 0; position < count;)
+            {
+                var result = Next(reader, buffer.AsSpan(position..count), out var used, out var text);
+                position += used;
+                if (result == FrameResult.NeedMore)
+                    break;
+                if (result != FrameResult.Text || !await room.Take(this, text!))
+                {
+                    Send(FrameWriter.Write(SocketReply.Write(0, retCode: 400)));
+                    return;
+                }
+            }
+        }
+    }
+
+    static FrameResult Next(FrameReader reader, ReadOnlySpan<byte> bytes, out int used, out string? text)
+    {
+        var rest = bytes;
+        var result = reader.Read(ref rest, out text);
+        used = bytes.Length - rest.Length;
+        return result;
+    }
+
+    async Task Write()
+    {
+        try
+        {
+            await foreach (var frame in frames.Reader.ReadAllAsync())
+            {
+                try
+                {
+                    await stream.WriteAsync(frame);
+                }
+                finally
+                {
+                    services.Work.End();
+                }
+            }
+        }
+        catch (Exception fault) when (fault is IOException or ObjectDisposedException or InvalidOperationException)
+        {
+            frames.Writer.TryComplete();
+            while (frames.Reader.TryRead(out _))
+                services.Work.End();
+        }
+    }
+}

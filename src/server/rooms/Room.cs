@@ -1,0 +1,159 @@
+using Qel.Protocol.Sockets;
+
+namespace Server;
+
+/// <summary>
+/// A game room. Its code runs one step at a time: commands, timers and what follows an <c>await</c>. This class answers what
+/// is alike everywhere: the heartbeat, the balances, leaving.
+/// </summary>
+internal class Room
+{
+    protected const int Heartbeat = 10;
+    protected const int Refresh = 107;
+    protected const int Gone = 999;
+
+    readonly SerialContext context;
+    readonly Dictionary<int, Func<Command, object?>> answers = [];
+    readonly List<Seat> seats = [];
+
+    public Room(Services services)
+    {
+        Services = services;
+        context = new SerialContext(services.Work, services.Log);
+        On(Refresh, static command => command.Player.Balances());
+    }
+
+    protected Services Services { get; }
+
+    protected Clock Clock => Services.Clock;
+
+    /// <summary>Everybody who has entered.</summary>
+    protected IEnumerable<Seat> Seats => seats.Where(static seat => seat.IsIn);
+
+    /// <summary>Ends with the server.</summary>
+    protected CancellationToken Stopping { get; private set; }
+
+    /// <summary>Answers a command with a record. What the handler stores happens whole or not at all.</summary>
+    protected void On(int number, Func<Command, object?> answer) => answers[number] = answer;
+
+    /// <summary>What the room does by itself, as long as the server runs.</summary>
+    protected virtual Task Play() => Task.CompletedTask;
+
+    /// <summary>Somebody who had entered has left. He may still sit at another connection.</summary>
+    protected virtual void Left(Seat seat)
+    {
+    }
+
+    /// <summary>Waits in the time of the server; commands are answered meanwhile.</summary>
+    protected Task Wait(TimeSpan time) => Task.Delay(time, Clock.Time, Stopping);
+
+    protected Task Wait(double seconds) => Wait(TimeSpan.FromSeconds(seconds));
+
+    /// <summary>The same push for everybody, or for those who fit.</summary>
+    protected void Push(int cmd, object? record, Func<Seat, bool>? to = null)
+    {
+        var frame = FrameWriter.Write(SocketReply.Write(cmd, record));
+        foreach (var seat in Seats.Where(to ?? (static _ => true)))
+            seat.Send(frame);
+    }
+
+    /// <summary>Starts what the room does by itself; after a fault it begins anew.</summary>
+    internal void Start(CancellationToken stopping)
+    {
+        Stopping = stopping;
+        context.Post(async _ =>
+        {
+            while (!stopping.IsCancellationRequested)
+                try
+                {
+                    await Play();
+                    return;
+                }
+                catch (OperationCanceledException) when (stopping.IsCancellationRequested)
+                {
+                }
+                catch (Exception fault)
+                {
+                    Services.Log($"{GetType().Name} begins anew after a fault: {fault}");
+                    await Services.Work.Pause(TimeSpan.FromSeconds(1), Clock.Time);
+                }
+        }, null);
+    }
+
+    /// <summary>Does something between two steps of the room, for requests and controls that concern it.</summary>
+    internal Task Run(Action action) => context.Run(action);
+
+    /// <summary>Answers one text; false when it is no command at all.</summary>
+    internal async Task<bool> Take(Connection connection, string text)
+    {
+        if (SocketRequest.Read(text) is not { } request)
+            return false;
+        await context.Run(() => Answer(connection, request));
+        return true;
+    }
+
+    internal Task Leave(Connection connection) => context.Run(() => Remove(connection));
+
+    void Answer(Connection connection, SocketRequest request)
+    {
+        switch (request.cmd)
+        {
+            case Heartbeat:
+                connection.Send(FrameWriter.Write(SocketReply.Write(Heartbeat)));
+                return;
+            case Gone:
+                // It may come first on the next connection, where nobody sits yet.
+                Remove(connection);
+                return;
+        }
+        try
+        {
+            Services.Database.Do(() =>
+            {
+                var command = new Command(request.cmd, SeatAt(connection, request), request.data);
+                if (!answers.TryGetValue(request.cmd, out var answer))
+                    throw new Refusal("") { Code = 404 };
+                command.Seat.Push(request.cmd, answer(command));
+                command.RunRest();
+            });
+        }
+        catch (Refusal refusal)
+        {
+            var message = Services.Texts.Say(Texts.LanguageOf(request.lang), refusal.Message, refusal.Values);
+            connection.Send(FrameWriter.Write(SocketReply.Write(request.cmd, refusal.Answer, refusal.Code, message)));
+        }
+        catch (Exception fault)
+        {
+            Services.Log($"{GetType().Name}, command {request.cmd}: {fault}");
+            connection.Send(FrameWriter.Write(SocketReply.Write(request.cmd, retCode: 500, retMsg: Services.Texts.Say(Texts.LanguageOf(request.lang), "@SystemBusy"))));
+        }
+    }
+
+    /// <summary>Checks on every command who sends it: a token can end while its connection lives on.</summary>
+    Seat SeatAt(Connection connection, SocketRequest request)
+    {
+        var player = Services.Accounts.WhoHas(request.token ?? "", request.uuid ?? "");
+        if (player is null || player.Uid != request.uid)
+            throw Refusal.Unauthorized;
+        player = Services.Accounts.Speak(player, Texts.LanguageOf(request.lang));
+        if (connection.Seat is { } seat && seat.Uid == player.Uid)
+        {
+            seat.Player = player;
+            return seat;
+        }
+        Remove(connection);
+        connection.Seat = new Seat(player, connection, Services);
+        seats.Add(connection.Seat);
+        return connection.Seat;
+    }
+
+    void Remove(Connection connection)
+    {
+        if (connection.Seat is not { } seat)
+            return;
+        connection.Seat = null;
+        seats.Remove(seat);
+        if (seat.IsIn)
+            Left(seat);
+    }
+}

@@ -1,0 +1,6 @@
+using Qel.Protocol.Http;
+
+namespace Server;
+
+/// <summary>Where the server listens.</summary>
+internal sealed record PortsSettings(Dictionary<HostRole, int> Servers, int Pages, Dictionary<RoomId, int> Rooms);

@@ -1,0 +1,69 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
+
+namespace Server;
+
+/// <summary>
+/// Ports, schedules, odds and prizes. Their defaults stand in settings.jsonc beside this file; a file of the same name in
+/// the data folder changes single ones, and tests do so by name: <c>["rooms:silenceSeconds"] = "5"</c>.
+/// </summary>
+internal sealed class Settings
+{
+    const string File = "settings.jsonc";
+
+    static readonly JsonDocumentOptions Reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
+    static readonly JsonSerializerOptions Records = new(JsonSerializerDefaults.Web)
+    {
+        Converters = { new JsonStringEnumConverter() },
+        RespectRequiredConstructorParameters = true,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+    };
+
+    readonly JsonObject values;
+    readonly Dictionary<Type, object> sections = [];
+
+    public Settings(string dataFolder, IReadOnlyDictionary<string, string> changes)
+    {
+        using var defaults = typeof(Settings).Assembly.GetManifestResourceStream(File)!;
+        values = JsonNode.Parse(defaults, documentOptions: Reading)!.AsObject();
+        if (Path.Combine(dataFolder, File) is var own && System.IO.File.Exists(own))
+            Change(values, JsonNode.Parse(System.IO.File.ReadAllText(own), documentOptions: Reading)!.AsObject());
+        foreach (var (name, value) in changes)
+            Change(values, name.Split(':').Reverse().Aggregate(JsonNode.Parse(value), static (inner, part) => new JsonObject { [part] = inner })!.AsObject());
+    }
+
+    /// <summary>The section of a record: <c>SlotsSettings</c> reads "slots". A value that is missing or unknown is an error.</summary>
+    public T Get<T>() where T : class
+    {
+        lock (sections)
+        {
+            if (!sections.TryGetValue(typeof(T), out var section))
+                sections.Add(typeof(T), section = Read<T>(typeof(T).Name.Replace("Settings", "")));
+            return (T)section;
+        }
+    }
+
+    T Read<T>(string name) where T : class
+    {
+        try
+        {
+            return values[JsonNamingPolicy.CamelCase.ConvertName(name)].Deserialize<T>(Records) ?? throw new JsonException("There is no such section.");
+        }
+        catch (JsonException fault)
+        {
+            throw new InvalidDataException($"Settings of {name}: {fault.Message}", fault);
+        }
+    }
+
+    // Sections are changed value by value, lists are replaced whole.
+    static void Change(JsonObject values, JsonObject changes)
+    {
+        foreach (var (name, change) in changes)
+            if (change is JsonObject inner && values[name] is JsonObject section)
+                Change(section, inner);
+            else
+                values[name] = change?.DeepClone();
+    }
+}

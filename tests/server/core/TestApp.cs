@@ -1,0 +1,76 @@
+using System.Net;
+using System.Net.Http.Headers;
+using Corvane;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Tests;
+
+/// <summary>Asks a server as the app does: with the app's fields, signature and headers.</summary>
+internal sealed class TestApp(TestServer server, string device)
+{
+    static readonly HttpClient Client = new();
+
+    public OauthResponseModel User { get; private set; } = new();
+
+    public string Device => device;
+
+    public string Language { get; set; } = "en-US";
+
+    /// <summary>Signs in as a guest: a new one, or the one who was here before.</summary>
+    public async Task<OauthResponseModel> SignIn(long known = 0) =>
+        User = (await Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", 999), ("account", known == 0 ? "" : known))).data!;
+
+    /// <summary>The reply to a GET that must succeed.</summary>
+    public async Task<T> Get<T>(RequestPath path, params (string Name, object Value)[] fields) => await Read<T>(await Client.SendAsync(MakeGet(path, fields)));
+
+    /// <summary>The reply to a POST that must succeed.</summary>
+    public async Task<T> Post<T>(RequestPath path, params (string Name, object Value)[] fields) => await Read<T>(await Client.SendAsync(MakePost(path, fields)));
+
+    /// <summary>What a request is refused with, whatever it is.</summary>
+    public static async Task<(HttpStatusCode Status, HttpErrorResponse Error)> Refused(HttpRequestMessage request)
+    {
+        var reply = await Client.SendAsync(request);
+        var body = await reply.Content.ReadAsStringAsync();
+        Assert.NotEqual(HttpStatusCode.OK, reply.StatusCode);
+        return (reply.StatusCode, SerializeManager.DeserializeObject<HttpErrorResponse>(body) ?? throw new InvalidOperationException($"No error record: {body}"));
+    }
+
+    public static Task<HttpResponseMessage> Send(HttpRequestMessage request) => Client.SendAsync(request);
+
+    public HttpRequestMessage MakeGet(RequestPath path, params (string Name, object Value)[] fields) =>
+        Sign(new(HttpMethod.Get, RequestSignature.SignedUrl(Base(path), path.Path, All(fields), ServerDefaults.Salt)));
+
+    public HttpRequestMessage MakePost(RequestPath path, params (string Name, object Value)[] fields)
+    {
+        var all = All(fields);
+        all.Add(RequestSignature.Field, RequestSignature.Sign(RequestSignature.Version, RequestSignature.QueryText(path.Path, all), ServerDefaults.Salt));
+        return Sign(new(HttpMethod.Post, Base(path) + path.Path) { Content = new FormUrlEncodedContent(all) });
+    }
+
+    string Base(RequestPath path) => server.Game.Addresses.Bases[path.Role!.Value];
+
+    Dictionary<string, string> All((string Name, object Value)[] fields)
+    {
+        var all = fields.ToDictionary(field => field.Name, field => string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{field.Value}"));
+        foreach (var (name, value) in new[] { ("identity", "brenlo"), ("platform", "2"), ("version", "1.0.0"), ("uuid", device), ("idfa", "") })
+            all[name] = value;
+        all["t"] = $"{server.Time.GetUtcNow().ToUnixTimeMilliseconds()}";
+        return all;
+    }
+
+    HttpRequestMessage Sign(HttpRequestMessage request)
+    {
+        request.Headers.AcceptLanguage.ParseAdd(Language);
+        if (User.token is { } token)
+            request.Headers.Authorization = new AuthenticationHeaderValue(token.tokenType!, token.tokenValue);
+        return request;
+    }
+
+    static async Task<T> Read<T>(HttpResponseMessage reply)
+    {
+        var body = await reply.Content.ReadAsStringAsync();
+        Assert.True(reply.StatusCode == HttpStatusCode.OK, $"{reply.RequestMessage?.RequestUri}: {reply.StatusCode} {body}");
+        return SerializeManager.DeserializeObject<T>(body) ?? throw new InvalidOperationException($"{reply.RequestMessage?.RequestUri}: not a {typeof(T).Name}: {body}");
+    }
+}
