@@ -43,24 +43,8 @@ public sealed class RecyclingList : Component
     /// <summary>Gives the list, the scroll position and the offset from the start.</summary>
     public event Action<RecyclingList, Vector2, float>? Scrolled;
 
-    /// <summary>The scroll view beside it; one that has no content gets it here.</summary>
-    internal ScrollView Scroll
-    {
-        get
-        {
-            if (scroll is not null)
-                return scroll;
-            scroll = Object.GetOrAdd<ScrollView>();
-            if (!scroll.Content.Alive())
-            {
-                scroll.Content = new SceneObject("Content", scroll.Viewport.Object).Rect;
-                (scroll.Content.AnchorMin, scroll.Content.AnchorMax) = IsHorizontal ? (Vector2.Zero, Vector2.UnitY) : (Vector2.UnitY, Vector2.One);
-                scroll.HangContent();
-            }
-            scroll.Scrolled += OnScrolled;
-            return scroll;
-        }
-    }
+    /// <summary>The scroll view beside it, whose content is the list's to size and to fill.</summary>
+    internal ScrollView Scroll => scroll ?? Bind();
 
     private bool IsHorizontal => scroll is { Horizontal: true, Vertical: false };
 
@@ -102,6 +86,23 @@ public sealed class RecyclingList : Component
     }
 
     protected override void OnCreated() => _ = Scroll;
+
+    private ScrollView Bind()
+    {
+        scroll = Object.GetOrAdd<ScrollView>();
+        if (!scroll.Content.Alive())
+        {
+            scroll.Content = new SceneObject("Content", scroll.Viewport.Object).Rect;
+            (scroll.Content.AnchorMin, scroll.Content.AnchorMax) = (Vector2.Zero, Vector2.One);
+        }
+        if (scroll.Content.Fit is { } fit)
+            fit.Enabled = false;
+        if (scroll.Content.Group is { } group)
+            group.Enabled = false;
+        scroll.HangContent(always: true);
+        scroll.Scrolled += OnScrolled;
+        return scroll;
+    }
 
     private void OnScrolled(Vector2 position)
     {

@@ -106,8 +106,7 @@ public class ScrollView : Component, IPointerTarget
                 continue;
             caught |= Math.Abs(view.across.Speed) + Math.Abs(view.down.Speed) > CatchSpeed;
             view.Stop();
-            view.fingerSpeed.Clear();
-            view.holder = e;
+            (view.holder, view.isDragged) = (e, false);
         }
         return caught;
     }
@@ -136,19 +135,20 @@ public class ScrollView : Component, IPointerTarget
     {
         var now = Measure();
         MoveTo(now, Vector2.Clamp(now.Offset, Vector2.Zero, now.Last));
+        fingerSpeed.Clear();
     }
 
-    /// <summary>Fixes the content's start to the viewport's, so that it grows at its end.</summary>
-    internal void HangContent()
+    /// <summary>Fixes the content's start to the viewport's, so that it grows at its end. One that fills the viewport is left so, unless it must not.</summary>
+    internal void HangContent(bool always = false)
     {
-        if (Vertical && Content.AnchorMin.Y == Content.AnchorMax.Y)
+        if (Vertical && (always || Content.AnchorMin.Y == Content.AnchorMax.Y))
         {
             Content.AnchorMin = Content.AnchorMin with { Y = 1 };
             Content.AnchorMax = Content.AnchorMax with { Y = 1 };
             Content.Pivot = Content.Pivot with { Y = 1 };
             Content.Position = Content.Position with { Y = 0 };
         }
-        if (Horizontal && Content.AnchorMin.X == Content.AnchorMax.X)
+        if (Horizontal && (always || Content.AnchorMin.X == Content.AnchorMax.X))
         {
             Content.AnchorMin = Content.AnchorMin with { X = 0 };
             Content.AnchorMax = Content.AnchorMax with { X = 0 };
@@ -182,7 +182,7 @@ public class ScrollView : Component, IPointerTarget
     protected override void OnDeactivated()
     {
         Stop();
-        (holder, takenBy) = (null, null);
+        (holder, takenBy, isDragged) = (null, null, false);
     }
 
     private void BeginDrag(PointerEvent e)
@@ -199,7 +199,7 @@ public class ScrollView : Component, IPointerTarget
             return;
         }
         if (holder != e)
-            fingerSpeed.Clear();
+            Stop();
         (holder, isDragged) = (e, true);
         if (isOwn)
             Follow(e, BeyondStart(way));
@@ -235,10 +235,11 @@ public class ScrollView : Component, IPointerTarget
         (holder, isDragged) = (null, false);
     }
 
+    /// <summary>Ends all movement of its own; a finger that drags it goes on from where it is.</summary>
     private void Stop()
     {
         (across.Speed, down.Speed, wheel) = (0, 0, Vector2.Zero);
-        isDragged = false;
+        fingerSpeed.Clear();
     }
 
     private void MoveFreely(float seconds)
