@@ -1,5 +1,12 @@
 namespace Engine;
 
+/// <summary>Whether a new scene comes in place of the old one or beside it.</summary>
+public enum LoadSceneMode
+{
+    Single,
+    Additive,
+}
+
 /// <summary>The one scene: its roots, and the lists by which the frame hooks run.</summary>
 public static class Scene
 {
@@ -24,6 +31,16 @@ public static class Scene
     /// <summary>All components of the class, on inactive objects too.</summary>
     public static IEnumerable<T> All<T>() where T : Component =>
         AllRoots.ToArray().SelectMany(static root => root.Below<T>());
+
+    /// <summary>Brings a copy of a template into the scene, in place of what is there and not kept, or beside it.</summary>
+    public static void Change(SceneObject template, LoadSceneMode mode)
+    {
+        if (mode == LoadSceneMode.Single)
+            foreach (var root in AllRoots)
+                if (!root.IsKept)
+                    root.Destroy();
+        template.Clone();
+    }
 
     /// <summary>Destroys everything at once; tests and the end of the program use it.</summary>
     public static void Clear()

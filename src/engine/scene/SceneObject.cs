@@ -52,6 +52,9 @@ public sealed class SceneObject : EngineObject
         }
     }
 
+    /// <summary>As a root it outlives a change of the scene.</summary>
+    public bool IsKept { get; set; }
+
     public LayoutRect Rect { get; }
 
     public SceneObject? Parent { get; private set; }

@@ -1,7 +1,11 @@
+using Corvane.ResourcesEx;
+using Engine;
+using Qel.Brenlo;
+
 namespace Corvane;
 
 /// <summary>Facts and switches of the app that everything may read, from any thread.</summary>
-public static partial class ApplicationManager
+public static class ApplicationManager
 {
     /// <summary>Whether diagnostic lines are written; the device decides it at the start.</summary>
     public static bool mIsDebugLog { get; set; } = true;
@@ -30,6 +34,38 @@ public static partial class ApplicationManager
     public static string SimulatorCheckResult { get; set; } = "";
 
     public static bool IsAndroidPlatform => true;
+
+    /// <summary>The app version of the last answer about versions.</summary>
+    public static string LastRecordAppVersion
+    {
+        get => Stored(PlayerPrefsKeyDefine.LastRecordAppVersion);
+        set => PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.LastRecordAppVersion, value);
+    }
+
+    /// <summary>The version of the downloaded resources; empty before the first download.</summary>
+    public static string mAppResourcesVersion => Stored(PlayerPrefsKeyDefine.LastUpdateResourcesVersion);
+
+    public static string mAppResourcesMD5 => Stored(PlayerPrefsKeyDefine.LastUpdateResourcesMd5);
+
+    /// <summary>The version of the terms that the player agreed to.</summary>
+    public static string mAppProtocolVersion => Stored(PlayerPrefsKeyDefine.LastUpdateProtocalVersion);
+
+    /// <summary>Takes the facts from the program and the device, once at the start.</summary>
+    public static void Initial()
+    {
+        AppIdentity = Host.AppId;
+        BundleAssetMinVersion = Host.Version;
+        mAppVersion = UnityActivity.current.Call<string>("getVersionName");
+        mIsDebugLog = UnityActivity.current.Call<bool>("IsShowUnityDebug");
+    }
+
+    public static void SetBundleAssetMinVersion(string minVersion)
+    {
+        BundleAssetMinVersion = minVersion;
+        AssetBundleManager.CheckIfLocalAssetAvaliable();
+    }
+
+    private static string Stored(string key) => PlayerPrefsManager.HasKey(key) ? PlayerPrefsManager.GetString(key, "") : "";
 }
 
 public enum ExportFormatEnum

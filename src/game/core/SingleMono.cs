@@ -46,7 +46,11 @@ public abstract class SingleMono<T> : Component where T : SingleMono<T>, new()
     public virtual void DestroyedInstance() => s_Instance = null;
 
     /// <summary>The newest one counts. Overriding classes call this first.</summary>
-    protected override void OnCreated() => s_Instance = (T)this;
+    protected override void OnCreated()
+    {
+        s_Instance = (T)this;
+        Object.IsKept |= IsNotDestroyedOnLoad;
+    }
 
     protected override void OnDestroyed()
     {

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Engine;
 
 namespace Corvane;
@@ -5,17 +6,25 @@ namespace Corvane;
 /// <summary>The app's way to the device layer.</summary>
 public static class UnityActivity
 {
-    /// <summary>The device layer; the program sets it before the app starts.</summary>
-    public static IDeviceLayer? current { get; set; }
+    private static IDeviceLayer? s_Current;
 
-    /// <summary>Calls a method of a device class that belongs to the app. A call that fails throws.</summary>
-    public static void CallJavaClass(string relativePackageNamePath, string methodName, params object?[] parameters)
+    /// <summary>The phone's activity; the program sets it before the app starts.</summary>
+    [AllowNull]
+    public static IDeviceLayer current
     {
-        var device = current ?? throw new InvalidOperationException("There is no device layer.");
-        device.Call($"{Host.AppId}.{relativePackageNamePath}", methodName, parameters);
+        get => s_Current ?? throw new InvalidOperationException("There is no device layer.");
+        set => s_Current = value;
     }
 
-    /// <summary>The same for the attribution service.</summary>
+    /// <summary>Calls a method of a device class that belongs to the app.</summary>
+    public static void CallJavaClass(string relativePackageNamePath, string methodName, params object?[] parameters) =>
+        current.CallClass($"{Host.AppId}.{relativePackageNamePath}", methodName, parameters);
+
+    /// <summary>The same with a result.</summary>
+    public static T CallJavaClass_Ret<T>(string relativePackageNamePath, string methodName, params object?[] parameters) =>
+        (T)current.CallClass($"{Host.AppId}.{relativePackageNamePath}", methodName, parameters)!;
+
+    /// <summary>Calls a method of the attribution service.</summary>
     public static void CallJavaClass_AppsFlayer(string methodName, params object?[] parameters) =>
         CallJavaClass("AppsFlyer.AppFlayerManager", methodName, parameters);
 }

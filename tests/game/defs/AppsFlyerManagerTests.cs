@@ -12,7 +12,9 @@ public class AppsFlyerManagerTests : IDisposable, IDeviceLayer
 
     public void Dispose() => UnityActivity.current = null;
 
-    public object? Call(string className, string method, params object?[] arguments)
+    public object? Call(string method, params object?[] arguments) => throw new NotSupportedException(method);
+
+    public object? CallClass(string className, string method, params object?[] arguments)
     {
         Assert.EndsWith(".AppsFlyer.AppFlayerManager", className);
         mCalls.Add($"{method}({string.Join(", ", arguments.Select(static value => $"{value?.GetType().Name}:{value}"))})");
