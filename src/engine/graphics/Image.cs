@@ -49,7 +49,7 @@ public class Image : Graphic, IWishSize
         var place = SKRect.Create(own.Width, own.Height);
         if (Sprite is { } shown && corner == 0)
         {
-            Tint(paint);
+            SpritePainter.Tint(paint, Color);
             SpritePainter.Draw(canvas, shown, place, paint, Drawing.Detail);
             return;
         }
@@ -58,7 +58,7 @@ public class Image : Graphic, IWishSize
             using var shader = SpritePainter.ToShader(rounded, place, Drawing.Detail);
             if (shader is null)
                 return;
-            Tint(paint);
+            SpritePainter.Tint(paint, Color);
             paint.Shader = shader;
         }
         else
@@ -87,12 +87,6 @@ public class Image : Graphic, IWishSize
         else
             base.Paint(canvas);
         canvas.RestoreToCount(before);
-    }
-
-    private void Tint(SKPaint paint)
-    {
-        if (Color != Color.White)
-            paint.ColorFilter = SKColorFilter.CreateBlendMode(Color, SKBlendMode.Modulate);
     }
 
     /// <summary>The filled part of the rectangle.</summary>

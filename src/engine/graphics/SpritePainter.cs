@@ -10,6 +10,15 @@ internal static class SpritePainter
     /// <summary>For pictures shown at less than half their size.</summary>
     private static readonly SKSamplingOptions Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
+    /// <summary>Has the paint multiply what it draws with a colour.</summary>
+    public static void Tint(SKPaint paint, Color color)
+    {
+        if (color.WithAlpha(1) == Color.White)
+            paint.Color = color;
+        else
+            paint.ColorFilter = SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
+    }
+
     public static void Draw(SKCanvas canvas, Sprite sprite, SKRect place, SKPaint paint, float detail)
     {
         var isSliced = sprite.Border != default;

@@ -1,0 +1,177 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.Tests;
+
+public class RendererTests : PictureTest
+{
+    private static readonly Color Red = new(1, 0, 0), Green = new(0, 1, 0);
+
+    [Fact]
+    public void Later_siblings_and_children_lie_above()
+    {
+        var back = Paint(0, 0, 100, 100, Red);
+        Paint(10, 10, 20, 20, Color.White, back.Object);
+        Paint(50, 0, 100, 100, Green);
+
+        using var shot = Shot();
+        Assert.Equal((SKColors.Red, SKColors.White, SKColors.Lime, SKColors.Black),
+            (shot.GetPixel(40, 40), shot.GetPixel(20, 20), shot.GetPixel(70, 40), shot.GetPixel(300, 300)));
+    }
+
+    [Fact]
+    public void Nothing_is_outdated_until_something_seen_changes()
+    {
+        var parent = Put(0, 0, 100, 100);
+        var image = Paint(0, 0, 10, 10, Red, parent);
+        var row = Put(0, 200, 300, 50);
+        row.Add<Row>();
+        var (first, second) = (Paint(0, 0, 10, 10, Red, row), Paint(0, 0, 10, 10, Red, row));
+        Shot();
+
+        Assert.False(Renderer.IsOutdated);
+        image.Color = Red;
+        Assert.False(Renderer.IsOutdated);
+
+        Changes(() => image.Color = Green);
+        Changes(() => parent.Rect.Position += Vector2.One);
+        Changes(() => first.Rect.SizeDelta = new Vector2(30)); // moves the second
+        Changes(() => parent.Active = false);
+
+        image.Color = Red;
+        image.Rect.Angle = 20;
+        Assert.False(Renderer.IsOutdated); // hidden
+        Changes(() => parent.Active = true);
+        AssertNear(SKColors.Red, Shot().GetPixel(6, 4));
+        Changes(() => second.Object.DestroyNow());
+
+        void Changes(Action change)
+        {
+            change();
+            Assert.True(Renderer.IsOutdated);
+            Shot();
+            Assert.False(Renderer.IsOutdated);
+        }
+    }
+
+    [Fact]
+    public void What_only_moves_or_stands_beside_a_change_is_not_drawn_again()
+    {
+        var counting = Put(0, 0, 10, 10).Add<Counting>();
+        var beside = Paint(50, 0, 10, 10, Red);
+        Shot();
+        counting.Rect.Position += Vector2.One;
+        beside.Color = Green;
+        Shot();
+        Assert.Equal(1, counting.Draws);
+        counting.Redraw();
+        Shot();
+        Assert.Equal(2, counting.Draws);
+    }
+
+    [Fact]
+    public void Turned_mirrored_and_scaled_things_stand_as_the_layout_says()
+    {
+        var flag = Put(100, 100, 40, 40).Add<Image>();
+        flag.Sprite = Flag();
+        Assert.Equal((SKColors.Red, SKColors.Lime, SKColors.Blue), Three());
+        flag.Rect.Scale = new Vector2(-1, 1);
+        Assert.Equal((SKColors.Lime, SKColors.Red, SKColors.Blue), Three());
+        flag.Rect.Scale = Vector2.One;
+        flag.Rect.Angle = 90; // anticlockwise: the lowest quarter goes to the right
+        Assert.Equal((SKColors.Lime, SKColors.Blue, SKColors.Red), Three());
+        flag.Rect.Angle = 0;
+        flag.Rect.Scale = new Vector2(3);
+        Assert.Equal(SKColors.Blue, Shot().GetPixel(65, 175));
+
+        (SKColor, SKColor, SKColor) Three()
+        {
+            using var shot = Shot();
+            return (shot.GetPixel(110, 110), shot.GetPixel(136, 110), shot.GetPixel(110, 136));
+        }
+    }
+
+    [Fact]
+    public void A_mask_cuts_what_is_below_it_and_a_group_fades_it_as_one()
+    {
+        var frame = Put(100, 100, 100, 100);
+        frame.Add<Mask>().Corner = 50;
+        Paint(-50, -50, 200, 200, Red, frame);
+        Paint(0, 0, 100, 100, Red, frame);
+        var group = frame.Add<CanvasGroup>();
+        group.Alpha = 0.5f;
+
+        using (var shot = Shot())
+        {
+            AssertNear(new SKColor(128, 0, 0), shot.GetPixel(150, 150)); // not 192: the two don't show through each other
+            Assert.Equal(SKColors.Black, shot.GetPixel(103, 103));
+            Assert.Equal(SKColors.Black, shot.GetPixel(90, 150));
+        }
+        group.Alpha = 0;
+        Assert.Equal(SKColors.Black, Shot().GetPixel(150, 150));
+    }
+
+    [Fact]
+    public void A_held_button_sinks_with_its_content_and_one_switched_off_is_paler()
+    {
+        var thing = Put(100, 100, 200, 60);
+        thing.Add<Box>().Look = "; fill: #ff0000; edge: 8 #00ff00";
+        Paint(90, 0, 20, 10, Color.White, thing);
+        var button = thing.Add<Button>();
+
+        Assert.Equal((SKColors.Red, SKColors.White, SKColors.Lime), Column());
+        button.OnPointer(PointerAction.Enter, new PointerEvent());
+        button.OnPointer(PointerAction.Down, new PointerEvent());
+        Assert.Equal((SKColors.Black, SKColors.Black, SKColors.Red), Column());
+        button.OnPointer(PointerAction.Up, new PointerEvent());
+        button.Interactable = false;
+        AssertNear(new SKColor(128, 0, 0), Column().Top);
+
+        (SKColor Top, SKColor Content, SKColor Below) Column()
+        {
+            using var shot = Shot();
+            return (shot.GetPixel(150, 103), shot.GetPixel(200, 103), shot.GetPixel(150, 164));
+        }
+    }
+
+    [Fact]
+    public void A_graphic_that_fails_is_logged_and_the_rest_is_drawn()
+    {
+        Put(0, 0, 10, 10).Add<Failing>();
+        Paint(0, 0, 10, 10, Red);
+
+        Assert.Equal(SKColors.Red, Shot().GetPixel(5, 5));
+        Assert.Contains("Failing on canvas/thing", Assert.Single(Errors));
+    }
+
+    [Fact]
+    public void A_camera_takes_its_own_tree_and_nothing_else()
+    {
+        Paint(0, 0, 750, 1334, Green);
+        var poster = new SceneObject("poster");
+        Paint(0, 0, 40, 20, Red, poster);
+        var camera = new SceneObject("camera", poster).Add<PictureCamera>();
+        camera.Rect.Position = new Vector2(20, -10);
+
+        var picture = SKBitmap.FromImage(camera.Take(60, 40).Image);
+        Assert.Equal((SKColors.Red, SKColors.Red), (picture.GetPixel(11, 11), picture.GetPixel(48, 28)));
+        Assert.Equal((0, 0), (picture.GetPixel(8, 20).Alpha, picture.GetPixel(30, 31).Alpha));
+
+        camera.FixedSize = new Vector2(80, 40);
+        camera.View = new Vector2(40, 20);
+        picture = SKBitmap.FromImage(camera.Take(5, 5).Image);
+        Assert.Equal((80, 40, SKColors.Red), (picture.Width, picture.Height, picture.GetPixel(1, 1)));
+    }
+
+    private sealed class Counting : Graphic
+    {
+        public int Draws { get; private set; }
+
+        protected internal override void Draw(SKCanvas canvas) => Draws++;
+    }
+
+    private sealed class Failing : Graphic
+    {
+        protected internal override void Draw(SKCanvas canvas) => throw new InvalidOperationException("no");
+    }
+}
