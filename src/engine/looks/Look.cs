@@ -15,7 +15,7 @@ public sealed class Look
         ["shadow"] = static (look, value) => look.Shadows = Shadow.ParseAll(value),
         ["inner"] = static (look, value) => look.InnerShadows = Shadow.ParseAll(value),
         ["picture"] = static (look, value) => look.Picture = value == "none" ? "" : value,
-        ["text"] = static (look, value) => look.ReadText(value),
+        ["font"] = static (look, value) => look.ReadFont(value),
         ["text-fill"] = static (look, value) => look.TextFill = Gradient.Parse(value),
         ["text-shadow"] = static (look, value) => look.TextShadows = Shadow.ParseAll(value),
         ["text-edge"] = static (look, value) => look.TextEdge = Stroke.Parse(value),
@@ -100,7 +100,7 @@ public sealed class Look
     }
 
     /// <summary>Colour, size and weight in any order; what is not named stays as it is.</summary>
-    private void ReadText(string value)
+    private void ReadFont(string value)
     {
         foreach (var word in LookValue.Words(value))
             if (word[0] == '#')

@@ -34,7 +34,7 @@ internal static class Graphics
         text.Wear(node.Look);
         text.Value = node.Tag.Text;
         text.Padding = node.Look.Padding;
-        if (node.Tag.Text.StartsWith('@'))
+        if (node.Tag.Text is ['@', _, ..])
             builder.KeyedTexts.Add(new KeyedText(text, node.Tag.Text));
         text.Align = node.Tag.Word == "text" ? Natural(node, parent) : TextAlign.Center;
         node.Read("wrap", yes => text.Wrap = Values.Bool(yes));

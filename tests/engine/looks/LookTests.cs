@@ -8,7 +8,7 @@ public class LookTests : World
     [Fact]
     public void Later_names_win_and_single_attributes_win_over_them()
     {
-        var look = Looks.Read("violet round; edge: none; text: 20");
+        var look = Looks.Read("violet round; edge: none; font: 20");
 
         Assert.Equal(76, look.Size.X);
         Assert.Equal(new Corners(999), look.Corner);
