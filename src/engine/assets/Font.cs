@@ -11,15 +11,16 @@ public sealed class Font : EngineObject
     private static readonly Dictionary<int, Font> Usual = [];
     private static string language = "en-US";
 
-    private readonly Face[] cuts;
+    private readonly string family;
+    private readonly Face?[] cuts = new Face?[4];
     private readonly Dictionary<(int, FontStyle), Face> others = [];
     private int seenVersion;
 
     /// <summary>A family by the name its files have in the program's folder "fonts", in a weight from 300, light, to 800, extra bold.</summary>
     public Font(string family, int weight)
     {
+        this.family = family;
         (Name, Weight) = ($"{family} {weight}", weight);
-        cuts = [.. Enumerable.Range(0, 4).Select(style => Faces.Find(family, WeightOf((FontStyle)style), ((FontStyle)style).HasFlag(FontStyle.Italic)))];
     }
 
     public int Weight { get; }
@@ -75,10 +76,11 @@ public sealed class Font : EngineObject
     public float Measure(string text, int size, FontStyle style = FontStyle.Normal)
     {
         var (plain, stretches) = Markup.Read(text, size, tags: true, links: false);
-        return new ShapedText(plain, stretches, this, style, size, spacing: 0).Width;
+        return new ShapedText(plain, stretches, this, style, size, spacing: 0).OneLine.Width;
     }
 
-    internal Face Cut(FontStyle style) => cuts[(int)style & 3];
+    internal Face Cut(FontStyle style) =>
+        cuts[(int)style & 3] ??= Faces.Find(family, WeightOf(style), style.HasFlag(FontStyle.Italic));
 
     /// <summary>The cut for the character at an index, from the system's fonts if this one lacks it.</summary>
     internal Face CutFor(int codepoint, FontStyle style)

@@ -37,8 +37,6 @@ public class InputField : Component, IPointerTarget
     /// <summary>Seen while the field is empty.</summary>
     [Stored] public Text? Hint { get; set; }
 
-    private int Room => Limit > 0 ? Limit : int.MaxValue;
-
     /// <summary>Whether keys and typed text go here; then it is <see cref="Input.Typing"/> too.</summary>
     public bool IsFocused => Input.Typing == this;
 
@@ -84,6 +82,8 @@ public class InputField : Component, IPointerTarget
                 break;
         }
     }
+
+    private int Room => Limit > 0 ? Limit : int.MaxValue;
 
     /// <summary>Begins to type here; the field that was typed in before ends.</summary>
     public void Focus()

@@ -77,7 +77,7 @@ public class Text : Graphic, IWishSize
     [Stored] public Edges Padding { get => padding; set => ChangeLayout(ref padding, value); }
 
     /// <summary>Its width on one line, whatever the rectangle.</summary>
-    public float PreferredWidth => Shaped.Width;
+    public float PreferredWidth => Shaped.OneLine.Width;
 
     /// <summary>Its height, wrapped at the rectangle's width if it wraps.</summary>
     public float PreferredHeight => LinesAt(Box.Width).Height;
@@ -187,7 +187,7 @@ public class Text : Graphic, IWishSize
     private TextLines LinesAt(float width)
     {
         if (!wrap)
-            width = float.PositiveInfinity;
+            return Shaped.OneLine;
         if (lines is null || linesWidth != width)
             (lines, linesWidth) = (Shaped.Break(width), width);
         return lines;

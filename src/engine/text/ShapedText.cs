@@ -12,28 +12,26 @@ internal sealed class ShapedText
     private readonly List<Glyph> glyphs = [];
     private readonly float[] advances;
     private readonly Face face;
-    private readonly float size;
+    private readonly float size, spacing;
 
     public ShapedText(string plain, IReadOnlyList<Stretch> stretches, Font font, FontStyle style, float size, float spacing)
     {
         (Plain, Stretches) = (plain, stretches);
-        this.size = size;
+        (this.size, this.spacing) = (size, spacing);
         face = font.Cut(style);
         advances = new float[plain.Length];
         var start = 0;
         foreach (var stretch in stretches)
-        {
             while (start < stretch.End)
-                start = AddRun(font, style, stretch, start, spacing);
-        }
-        Width = Break(float.PositiveInfinity).Width;
+                start = AddRun(font, style, stretch, start);
+        OneLine = Break(float.PositiveInfinity);
     }
 
     public string Plain { get; }
     public IReadOnlyList<Stretch> Stretches { get; }
 
-    /// <summary>Its width when only line marks break it.</summary>
-    public float Width { get; }
+    /// <summary>The text where only line marks break it.</summary>
+    public TextLines OneLine { get; }
 
     /// <summary>Cuts the text into lines: at line marks, and where it would be wider than the given width.</summary>
     public TextLines Break(float width)
@@ -111,7 +109,7 @@ internal sealed class ShapedText
     }
 
     /// <summary>Shapes as many characters as one face has in a row, and says where the next run starts.</summary>
-    private int AddRun(Font font, FontStyle style, Stretch stretch, int start, float spacing)
+    private int AddRun(Font font, FontStyle style, Stretch stretch, int start)
     {
         var chosen = font.CutFor(Characters.At(Plain, start), style);
         var end = start;
@@ -136,6 +134,8 @@ internal sealed class ShapedText
     /// <summary>Where the line that starts here ends: at the last good place that fits, else inside a word.</summary>
     private int EndOfLine(int start, int end, float width)
     {
+        if (float.IsPositiveInfinity(width))
+            return end;
         var (x, good) = (0f, start);
         for (var i = start; i < end; i++)
         {
@@ -167,6 +167,7 @@ internal sealed class ShapedText
                 size = Math.Max(size, run.Style.Size);
         if (size == 0)
             size = emptySize;
-        return new TextLine(start, inked, WidthOf(start, inked), size, top, face);
+        var width = WidthOf(start, inked) - (inked > start ? spacing : 0);
+        return new TextLine(start, inked, width, size, top, face);
     }
 }

@@ -56,7 +56,16 @@ internal static class TextPainter
                 paint.ColorFilter = null;
             }
             canvas.DrawText(ink.Letters, start.X, start.Y, paint);
+            if (ink.Style.Link > 0)
+                Underline(canvas, placed, ink, paint);
         }
+    }
+
+    private static void Underline(SKCanvas canvas, PlacedText placed, TextLines.Ink ink, SKPaint paint)
+    {
+        var (size, foot) = (ink.Style.Size, placed.Start(ink.Line).Y);
+        foreach (var area in placed.Areas(Math.Max(ink.Style.Start, ink.Line.Start), Math.Min(ink.Style.End, ink.Line.End)))
+            canvas.DrawRect(area.Left, foot + size * 0.11f, area.Width, Math.Max(1, size * 0.05f), paint);
     }
 
     private static void DrawShadow(SKCanvas canvas, PlacedText placed, Shadow shadow, float edge)
