@@ -1,0 +1,12 @@
+using SkiaSharp;
+
+namespace Desktop;
+
+/// <summary>What a window's picture is painted on.</summary>
+internal abstract class Painting : IDisposable
+{
+    /// <summary>Paints a picture of so many pixels and shows it.</summary>
+    public abstract void Show(int width, int height, Action<SKCanvas> paint);
+
+    public virtual void Dispose() { }
+}

@@ -1,0 +1,222 @@
+using System.Numerics;
+using Engine;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>The game's window: shows what the scene shows, and hands on what the player does.</summary>
+internal sealed unsafe class Window : IDisposable
+{
+    private const int Width = 750, Height = 1334;
+
+    /// <summary>Beside the portrait screen, when the window is wide.</summary>
+    private static readonly SKColor Surround = new(0xFF0B0616);
+
+    private readonly GameLoop loop;
+    private readonly Renderer renderer = new();
+    private SDL_Window* window;
+    private readonly Painting painting;
+    private View view;
+    private InputField? typing;
+    private bool isClosing, isMinimised, mustPaint;
+
+    /// <summary>Opens it. The loop's frames are drawn in it from now on.</summary>
+    /// <param name="withGl">False draws on the CPU in any case.</param>
+    public Window(string title, GameLoop loop, bool withGl = true)
+    {
+        this.loop = loop;
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"There is no display to open a window on: {SDL_GetError()}");
+        painting = (withGl ? OpenWithGl(title) : null) as Painting ?? OpenPlain(title);
+        SDL_SetWindowAspectRatio(window, 0.4f, View.Widest);
+        SDL_SetWindowMinimumSize(window, 240, 400);
+        SDL_ShowWindow(window);
+        Measure();
+        loop.Draw = Paint;
+        Host.GetClipboard = static () => SDL_GetClipboardText() ?? "";
+        Host.SetClipboard = static text => SDL_SetClipboardText(text);
+        Host.OpenUrl = static url => SDL_OpenURL(url);
+        Host.Quit = () => isClosing = true;
+    }
+
+    /// <summary>Frames until the window closes. While it is minimised there are none.</summary>
+    public void Run()
+    {
+        var clock = TimeProvider.System;
+        var length = clock.TimestampFrequency / loop.FrameRate;
+        for (var due = clock.GetTimestamp(); !isClosing; due += length)
+        {
+            // After a long frame the next one comes at once, but none are made up for.
+            due = Math.Max(due, clock.GetTimestamp() - length);
+            WaitUntil(due);
+            if (!isMinimised && !isClosing)
+                loop.Step();
+            FollowTyping();
+        }
+        loop.Quit();
+    }
+
+    /// <summary>Takes in what has happened since the last call, without waiting.</summary>
+    public void TakeEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+            Take(e);
+    }
+
+    public void Dispose()
+    {
+        loop.Draw = null;
+        painting.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    private GlPainting? OpenWithGl(string title)
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8); // Skia clips with it
+        Open(title, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (window is not null && GlPainting.TryOn(window) is { } gl)
+            return gl;
+        Log.Warning($"OpenGL does not serve here ({SDL_GetError()}); the CPU draws instead.");
+        if (window is not null)
+            SDL_DestroyWindow(window);
+        return null;
+    }
+
+    private CpuPainting OpenPlain(string title)
+    {
+        Open(title, 0);
+        return window is not null ? new CpuPainting(window) : throw new InvalidOperationException($"No window could be opened: {SDL_GetError()}");
+    }
+
+    /// <summary>As large as the design, or smaller where the display's height does not allow it.</summary>
+    private void Open(string title, SDL_WindowFlags kind)
+    {
+        SDL_Rect free;
+        var scale = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free) ? Math.Min(1, 0.92f * free.h / Height) : 1;
+        window = SDL_CreateWindow(title, (int)(Width * scale), (int)(Height * scale),
+            kind | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+    }
+
+    private void Measure()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        view = View.In(width, height);
+        Screen.Size = view.ScreenSize;
+        mustPaint = true;
+    }
+
+    private void Paint()
+    {
+        if (!mustPaint && !renderer.IsOutdated)
+            return;
+        mustPaint = false;
+        painting.Show(view.WindowWidth, view.Height, canvas =>
+        {
+            if (view.Width < view.WindowWidth)
+                canvas.Clear(Surround);
+            canvas.Save();
+            canvas.Translate(view.Left, 0);
+            canvas.ClipRect(new SKRect(0, 0, view.Width, view.Height));
+            renderer.Draw(canvas, view.Width, view.Height);
+            canvas.Restore();
+        });
+    }
+
+    private void WaitUntil(long due)
+    {
+        SDL_Event e;
+        while (isMinimised && !isClosing && SDL_WaitEvent(&e))
+            Take(e);
+        for (var left = Left(); left > 0 && !isClosing; left = Left())
+            if (SDL_WaitEventTimeout(&e, left))
+                Take(e);
+        TakeEvents();
+
+        int Left() => (int)((due - TimeProvider.System.GetTimestamp()) * 1000 / TimeProvider.System.TimestampFrequency);
+    }
+
+    private void Take(in SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                isClosing = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                Measure();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                mustPaint = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                Minimise(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                Minimise(false);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Input.Press(PointAt(e.button.x, e.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Input.Move(PointAt(e.button.x, e.button.y));
+                Input.Release();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                Input.Move(PointAt(e.motion.x, e.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                Input.Turn(new Vector2(e.wheel.x, e.wheel.y));
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                Strike(e.key);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                Input.Type(e.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                Input.Compose(e.edit.GetText() ?? "");
+                break;
+        }
+    }
+
+    private void Minimise(bool yes)
+    {
+        if (isMinimised == yes)
+            return;
+        isMinimised = yes;
+        mustPaint = true;
+        loop.SetFocus(!yes);
+    }
+
+    private void Strike(in SDL_KeyboardEvent e)
+    {
+        // A key that is held repeats for those who type, but goes back only once.
+        if (Keys.Read(e.key) is var key and not Key.None && (!e.repeat || typing is not null))
+            Input.Strike(key, Keys.Read(e.mod));
+    }
+
+    /// <summary>Switches the system's text input on while a field is typed in, and shows it where the cursor is.</summary>
+    private void FollowTyping()
+    {
+        var field = Input.Typing.OrNull();
+        if (field is not null)
+        {
+            var (x, y, width, height) = view.ToPixels(field.CursorArea);
+            var density = SDL_GetWindowPixelDensity(window);
+            var area = new SDL_Rect { x = (int)(x / density), y = (int)(y / density), w = (int)(width / density), h = (int)(height / density) };
+            SDL_SetTextInputArea(window, &area, 0);
+        }
+        if (field is not null && typing is null)
+            SDL_StartTextInput(window);
+        else if (field is null && typing is not null)
+            SDL_StopTextInput(window);
+        typing = field;
+    }
+
+    private Vector2 PointAt(float x, float y) => view.ToScreen(new Vector2(x, y) * SDL_GetWindowPixelDensity(window));
+}

@@ -1,0 +1,73 @@
+using System.Buffers.Binary;
+using System.Diagnostics;
+using SDL;
+
+namespace Desktop.Tests;
+
+/// <summary>An X display without a screen, whose picture lies in a file.</summary>
+internal sealed class VirtualDisplay : IDisposable
+{
+    public const int Width = 1000, Height = 1500;
+
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly Process server;
+
+    public VirtualDisplay()
+    {
+        server = Process.Start(new ProcessStartInfo("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -fbdir {folder} -nolisten tcp")
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+        var number = server.StandardOutput.ReadLine();
+        SDL3.SDL_setenv_unsafe("DISPLAY", $":{number}", 1);
+        SDL3.SDL_setenv_unsafe("SDL_VIDEO_DRIVER", "x11", 1);
+    }
+
+    /// <summary>What a pixel shows, as 0xRRGGBB; setting it paints over the picture, until something is drawn there.</summary>
+    public int this[int x, int y]
+    {
+        get
+        {
+            using var picture = Open(x, y);
+            Span<byte> pixel = stackalloc byte[4];
+            picture.ReadExactly(pixel);
+            return BinaryPrimitives.ReadInt32LittleEndian(pixel) & 0xFFFFFF;
+        }
+        set
+        {
+            using var picture = Open(x, y);
+            Span<byte> pixel = stackalloc byte[4];
+            BinaryPrimitives.WriteInt32LittleEndian(pixel, value);
+            picture.Write(pixel);
+        }
+    }
+
+    /// <summary>What the pixel shows once the server has caught up.</summary>
+    public int Await(int x, int y, int color)
+    {
+        for (var tries = 0; this[x, y] != color && tries < 100; tries++)
+            Thread.Sleep(20);
+        return this[x, y];
+    }
+
+    public void Dispose()
+    {
+        server.Kill();
+        server.WaitForExit();
+        server.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    /// <summary>The file is a window dump: a head that tells its own size, the colours' number and the length of a line, then colours and pixels.</summary>
+    private FileStream Open(int x, int y)
+    {
+        var file = new FileStream(Path.Combine(folder, "Xvfb_screen0"), FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite, 0);
+        var head = new byte[100];
+        file.ReadExactly(head);
+        int Field(int index) => BinaryPrimitives.ReadInt32BigEndian(head.AsSpan(index * 4));
+        const int headSize = 0, lineLength = 12, colors = 19, colorSize = 12;
+        file.Position = Field(headSize) + Field(colors) * colorSize + (long)y * Field(lineLength) + x * 4;
+        return file;
+    }
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Engine;
+using Microsoft.Extensions.Time.Testing;
+using SDL;
+
+namespace Desktop.Tests;
+
+public class WindowTests
+{
+    private const int Red = 0xFF0000, Green = 0x00FF00, Blue = 0x0000FF;
+
+    /// <summary>A pixel of the button, which stands in the middle of window and display; the mouse cursor covers the very middle.</summary>
+    private const int X = VirtualDisplay.Width / 2 - 30, Y = VirtualDisplay.Height / 2;
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ShowsThePageTakesPressesAndRedrawsOnlyWhatChanged(bool withGl)
+    {
+        var log = new List<string>();
+        Log.Sink = (_, line) => log.Add(line);
+        using var display = new VirtualDisplay();
+        var time = new FakeTimeProvider();
+        var loop = new GameLoop(time);
+        using var window = new Window("Test", loop, withGl);
+        AddButton();
+        void Frame()
+        {
+            window.TakeEvents();
+            time.Advance(TimeSpan.FromSeconds(1 / 30.0));
+            loop.Step();
+        }
+
+        for (var i = 0; i < 5; i++)
+            Frame();
+        Assert.Equal(Green, display.Await(X, Y, Green));
+
+        display[X, Y] = Blue;
+        for (var i = 0; i < 5; i++)
+            Frame();
+        Assert.Equal(Blue, display[X, Y]);
+
+        Click(345, 667);
+        for (var i = 0; i < 3; i++)
+            Frame();
+        Assert.Equal(Red, display.Await(X, Y, Red));
+
+        Assert.Empty(log);
+        Scene.Clear();
+    }
+
+    private static void AddButton()
+    {
+        var root = new SceneObject("Root");
+        root.Add<Camera>();
+        root.Add<Canvas>();
+        var button = new SceneObject("Button", root);
+        button.Rect.SizeDelta = new Vector2(100, 60);
+        var image = button.Add<Image>();
+        image.Color = new Color(0, 1, 0, 1);
+        button.Add<Button>().Clicked += () => image.Color = new Color(1, 0, 0, 1);
+    }
+
+    private static unsafe void Click(float x, float y)
+    {
+        foreach (var type in new[] { SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP })
+        {
+            var e = new SDL_Event { button = { type = type, button = (byte)SDLButton.SDL_BUTTON_LEFT, x = x, y = y } };
+            SDL3.SDL_PushEvent(&e);
+        }
+    }
+}
