@@ -3,5 +3,5 @@ using Desktop;
 return args switch
 {
     ["pilot", .. var script] => Pilot.Run(script.Length > 0 ? string.Join('\n', script) : Console.In.ReadToEnd()),
-    _ => 0,
+    _ => Play.Run(args),
 };

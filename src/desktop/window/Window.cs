@@ -66,6 +66,19 @@ internal sealed unsafe class Window : IDisposable
             Take(e);
     }
 
+    /// <summary>Shows the sprite wherever the system names the program.</summary>
+    public void SetIcon(Sprite sprite)
+    {
+        const int size = 128;
+        if (sprite.ToTexture(size, size) is not { } texture)
+            return;
+        using var pixels = SKBitmap.Decode(texture.ToPng(), new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        texture.DestroyNow();
+        var surface = SDL_CreateSurfaceFrom(size, size, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
+    }
+
     public void Dispose()
     {
         loop.Draw = null;

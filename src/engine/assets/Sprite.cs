@@ -34,6 +34,16 @@ public class Sprite : EngineObject
         ? new Area(Part.X / texture.Width, Part.Y / texture.Height, Part.Width / texture.Width, Part.Height / texture.Height)
         : new Area(0, 0, 1, 1);
 
+    /// <summary>The sprite as pixels, for use outside the scene; none once its texture is gone.</summary>
+    public Texture? ToTexture(int width, int height)
+    {
+        if (Picture(width, height) is not { } picture)
+            return null;
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        surface.Canvas.DrawImage(picture, PartOf(picture), new SKRect(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return new Texture(surface.Snapshot());
+    }
+
     /// <summary>A picture that is fit to be shown at this size in pixels; none once the texture is gone.</summary>
     internal virtual SKImage? Picture(float width, float height) => Texture is { } texture && texture.Alive() ? texture.Image : null;
 

@@ -1,0 +1,31 @@
+using System.Globalization;
+using System.Reflection;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>Tells the engine what it runs on.</summary>
+internal static class Machine
+{
+    /// <summary>A player's files, and the identity that goes with them, stand in one folder.</summary>
+    public static void Describe(string dataFolder)
+    {
+        Directory.CreateDirectory(dataFolder);
+        Host.DataFolder = dataFolder;
+        Host.CacheFolder = Directory.CreateDirectory(Path.Combine(dataFolder, "cache")).FullName;
+        Host.Version = Assembly.GetExecutingAssembly().GetName().Version?.ToString(3) ?? Host.Version;
+        if (CultureInfo.CurrentUICulture.Name is { Length: > 0 } language)
+            Host.Language = language;
+        Host.DeviceId = DeviceId(Path.Combine(dataFolder, "device"));
+    }
+
+    /// <summary>Made up once, and kept.</summary>
+    private static string DeviceId(string file)
+    {
+        if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: > 0 } known)
+            return known;
+        var id = Guid.NewGuid().ToString("N");
+        File.WriteAllText(file, id);
+        return id;
+    }
+}
