@@ -5,6 +5,12 @@ namespace Engine;
 /// <summary>A field that opens a list of options over the page. A choice or a press elsewhere closes it.</summary>
 public sealed class DropDown : Component, IPointerTarget
 {
+    /// <summary>So many options show at most; the half one tells that there are more.</summary>
+    private const float MostShown = 7.5f;
+
+    /// <summary>Between the list and the field, and the edge of the screen.</summary>
+    private const float Distance = 10;
+
     private readonly List<string> options = [];
     private int index;
     private SceneObject? cover;
@@ -130,18 +136,18 @@ public sealed class DropDown : Component, IPointerTarget
         return row;
     }
 
-    /// <summary>Puts the list below the field, or above it where there is more room, as high as its options need.</summary>
+    /// <summary>Puts the list below the field, or above it where there is more room.</summary>
     private void Place(LayoutRect list, LayoutRect canvas)
     {
         Span<Vector2> corners = stackalloc Vector2[4];
         Rect.GetWorldCorners(corners);
         var low = canvas.FromWorld(corners[0]);
         var high = canvas.FromWorld(corners[2]);
-        var (below, above) = (low.Y - canvas.Own.Y, canvas.Own.Top - high.Y);
-        var wanted = List!.ContentSize;
+        var (below, above) = (low.Y - canvas.Own.Y - 2 * Distance, canvas.Own.Top - high.Y - 2 * Distance);
+        var wanted = Math.Min(List!.ContentSize, Item!.Rect.Size.Y * MostShown);
         var opensDown = below >= wanted || below >= above;
         (list.AnchorMin, list.AnchorMax, list.Pivot) = (new(0.5f), new(0.5f), new(0, opensDown ? 1 : 0));
         list.SizeDelta = new Vector2(high.X - low.X, Math.Min(wanted, opensDown ? below : above));
-        list.LocalPosition = new Vector2(low.X, opensDown ? low.Y : high.Y);
+        list.LocalPosition = new Vector2(low.X, opensDown ? low.Y - Distance : high.Y + Distance);
     }
 }

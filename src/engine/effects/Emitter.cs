@@ -9,13 +9,15 @@ namespace Engine;
 /// </summary>
 public sealed class Emitter : Graphic
 {
+    private static readonly Lazy<SKImage> Spark = new(DrawSpark);
+
     private readonly List<Particle> particles = [];
     private float scale = 1, time, due;
     private bool isBursting;
 
     public Emitter() => HitTarget = false;
 
-    /// <summary>What is thrown, picked by chance; without any they are round sparks.</summary>
+    /// <summary>What is thrown, picked by chance; without any they are glowing sparks.</summary>
     [Stored] public List<Sprite> Sprites { get; set; } = [];
 
     /// <summary>Tints, picked by chance.</summary>
@@ -137,17 +139,26 @@ public sealed class Emitter : Graphic
         var left = 1 - particle.Age / particle.Life;
         var color = Color * particle.Tint;
         color = color.WithAlpha(color.A * (Fade > 0 ? Math.Min(1, left / Fade) : 1));
-        if (particle.Sprite is not { } sprite || !sprite.Alive())
-        {
-            paint.ColorFilter = null;
-            paint.Color = color;
-            canvas.DrawCircle(0, 0, particle.Size / 2, paint);
-            return;
-        }
         using var tint = SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
-        paint.ColorFilter = color == Color.White ? null : tint;
-        var size = sprite.Size * particle.Size / Math.Max(sprite.Size.X, sprite.Size.Y);
-        SpritePainter.Draw(canvas, sprite, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y), paint, Drawing.Detail);
+        paint.ColorFilter = tint;
+        if (particle.Sprite.OrNull() is { } sprite)
+            SpritePainter.Draw(canvas, sprite, Around(sprite.Size * particle.Size / Math.Max(sprite.Size.X, sprite.Size.Y)), paint, Drawing.Detail);
+        else
+            canvas.DrawImage(Spark.Value, Around(new Vector2(particle.Size)), SpritePainter.Smooth, paint);
+    }
+
+    private static SKRect Around(Vector2 size) => SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y);
+
+    /// <summary>A bright core with a glow around it.</summary>
+    private static SKImage DrawSpark()
+    {
+        const int size = 64;
+        using var surface = SKSurface.Create(new SKImageInfo(size, size));
+        using var glow = SKShader.CreateRadialGradient(new SKPoint(size / 2, size / 2), size / 2,
+            [SKColors.White, SKColors.White, SKColors.White.WithAlpha(70), SKColors.White.WithAlpha(0)], [0, 0.3f, 0.5f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = glow };
+        surface.Canvas.DrawPaint(paint);
+        return surface.Snapshot();
     }
 
     private static float Within(Vector2 range) => Chance.Between(range.X, range.Y);

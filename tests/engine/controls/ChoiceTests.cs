@@ -59,8 +59,8 @@ public class ChoiceTests : Stage
 
         Tap(0, 0);
         Assert.True(dates.IsOpen);
-        Assert.Equal(At(0, -25).Y, dates.List.Rect.Size.Y, 0.1f);
-        Tap(300, -250);
+        Assert.Equal(450, dates.List.Rect.Size.Y, 0.1f);
+        Tap(300, -300);
         Assert.Equal((false, 0, 0), (dates.IsOpen, clicks, dates.Index));
 
         Tap(0, 0);
