@@ -20,6 +20,7 @@ public static class Assets
         [".material"] = Material.Read,
         [".xml"] = Templates.Read,
         [".font"] = Font.Read,
+        [".score"] = ScoreFile.Read,
     };
 
     /// <summary>The main thing at the path: a template, text, clip, font, material or sprite. None when there is nothing.</summary>

@@ -1,20 +1,43 @@
 namespace Engine;
 
-/// <summary>A sound that is ready to be played.</summary>
+/// <summary>A sound. One that must be made first is made beside the frames when it is first heard.</summary>
 public sealed class AudioClip : EngineObject
 {
     /// <summary>Samples a second and channel.</summary>
     public const int SampleRate = 44100;
 
-    /// <summary>Left and right in turns, from -1 to 1.</summary>
-    public AudioClip(string name, float[] samples)
+    private readonly Lazy<Task<short[]>> samples;
+    private bool isReported;
+
+    /// <summary>Left and right in turns.</summary>
+    public AudioClip(string name, short[] samples)
     {
-        Name = name;
-        Samples = samples;
+        (Name, Length) = (name, samples.Length / 2f / SampleRate);
+        this.samples = new Lazy<Task<short[]>>(Task.FromResult(samples));
     }
 
-    internal float[] Samples { get; }
+    /// <summary>A sound of so many seconds that is yet to be made.</summary>
+    public AudioClip(string name, float length, Func<short[]> make)
+    {
+        (Name, Length) = (name, length);
+        samples = new Lazy<Task<short[]>>(() => Task.Run(make));
+    }
 
     /// <summary>Seconds.</summary>
-    public float Length => Samples.Length / 2f / SampleRate;
+    public float Length { get; }
+
+    /// <summary>The samples as soon as they are there; the first look starts making them.</summary>
+    internal short[]? Samples
+    {
+        get
+        {
+            var task = samples.Value;
+            if (task.IsFaulted && !isReported)
+            {
+                isReported = true;
+                Log.Error($"The sound {Name} can't be made: {task.Exception.GetBaseException().Message}");
+            }
+            return task.IsCompletedSuccessfully ? task.Result : task.IsFaulted ? [] : null;
+        }
+    }
 }

@@ -56,6 +56,7 @@ public sealed class GameLoop
         Scene.RunLateFrames();
 
         Draw?.Invoke();
+        Mixer.Advance(Clock.Delta);
 
         Routines.Run(Moment.EndOfFrame);
         Scene.DestroyDying();
@@ -70,6 +71,7 @@ public sealed class GameLoop
             return;
         hasFocus = gained;
         backFromPause = gained;
+        SoundDevice.Pause(!gained);
         Scene.RunFocus(gained);
         if (!gained)
             Preferences.Flush();

@@ -1,0 +1,66 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The system's loudspeaker. Where there is none the program runs on in silence.</summary>
+public static unsafe class SoundDevice
+{
+    private static SDL_AudioStream* stream;
+    private static float[] samples = [];
+    private static bool isMissing;
+
+    /// <summary>From here on everything that plays is heard.</summary>
+    public static void Open()
+    {
+        if (stream is not null || isMissing)
+            return;
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.SampleRate };
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, 0);
+        isMissing = stream is null;
+        if (isMissing)
+        {
+            Log.Info($"There is no sound device, so nothing is heard: {SDL_GetError()}");
+            return;
+        }
+        Mixer.IsHeard = true;
+        SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    /// <summary>No sound while the program is in the background; everything goes on where it was.</summary>
+    public static void Pause(bool paused)
+    {
+        if (stream is null)
+            return;
+        if (paused)
+            SDL_PauseAudioStreamDevice(stream);
+        else
+            SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    public static void Close()
+    {
+        if (stream is null)
+            return;
+        SDL_DestroyAudioStream(stream);
+        stream = null;
+        Mixer.IsHeard = false;
+    }
+
+    /// <summary>Called by the system's sound thread whenever it needs more.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Fill(nint data, SDL_AudioStream* target, int needed, int total)
+    {
+        var count = needed / sizeof(float) / 2 * 2;
+        if (count <= 0)
+            return;
+        if (samples.Length < count)
+            samples = new float[count];
+        Mixer.Mix(samples.AsSpan(0, count));
+        fixed (float* first = samples)
+            SDL_PutAudioStreamData(target, (nint)first, count * sizeof(float));
+    }
+}
