@@ -41,6 +41,9 @@ public sealed class Texture : EngineObject
         return new Texture(Upright(SKImage.FromBitmap(bitmap), codec.EncodedOrigin));
     }
 
+    /// <summary>A picture with nothing on it.</summary>
+    public static Texture Blank(int width, int height) => new(Redraw(width, height, static _ => { }));
+
     /// <summary>A copy of another size, smoothed.</summary>
     public Texture Resize(int width, int height) => new(Redraw(width, height, canvas =>
         canvas.DrawImage(Image, new SKRect(0, 0, width, height), Smooth)));

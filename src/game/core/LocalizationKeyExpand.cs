@@ -7,4 +7,10 @@ public class LocalizationKeyExpand : Component
 {
     [Stored] public Text? mTargetText;
     [Stored] public string mLocalizationKey = "";
+
+    protected override void OnActivated()
+    {
+        if (mLocalizationKey.Length > 0 && mTargetText.Alive())
+            mTargetText.Value = LocalizationManager.GetLocalizationByKey(mLocalizationKey);
+    }
 }
