@@ -53,7 +53,9 @@ internal sealed class Commands(Stage stage)
     private void Open(string path, string? parent)
     {
         var into = parent is null ? stage.Root : Get(parent);
-        if (Assets.Load(path) is not SceneObject template)
+        var asset = Assets.Load(path);
+        stage.CheckLog(); // the mistakes of a template say more than that there is none
+        if (asset is not SceneObject template)
             throw new Fault($"There is no template at {path}.");
         Samples.Translate(template.Clone(into));
         stage.Frame();

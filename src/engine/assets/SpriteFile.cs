@@ -6,7 +6,8 @@ using System.Xml.Linq;
 namespace Engine;
 
 /// <summary>
-/// Reads sprites: drawings, pictures, and files &lt;sprite look="gold"/&gt; or &lt;sprite picture="path" border="20" pixels-per-unit="100"/&gt;.
+/// Reads sprites: drawings, pictures, and files &lt;sprite look="gold"/&gt;, &lt;sprite picture="path of a drawing" size="50 50"/&gt; or
+/// &lt;sprite picture="path of a picture" border="20" pixels-per-unit="100"/&gt;.
 /// A drawing may have border and pixels-per-unit on its root itself. One that can't be read is a placeholder and a line in the log.
 /// </summary>
 internal static class SpriteFile
@@ -53,6 +54,8 @@ internal static class SpriteFile
             if (root.Attribute("look") is { } look)
                 return new LookSprite(look.Value);
             var path = root.Attribute("picture")?.Value ?? throw new FormatException("a sprite has a look or a picture");
+            if (Assets.Open(path) is { Extension: ".svg" } drawing)
+                return new DrawnSprite(LookValue.Size(root.Attribute("size")?.Value ?? throw new FormatException("a drawing taken over needs a size")), drawing.Path, drawing.Bytes);
             if (Assets.LoadSprite(path)?.Texture is not { } texture)
                 throw new FormatException($"there is no picture at {path}");
             return Whole(texture, LookValue.Edges(root.Attribute("border")?.Value ?? "0"),

@@ -34,7 +34,7 @@ internal sealed class BoxPainter
         else
             DrawKept(canvas, look, own, paint, detail, pressed);
         if (look.Picture.Length > 0 && Assets.LoadSprite(look.Picture) is { } picture)
-            SpritePainter.Draw(canvas, picture, Fitted(picture, own), paint, detail);
+            SpritePainter.Draw(canvas, picture, Place(picture, look, own), paint, detail);
         canvas.RestoreToCount(before);
     }
 
@@ -201,11 +201,13 @@ internal sealed class BoxPainter
 
     private static SKMaskFilter? Blur(Shadow shadow) => shadow.Blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, shadow.Blur / 2) : null;
 
-    /// <summary>A picture stands in the middle, at its own size or smaller.</summary>
-    private static SKRect Fitted(Sprite picture, Area own)
+    private static SKRect Place(Sprite picture, Look look, Area own)
     {
-        var share = Math.Min(1, Math.Min(own.Width / picture.Size.X, own.Height / picture.Size.Y));
+        var share = look.PictureHeight is { } height
+            ? height.Of(own.Height) / picture.Size.Y
+            : Math.Min(1, Math.Min(own.Width / picture.Size.X, own.Height / picture.Size.Y));
         var size = picture.Size * share;
-        return SKRect.Create((own.Width - size.X) / 2, (own.Height - size.Y) / 2, size.X, size.Y);
+        var (x, y) = look.PictureMiddle;
+        return SKRect.Create(x.Of(own.Width) - size.X / 2, y.Of(own.Height) - size.Y / 2, size.X, size.Y);
     }
 }

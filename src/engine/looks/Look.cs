@@ -14,7 +14,7 @@ public sealed class Look
         ["light"] = static (look, value) => look.Light = Stroke.Parse(value),
         ["shadow"] = static (look, value) => look.Shadows = Shadow.ParseAll(value),
         ["inner"] = static (look, value) => look.InnerShadows = Shadow.ParseAll(value),
-        ["picture"] = static (look, value) => look.Picture = value == "none" ? "" : value,
+        ["picture"] = static (look, value) => look.ReadPicture(value),
         ["font"] = static (look, value) => look.ReadFont(value),
         ["text-fill"] = static (look, value) => look.TextFill = Gradient.Parse(value),
         ["text-shadow"] = static (look, value) => look.TextShadows = Shadow.ParseAll(value),
@@ -54,8 +54,14 @@ public sealed class Look
 
     public IReadOnlyList<Shadow> InnerShadows { get; private set; } = [];
 
-    /// <summary>The path of a sprite that is drawn in the middle of the box, at its own size or smaller.</summary>
+    /// <summary>The path of a sprite that is drawn on the box.</summary>
     public string Picture { get; private set; } = "";
+
+    /// <summary>How high the picture is; null for its own size, or smaller where that does not fit.</summary>
+    public Length? PictureHeight { get; private set; }
+
+    /// <summary>Where the picture's middle stands, from the upper left.</summary>
+    public (Length X, Length Y) PictureMiddle { get; private set; } = (new Length(0, 0.5f), new Length(0, 0.5f));
 
     /// <summary>The colour of a text; null when the look has none.</summary>
     public Color? TextColor { get; private set; }
@@ -97,6 +103,18 @@ public sealed class Look
         if (!Attributes.TryGetValue(attribute, out var set))
             throw new FormatException($"a look has no attribute \"{attribute}\"");
         set(this, value.Trim());
+    }
+
+    /// <summary>A path, perhaps with a height, perhaps with the place of its middle.</summary>
+    private void ReadPicture(string value)
+    {
+        var words = LookValue.Words(value);
+        if (words.Length is not (1 or 2 or 4))
+            throw new FormatException($"\"{value}\" is not a picture, perhaps with its height and the place of its middle");
+        Picture = words[0] == "none" ? "" : words[0];
+        PictureHeight = words.Length > 1 ? Length.Parse(words[1]) : null;
+        if (words.Length == 4)
+            PictureMiddle = (Length.Parse(words[2]), Length.Parse(words[3]));
     }
 
     /// <summary>Colour, size and weight in any order; what is not named stays as it is.</summary>

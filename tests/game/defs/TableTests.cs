@@ -61,7 +61,7 @@ public class TableTests
         {
             Missing(typeof(PathDefine), ".xml"),
             Missing(typeof(EffectDefine), ".xml"),
-            Missing(typeof(SpritePathDefine), ".svg", ".png", ".xml"),
+            Missing(typeof(SpritePathDefine), ".svg", ".png", ".sprite"),
             Missing(typeof(AudioPathDefine), ".score", ".ogg", ".wav"),
         }.SelectMany(static paths => paths).ToHashSet();
         var toBeMade = File.ReadLines(Path.Combine(Repository.Root, "tests/game/to-be-made.txt"))
