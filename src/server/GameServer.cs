@@ -67,11 +67,15 @@ public sealed class GameServer : IAsyncDisposable
         services.Database.Migrate("Ledger", Ledger.Tables);
         services.Database.Migrate("Accounts", Accounts.Tables);
         services.Database.Migrate("Desk", Desk.Tables);
+        services.Database.Migrate("Stakes", Stakes.Tables);
         foreach (var feature in Features(options))
         {
             services.Database.Migrate(feature.GetType().Name, feature.Tables);
             feature.Open(api);
         }
+
+        api.Control("hurry", $"ROOM: goes on to its next phase at once ({string.Join(' ', api.Rooms.Keys)})", words =>
+            (Enum.TryParse<RoomId>(words.FirstOrDefault(), true, out var id) && api.Rooms.TryGetValue(id, out var room) ? room : throw new ArgumentException("There is no such room.")).Hurry());
 
         var ports = services.Settings.Get<PortsSettings>();
         var context = SslStreamCertificateContext.Create(certificate, null);

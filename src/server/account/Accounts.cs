@@ -19,18 +19,19 @@ internal sealed class Accounts(Services services)
         """,
     ];
 
-    const int Avatars = 8;
-
     readonly Database database = services.Database;
     readonly Clock clock = services.Clock;
     readonly AccountSettings settings = services.Settings.Get<AccountSettings>();
+
+    /// <summary>The picture of somebody who has not chosen one.</summary>
+    public static string AvatarOf(long number) => $"avatars/{number % 8 + 1}.png";
 
     /// <summary>Makes an account with its opening balance.</summary>
     public Player Create(LoginType kind, Language language) => database.Do(() =>
     {
         database.Run($"insert into accounts (kind, name, avatar, language, createdAt) values ({kind}, '', '', {language}, {clock.Now})");
         var uid = database.One<long>($"select last_insert_rowid()");
-        database.Run($"update accounts set name = {$"Player{uid % 100000}"}, avatar = {$"avatars/{uid % Avatars + 1}.png"} where uid = {uid}");
+        database.Run($"update accounts set name = {$"Player{uid % 100000}"}, avatar = {AvatarOf(uid)} where uid = {uid}");
         var player = Get(uid);
         player.Receive(Amount.Coins(settings.StartCoins), "@Server_Welcome");
         return player;

@@ -15,6 +15,7 @@ internal class Room
     readonly SerialContext context;
     readonly Dictionary<int, Func<Command, object?>> answers = [];
     readonly List<Seat> seats = [];
+    CancellationTokenSource hurry = new();
 
     public Room(Services services)
     {
@@ -44,10 +45,18 @@ internal class Room
     {
     }
 
-    /// <summary>Waits in the time of the server; commands are answered meanwhile.</summary>
-    protected Task Wait(TimeSpan time) => Task.Delay(time, Clock.Time, Stopping);
-
-    protected Task Wait(double seconds) => Wait(TimeSpan.FromSeconds(seconds));
+    /// <summary>Waits in the time of the server, or until a test is in a hurry; commands are answered meanwhile.</summary>
+    protected async Task Wait(double seconds)
+    {
+        using var either = CancellationTokenSource.CreateLinkedTokenSource(Stopping, hurry.Token);
+        try
+        {
+            await Task.Delay(TimeSpan.FromSeconds(seconds), Clock.Time, either.Token);
+        }
+        catch (OperationCanceledException) when (!Stopping.IsCancellationRequested)
+        {
+        }
+    }
 
     /// <summary>The same push for everybody, or for those who fit.</summary>
     protected void Push(int cmd, object? record, Func<Seat, bool>? to = null)
@@ -79,6 +88,14 @@ internal class Room
                 }
         }, null);
     }
+
+    /// <summary>Ends what the room waits for at the moment: the betting, a show, a pause.</summary>
+    internal Task Hurry() => context.Run(() =>
+    {
+        var waiting = hurry;
+        hurry = new();
+        waiting.Cancel();
+    });
 
     /// <summary>Does something between two steps of the room, for requests and controls that concern it.</summary>
     internal Task Run(Action action) => context.Run(action);

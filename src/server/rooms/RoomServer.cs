@@ -66,6 +66,7 @@ internal sealed class RoomServer : IAsyncDisposable
     {
         client.NoDelay = true;
         var stream = new SslStream(client.GetStream());
+        services.Work.Begin();
         try
         {
             using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(settings.SignInSeconds), services.Clock.Time);
@@ -75,6 +76,10 @@ internal sealed class RoomServer : IAsyncDisposable
         {
             await stream.DisposeAsync();
             return;
+        }
+        finally
+        {
+            services.Work.End();
         }
         var connection = new Connection(room, stream, services, settings.WaitingFrames);
         var running = connection.Run();

@@ -7,7 +7,7 @@ using Qel.Protocol.Http;
 namespace Server.Tests;
 
 /// <summary>Asks a server as the app does: with the app's fields, signature and headers.</summary>
-internal sealed class TestApp(TestServer server, string device)
+internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeProvider time, string device)
 {
     static readonly HttpClient Client = new();
 
@@ -48,14 +48,14 @@ internal sealed class TestApp(TestServer server, string device)
         return Sign(new(HttpMethod.Post, Base(path) + path.Path) { Content = new FormUrlEncodedContent(all) });
     }
 
-    string Base(RequestPath path) => server.Game.Addresses.Bases[path.Role!.Value];
+    string Base(RequestPath path) => bases[path.Role!.Value];
 
     Dictionary<string, string> All((string Name, object Value)[] fields)
     {
         var all = fields.ToDictionary(field => field.Name, field => string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{field.Value}"));
         foreach (var (name, value) in new[] { ("identity", "brenlo"), ("platform", "2"), ("version", "1.0.0"), ("uuid", device), ("idfa", "") })
             all[name] = value;
-        all["t"] = $"{server.Time.GetUtcNow().ToUnixTimeMilliseconds()}";
+        all["t"] = $"{time.GetUtcNow().ToUnixTimeMilliseconds()}";
         return all;
     }
 

@@ -1,0 +1,235 @@
+using Qel.Protocol;
+
+namespace Server;
+
+/// <summary>
+/// A room in which everybody bets on the same thing, round after round. A game says in <see cref="PlayIssue"/> how an issue
+/// goes and describes its records; bets, seats, simulated players, payment and the order of the pushes are done here.
+/// </summary>
+internal abstract class BettingRoom : Room
+{
+    const int Enter = 100;
+    const int PlaceBet = 101;
+    const int StateChanged = 102;
+    const int Wins = 103;
+    const int Players = 104;
+    const int OtherBet = 105;
+    const int SatDown = 106;
+
+    readonly BettingSettings settings;
+    readonly string reason;
+    readonly Stakes stakes;
+    readonly Random random;
+    readonly List<Bet> bets = [];
+    readonly Dictionary<long, long> won = [];
+    List<ResponseVirtualCupPlayerModel> crowd = [];
+    bool isOpen;
+    int phase;
+    double phaseLength;
+    long phaseBegan;
+
+    /// <param name="name">Tells the rooms apart in the database.</param>
+    /// <param name="reason">The text of its bets and wins in a player's history.</param>
+    protected BettingRoom(Services services, string name, string reason, BettingSettings settings) : base(services)
+    {
+        this.settings = settings;
+        this.reason = reason;
+        stakes = new Stakes(services, name);
+        random = services.Random($"{name} bots");
+        On(Enter, Seat);
+        On(PlaceBet, Take);
+    }
+
+    /// <summary>The number of the present issue.</summary>
+    protected long Issue { get; private set; }
+
+    /// <summary>The round of the issue, from 1.</summary>
+    protected int Round { get; private set; }
+
+    /// <summary>Whether the result of the round is being shown; before that, nothing of it may be seen.</summary>
+    protected bool IsDecided { get; private set; }
+
+    /// <summary>What can be bet on in this round.</summary>
+    protected abstract IReadOnlyCollection<int> Choices { get; }
+
+    /// <summary>The field of a bet that names the choice.</summary>
+    protected abstract string ChoiceField { get; }
+
+    /// <summary>Plays one issue: <see cref="TakeBets"/> and <see cref="ShowResult"/> for each of its rounds.</summary>
+    protected abstract Task PlayIssue();
+
+    /// <summary>The record of the present round for one player; <see cref="Fill"/> knows the common part.</summary>
+    protected abstract object State(Seat seat);
+
+    /// <summary>The record of a bet, for the bettor and for the others.</summary>
+    protected abstract object Describe(Bet bet);
+
+    /// <summary>Refuses a bet that the rules of the game forbid.</summary>
+    protected virtual void Check(Player player, int choice)
+    {
+    }
+
+    /// <summary>All coins on a choice.</summary>
+    protected long Total(int choice) => bets.Where(bet => bet.Choice == choice).Sum(static bet => bet.Coins);
+
+    /// <summary>The coins of one player on a choice.</summary>
+    protected long Total(int choice, long uid) => bets.Where(bet => bet.Choice == choice && bet.Uid == uid).Sum(static bet => bet.Coins);
+
+    /// <summary>Sets what all entry records have in common.</summary>
+    protected RoomEntryModel<TStatus> Fill<TStatus>(RoomEntryModel<TStatus> entry, Seat seat) where TStatus : struct, Enum
+    {
+        entry.issue = Issue;
+        entry.round = Round;
+        entry.status = Enum.GetValues<TStatus>()[IsDecided ? 1 : 0];
+        entry.fullTime = (int)phaseLength;
+        entry.goingTime = (int)Math.Min(Clock.Now - phaseBegan, (long)phaseLength);
+        entry.sendTime = Clock.Now;
+        entry.betLevels = settings.Stakes;
+        entry.coin = seat.Player.Coins;
+        entry.bonus = won.GetValueOrDefault(seat.Uid);
+        return entry;
+    }
+
+    /// <summary>Opens the next round for bets and closes it again after so many seconds.</summary>
+    protected async Task TakeBets(double seconds)
+    {
+        bets.Clear();
+        Round++;
+        IsDecided = false;
+        isOpen = true;
+        Begin(seconds);
+        LetCrowdBet(phase);
+        await Wait(seconds);
+        isOpen = false;
+    }
+
+    /// <summary>Pays the round and shows it for so many seconds.</summary>
+    /// <param name="pays">What a choice pays for one coin, the coin included; 0 when it has lost.</param>
+    protected async Task ShowResult(double seconds, Func<int, decimal> pays)
+    {
+        var wins = bets.Select(bet => (bet.Uid, Coins: (long)(bet.Coins * pays(bet.Choice)))).Where(static win => win.Coins > 0)
+            .GroupBy(static win => win.Uid).Select(static win => (Uid: win.Key, Coins: win.Sum(static part => part.Coins))).ToList();
+        stakes.Settle(wins.Where(win => !IsSimulated(win.Uid)), reason);
+        foreach (var (uid, coins) in wins)
+            won[uid] = won.GetValueOrDefault(uid) + coins;
+
+        // The app adds its win when it hears of it, and the balance that follows is the true one. The other way round it
+        // would show the win twice.
+        IsDecided = true;
+        Begin(seconds);
+        Push(Wins, new ResponseNFLWinModel { cmd = Wins, msgs = [.. wins.Select(win => new ResponseNFLWinPlayerModel { uid = win.Uid, username = NameOf(win.Uid), bonus = (int)win.Coins, msg = "" })] });
+        foreach (var seat in Seats.Where(seat => wins.Exists(win => win.Uid == seat.Uid)))
+            seat.Push(Refresh, seat.Player.Balances());
+        await Wait(seconds);
+    }
+
+    protected sealed override async Task Play()
+    {
+        // What lay on the table when the server ended, or when a round broke off.
+        stakes.Return();
+        crowd = Crowd.Gather(Services, settings.Bots, random);
+        while (true)
+        {
+            Issue = Math.Max(Issue + 1, Clock.Now);
+            Round = 0;
+            won.Clear();
+            await PlayIssue();
+        }
+    }
+
+    protected override void Left(Seat seat)
+    {
+        if (!Seats.Any(other => other.Uid == seat.Uid))
+            Push(Gone, new Leaver(seat.Uid));
+    }
+
+    void Begin(double seconds)
+    {
+        phase++;
+        phaseLength = seconds;
+        phaseBegan = Clock.Now;
+        foreach (var seat in Seats)
+        {
+            seat.Push(StateChanged, State(seat));
+            PushPlayers(seat);
+        }
+    }
+
+    object Seat(Command command)
+    {
+        var seat = command.Seat;
+        var isNew = !Seats.Any(other => other.Uid == seat.Uid);
+        seat.IsIn = true;
+        command.Then(() =>
+        {
+            PushPlayers(seat);
+            if (isNew)
+                Push(SatDown, Describe(seat.Player), other => other.Uid != seat.Uid);
+        });
+        return State(seat);
+    }
+
+    object Take(Command command)
+    {
+        if (!command.Seat.IsIn || !isOpen || command.Long("issue") != Issue || command.Int("round") != Round)
+            throw new Refusal("@Server_BetsClosed");
+        var choice = command.Int(ChoiceField);
+        var level = command.Int("betLevel", min: 1, max: settings.Stakes.Count);
+        var coins = settings.Stakes[level - 1];
+        if (command.Int("betAmount") != coins)
+            throw Refusal.Malformed("betAmount");
+        if (!Choices.Contains(choice))
+            throw Refusal.Malformed(ChoiceField);
+        Check(command.Player, choice);
+
+        stakes.Place(command.Player, coins, reason);
+        var bet = Add(command.Player.Uid, choice, level, command.Player.Coins);
+        command.Then(() => Push(OtherBet, Describe(bet), other => other.Uid != bet.Uid));
+        return Describe(bet);
+    }
+
+    Bet Add(long uid, int choice, int level, long balance)
+    {
+        var coins = settings.Stakes[level - 1];
+        var bet = new Bet(uid, choice, level, coins, Total(choice, uid) + coins, Total(choice) + coins, balance);
+        bets.Add(bet);
+        return bet;
+    }
+
+    async void LetCrowdBet(int duringPhase)
+    {
+        var choices = Choices.ToArray();
+        var due = Clock.Time.GetUtcNow();
+        while (crowd.Count > 0)
+        {
+            due += TimeSpan.FromSeconds(settings.BotSeconds / crowd.Count * 2 * random.NextDouble());
+            if (due - Clock.Time.GetUtcNow() is { Ticks: > 0 } time)
+                await Task.Delay(time, Clock.Time, CancellationToken.None);
+            if (phase != duringPhase || !isOpen || Stopping.IsCancellationRequested)
+                return;
+            var bettor = crowd[random.Next(crowd.Count)];
+            Push(OtherBet, Describe(Add(bettor.uid, choices[random.Next(choices.Length)], random.Next(settings.Stakes.Count) + 1, random.Next(1000, 100_000))));
+        }
+    }
+
+    void PushPlayers(Seat seat) => seat.Push(Players, new ResponseVirtualCupPlayerListModel
+    {
+        players = [.. Seats.Where(other => other.Uid != seat.Uid).DistinctBy(static other => other.Uid).Select(other => Describe(other.Player)), .. crowd],
+    });
+
+    ResponseVirtualCupPlayerModel Describe(Player player) => Services.Fill(player, new ResponseVirtualCupPlayerModel
+    {
+        uid = player.Uid,
+        userName = player.Profile.Name,
+        avatar = player.Profile.Avatar,
+        avatarFrame = "",
+        UserIdentity = player.Profile.IsVip ? UserIdentity.Vip : UserIdentity.General,
+        exper = player.Balance(BusiType.Exper),
+    });
+
+    bool IsSimulated(long uid) => crowd.Exists(bettor => bettor.uid == uid);
+
+    string NameOf(long uid) => crowd.Find(bettor => bettor.uid == uid)?.userName ?? Services.Accounts.Get(uid).Profile.Name;
+
+    sealed record Leaver(long uid);
+}
