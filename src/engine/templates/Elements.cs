@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>What each element adds to its node.</summary>
 internal static class Elements
 {
+    /// <summary>A field's hint is paler than what is typed.</summary>
+    private const float HintAlpha = 0.45f;
+
     private static readonly Dictionary<string, Action<TemplateBuilder, Node>> Makers = new()
     {
         ["page"] = Nothing,
@@ -85,7 +88,16 @@ internal static class Elements
         var field = builder.Make<InputField>(node);
         node.Read("kind", text => field.Kind = (InputKind)Values.Read(typeof(InputKind), text, static (_, _) => null)!);
         node.Read("limit", text => field.Limit = (int)Values.Number(text));
-        node.Read("hint", static _ => { });
+
+        var isHigh = field.Kind == InputKind.Lines;
+        var (hint, padding, align) = ("", node.Look.Padding, isHigh ? TextAlign.TopLeft : TextAlign.Left);
+        node.Read("hint", text => hint = text);
+        node.Read("padding", text => padding = Values.Edges(text));
+        node.Read("align", words => align = (TextAlign)Alignment.Read(words, (Align)align));
+        (field.Label, field.Hint) = (builder.AddText(node, ""), builder.AddText(node, hint));
+        foreach (var text in new[] { field.Label, field.Hint })
+            (text.Align, text.Padding, text.Wrap) = (align, padding, isHigh);
+        field.Hint.Color = field.Hint.Color.WithAlpha(HintAlpha);
     }
 
     private static void Scroll(TemplateBuilder builder, Node node)

@@ -43,6 +43,10 @@ internal sealed class TemplateBuilder(Faults faults)
         });
     }
 
+    /// <summary>A text over the whole node, in its type, that the template doesn't write.</summary>
+    public Text AddText(Node node, string value) =>
+        Build(new TemplateTag("text", node.Tag.At) { Text = value }, node, [node.Look]).Get<Text>()!;
+
     /// <summary>A box inside the node that the template doesn't write.</summary>
     public SceneObject AddBox(Node node) => Build(new TemplateTag("box", node.Tag.At), node, []);
 

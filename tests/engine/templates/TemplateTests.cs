@@ -28,6 +28,19 @@ public class TemplateTests : World
         Assert.Equal(new Area(375, 0, 375, 10), InRoot(root, "half"));
     }
 
+    [Fact]
+    public void A_field_shows_its_hint_until_something_is_typed()
+    {
+        var copy = Read("""<page><input name="Email" look="field" hint="you@example.com" limit="3"/></page>""").Clone();
+        var field = copy.Find("Email")!.Get<InputField>()!;
+        Assert.Equal((true, "you@example.com"), (field.Hint!.Enabled, field.Hint.Value));
+        Assert.Equal(field.Object, field.Label!.Object.Parent);
+        Assert.True(field.Label.Padding.Left > 0);
+        field.Focus();
+        field.Type("mira");
+        Assert.Equal((false, "mir"), (field.Hint.Enabled, field.Label.Value));
+    }
+
     private static Area InRoot(SceneObject root, string name)
     {
         var rect = root.FindBelow(name)!.Rect;
