@@ -4,7 +4,6 @@ namespace Engine;
 public sealed class Toggle : Component, IPointerTarget
 {
     private bool on;
-    private ToggleGroup? group;
 
     [Stored]
     public bool On
@@ -17,18 +16,13 @@ public sealed class Toggle : Component, IPointerTarget
             on = value;
             ShowMark();
             if (on)
-                Group?.Choose(this);
+                Ruler?.Choose(this);
             Changed?.Invoke(value);
         }
     }
 
-    /// <summary>The nearest group above, unless another one is set.</summary>
-    [Stored]
-    public ToggleGroup? Group
-    {
-        get => group.OrNull() ?? Object?.Above<ToggleGroup>();
-        set => group = value;
-    }
+    /// <summary>The group it belongs to; without one it is the nearest above.</summary>
+    [Stored] public ToggleGroup? Group { get; set; }
 
     /// <summary>What shows while it is on: a tick, a lit background.</summary>
     [Stored] public SceneObject? Mark { get; set; }
@@ -36,12 +30,14 @@ public sealed class Toggle : Component, IPointerTarget
     /// <summary>Raised by touch and by code, when the value differs.</summary>
     public event Action<bool>? Changed;
 
+    private ToggleGroup? Ruler => Group.OrNull() ?? Object?.Above<ToggleGroup>();
+
     public PointerAction Handles => PointerAction.Down | PointerAction.Click;
 
     public void OnPointer(PointerAction action, PointerEvent e)
     {
         // The chosen one of a group is only turned off by choosing another.
-        if (action == PointerAction.Click && !(on && Group is not null))
+        if (action == PointerAction.Click && !(on && Ruler is not null))
             On = !on;
     }
 
@@ -49,7 +45,7 @@ public sealed class Toggle : Component, IPointerTarget
     {
         ShowMark();
         if (on)
-            Group?.Choose(this);
+            Ruler?.Choose(this);
     }
 
     private void ShowMark()

@@ -60,11 +60,24 @@ internal static class Finger
         if (e.Pressed.Alive() && PressedFrom(over) == e.Pressed)
             Pointer.Send(e.Pressed, PointerAction.Click, e);
         if (e.IsDragging)
-        {
             Pointer.Send(Pointer.HandlerOf(PointerAction.Drop, over), PointerAction.Drop, e);
+        End(e);
+    }
+
+    /// <summary>Ends the touch without a click or drop.</summary>
+    public static void Cancel()
+    {
+        if (Current is not { } e)
+            return;
+        Pointer.Send(e.Pressed, PointerAction.Up, e);
+        End(e);
+    }
+
+    private static void End(PointerEvent e)
+    {
+        if (e.IsDragging)
             Pointer.Send(e.Dragged, PointerAction.EndDrag, e);
-            e.IsDragging = false;
-        }
+        e.IsDragging = false;
         Enter(null, e);
         Current = null;
     }

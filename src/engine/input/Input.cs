@@ -96,7 +96,9 @@ public static class Input
     {
         switch (next.Kind)
         {
-            case Kind.Press when Finger.Current is null:
+            case Kind.Press:
+                // The window may lose a release, as when it is minimised meanwhile.
+                Finger.Cancel();
                 pointer = next.Point;
                 phase = TouchPhase.Began;
                 LeaveField();

@@ -73,6 +73,12 @@ public class PointerTests : Stage
         Move(0, 9);
         Release();
         Assert.Equal("button Click", heard[^1]);
+
+        // The release got lost.
+        heard.Clear();
+        Press(0, 0);
+        Tap(100, 0);
+        Assert.Equal(["button Down", "button Up", "card Click"], heard);
     }
 
     [Fact]
