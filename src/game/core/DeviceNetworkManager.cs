@@ -1,0 +1,68 @@
+using System.Collections;
+using Corvane;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>On the network icon of the top bar: looks every ten seconds whether the device is online.</summary>
+public class DeviceNetworkManager : Component
+{
+    private const string DeviceNetwork = "DeviceNetwork";
+
+    /// <summary>The device class that answers <see cref="CallStatic"/>.</summary>
+    public static string? javaObject { get; private set; }
+
+    /// <summary>0 not reachable, 1 mobile data, 2 local network.</summary>
+    public int currentNetType { get; private set; }
+
+    /// <summary>-2 without a network.</summary>
+    public int singalStrength { get; private set; } = -1;
+
+    public int CurrentNetType => currentNetType;
+
+    public int SignalStrength => singalStrength;
+
+    public void InitJavaObject(string className) => javaObject = className;
+
+    /// <summary>Without a network the last kind is kept.</summary>
+    public void UpdateNetworkStatus()
+    {
+        var reachability = Host.Reachability();
+        singalStrength = reachability == 0 ? -2 : -1;
+        if (reachability != 0)
+            currentNetType = reachability;
+    }
+
+    /// <summary>The number that a method of the device class gives; -1 when it fails.</summary>
+    public int CallStatic(string methodName, params object?[] args)
+    {
+        try
+        {
+            return UnityActivity.CallJavaClass_Ret<int>(javaObject ?? DeviceNetwork, methodName, args);
+        }
+        catch (Exception error)
+        {
+            Debug.LogError(error.Message);
+            return -1;
+        }
+    }
+
+    public int GetWifiSignalStrength() => -1;
+
+    public int GetTeleSignalStrength() => -1;
+
+    protected override void OnStart()
+    {
+        InitJavaObject(DeviceNetwork);
+        StartRoutine(Watch());
+    }
+
+    private IEnumerator Watch()
+    {
+        for (var wait = Wait.Seconds(1); ; wait = Wait.Seconds(10))
+        {
+            yield return wait;
+            UpdateNetworkStatus();
+        }
+    }
+}
