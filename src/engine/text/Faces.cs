@@ -35,10 +35,11 @@ internal static class Faces
     public static Face? ForCharacter(int codepoint, int weight, string language)
     {
         var cut = weight >= 600 ? SKFontStyleWeight.Bold : SKFontStyleWeight.Normal;
-        // One face for all Chinese characters, so that the system is not searched for each of thousands.
-        if (Characters.IsWide(codepoint) && Match(Han, cut, language) is { } chinese && chinese.Has(codepoint))
-            return chinese;
-        var face = Match(codepoint, cut, language);
+        // One face for all Chinese characters, or none, so that the system is not searched for each of thousands.
+        var isChinese = Characters.IsWide(codepoint) && codepoint is < 0x1F000 or >= 0x20000;
+        var face = isChinese ? Match(Han, cut, language) : null;
+        if (!isChinese || face?.Has(codepoint) == false)
+            face = Match(codepoint, cut, language);
         if (face is null && Interlocked.Exchange(ref hasLogged, 1) == 0)
             Log.Warning($"No font of this system has the character {char.ConvertFromUtf32(codepoint)}. For Chinese install Noto Sans CJK; until then \uFFFD stands for each.");
         return face;
