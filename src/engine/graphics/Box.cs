@@ -11,5 +11,5 @@ public sealed class Box : Graphic
     [Stored] public string Look { get => look; set => Change(ref look, value); }
 
     protected internal override void Draw(SKCanvas canvas) =>
-        BoxPainter.Draw(canvas, Looks.Find(look), Rect.Own, Color, Drawing.Detail, Object.Get<Button>() is { IsPressed: true });
+        BoxPainter.Draw(canvas, Looks.Find(look), Rect.Own, Color, Object.Get<Button>() is { IsPressed: true });
 }

@@ -6,7 +6,7 @@ namespace Engine;
 internal sealed class BoxPainter
 {
     /// <summary>A larger box, in pixels, is not kept as a picture.</summary>
-    private const float LargestKept = 8_000_000;
+    private const long LargestKept = 16_000_000;
 
     private readonly Look look;
     private readonly SKRoundRect shape;
@@ -16,36 +16,37 @@ internal sealed class BoxPainter
     {
         (this.look, this.width, this.height) = (look, width, height);
         edge = pressed ? 0 : look.Edge.Width;
-        shape = Shape(look.Corner, width, height);
+        shape = Shape(look.Corner, SKRect.Create(width, height));
     }
 
-    /// <summary>Draws the box over an area whose y goes up, with so many pixels to a unit.</summary>
-    public static void Draw(SKCanvas canvas, Look look, Area own, Color tint, float detail, bool pressed = false)
+    /// <summary>Draws the box over an area of the object that is being drawn.</summary>
+    public static void Draw(SKCanvas canvas, Look look, Area own, Color tint, bool pressed = false)
     {
         if (own.Width <= 0 || own.Height <= 0 || tint.A <= 0)
             return;
+        var place = Drawing.ToPixels(own);
         var before = canvas.Save();
-        canvas.Translate(own.X, own.Top);
-        canvas.Scale(1, -1);
+        Drawing.EnterPixels(canvas);
         using var paint = new SKPaint { IsAntialias = true };
         SpritePainter.Tint(paint, tint);
-        if (IsPlain(look))
-            DrawPlain(canvas, look, own, tint);
-        else
-            DrawKept(canvas, look, own, paint, detail, pressed);
+        if (!IsPlain(look))
+            DrawKept(canvas, look, place, paint, pressed);
+        else if (look.Fill is { } fill)
+            DrawPlain(canvas, place, fill.Stops[0].Color * tint);
         if (look.Picture.Length > 0 && Assets.LoadSprite(look.Picture) is { } picture)
-            SpritePainter.Draw(canvas, picture, Place(picture, look, own), paint, detail);
+            SpritePainter.Draw(canvas, picture, Place(picture, look, place), paint);
         canvas.RestoreToCount(before);
     }
 
     /// <summary>A rounded box whose corners leave each other room.</summary>
-    public static SKRoundRect Shape(Corners corner, float width, float height)
+    public static SKRoundRect Shape(Corners corner, SKRect place)
     {
+        var (width, height) = (place.Width, place.Height);
         var share = Math.Min(1, Math.Min(
             Math.Min(width / Math.Max(1, corner.TopLeft + corner.TopRight), width / Math.Max(1, corner.BottomLeft + corner.BottomRight)),
             Math.Min(height / Math.Max(1, corner.TopLeft + corner.BottomLeft), height / Math.Max(1, corner.TopRight + corner.BottomRight))));
         var shape = new SKRoundRect();
-        shape.SetRectRadii(new SKRect(0, 0, width, height), [Radius(corner.TopLeft), Radius(corner.TopRight), Radius(corner.BottomRight), Radius(corner.BottomLeft)]);
+        shape.SetRectRadii(place, [Radius(corner.TopLeft), Radius(corner.TopRight), Radius(corner.BottomRight), Radius(corner.BottomLeft)]);
         return shape;
 
         SKPoint Radius(float corner) => new(corner * share, corner * share);
@@ -56,37 +57,39 @@ internal sealed class BoxPainter
         look is { Fill: null or { Stops.Count: 1 }, Glow: null, Stripes.IsNone: true, Border.IsNone: true, Edge.IsNone: true, Light.IsNone: true, Shadows.Count: 0, InnerShadows.Count: 0 }
         && look.Corner == default;
 
-    private static void DrawPlain(SKCanvas canvas, Look look, Area own, Color tint)
+    private static void DrawPlain(SKCanvas canvas, SKRectI place, Color color)
     {
-        if (look.Fill is null)
-            return;
-        using var paint = new SKPaint { IsAntialias = true, Color = look.Fill.Stops[0].Color * tint };
-        canvas.DrawRect(0, 0, own.Width, own.Height, paint);
+        using var paint = new SKPaint { Color = color };
+        canvas.DrawRect(place, paint);
     }
 
-    private static void DrawKept(SKCanvas canvas, Look look, Area own, SKPaint paint, float detail, bool pressed)
+    private static void DrawKept(SKCanvas canvas, Look look, SKRectI place, SKPaint paint, bool pressed)
     {
-        var margin = Margin(look);
-        var size = new SKSizeI((int)MathF.Ceiling((own.Width + margin.Across) * detail), (int)MathF.Ceiling((own.Height + margin.Down) * detail));
-        if ((float)size.Width * size.Height > LargestKept)
+        var detail = Drawing.Detail;
+        var margin = Margin(look, detail);
+        var (width, height) = (place.Width + margin.Left + margin.Right, place.Height + margin.Top + margin.Bottom);
+        if ((long)width * height > LargestKept)
         {
             canvas.SaveLayer(paint);
-            new BoxPainter(look, own.Width, own.Height, pressed).Draw(canvas);
+            canvas.Translate(place.Left, place.Top);
+            canvas.Scale(detail);
+            new BoxPainter(look, place.Width / detail, place.Height / detail, pressed).Draw(canvas);
+            canvas.Restore();
             return;
         }
-        var picture = PictureCache.Get((look, own.Width, own.Height, pressed, detail), () =>
+        var picture = PictureCache.Get((look, place.Size, pressed, detail), () =>
         {
-            using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
-            surface.Canvas.Scale(detail);
+            using var surface = SKSurface.Create(new SKImageInfo(width, height));
             surface.Canvas.Translate(margin.Left, margin.Top);
-            new BoxPainter(look, own.Width, own.Height, pressed).Draw(surface.Canvas);
+            surface.Canvas.Scale(detail);
+            new BoxPainter(look, place.Width / detail, place.Height / detail, pressed).Draw(surface.Canvas);
             return surface.Snapshot();
         });
-        canvas.DrawImage(picture, SKRect.Create(-margin.Left, -margin.Top, size.Width / detail, size.Height / detail), SpritePainter.Smooth, paint);
+        canvas.DrawImage(picture, place.Left - margin.Left, place.Top - margin.Top, SpritePainter.Smooth, paint);
     }
 
-    /// <summary>How far shadows and edge stand out on each side, in whole units.</summary>
-    private static Edges Margin(Look look)
+    /// <summary>How many pixels shadows and edge stand out on each side.</summary>
+    private static (int Left, int Top, int Right, int Bottom) Margin(Look look, float detail)
     {
         var (left, top, right, bottom) = (0f, 0f, 0f, look.Edge.Width);
         foreach (var shadow in look.Shadows)
@@ -96,13 +99,15 @@ internal sealed class BoxPainter
             (left, right) = (Math.Max(left, reach - shadow.X), Math.Max(right, reach + shadow.X));
             (top, bottom) = (Math.Max(top, reach - shadow.Y), Math.Max(bottom, reach + shadow.Y));
         }
-        return new Edges(MathF.Ceiling(left), MathF.Ceiling(top), MathF.Ceiling(right), MathF.Ceiling(bottom));
+        return (Whole(left), Whole(top), Whole(right), Whole(bottom));
+
+        int Whole(float units) => (int)MathF.Ceiling(units * detail);
     }
 
     /// <summary>From the back to the front; the canvas has its zero at the box's upper left corner, y down.</summary>
     private void Draw(SKCanvas canvas)
     {
-        using var paint = new SKPaint { IsAntialias = true, IsDither = true };
+        using var paint = new SKPaint { IsAntialias = true };
         if (look.Shadows.Count > 0 || edge > 0)
             DrawBelow(canvas, paint);
         Fill(canvas, paint, look.Fill);
@@ -201,13 +206,15 @@ internal sealed class BoxPainter
 
     private static SKMaskFilter? Blur(Shadow shadow) => shadow.Blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, shadow.Blur / 2) : null;
 
-    private static SKRect Place(Sprite picture, Look look, Area own)
+    /// <summary>Where the look has its picture: as high as it says, or else at its own size or smaller.</summary>
+    private static SKRectI Place(Sprite picture, Look look, SKRectI box)
     {
-        var share = look.PictureHeight is { } height
-            ? height.Of(own.Height) / picture.Size.Y
-            : Math.Min(1, Math.Min(own.Width / picture.Size.X, own.Height / picture.Size.Y));
-        var size = picture.Size * share;
+        var detail = Drawing.Detail;
+        var (width, height) = (box.Width / detail, box.Height / detail);
+        var share = look.PictureHeight is { } tall ? tall.Of(height) / picture.Size.Y : Math.Min(1, Math.Min(width / picture.Size.X, height / picture.Size.Y));
+        var size = picture.Size * share * detail;
         var (x, y) = look.PictureMiddle;
-        return SKRect.Create(x.Of(own.Width) - size.X / 2, y.Of(own.Height) - size.Y / 2, size.X, size.Y);
+        return SKRectI.Create(box.Left + (int)MathF.Round(x.Of(width) * detail - size.X / 2), box.Top + (int)MathF.Round(y.Of(height) * detail - size.Y / 2),
+            (int)MathF.Round(size.X), (int)MathF.Round(size.Y));
     }
 }

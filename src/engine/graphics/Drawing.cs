@@ -25,41 +25,68 @@ internal static class Drawing
 
     private static readonly Stack<SKPictureRecorder> Recorders = new();
 
+    private static SKPoint pivot;
+
     /// <summary>Pixels to a layout unit, for pictures that are made while something is drawn.</summary>
     public static float Detail { get; private set; } = 1;
 
-    /// <summary>Draws the object at its place in its parent's space.</summary>
-    public static void Draw(SKCanvas canvas, SceneObject thing, float detail)
+    /// <summary>Draws the object on a canvas of pixels, y down, in which its parent's pivot stands at a point.</summary>
+    public static void Draw(SKCanvas canvas, SceneObject thing, SKPoint parent, float detail)
     {
-        var scale = Math.Max(Math.Abs(thing.Rect.Scale.X), Math.Abs(thing.Rect.Scale.Y));
-        if (thing.Rect.Scale.X == 0 || thing.Rect.Scale.Y == 0)
+        var (place, scale, angle) = (thing.Rect.LocalPosition, thing.Rect.Scale, thing.Rect.Angle);
+        if (scale.X == 0 || scale.Y == 0)
             return;
-        var place = ToSkia(thing.Rect.ToParentMatrix());
-        if (scale > Enlarged)
-            detail *= MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale / Enlarged)));
-        canvas.DrawPicture(Recorded(thing, detail), in place);
+        var at = new SKPoint(parent.X + place.X * detail, parent.Y - place.Y * detail);
+        if (scale == Vector2.One && angle == 0)
+        {
+            // In whole pixels, so that what was drawn sharp stays sharp wherever it moves.
+            var picture = Recorded(thing, detail, new SKPoint(at.X - MathF.Floor(at.X), at.Y - MathF.Floor(at.Y)));
+            canvas.DrawPicture(picture, MathF.Round(at.X - thing.DrawnPivot.X), MathF.Round(at.Y - thing.DrawnPivot.Y));
+            return;
+        }
+        var largest = Math.Max(Math.Abs(scale.X), Math.Abs(scale.Y));
+        var finer = largest > Enlarged ? MathF.Pow(2, MathF.Ceiling(MathF.Log2(largest / Enlarged))) : 1;
+        var drawn = Recorded(thing, detail * finer, SKPoint.Empty);
+        var matrix = SKMatrix.CreateTranslation(-thing.DrawnPivot.X, -thing.DrawnPivot.Y)
+            .PostConcat(SKMatrix.CreateScale(scale.X / finer, scale.Y / finer))
+            .PostConcat(SKMatrix.CreateRotationDegrees(-angle))
+            .PostConcat(SKMatrix.CreateTranslation(at.X, at.Y));
+        canvas.DrawPicture(drawn, in matrix);
     }
 
-    public static SKMatrix ToSkia(Matrix3x2 matrix) =>
-        new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
+    /// <summary>The place of an area in whole pixels of the drawing that is being made; <see cref="EnterPixels"/> leads there.</summary>
+    public static SKRectI ToPixels(Area own)
+    {
+        var (left, top) = ((int)MathF.Round(pivot.X + own.X * Detail), (int)MathF.Round(pivot.Y - own.Top * Detail));
+        return new SKRectI(left, top, Math.Max(left + 1, (int)MathF.Round(pivot.X + own.Right * Detail)), Math.Max(top + 1, (int)MathF.Round(pivot.Y - own.Y * Detail)));
+    }
 
-    /// <summary>What the object and all below it look like in its own space.</summary>
-    public static SKPicture Recorded(SceneObject thing, float detail)
+    /// <summary>Has the canvas count in pixels, y down, instead of units.</summary>
+    public static void EnterPixels(SKCanvas canvas)
+    {
+        var units = Units;
+        canvas.SetMatrix(canvas.TotalMatrix == units ? SKMatrix.Identity : canvas.TotalMatrix.PreConcat(units.Invert()));
+    }
+
+    private static SKMatrix Units => SKMatrix.CreateScaleTranslation(Detail, -Detail, pivot.X, pivot.Y);
+
+    /// <summary>What the object and all below it look like, in pixels. The pivot is where it was when that was drawn.</summary>
+    private static SKPicture Recorded(SceneObject thing, float detail, SKPoint pivot)
     {
         if (!thing.IsTouched && thing.Drawn is { } drawn && thing.DrawnDetail == detail)
             return drawn;
         thing.IsTouched = false;
         if (!Recorders.TryPop(out var recorder))
             recorder = new SKPictureRecorder();
-        DrawInside(recorder.BeginRecording(Everywhere), thing, detail);
+        DrawInside(recorder.BeginRecording(Everywhere), thing, pivot, detail);
         thing.Drawn?.Dispose();
-        thing.DrawnDetail = detail;
+        (thing.DrawnDetail, thing.DrawnPivot) = (detail, pivot);
         thing.Drawn = recorder.EndRecording();
         Recorders.Push(recorder);
         return thing.Drawn;
     }
 
-    private static void DrawInside(SKCanvas canvas, SceneObject thing, float detail)
+    private static void DrawInside(SKCanvas canvas, SceneObject thing, SKPoint pivot, float detail)
     {
         var alpha = 1f;
         Mask? mask = null;
@@ -69,63 +96,66 @@ internal static class Drawing
                 continue;
             if (component is CanvasGroup group)
                 alpha *= Math.Clamp(group.Alpha, 0, 1);
-            else if (component is Mask { } found)
+            else if (component is Mask found)
                 mask = found;
             else if (component is Button button)
-                alpha *= Press(canvas, thing, button);
+                (alpha, pivot.Y) = (button.Interactable ? alpha : alpha * SwitchedOff, pivot.Y + MathF.Round(Sink(thing, button) * detail));
         }
         if (alpha <= 0)
             return;
+        (Detail, Drawing.pivot) = (detail, pivot);
         if (alpha < 1)
             Fade(canvas, thing, alpha);
         foreach (var component in thing.Components)
             if (component is Graphic { Enabled: true } graphic)
-                Paint(canvas, graphic, detail);
+                Paint(canvas, graphic);
         if (mask is not null)
             Cut(canvas, mask);
         foreach (var child in thing.Children)
             if (child.Active)
-                Draw(canvas, child, detail);
+                Draw(canvas, child, pivot, detail);
     }
 
-    /// <summary>A held button sinks as deep as its look's edge is high; one that is switched off is drawn paler.</summary>
-    private static float Press(SKCanvas canvas, SceneObject thing, Button button)
+    /// <summary>A held button sinks as deep as its look's edge is high.</summary>
+    private static float Sink(SceneObject thing, Button button)
     {
-        if (button.IsPressed)
-        {
-            var look = thing.Get<Box>()?.Look ?? (thing.Get<Image>()?.Sprite as LookSprite)?.Look;
-            var edge = look is null ? 0 : Looks.Find(look).Edge.Width;
-            canvas.Translate(0, -(edge > 0 ? edge : SinkWithoutEdge));
-        }
-        return button.Interactable ? 1 : SwitchedOff;
+        if (!button.IsPressed)
+            return 0;
+        var look = thing.Get<Box>()?.Look ?? (thing.Get<Image>()?.Sprite as LookSprite)?.Look;
+        var edge = look is null ? 0 : Looks.Find(look).Edge.Width;
+        return edge > 0 ? edge : SinkWithoutEdge;
     }
 
     /// <summary>What follows is drawn as one picture and then paler. Only whole pages need all the room there is.</summary>
     private static void Fade(SKCanvas canvas, SceneObject thing, float alpha)
     {
-        using var fade = new SKPaint { Color = SKColors.White.WithAlpha((byte)(alpha * 255 + 0.5f)) };
+        using var fade = new SKPaint { Color = Color.White.WithAlpha(alpha) };
         if (thing.Get<CanvasGroup>() is { Enabled: true })
         {
             canvas.SaveLayer(fade);
             return;
         }
-        var own = thing.Rect.Own;
-        canvas.SaveLayer(SKRect.Inflate(SKRect.Create(own.X, own.Y, own.Width, own.Height), RoomAround, RoomAround), fade);
+        var room = (int)(RoomAround * Detail);
+        canvas.SaveLayer(SKRectI.Inflate(ToPixels(thing.Rect.Own), room, room), fade);
     }
 
     private static void Cut(SKCanvas canvas, Mask mask)
     {
-        var own = mask.Rect.Own;
-        using var shape = BoxPainter.Shape(new Corners(mask.Corner), own.Width, own.Height);
-        shape.Offset(own.X, own.Y);
+        var place = ToPixels(mask.Rect.Own);
+        if (mask.Corner <= 0)
+        {
+            canvas.ClipRect(place);
+            return;
+        }
+        using var shape = BoxPainter.Shape(new Corners(mask.Corner * Detail), place);
         canvas.ClipRoundRect(shape, antialias: true);
     }
 
     /// <summary>A graphic that fails is left out and logged; the rest is drawn.</summary>
-    private static void Paint(SKCanvas canvas, Graphic graphic, float detail)
+    private static void Paint(SKCanvas canvas, Graphic graphic)
     {
-        Detail = detail;
         var before = canvas.Save();
+        canvas.SetMatrix(Units);
         try
         {
             graphic.Paint(canvas);

@@ -41,17 +41,20 @@ public abstract class Graphic : Component
     /// <summary>Whether a touch inside the rectangle counts.</summary>
     protected internal virtual bool Accepts(Vector2 screen, Camera? camera) => true;
 
-    /// <summary>Draws this as its own mesh if its class builds one, else by <see cref="Draw"/>.</summary>
+    /// <summary>Whether mesh effects have it drawn as a mesh.</summary>
+    private protected virtual bool TakesMeshEffects => false;
+
+    /// <summary>Draws this as a mesh if its class builds one or an effect changes it, else by <see cref="Draw"/>.</summary>
     internal virtual void Paint(SKCanvas canvas)
     {
-        if (BuildsMesh)
+        if (BuildsMesh || (TakesMeshEffects && Object.Components.Any(static component => component is MeshEffect { Enabled: true })))
             PaintMesh(canvas);
         else
             Draw(canvas);
     }
 
     /// <summary>Builds the mesh, has the effects beside it change it, and draws it.</summary>
-    private protected void PaintMesh(SKCanvas canvas)
+    private void PaintMesh(SKCanvas canvas)
     {
         var mesh = new Mesh();
         BuildMesh(mesh);

@@ -35,27 +35,28 @@ public class Image : Graphic, IWishSize
 
     protected internal override Sprite? MeshSprite => Sprite;
 
+    private protected override bool TakesMeshEffects => true;
+
     protected internal override void Draw(SKCanvas canvas)
     {
         var own = Rect.Own;
         if (Sprite is LookSprite look)
         {
-            BoxPainter.Draw(canvas, Looks.Find(look.Look), own, Color, Drawing.Detail, Object.Get<Button>() is { IsPressed: true });
+            BoxPainter.Draw(canvas, Looks.Find(look.Look), own, Color, Object.Get<Button>() is { IsPressed: true });
             return;
         }
-        canvas.Translate(own.X, own.Top);
-        canvas.Scale(1, -1);
+        var place = Drawing.ToPixels(own);
+        Drawing.EnterPixels(canvas);
         using var paint = new SKPaint { IsAntialias = true };
-        var place = SKRect.Create(own.Width, own.Height);
         if (Sprite is { } shown && corner == 0)
         {
             SpritePainter.Tint(paint, Color);
-            SpritePainter.Draw(canvas, shown, place, paint, Drawing.Detail);
+            SpritePainter.Draw(canvas, shown, place, paint);
             return;
         }
         if (Sprite is { } rounded)
         {
-            using var shader = SpritePainter.ToShader(rounded, place, Drawing.Detail);
+            using var shader = SpritePainter.ToShader(rounded, place);
             if (shader is null)
                 return;
             SpritePainter.Tint(paint, Color);
@@ -65,10 +66,11 @@ public class Image : Graphic, IWishSize
         {
             paint.Color = Color;
         }
-        canvas.DrawRoundRect(BoxPainter.Shape(new Corners(corner), own.Width, own.Height), paint);
+        using var shape = BoxPainter.Shape(new Corners(corner * Drawing.Detail), place);
+        canvas.DrawRoundRect(shape, paint);
     }
 
-    /// <summary>A material's painter stands before all else; mesh effects change the picture as a mesh.</summary>
+    /// <summary>A material's painter stands before all else; only the filled part shows.</summary>
     internal override void Paint(SKCanvas canvas)
     {
         var own = Rect.Own;
@@ -82,8 +84,6 @@ public class Image : Graphic, IWishSize
         }
         if (Material is { } material && Material.Painters.TryGetValue(material.Shader, out var painter))
             painter(canvas, this);
-        else if (Object.Components.Any(static component => component is MeshEffect { Enabled: true }))
-            PaintMesh(canvas);
         else
             base.Paint(canvas);
         canvas.RestoreToCount(before);

@@ -21,17 +21,16 @@ public sealed class PictureCamera : Component
             throw new ArgumentException($"A picture can't be {width} by {height}");
 
         var view = View ?? new Vector2(width, height);
-        var (across, down) = (width / view.X, height / view.Y);
+        var detail = width / view.X;
         var root = Object;
         while (root.Parent is { } parent)
             root = parent;
-        var middle = Rect.WorldPosition * LayoutRect.UnitsPerWorld;
+        var middle = Rect.WorldPosition * LayoutRect.UnitsPerWorld * detail;
 
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        surface.Canvas.Translate(width / 2f, height / 2f);
-        surface.Canvas.Scale(across, -down);
-        surface.Canvas.Translate(-middle.X, -middle.Y);
-        Drawing.Draw(surface.Canvas, root, Math.Max(across, down));
+        surface.Canvas.Translate(0, height / 2f);
+        surface.Canvas.Scale(1, height / view.Y / detail);
+        Drawing.Draw(surface.Canvas, root, new SKPoint(width / 2f - middle.X, middle.Y), detail);
         return new Texture(surface.Snapshot());
     }
 }

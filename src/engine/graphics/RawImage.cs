@@ -21,5 +21,15 @@ public sealed class RawImage : Graphic
         }
     }
 
-    protected internal override void Draw(SKCanvas canvas) => PaintMesh(canvas);
+    private protected override bool TakesMeshEffects => true;
+
+    protected internal override void Draw(SKCanvas canvas)
+    {
+        if (MeshSprite is not { } shown)
+            return;
+        Drawing.EnterPixels(canvas);
+        using var paint = new SKPaint { IsAntialias = true };
+        SpritePainter.Tint(paint, Color);
+        SpritePainter.Draw(canvas, shown, Drawing.ToPixels(Rect.Own), paint);
+    }
 }

@@ -26,13 +26,8 @@ public sealed class Renderer
         var detail = pixelWidth / Screen.Width;
         foreach (var canvas in Canvas.Shown)
         {
-            var middle = canvas.Camera?.ToScreen(Vector2.Zero) ?? Screen.Size / 2;
-            target.Save();
-            target.Translate(middle.X * detail, pixelHeight - middle.Y * detail);
-            target.Scale(detail, -detail);
-            target.Concat(Drawing.ToSkia(canvas.Rect.ToWorldMatrix() * Matrix3x2.CreateScale(LayoutRect.UnitsPerWorld)));
-            target.DrawPicture(Drawing.Recorded(canvas.Object, detail));
-            target.Restore();
+            var zero = (canvas.Camera?.ToScreen(Vector2.Zero) ?? Screen.Size / 2) * detail;
+            Drawing.Draw(target, canvas.Object, new SKPoint(zero.X, pixelHeight - zero.Y), detail);
         }
         PictureCache.Trim();
     }

@@ -19,45 +19,44 @@ internal static class SpritePainter
             paint.ColorFilter = SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
     }
 
-    public static void Draw(SKCanvas canvas, Sprite sprite, SKRect place, SKPaint paint, float detail)
+    /// <summary>The rectangle is in units of so many pixels.</summary>
+    public static void Draw(SKCanvas canvas, Sprite sprite, SKRect place, SKPaint paint, float detail = 1)
     {
-        var isSliced = sprite.Border != default;
-        var unit = LayoutRect.UnitsPerWorld / sprite.PixelsPerUnit;
-        var (width, height) = isSliced ? (sprite.Size.X * unit, sprite.Size.Y * unit) : (place.Width, place.Height);
-        if (sprite.Picture(width * detail, height * detail) is not { } picture)
-            return;
-        var part = sprite.PartOf(picture);
-        if (isSliced)
-            DrawSliced(canvas, picture, part, sprite.Border, part.Width / sprite.Size.X, part.Width / width, place, paint);
-        else
-            canvas.DrawImage(picture, part, place, SamplingFor(part, place, detail), paint);
+        if (sprite.Border != default)
+            DrawSliced(canvas, sprite, place, paint, detail);
+        else if (sprite.Picture(place.Width * detail, place.Height * detail) is { } picture)
+            canvas.DrawImage(picture, sprite.PartOf(picture), place, SamplingFor(sprite.PartOf(picture), place, detail), paint);
     }
 
     /// <summary>A paint that shows the sprite over the rectangle, for shapes other than the rectangle itself.</summary>
-    public static SKShader? ToShader(Sprite sprite, SKRect place, float detail)
+    public static SKShader? ToShader(Sprite sprite, SKRectI place)
     {
-        if (sprite.Picture(place.Width * detail, place.Height * detail) is not { } picture)
+        if (sprite.Picture(place.Width, place.Height) is not { } picture)
             return null;
         var part = sprite.PartOf(picture);
         var (x, y) = (place.Width / part.Width, place.Height / part.Height);
-        return picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, SamplingFor(part, place, detail),
+        return picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, SamplingFor(part, place, 1),
             SKMatrix.CreateScaleTranslation(x, y, place.Left - part.Left * x, place.Top - part.Top * y));
     }
 
-    /// <summary>The middle stretches; the picture has so many pixels to a pixel of the sprite, and to a unit.</summary>
-    private static void DrawSliced(SKCanvas canvas, SKImage picture, SKRect part, Edges border, float perPixel, float perUnit, SKRect place, SKPaint paint)
+    /// <summary>The edges are as wide as at the sprite's native size, and what lies between them stretches.</summary>
+    private static void DrawSliced(SKCanvas canvas, Sprite sprite, SKRect place, SKPaint paint, float detail)
     {
-        var bounds = SKRectI.Round(part);
+        var native = sprite.Size * (LayoutRect.UnitsPerWorld / sprite.PixelsPerUnit * Drawing.Detail / detail);
+        if (sprite.Picture(native.X * detail, native.Y * detail) is not { } picture)
+            return;
+        var part = SKRectI.Round(sprite.PartOf(picture));
+        var (perPixel, shrink) = (part.Width / sprite.Size.X, native.X / part.Width);
         var lattice = new SKLattice
         {
-            Bounds = bounds,
-            XDivs = Divisions(bounds.Left, bounds.Right, border.Left * perPixel, border.Right * perPixel),
-            YDivs = Divisions(bounds.Top, bounds.Bottom, border.Top * perPixel, border.Bottom * perPixel),
+            Bounds = part,
+            XDivs = Divisions(part.Left, part.Right, sprite.Border.Left * perPixel, sprite.Border.Right * perPixel),
+            YDivs = Divisions(part.Top, part.Bottom, sprite.Border.Top * perPixel, sprite.Border.Bottom * perPixel),
         };
         canvas.Save();
         canvas.Translate(place.Left, place.Top);
-        canvas.Scale(1 / perUnit);
-        canvas.DrawImageLattice(picture, lattice, SKRect.Create(place.Width * perUnit, place.Height * perUnit), SKFilterMode.Linear, paint);
+        canvas.Scale(shrink);
+        canvas.DrawImageLattice(picture, lattice, SKRect.Create(place.Width / shrink, place.Height / shrink), SKFilterMode.Linear, paint);
         canvas.Restore();
     }
 

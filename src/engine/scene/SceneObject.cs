@@ -83,10 +83,12 @@ public sealed class SceneObject : EngineObject
     /// <summary>Whether anything below, or this itself, must be drawn anew.</summary>
     internal bool IsTouched { get; set; } = true;
 
-    /// <summary>What it looked like with all below it when it was last drawn, and how fine.</summary>
+    /// <summary>What it looked like with all below it when it was last drawn, how fine, and where in it the pivot stands.</summary>
     internal SkiaSharp.SKPicture? Drawn { get; set; }
 
     internal float DrawnDetail { get; set; }
+
+    internal SkiaSharp.SKPoint DrawnPivot { get; set; }
 
     /// <summary>Moves it to the end of the parent's children; keepPlace keeps where it stands on the screen, else the local values stay.</summary>
     public void SetParent(SceneObject? parent, bool keepPlace = false)

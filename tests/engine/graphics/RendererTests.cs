@@ -92,6 +92,23 @@ public class RendererTests : PictureTest
     }
 
     [Fact]
+    public void Edges_fall_on_whole_pixels_wherever_things_move()
+    {
+        var parent = Put(0.3f, 0, 100, 100);
+        var box = Put(10.3f, 10.3f, 20.2f, 20, parent);
+        box.Add<Box>().Look = "; fill: #ff0000, #ff0000";
+
+        foreach (var moved in new[] { 0, 0.4f, 0.4f })
+        {
+            parent.Rect.Position += new Vector2(moved, 0);
+            using var shot = Shot();
+            var row = Enumerable.Range(0, 60).Select(x => shot.GetPixel(x, 20).Red).ToArray();
+            Assert.All(row, static red => Assert.True(red is 0 or 255));
+            Assert.InRange(row.Count(static red => red == 255), 20, 21);
+        }
+    }
+
+    [Fact]
     public void A_mask_cuts_what_is_below_it_and_a_group_fades_it_as_one()
     {
         var frame = Put(100, 100, 100, 100);
