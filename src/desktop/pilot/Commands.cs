@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Corvane.Localization;
 using Engine;
 
 namespace Desktop;
@@ -17,7 +18,7 @@ internal sealed class Commands(Stage stage)
           type NODE TEXT          in place of what the field holds
           back                    the back key
           expect NODE TEXT        the text can be read on the node
-          fill NODE TEXT          sample data: gives a node this text
+          fill NODE TEXT          sample data: gives a node this text, or the picture at this path
           shot FILE.png           a picture of the screen
           tree [NODE]             names, rectangles (left top width height, as in the picture) and texts
           size WIDTH HEIGHT       pixels of the window; 750 1334 at first
@@ -57,7 +58,8 @@ internal sealed class Commands(Stage stage)
         stage.CheckLog(); // the mistakes of a template say more than that there is none
         if (asset is not SceneObject template)
             throw new Fault($"There is no template at {path}.");
-        Samples.Translate(template.Clone(into));
+        foreach (var text in template.Clone(into).Below<LocalizationKeyComponent>())
+            text.TranslateLocalization(); // as its page would do
         stage.Frame();
     }
 
@@ -124,6 +126,11 @@ internal sealed class Commands(Stage stage)
     private void Fill(string name, string text)
     {
         var node = Get(name);
+        if (Assets.LoadSprite(text) is { } sprite)
+        {
+            (node.Below<Image>().FirstOrDefault() ?? throw new Fault($"{name} holds no picture.")).Sprite = sprite;
+            return;
+        }
         var field = node.Below<Text>().FirstOrDefault() ?? throw new Fault($"{name} holds no text.");
         field.Value = text;
     }

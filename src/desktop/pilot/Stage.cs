@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Numerics;
+using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Microsoft.Extensions.Time.Testing;
@@ -22,6 +23,7 @@ internal sealed class Stage : IDisposable
     {
         Log.Sink = Hear;
         TemplateFinisher.Register();
+        LocalizationManager.ChangeLanguage(Language.en_US, true);
         loop = new GameLoop(time);
         Root = new SceneObject("Stage");
         Root.Add<Camera>();

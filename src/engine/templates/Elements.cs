@@ -48,8 +48,8 @@ internal static class Elements
     /// <summary>What can only be done once the children are there.</summary>
     public static void Finish(TemplateBuilder builder, Node node)
     {
-        if (node.Object.Get<ScrollView>() is { Content: null } view)
-            view.Content = (node.Object.Children.Count > 0 ? node.Object.Children[0] : builder.AddBox(node)).Rect;
+        if (node.Tag.Word == "scroll" && node.Object.Children.Count > 0)
+            node.Object.Get<ScrollView>()!.Content = node.Object.Children[0].Rect;
     }
 
     private static void Nothing(TemplateBuilder builder, Node node) { }

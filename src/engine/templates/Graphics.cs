@@ -12,7 +12,7 @@ internal static class Graphics
         if (!isPicture && !Draws(node.Look))
             return;
         var image = builder.Make<Image>(node);
-        if (look.Length > 0)
+        if (Draws(node.Look))
             image.Sprite = LookSprite.Of(look);
         if (node.Tag.Word == "shade")
             image.Color = Color.White.WithAlpha(ShadeAlpha);
@@ -20,7 +20,7 @@ internal static class Graphics
         node.Read("tint", text => image.Color = Color.TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is not a colour"));
         node.Read("filled", text => (image.Fill, image.FillAmount) = ReadFill(Values.Words(text)));
         node.Read("touch", yes => image.HitTarget = Values.Bool(yes));
-        if (node.Tag.Word == "image")
+        if (!Draws(node.Look))
             image.Corner = node.Look.Corner.TopLeft;
     }
 

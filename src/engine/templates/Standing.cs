@@ -46,6 +46,7 @@ internal static class Standing
         {
             "scroll" or "list" when parent.Object.Get<ScrollView>() is { Vertical: false } => "left top bottom",
             "scroll" or "list" => "top left right",
+            null when !Elements.IsPage(node.Tag.Word) => "center", // an item is as large as its content
             _ => "",
         });
         node.Read("at", text => anchoring = new Anchoring(text));

@@ -47,9 +47,6 @@ internal sealed class TemplateBuilder(Faults faults)
     public Text AddText(Node node, string value) =>
         Build(new TemplateTag("text", node.Tag.At) { Text = value }, node, [node.Look]).Get<Text>()!;
 
-    /// <summary>A box inside the node that the template doesn't write.</summary>
-    public SceneObject AddBox(Node node) => Build(new TemplateTag("box", node.Tag.At), node, []);
-
     private SceneObject Build(TemplateTag tag, Node? parent, IReadOnlyList<Look> worn)
     {
         var isNamed = tag.Attributes.TryGetValue("name", out var name) && name.Value.Length > 0;
