@@ -66,7 +66,10 @@ public sealed class Controls
     internal void Add(string name, string help, Action<string[]> action) => table[name] = (help, action);
 
     internal void Give(Amount amount, long? uid = null) => services.Database.Do(() =>
-        services.Accounts.Get(uid ?? services.Database.One<long>($"select max(uid) from accounts")).Receive(amount, "@Server_Gift"));
+    {
+        var player = services.Accounts.Find(uid ?? services.Database.One<long>($"select max(uid) from accounts"));
+        (player ?? throw new ArgumentException("There is no such player yet.")).Receive(amount, "@Server_Gift");
+    });
 
     static string Word(string[] words, int position) =>
         words.ElementAtOrDefault(position) ?? throw new ArgumentException("A word is missing.");

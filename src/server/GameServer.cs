@@ -27,8 +27,8 @@ public sealed class GameServer : IAsyncDisposable
 
     public Controls Controls { get; }
 
-    /// <summary>Starts a server; when the task ends, everything answers.</summary>
-    public static async Task<GameServer> Start(ServerOptions options)
+    /// <summary>Starts a server on other threads; when the task ends, everything answers.</summary>
+    public static Task<GameServer> Start(ServerOptions options) => Task.Run(async () =>
     {
         MakePrivate(options.Data);
         var server = new GameServer(options);
@@ -42,7 +42,7 @@ public sealed class GameServer : IAsyncDisposable
             await server.DisposeAsync();
             throw;
         }
-    }
+    });
 
     /// <summary>
     /// Waits until the server has done all that it was asked and all that was due. For clocks that are moved by hand: move,

@@ -23,6 +23,8 @@ internal sealed class Accounts(Services services)
     readonly Clock clock = services.Clock;
     readonly AccountSettings settings = services.Settings.Get<AccountSettings>();
 
+    long TokenEnd => clock.Now + settings.TokenDays * 86400L;
+
     /// <summary>The picture of somebody who has not chosen one.</summary>
     public static string AvatarOf(long number) => $"avatars/{number % 8 + 1}.png";
 
@@ -48,31 +50,28 @@ internal sealed class Accounts(Services services)
     public OauthTokenInfo SignIn(Player player, string device) => database.Do(() =>
     {
         var token = RandomNumberGenerator.GetHexString(48, lowercase: true);
-        var expiresAt = clock.Now + settings.TokenDays * 86400L;
         database.Run($"delete from tokens where expiresAt <= {clock.Now}");
-        database.Run($"insert into tokens values ({Hash(token)}, {player.Uid}, {device}, {expiresAt})");
+        database.Run($"insert into tokens values ({Hash(token)}, {player.Uid}, {device}, {TokenEnd})");
         database.Run($"insert into devices values ({player.Uid}, {device}, {clock.Now}) on conflict do update set seenAt = excluded.seenAt");
         return Show(token);
     });
 
-    /// <summary>Lets the same token live on: the app throws away what it gets when it only refreshes.</summary>
-    public OauthTokenInfo Prolong(string token)
+    /// <summary>
+    /// The player whose token this is, reading the language that he uses now. On another device than it was made for a token
+    /// is worth nothing; used every now and then it never ends.
+    /// </summary>
+    public Player? WhoHas(string token, string device, Language language)
     {
-        database.Run($"update tokens set expiresAt = {clock.Now + settings.TokenDays * 86400L} where hash = {Hash(token)}");
-        return Show(token);
-    }
-
-    /// <summary>The player whose token this is. On another device than it was made for it is worth nothing.</summary>
-    public Player? WhoHas(string token, string device) => token.Length == 0 ? null : Read(database.One<Profile>(
-        $"select accounts.* from accounts join tokens using (uid) where hash = {Hash(token)} and device = {device} and expiresAt > {clock.Now}"));
-
-    /// <summary>Remembers the language that a player reads.</summary>
-    public Player Speak(Player player, Language language)
-    {
-        if (player.Language == language)
-            return player;
-        database.Run($"update accounts set language = {language} where uid = {player.Uid}");
-        return Get(player.Uid);
+        if (token.Length == 0)
+            return null;
+        var hash = Hash(token);
+        var (uid, expiresAt) = database.One<(long, long)>($"select uid, expiresAt from tokens where hash = {hash} and device = {device}");
+        if (expiresAt <= clock.Now)
+            return null;
+        if (expiresAt < TokenEnd - 86400)
+            database.Run($"update tokens set expiresAt = {TokenEnd} where hash = {hash}");
+        database.Run($"update accounts set language = {language} where uid = {uid} and language != {language}");
+        return Find(uid);
     }
 
     public void SignOut(string token) => database.Run($"delete from tokens where hash = {Hash(token)}");
@@ -81,7 +80,8 @@ internal sealed class Accounts(Services services)
 
     Player? Read(Profile? profile) => profile is null ? null : new Player(services, profile with { Avatar = services.Url(profile.Avatar) });
 
-    OauthTokenInfo Show(string token) => new() { tokenType = "Bearer", tokenValue = token, expires = settings.TokenDays * 86400 };
+    /// <summary>The record of a token. One that the app has keeps its value: what a refresh returns is thrown away there.</summary>
+    public OauthTokenInfo Show(string token) => new() { tokenType = "Bearer", tokenValue = token, expires = settings.TokenDays * 86400 };
 
     static byte[] Hash(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
 }

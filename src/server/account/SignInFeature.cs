@@ -11,7 +11,7 @@ internal sealed class SignInFeature(Services services) : Feature
     public override void Open(Api api)
     {
         api.Post(RequestPaths.LoginOauthUrl, SignIn);
-        api.Get(RequestPaths.GetTokenUrl, request => Describe(request.Player, accounts.Prolong(request.Token)));
+        api.Get(RequestPaths.GetTokenUrl, request => Describe(request.Player, accounts.Show(request.Token)));
         api.Get(RequestPaths.LogoutOauthUrl, request => accounts.SignOut(request.Token));
         api.Get(RequestPaths.GetDeviceOauthUrl, _ => new DeviceOauthModel { code = "" });
     }

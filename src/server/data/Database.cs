@@ -17,7 +17,7 @@ internal sealed class Database : IDisposable
     /// <summary>Opens the file, or makes it. A second server is refused: balances live in one place.</summary>
     public Database(string file)
     {
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 2 }.ToString());
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 1 }.ToString());
         connection.Open();
         try
         {

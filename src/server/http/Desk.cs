@@ -19,20 +19,11 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
 
     public async Task Answer(HttpContext context, HostRole? role)
     {
-        services.Work.Begin();
-        try
-        {
-            var language = Texts.LanguageOf(context.Request.Headers.AcceptLanguage);
-            var (status, body) = await Answer(context.Request, role, language);
-            context.Response.StatusCode = status;
-            context.Response.ContentLength = body.Length;
-            context.Response.ContentType = "application/json; charset=utf-8";
-            await context.Response.Body.WriteAsync(body);
-        }
-        finally
-        {
-            services.Work.End();
-        }
+        var (status, body) = await Answer(context.Request, role, Texts.LanguageOf(context.Request.Headers.AcceptLanguage));
+        context.Response.StatusCode = status;
+        context.Response.ContentLength = body.Length;
+        context.Response.ContentType = "application/json; charset=utf-8";
+        await context.Response.Body.WriteAsync(body);
     }
 
     async Task<(int Status, byte[] Body)> Answer(HttpRequest request, HostRole? role, Language language)
@@ -79,10 +70,8 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
         Refusal? kept = null;
         var reply = services.Database.Do(() =>
         {
-            var player = services.Accounts.WhoHas(token, fields["uuid"]);
-            if (player is not null)
-                player = services.Accounts.Speak(player, language);
-            else if (!OpenPaths.Contains(path))
+            var player = services.Accounts.WhoHas(token, fields["uuid"], language);
+            if (player is null && !OpenPaths.Contains(path))
                 throw Refusal.Unauthorized;
             if (api.Find(path, method) is not { } answer)
                 return []; // The app takes an empty reply as nothing to do.

@@ -43,7 +43,15 @@ internal sealed class HttpServers : IAsyncDisposable
         app.Use(async (context, next) =>
         {
             await isOpen.Task;
-            await next(context);
+            services.Work.Begin();
+            try
+            {
+                await next(context);
+            }
+            finally
+            {
+                services.Work.End();
+            }
         });
         app.UseStaticFiles(new StaticFileOptions { FileProvider = services.Files, ServeUnknownFileTypes = true });
         app.Run(context => desk.Answer(context, RoleOf(context)));

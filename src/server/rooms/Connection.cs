@@ -100,6 +100,10 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
         }
         catch (Exception fault) when (fault is IOException or ObjectDisposedException or InvalidOperationException)
         {
+            // As above.
+        }
+        finally
+        {
             frames.Writer.TryComplete();
             while (frames.Reader.TryRead(out _))
                 services.Work.End();

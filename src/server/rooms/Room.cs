@@ -84,7 +84,7 @@ internal class Room
                 catch (Exception fault)
                 {
                     Services.Log($"{GetType().Name} begins anew after a fault: {fault}");
-                    await Services.Work.Pause(TimeSpan.FromSeconds(1), Clock.Time);
+                    await Task.Delay(TimeSpan.FromSeconds(1), Clock.Time, CancellationToken.None);
                 }
         }, null);
     }
@@ -149,10 +149,9 @@ internal class Room
     /// <summary>Checks on every command who sends it: a token can end while its connection lives on.</summary>
     Seat SeatAt(Connection connection, SocketRequest request)
     {
-        var player = Services.Accounts.WhoHas(request.token ?? "", request.uuid ?? "");
+        var player = Services.Accounts.WhoHas(request.token ?? "", request.uuid ?? "", Texts.LanguageOf(request.lang));
         if (player is null || player.Uid != request.uid)
             throw Refusal.Unauthorized;
-        player = Services.Accounts.Speak(player, Texts.LanguageOf(request.lang));
         if (connection.Seat is { } seat && seat.Uid == player.Uid)
         {
             seat.Player = player;

@@ -17,7 +17,7 @@ internal sealed class RoomServer : IAsyncDisposable
     readonly CancellationTokenSource stopping = new();
     readonly ConcurrentDictionary<Connection, Task> connections = [];
     readonly ITimer silence;
-    readonly Task accepting;
+    Task accepting = Task.CompletedTask;
 
     public RoomServer(Room room, int port, SslStreamCertificateContext certificate, Services services)
     {
@@ -27,14 +27,17 @@ internal sealed class RoomServer : IAsyncDisposable
         settings = services.Settings.Get<RoomsSettings>();
         listener = new TcpListener(IPAddress.Loopback, port);
         listener.Start();
-        accepting = Accept();
         silence = services.Clock.Time.CreateTimer(_ => DropSilent(), null, TimeSpan.FromSeconds(5), TimeSpan.FromSeconds(5));
     }
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
 
-    /// <summary>Lets the room begin what it does by itself.</summary>
-    public void Open() => room.Start(stopping.Token);
+    /// <summary>Lets players in and the room begin what it does by itself.</summary>
+    public void Open()
+    {
+        room.Start(stopping.Token);
+        accepting = Accept();
+    }
 
     public async ValueTask DisposeAsync()
     {
@@ -45,6 +48,7 @@ internal sealed class RoomServer : IAsyncDisposable
         foreach (var connection in connections.Keys)
             connection.Drop();
         await Task.WhenAll(connections.Values);
+        await room.Run(static () => { }); // What was due has come to its end.
         stopping.Dispose();
     }
 
@@ -70,7 +74,8 @@ internal sealed class RoomServer : IAsyncDisposable
         try
         {
             using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(settings.SignInSeconds), services.Clock.Time);
-            await stream.AuthenticateAsServerAsync(new SslServerAuthenticationOptions { ServerCertificateContext = certificate }, patience.Token);
+            using var either = CancellationTokenSource.CreateLinkedTokenSource(patience.Token, stopping.Token);
+            await stream.AuthenticateAsServerAsync(new SslServerAuthenticationOptions { ServerCertificateContext = certificate }, either.Token);
         }
         catch (Exception fault) when (fault is IOException or AuthenticationException or OperationCanceledException or ObjectDisposedException)
         {

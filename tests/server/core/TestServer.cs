@@ -26,18 +26,26 @@ internal sealed class TestServer : IAsyncDisposable
     public static async Task<TestServer> Start(Dictionary<string, string>? settings = null, string? folder = null, params Func<Services, Feature>[] features)
     {
         var server = new TestServer(folder ?? Directory.CreateTempSubdirectory("brenlo-server-").FullName, folder is null);
-        server.Game = await GameServer.Start(new()
+        try
         {
-            Data = server.folder,
-            Assets = Assets,
-            Time = server.Time,
-            Seed = 1,
-            UseFreePorts = true,
-            Settings = settings ?? [],
-            Log = server.Log.Add,
-            Features = features,
-        });
-        return server;
+            server.Game = await GameServer.Start(new()
+            {
+                Data = server.folder,
+                Assets = Assets,
+                Time = server.Time,
+                Seed = 1,
+                UseFreePorts = true,
+                Settings = settings ?? [],
+                Log = server.Log.Add,
+                Features = features,
+            });
+            return server;
+        }
+        catch
+        {
+            server.Clean();
+            throw;
+        }
     }
 
     /// <summary>An app on a device of its own.</summary>
@@ -67,6 +75,11 @@ internal sealed class TestServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await Game.DisposeAsync();
+        Clean();
+    }
+
+    void Clean()
+    {
         if (ownsFolder)
             Directory.Delete(folder, true);
     }

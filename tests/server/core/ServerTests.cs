@@ -1,0 +1,65 @@
+using System.Net;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Tests;
+
+public class ServerTests
+{
+    [Fact]
+    public async Task Controls_change_the_world_by_name()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignIn();
+        var controls = server.Game.Controls;
+
+        controls.Run("coins", "500");
+        controls.Run("fail", "/Account/MyWallet", "503");
+        controls.Run("slow", "/Common/Index", "3");
+
+        Assert.Equal(10500, (await app.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!.coin);
+        Assert.Equal(HttpStatusCode.ServiceUnavailable, (await TestApp.Refused(app.MakeGet(RequestPaths.GetMyWalletUrl))).Status);
+        await app.Get<ResponseModelOfWalletResponse>(RequestPaths.GetMyWalletUrl);
+        var began = server.Time.GetUtcNow();
+        for (var slow = app.Get<ResponseModelOfCommonIndexModel>(RequestPaths.GetCommonIndexUrl); !slow.IsCompleted; await Task.Delay(1))
+            server.Pass(TimeSpan.FromSeconds(0.1));
+        Assert.InRange(server.Time.GetUtcNow() - began, TimeSpan.FromSeconds(3), TimeSpan.MaxValue);
+        Assert.Contains("coins", Assert.Throws<ArgumentException>(() => controls.Run("cions", "5")).Message);
+        Assert.Throws<ArgumentException>(() => controls.Run("coins", "many"));
+    }
+
+    [Fact]
+    public async Task A_folder_has_one_server_and_its_own_settings()
+    {
+        var folder = Directory.CreateTempSubdirectory("brenlo-server-").FullName;
+        await File.WriteAllTextAsync(Path.Combine(folder, "settings.jsonc"), """{ "account": { "startCoins": 77 } } // generous""");
+        await using (var server = await TestServer.Start(folder: folder))
+        {
+            Assert.Equal(77, (await server.SignIn()).User.coin);
+            await Assert.ThrowsAsync<IOException>(() => TestServer.Start(folder: folder));
+            if (!OperatingSystem.IsWindows())
+                Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "server.pfx")));
+        }
+
+        await File.WriteAllTextAsync(Path.Combine(folder, "settings.jsonc"), """{ "account": { "startCoin": 77 } }""");
+        Assert.Contains("startCoin", (await Assert.ThrowsAsync<InvalidDataException>(() => TestServer.Start(folder: folder))).Message);
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void The_app_knows_the_ports_that_the_server_has_unless_told_otherwise()
+    {
+        var ports = new Settings(Path.GetTempPath(), new Dictionary<string, string>()).Get<PortsSettings>();
+
+        Assert.All(ports.Servers, server => Assert.Equal(ServerDefaults.Port(server.Key), server.Value));
+    }
+
+    [Fact]
+    public async Task A_feature_that_answers_with_the_wrong_record_does_not_start() =>
+        await Assert.ThrowsAsync<ArgumentException>(() => TestServer.Start(features: _ => new Wrong()));
+
+    sealed class Wrong : Feature
+    {
+        public override void Open(Api api) => api.Get(RequestPaths.GetMyWalletUrl, _ => new CommonTime());
+    }
+}
