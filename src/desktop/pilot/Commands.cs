@@ -23,6 +23,7 @@ internal sealed class Commands(Stage stage)
           tree [NODE]             names, rectangles (left top width height, as in the picture) and texts
           size WIDTH HEIGHT       pixels of the window; 750 1334 at first
           allow TEXT              errors in the log that hold this text don't end the script
+          bench                   what the parts cost that run all the time
         Nodes: Name, Page/Panel/Name, Name[2] for the second. Steps wait up to ten seconds of game time for their node.
         """;
 
@@ -45,6 +46,7 @@ internal sealed class Commands(Stage stage)
             case ("tree", 0 or 1): Console.Write(Tree.Write(rest.Length == 0 ? Scene.Roots : [Get(rest[0])])); break;
             case ("size", 2): stage.Resize((int)Number(rest[0]), (int)Number(rest[1])); break;
             case ("allow", >= 1): stage.Allow(string.Join(' ', rest)); break;
+            case ("bench", 0): Console.WriteLine(MessageBench.Run()); break;
             case ("help", _): Console.WriteLine(Usage); break;
             default: throw new Fault($"There is no such command. These are:\n{Usage}");
         }

@@ -66,11 +66,10 @@ public partial class TextTests
     private static Dictionary<string, string> Table(string language)
     {
         var table = new TextTables(Repository.Assets).Open($"Localization/Localization_{language}");
-        return Records(Encoding.UTF8.GetString(table!.Bytes)).DistinctBy(static record => record.Key)
-            .ToDictionary(static record => record.Key, static record => record.Text);
+        return LocalizationManager.GetLocalizationConfigByCsv(Encoding.UTF8.GetString(table!.Bytes));
     }
 
-    /// <summary>The records as the app reads them: the file is parted at every "@", each record at its first comma.</summary>
+    /// <summary>The records as the app reads them, repeated ones too: the file is parted at every "@", each record at its first comma.</summary>
     private static IEnumerable<(string Key, string Text)> Records(string content) => content
         .Split('@', StringSplitOptions.RemoveEmptyEntries)
         .Select(static record => record.Split(',', 2))
