@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using SkiaSharp;
 using Svg;
 using Svg.Skia;
@@ -15,10 +16,21 @@ internal sealed class DrawnSprite(Vector2 size, string path = "", byte[]? svg = 
     /// <summary>A drawing shows what is in it and fetches nothing.</summary>
     static DrawnSprite() => SvgDocument.ResolveExternalImages = SvgDocument.ResolveExternalElements = ExternalType.None;
 
+    /// <summary>Reads a first drawing beside the frames: that alone takes a third of a second, and the first page is full of them.</summary>
+    public static void WarmUp()
+    {
+        const string drawing = """
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><defs><linearGradient id="a"><stop stop-color="#fff"/></linearGradient></defs>
+            <g transform="rotate(9)"><rect width="8" height="8" rx="2" fill="url(#a)"/><path d="M0 0l8 8z" stroke="#fff"/><text x="4" y="4" font-weight="800">7</text></g></svg>
+            """;
+        Task.Run(static () => new DrawnSprite(new Vector2(8), "", Encoding.UTF8.GetBytes(drawing)).Draw(1).Dispose());
+    }
+
     /// <summary>One picture serves sizes up to its own and down to half of it, so that growing things don't draw it again and again.</summary>
     internal override SKImage Picture(float width, float height)
     {
-        var wanted = Math.Max(width / Size.X, height / Size.Y);
+        // A hair larger than the picture is not worth one of twice the size.
+        var wanted = 0.96f * Math.Max(width / Size.X, height / Size.Y);
         var scale = MathF.Pow(2, MathF.Ceiling(MathF.Log2(Math.Clamp(wanted, 1 / 16f, 16))));
         scale = Math.Min(scale, Texture.LongestSide / 4f / Math.Max(Size.X, Size.Y));
         return PictureCache.Get((this, scale), () => Draw(scale));
@@ -40,10 +52,13 @@ internal sealed class DrawnSprite(Vector2 size, string path = "", byte[]? svg = 
             return Placeholder.Draw(Size);
         try
         {
-            using var stream = new MemoryStream(svg);
-            using var reader = new SKSvg();
-            reader.Settings.TypefaceProviders!.Insert(0, Fonts);
-            return Fitted(reader.Load(stream) ?? throw new InvalidDataException("nothing in it can be drawn"));
+            lock (Fonts)
+            {
+                using var stream = new MemoryStream(svg);
+                using var reader = new SKSvg();
+                reader.Settings.TypefaceProviders!.Insert(0, Fonts);
+                return Fitted(reader.Load(stream) ?? throw new InvalidDataException("nothing in it can be drawn"));
+            }
         }
         catch (Exception error)
         {

@@ -8,6 +8,8 @@ public sealed class Renderer
 {
     private int settled;
 
+    static Renderer() => DrawnSprite.WarmUp();
+
     /// <summary>Whether anything looks different since the last <see cref="Draw"/>. A new or resized surface must be drawn in any case.</summary>
     public bool IsOutdated
     {
