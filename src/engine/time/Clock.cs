@@ -35,6 +35,9 @@ public static class Clock
         Frame = 0;
     }
 
+    /// <summary>Brings the real time up to date between frames, so that what starts after a pause does not count it.</summary>
+    internal static void EndPause() => RealTime = (float)provider.GetElapsedTime(started).TotalSeconds;
+
     /// <summary>Goes on to the next frame; the game time of one frame is at most the given number of seconds.</summary>
     internal static void Advance(float most)
     {

@@ -71,6 +71,8 @@ public sealed class GameLoop
             return;
         hasFocus = gained;
         backFromPause = gained;
+        if (gained)
+            Clock.EndPause();
         SoundDevice.Pause(!gained);
         Scene.RunFocus(gained);
         if (!gained)

@@ -33,22 +33,22 @@ internal abstract class BaseTimeTicker(float spaceTime, Action<float, int> callb
 /// <summary>Counts up until it is unregistered.</summary>
 internal sealed class ClockWiseTimeTicker(float spaceTime, Action<float, int> callback) : BaseTimeTicker(spaceTime, callback)
 {
-    private float m_CurrentTime;
+    private readonly float m_StartTime = Clock.RealTime;
 
-    public override void TimeTicked() => CallIfDue(m_CurrentTime += Clock.UnscaledDelta);
+    public override void TimeTicked() => CallIfDue(Clock.RealTime - m_StartTime);
 }
 
 /// <summary>Counts down; at 0 it calls back once more and ends.</summary>
 internal sealed class CountDownTimeTicker(float spaceTime, float deadTime, Action<float, int> callback) : BaseTimeTicker(spaceTime, callback)
 {
-    private float m_DeadTime = deadTime;
+    private readonly float m_EndTime = Clock.RealTime + deadTime;
 
     public override void TimeTicked()
     {
-        m_DeadTime -= Clock.UnscaledDelta;
-        if (m_DeadTime > 0)
+        var left = m_EndTime - Clock.RealTime;
+        if (left > 0)
         {
-            CallIfDue(m_DeadTime);
+            CallIfDue(left);
             return;
         }
         DeleteTimer();

@@ -35,9 +35,12 @@ public class TimerTests : World
         Loop.SetFocus(false);
         Time.Advance(TimeSpan.FromSeconds(40));
         Loop.SetFocus(true);
+        var late = 0;
+        TimeTickUtility.S_Instance.RegisterCountDownTimer(1, 10, (_, _) => late++);
         Ticks(1);
 
         Assert.Equal(60, Assert.Single(mCalls), 0.1f);
+        Assert.Equal(0, late);
     }
 
     [Fact]
