@@ -48,6 +48,9 @@ public sealed class Texture : EngineObject
     public Texture Resize(int width, int height) => new(Redraw(width, height, canvas =>
         canvas.DrawImage(Image, new SKRect(0, 0, width, height), Smooth)));
 
+    /// <summary>A copy of a part; x and y count from the upper left.</summary>
+    public Texture Crop(int x, int y, int width, int height) => new(Redraw(width, height, canvas => canvas.DrawImage(Image, -x, -y, Smooth)));
+
     public byte[] ToJpeg(int quality = 75)
     {
         using var data = Image.Encode(SKEncodedImageFormat.Jpeg, quality);

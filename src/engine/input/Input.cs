@@ -36,6 +36,9 @@ public static class Input
     /// <summary>Whether the key went down in this frame and no field took it.</summary>
     public static bool KeyPressed(Key key) => Keys.Contains(key);
 
+    /// <summary>The same, and from then on nobody else sees the key in this frame.</summary>
+    public static bool TakeKey(Key key) => Keys.Remove(key);
+
     /// <summary>The pointer goes down at a point of the screen.</summary>
     public static void Press(Vector2 at) => Waiting.Enqueue(new Occurrence(Kind.Press, at));
 

@@ -42,11 +42,11 @@ public sealed class DeviceMessages : Component
     {
         try
         {
-            method.Invoke(listener, method.GetParameters().Length == 0 ? [] : [text]);
+            method.Invoke(listener, BindingFlags.DoNotWrapExceptions, null, method.GetParameters().Length == 0 ? [] : [text], null);
         }
-        catch (TargetInvocationException error)
+        catch (Exception error)
         {
-            Debug.LogError(method.Name + ": " + error.InnerException);
+            Debug.LogError(method.Name + ": " + error);
         }
     }
 }

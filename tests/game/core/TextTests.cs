@@ -55,7 +55,7 @@ public partial class TextTests
     public void Every_key_that_code_or_a_template_uses_has_a_text()
     {
         var keys = Table(Languages[0]).Keys;
-        var used = UsedIn("src/game", "*.cs", KeyInCode()).Concat(UsedIn("assets/Prefabs", "*.xml", KeyInTemplate()))
+        var used = UsedIn("src/game", "*.cs", KeyInCode()).Concat(UsedIn("src/device", "*.cs", KeyInCode())).Concat(UsedIn("assets/Prefabs", "*.xml", KeyInTemplate()))
             .Concat(UsedIn("src/server", "*.cs", KeyInCode())).Concat(UsedIn("src/server", "*.jsonc", KeyInCode()));
 
         var unknown = used.Where(use => use.IsWhole ? !keys.Contains(use.Key) : !keys.Any(key => key.StartsWith(use.Key, StringComparison.Ordinal)));

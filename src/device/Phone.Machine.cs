@@ -1,0 +1,77 @@
+using System.Collections.Concurrent;
+using Engine;
+using static SDL.SDL3;
+
+namespace Device;
+
+/// <summary>What the phone does with the computer under it.</summary>
+public sealed partial class Phone
+{
+    private readonly ConcurrentQueue<Action> outside = [];
+
+    /// <summary>The picture that is picked without a dialog.</summary>
+    public string? PickedPhoto { get; set; }
+
+    /// <summary>The web pages that the app opened, oldest first.</summary>
+    public List<string> Pages { get; } = [];
+
+    /// <summary>Shared pictures and screenshots.</summary>
+    private string Pictures => IsOnDesktop && Environment.GetFolderPath(Environment.SpecialFolder.MyPictures) is { Length: > 0 } folder
+        ? Path.Combine(folder, "Brenlo") : Path.Combine(Host.DataFolder, "pictures");
+
+    /// <summary>Opens a page in the browser. Only web pages: other addresses could start programs.</summary>
+    public bool OpenPage(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https"))
+        {
+            Log.Warning("An address that is no web page was not opened.");
+            return false;
+        }
+        Pages.Add(page.AbsoluteUri);
+        // It goes to the system as one argument, not through a shell.
+        if (IsOnDesktop && !SDL_OpenURL(page.AbsoluteUri))
+            Log.Warning($"The browser does not open: {SDL_GetError()}");
+        return true;
+    }
+
+    /// <summary>Copies a picture into the folder for pictures; false when it can't.</summary>
+    internal bool KeepPicture(string path)
+    {
+        try
+        {
+            File.Copy(path, NewPicture(Path.GetExtension(path)));
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The picture is not kept: {error.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>A name that is free, after the time of day.</summary>
+    internal string NewPicture(string extension)
+    {
+        var name = Path.Combine(Directory.CreateDirectory(Pictures).FullName, $"Brenlo {Clock.UtcNow.ToLocalTime():yyyy-MM-dd HH.mm.ss}");
+        var number = 1;
+        while (File.Exists(number == 1 ? name + extension : $"{name} {number}{extension}"))
+            number++;
+        return number == 1 ? name + extension : $"{name} {number}{extension}";
+    }
+
+    /// <summary>Lets the player choose a picture; the action gets its path in a later frame.</summary>
+    internal void PickPhoto(Action<string> use)
+    {
+        if (PickedPhoto is { } known)
+            outside.Enqueue(() => use(known));
+        else if (IsOnDesktop)
+            PhotoDialog.Open(path => outside.Enqueue(() => use(path)));
+    }
+
+    /// <summary>Does what came from other threads since the last frame.</summary>
+    internal void TakeFromOutside()
+    {
+        while (outside.TryDequeue(out var act))
+            act();
+    }
+}

@@ -1,0 +1,16 @@
+namespace Device;
+
+/// <summary>Whether the app may show notifications.</summary>
+public sealed class Notifications : Part
+{
+    public bool IsNotificationEnabled() => Phone.Settings.Notifications;
+
+    public void JumpNotificationSetting() =>
+        Phone.Ask(new Question(nameof(JumpNotificationSetting), Phone.Say("@Device_Notifications"), Phone.Say("@Device_NotificationsYes"), decision =>
+        {
+            if (decision == Decision.Fail)
+                return;
+            Phone.Settings.Notifications = decision == Decision.Yes;
+            Phone.Settings.Keep();
+        }));
+}

@@ -1,0 +1,196 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Engine.Tests;
+using Qel.Protocol;
+
+namespace Device.Tests;
+
+public class PhoneTests : World
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("phone").FullName;
+    private readonly Phone phone;
+    private readonly App app;
+
+    public PhoneTests()
+    {
+        Host.DataFolder = folder;
+        Host.DeviceId = "device-1";
+        TemplateFinisher.Register();
+        phone = new Phone(Loop);
+        var scene = new SceneObject("App");
+        scene.Add<Camera>();
+        scene.Add<DeviceMessages>();
+        app = scene.Add<App>();
+    }
+
+    /// <summary>Calls that a person decides, and what the app hears of each decision.</summary>
+    [Theory]
+    [InlineData("yes", "share text", "away, back, OnResume, OnSystemShareCallback")]
+    [InlineData("no", "share text", "away, back, OnResume")]
+    [InlineData("yes", "google", "away, back, OnResume, GoogleLoginSuccess google-device-1|*")]
+    [InlineData("no", "google", "away, back, OnResume")]
+    [InlineData("fail", "facebook", "away, back, OnResume, FBLoginError")]
+    [InlineData("yes", "pay", "away, back, OnResume, HuaWeiPaySuccesCallBack 8|order 1|*, HuaWeiPayEndCallBack")]
+    [InlineData("no", "pay", "away, back, OnResume, HuaWeiPayCancelCallBack 8|order 1|, HuaWeiPayEndCallBack")]
+    [InlineData("fail", "pay", "away, back, OnResume, NotSupportHuaWeiPay")]
+    [InlineData("yes", "page", "away, back, OnResume, IOSWebviewBack")]
+    public void The_app_hears_what_was_decided(string decision, string what, string expected)
+    {
+        phone.Control(decision);
+        Ask(what);
+        Assert.Empty(app.Heard); // a call returns before anything happens
+
+        Frames(3);
+
+        Assert.Equal(expected, string.Join(", ", app.Heard));
+    }
+
+    [Fact]
+    public void Without_a_decision_a_dialog_asks()
+    {
+        Ask("google");
+        Frames(3);
+        Assert.Equal(["away"], app.Heard);
+
+        var dialog = Scene.Find("PhoneQuestion")!;
+        Assert.Contains("Google", dialog.FindBelow("Text")!.Get<Text>()!.Value);
+        Input.Press(Camera.Main!.ToScreen(dialog.FindBelow("No")!.Rect.WorldPosition));
+        Input.Release();
+        Frames(3);
+
+        Assert.Equal(["away", "back", "OnResume"], app.Heard);
+        Assert.Null(Scene.Find("PhoneQuestion"));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Proofs_of_test_accounts_hold_for_their_account_only()
+    {
+        phone.Control("yes");
+        Ask("google");
+        Frames(3);
+
+        var proof = app.Whole.Split('|')[1];
+        Assert.True(TestProof.Holds("google-device-1", proof));
+        Assert.False(TestProof.Holds("google-device-2", proof));
+    }
+
+    [Theory]
+    [InlineData("https://example.org/terms?a=1", true)]
+    [InlineData("http://127.0.0.1:5000/v1/page", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("javascript:alert(1)", false)]
+    [InlineData("--help", false)]
+    [InlineData("", false)]
+    public void Only_web_pages_are_opened(string address, bool opens)
+    {
+        Host.OpenUrl(address);
+
+        Assert.Equal(opens ? [address] : [], phone.Pages);
+    }
+
+    [Fact]
+    public void A_picked_avatar_is_a_square_copy()
+    {
+        var photo = Path.Combine(folder, "holiday.png");
+        File.WriteAllBytes(photo, Texture.Blank(900, 600).ToPng());
+        phone.Control("photo", photo);
+
+        phone.Call("OpenPhoto", folder, "0");
+        phone.Call("OpenPhoto", folder, "1");
+        Frames(3);
+
+        Assert.Equal([$"onImagePath {folder}/photo.jpg|0", $"onImagePath {folder}/photo.png|1"], app.Heard);
+        var avatar = Texture.Decode(File.ReadAllBytes(Path.Combine(folder, "photo.jpg")))!;
+        Assert.Equal((512, 512), (avatar.Width, avatar.Height));
+    }
+
+    [Theory]
+    [InlineData("yes", "OnRewardADComplete")]
+    [InlineData("no", "OnRewardADLoadClose")]
+    public void An_advert_is_loaded_and_ends_once(string decision, string end)
+    {
+        phone.Control(decision, "ShowRewardAd");
+        Assert.True((bool)phone.Call("IsRewardAdInValidate", 4)!);
+        phone.Call("LoadRewardAd", 4, "sample");
+        Frames(40);
+        Assert.False((bool)phone.Call("IsRewardAdInValidate", 4)!);
+
+        phone.Call("ShowRewardAd", 4);
+        Frames(300);
+
+        Assert.Equal(["OnRewardADLoadSuccess 4", "OnOpenRewardAD 4", $"{end} 4"], app.Heard);
+    }
+
+    [Fact]
+    public void Settings_are_kept_and_a_damaged_file_is_set_aside()
+    {
+        phone.Control("no");
+        phone.Call("JumpNotificationSetting");
+        Frames(2);
+        Assert.False((bool)new Phone(Loop).Call("IsNotificationEnabled")!);
+
+        File.WriteAllText(Path.Combine(folder, "phone.json"), "{ \"Notifications\": ");
+        Assert.True((bool)new Phone(Loop).Call("IsNotificationEnabled")!);
+        Assert.True(File.Exists(Path.Combine(folder, "phone.json.damaged")));
+    }
+
+    [Fact]
+    public void A_call_that_no_phone_has_fails_by_name()
+    {
+        Assert.Contains("dance", Assert.Throws<MissingMethodException>(() => phone.Call("dance")).Message);
+        Assert.Throws<TypeLoadException>(() => phone.CallClass("app.brenlo.DancePlugin", "dance"));
+        Assert.Throws<ArgumentException>(() => phone.Control("dance"));
+    }
+
+    public override void Dispose()
+    {
+        Host.DataFolder = "";
+        base.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    private object? Ask(string what) => what switch
+    {
+        "share text" => phone.Call("ShareText", "a text"),
+        "google" => phone.CallClass("app.brenlo.GooglePluginManager", "loginGoogle"),
+        "facebook" => phone.CallClass("app.brenlo.FacebookPluginManager", "loginFb"),
+        "pay" => phone.Call("HuaweiPlay", "coins", "order 1", "8"),
+        _ => phone.Call("UnityJumpAndroidWebview", "https://example.org", "", "", "0", "#FFFFFF", "0", "0"),
+    };
+
+    /// <summary>Stands for the app: notes what it hears, proofs left out.</summary>
+    private sealed class App : Component
+    {
+        public List<string> Heard { get; } = [];
+
+        public string Whole { get; private set; } = "";
+
+        public void OnResume() => Heard.Add(nameof(OnResume));
+        public void OnSystemShareCallback(string text) => Hear(nameof(OnSystemShareCallback), text);
+        public void GoogleLoginSuccess(string text) => Hear(nameof(GoogleLoginSuccess), text);
+        public void FBLoginError(string text) => Hear(nameof(FBLoginError), text);
+        public void HuaWeiPaySuccesCallBack(string text) => Hear(nameof(HuaWeiPaySuccesCallBack), text);
+        public void HuaWeiPayCancelCallBack(string text) => Hear(nameof(HuaWeiPayCancelCallBack), text);
+        public void HuaWeiPayEndCallBack(string text) => Hear(nameof(HuaWeiPayEndCallBack), text);
+        public void NotSupportHuaWeiPay(string text) => Hear(nameof(NotSupportHuaWeiPay), text);
+        public void IOSWebviewBack(string text) => Hear(nameof(IOSWebviewBack), text);
+        public void onImagePath(string text) => Hear(nameof(onImagePath), text);
+        public void OnRewardADLoadSuccess(string text) => Hear(nameof(OnRewardADLoadSuccess), text);
+        public void OnOpenRewardAD(string text) => Hear(nameof(OnOpenRewardAD), text);
+        public void OnRewardADComplete(string text) => Hear(nameof(OnRewardADComplete), text);
+        public void OnRewardADLoadClose(string text) => Hear(nameof(OnRewardADLoadClose), text);
+
+        protected override void OnCreated() => DeviceMessages.Listen(this);
+
+        protected override void OnFocus(bool gained) => Heard.Add(gained ? "back" : "away");
+
+        private void Hear(string message, string text)
+        {
+            Whole = text;
+            var end = text.LastIndexOf('|') + 1;
+            Heard.Add($"{message} {(text.Length - end == 32 ? text[..end] + "*" : text)}".TrimEnd());
+        }
+    }
+}
