@@ -1,4 +1,4 @@
-namespace Corvane.UI;
+namespace Qel.Brenlo;
 
 /// <summary>The sections of the login page.</summary>
 public enum LoginPageContentEnum

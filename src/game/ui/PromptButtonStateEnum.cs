@@ -1,4 +1,4 @@
-namespace Corvane.UI;
+namespace Qel.Brenlo;
 
 /// <summary>Which buttons a prompt has.</summary>
 public enum PromptButtonStateEnum

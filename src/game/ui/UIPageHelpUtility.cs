@@ -11,6 +11,7 @@ public static class UIPageHelpUtility
     /// <summary>Asks something with one button.</summary>
     public static void PushSpecialPromptPage(bool isBelongCurPage, string title, string message, string buttonText, PromptButtonStateEnum buttonStateEnum, Action? operateCallback, bool isShowClose) { }
 
-    public static void ShowLoginPageView(LoginPageContentEnum content) =>
-        UIPageManager.CurUIBaseChangePage = new UIBaseChangePage(NameDefine.UILoginBasePageName);
+    /// <summary>Opens the login page on one of its sections.</summary>
+    public static void ShowLoginPageView(LoginPageContentEnum contentEnum) =>
+        UIPageManager.OpenChangePage<UILoginBasePage>(NameDefine.UILoginBasePageName, PathDefine.UILoginBasePagePath)?.ShowWindowView(contentEnum);
 }

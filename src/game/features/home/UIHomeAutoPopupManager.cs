@@ -1,0 +1,8 @@
+namespace Corvane.UI;
+
+/// <summary>Windows that wait to be shown one by one on the home page.</summary>
+public static class UIHomeAutoPopupManager
+{
+    /// <summary>Begins to watch which page is current.</summary>
+    public static void RegisterUIEvent() { }
+}

@@ -1,0 +1,39 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using Engine;
+
+namespace Corvane.UI;
+
+/// <summary>
+/// On a field of a page: it holds the element of the template whose name is the field's without "m_", or the name given here.
+/// <code>[Element] private Text m_titleTxt = null!;</code>
+/// </summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class ElementAttribute(string name = "") : Attribute
+{
+    private const string Prefix = "m_";
+
+    private static readonly ConcurrentDictionary<Type, List<(FieldInfo Field, string Name)>> S_Fields = [];
+
+    /// <summary>Fills the fields of a page that has got its copy of the template.</summary>
+    internal static void Bind(UIBasePage page, UGUIComponent elements)
+    {
+        foreach (var (field, element) in S_Fields.GetOrAdd(page.GetType(), FieldsOf))
+            field.SetValue(page, field.FieldType == typeof(SceneObject)
+                ? elements.GetComponentByName<Component>(element)?.Object
+                : elements.GetComponentByName(element, field.FieldType));
+    }
+
+    private static List<(FieldInfo, string)> FieldsOf(Type page)
+    {
+        var fields = new List<(FieldInfo, string)>();
+        for (var type = page; type is not null; type = type.BaseType)
+            foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                if (field.GetCustomAttribute<ElementAttribute>() is { } attribute)
+                    fields.Add((field, attribute.NameFor(field)));
+        return fields;
+    }
+
+    private string NameFor(FieldInfo field) =>
+        name.Length > 0 ? name : field.Name.StartsWith(Prefix, StringComparison.Ordinal) ? field.Name[Prefix.Length..] : field.Name;
+}

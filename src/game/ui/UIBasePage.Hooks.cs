@@ -1,0 +1,119 @@
+using System.Collections;
+
+namespace Corvane.UI;
+
+/// <summary>What pages override. Each override calls its base, first unless it says why not.</summary>
+public abstract partial class UIBasePage
+{
+    /// <summary>Once, when the page is made.</summary>
+    protected virtual void OnInitialed()
+    {
+        ElementAttribute.Bind(this, mUGUIComponent);
+        GetUIComponentReference();
+        RegisterButtonEvent();
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.NotifySwitchLanguage, OnNotifySwitchLanguage);
+    }
+
+    /// <summary>The place to look up elements that have no <see cref="ElementAttribute"/>.</summary>
+    protected virtual void GetUIComponentReference() { }
+
+    /// <summary>The place to say what the buttons do.</summary>
+    protected virtual void RegisterButtonEvent() { }
+
+    /// <summary>Shows all texts in the current language: once made, and at every change of the language, visible or not.</summary>
+    protected virtual void OnTranslationLocalizationComponent() => mUGUIComponent.TranslateLocalizationComponent();
+
+    protected virtual void OnBeforeVisible() => RegistEventMessage();
+
+    /// <summary>The place to listen to messages, until the page hides.</summary>
+    protected virtual void RegistEventMessage() { }
+
+    protected virtual void OnAfterVisible() { }
+
+    /// <summary>Ends everything that goes on only while the page is visible. Its widgets hide with it, and are not shown again with it.</summary>
+    protected virtual void OnBeforeInVisible()
+    {
+        UnRegisterAllUpdateCallback();
+        UnRegistEventMessage();
+        StopAllCoroutine();
+        mAudioController.StopAllAudios(false);
+        foreach (var widget in mAllContainWidgets.ToArray())
+            if (widget.mIsActivite && widget.mParentUIPage == this)
+                widget.HidePage();
+    }
+
+    /// <summary>Instead of becoming visible, when it is visible already.</summary>
+    protected virtual void OnReShowPage() { }
+
+    /// <summary>Takes back what <see cref="RegistEventMessage"/> did.</summary>
+    protected virtual void UnRegistEventMessage() { }
+
+    protected virtual void OnAfterInVisible(bool isForceDestroyed)
+    {
+        if (isForceDestroyed)
+        {
+            DestroyAndRelease();
+            return;
+        }
+        RecordInvisibleRealTime = Engine.Clock.RealTime;
+        UIPageManagerUtility.S_Instance.RegisterUIBasePageInvisible(this);
+    }
+
+    protected virtual void OnBeforeDestroyed()
+    {
+        mUGUIComponent.ReleaseReference(true);
+        foreach (var widget in mAllContainWidgets.ToArray())
+            widget.DestroyAndRelease();
+        mAllContainWidgets.Clear();
+    }
+
+    protected virtual void OnAfterDestroyed() =>
+        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.NotifySwitchLanguage, OnNotifySwitchLanguage);
+
+    /// <summary>Every frame, after <see cref="RegisterUpdateCallback"/>.</summary>
+    protected virtual void UpdateCall() { }
+
+    protected virtual void LateUpdateCall() { }
+
+    protected virtual void FixedUpdateCall() { }
+
+    /// <summary>A widget joins the page; widgets call this themselves.</summary>
+    public virtual void AddWidget(string widgetName, UIBaseWidget widget) => mAllContainWidgets.Add(widget);
+
+    public virtual void RemoveWidget(UIBaseWidget widget) => mAllContainWidgets.Remove(widget);
+
+    /// <summary>The newest widget of this name.</summary>
+    public virtual UIBaseWidget? FindWidget(string widgetName) => mAllContainWidgets.FindLast(widget => widget.PageName == widgetName);
+
+    /// <summary>The newest widget of this name and exactly this class.</summary>
+    public virtual UIBaseWidget? FindSpecialWidget(Type type, string widgetName) =>
+        mAllContainWidgets.FindLast(widget => widget.PageName == widgetName && widget.GetType() == type);
+
+    /// <summary>Starts a routine that ends when the page hides.</summary>
+    public virtual SuperCoroutine? StartCoroutine(IEnumerator routine)
+    {
+        mAllRuningCoroutine.RemoveAll(static earlier => earlier.CoroutineState > CoroutineStateUsage.Running);
+        var handle = AsyncManager.StartCoroutineEx(routine);
+        if (handle is not null)
+            mAllRuningCoroutine.Add(handle);
+        return handle;
+    }
+
+    public virtual void StopCoroutine(SuperCoroutine? handle)
+    {
+        if (handle is null)
+            return;
+        mAllRuningCoroutine.Remove(handle);
+        AsyncManager.StopCoroutineEx(handle);
+    }
+
+    public virtual void StopAllCoroutine()
+    {
+        foreach (var handle in mAllRuningCoroutine.ToArray())
+            if (handle.CoroutineState == CoroutineStateUsage.Running)
+                AsyncManager.StopCoroutineEx(handle);
+        mAllRuningCoroutine.Clear();
+    }
+
+    protected virtual void OnNotifySwitchLanguage(int messageId) => OnTranslationLocalizationComponent();
+}

@@ -1,0 +1,87 @@
+using Engine;
+using Qel.Brenlo;
+
+namespace Corvane.UI;
+
+/// <summary>A window over the current page. The one shown last stands on top.</summary>
+public abstract class UIBasePopWindow : UIBasePage
+{
+    protected UIBasePopWindow() => MaxAliveAfterInActivte = 5;
+
+    /// <summary>The page with which it hides, if it belongs to one.</summary>
+    public UIBaseChangePage? mBelongChangePage { get; private set; }
+
+    /// <summary>Whether the back key reaches <see cref="OnBackMenuClickClosePopWindow"/>.</summary>
+    public virtual bool mIsOpenBackCloseBit { get; set; }
+
+    /// <summary>Whether adverts that pop up anywhere have to wait while it shows.</summary>
+    public virtual bool mIsPopWindowBlockAnyWherePopWindow { get; set; }
+
+    public virtual void UIPageInitialed(string pageName, string pagePath, UIBaseChangePage? belongChangePage, SceneObject baseBeReferenceInstance)
+    {
+        BaseUIPageInitialed(pageName, pagePath, baseBeReferenceInstance);
+        ChangeBelongChangePage(belongChangePage);
+    }
+
+    public virtual void ChangeBelongChangePage(UIBaseChangePage? belongChangePage)
+    {
+        if (belongChangePage == mBelongChangePage)
+            return;
+        mBelongChangePage?.RemovePopWindow(PageName);
+        mBelongChangePage = belongChangePage;
+        mBelongChangePage?.AddPopWindow(PageName);
+    }
+
+    /// <summary>Whether the back key is meant for this window: not while the app waits for an answer or another one stands above it.</summary>
+    protected virtual bool CheckIfCanBackMenuClose() =>
+        mIsOpenBackCloseBit && !UILoadingMaskPage.IsShowing && !UIPageManager.IsShowingPopWindowAbove(this, [NameDefine.UIHeadInforPopupName]);
+
+    protected virtual void OnBackMenuClickClosePopWindow() { }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        MoveOnTop();
+        if (mIsPopWindowBlockAnyWherePopWindow)
+            UIAnyWherePopwinController.S_Instance.BlockAnyWherePopwindowShow_PopWindow(this);
+    }
+
+    protected override void OnReShowPage() => MoveOnTop();
+
+    protected override void RegistEventMessage() =>
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyOnBackKey, OnUINotifyOnBackKey);
+
+    protected override void UnRegistEventMessage() =>
+        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.UINotifyOnBackKey, OnUINotifyOnBackKey);
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        if (mIsPopWindowBlockAnyWherePopWindow)
+            UIAnyWherePopwinController.S_Instance.UnBlockAnyWherePopwindowShow_PopWindow(this);
+    }
+
+    protected override void OnAfterInVisible(bool isForceDestroyed)
+    {
+        base.OnAfterInVisible(isForceDestroyed);
+        ChangeBelongChangePage(null);
+    }
+
+    protected override void OnAfterDestroyed()
+    {
+        UIPageManager.RemoveUIPopWindowFromCache(this);
+        base.OnAfterDestroyed();
+    }
+
+    private void MoveOnTop()
+    {
+        if (transform is { } instance)
+            instance.SiblingIndex = int.MaxValue;
+    }
+
+    private void OnUINotifyOnBackKey(int messageid)
+    {
+        if (CheckIfCanBackMenuClose())
+            OnBackMenuClickClosePopWindow();
+    }
+}

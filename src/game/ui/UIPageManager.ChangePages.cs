@@ -1,0 +1,96 @@
+using Engine;
+using Qel.Brenlo;
+
+namespace Corvane.UI;
+
+/// <summary>The page that fills the screen, and how it changes.</summary>
+public static partial class UIPageManager
+{
+    /// <summary>
+    /// Makes the page current, unless it is so already. The first action runs before it becomes visible. Only a page that is left out of
+    /// the records is never come back to.
+    /// </summary>
+    public static T? OpenChangePage<T>(string pageName, string pagePath, bool isNeedRecordPage = true, Action<T>? beforeVisibleAct = null,
+        Action<T>? beforeRereflushAct = null, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) where T : UIBaseChangePage, new()
+    {
+        if (string.IsNullOrEmpty(pageName) || string.IsNullOrEmpty(pagePath))
+            return null;
+        if (IsCurPageMatch(pageName))
+            return CurUIBaseChangePage as T;
+        var page = TryGetUIChangePageFromCache(pageName) as T;
+        if (page is not { IsPrefabInstanceEnable: true })
+        {
+            page?.ResetPageForReConnectInstance();
+            page = CreateChangePage(page ?? new T(), pageName, pagePath, loadAssetChannel);
+        }
+        if (page is not null)
+            ChangeCurPageToTargetPage(page, typeof(T), pageName, pagePath, false, loadAssetChannel, isNeedRecordPage, ForAny(beforeVisibleAct), ForAny(beforeRereflushAct));
+        return page;
+    }
+
+    /// <summary>The same for a class that is known only when running.</summary>
+    public static UIBaseChangePage? OpenChangePage(Type type, string pageName, string pagePath, Action<UIBasePage>? beforeVisibleAct = null,
+        Action<UIBasePage>? beforeRereflushAct = null, bool isNeedRecordPage = true, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
+    {
+        if (string.IsNullOrEmpty(pageName) || string.IsNullOrEmpty(pagePath))
+        {
+            Debug.LogError("OpenChangePage Fail,Parameter is null");
+            return null;
+        }
+        if (IsCurPageMatch(pageName))
+            return CurUIBaseChangePage;
+        var page = GetOrCreateChangePage(type, pageName, pagePath, loadAssetChannel);
+        return page is null ? null : ChangeCurPageToTargetPage(page, type, pageName, pagePath, false, loadAssetChannel, isNeedRecordPage, beforeVisibleAct, beforeRereflushAct);
+    }
+
+    /// <summary>The switch itself: the old page hides with its windows, then the new one shows. Without a new one none is left.</summary>
+    public static UIBaseChangePage? ChangeCurPageToTargetPage(UIBaseChangePage? target, Type type, string pageName, string pagePath, bool isBackPageOperate,
+        LoadAssetChannelUsage loadAssetChannel, bool isNeedRecordPage, Action<UIBasePage>? beforeVisibleAct = null, Action<UIBasePage>? beforeRereflushAct = null)
+    {
+        var previousName = CurUIBaseChangePage?.PageName ?? "";
+        CurUIBaseChangePage?.HidePage();
+        CurUIBaseChangePage = target;
+        var currentName = target?.PageName ?? "";
+        EventTrigger.TriggerMessage((int)UIEventUsage.NotifyBeforeChangePage, previousName, currentName);
+
+        if (CurUIBaseChangePage is { } page)
+        {
+            if (page.PageName == NameDefine.UIHomePageName)
+                s_ChangePageRecord.Clear();
+            if (isNeedRecordPage)
+                RecordChangePage(pageName, pagePath, loadAssetChannel, type);
+            ShowSafely(page, beforeVisibleAct, beforeRereflushAct, "");
+            if (isBackPageOperate)
+                UIBackPageHelper.TriggerBackPageProcess(pagePath, page);
+        }
+        else
+        {
+            s_ChangePageRecord.Clear();
+        }
+        EventTrigger.TriggerMessage((int)UIEventUsage.NotifyAfterChangePage, previousName, currentName);
+        return target;
+    }
+
+    /// <summary>Makes a change page that is not shown yet; none without a template, or when the class is no change page.</summary>
+    public static UIBaseChangePage? CreateUIChangePageBaseOnType(Type type, string pageName, string pagePath,
+        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default, params object[] args) =>
+        Activator.CreateInstance(type, args) is UIBaseChangePage page ? CreateChangePage(page, pageName, pagePath, loadAssetChannel) : null;
+
+    private static UIBaseChangePage? GetOrCreateChangePage(Type type, string pageName, string pagePath, LoadAssetChannelUsage loadAssetChannel) =>
+        TryGetUIChangePageFromCache(pageName) is { IsPrefabInstanceEnable: true } kept ? kept : CreateUIChangePageBaseOnType(type, pageName, pagePath, loadAssetChannel);
+
+    private static T? CreateChangePage<T>(T page, string pageName, string pagePath, LoadAssetChannelUsage loadAssetChannel) where T : UIBaseChangePage
+    {
+        T? made = null;
+        CreateUIPageInstance(pageName, pagePath, mUIChangePage, instance =>
+        {
+            if (instance is null)
+                return;
+            page.UIChangePageInitialed(pageName, pagePath, instance);
+            TryCacheUIChangePage(page);
+            page.InstantiatePage();
+            made = page;
+        }, loadAssetChannel);
+        return made;
+    }
+}

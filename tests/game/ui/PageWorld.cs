@@ -1,0 +1,63 @@
+using System.Text;
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Game.Tests.UI;
+
+/// <summary>A world with the places for pages, a few small templates, and a diary of what happens in which order.</summary>
+public abstract class PageWorld : AppWorld, IAssetSource
+{
+    /// <summary>What the paths "Test/…" hold.</summary>
+    private static readonly Dictionary<string, string> Templates = new()
+    {
+        ["Test/Page"] = """<page><text name="Title">@Settings</text><box name="Content"/></page>""",
+        ["Test/Window"] = """<window><button name="Close"/></window>""",
+        ["Test/Widget"] = "<widget/>",
+    };
+
+    protected PageWorld()
+    {
+        TemplateFinisher.Register();
+        Assets.Sources.Add(this);
+        var root = new SceneObject("UI");
+        new SceneObject("UICamera", root).Add<Camera>();
+        root.Add<Canvas>();
+        new SceneObject("UIChangePage", root);
+        new SceneObject("UIPopWindow", root);
+        root.Add<AppModuleTickManager>();
+        UIPageManager.InitialedPageManager();
+
+        Diary.Clear();
+        EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyBeforeChangePage, NoteChange);
+        EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, NoteChange);
+        EventTrigger.RegisterMessageHandler<string>((int)UIEventUsage.NotifyShowPopWindow, static (_, name) => Diary.Add($"shown: {name}"));
+        EventTrigger.RegisterMessageHandler<UIBasePopWindow>((int)UIEventUsage.NotifyHidePopWindow, static (_, window) => Diary.Add($"hidden: {window.PageName}"));
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.NotifyAllHidePopWindow, static _ => Diary.Add("all hidden"));
+    }
+
+    /// <summary>What happened, a line each.</summary>
+    public static List<string> Diary { get; } = [];
+
+    AssetFile? IAssetSource.Open(string path) =>
+        Templates.TryGetValue(path, out var template) ? new AssetFile(path, ".xml", Encoding.UTF8.GetBytes(template)) : null;
+
+    public override void Dispose()
+    {
+        Assets.Sources.Remove(this);
+        foreach (var message in Enum.GetValues<UIEventUsage>())
+            EventTrigger.UnRegisterAllMessageHandler((int)message);
+        base.Dispose();
+    }
+
+    /// <summary>Gives what was written since the last time.</summary>
+    protected static string[] Read()
+    {
+        string[] lines = [.. Diary];
+        Diary.Clear();
+        return lines;
+    }
+
+    private static void NoteChange(int message, string from, string to) =>
+        Diary.Add($"{(message == (int)UIEventUsage.NotifyBeforeChangePage ? "before" : "after")}: {from} → {to}");
+}
