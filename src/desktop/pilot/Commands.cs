@@ -46,7 +46,7 @@ internal sealed class Commands(Stage stage)
             case ("tree", 0 or 1): Console.Write(Tree.Write(rest.Length == 0 ? Scene.Roots : [Get(rest[0])])); break;
             case ("size", 2): stage.Resize((int)Number(rest[0]), (int)Number(rest[1])); break;
             case ("allow", >= 1): stage.Allow(string.Join(' ', rest)); break;
-            case ("bench", 0): Console.WriteLine(MessageBench.Run()); break;
+            case ("bench", 0): Console.WriteLine(string.Join('\n', [MessageBench.Run(), .. SceneBench.Run(stage.Root)])); break;
             case ("help", _): Console.WriteLine(Usage); break;
             default: throw new Fault($"There is no such command. These are:\n{Usage}");
         }
