@@ -7,12 +7,19 @@ namespace Desktop;
 /// <summary>Tells the engine what it runs on.</summary>
 internal static class Machine
 {
+    private static readonly string Home = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Brenlo");
+
+    /// <summary>One of the program's folders in the user's home.</summary>
+    public static string Folder(string name) => Path.Combine(Home, name);
+
     /// <summary>A player's files, and the identity that goes with them, stand in one folder.</summary>
     public static void Describe(string dataFolder)
     {
         Directory.CreateDirectory(dataFolder);
         Host.DataFolder = dataFolder;
         Host.CacheFolder = Directory.CreateDirectory(Path.Combine(dataFolder, "cache")).FullName;
+        Host.DrawingFolder = Folder("drawings");
         Host.Version = Assembly.GetExecutingAssembly().GetName().Version?.ToString(3) ?? Host.Version;
         if (CultureInfo.CurrentUICulture.Name is { Length: > 0 } language)
             Host.Language = language;

@@ -9,8 +9,7 @@ internal sealed record Options
         """;
 
     /// <summary>Where the player's files are.</summary>
-    public string DataFolder { get; init; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Brenlo");
+    public string DataFolder { get; init; } = Machine.Folder("player");
 
     /// <summary>None when there is a word that it does not know.</summary>
     public static Options? Read(string[] words) => words switch

@@ -15,7 +15,7 @@ public class WindowTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ShowsThePageTakesPressesAndRedrawsOnlyWhatChanged(bool withGl)
+    public void Shows_the_page_takes_presses_and_redraws_only_what_changed(bool withGl)
     {
         var log = new List<string>();
         Log.Sink = (_, line) => log.Add(line);

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Corvane.Localization;
 using Engine;
+using Qel.Brenlo;
 
 namespace Desktop;
 
@@ -21,6 +22,7 @@ internal sealed class Commands(Stage stage)
           fill NODE TEXT          sample data: gives a node this text, or the picture at this path
           shot FILE.png           a picture of the screen
           tree [NODE]             names, rectangles (left top width height, as in the picture) and texts
+          language en_US | zh_CN | zh_HK
           size WIDTH HEIGHT       pixels of the window; 750 1334 at first
           allow TEXT              errors in the log that hold this text don't end the script
           bench                   what the parts cost that run all the time
@@ -44,6 +46,7 @@ internal sealed class Commands(Stage stage)
             case ("fill", >= 1): Fill(rest[0], string.Join(' ', rest[1..])); break;
             case ("shot", 1): stage.Shoot(rest[0]); break;
             case ("tree", 0 or 1): Console.Write(Tree.Write(rest.Length == 0 ? Scene.Roots : [Get(rest[0])])); break;
+            case ("language", 1): Language(rest[0]); break;
             case ("size", 2): stage.Resize((int)Number(rest[0]), (int)Number(rest[1])); break;
             case ("allow", >= 1): stage.Allow(string.Join(' ', rest)); break;
             case ("bench", 0): Console.WriteLine(string.Join('\n', [MessageBench.Run(), .. SceneBench.Run(stage.Root)])); break;
@@ -60,9 +63,24 @@ internal sealed class Commands(Stage stage)
         stage.CheckLog(); // the mistakes of a template say more than that there is none
         if (asset is not SceneObject template)
             throw new Fault($"There is no template at {path}.");
-        foreach (var text in template.Clone(into).Below<LocalizationKeyComponent>())
-            text.TranslateLocalization(); // as its page would do
+        template.Clone(into);
+        Translate();
         stage.Frame();
+    }
+
+    private static void Language(string name)
+    {
+        if (!Enum.TryParse<LanguageType>(name, out var language))
+            throw new Fault($"\"{name}\" is none of en_US, zh_CN and zh_HK.");
+        LanguageController.UpdateCurrentLanguage(language);
+        Translate();
+    }
+
+    /// <summary>What pages do, for templates that are looked at without their page.</summary>
+    private static void Translate()
+    {
+        foreach (var text in Scene.All<LocalizationKeyComponent>())
+            text.TranslateLocalization();
     }
 
     private void Wait(string what)

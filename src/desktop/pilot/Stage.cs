@@ -1,9 +1,9 @@
 using System.Collections.Concurrent;
 using System.Numerics;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Microsoft.Extensions.Time.Testing;
+using Qel.Brenlo;
 using SkiaSharp;
 
 namespace Desktop;
@@ -22,9 +22,10 @@ internal sealed class Stage : IDisposable
     public Stage()
     {
         Log.Sink = Hear;
+        Host.DrawingFolder = Machine.Folder("drawings");
         TemplateFinisher.Register();
-        LocalizationManager.ChangeLanguage(Language.en_US, true);
         loop = new GameLoop(time);
+        LanguageController.UpdateCurrentLanguage(LanguageType.en_US);
         Root = new SceneObject("Stage");
         Root.Add<Camera>();
         Root.Add<Canvas>();

@@ -12,6 +12,7 @@ internal sealed class DrawnSprite(Vector2 size, string path = "", byte[]? svg = 
     private static readonly DrawingFonts Fonts = new();
 
     private SKPicture? drawing;
+    private bool isBroken;
 
     /// <summary>A drawing shows what is in it and fetches nothing.</summary>
     static DrawnSprite() => SvgDocument.ResolveExternalImages = SvgDocument.ResolveExternalElements = ExternalType.None;
@@ -38,8 +39,13 @@ internal sealed class DrawnSprite(Vector2 size, string path = "", byte[]? svg = 
 
     private SKImage Draw(float scale)
     {
-        drawing ??= Parse();
         var info = new SKImageInfo(Math.Max(1, (int)MathF.Ceiling(Size.X * scale)), Math.Max(1, (int)MathF.Ceiling(Size.Y * scale)));
+        return svg is null ? Draw(info) : DrawingStore.Get(svg, info.Size, () => Draw(info), () => !isBroken);
+    }
+
+    private SKImage Draw(SKImageInfo info)
+    {
+        drawing ??= Parse();
         using var surface = SKSurface.Create(info);
         surface.Canvas.Scale(info.Width / Size.X, info.Height / Size.Y);
         surface.Canvas.DrawPicture(drawing);
@@ -62,6 +68,7 @@ internal sealed class DrawnSprite(Vector2 size, string path = "", byte[]? svg = 
         }
         catch (Exception error)
         {
+            isBroken = true;
             Log.Error($"{path}: {error.Message}");
             return Placeholder.Draw(Size);
         }

@@ -12,6 +12,9 @@ public static class Host
     /// <summary>Files that may be lost.</summary>
     public static string CacheFolder { get; set; } = "";
 
+    /// <summary>Where drawings are kept once they have been drawn, so that the next run shows them at once; empty for nowhere.</summary>
+    public static string DrawingFolder { get; set; } = "";
+
     /// <summary>The system's language as a culture name.</summary>
     public static string Language { get; set; } = "en-US";
 

@@ -62,6 +62,33 @@ public sealed class AssetTests : World, IAssetSource
         Assert.Equal(new(76, 76), Assets.LoadSprite("UISprites/btn")!.Size);
     }
 
+    [Fact]
+    public void A_drawing_is_shown_from_its_file_once_it_has_been_drawn()
+    {
+        Host.DrawingFolder = Directory.CreateTempSubdirectory().FullName;
+        Put("UISprites/dot", ".svg", Dot);
+        SKColor Show()
+        {
+            Assets.Load("UISprites/dot")!.DestroyNow();
+            return SKBitmap.FromImage(Assets.LoadSprite("UISprites/dot")!.Picture(40, 20)!).GetPixel(20, 10);
+        }
+        Assert.Equal(SKColors.Red, Show());
+
+        var file = Assert.Single(Directory.GetFiles(Host.DrawingFolder));
+        using (var blue = new SKBitmap(40, 20))
+        {
+            blue.Erase(SKColors.Blue);
+            File.WriteAllBytes(file, blue.Encode(SKEncodedImageFormat.Png, 100).ToArray());
+        }
+        Assert.Equal(SKColors.Blue, Show());
+
+        File.WriteAllText(file, "damaged");
+        Assert.Equal(SKColors.Red, Show());
+
+        Directory.Delete(Host.DrawingFolder, true);
+        Host.DrawingFolder = "";
+    }
+
     [Theory]
     [InlineData(".svg", "<svg viewBox='0 0 40 20'><rect")]
     [InlineData(".svg", "<svg width='1e30' height='2'/>")]

@@ -8,7 +8,7 @@ public class WebRequestTests : World
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
     [Fact]
-    public void SendsMethodHeadersAndBodyAndIsSeenDoneOnlyInALaterFrame()
+    public void Sends_method_headers_and_body_and_is_seen_done_only_in_a_later_frame()
     {
         var heard = "";
         using var server = new LoopbackServer(request =>
@@ -40,7 +40,7 @@ public class WebRequestTests : World
     [InlineData("HEAD", "HTTP/1.1 200 OK\nContent-Length: 123456\n\n", false, false, 200, "")]
     [InlineData("GET", "HTTP/1.1 200 OK\nContent-Length: 100\n\ncut short", true, false, 200, "")]
     [InlineData("GET", "", true, false, 0, "")]
-    public void TellsErrorsOfTheNetworkFromThoseOfTheServer(string method, string answer, bool network, bool http, int status, string text)
+    public void Tells_errors_of_the_network_from_those_of_the_server(string method, string answer, bool network, bool http, int status, string text)
     {
         using var server = new LoopbackServer(_ => answer);
 
@@ -51,7 +51,7 @@ public class WebRequestTests : World
     }
 
     [Fact]
-    public void EndsAfterItsTimeOnTheGamesClockOrWhenAborted()
+    public void Ends_after_its_time_on_the_games_clock_or_when_aborted()
     {
         using var silence = new ManualResetEventSlim();
         using var server = new LoopbackServer(_ =>
@@ -86,7 +86,7 @@ public class WebRequestTests : World
     [InlineData("HTTP/1.1 200 OK\nContent-Length: 3\n\nnew", "new")]
     [InlineData("HTTP/1.1 200 OK\nContent-Length: 30\n\nnew", "old")]
     [InlineData("HTTP/1.1 500 Broken\nContent-Length: 3\n\nbad", "old")]
-    public void AFileIsReplacedOnlyByACompleteOne(string answer, string after)
+    public void A_file_is_replaced_only_by_a_complete_one(string answer, string after)
     {
         var file = Path.Combine(folder, "file");
         File.WriteAllText(file, "old");
@@ -99,7 +99,7 @@ public class WebRequestTests : World
     }
 
     [Fact]
-    public void ReachesSecureServersOnlyUnderTheTrustedRootAndByTheirName()
+    public void Reaches_secure_servers_only_under_the_trusted_root_and_by_their_name()
     {
         using var root = Certificate("Test root", null);
         using var good = Certificate("localhost", root);
