@@ -73,5 +73,12 @@ internal sealed class Services : IDisposable
 
     public void Log(string line) => log(line);
 
+    /// <summary>Refusals are part of the game; only a field that the app should not have sent like that is worth a line.</summary>
+    public void Log(string request, Refusal refusal)
+    {
+        if (refusal.Field is { } field)
+            Log($"{request}: the field \"{field}\" is missing or makes no sense.");
+    }
+
     public void Dispose() => Database.Dispose();
 }

@@ -74,14 +74,15 @@ internal sealed class Accounts(Services services)
         return Find(uid);
     }
 
+    /// <summary>Ends one token, at the next request or command that uses it.</summary>
     public void SignOut(string token) => database.Run($"delete from tokens where hash = {Hash(token)}");
 
     public void SignOutEverywhere(Player player) => database.Run($"delete from tokens where uid = {player.Uid}");
 
-    Player? Read(Profile? profile) => profile is null ? null : new Player(services, profile with { Avatar = services.Url(profile.Avatar) });
-
     /// <summary>The record of a token. One that the app has keeps its value: what a refresh returns is thrown away there.</summary>
     public OauthTokenInfo Show(string token) => new() { tokenType = "Bearer", tokenValue = token, expires = settings.TokenDays * 86400 };
+
+    Player? Read(Profile? profile) => profile is null ? null : new Player(services, profile with { Avatar = services.Url(profile.Avatar) });
 
     static byte[] Hash(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
 }

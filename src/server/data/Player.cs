@@ -63,7 +63,7 @@ internal sealed class Player(Services services, Profile profile)
             diamond = Balance(BusiType.Diamond),
             coupon = Balance(BusiType.Coupon),
             exper = Balance(BusiType.Exper),
-            vouchers = vouchers == 0 ? [] : [new() { Id = 1, Quantity = (int)vouchers, ExchangeCash = vouchers / perDollar, exchangeRatio = perDollar }],
+            vouchers = vouchers == 0 ? [] : [new() { Id = 1, Quantity = (int)vouchers, ExchangeCash = vouchers / (double)perDollar, exchangeRatio = perDollar }],
             freeCount = (int)Balance(BusiType.TreasureFree),
             items = [.. granted],
         });

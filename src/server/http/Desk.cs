@@ -7,7 +7,13 @@ namespace Server;
 /// <summary>Takes every HTTP request, checks it as if a stranger had sent it, and has a feature answer it.</summary>
 internal sealed class Desk(Services services, Api api, Disturbances disturbances)
 {
-    internal static readonly string[] Tables = ["create table requests (signature text not null, uid integer not null, at integer not null, reply blob not null, primary key (signature, uid)) without rowid; create index requestsByTime on requests (at);"];
+    internal static readonly string[] Tables =
+    [
+        """
+        create table requests (signature text not null, uid integer not null, at integer not null, reply blob not null, primary key (signature, uid)) without rowid;
+        create index requestsByTime on requests (at);
+        """,
+    ];
 
     static readonly string[] Always = ["identity", "platform", "version", "uuid", "idfa", "t", RequestSignature.Field];
 
@@ -41,8 +47,7 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
         }
         catch (Refusal refusal)
         {
-            if (refusal.Field is { } field)
-                services.Log($"{request.Method} {request.Path}: the field {field} is missing or makes no sense.");
+            services.Log($"{request.Method} {request.Path}", refusal);
             return (refusal.Status, Refuse(refusal, language));
         }
         catch (Exception fault) when (fault is BadHttpRequestException or InvalidDataException or IOException)

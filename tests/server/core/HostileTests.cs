@@ -17,7 +17,7 @@ public class HostileTests
     [Fact]
     public async Task Altered_late_and_foreign_requests_are_refused()
     {
-        await using var server = await TestServer.Start(features: services => new Purse(services));
+        await using var server = await TestServer.Start(new() { ["http:largestBodyMegabytes"] = "1" }, features: services => new Purse(services));
         var (app, thief) = (await server.SignIn(), server.App());
         async Task Refuses(HttpStatusCode status, long code, HttpRequestMessage request)
         {
@@ -43,7 +43,7 @@ public class HostileTests
 
         await Refuses(HttpStatusCode.BadRequest, 400, app.MakePost(Pay, ("coin", -5)));
         await Refuses(HttpStatusCode.BadRequest, 400, app.MakePost(Pay, ("coin", 1_000_000)));
-        var heavy = app.MakePost(Pay, ("coin", new string('1', 13_000_000)));
+        var heavy = app.MakePost(Pay, ("coin", new string('1', 1_100_000)));
         heavy.Headers.ExpectContinue = true;
         await Refuses(HttpStatusCode.RequestEntityTooLarge, 413, heavy);
         var lost = app.MakeGet(RequestPaths.GetCommonIndexUrl);

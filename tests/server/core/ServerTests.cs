@@ -1,4 +1,5 @@
 using System.Net;
+using Corvane;
 using Qel.Protocol;
 using Qel.Protocol.Http;
 
@@ -26,6 +27,35 @@ public class ServerTests
         Assert.InRange(server.Time.GetUtcNow() - began, TimeSpan.FromSeconds(3), TimeSpan.MaxValue);
         Assert.Contains("coins", Assert.Throws<ArgumentException>(() => controls.Run("cions", "5")).Message);
         Assert.Throws<ArgumentException>(() => controls.Run("coins", "many"));
+    }
+
+    [Fact]
+    public async Task Balances_are_always_complete()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignIn();
+        foreach (var kind in new[] { BusiType.Diamond, BusiType.Dollar, BusiType.Coupon, BusiType.Voucher, BusiType.TreasureFree })
+            server.Game.Controls.Give(new Amount(kind, 5));
+
+        using var socket = await server.Enter(RoomId.Match, app);
+        var balances = SerializeManager.DeserializeObject<AccountMemberInfo>((await socket.Ask(107)).RetData)!;
+
+        Assert.Equal((10000, 5, 0.05, 5, 5), (balances.coin, balances.diamond, balances.money, balances.coupon, balances.freeCount));
+        Assert.Equal((5, 0.5), balances.vouchers!.Select(voucher => (voucher.Quantity, voucher.ExchangeCash)).Single());
+    }
+
+    [Fact]
+    public async Task A_refusal_undoes_all_but_what_it_keeps()
+    {
+        await using var server = await TestServer.Start(features: services => new Lock(services));
+        var app = server.App();
+
+        foreach (var expected in new[] { "1", "2" })
+        {
+            server.Time.Advance(TimeSpan.FromSeconds(1));
+            Assert.Equal(expected, (await TestApp.Refused(app.MakePost(RequestPaths.CheckCodeUrl))).Error.message);
+            await TestApp.Refused(app.MakePost(RequestPaths.FindPwdUrl));
+        }
     }
 
     [Fact]
@@ -57,6 +87,24 @@ public class ServerTests
     [Fact]
     public async Task A_feature_that_answers_with_the_wrong_record_does_not_start() =>
         await Assert.ThrowsAsync<ArgumentException>(() => TestServer.Start(features: _ => new Wrong()));
+
+    /// <summary>Counts tries, and remembers only those at one of its two doors.</summary>
+    sealed class Lock(Services services) : Feature
+    {
+        public override IReadOnlyList<string> Tables => ["create table tries (id integer primary key)"];
+
+        public override void Open(Api api)
+        {
+            api.Post(RequestPaths.CheckCodeUrl, _ => throw new Refusal($"{Try()}") { Keeps = true });
+            api.Post(RequestPaths.FindPwdUrl, _ => throw new Refusal($"{Try()}"));
+        }
+
+        long Try()
+        {
+            services.Database.Run($"insert into tries default values");
+            return services.Database.One<long>($"select count(*) from tries");
+        }
+    }
 
     sealed class Wrong : Feature
     {

@@ -25,7 +25,7 @@ internal sealed class TestSocket : IDisposable
     public static async Task<TestSocket> Connect(GameServer server, RoomId room, TestApp app)
     {
         var address = server.Addresses.Rooms[room];
-        var client = new TcpClient();
+        var client = new TcpClient { ReceiveBufferSize = 16384 };
         await client.ConnectAsync(address.host!, address.port);
         var stream = new SslStream(client.GetStream());
         var policy = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };

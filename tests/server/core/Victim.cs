@@ -56,6 +56,7 @@ internal sealed class Victim(Process process, Dictionary<HostRole, string> bases
             api.Post(RequestPaths.GetSlotMachineAwardUrl, request =>
             {
                 request.Player.Pay(Amount.Coins(request.Long("coin")), "bet");
+                Thread.Sleep(1); // So that death mostly comes between two steps.
                 services.Database.Run($"insert into plays (uid) values ({request.Player.Uid})");
                 request.Player.Receive(Amount.Coins(request.Long("coin") * 2), "win");
                 return new SlotsRequestResponse { memberInfo = request.Player.Balances() };
