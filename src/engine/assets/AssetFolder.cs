@@ -15,10 +15,8 @@ public sealed class AssetFolder(string root) : IAssetSource
         var folder = Path.Combine(root, Path.GetDirectoryName(path) ?? "");
         if (name.Length == 0 || !Directory.Exists(folder))
             return null;
-        foreach (var file in Directory.EnumerateFiles(folder, name + ".*"))
-            if (Path.GetFileNameWithoutExtension(file) == name)
-                return new AssetFile(file, Path.GetExtension(file), File.ReadAllBytes(file));
-        return null;
+        var file = Directory.EnumerateFiles(folder, name + ".*").Where(file => Path.GetFileNameWithoutExtension(file) == name).Min(StringComparer.Ordinal);
+        return file is null ? null : new AssetFile(file, Path.GetExtension(file), File.ReadAllBytes(file));
     }
 
     private static string Find()

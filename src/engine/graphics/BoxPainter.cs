@@ -8,6 +8,9 @@ internal sealed class BoxPainter
     /// <summary>A larger box, in pixels, is not kept as a picture.</summary>
     private const long LargestKept = 16_000_000;
 
+    /// <summary>On a larger box, in square units, the steps between a gradient's colours would show as lines.</summary>
+    private const float ShowsSteps = 200_000;
+
     private readonly Look look;
     private readonly SKRoundRect shape;
     private readonly float width, height, edge;
@@ -107,7 +110,7 @@ internal sealed class BoxPainter
     /// <summary>From the back to the front; the canvas has its zero at the box's upper left corner, y down.</summary>
     private void Draw(SKCanvas canvas)
     {
-        using var paint = new SKPaint { IsAntialias = true };
+        using var paint = new SKPaint { IsAntialias = true, IsDither = width * height > ShowsSteps };
         if (look.Shadows.Count > 0 || edge > 0)
             DrawBelow(canvas, paint);
         Fill(canvas, paint, look.Fill);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Draws an edge around the text or picture beside it.</summary>
+/// <summary>Draws an edge around the letters of the text beside it.</summary>
 public sealed class Outline : Component
 {
     private Color color = Color.Black;

@@ -37,6 +37,10 @@ public sealed class AssetTests : World, IAssetSource
     }
 
     [Fact]
+    public void No_two_files_answer_to_one_path() => Assert.DoesNotContain(
+        Directory.EnumerateFiles(AssetFolder.Root, "*", SearchOption.AllDirectories).GroupBy(static file => Path.ChangeExtension(file, null)), static files => files.Count() > 1);
+
+    [Fact]
     public void What_loads_later_is_there_in_the_next_frame()
     {
         Put("Config/list", ".txt", "one");

@@ -3,7 +3,8 @@ namespace Engine.Tests;
 public class LookTests : World
 {
     [Fact]
-    public void Every_look_in_the_style_files_can_be_read() => Assert.All(Looks.Names, static name => Looks.Read(name));
+    public void Every_look_in_the_style_files_can_be_read_and_has_its_picture() => Assert.All(Looks.Names, static name =>
+        Assert.True(Looks.Read(name) is { Picture: var path } && (path.Length == 0 || Assets.LoadSprite(path) is not null)));
 
     [Fact]
     public void Later_names_win_and_single_attributes_win_over_them()
