@@ -20,7 +20,7 @@ internal sealed class Commands(Stage stage)
           back                    the back key
           expect NODE TEXT        the text can be read on the node
           fill NODE TEXT          sample data: gives a node this text, or the picture at this path
-          shot FILE.png           a picture of the screen
+          shot FILE.png [NODE]    a picture of the screen, or of a node at twice its size
           tree [NODE]             names, rectangles (left top width height, as in the picture) and texts
           language en_US | zh_CN | zh_HK
           size WIDTH HEIGHT       pixels of the window; 750 1334 at first
@@ -45,6 +45,7 @@ internal sealed class Commands(Stage stage)
             case ("expect", >= 2): Expect(rest[0], string.Join(' ', rest[1..])); break;
             case ("fill", >= 1): Fill(rest[0], string.Join(' ', rest[1..])); break;
             case ("shot", 1): stage.Shoot(rest[0]); break;
+            case ("shot", 2): stage.Shoot(rest[0], Nodes.OnScreen(Get(rest[1]))); break;
             case ("tree", 0 or 1): Console.Write(Tree.Write(rest.Length == 0 ? Scene.Roots : [Get(rest[0])])); break;
             case ("language", 1): Language(rest[0]); break;
             case ("size", 2): stage.Resize((int)Number(rest[0]), (int)Number(rest[1])); break;

@@ -71,12 +71,21 @@ internal sealed class Stage : IDisposable
         return found;
     }
 
-    /// <summary>Writes what the screen shows.</summary>
-    public void Shoot(string file)
+    /// <summary>Writes what the screen shows, or a part of it twice as large.</summary>
+    public void Shoot(string file, Area? part = null)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height));
-        surface.Canvas.Clear(new SKColor(0xFF140B26));
-        renderer.Draw(surface.Canvas, pixels.Width, pixels.Height);
+        const int zoom = 2;
+        var size = part is { } seen ? (Width: (int)seen.Width * zoom, Height: (int)seen.Height * zoom) : pixels;
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+        if (part is { } area)
+        {
+            surface.Canvas.Translate(-area.X * zoom, -(Screen.Size.Y - area.Top) * zoom);
+            renderer.Draw(surface.Canvas, (int)Screen.Size.X * zoom, (int)Screen.Size.Y * zoom);
+        }
+        else
+        {
+            renderer.Draw(surface.Canvas, pixels.Width, pixels.Height);
+        }
         using var bitmap = surface.PeekPixels();
         using var png = bitmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3)) ?? throw new Fault("The picture could not be written.");
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)

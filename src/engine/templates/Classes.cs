@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>The component classes that templates may name.</summary>
+/// <summary>The public component classes that templates may name.</summary>
 internal static class Classes
 {
     private static readonly Dictionary<string, Type> Known = [];
@@ -14,7 +14,7 @@ internal static class Classes
     public static void Add(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())
-            if (type is { IsAbstract: false, IsGenericType: false } && type.IsSubclassOf(typeof(Component)) && !Known.TryAdd(type.Name, type) && Known[type.Name] != type)
+            if (type is { IsPublic: true, IsAbstract: false, IsGenericType: false } && type.IsSubclassOf(typeof(Component)) && !Known.TryAdd(type.Name, type) && Known[type.Name] != type)
                 throw new InvalidOperationException($"Templates can't tell {type} from {Known[type.Name]}");
     }
 
