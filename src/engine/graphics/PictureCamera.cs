@@ -31,6 +31,8 @@ public sealed class PictureCamera : Component
         surface.Canvas.Translate(0, height / 2f);
         surface.Canvas.Scale(1, height / view.Y / detail);
         Drawing.Draw(surface.Canvas, root, new SKPoint(width / 2f - middle.X, middle.Y), detail);
+        // What was new in this picture may be new on the screen too.
+        Object.Touch();
         return new Texture(surface.Snapshot());
     }
 }

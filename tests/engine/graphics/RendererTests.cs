@@ -180,6 +180,18 @@ public class RendererTests : PictureTest
         Assert.Equal((80, 40, SKColors.Red), (picture.Width, picture.Height, picture.GetPixel(1, 1)));
     }
 
+    [Fact]
+    public void What_a_camera_saw_first_still_comes_to_the_screen()
+    {
+        var image = Paint(0, 0, 40, 40, Red);
+        Shot();
+        image.Color = Green;
+        image.Object.Add<PictureCamera>().Take(80, 80);
+
+        Assert.True(Renderer.IsOutdated);
+        Assert.Equal(SKColors.Lime, Shot().GetPixel(20, 20));
+    }
+
     private sealed class Counting : Graphic
     {
         public int Draws { get; private set; }
