@@ -71,7 +71,7 @@ public sealed class UnityGameObjectPool : IUnityGameObjectPool
     {
         var item = Next();
         if (item is null)
-            item = PrefabTarget.OrNull()?.Clone(parent);
+            item = ResourcesManagerUtility.Instantiate(PrefabTarget, parent, false);
         else
             item.SetParent(parent, keepPlace: true);
         if (item is null)
