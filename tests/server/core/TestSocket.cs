@@ -36,7 +36,10 @@ internal sealed class TestSocket : IDisposable
         return socket;
     }
 
-    public Task Send(int cmd, JsonObject? data = null, long? uid = null, string? token = null) => Send(FrameWriter.Write(SerializeManager.SerializeObject(new SocketRequest
+    public Task Send(int cmd, JsonObject? data = null, long? uid = null, string? token = null) => Send(Frame(cmd, data, uid, token));
+
+    /// <summary>A command as it travels.</summary>
+    public byte[] Frame(int cmd, JsonObject? data = null, long? uid = null, string? token = null) => FrameWriter.Write(SerializeManager.SerializeObject(new SocketRequest
     {
         version = "1.0.0",
         cmd = cmd,
@@ -46,7 +49,7 @@ internal sealed class TestSocket : IDisposable
         ssid = "",
         data = data ?? [],
         uuid = app.Device,
-    })!));
+    })!);
 
     public async Task Send(byte[] bytes) => await stream.WriteAsync(bytes);
 

@@ -39,6 +39,21 @@ public class ConnectionTests
         Assert.Equal(200, (await alive.Ask(107)).RetCode);
     }
 
+    [Fact]
+    public async Task Commands_are_answered_in_order_however_the_stream_splits_them()
+    {
+        await using var server = await TestServer.Start();
+        using var socket = await server.Enter(RoomId.Match, await server.SignIn());
+        byte[] commands = [.. socket.Frame(107), .. socket.Frame(5), .. socket.Frame(107)];
+
+        foreach (var size in new[] { 1, 7, 300, commands.Length })
+        {
+            foreach (var piece in commands.Chunk(size))
+                await socket.Send(piece);
+            Assert.Equal([(107, 200), (5, 404), (107, 200)], (await socket.Received()).Select(reply => (reply.Cmd, reply.RetCode)));
+        }
+    }
+
     /// <summary>A room that answers each word with a shout for everybody.</summary>
     sealed class Shouter : Room
     {
