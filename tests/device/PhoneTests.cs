@@ -137,6 +137,18 @@ public class PhoneTests : World
     }
 
     [Fact]
+    public void The_app_starts_on_the_phone()
+    {
+        Scene.Clear();
+        Phone.Start(Loop);
+        Frames(150);
+
+        Assert.True(UIPageManager.IsCurPageMatch("UILoginBasePage"));
+        Assert.StartsWith("test-", Qel.Brenlo.PlatformMessageCallBack.PushToken);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_call_that_no_phone_has_fails_by_name()
     {
         Assert.Contains("dance", Assert.Throws<MissingMethodException>(() => phone.Call("dance")).Message);

@@ -1,6 +1,7 @@
 using Corvane;
 using Engine;
 using Engine.Tests;
+using Qel.Brenlo;
 
 namespace Game.Tests;
 
@@ -12,6 +13,10 @@ public abstract class AppWorld : World, IDeviceLayer
     protected AppWorld()
     {
         UnityActivity.current = this;
+        ApplicationManager.mIsDebugLog = true;
+        // What other tests left; changed twice it is the same everywhere.
+        LanguageController.UpdateCurrentLanguage(LanguageType.en_US);
+        LanguageController.UpdateCurrentLanguage(LanguageType.zh_CN);
         Restart();
     }
 

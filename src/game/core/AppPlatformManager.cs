@@ -11,10 +11,8 @@ public enum AppPlatformEnum
 /// <summary>The platform the app runs on, and the folders of the platforms' asset bundles.</summary>
 public static class AppPlatformManager
 {
-    private static IDeviceLayer? _current;
-
-    /// <summary>The phone's activity, kept from the first use on.</summary>
-    public static IDeviceLayer Current => _current ??= UnityActivity.current;
+    /// <summary>The phone's activity.</summary>
+    public static IDeviceLayer Current => UnityActivity.current;
 
     public static string GetPlatformFolderName(AppPlatformEnum platform)
     {

@@ -1,0 +1,198 @@
+using System.Collections;
+using Corvane.Localization;
+using Corvane.UI;
+using Corvane.Upgrade;
+using Engine;
+using Qel.Brenlo;
+using Qel.Protocol;
+
+namespace Corvane;
+
+/// <summary>What follows an answer about versions: terms, a newer app, newer resources, an advert; then the log-in may go on.</summary>
+public sealed partial class AppEntryManager
+{
+    private const int S_VersionTimeOut = 2;
+
+    /// <summary>The longest wait for the picture of the upgrade window.</summary>
+    private const float S_PictureTimeOut = 5;
+
+    /// <summary>Whether new resources are being installed.</summary>
+    public bool mIsAssetUpdateting { get; private set; }
+
+    private static bool IsLoginPage => UIPageManager.IsCurPageMatch(NameDefine.UILoginBasePageName);
+
+    /// <summary>Shows the start-up advert if there is one, and lets the log-in go on.</summary>
+    public void OnCompleteVersionCheck()
+    {
+        var index = -1;
+        var advert = IsLoginPage ? AdvertDataMgr.S_Instance.GetNextStartupAdvertConfigure(out index) : null;
+        if (advert is { type: AdvertType.CustomerVideo } && TempVideoDownloadManager.IsAlreadyDownload(advert.adUrl))
+        {
+            AppNetResponseCacheManager.LastPlayIndex = index;
+            UIAdvertStartupAdpage.GetCustomerVideo(advert, CompleteNextFrame);
+        }
+        else if (advert is { type: AdvertType.Picture } && RealtimeImageDownloadHelper.IsAlreadyDownload(advert.adUrl))
+        {
+            AppNetResponseCacheManager.LastPlayIndex = index;
+            UIStartUpAdFullScreenTexturePage.ShowUIAdvertFullScreenTextureAdPage(advert, CompleteNextFrame);
+        }
+        else
+            NotifyComplete();
+    }
+
+    /// <summary>The start-up check of the scripts replaces this.</summary>
+    public void TestXlua()
+    {
+        if (!LuaPatch.Try(this, nameof(TestXlua)))
+            LogDebug("--------------");
+    }
+
+    private static void NotifyComplete() => EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyOnCompleteVersionCheck);
+
+    private static void CompleteNextFrame() => AsyncManager.Invoke(AsyncManager.WaitFor_Null, NotifyComplete);
+
+    private void OnNotifyNeedForceUpgrade(int messageId) => CommonMuduleManager.RequestGetCommonVersion(S_VersionTimeOut);
+
+    private void OnResponseGetAppVertion(int messageId) => StartRoutine(AppVertionCtrollProcess());
+
+    /// <summary>A declined upgrade of the app leads to the resources.</summary>
+    private void OnResponseAppUpgradeOperate(int messageId, bool isUpdate)
+    {
+        if (!isUpdate && IsLoginPage)
+            StartRoutine(ResourcesUpgradeProcess());
+    }
+
+    private IEnumerator AppVertionCtrollProcess()
+    {
+        var isAgreed = false;
+        if (UIProtocolPopupWindow.TryOpenProtocolPopPage(() => isAgreed = true))
+            while (!isAgreed)
+                yield return AsyncManager.WaitFor_Null;
+
+        if (CommonDataMgr.mCommonVersionInfo is null)
+        {
+            if (IsLoginPage)
+                XluaManager.S_Instance.DoLoadLocalBugFix();
+            OnCompleteVersionCheck();
+            yield break;
+        }
+        var state = CommonDataMgr.CheckAppUpgradeState();
+        if (state != 0 && UIAppUpgradePopWindow.CheckIfCanShowUpgradePopWindow(state < 0))
+            yield return DoShowUpgradePopWindow(state);
+        else if (IsLoginPage)
+            yield return ResourcesUpgradeProcess();
+    }
+
+    private static IEnumerator DoShowUpgradePopWindow(int appVersionState)
+    {
+        var isForced = appVersionState < 0;
+        var imageUrl = CommonDataMgr.mCommonVersionInfo?.imageUrl;
+        if (string.IsNullOrEmpty(imageUrl))
+        {
+            UIAppUpgradePopWindow.GetUIAppUpgradePopWindow(isForced);
+            yield break;
+        }
+
+        var (isWaiting, maxWaitTime) = (true, S_PictureTimeOut);
+        Sprite? picture = null;
+        var (width, height) = (0, 0);
+        UILoadingMaskPage.ShowMask(2);
+        RealtimeImageTempDownloadHelper.PreDownloadTexturePro(imageUrl, url =>
+        {
+            // After the time-out the mask is gone already, and the plain window shows.
+            if (!isWaiting)
+                return;
+            isWaiting = false;
+            UILoadingMaskPage.HideMask(false);
+            LogDebug($"CommonDataMgr.mCommonVersionInfo.imageUrl={imageUrl}   ");
+            if (url == imageUrl)
+                picture = RealtimeImageTempDownloadHelper.GetCacheTexture(url, out width, out height);
+        });
+        while (isWaiting && maxWaitTime > 0)
+        {
+            yield return AsyncManager.WaitFor_Null;
+            maxWaitTime -= Clock.Delta;
+        }
+        if (isWaiting)
+        {
+            isWaiting = false;
+            UILoadingMaskPage.HideMask(false);
+        }
+        if (picture is not null)
+        {
+            UIAppUpgrade2PopWindow.ShowAppUpgradeView2(picture, width, height, isForced);
+            yield break;
+        }
+        UIAppUpgradePopWindow.GetUIAppUpgradePopWindow(isForced);
+        if (ApplicationManager.mIsDebugLog)
+            Debug.LogError("更新图片缓存失败    maxWaitTime={0}   md5={1}", maxWaitTime, MD5Helper.GetStingMD5(imageUrl));
+    }
+
+    private IEnumerator ResourcesUpgradeProcess()
+    {
+        if (mIsAssetUpdateting)
+        {
+            if (ApplicationManager.mIsDebugLog)
+                Debug.LogError("资源更新正在进行中 ");
+            yield break;
+        }
+        LogDebug("继续资源更新流程");
+        mIsAssetUpdateting = true;
+        if (CommonDataMgr.CheckResourcesUpgradeState())
+        {
+            LogDebug("资源需要更新");
+            EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyAssetUpgrade);
+            yield return AssetUpgradeProcess(isfirstStart: true);
+            while (AppUpgradeManager.S_Instance.mUpgradeState != UpgradeStateUsage.UpgradeSuccess)
+                yield return AsyncManager.WaitFor_Null;
+            XluaManager.S_Instance.DoLoadLocalBugFix();
+            CommonDataMgr.UpdateLocalResourcesVersion();
+        }
+        else
+        {
+            XluaManager.S_Instance.DoLoadLocalBugFix();
+            AppUpgradeManager.S_Instance.OnUpgradeSuccess();
+        }
+        mIsAssetUpdateting = false;
+        OnCompleteVersionCheck();
+    }
+
+    /// <summary>Installs the package; when it fails, the player may try again as often as he likes.</summary>
+    private IEnumerator AssetUpgradeProcess(bool isfirstStart)
+    {
+        var upgrade = AppUpgradeManager.S_Instance;
+        yield return isfirstStart ? upgrade.OnBeginUpgrade(CommonDataMgr.mCommonVersionInfo!.dataCheck!.url!) : upgrade.OnReBeginUpgrade();
+        if (upgrade.mUpgradeState == UpgradeStateUsage.UpgradeSuccess)
+        {
+            yield return AsyncManager.WaitFor_Null;
+            mIsAssetUpdateting = false;
+            LogDebug("更新资源完成 ----进入游戏");
+            yield break;
+        }
+        LogDebug("更新失败！！ 用户选择是否重新下载");
+        mIsAssetUpdateting = false;
+        UIPageHelpUtility.PushSpecialPromptPage(true, "", LocalizationManager.GetLocalizationByKey("@connectErrorFailed"),
+            LocalizationManager.GetLocalizationByKey("@ReTry"), PromptButtonStateEnum.OnlySureButton, () => StartRoutine(AssetUpgradeProcess(isfirstStart: false)), false);
+    }
+
+    /// <summary>Shows that scripts can mend the app.</summary>
+    private void XluaEnvironmentCheck()
+    {
+        try
+        {
+            XluaManager.S_Instance.DoString("hotfix('Corvane.AppEntryManager', 'TestXlua', function() print('[Lua]--------------') end)", "chunk");
+            TestXlua();
+        }
+        catch (Exception error)
+        {
+            if (ApplicationManager.mIsDebugLog)
+                Debug.LogError(error);
+        }
+    }
+
+    private static void LogDebug(string line)
+    {
+        if (ApplicationManager.mIsDebugLog)
+            Debug.Log(line);
+    }
+}

@@ -1,0 +1,129 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Brenlo;
+using Qel.Protocol;
+
+namespace Game.Tests.Core;
+
+public class AppEntryTests : AppWorld
+{
+    private readonly List<string> mMessages = [];
+
+    public AppEntryTests()
+    {
+        Answers["getVersionName"] = "1.0.0";
+        Answers["IsShowUnityDebug"] = Answers["GetIsProVersion"] = false;
+        Answers["GetAndroidChannelid"] = 0;
+        Answers["GetIdfa"] = "";
+        Host.SleepTimeout = 120;
+        CommonDataMgr.mCommonVersionInfo = null;
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyOnCompleteVersionCheck, _ => mMessages.Add("complete"));
+        EventTrigger.RegisterMessageHandler<bool>((int)UIEventUsage.NotifyAppFocusChange, (_, gained) => mMessages.Add($"focus {gained}"));
+        EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, (_, _, page) => mMessages.Add($"page {page}"));
+    }
+
+    [Fact]
+    public void The_app_starts_in_the_order_of_its_parts()
+    {
+        StartScene.Open();
+        string[] calls = ["getVersionName()", "IsShowUnityDebug()", "StartScreenAdapation()", "GetAndroidChannelid()", $"SetUUID({OauthModuleManager.Uuid})"];
+        Assert.Equal(calls, Calls.Where(calls.Contains));
+
+        Frames();
+        Assert.True(UIPageManager.IsCurPageMatch(NameDefine.UILoginBasePageName));
+        Assert.Null(Scene.Find(nameof(UnityNetworkManager)));
+
+        Frames();
+        Assert.NotNull(Scene.Find(nameof(UnityNetworkManager)));
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData(false, true, "complete")] // without an answer the log-in goes on
+    [InlineData(true, true, "complete")]
+    [InlineData(true, false, "")] // the player is in the game already
+    public void An_answer_about_versions_lets_the_log_in_go_on(bool isAnswered, bool isLoginPage, string expected)
+    {
+        Start();
+        if (isAnswered)
+            CommonDataMgr.mCommonVersionInfo = new CommonVersionInfo { version = "1.0.0", forceVersion = "1.0.0", protocolVersion = "" };
+        if (!isLoginPage)
+            UIPageManager.OpenChangePage<OtherPage>("OtherPage", PathDefine.UILoginBasePagePath);
+        mMessages.Clear();
+
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetAppVertion);
+        Frames(5);
+
+        Assert.Equal(expected, string.Join(", ", mMessages));
+    }
+
+    [Fact]
+    public void A_declined_upgrade_of_the_app_leads_on_and_an_accepted_one_does_not()
+    {
+        Start();
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseAppUpgradeOperate, true);
+        Frames(5);
+        Assert.Empty(mMessages);
+
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseAppUpgradeOperate, false);
+        Frames(5);
+        Assert.Equal(["complete"], mMessages);
+    }
+
+    [Fact]
+    public void In_the_background_the_device_has_its_screen_back_and_everybody_hears_of_it()
+    {
+        Start();
+        Assert.Equal(-1, Host.SleepTimeout);
+
+        Loop.SetFocus(false);
+        Assert.Equal(120, Host.SleepTimeout);
+        Time.Advance(TimeSpan.FromMinutes(10));
+        Loop.SetFocus(true);
+        Frames(2);
+
+        Assert.Equal(-1, Host.SleepTimeout);
+        Assert.Equal(["focus False", "focus True", $"page {NameDefine.UILoginBasePageName}"], mMessages);
+
+        Loop.SetFocus(false);
+        Host.SleepTimeout = 60; // changed by the player meanwhile
+        Loop.Quit();
+        Assert.Equal(60, Host.SleepTimeout);
+    }
+
+    [Fact]
+    public void Checks_wait_until_nobody_touches_the_screen()
+    {
+        Start();
+        var entry = AppEntryManager.S_Instance;
+        for (var touch = 0; touch < 10; touch++)
+        {
+            Input.Press(new(5, 5));
+            Input.Release();
+            Frames(120);
+            Assert.InRange(Clock.Time - entry.LastOperateTime, 3.8f, 4.1f);
+        }
+
+        Frames(900);
+        Assert.InRange(Clock.Time - entry.LastOperateTime, 0, 30);
+    }
+
+    public override void Dispose()
+    {
+        foreach (var message in Enum.GetValues<UIEventUsage>())
+            EventTrigger.UnRegisterAllMessageHandler((int)message);
+        AppOnlineStateController.S_Instance.DisposeInstance();
+        CommonDataMgr.mCommonVersionInfo = null;
+        base.Dispose();
+    }
+
+    private void Start()
+    {
+        StartScene.Open();
+        Frames(4);
+        mMessages.Clear();
+    }
+
+    private sealed class OtherPage : UIBaseChangePage;
+}
