@@ -37,7 +37,7 @@ internal sealed class BoxPainter
         else if (look.Fill is { } fill)
             DrawPlain(canvas, place, fill.Stops[0].Color * tint);
         if (look.Picture.Length > 0 && Assets.LoadSprite(look.Picture) is { } picture)
-            SpritePainter.Draw(canvas, picture, Place(picture, look, place), paint);
+            SpritePainter.Draw(canvas, picture, Place(picture, look, place), look.PictureShadow, paint);
         canvas.RestoreToCount(before);
     }
 

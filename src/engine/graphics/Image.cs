@@ -8,6 +8,7 @@ public class Image : Graphic, IWishSize
     private Sprite? sprite;
     private Fill fill;
     private float fillAmount = 1, corner;
+    private Shadow shadow;
 
     [Stored] public Sprite? Sprite { get => sprite.OrNull(); set { Change(ref sprite, value); if (Object is not null) Layout.Changed(Rect); } }
 
@@ -19,6 +20,9 @@ public class Image : Graphic, IWishSize
 
     /// <summary>Rounds the picture itself.</summary>
     [Stored] public float Corner { get => corner; set => Change(ref corner, value); }
+
+    /// <summary>Falls from the picture's shape; none without a colour.</summary>
+    [Stored] public Shadow Shadow { get => shadow; set => Change(ref shadow, value); }
 
     /// <summary>Gives the rectangle the sprite's own size in layout units.</summary>
     public void UseNativeSize()
@@ -51,7 +55,7 @@ public class Image : Graphic, IWishSize
         if (Sprite is { } shown && corner == 0)
         {
             SpritePainter.Tint(paint, Color);
-            SpritePainter.Draw(canvas, shown, place, paint);
+            SpritePainter.Draw(canvas, shown, place, shadow, paint);
             return;
         }
         if (Sprite is { } rounded)

@@ -28,6 +28,31 @@ internal static class SpritePainter
             canvas.DrawImage(picture, sprite.PartOf(picture), place, SamplingFor(sprite.PartOf(picture), place, detail), paint);
     }
 
+    /// <summary>With the shadow of its shape below it.</summary>
+    public static void Draw(SKCanvas canvas, Sprite sprite, SKRect place, Shadow shadow, SKPaint paint)
+    {
+        if (shadow.Color.A > 0)
+            DrawShadow(canvas, sprite, place, shadow, paint);
+        Draw(canvas, sprite, place, paint);
+    }
+
+    /// <summary>The blurred shape of a sprite is kept.</summary>
+    private static void DrawShadow(SKCanvas canvas, Sprite sprite, SKRect place, Shadow shadow, SKPaint paint)
+    {
+        var blur = shadow.Blur * Drawing.Detail / 2;
+        var margin = MathF.Ceiling(blur * 3);
+        var size = new SKSizeI((int)(place.Width + 2 * margin), (int)(place.Height + 2 * margin));
+        var picture = PictureCache.Get((sprite, size, shadow), () =>
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+            using var filter = SKImageFilter.CreateDropShadowOnly(0, 0, blur, blur, shadow.Color);
+            using var cast = new SKPaint { ImageFilter = filter };
+            Draw(surface.Canvas, sprite, SKRect.Create(margin, margin, place.Width, place.Height), cast);
+            return surface.Snapshot();
+        });
+        canvas.DrawImage(picture, place.Left - margin + shadow.X * Drawing.Detail, place.Top - margin + shadow.Y * Drawing.Detail, Smooth, paint);
+    }
+
     /// <summary>A paint that shows the sprite over the rectangle, for shapes other than the rectangle itself.</summary>
     public static SKShader? ToShader(Sprite sprite, SKRectI place)
     {

@@ -15,6 +15,7 @@ public sealed class Look
         ["shadow"] = static (look, value) => look.Shadows = Shadow.ParseAll(value),
         ["inner"] = static (look, value) => look.InnerShadows = Shadow.ParseAll(value),
         ["picture"] = static (look, value) => look.ReadPicture(value),
+        ["picture-shadow"] = static (look, value) => look.PictureShadow = Shadow.ParseAll(value).FirstOrDefault(),
         ["font"] = static (look, value) => look.ReadFont(value),
         ["text-fill"] = static (look, value) => look.TextFill = Gradient.Parse(value),
         ["text-shadow"] = static (look, value) => look.TextShadows = Shadow.ParseAll(value),
@@ -59,6 +60,9 @@ public sealed class Look
 
     /// <summary>How high the picture is; null for its own size, or smaller where that does not fit.</summary>
     public Length? PictureHeight { get; private set; }
+
+    /// <summary>Falls from the picture's shape; none without a colour.</summary>
+    public Shadow PictureShadow { get; private set; }
 
     /// <summary>Where the picture's middle stands, from the upper left.</summary>
     public (Length X, Length Y) PictureMiddle { get; private set; } = (new Length(0, 0.5f), new Length(0, 0.5f));

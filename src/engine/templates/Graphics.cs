@@ -12,16 +12,18 @@ internal static class Graphics
         if (!isPicture && !Draws(node.Look))
             return;
         var image = builder.Make<Image>(node);
-        if (Draws(node.Look))
+        if (node.Has("sprite"))
+            (image.Corner, image.Shadow) = (node.Look.Corner.TopLeft, node.Look.Shadows.FirstOrDefault());
+        else if (Draws(node.Look))
             image.Sprite = LookSprite.Of(look);
+        else
+            image.Corner = node.Look.Corner.TopLeft;
         if (node.Tag.Word == "shade")
             image.Color = Color.White.WithAlpha(ShadeAlpha);
         node.Read("sprite", path => image.Sprite = TemplateAssets.Sprite(path));
         node.Read("tint", text => image.Color = Color.TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is not a colour"));
         node.Read("filled", text => (image.Fill, image.FillAmount) = ReadFill(Values.Words(text)));
         node.Read("touch", yes => image.HitTarget = Values.Bool(yes));
-        if (!Draws(node.Look))
-            image.Corner = node.Look.Corner.TopLeft;
     }
 
     public static void AddText(TemplateBuilder builder, Node node, Node? parent, IReadOnlyList<Look> worn)

@@ -56,6 +56,7 @@ public partial class TextTests
     {
         var keys = Table(Languages[0]).Keys;
         var used = UsedIn("src/game", "*.cs", KeyInCode()).Concat(UsedIn("src/device", "*.cs", KeyInCode())).Concat(UsedIn("assets/Prefabs", "*.xml", KeyInTemplate()))
+            .Concat(UsedIn("assets/fragments", "*.xml", KeyInTemplate()))
             .Concat(UsedIn("src/server", "*.cs", KeyInCode())).Concat(UsedIn("src/server", "*.jsonc", KeyInCode()));
 
         var unknown = used.Where(use => use.IsWhole ? !keys.Contains(use.Key) : !keys.Any(key => key.StartsWith(use.Key, StringComparison.Ordinal)));
