@@ -25,7 +25,7 @@ internal sealed class Commands(Stage stage)
           language en_US | zh_CN | zh_HK
           size WIDTH HEIGHT       pixels of the window; 750 1334 at first
           allow TEXT              errors in the log that hold this text don't end the script
-          bench                   what the parts cost that run all the time
+          bench                   measures what must stay fast; fails when something is slower than its goal
         Nodes: Name, Page/Panel/Name, Name[2] for the second. Steps wait up to ten seconds of game time for their node.
         """;
 
@@ -50,7 +50,7 @@ internal sealed class Commands(Stage stage)
             case ("language", 1): Language(rest[0]); break;
             case ("size", 2): stage.Resize((int)Number(rest[0]), (int)Number(rest[1])); break;
             case ("allow", >= 1): stage.Allow(string.Join(' ', rest)); break;
-            case ("bench", 0): Console.WriteLine(string.Join('\n', [MessageBench.Run(), .. SceneBench.Run(stage.Root)])); break;
+            case ("bench", 0): Bench.Run(stage); break;
             case ("help", _): Console.WriteLine(Usage); break;
             default: throw new Fault($"There is no such command. These are:\n{Usage}");
         }

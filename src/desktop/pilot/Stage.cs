@@ -71,6 +71,11 @@ internal sealed class Stage : IDisposable
         return found;
     }
 
+    /// <summary>Whether the screen would show anything new.</summary>
+    public bool IsOutdated => renderer.IsOutdated;
+
+    public void Draw(SKCanvas canvas) => renderer.Draw(canvas, pixels.Width, pixels.Height);
+
     /// <summary>Writes what the screen shows, or a part of it twice as large.</summary>
     public void Shoot(string file, Area? part = null)
     {
@@ -84,7 +89,7 @@ internal sealed class Stage : IDisposable
         }
         else
         {
-            renderer.Draw(surface.Canvas, pixels.Width, pixels.Height);
+            Draw(surface.Canvas);
         }
         using var bitmap = surface.PeekPixels();
         using var png = bitmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3)) ?? throw new Fault("The picture could not be written.");

@@ -1,0 +1,71 @@
+using System.Diagnostics;
+
+namespace Desktop;
+
+/// <summary>What must stay fast. Everything is measured against something else in the same run, since machines differ.</summary>
+internal static class Bench
+{
+    private static readonly Goal[] Goals =
+    [
+        new(1.3, "a frame of the home page with a new number, in replays of its picture by Skia", static stage => On(stage, static page => page.Draw())),
+        new(0.02, "a frame in which nothing changed, in such frames", static stage => On(stage, static page => page.Idle())),
+        new(1, "showing a cached page of 200 nodes, in thirtieths of a second", static stage => On(stage, static page => page.Open())),
+        new(1.1, "scrolling 10,000 rows, in scrolls of 100", ListBench.Scroll),
+        new(8, "a message through the bus, in direct calls", static _ => MessageBench.Ratio()),
+    ];
+
+    /// <summary>Prints a line for each goal, and fails when one is missed.</summary>
+    public static void Run(Stage stage)
+    {
+        var missed = 0;
+        foreach (var (most, what, measure) in Goals)
+        {
+            var ratio = measure(stage);
+            missed += ratio > most ? 1 : 0;
+            Console.WriteLine($"{(ratio > most ? "SLOW" : "ok"),-5}{ratio,8:0.000} of {most,-5} {what}");
+        }
+        if (missed > 0)
+            throw new Fault($"{missed} of {Goals.Length} goals missed.");
+    }
+
+    /// <summary>The time that one thing takes in times of another. They take turns, and the quickest turn of each counts: it had the least of other programs in it.</summary>
+    public static double Compare(Action one, Action other, int rounds = 200)
+    {
+        var (quickestOne, quickestOther) = (TimeSpan.MaxValue, TimeSpan.MaxValue);
+        for (var round = 0; round < rounds; round++)
+        {
+            quickestOne = Min(quickestOne, Time(one));
+            quickestOther = Min(quickestOther, Time(other));
+        }
+        return quickestOne / quickestOther;
+    }
+
+    /// <summary>The quickest of some turns; what is done before each does not count.</summary>
+    public static TimeSpan Quickest(Action act, Action before, int rounds = 200)
+    {
+        var quickest = TimeSpan.MaxValue;
+        for (var round = 0; round < rounds; round++)
+        {
+            before();
+            quickest = Min(quickest, Time(act));
+        }
+        return quickest;
+    }
+
+    private static double On(Stage stage, Func<PageBench, double> measure)
+    {
+        using var page = new PageBench(stage);
+        return measure(page);
+    }
+
+    private static TimeSpan Time(Action act)
+    {
+        var start = Stopwatch.GetTimestamp();
+        act();
+        return Stopwatch.GetElapsedTime(start);
+    }
+
+    private static TimeSpan Min(TimeSpan a, TimeSpan b) => a < b ? a : b;
+
+    private sealed record Goal(double Most, string What, Func<Stage, double> Measure);
+}
