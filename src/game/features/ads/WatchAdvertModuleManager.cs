@@ -7,4 +7,7 @@ namespace Qel.Brenlo;
 public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
 {
     public static void RequestGetAdvert(AdvertLocation location, bool isShowMask) { }
+
+    /// <summary>Asks whether a video plays before the action; the action runs in any case.</summary>
+    public static void RequestGetAdvertDraw(AdvertHomeLocation location, Action callback, long adshieldBit) => callback();
 }

@@ -1,0 +1,60 @@
+using System.Globalization;
+using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Shows one prize: its picture, its amount and perhaps a second line.</summary>
+public class UIMultiplePrizeItem : Component
+{
+    private const string S_DollarSign = "$ ";
+
+    private NetImage m_netImgIcon = null!;
+    private Text m_txtDesc = null!;
+    private Text m_txtDesc1 = null!;
+
+    /// <summary>Shows the prize; a doubled amount counts up to twice its value.</summary>
+    public void ShowItemView(UIShowPrizeInfor infor, bool isDouble)
+    {
+        if (infor.mPicturePath.Length == 0)
+            m_netImgIcon.SetSprteFromResourcesUri(SpritePathDefine.DefaultUserCoinAvaterSpritePath + "Coin", null);
+        else
+            m_netImgIcon.SetSpriteFromUrl(infor.mPicturePath, FitPicture, true, SpritePathDefine.DefaultNetDownloadSpritePath);
+        m_txtDesc1.Object.Active = infor.mDesc2.Length > 0;
+        m_txtDesc1.Value = infor.mDesc2;
+        ShowAmount(infor, isDouble);
+    }
+
+    protected override void OnCreated()
+    {
+        m_netImgIcon = Object.Find("bg/Icon")!.Get<NetImage>()!;
+        m_txtDesc = Object.Find("Desc")!.Get<Text>()!;
+        m_txtDesc1 = Object.Find("Desc1")!.Get<Text>()!;
+    }
+
+    private void ShowAmount(UIShowPrizeInfor infor, bool isDouble)
+    {
+        var isDays = infor.mProType == BusiItemProType.AvatarFrame;
+        var isDollar = infor.mType == BusiType.Dollar && !isDays;
+        var unit = isDays ? LocalizationManager.GetLocalizationByKey("@super_lotto_day") : "";
+        var digits = isDollar && infor.mDesc1.StartsWith(S_DollarSign, StringComparison.Ordinal) ? infor.mDesc1[S_DollarSign.Length..] : infor.mDesc1;
+
+        Tween.KillAll(Object);
+        m_txtDesc.Value = infor.mDesc1 + unit;
+        if (!isDouble || !double.TryParse(digits, isDays ? NumberStyles.Integer : NumberStyles.Number, CultureInfo.InvariantCulture, out var amount))
+            return;
+        m_txtDesc.Value = "0" + unit;
+        Tween.To(this, static () => 1, value => m_txtDesc.Value = isDollar
+            ? S_DollarSign + value.ToString("0.00", CultureInfo.InvariantCulture)
+            : value.ToString("#,##0", CultureInfo.InvariantCulture) + unit, 2 * amount, 1);
+    }
+
+    private void FitPicture(bool isSuccess, Sprite? sprite)
+    {
+        if (isSuccess && sprite is { Size.X: > 0 })
+            m_netImgIcon.Rect.SizeDelta = new(100, 100 * sprite.Size.Y / sprite.Size.X);
+    }
+}

@@ -1,0 +1,36 @@
+using System.Collections;
+using System.Globalization;
+using System.Numerics;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>Counts up an amount of coins, which then fly to the balance.</summary>
+public class UICoinAnimationEffect : UIBaseWidget
+{
+    [Element] private LayoutRect m_Content = null!;
+    [Element] private LayoutRect m_CoinIcon = null!;
+    [Element] private Text m_Number = null!;
+
+    /// <summary>Always a new one.</summary>
+    public static UICoinAnimationEffect? CreateUICoinFlayEffectWidget(SceneObject? parent, UIBasePage basePage) =>
+        UIPageManager.CreateWidgetInstance<UICoinAnimationEffect>(NameDefine.UICoinAnimationEffectName, PathDefine.UICoinAnimationEffectPath, basePage, parent);
+
+    /// <summary>The coins fly to a point of the screen; the amount stays for so many seconds.</summary>
+    public void CoinNumberAnimation(int amount, Vector2 endPos, float hideTime)
+    {
+        m_Number.Value = "0";
+        Tween.To(m_Number, static () => 1, value => m_Number.Value = ((int)value).ToString("#,##0", CultureInfo.InvariantCulture), amount, 1).OnDone(() =>
+        {
+            StartCoroutine(Leave(hideTime));
+            UICoinFlayEffect.CreateUICoinFlayEffectWidget(transform, this)?.ShowCoinFlay(0.5f, Camera.Main!.ToScreen(m_CoinIcon.WorldPosition), endPos);
+        });
+    }
+
+    private IEnumerator Leave(float hideTime)
+    {
+        yield return Wait.Seconds(hideTime);
+        m_Content.ScaleTo(new(0.01f), 0.5f).OnDone(() => HidePage());
+    }
+}

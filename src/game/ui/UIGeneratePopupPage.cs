@@ -1,0 +1,73 @@
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The general question: a title, a text and up to three buttons. <see cref="UIPageHelpUtility"/> opens it.</summary>
+public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
+{
+    [Element] private Text m_titleTxt = null!;
+    [Element] private Text m_promptTxt1 = null!;
+    [Element] private Button m_onCloseButton = null!;
+    [Element] private Button m_onCancel = null!;
+    [Element] private Text m_cancelTxt = null!;
+    [Element] private Button m_onConfirm = null!;
+    [Element] private Text m_confirmTxt = null!;
+
+    private PromptType type;
+    private Action? confirmAction;
+    private Action? cancelAction;
+
+    /// <summary>Whether the confirm button works.</summary>
+    public bool mIsClickEnable { get; set; } = true;
+
+    /// <summary>Fills it. Closing counts as cancelling.</summary>
+    public void SetMessage(PromptType type, string title, string message, string confirmBtn, string cancelBtn, PromptButtonStateEnum buttonEnum, bool isShowClose,
+        Action? confirmAction, Action? cancelAction)
+    {
+        (this.type, this.confirmAction, this.cancelAction) = (type, confirmAction, cancelAction);
+        (m_titleTxt.Value, m_promptTxt1.Value, m_confirmTxt.Value, m_cancelTxt.Value) = (title, message, confirmBtn, cancelBtn);
+        m_onCloseButton.Object.Active = isShowClose;
+        switch (type, buttonEnum)
+        {
+            case (PromptType.PROMPT_OnlyMiddleBtn_AndClose, _) or (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.OnlySureButton):
+                ShowButtons(true, false);
+                break;
+            case (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.DoubleButton):
+                ShowButtons(true, true);
+                break;
+            case (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.OnlyCancelButton):
+                ShowButtons(false, true);
+                break;
+        }
+    }
+
+    public void SetIsInterActable(bool isEnable) => m_onCloseButton.Interactable = m_onCancel.Interactable = m_onConfirm.Interactable = isEnable;
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onConfirm.Clicked += () =>
+        {
+            if (mIsClickEnable)
+                Close(confirmAction);
+        };
+        m_onCancel.Clicked += () => Close(cancelAction);
+        m_onCloseButton.Clicked += () => Close(cancelAction);
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        SetIsInterActable(true);
+    }
+
+    private void ShowButtons(bool isConfirm, bool isCancel) => (m_onConfirm.Object.Active, m_onCancel.Object.Active) = (isConfirm, isCancel);
+
+    private void Close(Action? action)
+    {
+        if (type != PromptType.PROMPT_OnlyText)
+            action?.Invoke();
+        if (mIsActivite)
+            HidePage();
+    }
+}

@@ -1,0 +1,47 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>A short message that goes by itself.</summary>
+public class UIGenerateTextPopWindow : UIBasePopWindow
+{
+    [Element] private Text m_promptTxt2 = null!;
+    [Element] private LayoutRect m_Content = null!;
+
+    /// <summary>Runs when the message goes.</summary>
+    public Action? HideCallback { get; set; }
+
+    /// <summary>Shows a message for some seconds, in place of one that shows already.</summary>
+    public static void ShowGenerateTextTip(bool isBelongCurPage, string content, Action? callback, float timeInterval) =>
+        UIPageManager.ShowPopWindow<UIGenerateTextPopWindow>(NameDefine.UIGenerateTextPopWindowName, PathDefine.UIGenerateTextPopWindowPath, isBelongCurPage)
+            ?.ShowTextTip(content, callback, timeInterval);
+
+    public void ShowTextTip(string content, Action? callback, float timeInterval)
+    {
+        m_promptTxt2.Value = UIPageHelpUtility.TextOf(content);
+        HideCallback = callback;
+        ShowView();
+        StartCoroutine(AsyncManager.DelayDoAction(timeInterval, HideView));
+    }
+
+    /// <summary>Gives it its full size, also when it was just going.</summary>
+    public void ShowView()
+    {
+        Tween.KillAll(m_Content.Object);
+        m_Content.Scale = new(1);
+    }
+
+    /// <summary>Lets it shrink away.</summary>
+    public void HideView()
+    {
+        ShowView();
+        m_Content.ScaleTo(new(0.01f), 0.1f).OnDone(() =>
+        {
+            m_Content.WorldPosition = new(0);
+            HideCallback?.Invoke();
+            HidePage();
+        });
+    }
+}

@@ -1,0 +1,96 @@
+using System.Collections;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Tells with a picture whether something worked, or only shows a text that goes by itself.</summary>
+public class UIImageGeneratePopupPage : UIBasePopWindow
+{
+    [Element] private Image m_mask = null!;
+    [Element] private SceneObject m_Style1 = null!;
+    [Element] private SceneObject m_success = null!;
+    [Element] private Text m_SuccessTxt = null!;
+    [Element] private SceneObject m_Insufficient = null!;
+    [Element] private Text m_InsufficientTxt = null!;
+    [Element] private Text m_promptTxt1 = null!;
+    [Element] private Button m_onCloseButton = null!;
+    [Element] private Button m_onCancel = null!;
+    [Element] private Text m_cancelTxt = null!;
+    [Element] private Button m_onConfirm = null!;
+    [Element] private Text m_confirmTxt = null!;
+    [Element] private SceneObject m_Style2 = null!;
+    [Element] private Text m_promptTxt2 = null!;
+    [Element] private LayoutRect m_GuidePanel = null!;
+    [Element] private Button m_RechargeBtn = null!;
+
+    private PromptType type;
+    private Action? confirmAction;
+    private Action? cancelAction;
+
+    /// <summary>Fills the window that the caller has opened. A text alone shows for so many seconds; closing counts as cancelling.</summary>
+    public void SetMessage(PromptType type, bool isSuccess, string successText, string inSufficientText, string message, string confirmBtn, string cancelBtn,
+        float timeInterval, PromptButtonStateEnum buttonEnum, Action? confirmAction, Action? cancelAction, bool isWithdraw)
+    {
+        (this.type, this.confirmAction, this.cancelAction) = (type, confirmAction, cancelAction);
+        var isOnlyText = type == PromptType.PROMPT_OnlyText;
+        m_RechargeBtn.Object.Active = isWithdraw && CommonDataMgr.mCommonIndexModel?.DiscountNum > 0;
+        m_mask.Object.Active = m_Style1.Active = !isOnlyText;
+        m_Style2.Active = isOnlyText;
+        if (isOnlyText)
+        {
+            m_promptTxt2.Value = message;
+            StartCoroutine(GoByItself(timeInterval));
+            return;
+        }
+        (m_success.Active, m_Insufficient.Active) = (isSuccess, !isSuccess);
+        m_SuccessTxt.Value = successText;
+        (m_InsufficientTxt.Value, m_InsufficientTxt.FontSize) = (inSufficientText, 30);
+        (m_promptTxt1.Value, m_confirmTxt.Value, m_cancelTxt.Value) = (message, confirmBtn, cancelBtn);
+        (m_onCloseButton.Object.Active, m_onCancel.Object.Active, m_onConfirm.Object.Active) = type == PromptType.PROMPT_OnlyMiddleBtn_AndClose
+            ? (true, true, false)
+            : buttonEnum switch
+            {
+                PromptButtonStateEnum.OnlySureButton => (false, false, true),
+                PromptButtonStateEnum.OnlyCancelButton => (false, true, false),
+                PromptButtonStateEnum.SureCloseButton => (true, false, true),
+                _ => (true, true, true),
+            };
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onConfirm.Clicked += () => Close(confirmAction);
+        m_onCancel.Clicked += () => Close(cancelAction);
+        m_onCloseButton.Clicked += () => Close(cancelAction);
+        m_RechargeBtn.Clicked += OnRechargeClick;
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        LotteryGuideEnd.TryShow(this, m_GuidePanel, m_mask, () => Close(cancelAction));
+    }
+
+    private IEnumerator GoByItself(float seconds)
+    {
+        m_Style2.Rect.Scale = new(1);
+        yield return Wait.Seconds(seconds);
+        m_Style2.Rect.ScaleTo(new(0), 0.1f).OnDone(() => Close(null));
+    }
+
+    private void OnRechargeClick()
+    {
+        RechargeModuleManager.RequestGetRecharge("1", RechargeType.Promotion, true, true);
+        UIPageManager.HidePopwindow(this);
+    }
+
+    private void Close(Action? action)
+    {
+        if (type != PromptType.PROMPT_OnlyText)
+            action?.Invoke();
+        UIPageManager.HidePopwindow(this);
+    }
+}
