@@ -16,6 +16,7 @@ internal static class Values
         [typeof(float)] = static text => Number(text),
         [typeof(double)] = static text => (double)Number(text),
         [typeof(Color)] = static text => Color.TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is not a colour like #ffd200"),
+        [typeof(Color32)] = static text => (Color32)(Color)Readers![typeof(Color)](text),
         [typeof(Vector2)] = static text => Pair(text),
         [typeof(Vector3)] = static text => Numbers(text, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default,
         [typeof(Vector4)] = static text => Numbers(text, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default,
