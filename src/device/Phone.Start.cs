@@ -1,5 +1,6 @@
 using Corvane;
 using Engine;
+using Qel.Brenlo;
 
 namespace Device;
 
@@ -16,6 +17,7 @@ public sealed partial class Phone
     {
         var phone = new Phone(loop, isOnDesktop);
         UnityActivity.current = phone;
+        AppIAPManager.Store = phone.Store;
         if (isOnDesktop)
             SoundDevice.Open();
         StartScene.Open();

@@ -1,6 +1,7 @@
 using System.Reflection;
 using Corvane;
 using Engine;
+using Qel.Brenlo;
 
 namespace Device;
 
@@ -25,6 +26,7 @@ public sealed partial class Phone : IDeviceLayer
             foreach (var method in type.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
                 calls.Add(method.Name, (part, method));
         }
+        Store = new Store(this);
         Host.OpenUrl = address => OpenPage(address);
         screen = new SceneObject("Phone") { IsKept = true }.Add<PhoneScreen>();
         screen.Phone = this;
@@ -38,6 +40,9 @@ public sealed partial class Phone : IDeviceLayer
 
     /// <summary>Called with number and text when the player sends a short message.</summary>
     public Action<string, string> MessageSent { get; set; } = static (_, _) => { };
+
+    /// <summary>Sells the app's packs.</summary>
+    public IPurchaseStore Store { get; }
 
     internal GameLoop Loop { get; }
 

@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Engine.Tests;
+using Qel.Brenlo;
 using Qel.Protocol;
 
 namespace Device.Tests;
@@ -137,6 +138,32 @@ public class PhoneTests : World
     }
 
     [Fact]
+    public void A_purchase_is_delivered_again_until_the_app_has_confirmed_it()
+    {
+        var shop = new Shop();
+        phone.Store.Initialize(shop, ["coins"]);
+        Frames(20);
+        phone.Control("no");
+        phone.Store.InitiatePurchase("coins");
+        Frames(3);
+        phone.Control("yes");
+        phone.Store.InitiatePurchase("coins");
+        Frames(3);
+        Assert.Equal(["ready", "coins UserCancelled", "coins bought"], shop.Heard);
+
+        var (next, later) = (new Shop(), new Phone(Loop));
+        later.Store.Initialize(next, ["coins"]);
+        Frames(20);
+        Assert.Equal(["ready", "coins bought"], next.Heard);
+        later.Store.ConfirmPendingPurchase(next.Last!);
+
+        var (last, latest) = (new Shop(), new Phone(Loop));
+        latest.Store.Initialize(last, ["coins"]);
+        Frames(20);
+        Assert.Equal(["ready"], last.Heard);
+    }
+
+    [Fact]
     public void The_app_starts_on_the_phone()
     {
         Scene.Clear();
@@ -144,7 +171,7 @@ public class PhoneTests : World
         Frames(150);
 
         Assert.True(UIPageManager.IsCurPageMatch("UILoginBasePage"));
-        Assert.StartsWith("test-", Qel.Brenlo.PlatformMessageCallBack.PushToken);
+        Assert.StartsWith("test-", PlatformMessageCallBack.PushToken);
         Assert.Empty(Errors);
     }
 
@@ -171,6 +198,23 @@ public class PhoneTests : World
         "pay" => phone.Call("HuaweiPlay", "coins", "order 1", "8"),
         _ => phone.Call("UnityJumpAndroidWebview", "https://example.org", "", "", "0", "#FFFFFF", "0", "0"),
     };
+
+    private sealed class Shop : IPurchaseListener
+    {
+        public List<string> Heard { get; } = [];
+
+        public PurchasedProduct? Last { get; private set; }
+
+        public void OnInitialized(IPurchaseStore controller) => Heard.Add("ready");
+        public void OnInitializeFailed(InitializationFailureReason reason) => Heard.Add($"{reason}");
+        public void OnPurchaseFailed(string productId, PurchaseFailureReason reason) => Heard.Add($"{productId} {reason}");
+
+        public void ProcessPurchase(PurchasedProduct product)
+        {
+            Last = product;
+            Heard.Add($"{product.ProductId} bought");
+        }
+    }
 
     /// <summary>Stands for the app: notes what it hears, proofs left out.</summary>
     private sealed class App : Component
