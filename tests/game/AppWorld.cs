@@ -38,7 +38,7 @@ public abstract class AppWorld : World, IDeviceLayer
     protected void Restart()
     {
         LeaveFolder();
-        Host.DataFolder = mFolder;
+        Host.DataFolder = Host.CacheFolder = mFolder;
     }
 
     public override void Dispose()

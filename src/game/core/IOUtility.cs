@@ -104,15 +104,21 @@ public static partial class IOUtility
         int Divided(int number, int by) => (int)(isUptoConvert ? Math.Ceiling((double)number / by) : Math.Floor((double)number / by));
     }
 
-    /// <summary>Writes a file, or adds to its end; the folder is made when it is missing. Errors of the disk are dropped.</summary>
+    /// <summary>
+    /// Writes a file, or adds to its end; the folder is made when it is missing. Errors of the disk are dropped.
+    /// A new content takes the place of the old one when it is complete.
+    /// </summary>
     public static void CreateOrSetFileContent(string fileAbsUri, byte[] bytes, bool isAppend = false)
     {
         if (!MakeFolderOf(fileAbsUri, "下载文件11111111："))
             return;
         try
         {
-            using var stream = new FileStream(fileAbsUri, isAppend ? FileMode.Append : FileMode.Create, FileAccess.Write, FileShare.Read);
-            stream.Write(bytes);
+            var path = isAppend ? fileAbsUri : fileAbsUri + ".new";
+            using (var stream = new FileStream(path, isAppend ? FileMode.Append : FileMode.Create, FileAccess.Write, FileShare.Read))
+                stream.Write(bytes);
+            if (!isAppend)
+                File.Move(path, fileAbsUri, overwrite: true);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
