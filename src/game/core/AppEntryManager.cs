@@ -1,4 +1,5 @@
 using System.Collections;
+using Corvane.CacheEx;
 using Corvane.Localization;
 using Corvane.UI;
 using Corvane.Upgrade;
