@@ -6,6 +6,9 @@ internal static class Graphics
     /// <summary>How dark a shade is that nothing fades in.</summary>
     private const float ShadeAlpha = 0.686f;
 
+    /// <summary>What a button's label keeps free at its ends.</summary>
+    private static readonly Edges LabelPadding = new(12, 0, 12, 0);
+
     public static void AddPicture(TemplateBuilder builder, Node node, string look)
     {
         var isPicture = node.Tag.Word is "image" or "shade" || node.Has("sprite") || node.Has("tint") || node.Has("filled");
@@ -35,7 +38,8 @@ internal static class Graphics
             text.Wear(look);
         text.Wear(node.Look);
         text.Value = node.Tag.Text;
-        text.Padding = node.Look.Padding;
+        text.Shrink = IsLabel(node, parent);
+        text.Padding = text.Shrink && node.Look.Padding == default ? LabelPadding : node.Look.Padding;
         if (node.Tag.Text is ['@', _, ..])
             builder.KeyedTexts.Add(new KeyedText(text, node.Tag.Text));
         text.Align = node.Tag.Word == "text" ? Natural(node, parent) : TextAlign.Center;
@@ -44,6 +48,10 @@ internal static class Graphics
         node.Read("padding", edges => text.Padding = Values.Edges(edges));
         node.Read("align", words => text.Align = (TextAlign)Alignment.Read(words, Align.Center));
     }
+
+    /// <summary>What stands on a button fits it in every language: its own text, or one that covers it.</summary>
+    private static bool IsLabel(Node node, Node? parent) =>
+        node.Tag.Word == "button" || (parent?.Tag.Word == "button" && parent.Object.Rect.Group is null && !node.Has("at"));
 
     /// <summary>A text stands to the side to which its row or column puts things, or at which it is anchored itself.</summary>
     private static TextAlign Natural(Node node, Node? parent)
