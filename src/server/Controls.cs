@@ -43,6 +43,9 @@ public sealed class Controls
 
     internal Disturbances Disturbances { get; }
 
+    /// <summary>A short message from a player's phone.</summary>
+    public void ReceiveText(string text) => services.Inbox.Newest = text.Trim();
+
     /// <summary>What <see cref="Run"/> understands, a line each.</summary>
     public string Help => string.Join('\n', table.Select(control => $"{control.Key} {control.Value.Help}"));
 

@@ -4,10 +4,14 @@ namespace Server;
 
 /// <summary>A mail or a short message that the server would have sent.</summary>
 /// <param name="To">An address or a phone number.</param>
-public sealed record OutgoingMessage(long At, string To, string Text);
+/// <param name="Link">What a mail asks to open; empty for none.</param>
+public sealed record OutgoingMessage(long At, string To, string Text, string Link);
 
-/// <summary>Keeps mails and short messages in a list and in outbox.txt of the data folder, since nothing leaves this machine.</summary>
-internal sealed class Outbox(string folder, Clock clock)
+/// <summary>
+/// Keeps mails and short messages in a list and in outbox.txt of the data folder, since nothing leaves this machine. What a
+/// request sends goes out when the request has succeeded.
+/// </summary>
+internal sealed class Outbox(string folder, Clock clock, Database database)
 {
     readonly Lock gate = new();
     readonly List<OutgoingMessage> messages = [];
@@ -22,12 +26,17 @@ internal sealed class Outbox(string folder, Clock clock)
         }
     }
 
-    public void Send(string to, string text)
+    /// <summary>Called with each message that goes out, on the server's threads.</summary>
+    public Action<OutgoingMessage> Sent { get; set; } = static _ => { };
+
+    public void Send(string to, string text, string link = "") => database.Afterwards(() =>
     {
+        var message = new OutgoingMessage(clock.Now, to, text, link);
         lock (gate)
         {
-            messages.Add(new(clock.Now, to, text));
-            File.AppendAllText(Path.Combine(folder, "outbox.txt"), $"{DateTimeOffset.FromUnixTimeSeconds(clock.Now):yyyy-MM-dd HH:mm:ss} to {to}\n{text}\n\n", Encoding.UTF8);
+            messages.Add(message);
+            File.AppendAllText(Path.Combine(folder, "outbox.txt"), $"{DateTimeOffset.FromUnixTimeSeconds(message.At):yyyy-MM-dd HH:mm:ss} to {to}\n{text}\n{link}\n", Encoding.UTF8);
         }
-    }
+        Sent(message);
+    });
 }

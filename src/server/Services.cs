@@ -19,11 +19,15 @@ internal sealed class Services : IDisposable
         Texts = new Texts(options.Assets);
         Countries = new Countries(options.Assets);
         Files = new ServedFiles(options.Assets, options.Data);
-        Outbox = new Outbox(options.Data, Clock);
         Items = new Items(this);
         Database = new Database(Path.Combine(options.Data, "server.db"));
+        Outbox = new Outbox(options.Data, Clock, Database);
         Ledger = new Ledger(Database, Clock);
+        Links = new Links(this);
         Accounts = new Accounts(this);
+        Logins = new Logins(this);
+        Limits = new Limits(this);
+        Codes = new Codes(this);
     }
 
     public Clock Clock { get; }
@@ -40,11 +44,21 @@ internal sealed class Services : IDisposable
 
     public Accounts Accounts { get; }
 
+    public Logins Logins { get; }
+
+    public Limits Limits { get; }
+
+    public Codes Codes { get; }
+
     public Items Items { get; }
 
     public ServedFiles Files { get; }
 
     public Outbox Outbox { get; }
+
+    public Inbox Inbox { get; } = new();
+
+    public Links Links { get; }
 
     public Work Work { get; } = new();
 

@@ -17,6 +17,7 @@ internal sealed class Accounts(Services services)
         create table tokens (hash blob primary key, uid integer not null references accounts, device text not null, expiresAt integer not null) without rowid;
         create index tokensOfPlayer on tokens (uid);
         """,
+        "alter table accounts add column renames integer not null default 1; alter table accounts add column frame integer not null default 0",
     ];
 
     readonly Database database = services.Database;
@@ -36,6 +37,7 @@ internal sealed class Accounts(Services services)
         database.Run($"update accounts set name = {$"Player{uid % 100000}"}, avatar = {AvatarOf(uid)} where uid = {uid}");
         var player = Get(uid);
         player.Receive(Amount.Coins(settings.StartCoins), "@Server_Welcome");
+        player.Receive(Amount.Cents(settings.StartCents), "@Server_Welcome");
         return player;
     });
 
@@ -76,6 +78,15 @@ internal sealed class Accounts(Services services)
 
     /// <summary>Ends one token, at the next request or command that uses it.</summary>
     public void SignOut(string token) => database.Run($"delete from tokens where hash = {Hash(token)}");
+
+    /// <summary>Ends an account. What others have seen of it, as a row of a ranking, stays without a name.</summary>
+    public void Delete(Player player)
+    {
+        SignOutEverywhere(player);
+        services.Logins.Forget(player);
+        database.Run($"delete from devices where uid = {player.Uid}");
+        database.Run($"update accounts set name = '', avatar = {AvatarOf(player.Uid)}, frame = 0 where uid = {player.Uid}");
+    }
 
     public void SignOutEverywhere(Player player) => database.Run($"delete from tokens where uid = {player.Uid}");
 

@@ -6,21 +6,55 @@ namespace Server.Account;
 /// <summary>Signing in and out, and the record of the signed-in user.</summary>
 internal sealed class SignInFeature(Services services) : Feature
 {
+    // What the app tells refusals apart by.
+    const int UnknownMail = 208;
+    const int WrongPassword = 304;
+    const int PhoneHasEnded = 406;
+
     readonly Accounts accounts = services.Accounts;
+    readonly Logins logins = services.Logins;
+    readonly Codes codes = services.Codes;
+    readonly Captchas captchas = new(services);
+    readonly NewDevices newDevices = new(services);
+    readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
 
     public override void Open(Api api)
     {
         api.Post(RequestPaths.LoginOauthUrl, SignIn);
         api.Get(RequestPaths.GetTokenUrl, request => Describe(request.Player, accounts.Show(request.Token)));
-        api.Get(RequestPaths.LogoutOauthUrl, request => accounts.SignOut(request.Token));
-        api.Get(RequestPaths.GetDeviceOauthUrl, _ => new DeviceOauthModel { code = "" });
+        api.Get(RequestPaths.LogoutOauthUrl, SignOut);
+        api.Get(RequestPaths.GetCaptchaUrl, request => captchas.Make(request.Int("width", 550, 100, 1100), request.Int("height", 250, 50, 500), request.Device));
+        api.Get(RequestPaths.SendLoginCodeUrl, SendCode);
+        api.Get(RequestPaths.GetDeviceOauthUrl, request => new DeviceOauthModel { code = newDevices.Look(request.Player, request.Device) });
+        api.Get(RequestPaths.GetResendDeviceAuthUrl, AskAgain);
+        api.Control("code", "DIGITS: captchas and codes begin so; without digits it is up to chance", words => codes.Chosen = words.FirstOrDefault(""));
     }
 
-    OauthResponseModel SignIn(Request request) => request.Choice<LoginType>("userType") switch
+    /// <summary>Null when an account of another service was only linked.</summary>
+    OauthResponseModel? SignIn(Request request)
     {
-        LoginType.LOGIN_TYPE_TOURISTS => SignInGuest(request),
-        _ => throw new Refusal("@Server_NoSuchLogin"),
-    };
+        var (kind, account) = (request.Choice<LoginType>("userType"), request.Text("account"));
+        if (kind == LoginType.LOGIN_TYPE_TOURISTS)
+            return SignInGuest(request);
+
+        var name = Logins.NameOf(kind, account);
+        var player = logins.Find(kind, name);
+        if (request.Int("deviceAuth", 0) == 1)
+        {
+            newDevices.Confirm(player ?? throw Refusal.Malformed("account"), request.Device, request.Text("accessKey"));
+            return Describe(player, accounts.SignIn(player, request.Device));
+        }
+        Prove(request, kind, name, player);
+        if (request.Int("isBind", 0) == 1)
+        {
+            logins.Add(request.Member, kind, name);
+            return null;
+        }
+        if (player is null)
+            return Welcome(SignUp(request, kind, name), request);
+        newDevices.Check(player, request.Device, account);
+        return Describe(player, accounts.SignIn(player, request.Device));
+    }
 
     /// <summary>A guest has no secret but the device that he plays on; on another one he begins anew.</summary>
     OauthResponseModel SignInGuest(Request request)
@@ -31,12 +65,76 @@ internal sealed class SignInFeature(Services services) : Feature
             : Welcome(accounts.Create(LoginType.LOGIN_TYPE_TOURISTS, request.Language), request);
     }
 
+    /// <summary>Ends the request when the secret that came along is wrong.</summary>
+    void Prove(Request request, LoginType kind, string name, Player? player)
+    {
+        switch (kind)
+        {
+            case LoginType.LOGIN_TYPE_DEFAULT:
+                codes.Use(CodeUse.SignsInByPhone, name, request.Device, request.Text("accessKey"));
+                break;
+            case LoginType.LOGIN_TYPE_Email when request.Int("isRegister", 0) == 1:
+                if (player is not null)
+                    throw new Refusal("@Server_MailTaken") { Code = UnknownMail };
+                codes.Use(CodeUse.SignsUpByMail, name, request.Device, request.Text("code"));
+                break;
+            case LoginType.LOGIN_TYPE_Email:
+                ProvePassword(request.Text("password"), name, player);
+                break;
+            case LoginType.LOGIN_TYPE_FACEBOOK or LoginType.LOGIN_TYPE_Google or LoginType.LOGIN_TYPE_APPLE or LoginType.LOGIN_TYPE_WECHAT:
+                // The other service would be asked here.
+                if (!TestProof.Holds(name, request.Text("accessKey")))
+                    throw new Refusal("@Server_NoProof");
+                break;
+            default:
+                throw new Refusal("@Server_NoSuchLogin");
+        }
+    }
+
+    void ProvePassword(string digest, string address, Player? player)
+    {
+        if (player is null)
+            throw new Refusal("@Server_NoSuchMail") { Status = 200, Code = UnknownMail };
+        var what = $"password {address}";
+        services.Limits.Check(what, settings.WrongPasswordsPerHour);
+        if (logins.IsPassword(address, digest))
+            return;
+        services.Limits.Count(what);
+        throw new Refusal("@Server_WrongPassword") { Status = 200, Code = WrongPassword, Keeps = true };
+    }
+
+    Player SignUp(Request request, LoginType kind, string name)
+    {
+        var player = accounts.Create(kind, request.Language);
+        logins.Add(player, kind, name);
+        if (kind == LoginType.LOGIN_TYPE_Email)
+            logins.SetPassword(name, request.Text("password"));
+        return player;
+    }
+
+    OauthSendResponseModel SendCode(Request request)
+    {
+        if (services.Clock.Now >= services.Settings.Get<Home.HomeSettings>().PhoneLoginEnds)
+            throw new Refusal("@Login_Mothods") { Code = PhoneHasEnded };
+        codes.UsePicture(request);
+        codes.Send(CodeUse.SignsInByPhone, Logins.PhoneOf(request.Text("account")), request);
+        return new() { timeLeft = settings.ResendSeconds, code = "" };
+    }
+
+    OauthDeviceCode AskAgain(Request request) => throw newDevices.AskAgain(request.Device, request.Text("account"));
+
+    void SignOut(Request request)
+    {
+        newDevices.LookAway(request.Player, request.Device);
+        accounts.SignOut(request.Token);
+    }
+
     /// <summary>The first sign-in. The app sets the balance to the gifts that it lists, so they are the opening balance.</summary>
     OauthResponseModel Welcome(Player player, Request request)
     {
         var user = Describe(player, accounts.SignIn(player, request.Device));
         user.newUser = 1;
-        user.newRegisterItems = [services.Items.Show(Amount.Coins(player.Coins), player.Language)];
+        user.newRegisterItems = [services.Items.Show(Amount.Coins(player.Coins), player.Language), services.Items.Show(Amount.Cents(player.Cents), player.Language)];
         return user;
     }
 
@@ -45,15 +143,16 @@ internal sealed class SignInFeature(Services services) : Feature
         uid = player.Uid,
         username = player.Profile.Name,
         goBit = services.Switches.FeatureMask,
-        editNameNum = 1,
-        mobile = "",
+        editNameNum = player.Profile.Renames,
+        mobile = logins.NameOf(player, LoginType.LOGIN_TYPE_DEFAULT),
         money = player.Cents / 100.0,
         diamond = player.Balance(BusiType.Diamond),
         coin = player.Coins,
         ticket = player.Balance(BusiType.Ticket),
         coupon = player.Balance(BusiType.Coupon),
         avatar = player.Profile.Avatar,
-        email = "",
+        email = logins.NameOf(player, LoginType.LOGIN_TYPE_Email),
+        emailVfStatus = logins.NameOf(player, LoginType.LOGIN_TYPE_Email).Length > 0 ? EmailVfStatus.Verified : EmailVfStatus.NotVerified,
         myInviteCode = "",
         avatarFrame = "",
         CreatedAt = player.Profile.CreatedAt,

@@ -14,5 +14,12 @@ internal sealed class Items(Services services)
         proType = amount.Kind == BusiType.AvatarFrame ? BusiItemProType.AvatarFrame : BusiItemProType.None,
     };
 
+    /// <summary>The same for records that only count it.</summary>
+    public ItemNumModel Count(Amount amount, Language language)
+    {
+        var item = Show(amount, language);
+        return new() { ItemId = item.ItemId, ItemName = item.ItemName, ItemPic = item.ItemPic, ItemNum = item.ItemNum };
+    }
+
     public string Picture(BusiType kind) => services.Url($"items/{kind}.png");
 }

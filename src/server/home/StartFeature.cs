@@ -60,20 +60,14 @@ internal sealed class StartFeature(Services services) : Feature
 
     LoginTipsResponse LoginTips(Request request) => new()
     {
-        loginRewardMoney = 1,
+        loginRewardMoney = services.Settings.Get<AccountSettings>().StartCents / 100.0,
         guestRegisterShowCount = settings.SignUpOffersPerDay,
         inviteCoinRange = "",
-        bindPaypalItem = Reward(request, settings.LinkReward),
-        VfEmailItem = Reward(request, settings.LinkReward),
+        bindPaypalItem = services.Items.Count(Amount.Coins(settings.LinkReward), request.Language),
+        VfEmailItem = services.Items.Count(Amount.Coins(settings.LinkReward), request.Language),
         loginTypes = [LoginType.LOGIN_TYPE_FACEBOOK, LoginType.LOGIN_TYPE_APPLE, LoginType.LOGIN_TYPE_Google, LoginType.LOGIN_TYPE_Email],
         refusePhoneLoginTime = settings.PhoneLoginEnds,
     };
-
-    ItemNumModel Reward(Request request, long coins)
-    {
-        var item = services.Items.Show(Amount.Coins(coins), request.Language);
-        return new() { ItemId = item.ItemId, ItemName = item.ItemName, ItemPic = item.ItemPic, ItemNum = item.ItemNum };
-    }
 
     // The posters have two places for a code, and the app shows none when there is only one.
     List<ShareQRCodeResponse> ShareCodes(Request _)

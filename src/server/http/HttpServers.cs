@@ -54,7 +54,11 @@ internal sealed class HttpServers : IAsyncDisposable
             }
         });
         app.UseStaticFiles(new StaticFileOptions { FileProvider = services.Files, ServeUnknownFileTypes = true });
-        app.Run(context => desk.Answer(context, RoleOf(context)));
+        app.Run(async context =>
+        {
+            if (!await services.Links.Open(context))
+                await desk.Answer(context, RoleOf(context));
+        });
     }
 
     /// <summary>Starts all of them; the ports are known afterwards. Requests wait until <see cref="Open"/>.</summary>

@@ -6,6 +6,9 @@ internal sealed class Request(Services services, IReadOnlyDictionary<string, str
     /// <summary>Who asks. The few requests that need no sign-in refuse here when nobody is signed in.</summary>
     public Player Player => player ?? throw Refusal.Unauthorized;
 
+    /// <summary>Who asks, if he has an account that lasts; guests are refused.</summary>
+    public Player Member => Player is { IsGuest: false } member ? member : throw new Refusal("@Server_NotForGuests");
+
     /// <summary>The language that the answer is read in.</summary>
     public Language Language => language;
 

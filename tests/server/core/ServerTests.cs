@@ -40,7 +40,7 @@ public class ServerTests
         using var socket = await server.Enter(RoomId.Match, app);
         var balances = SerializeManager.DeserializeObject<AccountMemberInfo>((await socket.Ask(107)).RetData)!;
 
-        Assert.Equal((10000, 5, 0.05, 5, 5), (balances.coin, balances.diamond, balances.money, balances.coupon, balances.freeCount));
+        Assert.Equal((10000, 5, 1.05, 5, 5), (balances.coin, balances.diamond, balances.money, balances.coupon, balances.freeCount));
         Assert.Equal((5, 0.5), balances.vouchers!.Select(voucher => (voucher.Quantity, voucher.ExchangeCash)).Single());
     }
 

@@ -11,7 +11,9 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
 {
     static readonly HttpClient Client = new();
 
-    public OauthResponseModel User { get; private set; } = new();
+    int sent;
+
+    public OauthResponseModel User { get; set; } = new();
 
     public string Device => device;
 
@@ -55,7 +57,8 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
         var all = fields.ToDictionary(field => field.Name, field => string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{field.Value}"));
         foreach (var (name, value) in new[] { ("identity", "brenlo"), ("platform", "2"), ("version", "1.0.0"), ("uuid", device), ("idfa", "") })
             all[name] = value;
-        all["t"] = $"{time.GetUtcNow().ToUnixTimeMilliseconds()}";
+        // No two requests of a device leave in the same millisecond.
+        all["t"] = $"{time.GetUtcNow().ToUnixTimeMilliseconds() + sent++}";
         return all;
     }
 

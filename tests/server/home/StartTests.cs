@@ -33,7 +33,7 @@ public class StartTests
         Assert.Equal((1, 10000d, 10000d), (user.newUser, user.coin, user.newRegisterItems![0].ItemNum));
         Assert.Equal("Football", index.gameTypes[0].topGames![0].name);
         Assert.Empty(wins.matchAwards);
-        Assert.Equal(0, wallet.money);
+        Assert.Equal(1, wallet.money);
         Assert.Equal(2, codes.Count);
         Assert.Equal(("United States", "1"), (countries[0].country, countries[0].code));
     }

@@ -1,0 +1,101 @@
+using System.Security.Cryptography;
+
+namespace Server;
+
+/// <summary>What a code proves.</summary>
+internal enum CodeUse
+{
+    ReadsPicture,
+    SignsInByPhone,
+    BindsPhone,
+    SendsFromPhone,
+    SignsUpByMail,
+    ResetsPassword,
+    ConfirmsDevice,
+}
+
+/// <summary>
+/// Short numbers that show that somebody reads a picture, a phone, a mailbox or another device of his. A code counts for a few
+/// minutes and tries, once, and only on the device that asked for it.
+/// </summary>
+internal sealed class Codes(Services services)
+{
+    public static readonly string[] Tables =
+    [
+        """
+        create table codes (use integer not null, receiver text not null, device text not null, code text not null, endsAt integer not null, tries integer not null,
+            primary key (use, receiver, device)) without rowid;
+        """,
+    ];
+
+    // The app shows another picture then.
+    const int WrongPicture = 417;
+
+    readonly Database database = services.Database;
+    readonly Clock clock = services.Clock;
+    readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
+
+    /// <summary>Digits that all codes have from now on, for tests; empty for chance.</summary>
+    public string Chosen { get; set; } = "";
+
+    /// <summary>Sends a code as a mail or short message in the language of whoever asked for it.</summary>
+    public void Send(CodeUse use, string to, Request request) =>
+        services.Outbox.Send(to, request.Say("@Server_Code", Issue(use, to, request.Device), settings.CodeSeconds / 60));
+
+    /// <summary>Makes a code that somebody will read, who must not be flooded with them.</summary>
+    public string Issue(CodeUse use, string receiver, string device)
+    {
+        var what = $"{use} {receiver}";
+        services.Limits.Check(what, settings.CodesPerHour);
+        services.Limits.Count(what);
+        return Make(use, receiver, device);
+    }
+
+    /// <summary>Makes a code; an earlier one for the same use is worth nothing any more.</summary>
+    public string Make(CodeUse use, string receiver, string device, int length = 6, int? tries = null)
+    {
+        var code = Chosen.Length >= length ? Chosen[..length] : RandomNumberGenerator.GetString("0123456789", length);
+        database.Run($"delete from codes where endsAt <= {clock.Now}");
+        database.Run($"insert or replace into codes values ({use}, {receiver}, {device}, {code}, {clock.Now + settings.CodeSeconds}, {tries ?? settings.CodeTries})");
+        return code;
+    }
+
+    /// <summary>Refuses a wrong code, which uses up a try; a right one can still be used.</summary>
+    public void Check(CodeUse use, string receiver, string device, string code) =>
+        Check(use, receiver, device, code, new Refusal("@Server_WrongCode") { Keeps = true });
+
+    /// <summary>Refuses a wrong code; a right one is used up.</summary>
+    public void Use(CodeUse use, string receiver, string device, string code)
+    {
+        Check(use, receiver, device, code);
+        Forget(use, receiver, device);
+    }
+
+    /// <summary>Refuses whoever has not read the picture that he was shown.</summary>
+    public void UsePicture(Request request)
+    {
+        var token = request.Text("captchaToken");
+        Check(CodeUse.ReadsPicture, token, request.Device, request.Text("captcha"), new Refusal("@Server_WrongPicture") { Code = WrongPicture, Keeps = true });
+        Forget(CodeUse.ReadsPicture, token, request.Device);
+    }
+
+    /// <summary>The newest code that still counts, for whoever may read it; empty when there is none.</summary>
+    public string Waiting(CodeUse use, string receiver) =>
+        database.One<string>($"select code from codes where use = {use} and receiver = {receiver} and endsAt > {clock.Now} and tries > 0 order by endsAt desc") ?? "";
+
+    /// <summary>For whom the device was asked for a code lately.</summary>
+    public string? AskedFor(CodeUse use, string device) =>
+        database.One<string>($"select receiver from codes where use = {use} and device = {device} order by endsAt desc");
+
+    void Check(CodeUse use, string receiver, string device, string code, Refusal refusal)
+    {
+        var known = database.One<string>($"select code from codes where use = {use} and receiver = {receiver} and device = {device} and endsAt > {clock.Now} and tries > 0");
+        if (known is not null && known == code)
+            return;
+        database.Run($"update codes set tries = tries - 1 where use = {use} and receiver = {receiver} and device = {device}");
+        throw refusal;
+    }
+
+    void Forget(CodeUse use, string receiver, string device) =>
+        database.Run($"delete from codes where use = {use} and receiver = {receiver} and device = {device}");
+}

@@ -1,0 +1,25 @@
+namespace Server;
+
+/// <summary>Counts what nobody may do too often within an hour, such as guessing passwords.</summary>
+internal sealed class Limits(Services services)
+{
+    public static readonly string[] Tables = ["create table attempts (what text not null, at integer not null); create index attemptsOfKind on attempts (what, at)"];
+
+    const int Hour = 3600;
+
+    readonly Database database = services.Database;
+    readonly Clock clock = services.Clock;
+
+    /// <summary>Refuses when it has been counted so often in the last hour.</summary>
+    public void Check(string what, int most)
+    {
+        if (database.One<int>($"select count(*) from attempts where what = {what} and at > {clock.Now - Hour}") >= most)
+            throw new Refusal("@Server_TooOften") { Code = 429, Status = 429 };
+    }
+
+    public void Count(string what)
+    {
+        database.Run($"delete from attempts where at <= {clock.Now - Hour}");
+        database.Run($"insert into attempts values ({what}, {clock.Now})");
+    }
+}

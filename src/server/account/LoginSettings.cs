@@ -1,0 +1,13 @@
+namespace Server;
+
+/// <summary>What keeps strangers out of accounts.</summary>
+internal sealed record LoginSettings(
+    int CodeSeconds,
+    int CodeTries,
+    int ResendSeconds,
+    int CodesPerHour,
+    int WrongPasswordsPerHour,
+    int PasswordRounds,
+    int WatchedSeconds,
+    bool PlayerSendsCode,
+    string CodePhone);

@@ -1,0 +1,62 @@
+using System.Security.Cryptography;
+using Qel.Protocol;
+
+namespace Server;
+
+/// <summary>
+/// How players show who they are: a phone number, a mail address, an account of another service. A player can have several,
+/// each of them leads to one player.
+/// </summary>
+internal sealed class Logins(Services services)
+{
+    public static readonly string[] Tables =
+    [
+        """
+        create table logins (kind integer not null, name text not null, uid integer not null references accounts, password text not null default '',
+            primary key (kind, name), unique (uid, kind)) without rowid;
+        """,
+    ];
+
+    readonly Database database = services.Database;
+    readonly int rounds = services.Settings.Get<LoginSettings>().PasswordRounds;
+
+    /// <summary>The same account is written in several ways: a phone number with and without the hyphen behind its country.</summary>
+    public static string NameOf(LoginType kind, string account) => kind switch
+    {
+        LoginType.LOGIN_TYPE_DEFAULT => string.Concat(account.Where(char.IsAsciiDigit)),
+        LoginType.LOGIN_TYPE_Email => account.ToLowerInvariant(),
+        _ => account,
+    };
+
+    /// <summary>The digits of a number with its country, which must look like one.</summary>
+    public static string PhoneOf(string account) => NameOf(LoginType.LOGIN_TYPE_DEFAULT, account) is { Length: >= 7 and <= 15 } phone ? phone : throw new Refusal("@Server_WrongNumber");
+
+    public Player? Find(LoginType kind, string name) =>
+        database.One<long>($"select uid from logins where kind = {kind} and name = {name}") is not 0 and var uid ? services.Accounts.Find(uid) : null;
+
+    /// <summary>What the player signs in with in this way; empty when he can't.</summary>
+    public string NameOf(Player player, LoginType kind) => database.One<string>($"select name from logins where uid = {player.Uid} and kind = {kind}") ?? "";
+
+    /// <summary>Lets the player sign in so from now on; refused when somebody else does.</summary>
+    public void Add(Player player, LoginType kind, string name)
+    {
+        if (database.Run($"insert into logins (kind, name, uid) values ({kind}, {name}, {player.Uid}) on conflict do nothing") == 0 && NameOf(player, kind) != name)
+            throw new Refusal(Find(kind, name) is null ? "@Server_LinkedAlready" : "@Server_LinkedElsewhere");
+    }
+
+    /// <summary>Keeps a password, of which the app sends a digest, in a form that takes long to guess from.</summary>
+    public void SetPassword(string address, string digest)
+    {
+        var salt = RandomNumberGenerator.GetBytes(16);
+        var password = $"{rounds}:{Convert.ToBase64String(salt)}:{Convert.ToBase64String(Hash(digest, salt, rounds))}";
+        database.Run($"update logins set password = {password} where kind = {LoginType.LOGIN_TYPE_Email} and name = {address}");
+    }
+
+    public bool IsPassword(string address, string digest) =>
+        database.One<string>($"select password from logins where kind = {LoginType.LOGIN_TYPE_Email} and name = {address}")?.Split(':') is [var slowness, var salt, var hash]
+        && CryptographicOperations.FixedTimeEquals(Convert.FromBase64String(hash), Hash(digest, Convert.FromBase64String(salt), int.Parse(slowness)));
+
+    public void Forget(Player player) => database.Run($"delete from logins where uid = {player.Uid}");
+
+    static byte[] Hash(string digest, byte[] salt, int rounds) => Rfc2898DeriveBytes.Pbkdf2(digest, salt, rounds, HashAlgorithmName.SHA256, 32);
+}

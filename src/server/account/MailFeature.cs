@@ -1,0 +1,95 @@
+using System.Net.Mail;
+using System.Security.Cryptography;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Account;
+
+/// <summary>Codes by mail, for signing up and for new passwords, and linking an address by the link in a mail.</summary>
+internal sealed class MailFeature(Services services) : Feature
+{
+    const string Link = "mail";
+    const int Taken = 208;
+
+    readonly Logins logins = services.Logins;
+    readonly Codes codes = services.Codes;
+    readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
+
+    public override IReadOnlyList<string> Tables => ["create table mails (uid integer primary key, address text not null, secret text not null, isConfirmed integer not null default 0)"];
+
+    public override void Open(Api api)
+    {
+        api.Post(RequestPaths.SendEmailUrl, SendCode);
+        api.Post(RequestPaths.CheckCodeUrl, request => codes.Check(CodeUse.ResetsPassword, AddressOf(request.Text("email")), request.Device, request.Text("code")));
+        api.Post(RequestPaths.FindPwdUrl, ResetPassword);
+        api.Post(RequestPaths.SetEmailUrl, SendLink);
+        api.Get(RequestPaths.CheckEmailUrl, request => Check(request.Member));
+        api.Control("confirm", ": opens the link in the newest mail", _ => services.Database.Do(() =>
+            Confirm(services.Database.One<string>($"select secret from mails order by rowid desc") ?? throw new ArgumentException("There is no such mail."))));
+        services.Links.Add(Link, Confirm);
+    }
+
+    static string AddressOf(string text) =>
+        MailAddress.TryCreate(text, out var address) && address.Address == text && address.Host.Contains('.') && text.Length <= 100
+            ? Logins.NameOf(LoginType.LOGIN_TYPE_Email, text)
+            : throw new Refusal("@emailWrong1");
+
+    OauthSendCodeResponse SendCode(Request request)
+    {
+        var address = AddressOf(request.Text("email"));
+        var isNew = request.Int("type", min: 1, max: 2) == 1;
+        if (isNew != logins.Find(LoginType.LOGIN_TYPE_Email, address) is null)
+            throw isNew ? new Refusal("@Server_MailTaken") { Code = Taken } : new Refusal("@Server_NoSuchMail");
+        codes.Send(isNew ? CodeUse.SignsUpByMail : CodeUse.ResetsPassword, address, request);
+        return new() { timeLeft = settings.ResendSeconds, code = "", toPhone = "" };
+    }
+
+    void ResetPassword(Request request)
+    {
+        var address = AddressOf(request.Text("account"));
+        codes.Use(CodeUse.ResetsPassword, address, request.Device, request.Text("code"));
+        logins.SetPassword(address, request.Text("pwd"));
+        services.Accounts.SignOutEverywhere(logins.Find(LoginType.LOGIN_TYPE_Email, address)!);
+    }
+
+    EmailInfo SendLink(Request request)
+    {
+        var (player, address) = (request.Member, AddressOf(request.Text("email")));
+        if (logins.Find(LoginType.LOGIN_TYPE_Email, address) is not null)
+            throw new Refusal("@Server_MailTaken");
+        var what = $"link {address}";
+        services.Limits.Check(what, settings.CodesPerHour);
+        services.Limits.Count(what);
+        var secret = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        services.Database.Run($"insert or replace into mails (uid, address, secret) values ({player.Uid}, {address}, {secret})");
+        services.Outbox.Send(address, request.Say("@Server_ConfirmMail"), services.Links.Url(Link, secret));
+        return new() { timeLeft = settings.ResendSeconds, code = "" };
+    }
+
+    /// <summary>Opening the link proves the address.</summary>
+    string Confirm(string secret)
+    {
+        var (uid, address) = services.Database.One<(long, string)>($"select uid, address from mails where secret = {secret}");
+        if (services.Accounts.Find(uid) is not { } player)
+            return services.Texts.Say(Language.en_US, "@Server_OldLink");
+        logins.Add(player, LoginType.LOGIN_TYPE_Email, address);
+        services.Database.Run($"update mails set isConfirmed = 1 where uid = {uid}");
+        return services.Texts.Say(player.Language, "@Server_MailConfirmed");
+    }
+
+    /// <summary>Whether the link was opened; the first time that is known, it is rewarded.</summary>
+    EmailStatus Check(Player player)
+    {
+        var address = logins.NameOf(player, LoginType.LOGIN_TYPE_Email);
+        if (address.Length == 0)
+            return new() { email = "", awardMsg = "", memberInfo = player.Balances(), emailVfStatus = (int)EmailVfStatus.NotVerified };
+        var reward = Amount.Coins(services.Settings.Get<Home.HomeSettings>().LinkReward);
+        return new()
+        {
+            email = address,
+            awardMsg = "",
+            memberInfo = player.Balances(player.Once("mail", () => new[] { player.Receive(reward, "@Server_LinkedMail") })),
+            emailVfStatus = (int)EmailVfStatus.Verified,
+        };
+    }
+}

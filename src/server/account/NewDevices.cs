@@ -1,0 +1,50 @@
+using Qel.Protocol;
+
+namespace Server.Account;
+
+/// <summary>
+/// Asks whoever signs in on a new device for a code that the player's other devices show. Only while one of them looks for it:
+/// otherwise nobody could read it.
+/// </summary>
+internal sealed class NewDevices(Services services)
+{
+    readonly Codes codes = services.Codes;
+    readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
+    readonly Dictionary<(long Uid, string Device), long> looks = [];
+
+    /// <summary>The code that a new device waits for. A signed-in device asks all the time.</summary>
+    public string Look(Player player, string device)
+    {
+        looks[(player.Uid, device)] = services.Clock.Now;
+        return codes.Waiting(CodeUse.ConfirmsDevice, $"{player.Uid}");
+    }
+
+    public void LookAway(Player player, string device) => looks.Remove((player.Uid, device));
+
+    /// <summary>Ends the sign-in with a question when the device is new. What has been stored for it stays.</summary>
+    public void Check(Player player, string device, string account)
+    {
+        var since = services.Clock.Now - settings.WatchedSeconds;
+        if (!services.Accounts.Knows(player, device) && looks.Any(look => look.Key.Uid == player.Uid && look.Value >= since))
+            throw Ask(player, device, account);
+    }
+
+    /// <summary>Asks once more whoever was asked before on this device.</summary>
+    public Refusal AskAgain(string device, string account) =>
+        codes.AskedFor(CodeUse.ConfirmsDevice, device) is { } uid ? Ask(services.Accounts.Get(long.Parse(uid)), device, account) : new Refusal("@Server_SignInAgain");
+
+    public void Confirm(Player player, string device, string code) => codes.Use(CodeUse.ConfirmsDevice, $"{player.Uid}", device, code);
+
+    /// <summary>The device hears for whom and how long, but not the code.</summary>
+    Refusal Ask(Player player, string device, string account)
+    {
+        var code = codes.Issue(CodeUse.ConfirmsDevice, $"{player.Uid}", device);
+        return new Refusal("@Server_NewDevice")
+        {
+            Status = 200,
+            Code = 423,
+            Keeps = true,
+            Answer = new OauthDeviceCode { account = account, timeLeft = settings.ResendSeconds, length = code.Length, code = "" },
+        };
+    }
+}

@@ -1,0 +1,56 @@
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Account;
+
+/// <summary>Links a phone number: the player types a code that he gets, or sends one from his phone, as the settings say.</summary>
+internal sealed class PhoneFeature(Services services) : Feature
+{
+    // The app asks for the code that went to the phone.
+    const int CodeIsUnderway = 302;
+
+    readonly Codes codes = services.Codes;
+    readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
+
+    public override void Open(Api api)
+    {
+        api.Get(RequestPaths.GetCodeUrl, SendCode);
+        api.Post(RequestPaths.GetCheckPhoneCodeUrl, request => new PhoneCodeModel { status = Check(request) });
+        api.Post(RequestPaths.AccountBindMobileUrl, request =>
+        {
+            var phone = Logins.PhoneOf(request.Text("mobile"));
+            codes.Use(CodeUse.BindsPhone, phone, request.Device, request.Text("code"));
+            services.Logins.Add(request.Member, LoginType.LOGIN_TYPE_DEFAULT, phone);
+        });
+    }
+
+    OauthSendCodeResponse SendCode(Request request)
+    {
+        var phone = Logins.PhoneOf(request.Text("phone"));
+        _ = request.Member;
+        codes.UsePicture(request);
+        if (settings.PlayerSendsCode)
+        {
+            services.Inbox.Newest = null;
+            return new() { timeLeft = settings.ResendSeconds, code = codes.Issue(CodeUse.SendsFromPhone, phone, request.Device), toPhone = settings.CodePhone };
+        }
+        codes.Send(CodeUse.BindsPhone, phone, request);
+        var answer = new OauthSendCodeResponse { timeLeft = settings.ResendSeconds, code = "", toPhone = "" };
+        throw new Refusal("") { Status = 200, Code = CodeIsUnderway, Keeps = true, Answer = answer };
+    }
+
+    /// <summary>Looks whether the player's message has arrived, and links the number then.</summary>
+    PhoneCodeStatus Check(Request request)
+    {
+        var (phone, code) = (Logins.PhoneOf(request.Text("phone")), request.Text("code"));
+        if (codes.Waiting(CodeUse.SendsFromPhone, phone) != code)
+            return PhoneCodeStatus.CodeError;
+        if (services.Inbox.Newest is not { } message)
+            return PhoneCodeStatus.CodeNotReceived;
+        if (message != code)
+            return PhoneCodeStatus.CodeInaccurate;
+        codes.Use(CodeUse.SendsFromPhone, phone, request.Device, code);
+        services.Logins.Add(request.Member, LoginType.LOGIN_TYPE_DEFAULT, phone);
+        return PhoneCodeStatus.CodeSuccess;
+    }
+}

@@ -1,0 +1,90 @@
+using Qel.Protocol;
+using Qel.Protocol.Http;
+using SkiaSharp;
+
+namespace Server.Account;
+
+/// <summary>The player's own page: name, picture, and the end of the account.</summary>
+internal sealed class ProfileFeature(Services services) : Feature
+{
+    const int LongestName = 14;
+    const int AvatarSize = 256;
+    const int LargestPicture = 8000;
+
+    public override void Open(Api api)
+    {
+        api.Get(RequestPaths.GetUserCenterUrl, request => Describe(request.Player));
+        api.Post(RequestPaths.SetUserNameUrl, Rename);
+        api.Post(RequestPaths.SetUserAvatarUrl, SetAvatar);
+        api.Post(RequestPaths.SetLanguageUrl, SetLanguage);
+        api.Post(RequestPaths.GetAccountDeleteUrl, request => services.Accounts.Delete(request.Player));
+    }
+
+    AccountCenterResponseModel Describe(Player player)
+    {
+        var (phone, mail) = (services.Logins.NameOf(player, LoginType.LOGIN_TYPE_DEFAULT), services.Logins.NameOf(player, LoginType.LOGIN_TYPE_Email));
+        var linkReward = services.Settings.Get<Home.HomeSettings>().LinkReward;
+        return services.Fill(player, new AccountCenterResponseModel
+        {
+            uid = player.Uid,
+            username = player.Profile.Name,
+            goBit = services.Switches.FeatureMask,
+            editNameNum = player.Profile.Renames,
+            editAvatarNum = 1,
+            realName = "",
+            mobile = phone,
+            money = player.Cents / 100.0,
+            diamond = (int)player.Balance(BusiType.Diamond),
+            exper = (int)player.Balance(BusiType.Exper),
+            coin = player.Coins,
+            ticket = (int)player.Balance(BusiType.Ticket),
+            coupon = (int)player.Balance(BusiType.Coupon),
+            avatar = player.Profile.Avatar,
+            email = mail,
+            emailVfStatus = mail.Length > 0 ? EmailVfStatus.Verified : EmailVfStatus.NotVerified,
+            myInviteCode = "",
+            avatarFrame = "",
+            createdAt = player.Profile.CreatedAt,
+            totalExper = (int)player.Balance(BusiType.Exper),
+            inviteItem = services.Items.Count(Amount.Coins(services.Settings.Get<Home.HomeSettings>().InviteCodeReward), player.Language),
+            vfEmailItem = services.Items.Count(Amount.Coins(linkReward), player.Language),
+            bindPaypalItem = services.Items.Count(Amount.Coins(linkReward), player.Language),
+            paypal = "",
+        });
+    }
+
+    void SetLanguage(Request request) =>
+        services.Database.Run($"update accounts set language = {Texts.LanguageOf(request.Text("lang"))} where uid = {request.Player.Uid}");
+
+    void Rename(Request request)
+    {
+        var (player, name) = (request.Member, request.Text("name"));
+        if (name.Length is 0 or > LongestName || name.Any(char.IsControl))
+            throw new Refusal("@NameExceed");
+        if (services.Database.Run($"update accounts set name = {name}, renames = renames - 1 where uid = {player.Uid} and renames > 0") == 0)
+            throw new Refusal("@Server_NoMoreNames");
+    }
+
+    /// <summary>What came must be a picture. It is drawn anew, so that nothing else in the file stays.</summary>
+    AvatarInfo SetAvatar(Request request)
+    {
+        using var sent = Read(request.Files) ?? throw new Refusal("@Server_NoPicture");
+        using var surface = SKSurface.Create(new SKImageInfo(AvatarSize, AvatarSize));
+        var side = Math.Min(sent.Width, sent.Height);
+        var middle = SKRect.Create((sent.Width - side) / 2f, (sent.Height - side) / 2f, side, side);
+        using var image = SKImage.FromBitmap(sent);
+        surface.Canvas.DrawImage(image, middle, new SKRect(0, 0, AvatarSize, AvatarSize), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        using var drawn = surface.Snapshot();
+        using var bytes = drawn.Encode(SKEncodedImageFormat.Png, 100);
+        var path = services.Files.Keep(bytes.ToArray(), ".png");
+        services.Database.Run($"update accounts set avatar = {path} where uid = {request.Player.Uid}");
+        return new() { url = services.Url(path) };
+    }
+
+    // A small file can claim to be a picture that fills the memory.
+    static SKBitmap? Read(IReadOnlyList<byte[]> files)
+    {
+        using var codec = files is [var file] ? SKCodec.Create(new MemoryStream(file)) : null;
+        return codec is { Info: { Width: > 0 and <= LargestPicture, Height: > 0 and <= LargestPicture } } ? SKBitmap.Decode(codec) : null;
+    }
+}

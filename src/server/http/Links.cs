@@ -1,0 +1,28 @@
+using System.Net;
+using System.Text;
+using Microsoft.AspNetCore.Http;
+
+namespace Server;
+
+/// <summary>Addresses in mails that do something when a browser opens them, and then show a sentence.</summary>
+internal sealed class Links(Services services)
+{
+    readonly Dictionary<PathString, Func<string, string>> actions = [];
+
+    /// <summary>Gives a name to an action that gets the secret of its address and says what the page shows.</summary>
+    public void Add(string name, Func<string, string> action) => actions.Add($"/{name}", action);
+
+    public string Url(string name, string secret) => $"{services.Addresses.Files}/{name}?{secret}";
+
+    /// <summary>False when it is no such address.</summary>
+    public async Task<bool> Open(HttpContext context)
+    {
+        if (!actions.TryGetValue(context.Request.Path, out var action))
+            return false;
+        var text = services.Database.Do(() => action((context.Request.QueryString.Value ?? "").TrimStart('?')));
+        context.Response.ContentType = "text/html; charset=utf-8";
+        await context.Response.Body.WriteAsync(Encoding.UTF8.GetBytes(
+            $"<!doctype html><meta charset=\"utf-8\"><title>Brenlo</title><link rel=\"stylesheet\" href=\"/html/page.css\"><h1>{WebUtility.HtmlEncode(text)}</h1>"));
+        return true;
+    }
+}

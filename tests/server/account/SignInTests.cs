@@ -1,0 +1,217 @@
+using System.Net;
+using Corvane;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Tests.Account;
+
+public class SignInTests
+{
+    const int Phone = 100;
+    const int Google = 107;
+    const int Mail = 108;
+    const string Number = "86-13800000000";
+    const string Digest = "5f4dcc3b5aa765d61d8327deb882cf99";
+
+    [Fact]
+    public async Task A_phone_number_signs_in_with_the_code_that_it_gets()
+    {
+        await using var server = await TestServer.Start();
+        var (app, other) = (server.App(), server.App());
+
+        var code = await Text(server, app);
+        var user = await SignIn(app, Phone, Number, code);
+
+        Assert.Equal((1, 10000d, 1d, "8613800000000"), (user.newUser, user.coin, user.money, user.mobile));
+        Assert.Equal([10000, 100], user.newRegisterItems!.Select(item => item.ItemNum));
+        Assert.Equal("That code isn't right or no longer works.", (await Refusal(app, Phone, Number, code)).message);
+
+        // Another way to write the number is the same player, and a code counts only where it was asked for.
+        code = await Text(server, other, "86-138 0000 0000");
+        await Refusal(app, Phone, Number, code);
+        Assert.Equal((user.uid, 0), await SignIn(other, Phone, Number, code) is var again ? (again.uid, again.newUser) : default);
+    }
+
+    [Fact]
+    public async Task Codes_end_after_minutes_and_tries_and_are_not_sent_without_end()
+    {
+        await using var server = await TestServer.Start();
+        var app = server.App();
+
+        var code = await Text(server, app);
+        var wrong = code == "000000" ? "000001" : "000000";
+        for (var i = 0; i < 5; i++)
+            await Refusal(app, Phone, Number, wrong);
+        await Refusal(app, Phone, Number, code);
+
+        code = await Text(server, app);
+        server.Time.Advance(TimeSpan.FromMinutes(5));
+        await Refusal(app, Phone, Number, code);
+
+        for (var i = 2; i < 10; i++)
+            await Text(server, app);
+        var picture = await Picture(server, app);
+        var flood = await TestApp.Refused(app.MakeGet(RequestPaths.SendLoginCodeUrl, ("userType", Phone), ("account", Number), ("captcha", "1234"), ("captchaToken", picture)));
+        Assert.Equal(HttpStatusCode.TooManyRequests, flood.Status);
+        server.Time.Advance(TimeSpan.FromHours(1));
+        await Text(server, app);
+    }
+
+    [Fact]
+    public async Task A_picture_is_read_once()
+    {
+        await using var server = await TestServer.Start();
+        var app = server.App();
+        async Task<long> Send(string picture, string answer, string number = Number) => (await TestApp.Refused(app.MakeGet(RequestPaths.SendLoginCodeUrl,
+            ("userType", Phone), ("account", number), ("captcha", answer), ("captchaToken", picture)))).Error.code;
+
+        var picture = await Picture(server, app);
+        Assert.Equal(417, await Send(picture, "9999"));
+        Assert.Equal(417, await Send(picture, "1234"));
+        Assert.Equal(400, await Send(await Picture(server, app), "1234", "86-1"));
+        Assert.Empty(server.Game.Controls.Outbox);
+    }
+
+    [Fact]
+    public async Task Phone_login_ends_at_its_time()
+    {
+        await using var server = await TestServer.Start(new() { ["home:phoneLoginEnds"] = "1" });
+        var app = server.App();
+
+        var refusal = await TestApp.Refused(app.MakeGet(RequestPaths.SendLoginCodeUrl, ("userType", Phone), ("account", Number), ("captcha", "1234"), ("captchaToken", await Picture(server, app))));
+
+        Assert.Equal(406, refusal.Error.code);
+    }
+
+    [Fact]
+    public async Task An_account_of_another_service_needs_its_proof_and_can_be_linked()
+    {
+        await using var server = await TestServer.Start();
+        var (app, other, guest) = (server.App(), server.App(), await server.SignIn());
+        var code = await Text(server, app);
+        var user = await SignIn(app, Phone, Number, code);
+
+        await Refusal(app, Google, "google-1", TestProof.Of("google-2"));
+        await Refusal(guest, Google, "google-1", TestProof.Of("google-1"), ("isBind", 1));
+        var linked = await app.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl, ("userType", Google), ("account", "google-1"), ("accessKey", TestProof.Of("google-1")), ("isBind", 1));
+
+        Assert.Equal(200, linked.code);
+        Assert.Equal(user.uid, (await SignIn(other, Google, "google-1", TestProof.Of("google-1"))).uid);
+        var stranger = server.App();
+        await SignIn(stranger, Google, "google-2", TestProof.Of("google-2"));
+        await Refusal(stranger, Google, "google-1", TestProof.Of("google-1"), ("isBind", 1));
+        await Refusal(app, Google, "google-3", TestProof.Of("google-3"), ("isBind", 1));
+    }
+
+    [Fact]
+    public async Task A_mail_address_signs_up_and_gets_a_new_password()
+    {
+        await using var server = await TestServer.Start();
+        var app = server.App();
+        async Task<int> Try(string password) => (await app.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "Mira@example.org"), ("password", password), ("isRegister", 0))).code;
+        async Task<string> Code(int type)
+        {
+            await app.Post<ResponseModelOfOauthSendCodeResponse>(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", type));
+            return Sent(server);
+        }
+
+        Assert.Equal(208, await Try(Digest));
+        var code = await Code(1);
+        var user = (await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "mira@example.org"), ("password", Digest), ("isRegister", 1), ("code", code))).data!;
+        Assert.Equal(("mira@example.org", EmailVfStatus.Verified), (user.email, user.emailVfStatus));
+        Assert.Equal(304, await Try("wrong"));
+        Assert.Equal(208, (await TestApp.Refused(app.MakePost(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", 1)))).Error.code);
+
+        code = await Code(2);
+        await app.Post<ResponseEmpty>(RequestPaths.CheckCodeUrl, ("email", "mira@example.org"), ("code", code));
+        await app.Post<ResponseEmpty>(RequestPaths.FindPwdUrl, ("account", "mira@example.org"), ("pwd", "new"), ("code", code));
+        app.User = user;
+        Assert.Equal(401, (await TestApp.Refused(app.MakeGet(RequestPaths.GetTokenUrl))).Error.code);
+        Assert.Equal((304, 200), (await Try(Digest), await Try("new")));
+
+        for (var i = 2; i < 10; i++)
+            await Try($"guess {i}");
+        Assert.Equal(429, (await TestApp.Refused(app.MakePost(RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "mira@example.org"), ("password", "new")))).Error.code);
+        Assert.DoesNotContain(Digest, System.Text.Encoding.Latin1.GetString(await File.ReadAllBytesAsync(Path.Combine(Path.GetDirectoryName(server.Game.RootCertificate)!, "server.db-wal"))));
+    }
+
+    /// <summary>While a signed-in device looks, another one has to show the code that it shows.</summary>
+    [Fact]
+    public async Task A_new_device_is_confirmed_by_one_that_is_in_use()
+    {
+        await using var server = await TestServer.Start();
+        var (old, fresh, third) = (server.App(), server.App(), server.App());
+        var proof = TestProof.Of("google-1");
+        async Task<string> Look() => (await old.Get<ResponseModelOfDeviceOauthModel>(RequestPaths.GetDeviceOauthUrl)).data!.code!;
+        async Task<ResponseModelOfOauthDeviceResponseModel> Ask(TestApp app) =>
+            await app.Post<ResponseModelOfOauthDeviceResponseModel>(RequestPaths.LoginOauthUrl, ("userType", Google), ("account", "google-1"), ("accessKey", proof));
+
+        var user = await SignIn(old, Google, "google-1", proof);
+        Assert.Equal("", await Look());
+        var question = await Ask(fresh);
+        var code = await Look();
+
+        Assert.Equal((423, "google-1", 60, 6, ""), (question.code, question.data!.account, question.data.timeLeft, question.data.length, question.data.code));
+        Assert.Equal(6, code.Length);
+        await Refusal(third, Google, "google-1", code, ("deviceAuth", 1));
+        Assert.Equal(423, (await fresh.Get<ResponseModelOfOauthDeviceResponseModel>(RequestPaths.GetResendDeviceAuthUrl, ("account", "google-1"))).code);
+        await TestApp.Refused(third.MakeGet(RequestPaths.GetResendDeviceAuthUrl, ("account", "google-1")));
+        code = await Look();
+        Assert.Equal(user.uid, (await fresh.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", Google), ("account", "google-1"), ("accessKey", code), ("deviceAuth", 1))).data!.uid);
+        Assert.Equal("", await Look());
+        Assert.Equal(user.uid, (await SignIn(fresh, Google, "google-1", proof)).uid);
+
+        // Nobody could read a code once no device looks any more.
+        Assert.Equal(423, (await Ask(third)).code);
+        server.Time.Advance(TimeSpan.FromSeconds(61));
+        Assert.Equal(user.uid, (await SignIn(third, Google, "google-1", proof)).uid);
+    }
+
+    [Fact]
+    public async Task A_deleted_account_is_gone_for_its_owner()
+    {
+        await using var server = await TestServer.Start();
+        var (member, guest) = (server.App(), await server.SignIn());
+        var user = await SignIn(member, Google, "google-1", TestProof.Of("google-1"));
+
+        foreach (var app in new[] { member, guest })
+        {
+            await app.Post<ResponseEmpty>(RequestPaths.GetAccountDeleteUrl);
+            Assert.Equal(401, (await TestApp.Refused(app.MakeGet(RequestPaths.GetTokenUrl))).Error.code);
+        }
+
+        Assert.NotEqual(user.uid, (await SignIn(member, Google, "google-1", TestProof.Of("google-1"))).uid);
+        var old = guest.User.uid;
+        Assert.NotEqual(old, (await guest.SignIn(old)).uid);
+    }
+
+    /// <summary>Signs in and keeps the token.</summary>
+    static async Task<OauthResponseModel> SignIn(TestApp app, int kind, string account, string key)
+    {
+        var reply = await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", kind), ("account", account), ("accessKey", key));
+        return app.User = reply.data ?? throw new InvalidOperationException("Nobody signed in.");
+    }
+
+    static async Task<HttpErrorResponse> Refusal(TestApp app, int kind, string account, string key, params (string, object)[] more) =>
+        (await TestApp.Refused(app.MakePost(RequestPaths.LoginOauthUrl, [("userType", kind), ("account", account), ("accessKey", key), .. more]))).Error;
+
+    /// <summary>Has a code sent to a phone and reads it there.</summary>
+    static async Task<string> Text(TestServer server, TestApp app, string number = Number)
+    {
+        await app.Get<ResponseModelOfOauthSendResponseModel>(RequestPaths.SendLoginCodeUrl,
+            ("userType", Phone), ("account", number), ("captcha", "1234"), ("captchaToken", await Picture(server, app)), ("isBind", 0));
+        return Sent(server);
+    }
+
+    /// <summary>A captcha whose digits are 1234.</summary>
+    static async Task<string> Picture(TestServer server, TestApp app)
+    {
+        server.Game.Controls.Run("code", "1234");
+        var picture = (await app.Get<ResponseModelOfCaptchaResponseModel>(RequestPaths.GetCaptchaUrl, ("width", 550), ("height", 250))).data!;
+        server.Game.Controls.Run("code");
+        Assert.NotEmpty(Convert.FromBase64String(picture.image!));
+        return picture.token!;
+    }
+
+    static string Sent(TestServer server) => server.Game.Controls.Outbox[^1].Text.Split(' ')[0];
+}
