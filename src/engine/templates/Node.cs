@@ -34,6 +34,9 @@ internal sealed class Node(TemplateTag tag, SceneObject thing, Look look, Faults
         }
     }
 
+    /// <summary>Notes a mistake of the element itself.</summary>
+    public void Complain(string text) => faults.Add(tag.At, text);
+
     /// <summary>Notes every attribute that nobody asked for.</summary>
     public void Finish()
     {

@@ -51,12 +51,19 @@ internal static class Standing
         });
         node.Read("at", text => anchoring = new Anchoring(text));
         var (isWide, isHigh) = anchoring.Apply(node.Object.Rect, width, height);
-        Fit(node.Object.Rect, isWide, isHigh);
+        if (HasContent(node))
+            Fit(node.Object.Rect, isWide, isHigh);
+        else if (parent is not null && (isWide || isHigh))
+            node.Complain($"<{node.Tag.Word}> needs a {(isWide ? "width" : "height")}, since it has no content of its own to be as large as");
         if (isArranged)
             node.Object.Add<LayoutItem>().Ignore = true;
         else if (parent is null)
             Share(node.Object.Rect, width, height);
     }
+
+    /// <summary>Whether it knows by itself how large it is: by a text, a picture, or parts that it arranges.</summary>
+    private static bool HasContent(Node node) => node.Tag.Word == "text" || node.Tag.Text.Length > 0
+        || node.Object.Components.Any(static component => component is IWishSize wisher && !float.IsNaN(wisher.WishWidth));
 
     private static void Fit(LayoutRect rect, bool width, bool height)
     {
