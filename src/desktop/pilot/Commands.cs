@@ -11,7 +11,8 @@ internal sealed class Commands(Stage stage)
 {
     private const string Usage = """
         ./pilot 'COMMAND; COMMAND'      or a script on standard input; "#" starts a remark
-          open PATH [NODE]        shows the template at the path, on the screen or in a node
+          open PAGE               opens a page or window of the game by its name
+          open PATH [NODE]        shows only the template at the path, on the screen or in a node
           wait NODE | !NODE | SECONDS     until it is there, until it is gone, or so long
           tap NODE                presses it where a person would; fails if something lies in front
           hold NODE SECONDS       the same, held
@@ -35,6 +36,7 @@ internal sealed class Commands(Stage stage)
         var rest = words[1..];
         switch (words[0], rest.Length)
         {
+            case ("open", 1) when !rest[0].Contains('/'): Pages.Open(stage, rest[0]); break;
             case ("open", 1 or 2): Open(rest[0], rest.ElementAtOrDefault(1)); break;
             case ("wait", 1): Wait(rest[0]); break;
             case ("tap", 1): Hold(rest[0], 0); break;

@@ -12,14 +12,14 @@ internal static class Line
     }
 
     /// <summary>Those that grow take what is left over, by weight, and give way by weight when there is too little.</summary>
-    public static List<float> Share(List<float> wishes, List<float> weights, List<float> least, float room, float gap)
+    public static List<float> Share(List<float> wishes, List<float> weights, List<float> least, List<float> most, float room, float gap)
     {
         var left = room - Total(wishes, gap);
         var weight = weights.Sum();
         if (left == 0 || weight == 0)
             return wishes;
         for (var i = 0; i < wishes.Count; i++)
-            wishes[i] = Math.Max(least[i], wishes[i] + left * weights[i] / weight);
+            wishes[i] = Math.Max(least[i], Math.Min(most[i], wishes[i] + left * weights[i] / weight));
         return wishes;
     }
 }

@@ -8,16 +8,20 @@ internal static class Wishes
     public static float Width(LayoutRect rect)
     {
         var wish = rect.Item is { Enabled: true } item && item.Preferred.X >= 0 ? item.Preferred.X : NaturalWidth(rect);
-        return Math.Max(wish, Min(rect).X);
+        return Math.Max(Math.Min(wish, Max(rect).X), Min(rect).X);
     }
 
     public static float Height(LayoutRect rect, float width)
     {
         var wish = rect.Item is { Enabled: true } item && item.Preferred.Y >= 0 ? item.Preferred.Y : NaturalHeight(rect, width);
-        return Math.Max(wish, Min(rect).Y);
+        return Math.Max(Math.Min(wish, Max(rect).Y), Min(rect).Y);
     }
 
     public static Vector2 Min(LayoutRect rect) => rect.Item is { Enabled: true } item ? Vector2.Max(item.Min, Vector2.Zero) : Vector2.Zero;
+
+    public static Vector2 Max(LayoutRect rect) => rect.Item is { Enabled: true, Max: var max }
+        ? new Vector2(max.X < 0 ? float.MaxValue : max.X, max.Y < 0 ? float.MaxValue : max.Y)
+        : new Vector2(float.MaxValue);
 
     public static Vector2 Grow(LayoutRect rect) => rect.Item is { Enabled: true } item ? Vector2.Max(item.Grow, Vector2.Zero) : Vector2.Zero;
 

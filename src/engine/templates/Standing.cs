@@ -15,6 +15,7 @@ internal static class Standing
         else
             Anchor(node, parent, width, height, isArranged);
 
+        node.Read("widest", text => node.Object.GetOrAdd<LayoutItem>().Max = new Vector2(Values.Number(text), -1));
         node.Read("pivot", text => Turn(rect, Values.Pair(text)));
         node.Read("scale", text => rect.Scale = Values.Pair(text));
         node.Read("angle", text => rect.Angle = Values.Number(text));

@@ -12,6 +12,17 @@ public static class StartScene
     public static void Open()
     {
         TemplateFinisher.Register();
+        OpenUI();
+        // In this order they take their turns in a frame.
+        new SceneObject("Messages").Add<DeviceMessages>();
+        new SceneObject("Entry").Add<AppEntryManager>();
+        new SceneObject("Tick").Add<AppModuleTickManager>();
+        new SceneObject("Callbacks").Add<Qel.Brenlo.PlatformMessageCallBack>();
+    }
+
+    /// <summary>Only the camera and the places of the pages.</summary>
+    public static SceneObject OpenUI()
+    {
         var ui = new SceneObject(UIRoot);
         new SceneObject("UICamera", ui).Add<Camera>();
         ui.Add<Canvas>();
@@ -20,10 +31,6 @@ public static class StartScene
             var rect = new SceneObject(layer, ui).Rect;
             (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (new(0), new(1), new(0));
         }
-        // In this order they take their turns in a frame.
-        new SceneObject("Messages").Add<DeviceMessages>();
-        new SceneObject("Entry").Add<AppEntryManager>();
-        new SceneObject("Tick").Add<AppModuleTickManager>();
-        new SceneObject("Callbacks").Add<Qel.Brenlo.PlatformMessageCallBack>();
+        return ui;
     }
 }

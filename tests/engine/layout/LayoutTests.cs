@@ -67,6 +67,8 @@ public class LayoutTests : World
         Assert.Equal(0, first.Rect.LocalPosition.Y, 0.001f);
         hidden.Active = true;
         Assert.Equal(180, last.Rect.Size.X);
+        last.Get<LayoutItem>()!.Max = new Vector2(120, -1);
+        Assert.Equal(120, last.Rect.Size.X);
     }
 
     [Fact]

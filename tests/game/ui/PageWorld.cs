@@ -20,12 +20,7 @@ public abstract class PageWorld : AppWorld, IAssetSource
     {
         TemplateFinisher.Register();
         Assets.Sources.Add(this);
-        var root = new SceneObject("UI");
-        new SceneObject("UICamera", root).Add<Camera>();
-        root.Add<Canvas>();
-        new SceneObject("UIChangePage", root);
-        new SceneObject("UIPopWindow", root);
-        root.Add<AppModuleTickManager>();
+        StartScene.OpenUI().Add<AppModuleTickManager>();
         UIPageManager.InitialedPageManager();
 
         Diary.Clear();
