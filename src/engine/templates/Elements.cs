@@ -22,7 +22,7 @@ internal static class Elements
         ["shade"] = Nothing,
         ["spacer"] = Nothing,
         ["button"] = Button,
-        ["switch"] = static (builder, node) => node.Read("on", yes => builder.Make<Toggle>(node).On = Values.Bool(yes)),
+        ["switch"] = Switch,
         ["input"] = Input,
         ["scroll"] = Scroll,
         ["list"] = List,
@@ -81,6 +81,12 @@ internal static class Elements
         var button = builder.Make<Button>(node);
         node.Read("off", yes => button.Interactable = !Values.Bool(yes));
         node.Read("click", method => builder.CallOnClick(node, method));
+    }
+
+    private static void Switch(TemplateBuilder builder, Node node)
+    {
+        var toggle = builder.Make<Toggle>(node);
+        node.Read("on", yes => toggle.On = Values.Bool(yes));
     }
 
     private static void Input(TemplateBuilder builder, Node node)

@@ -9,7 +9,6 @@ internal sealed partial class Expander(Func<string, AssetFile?> open, Faults fau
 {
     private const int DeepestNesting = 30;
 
-    /// <summary>Elements that the builder knows; every other word in small letters is a fragment.</summary>
     private readonly Dictionary<string, Fragment?> fragments = [];
     private int depth;
 
