@@ -4,7 +4,7 @@ using System.Text;
 namespace Engine;
 
 /// <summary>A request that goes on beside the frames. Its state is taken in once a frame, so nothing is seen in the frame of the send.</summary>
-public sealed class WebRequest(string method, string url)
+public sealed class WebRequest(string method, string url) : IOperation
 {
     private const int NotSent = -1;
 
