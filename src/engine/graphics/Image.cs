@@ -24,6 +24,9 @@ public class Image : Graphic, IWishSize
     /// <summary>Falls from the picture's shape; none without a colour.</summary>
     [Stored] public Shadow Shadow { get => shadow; set => Change(ref shadow, value); }
 
+    /// <summary>Whether it draws nothing without a sprite, for pictures that come later.</summary>
+    public bool NeedsSprite { get; set; }
+
     /// <summary>Gives the rectangle the sprite's own size in layout units.</summary>
     public void UseNativeSize()
     {
@@ -49,6 +52,8 @@ public class Image : Graphic, IWishSize
             BoxPainter.Draw(canvas, Looks.Find(look.Look), own, Color, Object.Get<Button>() is { IsPressed: true });
             return;
         }
+        if (NeedsSprite && Sprite is null)
+            return;
         var place = Drawing.ToPixels(own);
         Drawing.EnterPixels(canvas);
         using var paint = new SKPaint { IsAntialias = true };

@@ -37,6 +37,9 @@ public sealed class WebRequest(string method, string url) : IOperation
     /// <summary>0 is no limit.</summary>
     public int TimeoutSeconds { get; set; }
 
+    /// <summary>How long the answer has to be, in bytes; any other is broken off as a network error. 0 is any length.</summary>
+    public long ExpectedBytes { get; set; }
+
     /// <summary>Whether it has ended, well or not.</summary>
     public bool IsDone => Look() is not null;
 
@@ -175,13 +178,23 @@ public sealed class WebRequest(string method, string url) : IOperation
         await using var from = await response.Content.ReadAsStreamAsync(stop);
         var whole = response.Content.Headers.ContentLength;
         var buffer = new byte[32 * 1024];
-        for (long received = 0; await from.ReadAsync(buffer, stop) is > 0 and var count;)
+        CheckLength(whole ?? ExpectedBytes);
+        long received = 0;
+        while (await from.ReadAsync(buffer, stop) is > 0 and var count)
         {
-            await to.WriteAsync(buffer.AsMemory(0, count), stop);
             received += count;
+            CheckLength(Math.Max(received, ExpectedBytes));
+            await to.WriteAsync(buffer.AsMemory(0, count), stop);
             if (whole > 0)
                 share = (float)received / whole.Value;
         }
+        CheckLength(received);
+    }
+
+    private void CheckLength(long bytes)
+    {
+        if (ExpectedBytes > 0 && bytes != ExpectedBytes)
+            throw new InvalidDataException($"The answer has {bytes} bytes, not {ExpectedBytes}");
     }
 
     private sealed class Answer

@@ -15,6 +15,4 @@ public sealed class AppTempTextureCacheManager : BaseCacheManager<AppTempTexture
 
     /// <summary>Keeps the picture without a limit, whatever time is given.</summary>
     public override bool TryCache(byte[]? data, string cacheRelativePath, uint maxCacheTimeSecond) => base.TryCache(data, cacheRelativePath, 0);
-
-    public void DeleteCacheTexture(string textureReaPath) => Delete(textureReaPath);
 }

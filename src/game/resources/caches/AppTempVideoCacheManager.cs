@@ -14,6 +14,4 @@ public sealed class AppTempVideoCacheManager : BaseCacheManager<AppTempVideoCach
 
     /// <summary>Deletes what was not written for so many days.</summary>
     public static void DeleteAllTempVideo(int timeoutDay) => S_Instance.DeleteOld(timeoutDay, "删除过期缓存视频{0}  --{1}  ");
-
-    public void DeleteCacheVideo(string videoReaPath) => Delete(videoReaPath);
 }

@@ -13,6 +13,4 @@ public sealed class AppTextureCacheManager : BaseCacheManager<AppTextureCacheMan
     protected override bool IsInMemory => true;
 
     protected override bool IsLogged => true;
-
-    public void DeleteCacheTexture(string textureReaPath) => Delete(textureReaPath);
 }

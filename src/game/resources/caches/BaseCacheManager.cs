@@ -66,7 +66,7 @@ public abstract class BaseCacheManager<T> : Single<T>, ICacheManager where T : B
         }
         if (known is { IsExpired: true } || file.Length <= UselessSize)
         {
-            Delete(cacheRelativePath);
+            DeleteCache(cacheRelativePath);
             return false;
         }
         mAllCacheInfors[cacheRelativePath] = known ?? new CacheInfor();
@@ -75,8 +75,8 @@ public abstract class BaseCacheManager<T> : Single<T>, ICacheManager where T : B
 
     public string GetRealPath(string relativePath) => TopDirectory + relativePath;
 
-    /// <summary>Deletes a file and forgets it.</summary>
-    protected void Delete(string cacheRelativePath)
+    /// <inheritdoc/>
+    public void DeleteCache(string cacheRelativePath)
     {
         if (IsEmpty(cacheRelativePath, "DeleteCacheTexture Fail,Parameter is null", IsLogged))
             return;

@@ -1,0 +1,100 @@
+using System.Diagnostics;
+using System.Numerics;
+using Corvane.UI;
+using Engine;
+using Qel.Brenlo;
+using SkiaSharp;
+using Xunit.Abstractions;
+
+namespace Game.Tests.Resources;
+
+public class LongListTests(ITestOutputHelper output) : PictureWorld
+{
+    private const int Pictures = 2000, InRow = 4, Side = 128;
+    private const float RowHeight = 180;
+
+    private sealed class Row : ListRow
+    {
+        public void Show(string url)
+        {
+            for (var i = 0; i < InRow; i++)
+                Object.Children[i].Get<NetImage>()!.SetSpriteFromUrl($"{url}/{Index * InRow + i}", null, true, "UISprites/icons/picture");
+        }
+    }
+
+    /// <summary>All pictures together would take 131 MB. Memory may only hold those in view and those that left it some seconds ago.</summary>
+    [Fact]
+    public void Memory_stays_flat_while_two_thousand_pictures_scroll_by_twice()
+    {
+        var picture = PictureServer.Draw(Side, Side);
+        Server.Answer = path => new([.. picture, .. BitConverter.GetBytes(int.Parse(path[1..]))]); // no two files are alike
+        var view = MakeList(out var list);
+        using var surface = SKSurface.Create(new SKImageInfo(375, 667));
+        var (renderer, most, shown) = (new Renderer(), 0, 0);
+
+        void ScrollTo(float end)
+        {
+            var (start, frames) = (view.Position.Y, 2 * Pictures / InRow);
+            for (var frame = 1; frame <= frames; frame++)
+            {
+                view.Position = new Vector2(0, float.Lerp(start, end, (float)frame / frames));
+                Pass(1 / 30.0);
+                most = Math.Max(most, RuntimeNetImageMagr.TextureCount);
+                if (frame % 20 != 0)
+                    continue;
+                renderer.Draw(surface.Canvas, 375, 667);
+                shown += list.Rows.Count(static row => row.Object.Below<NetImage>().All(static image => image.LastUrl.Length == 0));
+            }
+        }
+
+        var used = new List<long> { Memory() };
+        for (var round = 0; round < 2; round++)
+        {
+            ScrollTo(0);
+            ScrollTo(1);
+            used.Add(Memory());
+        }
+        output.WriteLine($"{string.Join(", ", used)} MB before, after one and after two rounds; at most {most} textures ({most * Side * Side * 4 >> 20} MB); {shown} complete rows seen");
+        Assert.Equal(2 * Pictures, Server.Requests.Count);
+        Assert.InRange(most, 1, 500);
+        Assert.InRange(used[2] - used[1], -200, 30);
+    }
+
+    private ScrollView MakeList(out RecyclingList list)
+    {
+        var root = new SceneObject("root");
+        root.Add<Camera>();
+        root.Add<Canvas>();
+        var template = new SceneObject("row") { Active = false };
+        template.Rect.SizeDelta = new Vector2(750, RowHeight);
+        for (var i = 0; i < InRow; i++)
+        {
+            var place = new SceneObject("picture", template).Add<NetImage>().Rect;
+            (place.SizeDelta, place.Position) = (new Vector2(160), new Vector2((i - 1.5f) * 180, 0));
+        }
+        var node = new SceneObject("list", root);
+        node.Rect.SizeDelta = new Vector2(750, 1334);
+        var view = node.Add<ScrollView>();
+        var rows = node.Add<RecyclingList>();
+        rows.Count = static () => Pictures / InRow;
+        rows.SizeOf = static _ => RowHeight;
+        rows.RowFor = _ =>
+        {
+            var row = rows.Take<Row>(template);
+            row.Show(Server.Url);
+            return row;
+        };
+        rows.Reload();
+        list = rows;
+        return view;
+    }
+
+    private static long Memory()
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        using var process = Process.GetCurrentProcess();
+        return process.WorkingSet64 >> 20;
+    }
+}
