@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>How fast a finger moves something, taken from the last frames before it lets go.</summary>
-internal sealed class FingerSpeed
+public sealed class FingerSpeed
 {
     /// <summary>Seconds to look back: long enough for uneven frames, short enough for a quick flick.</summary>
     private const float Span = 0.06f;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Moves a content larger than its viewport by drags, with inertia, and by the wheel.</summary>
-public class ScrollView : Component, IPointerTarget
+public class ScrollView : Component, IPointerTarget, IHoldable
 {
     /// <summary>Units that one step of the wheel scrolls.</summary>
     private const float WheelStep = 120;
@@ -96,19 +96,13 @@ public class ScrollView : Component, IPointerTarget
         }
     }
 
-    /// <summary>A new touch holds all views that it is on. True when one of them was gliding, so that the touch has done its work.</summary>
-    internal static bool Catch(PointerEvent e)
+    /// <inheritdoc/>
+    public bool Hold(PointerEvent e)
     {
-        var caught = false;
-        for (var at = e.Over; at is not null; at = at.Parent)
-        {
-            if (at.Get<ScrollView>() is not { Enabled: true } view)
-                continue;
-            caught |= Math.Abs(view.across.Speed) + Math.Abs(view.down.Speed) > CatchSpeed;
-            view.Stop();
-            (view.holder, view.isDragged) = (e, false);
-        }
-        return caught;
+        var isFast = Math.Abs(across.Speed) + Math.Abs(down.Speed) > CatchSpeed;
+        Stop();
+        (holder, isDragged) = (e, false);
+        return isFast;
     }
 
     /// <summary>How far the content stands from its start, how far it can go, and how much of it shows.</summary>
@@ -170,7 +164,7 @@ public class ScrollView : Component, IPointerTarget
         if (!Content.Alive())
             return;
         // Whoever handed the drag on may have kept its end.
-        if (holder is not null && holder != Finger.Current)
+        if (holder is { IsDown: false })
             LetGo();
         if (holder is null)
             MoveFreely(Clock.Delta);
@@ -190,23 +184,16 @@ public class ScrollView : Component, IPointerTarget
         if (holder == e && isDragged)
             return;
         var way = e.Position - e.PressPosition;
-        var isOwn = e.Dragged == Object;
-        takenBy = isOwn && !CanGo(WayOf(way)) ? OuterFor(WayOf(way)) : null;
+        takenBy = e.Dragged == Object && !CanGo(WayOf(way)) ? OuterFor(WayOf(way)) : null;
         if (takenBy is not null)
         {
             takenBy.OnPointer(PointerAction.BeginDrag, e);
-            takenBy.Follow(e, BeyondStart(way));
             return;
         }
         if (holder != e)
             Stop();
         (holder, isDragged) = (e, true);
-        if (isOwn)
-            Follow(e, BeyondStart(way));
     }
-
-    /// <summary>The finger has gone on while the drag was not one yet; the content catches up with all but the threshold.</summary>
-    private static Vector2 BeyondStart(Vector2 way) => way * Math.Max(0, 1 - Finger.DragStart / way.Length());
 
     /// <summary>Moves the content with the finger. A drag that comes in twice, from below and handed on by a page, counts once a frame.</summary>
     private void Follow(PointerEvent e, Vector2 way)

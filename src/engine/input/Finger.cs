@@ -24,13 +24,13 @@ internal static class Finger
 
     public static void Press(Vector2 at)
     {
-        var e = new PointerEvent { Position = at, PressPosition = at, PressCamera = Camera.Main };
+        var e = new PointerEvent { Position = at, PressPosition = at, PressCamera = Camera.Main, IsDown = true };
         Current = e;
         last = at;
         Enter(Pointer.Hit(at), e);
         e.Dragged = Pointer.HandlerOf(PointerAction.Drag, e.Over);
-        // A touch that stops a gliding view only stops it, as on any phone.
-        if (!ScrollView.Catch(e))
+        // A touch that stops something gliding only stops it, as on any phone.
+        if (!Hold(e))
             e.Pressed = PressedFrom(e.Over);
         Pointer.Send(e.Pressed, PointerAction.Down, e);
     }
@@ -73,8 +73,20 @@ internal static class Finger
         End(e);
     }
 
+    /// <summary>Holds whatever moves under the finger; true when one of them took the touch for itself.</summary>
+    private static bool Hold(PointerEvent e)
+    {
+        var isTaken = false;
+        for (var at = e.Over; at is not null; at = at.Parent)
+            foreach (var component in at.Components)
+                if (component is IHoldable { } moving && component.Enabled)
+                    isTaken |= moving.Hold(e);
+        return isTaken;
+    }
+
     private static void End(PointerEvent e)
     {
+        e.IsDown = false;
         if (e.IsDragging)
             Pointer.Send(e.Dragged, PointerAction.EndDrag, e);
         e.IsDragging = false;
@@ -84,8 +96,11 @@ internal static class Finger
 
     private static bool BeginDrag(PointerEvent e)
     {
-        if (!e.Dragged.Alive() || Vector2.Distance(e.Position, e.PressPosition) < DragStart)
+        var (to, way) = (e.Position, e.Position - e.PressPosition);
+        if (!e.Dragged.Alive() || way.Length() < DragStart)
             return false;
+        // The drag begins where the press ended. What the finger went beyond that in this frame is its first move.
+        e.Position = e.PressPosition + way * (DragStart / way.Length());
         e.IsDragging = true;
         Pointer.Send(e.Dragged, PointerAction.BeginDrag, e);
         if (e.Pressed != e.Dragged)
@@ -93,6 +108,7 @@ internal static class Finger
             Pointer.Send(e.Pressed, PointerAction.Up, e);
             e.Pressed = null;
         }
+        (e.Delta, e.Position) = (to - e.Position, to);
         return true;
     }
 

@@ -28,4 +28,7 @@ public sealed class PointerEvent
     public SceneObject? Dragged { get; set; }
 
     public bool IsDragging { get; set; }
+
+    /// <summary>Whether the touch goes on.</summary>
+    public bool IsDown { get; internal set; }
 }

@@ -38,12 +38,16 @@ public sealed class GameLoop
         Clock.Advance(backFromPause ? FrameLength : LongestFrame);
         backFromPause = false;
 
+        // Tweens get the begun step too, so that they move on evenly in frames that hold one or two steps.
+        var begun = fixedTime;
         for (fixedTime += Clock.Delta; fixedTime >= FixedStep; fixedTime -= FixedStep)
         {
             Scene.RunFixedSteps();
             Routines.Run(Moment.FixedStep);
-            Tween.Advance(FixedStep, inFixedSteps: true);
+            Tween.Advance(FixedStep - begun, inFixedSteps: true);
+            begun = 0;
         }
+        Tween.Advance(fixedTime - begun, inFixedSteps: true);
 
         Input.Dispatch();
 

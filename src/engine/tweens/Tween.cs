@@ -89,7 +89,7 @@ public class Tween
         return this;
     }
 
-    /// <summary>Moves in the fixed steps of game time.</summary>
+    /// <summary>Moves in steps no longer than the fixed ones, however long a frame takes.</summary>
     public Tween InFixedSteps()
     {
         inFixedSteps = true;

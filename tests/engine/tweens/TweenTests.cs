@@ -61,10 +61,14 @@ public class TweenTests : World
     {
         var (steps, done) = (0, 0);
         var run = thing.Rect.MoveXTo(90, 0.1f).By(Ease.Linear).Times(2).InFixedSteps().OnStep(() => steps++).OnDone(() => done++);
-        Frames(2);
-        Assert.Equal(54, thing.Rect.Position.X, 0.01f);
+        for (var frame = 1; frame <= 2; frame++)
+        {
+            Frames();
+            Assert.Equal(30 * frame, thing.Rect.Position.X, 0.01f);
+        }
         Frames(5);
-        Assert.Equal((10, 1, 90f), (steps, done, thing.Rect.Position.X));
+        Assert.InRange(steps, 10, 15);
+        Assert.Equal((1, 90f), (done, thing.Rect.Position.X));
         run.Complete();
         run.Kill();
         Assert.True(run.IsDone);
