@@ -6,7 +6,7 @@ stamp=$here/src/desktop/obj/built
 # Whether any source file, or with arguments any such file, is newer than the last build.
 changed() {
     [ ! -e "$stamp" ] || [ ! -e "$program" ] ||
-        [ -n "$(find "$here"/src "$here"/Directory.* \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print -quit)" ]
+        [ -n "$(find "$here"/src "$here"/tests/game/samples "$here"/Directory.* \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print -quit)" ]
 }
 
 if changed; then

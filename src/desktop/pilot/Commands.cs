@@ -12,7 +12,8 @@ internal sealed class Commands(Stage stage)
     private const string Usage = """
         ./pilot 'COMMAND; COMMAND'      or a script on standard input; "#" starts a remark
           open PAGE               opens a page or window of the game by its name
-          open PATH [NODE]        shows only the template at the path, on the screen or in a node
+          open PATH [NODE]        shows only the template at the path, on the screen or in a node; samples/… are
+                                  single parts such as a carousel or a wheel (tests/game/samples)
           wait NODE | !NODE | SECONDS     until it is there, until it is gone, or so long
           tap NODE                presses it where a person would; fails if something lies in front
           hold NODE SECONDS       the same, held
@@ -22,6 +23,8 @@ internal sealed class Commands(Stage stage)
           expect NODE TEXT        the text can be read on the node
           fill NODE TEXT          sample data: gives a node this text, or the picture at this path
           shot FILE.png [NODE]    a picture of the screen, or of a node at twice its size
+          film FILE.png NODE N    from now on every N frames a small picture of the node, all of them on one large picture;
+          film end                writes it: shows how something moves
           tree [NODE]             names, rectangles (left top width height, as in the picture) and texts
           language en_US | zh_CN | zh_HK
           size WIDTH HEIGHT       pixels of the window; 750 1334 at first
@@ -48,6 +51,8 @@ internal sealed class Commands(Stage stage)
             case ("fill", >= 1): Fill(rest[0], string.Join(' ', rest[1..])); break;
             case ("shot", 1): stage.Shoot(rest[0]); break;
             case ("shot", 2): stage.Shoot(rest[0], Nodes.OnScreen(Get(rest[1]))); break;
+            case ("film", 1) when rest[0] == "end": EndFilm(); break;
+            case ("film", 3): stage.Film = new Film(rest[0], rest[1], Math.Max((int)Number(rest[2]), 1)); break;
             case ("tree", 0 or 1): Console.Write(Tree.Write(rest.Length == 0 ? Scene.Roots : [Get(rest[0])])); break;
             case ("language", 1): Language(rest[0]); break;
             case ("size", 2): stage.Resize((int)Number(rest[0]), (int)Number(rest[1])); break;
@@ -57,6 +62,12 @@ internal sealed class Commands(Stage stage)
             default: throw new Fault($"There is no such command. These are:\n{Usage}");
         }
         stage.CheckLog();
+    }
+
+    private void EndFilm()
+    {
+        (stage.Film ?? throw new Fault("No film was begun.")).Write();
+        stage.Film = null;
     }
 
     private void Open(string path, string? parent)

@@ -24,6 +24,8 @@ internal sealed class Stage : IDisposable
         Log.Sink = Hear;
         Host.DrawingFolder = Machine.Folder("drawings");
         TemplateFinisher.Register();
+        Templates.Know(typeof(Stage).Assembly);
+        Assets.Sources.Add(new AssetFolder(Path.Combine(AssetFolder.Root, "../tests/game")));
         loop = new GameLoop(time);
         LanguageController.UpdateCurrentLanguage(LanguageType.en_US);
         Root = new SceneObject("Stage");
@@ -33,6 +35,9 @@ internal sealed class Stage : IDisposable
 
     /// <summary>Where templates are put that are looked at alone.</summary>
     public SceneObject Root { get; }
+
+    /// <summary>Takes a picture in every frame as long as it is set.</summary>
+    public Film? Film { get; set; }
 
     /// <summary>Makes the screen as large as a window of so many pixels.</summary>
     public void Resize(int width, int height)
@@ -50,6 +55,7 @@ internal sealed class Stage : IDisposable
         isStuck = !Outside.Settle(isStuck ? TimeSpan.Zero : TimeSpan.FromSeconds(5));
         time.Advance(TimeSpan.FromSeconds(1.0 / loop.FrameRate));
         loop.Step();
+        Film?.Turn(this);
         CheckLog();
     }
 
@@ -79,8 +85,14 @@ internal sealed class Stage : IDisposable
     /// <summary>Writes what the screen shows, or a part of it twice as large.</summary>
     public void Shoot(string file, Area? part = null)
     {
-        const int zoom = 2;
-        var size = part is { } seen ? (Width: (int)seen.Width * zoom, Height: (int)seen.Height * zoom) : pixels;
+        using var picture = Picture(part, zoom: 2);
+        Save(picture, file);
+    }
+
+    /// <summary>What the screen shows, or a part of it enlarged.</summary>
+    public SKImage Picture(Area? part, int zoom)
+    {
+        var size = part is { } seen ? (Width: Math.Max((int)seen.Width * zoom, 1), Height: Math.Max((int)seen.Height * zoom, 1)) : pixels;
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
         if (part is { } area)
         {
@@ -91,8 +103,13 @@ internal sealed class Stage : IDisposable
         {
             Draw(surface.Canvas);
         }
-        using var bitmap = surface.PeekPixels();
-        using var png = bitmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3)) ?? throw new Fault("The picture could not be written.");
+        return surface.Snapshot();
+    }
+
+    public static void Save(SKImage picture, string file)
+    {
+        using var pixels = picture.PeekPixels();
+        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3)) ?? throw new Fault("The picture could not be written.");
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
             Directory.CreateDirectory(folder);
         using var stream = File.Create(file);

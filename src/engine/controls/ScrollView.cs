@@ -11,9 +11,6 @@ public class ScrollView : Component, IPointerTarget, IHoldable
     /// <summary>How soon the wheel's way is done: e to the minus this is left of it after a second.</summary>
     private const float WheelHaste = 18;
 
-    /// <summary>A touch on a content faster than this only stops it.</summary>
-    private const float CatchSpeed = 200;
-
     private readonly Glide across = new(), down = new();
     private readonly FingerSpeed fingerSpeed = new();
     private LayoutRect? viewport;
@@ -99,7 +96,7 @@ public class ScrollView : Component, IPointerTarget, IHoldable
     /// <inheritdoc/>
     public bool Hold(PointerEvent e)
     {
-        var isFast = Math.Abs(across.Speed) + Math.Abs(down.Speed) > CatchSpeed;
+        var isFast = Math.Abs(across.Speed) + Math.Abs(down.Speed) > IHoldable.FastSpeed;
         Stop();
         (holder, isDragged) = (e, false);
         return isFast;

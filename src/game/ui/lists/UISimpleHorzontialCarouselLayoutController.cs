@@ -1,0 +1,462 @@
+using System.Numerics;
+using Engine;
+
+namespace Corvane.UI;
+
+/// <summary>
+/// An endless row of banners: it follows the finger, glides on, rests on an item, and goes on by itself if told to.
+/// A few objects serve all entries. Each stands at a real index, which may be any number, and shows the entry that belongs there.
+/// </summary>
+public class UISimpleHorzontialCarouselLayoutController : Component, IPointerTarget, IHoldable
+{
+    /// <summary>Shorter ways do not count.</summary>
+    private const float LeastMove = 1;
+
+    /// <summary>Units a second at which a glide that leads to an item ends.</summary>
+    private const float AttachSpeed = 30;
+
+    private const float GlideSmoothTime = 0.5f;
+
+    /// <summary>How far a glide goes, in seconds of the speed with which it starts.</summary>
+    private const float GlideReach = 0.13f;
+
+    private const float AttachTime = 0.25f;
+    private const float TapReach = 2;
+    private const int MostRecycled = 10;
+
+    /// <summary>The way of an automatic step, with a linked outer view and without: item and gap together must be as wide.</summary>
+    private const float StepWithParent = 730, StepAlone = 750;
+
+    private readonly FingerSpeed mFingerSpeed = new();
+    private Canvas? _CanvasParent;
+    private Action<UISimpleCarouselLayoutItem, int, int>? mShowLayoutItemAct;
+    private LayoutAttachIndexState mAttachState;
+    private PointerEvent? mHolder;
+    private ScrollView? mSteepDragTaker;
+    private Vector2 pos;
+    private float mSpeedX, mLastOperateTime;
+    private float? mGlideEnd;
+    private bool mIsAutoPlaying, mIsDraging, mIsPointDown;
+
+    /// <summary>Whether the content is on its way to an item.</summary>
+    public enum LayoutAttachIndexState
+    {
+        None = 0,
+        NeddToAttach = 1,
+        MovingAttach = 2,
+    }
+
+    /// <summary>Where the items show; what the content stands in unless another is set.</summary>
+    [Stored] public LayoutRect? mViewportParent;
+
+    /// <summary>What moves. It needs no size.</summary>
+    [Stored] public LayoutRect mContentParent = null!;
+
+    [Stored] public float mItemSpaceX = 10;
+
+    /// <summary>Glides on after a fling.</summary>
+    [Stored] public bool mIsSmothDemp = true;
+
+    /// <summary>Comes to rest on an item only.</summary>
+    [Stored] public bool mIsCanAttachToIndex = true;
+
+    [Stored] public bool mIsAutoPlay;
+
+    /// <summary>Seconds without a touch before the first automatic step.</summary>
+    [Stored] public float mAutoPlayDelay = 5;
+
+    [Stored] public float mAutoPlayDuration = 0.3f;
+
+    /// <summary>Seconds from the end of an automatic step to the next.</summary>
+    [Stored] public float mAutoPlayTimeSpace = 3;
+
+    /// <summary>An outer view that gets steep drags too. Without one, a steep drag is left to the nearest view around.</summary>
+    [Stored] public ScrollView? mParent;
+
+    public Canvas? mCanvasParent => _CanvasParent.OrNull() ?? (_CanvasParent = Object.Above<Canvas>());
+
+    /// <summary>From the middle to both ends of what is to be seen.</summary>
+    public Vector2 mViewPortBoundeX { get; set; }
+
+    public SceneObject? mItemPrefab { get; set; }
+    public Vector2 mItemSize { get; set; } = new(100);
+    public float mViewPortRectSizeX => Viewport.Size.X;
+
+    /// <summary>From one item to the next.</summary>
+    public float mItemOffsetX => mItemSize.X + mItemSpaceX;
+
+    /// <summary>Leads the content to an item.</summary>
+    public Tween? mAttachTweener { get; set; }
+
+    public bool mIsInitialed { get; set; }
+    public int mViewItemCount { get; set; } = 1;
+    public int mTotalDataCount { get; set; }
+    public int mViewOffset { get; set; }
+
+    /// <summary>The index that was reported last as the middle one.</summary>
+    public int mCurSatartItemIndex { get; set; }
+
+    /// <summary>From left to right, one more than are seen.</summary>
+    public List<UISimpleCarouselLayoutItem> mAllSimpleCarouselLayoutItems { get; set; } = [];
+
+    /// <summary>Called with real and data index.</summary>
+    public Action<int, int>? mOnItemVisible { get; set; }
+
+    public Action<int, int>? mOnItemInVisible { get; set; }
+
+    /// <summary>Called with the index in the middle and its data index.</summary>
+    public Action<int, int>? mOnMiddleItemShow { get; set; }
+
+    public Action<PointerEvent>? mOnBeginDagEvent { get; set; }
+    public Action<PointerEvent>? mOnDagingEvent { get; set; }
+    public Action<PointerEvent>? mOnEndDagEvent { get; set; }
+
+    /// <summary>A tap that no item took for itself; the number is always 0.</summary>
+    public Action<int>? mOnItemClickEvent { get; set; }
+
+    public float mBeginDragAnchorPosX { get; set; }
+    public float mLastDragEventPosX { get; set; }
+    public float mLastDragEventPosY { get; set; }
+    public float mEndDragAnchorPosX { get; set; }
+    public float mBeginDragTime { get; set; }
+    public Vector2 mPointDownPoint { get; set; }
+
+    public PointerAction Handles =>
+        PointerAction.BeginDrag | PointerAction.EndDrag | PointerAction.Drag | PointerAction.Down | PointerAction.Up;
+
+    private LayoutRect Viewport => mViewportParent.OrNull() ?? mContentParent.Object.Parent!.Rect;
+
+    private float ContentX
+    {
+        get => mContentParent.Position.X;
+        set => mContentParent.SetAnchorPosX(value);
+    }
+
+    private bool IsHeld => mHolder is { IsDown: true };
+
+    /// <summary>The entry at a place of the endless row.</summary>
+    public static int CaculateDateIndex(int viewIndex, int totalCount) =>
+        totalCount == 0 ? 0 : (viewIndex % totalCount + totalCount) % totalCount;
+
+    /// <summary>Makes the objects, one more than are to be seen at once.</summary>
+    public void InitialedCarouseLayout(SceneObject itemPrefab, int viewItemCount)
+    {
+        (mItemPrefab, mViewItemCount, mItemSize) = (itemPrefab, viewItemCount, itemPrefab.Rect.Size);
+        mContentParent.AnchorMin = mContentParent.AnchorMax = new Vector2(0.5f);
+        mContentParent.Pivot = new Vector2(0.5f, mParent.Alive() ? 1 : 0.5f);
+        var half = mItemSize.X * viewItemCount / 2 + mItemSpaceX * (viewItemCount / 2f - 0.5f);
+        mViewPortBoundeX = new Vector2(-half, half);
+
+        mAllSimpleCarouselLayoutItems = new List<UISimpleCarouselLayoutItem>(viewItemCount + 1);
+        TryUpdateContentPosX(0, false);
+        for (var i = 0; i <= viewItemCount; i++)
+        {
+            var item = ResourcesManagerUtility.Instantiate(itemPrefab, mContentParent.Object, false)!.GetOrAdd<UISimpleCarouselLayoutItem>();
+            item.Object.Active = false;
+            item.mRectTransform.SetAnchorPosX(GetLayoutItemAnchorPosX(i));
+            mAllSimpleCarouselLayoutItems.Add(item);
+        }
+    }
+
+    /// <summary>Shows so many entries from the first on. The action fills an item; it gets the real and the data index.</summary>
+    public void FillDataToView(int TotalCount, Action<UISimpleCarouselLayoutItem, int, int>? ShowLayoutItemAct, int offset)
+    {
+        (mTotalDataCount, mViewOffset, mShowLayoutItemAct) = (TotalCount, offset, ShowLayoutItemAct);
+        UpdateCurMiddleItemIndex(offset);
+        mIsInitialed = true;
+        (mBeginDragAnchorPosX, mLastDragEventPosX, mEndDragAnchorPosX, mBeginDragTime, mIsDraging) = (0, 0, 0, 0, false);
+        mLastOperateTime = Clock.Time;
+        Halt();
+        TryCloseAttachState();
+
+        TryUpdateContentPosX(0, false);
+        for (var i = 0; i < mAllSimpleCarouselLayoutItems.Count; i++)
+        {
+            var item = mAllSimpleCarouselLayoutItems[i];
+            item.mRectTransform.SetAnchorPosX(GetLayoutItemAnchorPosX(i));
+            item.ShowItemView(TotalCount, i - mViewItemCount / 2, ShowLayoutItemAct);
+            item.SetIsMiddleItem(item.mRealIndex == offset);
+            mOnItemVisible?.Invoke(item.mRealIndex, item.mDataIndex);
+        }
+    }
+
+    public void ProcessEachItem(Action<UISimpleCarouselLayoutItem> action)
+    {
+        foreach (var item in mAllSimpleCarouselLayoutItems)
+            if (item.Alive())
+                action(item);
+    }
+
+    /// <summary>Fills all items again, for entries that changed while their number did not.</summary>
+    public void ReflushView() => ProcessEachItem(item => mShowLayoutItemAct?.Invoke(item, item.mRealIndex, item.mDataIndex));
+
+    public void MoveIndexView(int index) => DoAttachToPosition(-index * mItemOffsetX, 0.1f, null);
+
+    public Tween? DoAttachToIndexPosition(int moveToIndex, float tweenTime, Action? completeCallback) =>
+        DoAttachToPosition(moveToIndex * mItemOffsetX, tweenTime, completeCallback);
+
+    public Tween? DoOffsetPosition(float offsetPosX, float tweenTime, Action? completeCallback) =>
+        DoAttachToPosition(ContentX + offsetPosX, tweenTime, completeCallback);
+
+    /// <summary>Moves the content to a place; without a way to go it is there at once, and there is no tween.</summary>
+    public Tween? DoAttachToPosition(float targetPosX, float tweenTime, Action? completeCallback)
+    {
+        var way = targetPosX - ContentX;
+        if (Math.Abs(way) < LeastMove)
+        {
+            completeCallback?.Invoke();
+            return null;
+        }
+        return mContentParent.MoveXTo(targetPosX, tweenTime).OnStep(() => RecycleItems(way)).OnDone(() =>
+        {
+            completeCallback?.Invoke();
+            RecycleItems(way);
+        });
+    }
+
+    public void SetAutoPlay(bool isAutoPlay) => mIsAutoPlay = isAutoPlay;
+
+    public void ResetViewPos() => TryUpdateContentPosX(0, false);
+
+    /// <summary>Has the content move to an item as soon as nothing else moves it.</summary>
+    public void TryOpenAttachState() => mAttachState = mIsCanAttachToIndex ? LayoutAttachIndexState.NeddToAttach : LayoutAttachIndexState.None;
+
+    public void TryCloseAttachState() => mAttachState = LayoutAttachIndexState.None;
+
+    public float GetLayoutItemAnchorPosX(int dataIndex) => mItemOffsetX * (dataIndex - mViewItemCount / 2f + 0.5f);
+
+    public void OnPointer(PointerAction action, PointerEvent e)
+    {
+        switch (action)
+        {
+            case PointerAction.Down:
+                (mIsPointDown, mPointDownPoint) = (true, e.Position);
+                break;
+            case PointerAction.Up:
+                EndPress(e);
+                break;
+            case PointerAction.BeginDrag when mIsInitialed:
+                BeginDrag(e);
+                break;
+            case PointerAction.Drag when mIsDraging:
+                Drag(e);
+                break;
+            case PointerAction.EndDrag when mIsInitialed:
+                EndDrag(e);
+                break;
+        }
+    }
+
+    /// <inheritdoc/>
+    public bool Hold(PointerEvent e)
+    {
+        var isFast = Math.Abs(mSpeedX) > IHoldable.FastSpeed;
+        mHolder = e;
+        mFingerSpeed.Clear();
+        Halt();
+        return isFast;
+    }
+
+    protected override void OnActivated() => mLastOperateTime = Clock.Time;
+
+    protected override void OnLateFrame()
+    {
+        if (!mIsInitialed)
+            return;
+        if (IsHeld)
+            mFingerSpeed.Note(mHolder!.Position);
+        if (mIsDraging)
+            return;
+        if (!IsHeld && !DampHorizontial())
+            DoAttachToIndex();
+        if (mIsAutoPlay && mTotalDataCount >= 2)
+            DoAutoPlayImageLoopShow();
+    }
+
+    protected override void OnDeactivated()
+    {
+        (mIsDraging, mIsPointDown, mHolder) = (false, false, null);
+        Halt();
+    }
+
+    private void BeginDrag(PointerEvent e)
+    {
+        var way = e.Position - e.PressPosition;
+        mSteepDragTaker = !mParent.Alive() && Math.Abs(way.Y) > Math.Abs(way.X) ? Object.Parent?.Above<ScrollView>() : null;
+        (mIsDraging, mSpeedX, pos, mBeginDragTime) = (true, 0, e.Position, Clock.Time);
+        (mLastDragEventPosX, mLastDragEventPosY) = (e.Position.X, e.Position.Y);
+        mBeginDragAnchorPosX = mEndDragAnchorPosX = ContentX;
+        mOnBeginDagEvent?.Invoke(e);
+        Pointer.Send((mParent.OrNull() ?? mSteepDragTaker)?.Object, PointerAction.BeginDrag, e);
+    }
+
+    private void Drag(PointerEvent e)
+    {
+        if (mSteepDragTaker is null && TryUpdateContentPosX(e.Position.X - mLastDragEventPosX, true))
+            mLastDragEventPosX = e.Position.X;
+        mOnDagingEvent?.Invoke(e);
+        var way = pos - e.Position;
+        if (mParent.Alive() && MathF.Atan(way.Y / way.X) * 180 / 3.14f > 45)
+            Pointer.Send(mParent.Object, PointerAction.Drag, e);
+        Pointer.Send(mSteepDragTaker?.Object, PointerAction.Drag, e);
+    }
+
+    private void EndDrag(PointerEvent e)
+    {
+        mIsDraging = false;
+        mEndDragAnchorPosX = ContentX;
+        TryOpenAttachState();
+        if (mSteepDragTaker is null)
+            BeginGlide(mFingerSpeed.Read(e.Position).X);
+        mOnEndDagEvent?.Invoke(e);
+        mLastOperateTime = Clock.Time;
+        Pointer.Send((mParent.OrNull() ?? mSteepDragTaker)?.Object, PointerAction.EndDrag, e);
+    }
+
+    /// <summary>Where a glide would end between two items, it is led to the nearer one, so that it does not have to start again from there.</summary>
+    private void BeginGlide(float speed)
+    {
+        mSpeedX = speed;
+        if (mIsSmothDemp && mIsCanAttachToIndex && Math.Abs(speed) >= AttachSpeed)
+            mGlideEnd = MathF.Round((ContentX + speed * GlideReach) / mItemOffsetX) * mItemOffsetX;
+    }
+
+    private void EndPress(PointerEvent e)
+    {
+        var isTap = mIsPointDown && Vector2.Distance(e.Position, mPointDownPoint) <= TapReach;
+        mIsPointDown = false;
+        if (!isTap)
+            TryOpenAttachState();
+        else if (mAllSimpleCarouselLayoutItems.Count > 0)
+            mOnItemClickEvent?.Invoke(0);
+    }
+
+    /// <summary>Stops the content where it is. If it was on its way to an item, it goes on as soon as it may.</summary>
+    private void Halt()
+    {
+        if (mAttachTweener is { IsPlaying: true })
+        {
+            mAttachTweener.Kill();
+            TryOpenAttachState();
+        }
+        (mAttachTweener, mSpeedX, mGlideEnd) = (null, 0, null);
+    }
+
+    private bool TryUpdateContentPosX(float posX, bool isRelativeOffset)
+    {
+        var way = isRelativeOffset ? posX : posX - ContentX;
+        if (Math.Abs(way) < LeastMove)
+            return false;
+        ContentX += way;
+        RecycleItems(way);
+        return true;
+    }
+
+    /// <summary>Lets the content glide on; false when it does not.</summary>
+    private bool DampHorizontial()
+    {
+        if (mGlideEnd is { } end)
+            mSpeedX = (end - ContentX) / GlideReach;
+        if (Math.Abs(mSpeedX) < (mIsCanAttachToIndex ? AttachSpeed : LeastMove))
+        {
+            mGlideEnd = null;
+            return false;
+        }
+        var x = Smooth.Damp(ContentX, ContentX + mSpeedX * Clock.Delta, ref mSpeedX, GlideSmoothTime, Clock.UnscaledDelta);
+        if (mIsSmothDemp)
+        {
+            mAttachTweener?.Kill();
+            // What is left of the way is too short for the glide.
+            if (!TryUpdateContentPosX(x, false))
+                mGlideEnd = null;
+        }
+        if (Math.Abs(mSpeedX) < LeastMove)
+            mSpeedX = 0;
+        return mIsSmothDemp;
+    }
+
+    private void DoAttachToIndex()
+    {
+        if (mAttachState != LayoutAttachIndexState.NeddToAttach || Math.Abs(ContentX % mItemOffsetX) <= LeastMove)
+            return;
+        mAttachState = LayoutAttachIndexState.MovingAttach;
+        mAttachTweener = DoAttachToIndexPosition((int)MathF.Round(ContentX / mItemOffsetX), AttachTime, () =>
+        {
+            mAttachState = LayoutAttachIndexState.None;
+            mAttachTweener = null;
+        });
+    }
+
+    private void DoAutoPlayImageLoopShow()
+    {
+        if (mAttachTweener is { IsPlaying: true })
+            return;
+        if (!mIsAutoPlaying && !IsHeld && Clock.Time - mLastOperateTime >= mAutoPlayDelay)
+        {
+            mIsAutoPlaying = true;
+            mAttachTweener = DoOffsetPosition(mParent.Alive() ? -StepWithParent : -StepAlone, mAutoPlayDuration, () => mAttachTweener = null);
+        }
+        var interval = mAutoPlayDuration + mAutoPlayTimeSpace;
+        if (mIsAutoPlaying && Clock.Time > mLastOperateTime + interval)
+        {
+            mLastOperateTime += interval;
+            mIsAutoPlaying = false;
+        }
+    }
+
+    /// <summary>Brings items that left on one side in again on the other. The way is that of the content: to the right the items on the left come into view.</summary>
+    private void RecycleItems(float way)
+    {
+        var items = mAllSimpleCarouselLayoutItems;
+        var seesLeft = way > 0;
+        for (var i = 0; i < MostRecycled && items.Count > 0; i++)
+        {
+            var (leaving, next) = seesLeft ? (items[^1], items[0]) : (items[0], items[^1]);
+            if (!(seesLeft ? IsOutOnRight(leaving) : IsOutOnLeft(leaving)))
+                return;
+            if (leaving.mIsVisibleItem)
+            {
+                leaving.SetLayoutItemVisible(false);
+                mOnItemInVisible?.Invoke(leaving.mRealIndex, leaving.mDataIndex);
+            }
+            if (seesLeft ? IsOutOnLeft(next) : IsOutOnRight(next))
+                return;
+            if (!next.mIsVisibleItem)
+            {
+                next.SetLayoutItemVisible(true);
+                mOnItemVisible?.Invoke(next.mRealIndex, next.mDataIndex);
+            }
+            var step = seesLeft ? -1 : 1;
+            items.Remove(leaving);
+            items.Insert(seesLeft ? 0 : items.Count, leaving);
+            leaving.mRectTransform.SetAnchorPosX(next.mRectTransform.Position.X + step * mItemOffsetX);
+            leaving.UpdateRealIndex(next.mRealIndex + step);
+            UpdateMiddleItemIndex();
+        }
+    }
+
+    /// <summary>An item of which no more than the least move shows is out; so the middle one is known wherever the content rests.</summary>
+    private bool IsOutOnRight(UISimpleCarouselLayoutItem item) => LeftEdge(item) >= mViewPortRectSizeX - LeastMove;
+
+    private bool IsOutOnLeft(UISimpleCarouselLayoutItem item) => LeftEdge(item) <= LeastMove - mItemSize.X;
+
+    private float LeftEdge(UISimpleCarouselLayoutItem item) => item.mRectTransform.GetRelativeRect(Viewport, mCanvasParent).X;
+
+    private void UpdateMiddleItemIndex()
+    {
+        var middle = 0;
+        if (mTotalDataCount > 0)
+        {
+            middle = (int)MathF.Round(Math.Abs(ContentX) / mItemOffsetX) % mTotalDataCount;
+            if (ContentX >= mItemOffsetX / 2)
+                middle = mTotalDataCount - middle;
+        }
+        UpdateCurMiddleItemIndex(middle);
+    }
+
+    private void UpdateCurMiddleItemIndex(int middleIndex)
+    {
+        mCurSatartItemIndex = middleIndex;
+        mOnMiddleItemShow?.Invoke(middleIndex, CaculateDateIndex(middleIndex, mTotalDataCount));
+    }
+}
