@@ -11,7 +11,7 @@ internal static class Standing
         var rect = node.Object.Rect;
         var isArranged = parent?.Object.Rect.Group is not null;
         if (isArranged && !node.Has("at"))
-            Arrange(rect, width, height);
+            Arrange(node, width, height);
         else
             Anchor(node, parent, width, height, isArranged);
 
@@ -33,8 +33,12 @@ internal static class Standing
         return (width.Or(Extent.From(node.Look.Size.X)), height.Or(Extent.From(node.Look.Size.Y)));
     }
 
-    private static void Arrange(LayoutRect rect, Extent width, Extent height)
+    private static void Arrange(Node node, Extent width, Extent height)
     {
+        var rect = node.Object.Rect;
+        // A text with a box behind it is a badge: no broader than its letters.
+        if (node.Tag.Word == "text" && node.Object.Get<Image>() is not null)
+            (width, height) = (width.Or(new Extent(IsFit: true)), height.Or(new Extent(IsFit: true)));
         rect.SizeDelta = new Vector2(width.Length ?? 0, height.Length ?? 0);
         rect.LeaveOpen(width.Length is null, height.Length is null);
         Fit(rect, width.IsFit, height.IsFit);
