@@ -21,22 +21,6 @@ public class UIPopWindowTweenEffect : Component
         new() { mID = "hideContentScale", easeType = Ease.InCirc, mStartValue = Vector4.One, mEndValue = new(0.01f, 0.01f, 0.01f, 1), mDuration = 0.3f },
     ];
 
-    /// <summary>The shade: the target of all entries that change a colour. Templates that write no entries of their own name it here.</summary>
-    [Stored]
-    public SceneObject? Mask
-    {
-        get => Target("Color");
-        set => SetTargets("Color", value);
-    }
-
-    /// <summary>The panel: the target of all entries that change a scale.</summary>
-    [Stored]
-    public SceneObject? Content
-    {
-        get => Target("Scale");
-        set => SetTargets("Scale", value);
-    }
-
     /// <summary>Begins the opening, and calls back when its longest part is over.</summary>
     public void ShowTweenEffect(Action? completeCallback, Action? beginCallback)
     {
@@ -113,17 +97,6 @@ public class UIPopWindowTweenEffect : Component
         : entry.mTarget!.Get<Image>()!.ColorTo(ToColor(entry.mEndValue), entry.mDuration);
 
     private static Color ToColor(Vector4 value) => new(value.X, value.Y, value.Z, value.W);
-
-    private IEnumerable<TweenEffectConfigure> Entries(string kind) =>
-        mPopWindowShowEffect.Concat(mPopWindowHideEffect).Where(entry => entry.mID.EndsWith(kind, StringComparison.Ordinal));
-
-    private SceneObject? Target(string kind) => Entries(kind).FirstOrDefault()?.mTarget;
-
-    private void SetTargets(string kind, SceneObject? target)
-    {
-        foreach (var entry in Entries(kind))
-            entry.mTarget = target;
-    }
 
     /// <summary>One property of one target that is animated.</summary>
     public class TweenEffectConfigure
