@@ -13,6 +13,9 @@ public sealed class Material : EngineObject
 
     public Dictionary<string, Vector4> Values { get; } = [];
 
+    /// <summary>A picture for the painter.</summary>
+    public Texture? Texture { get; set; }
+
     /// <summary>How images with a material are drawn, by shader; the app adds its own.</summary>
     public static Dictionary<string, Action<SKCanvas, Image>> Painters { get; } = [];
 
