@@ -13,7 +13,6 @@ public abstract class AppWorld : World, IDeviceLayer
     protected AppWorld()
     {
         UnityActivity.current = this;
-        ApplicationManager.mIsDebugLog = true;
         // What other tests left; changed twice it is the same everywhere.
         LanguageController.UpdateCurrentLanguage(LanguageType.en_US);
         LanguageController.UpdateCurrentLanguage(LanguageType.zh_CN);
@@ -46,6 +45,7 @@ public abstract class AppWorld : World, IDeviceLayer
         LeaveFolder();
         Directory.Delete(mFolder, true);
         UnityActivity.current = null;
+        ApplicationManager.mIsDebugLog = true;
         base.Dispose();
     }
 

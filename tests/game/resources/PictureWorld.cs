@@ -35,7 +35,6 @@ public abstract class PictureWorld : AppWorld
     public override void Dispose()
     {
         Server.Dispose();
-        ApplicationManager.mIsDebugLog = true;
         base.Dispose();
     }
 }
