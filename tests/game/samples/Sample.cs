@@ -4,7 +4,7 @@ using Engine;
 namespace Game.Samples;
 
 /// <summary>
-/// Stands beside a part that moves and fills it with numbered entries, so that it can be looked at alone:
+/// Fills the parts below it with numbered entries, so that each can be looked at alone:
 /// <code>./pilot 'open samples/Carousel; drag Banners -300 0; wait 0.2; shot /tmp/a.png'</code>
 /// </summary>
 public sealed class Sample : Component
@@ -19,12 +19,15 @@ public sealed class Sample : Component
     protected override void OnStart()
     {
         var entry = (Assets.Load(Entry) as SceneObject)!;
-        foreach (var part in Object.Components.ToArray())
+        foreach (var part in Object.Below<Component>().ToArray())
             switch (part)
             {
                 case UISimpleHorzontialCarouselLayoutController carousel:
                     carousel.InitialedCarouseLayout(entry, 1);
                     carousel.FillDataToView(Count, static (item, _, data) => Number(item.Object, data), 0);
+                    break;
+                case VerticalLoopCircleTween reel:
+                    Fill(reel, entry);
                     break;
                 case UILanternController line:
                     line.OnCompleteTweenCallback += item => line.ShowMessage(item.mInforData);
@@ -32,6 +35,21 @@ public sealed class Sample : Component
                         line.ShowMessage($"Message {i}<color=#ffd200> +{i}00 coins</color>");
                     break;
             }
+    }
+
+    /// <summary>Rolls all reels, as a slot machine does.</summary>
+    public void Roll()
+    {
+        var delay = 0f;
+        foreach (var reel in Object.Below<VerticalLoopCircleTween>())
+            reel.RollViewEx(LoopViewShowDirection.Down, 3 * Count, 2.5f + delay++ / 4);
+    }
+
+    private void Fill(BaseLoopCircle circle, SceneObject entry)
+    {
+        circle.OnItemShowAct = (rect, item) => Number(rect.Object, (item.DataIndex % Count + Count) % Count);
+        circle.initialed(entry);
+        circle.RefillData(Count, 0);
     }
 
     /// <summary>Writes an entry's number on it, in a colour of its own.</summary>

@@ -1,0 +1,49 @@
+using Engine;
+
+namespace Corvane.UI;
+
+/// <summary>Turns a ring by a tween, whichever way it lies.</summary>
+internal sealed class LoopCircleRoll(BaseLoopCircle circle)
+{
+    private Tween? mTweener;
+
+    /// <summary>Rolls by a number of objects.</summary>
+    public void RollBy(LoopViewShowDirection direction, int offsetItem, Curve curve, float tweenTime, bool isAbsDistance, Action? completeRoll)
+    {
+        if (circle.CanTurn(direction))
+            RollTo(direction, circle.ItemDistance * circle.GetContentOffset(direction, offsetItem), curve, tweenTime, isAbsDistance, completeRoll);
+    }
+
+    /// <summary>Rolls to a place of the content or by a distance. While a roll goes on, another one is passed over.</summary>
+    public void RollTo(LoopViewShowDirection direction, float endPos, Curve curve, float tweenTime, bool isAbsDistance, Action? completeRoll)
+    {
+        if (!circle.CanTurn(direction) || circle.IsScrolling)
+            return;
+        var target = isAbsDistance ? endPos : circle.ContentPlace + endPos;
+        if (!circle.CheckContentOffsetAvailable(direction, target))
+            return;
+        circle.RollView(direction);
+        if (target == circle.ContentPlace)
+        {
+            circle.UpdateItemState();
+            End(completeRoll);
+            return;
+        }
+        circle.OnBeginScrollView();
+        mTweener = Tween.To(circle.ContentRectrans, () => circle.ContentPlace, place => circle.ContentPlace = (float)place, target, tweenTime)
+            .By(curve).InFixedSteps().OnStep(circle.UpdateItemState).OnDone(() => End(completeRoll));
+    }
+
+    /// <summary>Stops the ring where it is.</summary>
+    public void Stop()
+    {
+        mTweener?.Kill();
+        circle.IsScrolling = false;
+    }
+
+    private void End(Action? completeRoll)
+    {
+        circle.OnCompleteScrollView();
+        completeRoll?.Invoke();
+    }
+}

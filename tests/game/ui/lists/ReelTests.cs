@@ -1,0 +1,108 @@
+using Corvane.UI;
+using Engine;
+
+namespace Game.Tests.UI;
+
+public class ReelTests : SampleWorld
+{
+    private const float Distance = 160;
+
+    private VerticalLoopCircleTween Open() => Open<VerticalLoopCircleTween>("Reels");
+
+    private static IEnumerable<LoopCircleItem> Ring(BaseLoopCircle reel) => reel.ContentRectrans!.Object.Children.Select(static child => child.Get<LoopCircleItem>()!);
+
+    private static int[] Indices(BaseLoopCircle reel) => [.. Ring(reel).Select(static item => item.DataIndex)];
+
+    [Theory, MemberData(nameof(EvenAndUneven))]
+    public void It_rolls_evenly_and_rests_on_an_entry(int[] frames)
+    {
+        var reel = Open();
+        Lengths = frames;
+        var content = reel.ContentRectrans!;
+        var ends = 0;
+        reel.RollViewEx(LoopViewShowDirection.Down, 60, 2.5f, false, () => ends++);
+        for (var time = Frame(); ends == 0; time += Frame())
+        {
+            var share = Math.Min(time / 2.5f, 1);
+            Assert.Equal(60 * Distance * (3 - 2 * share) * share * share, content.Position.Y, 1f);
+            var indices = Indices(reel);
+            Assert.Equal(Enumerable.Range(indices[0], 5), indices);
+            // Each entry stands where it belongs, and none is missing in the window, which shows three and the gap between them.
+            var heights = Ring(reel).Select(item => content.Position.Y + item.Rect.Position.Y).ToList();
+            Assert.All(Ring(reel), item => Assert.Equal((2 - item.DataIndex) * Distance, item.Rect.Position.Y, 0.1f));
+            Assert.True(heights[0] >= Distance - 10 && heights[^1] <= 10 - Distance);
+        }
+        Assert.Equal(60 * Distance, content.Position.Y);
+        Assert.Equal([60, 61, 62, 63, 64], Indices(reel));
+        Assert.False(reel.IsScrolling);
+        reel.GetAllVisibleLoopItems();
+        Assert.Equal([61, 62, 63], Enumerable.Range(0, 3).Select(row => reel.GetVisibleLoopItemByIndex(row)!.DataIndex));
+
+        reel.RollViewEx(LoopViewShowDirection.Up, -67, 1);
+        Pass(1.3f);
+        Assert.Equal([-7, -6, -5, -4, -3], Indices(reel));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void One_roll_at_a_time_until_it_is_stopped()
+    {
+        var reel = Open();
+        var ends = new List<string>();
+        reel.RollViewEx(LoopViewShowDirection.Down, 0, 1, false, () => ends.Add("nothing to do"));
+        Assert.Equal(["nothing to do"], ends);
+        reel.RollViewEx(LoopViewShowDirection.Down, 5, 1, false, () => ends.Add("first"));
+        reel.RollViewEx(LoopViewShowDirection.Up, -5, 1, false, () => ends.Add("second"));
+        Pass(0.5f);
+        reel.ResetView();
+        var stopped = reel.ContentRectrans!.Position;
+        Pass(1);
+        Assert.Equal(stopped, reel.ContentRectrans.Position);
+        Assert.Single(ends);
+        Assert.False(reel.IsScrolling);
+        Assert.Equal(LoopViewShowDirection.Down, reel.Direction);
+
+        reel.RefillData(20, 0);
+        Assert.Equal([0, 1, 2, 3, 4], Indices(reel));
+        Assert.Equal(0, reel.ContentRectrans.Position.Y);
+    }
+
+    [Fact]
+    public void The_ring_is_as_long_as_it_must_be()
+    {
+        var reel = Open();
+        var (made, gone) = (0, new List<int>());
+        reel.OnItemCreateAct = (_, _) => made++;
+        reel.OnItemRemoveAct = (_, item) => gone.Add(item.DataIndex);
+
+        float[] Fill(int show, int count)
+        {
+            reel.ShowRectItemCount = show;
+            reel.RefillData(count, 3);
+            return [.. Ring(reel).Select(static item => item.Rect.Position.Y / Distance)];
+        }
+
+        Assert.Equal([2, 1, 0, -1, -2], Fill(3, 5));
+        Assert.Equal([1.5f, 0.5f, -0.5f, -1.5f], Fill(5, 4));
+        Assert.Empty(Fill(3, 0));
+        Assert.Equal([4, 3, 2, 1, 0], gone);
+        Assert.Equal([0.5f, -0.5f], Fill(3, 2));
+        Assert.Equal(2, made);
+        Assert.Equal(2, reel.AllLoopCircleItems.Count);
+    }
+
+    [Fact]
+    public void What_leads_the_wrong_way_is_logged()
+    {
+        var reel = Open();
+        reel.RollViewEx(LoopViewShowDirection.Left, 3, 1);
+        reel.RollView(LoopViewShowDirection.Down, -100, 1);
+        Assert.False(reel.IsScrolling);
+        Assert.Equal((-3, 2, 0), (reel.GetContentOffset(LoopViewShowDirection.Up, 3), reel.GetContentOffset(LoopViewShowDirection.Down, -2),
+            reel.GetContentOffset(LoopViewShowDirection.Left, 0)));
+        Assert.True(reel.CheckContentOffsetAvailable(LoopViewShowDirection.Right, 0));
+        Assert.Null(reel.GetVisibleLoopItemByIndex(9));
+        Assert.Equal(["RollViewEx  Fail,direction= Left", "显示下面的内容的偏移要大于0", "显示上面的视图 偏移应该为小于0", "显示下面的视图 偏移应该为大于0",
+            "获取可见项失败 没有这个索引:9 对应的项 "], Errors);
+    }
+}
