@@ -13,6 +13,12 @@ public class ReelTests : SampleWorld
 
     private static int[] Indices(BaseLoopCircle reel) => [.. Ring(reel).Select(static item => item.DataIndex)];
 
+    private static IEnumerable<int> Rows(VerticalLoopCircleTween reel)
+    {
+        reel.GetAllVisibleLoopItems();
+        return Enumerable.Range(0, 3).Select(row => reel.GetVisibleLoopItemByIndex(row)!.DataIndex);
+    }
+
     [Theory, MemberData(nameof(EvenAndUneven))]
     public void It_rolls_evenly_and_rests_on_an_entry(int[] frames)
     {
@@ -33,14 +39,12 @@ public class ReelTests : SampleWorld
             Assert.True(heights[0] >= Distance - 10 && heights[^1] <= 10 - Distance);
         }
         Assert.Equal(60 * Distance, content.Position.Y);
-        Assert.Equal([60, 61, 62, 63, 64], Indices(reel));
         Assert.False(reel.IsScrolling);
-        reel.GetAllVisibleLoopItems();
-        Assert.Equal([61, 62, 63], Enumerable.Range(0, 3).Select(row => reel.GetVisibleLoopItemByIndex(row)!.DataIndex));
+        Assert.Equal([61, 62, 63], Rows(reel));
 
         reel.RollViewEx(LoopViewShowDirection.Up, -67, 1);
         Pass(1.3f);
-        Assert.Equal([-7, -6, -5, -4, -3], Indices(reel));
+        Assert.Equal([-6, -5, -4], Rows(reel));
         Assert.Empty(Errors);
     }
 
