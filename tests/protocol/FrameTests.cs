@@ -42,6 +42,10 @@ public class FrameTests
         Assert.Equal(["BadLength"], Read(new FrameReader(), [.. Header(FrameWriter.MaxPayload + 1), 1]));
         Assert.Equal(["BadPayload", Short], Read(new FrameReader(), [.. Header(3, FrameWriter.ZlibMarker), 1, 2, 3, .. good]));
 
+        // This one asks for a dictionary, which zlib tells in another way than damage.
+        byte[] needsDictionary = [0x78, 0xBB, 1, 2, 3, 4];
+        Assert.Equal(["BadPayload", Short], Read(new FrameReader(), [.. Header(needsDictionary.Length, FrameWriter.ZlibMarker), .. needsDictionary, .. good]));
+
         // A header that ends with its read is judged by the next one.
         Assert.Equal(["BadMarker", Short], Read(new FrameReader(), marker, good, good));
 

@@ -104,7 +104,7 @@ public class FrameReader
             }
             return Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length);
         }
-        catch (InvalidDataException)
+        catch (Exception fault) when (fault is InvalidDataException or IOException)
         {
             return null;
         }
