@@ -75,6 +75,7 @@ public sealed partial class AppEntryManager : SingleMono<AppEntryManager>
     protected override void OnCreated()
     {
         base.OnCreated();
+        SerializeManager.OnError = static fault => Debug.LogError(fault);
         ApplicationManager.Initial();
         HttpProtocolUrls.InitailedHttpServerUrl();
         KeepScreenOn();
