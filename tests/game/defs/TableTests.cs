@@ -34,6 +34,9 @@ public class TableTests
         [SpritePathDefine.LevelBottomProgressSpritePath] = Numbers(1, 3),
         [SpritePathDefine.LevelIconSpritePath] = Numbers(1, 5),
         [SpritePathDefine.LevelPath] = Numbers(1, 10),
+        [SpritePathDefine.NFLTeamLogoSpritePath] = ["NYG", "CHI"], // of the tutorials; the server's teams bring more
+        [SpritePathDefine.NBATeamLogoSpritePath] = ["BOS", "LAL"],
+        [SpritePathDefine.MLBTeamLogoSpritePath] = ["OAK", "STL"],
     };
 
     [Theory]
@@ -63,6 +66,8 @@ public class TableTests
             Missing(typeof(EffectDefine), ".xml"),
             Missing(typeof(SpritePathDefine), ".svg", ".png", ".sprite"),
             Missing(typeof(AudioPathDefine), ".score", ".ogg", ".wav"),
+            Missing(typeof(FontDefine), ".font"),
+            Missing(typeof(MaterialDefine), ".material"),
         }.SelectMany(static paths => paths).ToHashSet();
         var toBeMade = File.ReadLines(Path.Combine(Repository.Root, "tests/game/to-be-made.txt"))
             .Where(static line => line.Length > 0).ToHashSet();
