@@ -56,7 +56,7 @@ internal sealed class MailFeature(Services services) : Feature
     {
         var (player, address) = (request.Member, AddressOf(request.Text("email")));
         if (logins.Find(LoginType.LOGIN_TYPE_Email, address) is not null)
-            throw new Refusal("@Server_MailTaken");
+            throw new Refusal("@Server_MailInUse");
         var what = $"link {address}";
         services.Limits.Check(what, settings.CodesPerHour);
         services.Limits.Count(what);
