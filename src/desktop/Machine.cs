@@ -13,16 +13,18 @@ internal static class Machine
     /// <summary>One of the program's folders in the user's home.</summary>
     public static string Folder(string name) => Path.Combine(Home, name);
 
+    /// <summary>The language of the user's system.</summary>
+    public static string Language => CultureInfo.CurrentUICulture.Name is { Length: > 0 } name ? name : "en-US";
+
     /// <summary>A player's files, and the identity that goes with them, stand in one folder.</summary>
-    public static void Describe(string dataFolder)
+    public static void Describe(string dataFolder, string language)
     {
         Directory.CreateDirectory(dataFolder);
         Host.DataFolder = dataFolder;
         Host.CacheFolder = Directory.CreateDirectory(Path.Combine(dataFolder, "cache")).FullName;
         Host.DrawingFolder = Folder("drawings");
         Host.Version = Assembly.GetExecutingAssembly().GetName().Version?.ToString(3) ?? Host.Version;
-        if (CultureInfo.CurrentUICulture.Name is { Length: > 0 } language)
-            Host.Language = language;
+        Host.Language = language;
         Host.DeviceId = DeviceId(Path.Combine(dataFolder, "device"));
     }
 

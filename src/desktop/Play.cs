@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine;
 
 namespace Desktop;
@@ -12,11 +13,26 @@ internal static class Play
             Console.Error.WriteLine(Options.Usage);
             return 2;
         }
-        Machine.Describe(options.DataFolder);
-        using var window = new Window("Brenlo", new GameLoop(TimeProvider.System));
+        // The server starts while the window opens.
+        var server = options.Server is null ? Task.Run(() => Session.StartServer(options.DataFolder, TimeProvider.System, useFreePorts: false)) : null;
+        Machine.Describe(options.DataFolder, Machine.Language);
+        var loop = new GameLoop(TimeProvider.System);
+        using var window = new Window("Brenlo", loop);
         if (Assets.LoadSprite("UISprites/App/icon") is { } icon)
             window.SetIcon(icon);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+        SoundDevice.Open();
+        using var session = server is null ? Session.Start(loop, options.Server!, isOnDesktop: true) : Session.Start(loop, server.GetAwaiter().GetResult(), isOnDesktop: true);
         window.Run();
+        SoundDevice.Close();
         return 0;
+    }
+
+    /// <summary>Whoever ends the program from outside gets a clean end too.</summary>
+    private static void Close(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Window.Close();
     }
 }

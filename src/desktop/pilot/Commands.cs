@@ -1,19 +1,16 @@
 using System.Globalization;
 using System.Numerics;
-using Corvane.Localization;
 using Engine;
-using Qel.Brenlo;
 
 namespace Desktop;
 
 /// <summary>Everything a script may say.</summary>
-internal sealed class Commands(Stage stage)
+internal sealed class Commands
 {
+    private const int Any = int.MaxValue;
+
     private const string Usage = """
         ./pilot 'COMMAND; COMMAND'      or a script on standard input; "#" starts a remark
-          open PAGE               opens a page or window of the game by its name
-          open PATH [NODE]        shows only the template at the path, on the screen or in a node; samples/… are
-                                  single parts such as a carousel or a wheel (tests/game/samples)
           wait NODE | !NODE | SECONDS     until it is there, until it is gone, or so long
           tap NODE                presses it where a person would; fails if something lies in front
           hold NODE SECONDS       the same, held
@@ -21,80 +18,97 @@ internal sealed class Commands(Stage stage)
           type NODE TEXT          in place of what the field holds
           back                    the back key
           expect NODE TEXT        the text can be read on the node
-          fill NODE TEXT          sample data: gives a node this text, or the picture at this path
           shot FILE.png [NODE]    a picture of the screen, or of a node at twice its size
           film FILE.png NODE N    from now on every N frames a small picture of the node, all of them on one large picture;
           film end                writes it: shows how something moves
           tree [NODE]             names, rectangles (left top width height, as in the picture) and texts
+          open PAGE               opens a page or window of the game by its name
+          server CONTROL…         changes the server's world; "server" alone lists the controls
+          phone CONTROL…          changes the phone or answers its questions; "phone" alone lists the controls
+          allow TEXT              errors in the log that hold this text don't end the script
           language en_US | zh_CN | zh_HK
           size WIDTH HEIGHT       pixels of the window; 750 1334 at first
-          allow TEXT              errors in the log that hold this text don't end the script
           bench                   measures what must stay fast; fails when something is slower than its goal
+        A script that begins with "open" runs without start page and server, to look at single pages. There is also:
+          open PATH [NODE]        shows only the template at the path, on the screen or in a node; samples/… are
+                                  single parts such as a carousel or a wheel (tests/game/samples)
+          fill NODE TEXT          sample data: gives a node this text, or the picture at this path
         Nodes: Name, Page/Panel/Name, Name[2] for the second. Steps wait up to ten seconds of game time for their node.
         """;
 
-    /// <summary>Does one command.</summary>
-    public void Run(string[] words)
+    private readonly Stage stage;
+    private readonly Dictionary<string, Command> table;
+
+    public Commands(Stage stage)
     {
-        var rest = words[1..];
-        switch (words[0], rest.Length)
+        this.stage = stage;
+        var hands = new Hands(stage);
+        table = new()
         {
-            case ("open", 1) when !rest[0].Contains('/'): Pages.Open(stage, rest[0]); break;
-            case ("open", 1 or 2): Open(rest[0], rest.ElementAtOrDefault(1)); break;
-            case ("wait", 1): Wait(rest[0]); break;
-            case ("tap", 1): Hold(rest[0], 0); break;
-            case ("hold", 2): Hold(rest[0], Number(rest[1])); break;
-            case ("drag", 3): Drag(rest[0], new Vector2(Number(rest[1]), Number(rest[2]))); break;
-            case ("type", >= 1): Type(rest[0], string.Join(' ', rest[1..])); break;
-            case ("back", 0): Strike(Key.Escape); break;
-            case ("expect", >= 2): Expect(rest[0], string.Join(' ', rest[1..])); break;
-            case ("fill", >= 1): Fill(rest[0], string.Join(' ', rest[1..])); break;
-            case ("shot", 1): stage.Shoot(rest[0]); break;
-            case ("shot", 2): stage.Shoot(rest[0], Nodes.OnScreen(Get(rest[1]))); break;
-            case ("film", 1) when rest[0] == "end": EndFilm(); break;
-            case ("film", 3): stage.Film = new Film(rest[0], rest[1], Math.Max((int)Number(rest[2]), 1)); break;
-            case ("tree", 0 or 1): Console.Write(Tree.Write(rest.Length == 0 ? Scene.Roots : [Get(rest[0])])); break;
-            case ("language", 1): Language(rest[0]); break;
-            case ("size", 2): stage.Resize((int)Number(rest[0]), (int)Number(rest[1])); break;
-            case ("allow", >= 1): stage.Allow(string.Join(' ', rest)); break;
-            case ("bench", 0): Bench.Run(stage); break;
-            case ("help", _): Console.WriteLine(Usage); break;
-            default: throw new Fault($"There is no such command. These are:\n{Usage}");
-        }
-        stage.CheckLog();
+            ["help"] = new(0, 0, static _ => Console.WriteLine(Usage)),
+            ["allow"] = new(1, Any, words => stage.Allow(Join(words))),
+            ["language"] = new(1, 1, words => stage.Speak(words[0])),
+            ["size"] = new(2, 2, words => stage.Resize((int)Number(words[0]), (int)Number(words[1]))),
+            ["wait"] = new(1, 1, words => Wait(words[0]), true),
+            ["tap"] = new(1, 1, words => hands.Hold(words[0], 0), true),
+            ["hold"] = new(2, 2, words => hands.Hold(words[0], Number(words[1])), true),
+            ["drag"] = new(3, 3, words => hands.Drag(words[0], new Vector2(Number(words[1]), Number(words[2]))), true),
+            ["type"] = new(1, Any, words => hands.Type(words[0], Join(words[1..])), true),
+            ["back"] = new(0, 0, _ => hands.Strike(Key.Escape), true),
+            ["expect"] = new(2, Any, words => Expect(words[0], Join(words[1..])), true),
+            ["shot"] = new(1, 2, words => stage.Shoot(words[0], words.Length == 1 ? null : Nodes.OnScreen(stage.Get(words[1]))), true),
+            ["film"] = new(1, 3, Film, true),
+            ["tree"] = new(0, 1, words => Console.Write(Tree.Write(words.Length == 0 ? Nodes.Screens : [stage.Get(words[0])])), true),
+            ["open"] = new(1, 2, Open, true),
+            ["fill"] = new(1, Any, words => Samples.Fill(stage.Get(words[0]), Join(words[1..])), true),
+            ["server"] = new(0, Any, words => Console.Write(stage.Control(words)), true),
+            ["phone"] = new(0, Any, words => Console.Write(stage.ControlPhone(words)), true),
+            ["bench"] = new(0, 0, _ => Bench.Run(stage), true),
+        };
     }
 
-    private void EndFilm()
+    /// <summary>Does all of a script, whose words are looked at first.</summary>
+    public void Run(string script)
     {
+        var commands = Script.Read(script);
+        foreach (var words in commands)
+            if (!table.TryGetValue(words[0], out var command) || words.Length - 1 < command.Least || words.Length - 1 > command.Most)
+                throw new Fault($"There is no command \"{Join(words)}\". These are:\n{Usage}");
+
+        foreach (var words in commands)
+        {
+            var command = table[words[0]];
+            try
+            {
+                if (command.NeedsScreen)
+                    stage.Begin(withGame: words[0] is not ("open" or "bench"));
+                command.Run(words[1..]);
+                stage.CheckLog();
+            }
+            catch (Fault fault)
+            {
+                throw new Fault($"{Join(words)}: {fault.Message}");
+            }
+        }
+    }
+
+    private void Open(string[] words)
+    {
+        if (IsPath(words[0]))
+            Samples.Open(stage, words[0], words.Length == 1 ? stage.Root : stage.Get(words[1]));
+        else
+            Pages.Open(stage, words[0]);
+    }
+
+    private void Film(string[] words)
+    {
+        if (words.Length == 3)
+        {
+            stage.Film = new Film(words[0], words[1], Math.Max((int)Number(words[2]), 1));
+            return;
+        }
         (stage.Film ?? throw new Fault("No film was begun.")).Write();
         stage.Film = null;
-    }
-
-    private void Open(string path, string? parent)
-    {
-        var into = parent is null ? stage.Root : Get(parent);
-        var asset = Assets.Load(path);
-        stage.CheckLog(); // the mistakes of a template say more than that there is none
-        if (asset is not SceneObject template)
-            throw new Fault($"There is no template at {path}.");
-        template.Clone(into);
-        Translate();
-        stage.Frame();
-    }
-
-    private static void Language(string name)
-    {
-        if (!Enum.TryParse<LanguageType>(name, out var language))
-            throw new Fault($"\"{name}\" is none of en_US, zh_CN and zh_HK.");
-        LanguageController.UpdateCurrentLanguage(language);
-        Translate();
-    }
-
-    /// <summary>What pages do, for templates that are looked at without their page.</summary>
-    private static void Translate()
-    {
-        foreach (var text in Scene.All<LocalizationKeyComponent>())
-            text.TranslateLocalization();
     }
 
     private void Wait(string what)
@@ -102,76 +116,25 @@ internal sealed class Commands(Stage stage)
         if (double.TryParse(what, CultureInfo.InvariantCulture, out var seconds))
             stage.Frames(seconds);
         else if (!what.StartsWith('!'))
-            Get(what);
+            stage.Get(what);
         else if (stage.Await(() => Nodes.Find(what[1..]) is null ? "gone" : null) is null)
             throw new Fault($"{what[1..]} is still there.");
     }
 
-    private void Hold(string name, float seconds)
-    {
-        Input.Press(Aim.At(stage, name, Aim.Tap));
-        stage.Frame();
-        stage.Frames(seconds);
-        Input.Release();
-        stage.Frame();
-    }
-
-    private void Drag(string name, Vector2 way)
-    {
-        const int steps = 10;
-        var from = Aim.At(stage, name, PointerAction.Drag);
-        Input.Press(from);
-        stage.Frame();
-        for (var i = 1; i <= steps; i++)
-        {
-            Input.Move(from + way * i / steps);
-            stage.Frame();
-        }
-        Input.Release();
-        stage.Frame();
-    }
-
-    private void Type(string name, string text)
-    {
-        Hold(name, 0);
-        if (Input.Typing is null)
-            throw new Fault($"{name} is no field to type in.");
-        Strike(Key.A, KeyModifier.Control);
-        if (text.Length == 0)
-            Strike(Key.Backspace);
-        else
-            Input.Type(text);
-        stage.Frame();
-    }
-
-    private void Strike(Key key, KeyModifier modifiers = KeyModifier.None)
-    {
-        Input.Strike(key, modifiers);
-        stage.Frame();
-    }
-
     private void Expect(string name, string text)
     {
-        Get(name);
+        stage.Get(name);
         if (stage.Await(() => Nodes.All(name).FirstOrDefault(node => Wording.Holds(Nodes.TextOf(node), text)), 5) is null)
-            throw new Fault($"{name} shows \"{Nodes.TextOf(Get(name))}\", not \"{text}\".");
+            throw new Fault($"It shows \"{Nodes.TextOf(stage.Get(name))}\".");
     }
 
-    private void Fill(string name, string text)
-    {
-        var node = Get(name);
-        if (Assets.LoadSprite(text) is { } sprite)
-        {
-            (node.Below<Image>().FirstOrDefault() ?? throw new Fault($"{name} holds no picture.")).Sprite = sprite;
-            return;
-        }
-        var field = node.Below<Text>().FirstOrDefault() ?? throw new Fault($"{name} holds no text.");
-        field.Value = text;
-    }
+    private static bool IsPath(string name) => name.Contains('/');
 
-    private SceneObject Get(string name) =>
-        stage.Await(() => Nodes.Find(name)) ?? throw new Fault($"There is no {name} on the screen.");
+    private static string Join(string[] words) => string.Join(' ', words);
 
     private static float Number(string word) =>
         float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw new Fault($"\"{word}\" is no number.");
+
+    /// <summary>What a word of the script does, with how many words behind it.</summary>
+    private sealed record Command(int Least, int Most, Action<string[]> Run, bool NeedsScreen = false);
 }

@@ -7,6 +7,9 @@ namespace Desktop;
 /// <summary>Finds nodes as a script names them: "Name", "Page/Panel/Name", "Name[2]" for the second of its kind.</summary>
 internal static partial class Nodes
 {
+    /// <summary>The roots on which there is something to see.</summary>
+    public static IEnumerable<SceneObject> Screens => Scene.Roots.Where(static root => root.Active && root.Get<Canvas>() is not null);
+
     /// <summary>All visible nodes of the name; what stands in front comes first, and within one page the order is that of the tree.</summary>
     public static IEnumerable<SceneObject> All(string name)
     {
@@ -56,7 +59,7 @@ internal static partial class Nodes
         static IEnumerable<SceneObject> Layers(SceneObject at, int depth) => depth == 0 || at.Children.Count == 0
             ? [at]
             : at.Children.Reverse().Where(static child => child.Active).SelectMany(child => Layers(child, depth - 1)).Append(at);
-        return Scene.Roots.Reverse().Where(static root => root.Active).SelectMany(static root => Layers(root, 2));
+        return Screens.Reverse().SelectMany(static root => Layers(root, 2));
     }
 
     private static IEnumerable<SceneObject> Visible(SceneObject at)

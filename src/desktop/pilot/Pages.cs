@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 using Engine;
 
@@ -10,19 +9,14 @@ internal static class Pages
     public static void Open(Stage stage, string name)
     {
         var type = typeof(UIBasePage).Assembly.GetTypes().FirstOrDefault(type => type.Name == name && type.IsSubclassOf(typeof(UIBasePage)))
-            ?? throw new Fault($"There is no page {name}.");
-        var path = PathOf(name) ?? throw new Fault($"{name} has no template.");
-        if (!UIPageManager.mUIPopWindow.Alive())
-        {
-            StartScene.OpenUI().Add<AppModuleTickManager>();
-            UIPageManager.InitialedPageManager();
-        }
+            ?? throw new Fault("There is no page of this name.");
+        var path = PathOf(name) ?? throw new Fault("The page has no template.");
         UIBasePage? page = type.IsSubclassOf(typeof(UIBaseChangePage)) ? UIPageManager.OpenChangePage(type, name, path)
             : type.IsSubclassOf(typeof(UIBasePopWindow)) ? UIPageManager.ShowPopWindow(type, name, path)
             : UIPageManager.GetOrCreateWidgetInstance(type, name, path, UIPageManager.CurUIBaseChangePage, UIPageManager.CurUIBaseChangePage?.transform ?? stage.Root);
         stage.CheckLog();
         if (page is null)
-            throw new Fault($"{name} did not open.");
+            throw new Fault("The page did not open.");
         stage.Frame();
     }
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Desktop;
 
 /// <summary>Runs a script against the game; the exit code is 1 when a step can't be done or the game logs an error.</summary>
@@ -8,26 +6,21 @@ internal static class Pilot
     public static int Run(string script)
     {
         using var stage = new Stage();
-        var commands = new Commands(stage);
-        var at = "";
         try
         {
-            foreach (var words in Script.Read(script))
-            {
-                at = string.Join(' ', words);
-                commands.Run(words);
-            }
+            new Commands(stage).Run(script);
             return 0;
         }
         catch (Fault fault)
         {
-            Console.Error.WriteLine(at.Length > 0 ? $"{at}: {fault.Message}" : fault.Message);
+            Console.Error.WriteLine(fault.Message);
         }
         catch (Exception error)
         {
-            Console.Error.WriteLine($"{at}: {error}");
+            Console.Error.WriteLine(error);
         }
-        Show(stage);
+        if (stage.HasBegun)
+            Show(stage);
         return 1;
     }
 
@@ -35,14 +28,7 @@ internal static class Pilot
     private static void Show(Stage stage)
     {
         var file = Path.Combine(Path.GetTempPath(), $"pilot-{Environment.ProcessId}.png");
-        try
-        {
-            stage.Shoot(file);
-            Console.Error.WriteLine($"The screen at that moment: {file}");
-        }
-        catch (Exception error)
-        {
-            Log.Warning($"No picture of the screen: {error.Message}");
-        }
+        stage.Shoot(file);
+        Console.Error.WriteLine($"The screen at that moment: {file}");
     }
 }

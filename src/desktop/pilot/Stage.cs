@@ -1,6 +1,8 @@
 using System.Collections.Concurrent;
 using System.Numerics;
+using Corvane;
 using Corvane.UI;
+using Device;
 using Engine;
 using Microsoft.Extensions.Time.Testing;
 using Qel.Brenlo;
@@ -16,28 +18,39 @@ internal sealed class Stage : IDisposable
     private readonly List<string> allowed = [];
     private readonly Renderer renderer = new();
     private readonly GameLoop loop;
-    private bool isStuck;
     private (int Width, int Height) pixels = (750, 1334);
+    private string? folder;
+    private Session? session;
+    private int waiting;
 
     public Stage()
     {
         Log.Sink = Hear;
-        Host.DrawingFolder = Machine.Folder("drawings");
-        TemplateFinisher.Register();
-        Templates.Know(typeof(Stage).Assembly);
-        Assets.Sources.Add(new AssetFolder(Path.Combine(AssetFolder.Root, "../tests/game")));
         loop = new GameLoop(time);
-        LanguageController.UpdateCurrentLanguage(LanguageType.en_US);
-        Root = new SceneObject("Stage");
-        Root.Add<Camera>();
-        Root.Add<Canvas>();
+        Host.DrawingFolder = Machine.Folder("drawings");
+        Host.Language = "en-US";
     }
 
-    /// <summary>Where templates are put that are looked at alone.</summary>
-    public SceneObject Root { get; }
+    /// <summary>Whether there is anything to be seen.</summary>
+    public bool HasBegun { get; private set; }
+
+    /// <summary>What the pages hang on.</summary>
+    public SceneObject Root => Scene.Find(StartScene.UIRoot)!;
 
     /// <summary>Takes a picture in every frame as long as it is set.</summary>
     public Film? Film { get; set; }
+
+    /// <summary>Starts the game with a fresh player and a server of its own, or an empty screen for single pages; the first call counts.</summary>
+    public void Begin(bool withGame)
+    {
+        if (HasBegun)
+            return;
+        HasBegun = true;
+        if (withGame)
+            StartGame();
+        else
+            ClearScreen();
+    }
 
     /// <summary>Makes the screen as large as a window of so many pixels.</summary>
     public void Resize(int width, int height)
@@ -46,14 +59,45 @@ internal sealed class Stage : IDisposable
         Screen.Size = new Vector2(Screen.Width, Screen.Width * height / width);
     }
 
+    /// <summary>Switches the language; before anything has begun, that of the phone.</summary>
+    public void Speak(string name)
+    {
+        if (!Enum.TryParse<LanguageType>(name, out var language))
+            throw new Fault("The languages are en_US, zh_CN and zh_HK.");
+        Host.Language = name.Replace('_', '-');
+        if (!HasBegun)
+            return;
+        LanguageController.UpdateCurrentLanguage(language);
+        Samples.Translate();
+        Frame();
+    }
+
     /// <summary>Errors whose line holds this text don't end the script.</summary>
     public void Allow(string text) => allowed.Add(text);
 
-    /// <summary>One frame of a thirtieth of a second. Game time waits for the server, which answers in real time.</summary>
+    /// <summary>Changes the server's world; without words, tells what can be changed.</summary>
+    public string Control(string[] words)
+    {
+        var controls = session?.Controls ?? throw new Fault("There is no server without the game.");
+        if (words.Length == 0)
+            return controls.Help + "\n";
+        Obey(controls.Run, words);
+        return "";
+    }
+
+    /// <summary>Changes the phone or decides its questions; without words, tells how.</summary>
+    public string ControlPhone(string[] words)
+    {
+        Obey(((Phone)UnityActivity.current).Control, words);
+        return "";
+    }
+
+    /// <summary>One frame of a thirtieth of a second.</summary>
     public void Frame()
     {
-        isStuck = !Outside.Settle(isStuck ? TimeSpan.Zero : TimeSpan.FromSeconds(5));
+        AwaitReplies();
         time.Advance(TimeSpan.FromSeconds(1.0 / loop.FrameRate));
+        session?.Settle();
         loop.Step();
         Film?.Turn(this);
         CheckLog();
@@ -76,6 +120,9 @@ internal sealed class Stage : IDisposable
         }
         return found;
     }
+
+    /// <summary>The node of this name, once it is there.</summary>
+    public SceneObject Get(string name) => Await(() => Nodes.Find(name)) ?? throw new Fault($"There is no {name} on the screen.");
 
     /// <summary>Whether the screen would show anything new.</summary>
     public bool IsOutdated => renderer.IsOutdated;
@@ -131,6 +178,53 @@ internal sealed class Stage : IDisposable
     {
         loop.Quit();
         Scene.Clear();
+        session?.Dispose();
+        if (folder is not null)
+            Directory.Delete(folder, true);
+    }
+
+    private void StartGame()
+    {
+        folder = Directory.CreateTempSubdirectory("brenlo-pilot-").FullName;
+        var server = Task.Run(() => Session.StartServer(folder, time, useFreePorts: true, seed: 1));
+        Machine.Describe(folder, Host.Language);
+        TemplateFinisher.Register();
+        Assets.Load(PathDefine.UILoginBasePagePath); // while the server starts
+        session = Session.Start(loop, server.GetAwaiter().GetResult(), isOnDesktop: false);
+        Frame();
+    }
+
+    private void ClearScreen()
+    {
+        TemplateFinisher.Register();
+        Templates.Know(typeof(Stage).Assembly);
+        Assets.Sources.Add(new AssetFolder(Path.Combine(AssetFolder.Root, "../tests/game")));
+        LanguageController.UpdateCurrentLanguage(LanguageController.GetDefaultLanguage());
+        UnityActivity.current = new Phone(loop);
+        StartScene.OpenUI().Add<AppModuleTickManager>();
+        UIPageManager.InitialedPageManager();
+    }
+
+    private static void Obey(Action<string[]> control, string[] words)
+    {
+        try
+        {
+            control(words);
+        }
+        catch (ArgumentException error)
+        {
+            throw new Fault(error.Message);
+        }
+    }
+
+    /// <summary>
+    /// Game time stands still until the server, which needs real time, has answered. What it still owes then waits for game time itself.
+    /// </summary>
+    private void AwaitReplies()
+    {
+        session?.Settle();
+        Outside.Settle(TimeSpan.FromSeconds(0.3), waiting);
+        waiting = Outside.Running;
     }
 
     private void Hear(LogLevel level, string line)

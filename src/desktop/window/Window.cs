@@ -37,8 +37,7 @@ internal sealed unsafe class Window : IDisposable
         loop.Draw = Paint;
         Host.GetClipboard = static () => SDL_GetClipboardText() ?? "";
         Host.SetClipboard = static text => SDL_SetClipboardText(text);
-        Host.OpenUrl = static url => SDL_OpenURL(url);
-        Host.Quit = () => isClosing = true;
+        Host.Quit = Close;
     }
 
     /// <summary>Frames until the window closes. While it is minimised there are none.</summary>
@@ -64,6 +63,13 @@ internal sealed unsafe class Window : IDisposable
         SDL_Event e;
         while (SDL_PollEvent(&e))
             Take(e);
+    }
+
+    /// <summary>Ends <see cref="Run"/>; any thread may ask for it.</summary>
+    public static void Close()
+    {
+        var e = new SDL_Event { quit = { type = SDL_EventType.SDL_EVENT_QUIT } };
+        SDL_PushEvent(&e);
     }
 
     /// <summary>Shows the sprite wherever the system names the program.</summary>
@@ -204,6 +210,7 @@ internal sealed unsafe class Window : IDisposable
         isMinimised = yes;
         mustPaint = true;
         loop.SetFocus(!yes);
+        SoundDevice.Pause(yes);
     }
 
     private void Strike(in SDL_KeyboardEvent e)

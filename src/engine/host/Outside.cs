@@ -14,11 +14,21 @@ public static class Outside
         return new Errand();
     }
 
-    /// <summary>Waits until nothing is running; false when nothing at all ended for so long.</summary>
-    public static bool Settle(TimeSpan patience)
+    /// <summary>How many things are on their way.</summary>
+    public static int Running
+    {
+        get
+        {
+            lock (Gate)
+                return running;
+        }
+    }
+
+    /// <summary>Waits until no more than so many are running; false when nothing at all ended for so long.</summary>
+    public static bool Settle(TimeSpan patience, int except = 0)
     {
         lock (Gate)
-            while (running > 0)
+            while (running > except)
                 if (!Monitor.Wait(Gate, patience))
                     return false;
         return true;

@@ -1,0 +1,49 @@
+using Engine;
+
+namespace Desktop.Tests;
+
+public sealed class ScriptTests : IDisposable, IAssetSource
+{
+    private const string Page = """
+        <page>
+          <button name="Under" size="200 100"/>
+          <box name="Cover" size="200 100" fill="#000"/>
+          <button name="Beside" at="left 0 top 0" size="200 100"><text name="Label">Balance 1,250.50</text></button>
+          <scroll name="List" at="left 0 bottom 0" size="300 200"><column><each n="1..9"><button name="Row" size="300 90"><text>Row {n}</text></button></each></column></scroll>
+        </page>
+        """;
+
+    private readonly StringWriter said = new();
+
+    public ScriptTests()
+    {
+        Assets.Sources.Insert(0, this);
+        Console.SetError(said);
+    }
+
+    [Theory]
+    [InlineData("tap Beside; expect Beside 'Balance 1,250.50'", null)]
+    [InlineData("tap Under", "Cover lies in front of Under")]
+    [InlineData("tap Nobody", "no Nobody on the screen")]
+    [InlineData("expect Label 250.50", "It shows \"Balance 1,250.50\"")]
+    [InlineData("tap Row[9]", "Row[9] lies")]
+    [InlineData("drag List 0 900; wait 2; tap Row[9]", null)]
+    [InlineData("wait !Cover", "Cover is still there")]
+    [InlineData("tapp Beside", "no command \"tapp Beside\"")]
+    [InlineData("open Test/none", "no template")]
+    public void Steps_are_done_as_a_person_would_or_end_the_script_with_a_clear_line(string script, string? fault)
+    {
+        var code = Pilot.Run($"open Test/page; {script}");
+
+        Assert.Equal(fault is null ? 0 : 1, code);
+        Assert.Contains(fault ?? "", said.ToString());
+    }
+
+    public void Dispose()
+    {
+        Assets.Sources.Remove(this);
+        Console.SetError(new StreamWriter(Console.OpenStandardError()) { AutoFlush = true });
+    }
+
+    AssetFile? IAssetSource.Open(string path) => path == "Test/page" ? new AssetFile(path, ".xml", System.Text.Encoding.UTF8.GetBytes(Page)) : null;
+}
