@@ -33,6 +33,7 @@ internal sealed class Commands
           open PATH [NODE]        shows only the template at the path, on the screen or in a node; samples/… are
                                   single parts such as a carousel or a wheel (tests/game/samples)
           fill NODE TEXT          sample data: gives a node this text, or the picture at this path
+          hide NODE               as its page would do
         Nodes: Name, Page/Panel/Name, Name[2] for the second. Steps wait up to ten seconds of game time for their node.
         """;
 
@@ -61,6 +62,7 @@ internal sealed class Commands
             ["tree"] = new(0, 1, words => Console.Write(Tree.Write(words.Length == 0 ? Nodes.Screens : [stage.Get(words[0])])), true),
             ["open"] = new(1, 2, Open, true),
             ["fill"] = new(1, Any, words => Samples.Fill(stage.Get(words[0]), Join(words[1..])), true),
+            ["hide"] = new(1, 1, words => stage.Get(words[0]).Active = false, true),
             ["server"] = new(0, Any, words => Console.Write(stage.Control(words)), true),
             ["phone"] = new(0, Any, words => Console.Write(stage.ControlPhone(words)), true),
             ["bench"] = new(0, 0, _ => Bench.Run(stage), true),
