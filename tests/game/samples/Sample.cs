@@ -29,6 +29,14 @@ public sealed class Sample : Component
                 case VerticalLoopCircleTween reel:
                     Fill(reel, entry);
                     break;
+                case VerticalLoopCircle wheel:
+                    Fill(wheel, entry);
+                    break;
+                case SimpleHorizontialDragLoopCircle pager:
+                    pager.OnShowLayoutItemEvent += static (_, data) => data;
+                    pager.Initailed(entry, 1, 1);
+                    pager.FillData(Count, 0);
+                    break;
                 case UILanternController line:
                     line.OnCompleteTweenCallback += item => line.ShowMessage(item.mInforData);
                     for (var i = 1; i <= Count; i++)
@@ -53,7 +61,7 @@ public sealed class Sample : Component
     }
 
     /// <summary>Writes an entry's number on it, in a colour of its own.</summary>
-    private static void Number(SceneObject entry, int number)
+    internal static void Number(SceneObject entry, int number)
     {
         entry.Below<Text>().First().Value = $"{number}";
         if (entry.Get<Image>() is { } back)

@@ -1,0 +1,202 @@
+using Engine;
+
+namespace Corvane.UI;
+
+/// <summary>Turns a ring by the finger, whichever way it lies: it follows, coasts on, and rests with an object on the middle line.</summary>
+internal sealed class LoopCircleDrag(BaseLoopCircle circle)
+{
+    /// <summary>The frames for which the slowing down is given.</summary>
+    private const float FrameLength = 1 / 30f;
+
+    /// <summary>The share of the way to the lower speed that such a frame goes: eased, at ten a second.</summary>
+    private const float Slowing = 7 / 27f;
+
+    /// <summary>How long the way to the middle line takes, in frames.</summary>
+    private const float SnapFrames = 5;
+
+    private readonly FingerSpeed mFingerSpeed = new();
+    private PointerEvent? mHolder;
+    private Tween? mSnap;
+    private float mReference, mMoveDistance;
+    private float? mCoastEnd;
+    private bool mNeedsSnap;
+
+    /// <summary>Whether an object is to stand on the middle line when it rests.</summary>
+    public bool Snaps { get; set; }
+
+    /// <summary>Shorter ways of the finger add up before they count.</summary>
+    public float LeastWay { get; set; } = 3;
+
+    public float LeastSpeed { get; set; } = 5;
+
+    /// <summary>The greatest speed, in objects a second.</summary>
+    public float MostObjects { get; set; } = 20;
+
+    /// <summary>What the speed is divided by while it coasts, in about a tenth of a second.</summary>
+    public float Attenuation { get; set; } = 2.5f;
+
+    public bool IsDraging { get; private set; }
+
+    /// <summary>Units a second.</summary>
+    public float Speed { get; private set; }
+
+    public float MostSpeed => MostObjects * (circle.IsVerticalLayot ? circle.ItemSize.Y : circle.ItemSize.X);
+
+    private bool IsHeld => mHolder is { IsDown: true };
+
+    private float HalfView => (circle.IsVerticalLayot ? circle.ViewPortRectrans!.Size.Y : circle.ViewPortRectrans!.Size.X) / 2;
+
+    /// <summary>What is left of the speed after such a frame.</summary>
+    private float Kept => 1 - Slowing * (1 - 1 / Attenuation);
+
+    /// <summary>How far it coasts, in seconds of its speed.</summary>
+    private float Reach => FrameLength * Kept / (1 - Kept);
+
+    public void OnPointer(PointerAction action, PointerEvent e)
+    {
+        if (action == PointerAction.BeginDrag && PlaceOf(e, atPress: true) is { } press)
+            (mHolder, mReference, IsDraging, mNeedsSnap) = (e, press, true, true);
+        else if (action == PointerAction.EndDrag && IsDraging)
+            End(e);
+    }
+
+    /// <summary>A touch stops the ring, and it snaps when the touch is over.</summary>
+    public bool Hold(PointerEvent e)
+    {
+        var isFast = Math.Abs(Speed) > IHoldable.FastSpeed;
+        mNeedsSnap |= Speed != 0 || mSnap is { IsPlaying: true };
+        mHolder = e;
+        Stop();
+        return isFast;
+    }
+
+    public void Stop()
+    {
+        mSnap?.Kill();
+        mFingerSpeed.Clear();
+        (Speed, mCoastEnd, IsDraging) = (0, null, false);
+    }
+
+    /// <summary>Moves the content by what this frame brings.</summary>
+    public void Move()
+    {
+        if (IsDraging)
+        {
+            Track(mHolder);
+            Turn(mMoveDistance);
+        }
+        else if (Speed != 0)
+        {
+            Turn(Coast());
+        }
+    }
+
+    /// <summary>After all else in a frame: what stands still goes to the middle line.</summary>
+    public void Settle()
+    {
+        if (IsHeld && PlaceOf(mHolder) is { } place)
+            mFingerSpeed.Note(new(place));
+        if (Speed != 0)
+            return;
+        if (mNeedsSnap && !IsHeld)
+        {
+            mNeedsSnap = false;
+            Snap(false);
+        }
+        circle.Direction = LoopViewShowDirection.None;
+    }
+
+    /// <summary>Goes to the nearest place at which an object stands on the middle line.</summary>
+    public void Snap(bool isForce)
+    {
+        if (!isForce && !(Snaps && circle.ContentPlace != 0))
+        {
+            Debug.LogInfor("isForce={0}   IsAdsobent={1}  ContentRectrans.anchoredPosition.y={2} ", isForce, Snaps, circle.ContentPlace);
+            Rest();
+            return;
+        }
+        mSnap = Tween.To(circle.ContentRectrans, () => circle.ContentPlace, place => circle.ContentPlace = (float)place, Nearest(circle.ContentPlace), SnapFrames * Clock.Delta)
+            .OnStep(() => circle.OnItemMovingAct?.Invoke()).OnDone(Rest);
+    }
+
+    private void Rest()
+    {
+        circle.OnCompleteScrollView();
+        circle.UpdateItemState();
+    }
+
+    private void End(PointerEvent e)
+    {
+        IsDraging = false;
+        circle.OnCompleteScrollView();
+        Track(e);
+        // It goes on no faster than the finger was.
+        var finger = Math.Abs(mFingerSpeed.Read(new(PlaceOf(e) ?? 0)).X);
+        Speed = Math.Clamp(Speed, -finger, finger);
+        if (Snaps && Speed != 0)
+            mCoastEnd = Nearest(circle.ContentPlace + Speed * Reach);
+    }
+
+    /// <summary>Reads how far the finger has come. Without a finger there is no way.</summary>
+    private void Track(PointerEvent? e)
+    {
+        mMoveDistance = 0;
+        if (PlaceOf(e) is not { } place)
+            return;
+        var way = place - mReference;
+        if (Math.Abs(way) <= LeastWay)
+        {
+            // The touch often ends a moment after the finger has come to its end.
+            Speed = IsDraging ? 0 : Speed;
+            return;
+        }
+        // What is more than half the view follows in the next frames.
+        mMoveDistance = Math.Clamp(way, -HalfView, HalfView);
+        mReference += mMoveDistance;
+        var velocity = Speed;
+        Smooth.Damp(Speed, mMoveDistance / Clock.Delta * 10, ref velocity, 10 * Clock.Delta, Clock.Delta, MostSpeed);
+        Speed = Math.Clamp(velocity, -MostSpeed, MostSpeed);
+    }
+
+    /// <summary>The way that this frame brings to a ring that nobody holds.</summary>
+    private float Coast()
+    {
+        // Where it would end between two objects, it is led to the nearer one.
+        if (mCoastEnd is { } end)
+            Speed = (end - circle.ContentPlace) / Reach;
+        if (Math.Abs(Speed) < LeastSpeed)
+        {
+            (Speed, mCoastEnd, mNeedsSnap) = (0, null, true);
+            return 0;
+        }
+        // After a frame of any length it has come as far as by several short ones.
+        var kept = MathF.Pow(Kept, Clock.Delta / FrameLength);
+        var way = Speed * Reach * (1 - kept);
+        Speed *= kept;
+        return Math.Clamp(way, -HalfView, HalfView);
+    }
+
+    private void Turn(float way)
+    {
+        if (way == 0)
+            return;
+        circle.Direction = circle.IsVerticalLayot
+            ? way > 0 ? LoopViewShowDirection.Down : LoopViewShowDirection.Up
+            : way > 0 ? LoopViewShowDirection.Left : LoopViewShowDirection.Right;
+        circle.ContentPlace += way;
+        circle.OnBeginScrollView();
+        circle.OnCompleteScrollView();
+        circle.OnItemMovingAct?.Invoke();
+    }
+
+    /// <summary>The place with an object on the middle line; halfway between two it is the lower one.</summary>
+    private float Nearest(float place) => MathF.Ceiling(place / circle.ItemDistance - 0.5f) * circle.ItemDistance;
+
+    /// <summary>Where the finger is along the ring, in the space of the view.</summary>
+    private float? PlaceOf(PointerEvent? e, bool atPress = false)
+    {
+        if (e is null || (e.PressCamera.OrNull() ?? Camera.Main)?.ToLocal(atPress ? e.PressPosition : e.Position, circle.ViewPortRectrans, out var local) != true)
+            return null;
+        return circle.IsVerticalLayot ? local.Y : local.X;
+    }
+}

@@ -1,0 +1,46 @@
+using Engine;
+
+namespace Corvane.UI;
+
+/// <summary>A wheel that a finger turns, such as those of a time picker.</summary>
+public class VerticalLoopCircle : BaseVerticalLoopCircle, IPointerTarget, IHoldable
+{
+    private readonly LoopCircleDrag mDrag;
+
+    public VerticalLoopCircle() => mDrag = new LoopCircleDrag(this);
+
+    /// <summary>Rests with an entry on the middle line.</summary>
+    [Stored] public bool IsAdsobent { get => mDrag.Snaps; set => mDrag.Snaps = value; }
+
+    /// <summary>Shorter ways of the finger add up before they count.</summary>
+    [Stored] public float MinDragDistance { get => mDrag.LeastWay; set => mDrag.LeastWay = value; }
+
+    /// <summary>Units a second at which it stops.</summary>
+    [Stored] public float MinMoveVelocityY { get => mDrag.LeastSpeed; set => mDrag.LeastSpeed = value; }
+
+    /// <summary>The greatest speed, in entries a second.</summary>
+    [Stored] public float MaxMoveVelocityRate { get => mDrag.MostObjects; set => mDrag.MostObjects = value; }
+
+    /// <summary>How much it slows down.</summary>
+    [Stored] public float VelocityAttenuationRate { get => mDrag.Attenuation; set => mDrag.Attenuation = value; }
+
+    public bool IsDraging => mDrag.IsDraging;
+    public float MoveSpeedY => mDrag.Speed;
+    public float MaxMoveVelocity => mDrag.MostSpeed;
+
+    public PointerAction Handles => PointerAction.BeginDrag | PointerAction.Drag | PointerAction.EndDrag;
+
+    public void OnPointer(PointerAction action, PointerEvent e) => mDrag.OnPointer(action, e);
+
+    /// <inheritdoc/>
+    public bool Hold(PointerEvent e) => mDrag.Hold(e);
+
+    /// <summary>Goes to the nearest entry; by force also when it is not made to.</summary>
+    public virtual void AutoAdsorbentItem(bool isForce) => mDrag.Snap(isForce);
+
+    protected override void OnFrame() => mDrag.Move();
+
+    protected override void OnLateFrame() => mDrag.Settle();
+
+    protected override void OnDeactivated() => mDrag.Stop();
+}
