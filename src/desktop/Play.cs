@@ -22,7 +22,6 @@ internal static class Play
             window.SetIcon(icon);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
-        SoundDevice.Open();
         using var session = server is null ? Session.Start(loop, options.Server!, isOnDesktop: true) : Session.Start(loop, server.GetAwaiter().GetResult(), isOnDesktop: true);
         window.Run();
         SoundDevice.Close();

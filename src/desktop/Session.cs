@@ -1,4 +1,3 @@
-using Corvane;
 using Device;
 using Engine;
 using Qel.Brenlo;
@@ -62,8 +61,7 @@ internal sealed class Session : IDisposable
 
     private static Session Start(GameLoop loop, Session session, bool isOnDesktop)
     {
-        UnityActivity.current = new Phone(loop, isOnDesktop);
-        StartScene.Open();
+        Phone.Start(loop, isOnDesktop);
         return session;
     }
 }

@@ -19,10 +19,13 @@ internal sealed class VirtualDisplay : IDisposable
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
-        var number = server.StandardOutput.ReadLine();
-        SDL3.SDL_setenv_unsafe("DISPLAY", $":{number}", 1);
+        Name = $":{server.StandardOutput.ReadLine()}";
+        SDL3.SDL_setenv_unsafe("DISPLAY", Name, 1);
         SDL3.SDL_setenv_unsafe("SDL_VIDEO_DRIVER", "x11", 1);
     }
+
+    /// <summary>What programs find it by, as ":99".</summary>
+    public string Name { get; }
 
     /// <summary>What a pixel shows, as 0xRRGGBB; setting it paints over the picture, until something is drawn there.</summary>
     public int this[int x, int y]
@@ -46,9 +49,20 @@ internal sealed class VirtualDisplay : IDisposable
     /// <summary>What the pixel shows once the server has caught up.</summary>
     public int Await(int x, int y, int color)
     {
-        for (var tries = 0; this[x, y] != color && tries < 100; tries++)
-            Thread.Sleep(20);
+        Await(x, y, shown => shown == color);
         return this[x, y];
+    }
+
+    /// <summary>Waits a while for a pixel to show what it should; false when it does not.</summary>
+    public bool Await(int x, int y, Predicate<int> isRight, double seconds = 2)
+    {
+        for (var tries = 0; !isRight(this[x, y]); tries++)
+        {
+            if (tries > seconds * 50)
+                return false;
+            Thread.Sleep(20);
+        }
+        return true;
     }
 
     public void Dispose()

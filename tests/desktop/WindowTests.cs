@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using Microsoft.Extensions.Time.Testing;
@@ -47,6 +48,34 @@ public class WindowTests
 
         Assert.Empty(log);
         Scene.Clear();
+    }
+
+    [Fact]
+    public void The_program_shows_the_game_and_ends_cleanly_when_it_is_told_to()
+    {
+        using var display = new VirtualDisplay();
+        var data = Directory.CreateTempSubdirectory().FullName;
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "brenlo.dll"), "--data", data])
+        {
+            Environment = { ["DISPLAY"] = display.Name, ["SDL_VIDEO_DRIVER"] = "x11" },
+            RedirectStandardError = true,
+        };
+        using var game = Process.Start(start)!;
+        _ = game.StandardError.ReadToEndAsync();
+
+        try
+        {
+            Assert.True(display.Await(X, Y, static color => color != 0, seconds: 60));
+            Process.Start("kill", ["-TERM", $"{game.Id}"]).WaitForExit();
+
+            Assert.True(game.WaitForExit(TimeSpan.FromSeconds(20)));
+            Assert.Equal(0, game.ExitCode);
+        }
+        finally
+        {
+            game.Kill();
+        }
+        Directory.Delete(data, true);
     }
 
     private static void AddButton()
