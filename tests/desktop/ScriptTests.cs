@@ -6,6 +6,8 @@ public sealed class ScriptTests : IDisposable, IAssetSource
 {
     private const string Page = """
         <page>
+          <Teller/>
+          <text name="Said">Nothing</text>
           <button name="Under" size="200 100"/>
           <box name="Cover" size="200 100" fill="#000"/>
           <button name="Beside" at="left 0 top 0" size="200 100"><text name="Label">Balance 1,250.50</text></button>
@@ -18,6 +20,7 @@ public sealed class ScriptTests : IDisposable, IAssetSource
     public ScriptTests()
     {
         Assets.Sources.Insert(0, this);
+        Templates.Know(typeof(Teller).Assembly);
         Console.SetError(said);
     }
 
@@ -27,7 +30,7 @@ public sealed class ScriptTests : IDisposable, IAssetSource
     [InlineData("tap Nobody", "no Nobody on the screen")]
     [InlineData("expect Label 250.50", "It shows \"Balance 1,250.50\"")]
     [InlineData("tap Row[9]", "Row[9] lies")]
-    [InlineData("drag List 0 900; wait 2; tap Row[9]", null)]
+    [InlineData("drag List 0 900; tap Row[9]; expect Said 'Row 9'", null)]
     [InlineData("wait !Cover", "Cover is still there")]
     [InlineData("tapp Beside", "no command \"tapp Beside\"")]
     [InlineData("open Test/none", "no template")]

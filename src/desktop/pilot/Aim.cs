@@ -19,22 +19,21 @@ internal static class Aim
         if (stage.Await(() => Nodes.Find(name)) is null)
             throw new Fault($"There is no {name} on the screen.");
         AwaitRest(stage, name);
-        var spot = stage.Await(() => Nodes.All(name).Select(node => SpotOf(node, action)).FirstOrDefault(static spot => spot is not null), 3);
+        var spot = stage.Await(() => Nodes.All(name).Select(node => SpotOf(node, action)).FirstOrDefault(static spot => spot is not null));
         return spot?.At ?? throw new Fault(Explain(Nodes.Find(name), name));
     }
 
     /// <summary>Lets a node come to rest, since a touch on what glides only stops it; some nodes move for ever.</summary>
     private static void AwaitRest(Stage stage, string name)
     {
-        Area? PlaceOf() => Nodes.Find(name) is { } node ? Nodes.OnScreen(node) : null;
-        var before = PlaceOf();
+        Area? before = null;
         stage.Await(() =>
         {
-            var now = PlaceOf();
+            Area? now = Nodes.Find(name) is { } node ? Nodes.OnScreen(node) : null;
             var rests = now == before;
             before = now;
             return rests ? name : null;
-        }, 1);
+        }, 3);
     }
 
     private static Spot? SpotOf(SceneObject node, PointerAction action)

@@ -46,9 +46,9 @@ internal static partial class Nodes
         return string.Join('/', names);
     }
 
-    /// <summary>What can be read on a node and below, in tree order.</summary>
+    /// <summary>What can be read on a node and below, in tree order, with single blanks between the words.</summary>
     public static string TextOf(SceneObject node) =>
-        string.Join(' ', node.Below<Text>(withInactive: false).Where(static text => text.Enabled).Select(static text => Plain(text.Value)).Where(static text => text.Length > 0));
+        Blanks().Replace(string.Join(' ', node.Below<Text>(withInactive: false).Where(static text => text.Enabled).Select(static text => Plain(text.Value))), " ").Trim();
 
     /// <summary>A text without its colour and size tags.</summary>
     public static string Plain(string text) => Tags().Replace(text, "");
@@ -90,6 +90,9 @@ internal static partial class Nodes
 
     [GeneratedRegex(@"^(.+)\[(\d+)\]$")]
     private static partial Regex Numbered();
+
+    [GeneratedRegex(@"\s+")]
+    private static partial Regex Blanks();
 
     [GeneratedRegex("</?(color|size)[^>]*>")]
     private static partial Regex Tags();
