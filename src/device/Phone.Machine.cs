@@ -68,6 +68,9 @@ public sealed partial class Phone
             PhotoDialog.Open(path => outside.Enqueue(() => use(path)));
     }
 
+    /// <summary>A short message or a mail for the player arrives, from any thread.</summary>
+    public void Receive(string text, string link = "") => outside.Enqueue(() => MessageScreen.Show(this, text, link));
+
     /// <summary>Does what came from other threads since the last frame.</summary>
     internal void TakeFromOutside()
     {

@@ -41,6 +41,9 @@ public sealed class Controls
     /// <summary>Mails and short messages that would have gone out, oldest first.</summary>
     public IReadOnlyList<OutgoingMessage> Outbox => services.Outbox.Messages;
 
+    /// <summary>Called with each of them as it goes out, on any thread.</summary>
+    public Action<OutgoingMessage> MessageSent { set => services.Outbox.Sent = value; }
+
     internal Disturbances Disturbances { get; }
 
     /// <summary>A short message from a player's phone.</summary>
@@ -69,10 +72,7 @@ public sealed class Controls
     internal void Add(string name, string help, Action<string[]> action) => table[name] = (help, action);
 
     internal void Give(Amount amount, long? uid = null) => services.Database.Do(() =>
-    {
-        var player = services.Accounts.Find(uid ?? services.Database.One<long>($"select max(uid) from accounts"));
-        (player ?? throw new ArgumentException("There is no such player yet.")).Receive(amount, "@Server_Gift");
-    });
+        (uid is { } known ? services.Accounts.Get(known) : services.Accounts.Newest).Receive(amount, "@Server_Gift"));
 
     static string Word(string[] words, int position) =>
         words.ElementAtOrDefault(position) ?? throw new ArgumentException("A word is missing.");

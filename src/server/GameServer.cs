@@ -69,6 +69,7 @@ public sealed class GameServer : IAsyncDisposable
         services.Database.Migrate("Logins", Logins.Tables);
         services.Database.Migrate("Limits", Limits.Tables);
         services.Database.Migrate("Codes", Codes.Tables);
+        services.Database.Migrate("Prizes", Prizes.Tables);
         services.Database.Migrate("Desk", Desk.Tables);
         services.Database.Migrate("Stakes", Stakes.Tables);
         foreach (var feature in Features(options))

@@ -27,6 +27,7 @@ internal sealed class Services : IDisposable
         Accounts = new Accounts(this);
         Logins = new Logins(this);
         Limits = new Limits(this);
+        Prizes = new Prizes(this);
         Codes = new Codes(this);
     }
 
@@ -47,6 +48,8 @@ internal sealed class Services : IDisposable
     public Logins Logins { get; }
 
     public Limits Limits { get; }
+
+    public Prizes Prizes { get; }
 
     public Codes Codes { get; }
 

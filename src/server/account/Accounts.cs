@@ -45,6 +45,9 @@ internal sealed class Accounts(Services services)
 
     public Player Get(long uid) => Find(uid) ?? throw new KeyNotFoundException($"There is no player {uid}.");
 
+    /// <summary>Who has joined last; for tests.</summary>
+    public Player Newest => Find(database.One<long>($"select max(uid) from accounts")) ?? throw new ArgumentException("There is no player yet.");
+
     /// <summary>Whether the player has signed in on this device before.</summary>
     public bool Knows(Player player, string device) => database.One<long>($"select count(*) from devices where uid = {player.Uid} and device = {device}") > 0;
 

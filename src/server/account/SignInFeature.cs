@@ -27,6 +27,7 @@ internal sealed class SignInFeature(Services services) : Feature
         api.Get(RequestPaths.SendLoginCodeUrl, SendCode);
         api.Get(RequestPaths.GetDeviceOauthUrl, request => new DeviceOauthModel { code = newDevices.Look(request.Player, request.Device) });
         api.Get(RequestPaths.GetResendDeviceAuthUrl, AskAgain);
+        api.Control("signout", ": the newest player's logins end on all devices", _ => accounts.SignOutEverywhere(accounts.Newest));
         api.Control("code", "DIGITS: captchas and codes begin so; without digits it is up to chance", words => codes.Chosen = words.FirstOrDefault(""));
     }
 

@@ -3,4 +3,4 @@ using Qel.Protocol;
 namespace Server;
 
 /// <summary>Who a player is.</summary>
-internal sealed record Profile(long Uid, LoginType Kind, string Name, string Avatar, Language Language, bool IsVip, long CreatedAt, int Renames, int Frame);
+internal sealed record Profile(long Uid, LoginType Kind, string Name, string Avatar, Language Language, bool IsVip, long CreatedAt, int Renames);

@@ -13,7 +13,7 @@ public class ProfileTests
         foreach (var playerSends in new[] { false, true })
         {
             await using var server = await TestServer.Start(new() { ["login:playerSendsCode"] = playerSends ? "true" : "false" });
-            var app = await Member(server);
+            var app = await server.SignInMember();
             server.Game.Controls.Run("code", "123456");
             var picture = (await app.Get<ResponseModelOfCaptchaResponseModel>(RequestPaths.GetCaptchaUrl)).data!.token!;
             var reply = await app.Get<ResponseModelOfOauthSendCodeResponse>(RequestPaths.GetCodeUrl, ("phone", "1-5550199"), ("captcha", "1234"), ("captchaToken", picture));
@@ -42,7 +42,7 @@ public class ProfileTests
     public async Task A_mail_address_is_linked_by_its_link_and_rewarded_once()
     {
         await using var server = await TestServer.Start();
-        var app = await Member(server);
+        var app = await server.SignInMember();
         async Task<EmailStatus> Check() => (await app.Get<ResponseModelOfCheckEmailResponseModel>(RequestPaths.CheckEmailUrl, ("isNew", 1))).data!;
 
         await app.Post<ResponseModelOfSetEamilResponseModel>(RequestPaths.SetEmailUrl, ("email", "mira@example.org"));
@@ -61,7 +61,7 @@ public class ProfileTests
     public async Task A_profile_changes_its_name_once_and_takes_only_pictures()
     {
         await using var server = await TestServer.Start();
-        var app = await Member(server);
+        var app = await server.SignInMember();
         async Task<HttpStatusCode> Send(byte[] picture)
         {
             var request = app.MakePost(RequestPaths.SetUserAvatarUrl);
@@ -85,12 +85,22 @@ public class ProfileTests
         Assert.Equal((256, 256), (drawn.Width, drawn.Height));
     }
 
-    static async Task<AccountCenterResponseModel> Center(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
-
-    static async Task<TestApp> Member(TestServer server)
+    [Fact]
+    public async Task Only_own_frames_are_worn()
     {
-        var app = server.App();
-        app.User = (await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", 107), ("account", "google-1"), ("accessKey", TestProof.Of("google-1")))).data!;
-        return app;
+        await using var server = await TestServer.Start();
+        var app = await server.SignInMember();
+        var frames = (await app.Get<ResponseModelOfGetFramesResponseModel>(RequestPaths.GetFramesUrl)).data;
+
+        await TestApp.Refused(app.MakePost(RequestPaths.SetFramesUrl, ("itemId", frames[^1].itemId)));
+        await app.Post<ResponseModelOfSetFramesResponseModel>(RequestPaths.SetFramesUrl, ("itemId", frames[0].itemId));
+
+        Assert.Equal((int.MaxValue, 0L, 3), (frames[0].expireTime, frames[^1].expireTime, frames[^1].needWatchCount));
+        var picture = (await Center(app)).avatarFrame;
+        Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(new(HttpMethod.Get, picture))).StatusCode);
+        await app.Post<ResponseModelOfSetFramesResponseModel>(RequestPaths.SetFramesUrl, ("itemId", 0));
+        Assert.Equal("", (await Center(app)).avatarFrame);
     }
+
+    static async Task<AccountCenterResponseModel> Center(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
 }

@@ -1,4 +1,6 @@
 using Microsoft.Extensions.Time.Testing;
+using Qel.Protocol;
+using Qel.Protocol.Http;
 
 namespace Server.Tests;
 
@@ -56,6 +58,14 @@ internal sealed class TestServer : IAsyncDisposable
     {
         var app = App(device);
         await app.SignIn();
+        return app;
+    }
+
+    /// <summary>An app on a device of its own, signed in with an account that lasts.</summary>
+    public async Task<TestApp> SignInMember(string account = "google-1")
+    {
+        var app = App();
+        app.User = (await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", 107), ("account", account), ("accessKey", TestProof.Of(account)))).data!;
         return app;
     }
 

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Device;
+
+/// <summary>Shows the newest short message or mail above the game, which goes on meanwhile.</summary>
+internal static class MessageScreen
+{
+    private const float Seconds = 30;
+
+    private static SceneObject? shown;
+
+    /// <summary>It goes when it is tapped, or after a while. Tapping a mail opens its link.</summary>
+    public static void Show(Phone phone, string text, string link)
+    {
+        shown.OrNull()?.Destroy();
+        var screen = shown = PhoneScreen.Open("Prefabs/Device/PhoneMessage");
+        PhoneScreen.Write(screen, "Text", text);
+        PhoneScreen.OnClick(screen, "Message", () =>
+        {
+            screen.Destroy();
+            if (link.Length > 0)
+                phone.OpenPage(link);
+        });
+        phone.Later(Seconds, () => screen.OrNull()?.Destroy());
+    }
+}

@@ -1,0 +1,59 @@
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Wallet;
+
+/// <summary>Where parcels go. At most one address of a player is the default one.</summary>
+internal sealed class AddressFeature(Services services) : Feature
+{
+    const int Most = 20;
+
+    readonly Database database = services.Database;
+
+    public override IReadOnlyList<string> Tables =>
+    [
+        """
+        create table addresses (id integer primary key autoincrement, uid integer not null, name text not null, mobile text not null, country text not null, city text not null,
+            area text not null, isDefault integer not null, createdAt integer not null, updatedAt integer not null);
+        create index addressesOfPlayer on addresses (uid);
+        """,
+    ];
+
+    public override void Open(Api api)
+    {
+        api.Get(RequestPaths.GetSetAddressUrl, request =>
+            database.All<AddressInfo>($"select * from addresses where uid = {request.Player.Uid} order by isDefault desc, id desc"));
+        api.Post(RequestPaths.GetSetAddressUrl, Set);
+        api.Get(RequestPaths.GetSetDefaultAddressUrl, request => database.One<AddressInfo>($"select * from addresses where uid = {request.Player.Uid} and isDefault = 1"));
+        api.Post(RequestPaths.GetSetDefaultAddressUrl, request => MakeDefault(request.Member, Own(request)));
+        api.Post(RequestPaths.DeleteAddressUrl, Delete);
+    }
+
+    void Set(Request request)
+    {
+        var (player, now) = (request.Member, services.Clock.Now);
+        string Part(string field) => request.Text(field) is { Length: > 0 } text ? text : throw new Refusal("@Server_AddressIncomplete");
+        var (name, mobile, country, city, area) = (Part("name"), Part("mobile"), Part("country"), Part("city"), Part("area"));
+        if (request.Has("id"))
+        {
+            var id = Own(request);
+            database.Run($"update addresses set name = {name}, mobile = {mobile}, country = {country}, city = {city}, area = {area}, isDefault = 0, updatedAt = {now} where id = {id}");
+            if (request.Int("default", 0) == 1)
+                MakeDefault(player, id);
+            return;
+        }
+        if (database.One<int>($"select count(*) from addresses where uid = {player.Uid}") >= Most)
+            throw new Refusal("@Server_TooManyAddresses");
+        database.Run($"insert into addresses (uid, name, mobile, country, city, area, isDefault, createdAt, updatedAt) values ({player.Uid}, {name}, {mobile}, {country}, {city}, {area}, 0, {now}, {now})");
+        if (request.Int("default", 0) == 1)
+            MakeDefault(player, database.One<long>($"select last_insert_rowid()"));
+    }
+
+    void MakeDefault(Player player, long id) => database.Run($"update addresses set isDefault = (id = {id}) where uid = {player.Uid}");
+
+    void Delete(Request request) => database.Run($"delete from addresses where id = {Own(request)}");
+
+    /// <summary>An address that belongs to whoever asks.</summary>
+    long Own(Request request) =>
+        database.One<long>($"select id from addresses where id = {request.Long("id")} and uid = {request.Player.Uid}") is not 0 and var id ? id : throw Refusal.Malformed("id");
+}

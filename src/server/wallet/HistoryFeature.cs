@@ -1,0 +1,34 @@
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Wallet;
+
+/// <summary>Every change of a balance, the newest first.</summary>
+internal sealed class HistoryFeature(Services services) : Feature
+{
+    // In the order of the app's numbers, which begin with 1.
+    static readonly BusiType[] Kinds = [BusiType.Diamond, BusiType.Coin, BusiType.Ticket, BusiType.Dollar, BusiType.Voucher];
+
+    public override void Open(Api api) => api.Get(RequestPaths.GetRecordUrl, request =>
+    {
+        var (uid, kind, (limit, offset)) = (request.Player.Uid, Kinds[request.Int("type", min: 1, max: Kinds.Length) - 1], request.Page);
+        return services.Database.All<(long Id, long Change, long Left, int Entry, string Reason, long At)>(
+            $"select id, change, rest, entry, reason, at from ledger where uid = {uid} and kind = {kind} order by id desc limit {limit} offset {offset}").ConvertAll(row => new RecordCoin
+        {
+            id = (int)row.Id,
+            uid = uid,
+            itemId = (int)kind,
+            deal = new Amount(kind, Math.Abs(row.Change)).Shown,
+            rest = new Amount(kind, row.Left).Shown,
+            tradeType = row.Entry,
+            dealComment = request.Say(row.Reason),
+            opName = request.Say(row.Reason),
+            recordNo = $"{row.Id}",
+            createdAt = row.At,
+            platform = (int)Platform.ANDROID,
+            remark = "",
+            gotag = "",
+            orderNo = "",
+        });
+    });
+}

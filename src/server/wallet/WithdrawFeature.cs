@@ -1,0 +1,224 @@
+using System.Security.Cryptography;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Wallet;
+
+/// <summary>Cash that leaves the game, to an account or as a voucher. The money is taken at once; then a withdrawal waits in a queue.</summary>
+internal sealed class WithdrawFeature(Services services) : Feature
+{
+    readonly Database database = services.Database;
+    readonly Clock clock = services.Clock;
+    readonly WithdrawSettings settings = services.Settings.Get<WithdrawSettings>();
+
+    public override IReadOnlyList<string> Tables =>
+    [
+        """
+        create table payoutAccounts (id integer primary key autoincrement, uid integer not null unique, type integer not null, account text not null);
+        create table withdrawals (id integer primary key autoincrement, uid integer not null, type integer not null, account text not null, cents integer not null,
+            isFirst integer not null, isMember integer not null, code text not null, worth integer not null, at integer not null, isCancelled integer not null default 0);
+        create index withdrawalsOfPlayer on withdrawals (uid, at);
+        """,
+    ];
+
+    long Midnight => clock.Today * 86400;
+
+    bool IsMemberDay => DateTimeOffset.FromUnixTimeSeconds(clock.Now).Day == settings.MemberDay;
+
+    public override void Open(Api api)
+    {
+        api.Get(RequestPaths.GetNewWithdrawAccountUrl, Offer);
+        api.Get(RequestPaths.GetWithdrawAccountUrl, request => AccountOf(request.Player) is { } account ? [Describe(account)] : new List<WithdrawAccountModel>());
+        api.Post(RequestPaths.SetWithdrawAccountUrl, Bind);
+        api.Post(RequestPaths.WithdrawUrl, Withdraw);
+        api.Post(RequestPaths.CancelWithdrawUrl, Cancel);
+        api.Get(RequestPaths.WithdrawRequestUrl, History);
+        api.Post(RequestPaths.WithdrawProgressUrl, request => Progress(Own(request)));
+        api.Post(RequestPaths.WithdrawVoucherUrl, WithdrawVoucher);
+        api.Get(RequestPaths.WithdrawVoucherDetailUrl, VoucherDetail);
+        api.Fill<OauthResponseModel>((player, user) => user.paypalAccount = AccountOf(player)?.Name ?? "");
+        api.Fill<AccountCenterResponseModel>((player, center) => center.paypal = AccountOf(player)?.Name ?? "");
+    }
+
+    WithdrawListResponse Offer(Request request)
+    {
+        var player = request.Player;
+        var account = AccountOf(player);
+        return new()
+        {
+            withdrawRate = settings.Fee,
+            firstWithdrawMoney = IsFirst(player) ? settings.FirstDollars : 0,
+            todayHaveCount = LeftToday(player, isVoucher: false),
+            withdrawMoney = [.. settings.Dollars],
+            withdrawMoneyTips = [.. settings.Dollars.Select(static _ => 0)],
+            voucherMoney = [.. settings.Dollars],
+            voucherRatio = settings.VoucherPercent,
+            voucherPartner = request.Say("@Server_VoucherPartner"),
+            voucherClickType = ClickType.MaterialMall,
+            voucherClickValue = "",
+            voucherMaxTimes = LeftToday(player, isVoucher: true),
+            withdrawAccount = account is null ? new() { account = "", realName = "", bankName = "" } : new()
+            {
+                id = (int)account.Id,
+                uid = player.Uid,
+                type = (int)account.Type,
+                account = account.Name,
+                realName = "",
+                bankName = "",
+            },
+            money = player.Cents / 100.0,
+            rules = request.Say("@Server_WithdrawRules", settings.PerDay, settings.Fee * 100),
+            FAQUrl = $"{services.Addresses.Pages}/html/protocol/terms_en_us.htm",
+            IsVipDay = IsMemberDay ? 1 : 0,
+            VipDay = settings.MemberDay,
+            VipDayAmount = settings.MemberDollars,
+            VipShowLimit = 1,
+            vipWithdrawCount = IsMemberDay && !HasMemberPayout(player) ? 1 : 0,
+        };
+    }
+
+    /// <summary>Binding an account is rewarded once.</summary>
+    BindPaypalResponse Bind(Request request)
+    {
+        var (player, type, name) = (request.Member, request.Int("type", min: 1, max: 2), request.Text("account", 100));
+        if (name.Length == 0)
+            throw new Refusal("@Server_AccountMissing");
+        database.Run($"insert into payoutAccounts (uid, type, account) values ({player.Uid}, {type}, {name}) on conflict (uid) do update set type = excluded.type, account = excluded.account");
+        var reward = Amount.Coins(services.Settings.Get<Home.HomeSettings>().LinkReward);
+        return new() { bindPaypalItem = services.Items.Count(reward, player.Language), memberInfo = player.Balances(player.Once("payout", () => new[] { player.Receive(reward, "@Server_LinkedPayout") })) };
+    }
+
+    WithdrawModel Withdraw(Request request)
+    {
+        var (player, cents) = (request.Member, request.Cents("amount"));
+        var account = AccountOf(player);
+        if (account is null || account.Id != request.Long("accountId"))
+            throw new Refusal("@Server_AccountMissing");
+        var isMember = request.Int("isVipDay", 0) == 1;
+        var isFirst = !isMember && IsFirst(player) && cents == settings.FirstDollars * 100;
+        var isOffered = isMember
+            ? IsMemberDay && !HasMemberPayout(player) && cents == settings.MemberDollars * 100
+            : isFirst || settings.Dollars.Exists(dollars => dollars * 100 == cents);
+        if (!isOffered)
+            throw new Refusal("@Server_AmountNotOffered");
+        if (!isMember && LeftToday(player, isVoucher: false) == 0)
+            throw new Refusal("@Server_ComeBackTomorrow");
+        player.Pay(Amount.Cents(cents), "@Server_Withdrawal");
+        database.Run($"insert into withdrawals (uid, type, account, cents, isFirst, isMember, code, worth, at) values ({player.Uid}, {account.Type}, {account.Name}, {cents}, {isFirst}, {isMember}, '', 0, {clock.Now})");
+        var place = Progress(database.One<Withdrawal>($"select * from withdrawals where id = last_insert_rowid()")!);
+        return new() { tips = request.Say("@Server_WithdrawalSent"), memberInfo = player.Balances(), queueNumber = place.queueNumber, prevCount = place.prevCount };
+    }
+
+    AccountMemberInfo Cancel(Request request)
+    {
+        var (player, withdrawal) = (request.Player, Own(request));
+        if (StatusOf(withdrawal) is not (WithdrawStatus.Init or WithdrawStatus.Reviewed))
+            throw new Refusal("@Server_TooLateToCancel");
+        database.Run($"update withdrawals set isCancelled = 1 where id = {withdrawal.Id}");
+        player.Return(Amount.Cents(withdrawal.Cents), "@Server_WithdrawalCancelled");
+        return player.Balances();
+    }
+
+    List<WithdrawRecordModel> History(Request request)
+    {
+        var (uid, (limit, offset)) = (request.Player.Uid, request.Page);
+        return database.All<Withdrawal>($"select * from withdrawals where uid = {uid} order by id desc limit {limit} offset {offset}").ConvertAll(withdrawal => new WithdrawRecordModel
+        {
+            id = (int)withdrawal.Id,
+            uid = uid,
+            type = withdrawal.Type,
+            account = withdrawal.Account,
+            amount = withdrawal.Cents / 100.0,
+            remark = "",
+            transactionNo = withdrawal.Code.Length > 0 ? $"{withdrawal.Id}" : "",
+            realName = "",
+            status = StatusOf(withdrawal),
+            platform = Platform.ANDROID,
+            gotag = "",
+            createdAt = withdrawal.At,
+            updatedAt = withdrawal.At,
+            queueNumber = withdrawal.Id,
+        });
+    }
+
+    /// <summary>A voucher is worth more than the cash that it costs, and there at once.</summary>
+    WithdrawVoucherResponse WithdrawVoucher(Request request)
+    {
+        var (player, cents) = (request.Member, request.Cents("amount"));
+        if (!settings.Dollars.Exists(dollars => dollars * 100 == cents) || request.Int("ratio") != settings.VoucherPercent)
+            throw new Refusal("@Server_AmountNotOffered");
+        if (LeftToday(player, isVoucher: true) == 0)
+            throw new Refusal("@Server_ComeBackTomorrow");
+        player.Pay(Amount.Cents(cents), "@Server_Voucher");
+        var code = RandomNumberGenerator.GetString("0123456789", 12);
+        database.Run($"insert into withdrawals (uid, type, account, cents, isFirst, isMember, code, worth, at) values ({player.Uid}, {WithdrawAccountType.Voucher}, '', {cents}, 0, 0, {code}, {cents * settings.VoucherPercent / 100}, {clock.Now})");
+        return new()
+        {
+            voucherNo = code,
+            icon = services.Items.Picture(BusiType.Voucher),
+            clickValue = "",
+            startTime = clock.Now,
+            endTime = clock.Now + settings.VoucherDays * 86400L,
+            memberInfo = player.Balances(),
+        };
+    }
+
+    WithdrawVoucherDetailResponse VoucherDetail(Request request)
+    {
+        var voucher = Own(request);
+        return new()
+        {
+            voucherNo = voucher.Code,
+            icon = services.Items.Picture(BusiType.Voucher),
+            clickValue = "",
+            startTime = voucher.At,
+            endTime = voucher.At + settings.VoucherDays * 86400L,
+            amount = (int)voucher.Worth,
+        };
+    }
+
+    /// <summary>The number of a withdrawal, and how many before it are still on their way.</summary>
+    WProgressResponse Progress(Withdrawal withdrawal) => new()
+    {
+        queueNumber = withdrawal.Id,
+        prevCount = database.One<long>($"select count(*) from withdrawals where id < {withdrawal.Id} and isCancelled = 0 and code = '' and at > {clock.Now - settings.StepMinutes[^1] * 60}"),
+    };
+
+    /// <summary>Time alone moves a withdrawal on.</summary>
+    WithdrawStatus StatusOf(Withdrawal withdrawal) =>
+        withdrawal.IsCancelled ? WithdrawStatus.Cancel
+        : withdrawal.Code.Length > 0 ? WithdrawStatus.Done
+        : (WithdrawStatus)settings.StepMinutes.Count(minutes => withdrawal.At + minutes * 60 <= clock.Now);
+
+    int LeftToday(Player player, bool isVoucher) => Math.Max(0, (isVoucher ? settings.VouchersPerDay : settings.PerDay)
+        - database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and at >= {Midnight} and isMember = 0 and isCancelled = 0 and (code != '') = {isVoucher}"));
+
+    /// <summary>The small first withdrawal is offered once.</summary>
+    bool IsFirst(Player player) => database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and isFirst = 1 and isCancelled = 0") == 0;
+
+    bool HasMemberPayout(Player player) =>
+        database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and isMember = 1 and isCancelled = 0 and at >= {Midnight}") > 0;
+
+    /// <summary>A withdrawal that belongs to whoever asks.</summary>
+    Withdrawal Own(Request request) =>
+        database.One<Withdrawal>($"select * from withdrawals where id = {request.Long("id")} and uid = {request.Player.Uid}") ?? throw Refusal.Malformed("id");
+
+    PayoutAccount? AccountOf(Player player) => database.One<PayoutAccount>($"select id, type, account as name from payoutAccounts where uid = {player.Uid}");
+
+    WithdrawAccountModel Describe(PayoutAccount account) => new()
+    {
+        id = (int)account.Id,
+        type = account.Type,
+        account = account.Name,
+        realName = "",
+        bankName = "",
+        withdrawRate = settings.Fee,
+        firstWithdrawMoney = settings.FirstDollars,
+        withdrawMoney = [.. settings.Dollars],
+    };
+
+    sealed record PayoutAccount(long Id, WithdrawAccountType Type, string Name);
+
+    /// <summary>One row; a voucher has a code.</summary>
+    sealed record Withdrawal(long Id, WithdrawAccountType Type, string Account, long Cents, string Code, long Worth, long At, bool IsCancelled);
+}

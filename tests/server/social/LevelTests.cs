@@ -1,0 +1,37 @@
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Tests.Social;
+
+public class LevelTests
+{
+    [Fact]
+    public async Task A_reached_level_is_rewarded_once_and_makes_lucky()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignInMember();
+        async Task<UserLevelModel> Level() => (await app.Get<ResponseModelOfUserLevelModel>(RequestPaths.GetMyLevelUrl)).data!;
+        async Task<LevelUpNoticeResponse> News() => (await app.Get<ResponseModelOfLevelUpNoticeResponse>(RequestPaths.GetLevelUpNoticeUrl)).data!;
+        async Task<double> Dividend() => (await app.Get<ResponseModelOfDividendRecordModel>(RequestPaths.GetYesterdayADDividend)).data!.amount;
+
+        var levels = (await app.Get<ResponseModelOfListOfUserLevelConfigModel>(RequestPaths.GetLevelListUrl)).data;
+        Assert.Equal(Enumerable.Range(0, levels.Count), levels.Select(level => level.level));
+        Assert.Equal((0, 0), ((await Level()).level, (await News()).level));
+
+        server.Game.Controls.Run("exper", "1000");
+        Assert.Equal((4, 1000, 1500), await Level() is var now ? (now.level, now.levelExper, now.nextLevelExpert) : default);
+        var news = await News();
+        Assert.Equal((4, LuckyType.TempLucky), (news.level, news.currentLuckyManType));
+        Assert.True(news.luckyManEndAt > 0);
+        Assert.Equal(0, (await News()).level);
+        Assert.Equal((21000, 1.6), (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data is { } center ? (center.coin, center.money) : default);
+
+        Assert.Equal(0, await Dividend());
+        server.Time.Advance(TimeSpan.FromDays(1));
+        Assert.Equal((0.05, 0), (await Dividend(), await Dividend()));
+        Assert.Equal(0.05, (await app.Get<ResponseModelOfYesterdayDividendModel>(RequestPaths.GetMyDividend)).data!.amount);
+        server.Time.Advance(TimeSpan.FromDays(8));
+        Assert.Equal(0, await Dividend());
+        Assert.Single((await app.Get<ResponseModelOfListOfBecomeLuckyRecordModel>(RequestPaths.GetLevelRecordUrl, ("count", 50))).data);
+    }
+}

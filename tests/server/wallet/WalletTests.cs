@@ -1,0 +1,110 @@
+using System.Net;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Tests.Wallet;
+
+public class WalletTests
+{
+    [Fact]
+    public async Task A_withdrawal_takes_the_money_at_once_and_gives_it_back_when_cancelled_in_time()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignInMember();
+        server.Game.Controls.Run("cash", "5000");
+        async Task<WithdrawListResponse> Offer() => (await app.Get<ResponseModelOfWithdrawListResponse>(RequestPaths.GetNewWithdrawAccountUrl)).data!;
+        async Task<List<WithdrawRecordModel>> History() => (await app.Get<ResponseModelOfIEnumerableOfWithdrawModel>(RequestPaths.WithdrawRequestUrl, ("page", 0), ("limit", 20))).data;
+        HttpRequestMessage Withdraw(int account, object amount) => app.MakePost(RequestPaths.WithdrawUrl, ("accountId", account), ("amount", amount), ("isVipDay", 0));
+
+        Assert.Equal((1d, 3, 51d), (await Offer() is var first ? (first.firstWithdrawMoney, first.todayHaveCount, first.money) : default));
+        await TestApp.Refused(Withdraw(1, 10));
+        foreach (var coins in new[] { 11000, 11000 }) // the reward is paid once
+            Assert.Equal(coins, (await app.Post<ResponseModelOfBindPaypalResponse>(RequestPaths.SetWithdrawAccountUrl, ("account", "mira"), ("type", 1))).data!.memberInfo!.coin);
+        var account = (await Offer()).withdrawAccount!.id;
+        foreach (var wrong in new object[] { 11, -10, 10.001, "ten" })
+            await TestApp.Refused(Withdraw(account, wrong));
+        await TestApp.Refused(Withdraw(account + 1, 10));
+
+        var sent = await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, ("accountId", account), ("amount", 10), ("isVipDay", 0));
+        Assert.Equal((41d, 0L), (sent.data!.memberInfo!.money, sent.data.prevCount));
+        var id = (await History())[0].id;
+        var thief = await server.SignInMember("google-2");
+        await TestApp.Refused(thief.MakePost(RequestPaths.CancelWithdrawUrl, ("id", id)));
+        Assert.Equal(51, (await app.Post<ResponseModelOfAccountMemberInfo>(RequestPaths.CancelWithdrawUrl, ("id", id))).data!.money);
+        await TestApp.Refused(app.MakePost(RequestPaths.CancelWithdrawUrl, ("id", id)));
+
+        await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, ("accountId", account), ("amount", 1), ("isVipDay", 0));
+        Assert.Equal((0d, 2), await Offer() is var next ? (next.firstWithdrawMoney, next.todayHaveCount) : default);
+        foreach (var status in new[] { WithdrawStatus.Init, WithdrawStatus.Reviewed, WithdrawStatus.Processing, WithdrawStatus.Done })
+        {
+            Assert.Equal(status, (await History())[0].status);
+            server.Time.Advance(TimeSpan.FromMinutes(2));
+        }
+        await TestApp.Refused(app.MakePost(RequestPaths.CancelWithdrawUrl, ("id", (await History())[0].id)));
+        await TestApp.Refused((await server.SignIn()).MakePost(RequestPaths.WithdrawUrl, ("accountId", account), ("amount", 1), ("isVipDay", 0)));
+    }
+
+    [Fact]
+    public async Task A_voucher_is_worth_more_than_it_costs()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignInMember();
+        server.Game.Controls.Run("cash", "1900");
+
+        await TestApp.Refused(app.MakePost(RequestPaths.WithdrawVoucherUrl, ("amount", 10), ("ratio", 500)));
+        var voucher = (await app.Post<ResponseModelOfWithdrawVoucherResponse>(RequestPaths.WithdrawVoucherUrl, ("amount", 10), ("ratio", 120))).data!;
+        var row = (await app.Get<ResponseModelOfIEnumerableOfWithdrawModel>(RequestPaths.WithdrawRequestUrl)).data[0];
+        var detail = (await app.Get<ResponseModelOfWithdrawVoucherDetailResponse>(RequestPaths.WithdrawVoucherDetailUrl, ("id", row.transactionNo!))).data!;
+
+        Assert.Equal((10d, WithdrawStatus.Done), (voucher.memberInfo!.money, row.status));
+        Assert.Equal((voucher.voucherNo, 1200), (detail.voucherNo, detail.amount));
+    }
+
+    [Fact]
+    public async Task Every_change_of_a_balance_has_a_row_in_its_history()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignInMember();
+        for (var i = 0; i < 3; i++)
+            server.Game.Controls.Run("coins", "5");
+
+        var rows = (await app.Get<ResponseModelOfRecordCoinResponseModel>(RequestPaths.GetRecordUrl, ("page", 0), ("limit", 2), ("type", 2))).data;
+        var older = (await app.Get<ResponseModelOfRecordCoinResponseModel>(RequestPaths.GetRecordUrl, ("page", 1), ("limit", 2), ("type", 2))).data;
+
+        Assert.Equal([(5, 10015), (5, 10010), (5, 10005), (10000, 10000)], rows.Concat(older).Select(row => ((int)row.deal, (int)row.rest)));
+        Assert.Equal("Welcome gift", older[1].dealComment);
+        Assert.Equal(1, (await app.Get<ResponseModelOfRecordCoinResponseModel>(RequestPaths.GetRecordUrl, ("type", 4))).data[0].deal);
+        await TestApp.Refused(app.MakeGet(RequestPaths.GetRecordUrl, ("type", 6)));
+    }
+
+    [Fact]
+    public async Task Goods_go_to_an_address_of_their_winner()
+    {
+        await using var server = await TestServer.Start();
+        var (app, other) = (await server.SignInMember(), await server.SignInMember("google-2"));
+        Task Add(TestApp from, string name, int isDefault) => from.Post<ResponseEmpty>(RequestPaths.GetSetAddressUrl,
+            ("name", name), ("mobile", "1-5550100"), ("country", "Canada"), ("city", "Toronto"), ("area", "1 Main Street"), ("default", isDefault));
+        async Task<AddressInfo?> Default() => (await app.Get<ResponseModelOfDefaultAddressResponseModel>(RequestPaths.GetSetDefaultAddressUrl)).data;
+        async Task<MyPrizeResponse> Prize() => (await other.Get<ResponseModelOfListOfMyPrizeResponse>(RequestPaths.GetAccountPrizesUrl, ("limit", 20), ("page", 0))).data![0];
+
+        Assert.Null(await Default());
+        await Add(app, "Mira", 1);
+        await Add(app, "Otto", 1);
+        Assert.Equal("Otto", (await Default())!.name);
+        var mira = (await app.Get<ResponseModelOfAddressResponseModel>(RequestPaths.GetSetAddressUrl)).data[1];
+        await app.Post<ResponseEmpty>(RequestPaths.GetSetDefaultAddressUrl, ("id", mira.id));
+        Assert.Equal("Mira", (await Default())!.name);
+        await TestApp.Refused(other.MakePost(RequestPaths.DeleteAddressUrl, ("id", mira.id)));
+
+        server.Game.Controls.Run("prize");
+        await Add(other, "Kim", 0);
+        var kim = (await other.Get<ResponseModelOfAddressResponseModel>(RequestPaths.GetSetAddressUrl)).data[0];
+        var id = (await Prize()).id;
+        await TestApp.Refused(other.MakePost(RequestPaths.SetAccountPrizesUrl, ("id", id), ("addressId", mira.id), ("account", "")));
+        Assert.Equal(PrizeStatus.WaitDeliver, (await other.Post<ResponseModelOfPrizeSetResponse>(RequestPaths.SetAccountPrizesUrl, ("id", id), ("addressId", kim.id), ("account", ""))).data!.status);
+        await other.Post<ResponseEmpty>(RequestPaths.DeleteAddressUrl, ("id", kim.id));
+        server.Time.Advance(TimeSpan.FromMinutes(10));
+        Assert.Equal((PrizeStatus.Delivered, "Kim"), await Prize() is var prize ? (prize.status, prize.name) : default);
+        Assert.Equal(HttpStatusCode.BadRequest, (await TestApp.Refused(other.MakePost(RequestPaths.SetAccountPrizesUrl, ("id", id), ("addressId", kim.id), ("account", "")))).Status);
+    }
+}
