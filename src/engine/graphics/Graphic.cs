@@ -47,7 +47,8 @@ public abstract class Graphic : Component
     /// <summary>Draws this as a mesh if its class builds one or an effect changes it, else by <see cref="Draw"/>.</summary>
     internal virtual void Paint(SKCanvas canvas)
     {
-        if (BuildsMesh || (TakesMeshEffects && Object.Components.Any(static component => component is MeshEffect { Enabled: true })))
+        // On the box behind a text the effects are the text's.
+        if (BuildsMesh || (TakesMeshEffects && Object.Get<Text>() is null && Object.Components.Any(static component => component is MeshEffect { Enabled: true })))
             PaintMesh(canvas);
         else
             Draw(canvas);

@@ -78,8 +78,12 @@ public class ImageTests : PictureTest
         var image = Paint(0, 0, 100, 100, Color.White);
         image.Object.Add<RedBelow>();
         Put(200, 0, 100, 100).Add<LeftHalf>();
+        var badge = Paint(400, 0, 100, 100, Color.White);
+        badge.Object.Add<Text>();
+        badge.Object.Add<RedBelow>();
 
         using var shot = Shot();
+        Assert.Equal(SKColors.White, shot.GetPixel(450, 96));
         AssertNear(new SKColor(255, 128, 128), shot.GetPixel(50, 50));
         AssertNear(new SKColor(255, 10, 10), shot.GetPixel(50, 96));
         Assert.Equal((SKColors.Lime, SKColors.Black), (shot.GetPixel(210, 50), shot.GetPixel(290, 50)));
