@@ -264,10 +264,10 @@ public sealed class LayoutRect : Component
         if (Fit is { Enabled: true } fit)
         {
             if (fit.Width)
-                sizeDelta.X = Wishes.ContentWidth(this) - (size.X - sizeDelta.X);
+                sizeDelta.X = Wishes.FitWidth(this) - (size.X - sizeDelta.X);
             Measure();
             if (fit.Height)
-                sizeDelta.Y = Wishes.ContentHeight(this, size.X) - (size.Y - sizeDelta.Y);
+                sizeDelta.Y = Wishes.FitHeight(this, size.X) - (size.Y - sizeDelta.Y);
             Measure();
         }
         Group?.ArrangeIfNeeded(size);

@@ -8,13 +8,13 @@ internal static class Wishes
     public static float Width(LayoutRect rect)
     {
         var wish = rect.Item is { Enabled: true } item && item.Preferred.X >= 0 ? item.Preferred.X : NaturalWidth(rect);
-        return Math.Max(Math.Min(wish, Max(rect).X), Min(rect).X);
+        return Hold(wish, Min(rect).X, Max(rect).X);
     }
 
     public static float Height(LayoutRect rect, float width)
     {
         var wish = rect.Item is { Enabled: true } item && item.Preferred.Y >= 0 ? item.Preferred.Y : NaturalHeight(rect, width);
-        return Math.Max(Math.Min(wish, Max(rect).Y), Min(rect).Y);
+        return Hold(wish, Min(rect).Y, Max(rect).Y);
     }
 
     public static Vector2 Min(LayoutRect rect) => rect.Item is { Enabled: true } item ? Vector2.Max(item.Min, Vector2.Zero) : Vector2.Zero;
@@ -39,6 +39,11 @@ internal static class Wishes
     private static float NaturalHeight(LayoutRect rect, float width) =>
         rect.Fit is { Enabled: true, Height: true } || float.IsNaN(rect.OwnSize.Y) ? ContentHeight(rect, width) : rect.OwnSize.Y;
 
+    /// <summary>The width of its content, held to its limits.</summary>
+    public static float FitWidth(LayoutRect rect) => Hold(ContentWidth(rect), Min(rect).X, Max(rect).X);
+
+    public static float FitHeight(LayoutRect rect, float width) => Hold(ContentHeight(rect, width), Min(rect).Y, Max(rect).Y);
+
     /// <summary>The width that the components of the object wish.</summary>
     public static float ContentWidth(LayoutRect rect)
     {
@@ -58,4 +63,6 @@ internal static class Wishes
                 highest = wish;
         return highest;
     }
+
+    private static float Hold(float wish, float min, float max) => Math.Max(Math.Min(wish, max), min);
 }

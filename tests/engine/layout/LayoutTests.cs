@@ -87,6 +87,11 @@ public class LayoutTests : World
         Assert.Equal(new Vector2(400, 110), inner.Rect.Size);
         Child(inner, new Vector2(10, 10));
         Assert.Equal(160, outer.Rect.Size.Y);
+
+        inner.Add<FitContent>().Width = true;
+        Assert.Equal(110, inner.Rect.Size.X);
+        inner.Add<LayoutItem>().Max = new Vector2(80, -1);
+        Assert.Equal(80, inner.Rect.Size.X);
     }
 
     [Fact]
