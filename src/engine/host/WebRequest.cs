@@ -13,6 +13,7 @@ public sealed class WebRequest(string method, string url) : IOperation
         SslOptions = { RemoteCertificateValidationCallback = Trust.Check },
         Proxy = new ProxyForOthers(),
         ConnectTimeout = TimeSpan.FromSeconds(30),
+        MaxConnectionsPerServer = 100,
     })
     { Timeout = Timeout.InfiniteTimeSpan };
 

@@ -20,20 +20,18 @@ public static partial class QelCommon
 
     public static float CaculateContentLength3(Text text, string content) => CaculateContentLength3(FontOf(text), text.FontSize, text.Style, content);
 
-    /// <summary>A text cut to a width, with endContent where something is missing.</summary>
+    /// <summary>A text cut to a width. It is whole as long as endContent would still have room behind it.</summary>
     public static string TruncationText(Font font, int fontSize, FontStyle style, string content, float maxLength, string endContent = "...")
     {
-        if (CaculateContentLength(font, fontSize, style, content) < maxLength)
-            return content;
         var free = maxLength - CaculateContentLength(font, fontSize, style, endContent);
-        var end = 0;
-        for (var width = 0f; end < content.Length; end++)
+        var width = 0f;
+        for (var end = 0; end < content.Length; end++)
         {
             width += font.Advance(content[end], fontSize);
             if (width >= free)
-                break;
+                return content.Beginning(end) + endContent;
         }
-        return content.Beginning(end) + endContent;
+        return content;
     }
 
     /// <summary>A text cut to the width of the element that is to show it.</summary>
@@ -78,8 +76,7 @@ public static partial class QelCommon
     {
         text.Value = textStr;
         text.Rect.SetSize(Axis.Vertical, text.PreferredHeight);
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log("初始化之后高度:" + text.Rect.Size.Y);
+        ApplicationManager.LogDebug("初始化之后高度:" + text.Rect.Size.Y);
         return text.Rect.Own;
     }
 
@@ -97,30 +94,20 @@ public static partial class QelCommon
         out int rowCount, out float maxWidth)
     {
         maxRow = Math.Clamp(maxRow, 1, 100);
-        // Room for the end is needed only when there is one.
-        var end = FindEnd(maxRow * rowWidth, out rowCount, out maxWidth);
-        if (end == content.Length)
-            return content;
-        return content.Beginning(FindEnd(maxRow * rowWidth - endWidth, out rowCount, out maxWidth)) + endContent;
-
-        int FindEnd(float room, out int rows, out float widest)
+        (rowCount, maxWidth) = (1, 0);
+        var (width, end) = (0f, 0);
+        for (; end < content.Length; end++)
         {
-            (rows, widest) = (1, 0);
-            var width = 0f;
-            var at = 0;
-            for (; at < content.Length; at++)
-            {
-                var advance = font.Advance(content[at], fontSize);
-                widest = Math.Max(widest, width);
-                width += advance;
-                if (maxRow > 1 && width >= rowWidth)
-                    (rows, width) = (rows + 1, advance);
-                if (rows > maxRow || room < (rows - 1) * rowWidth + width)
-                    break;
-            }
-            if (rows == 1)
-                widest = width;
-            return at;
+            var advance = font.Advance(content[end], fontSize);
+            maxWidth = Math.Max(maxWidth, width);
+            width += advance;
+            if (maxRow > 1 && width >= rowWidth)
+                (rowCount, width) = (rowCount + 1, advance);
+            if (rowCount > maxRow || maxRow * rowWidth - endWidth < (rowCount - 1) * rowWidth + width)
+                break;
         }
+        if (rowCount == 1)
+            maxWidth = width;
+        return end == content.Length ? content : content.Beginning(end) + endContent;
     }
 }

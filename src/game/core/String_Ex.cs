@@ -8,7 +8,7 @@ public static class String_Ex
 {
     /// <summary>The numbers of a draw, written as "a,b,c|x". None while there is no draw.</summary>
     public static List<string> OpenCodeList(string? str) =>
-        str?.Split('|') is [var numbers, var last, ..] ? [.. numbers.Split(','), last] : [];
+        str?.Split('|', 2) is [var numbers, var last] ? [.. numbers.Split(','), last] : [];
 
     /// <summary>An empty text in place of a missing one.</summary>
     public static string UpdateSpace(this string? str) => str ?? "";

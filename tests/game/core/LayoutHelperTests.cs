@@ -64,7 +64,7 @@ public class LayoutHelperTests : AppWorld
     }
 
     [Fact]
-    public void Texts_are_cut_to_rows_only_when_they_do_not_fit()
+    public void Texts_are_cut_to_rows_with_room_for_their_end()
     {
         var font = Font.Of(400);
         const int size = 100;
@@ -72,10 +72,11 @@ public class LayoutHelperTests : AppWorld
         var dots = QelCommon.CaculateContentLength(font, size, FontStyle.Normal, "...");
         var twelve = new string('a', 12);
 
-        Assert.Equal(twelve, Row(letter * 12.5f));
+        Assert.Equal(twelve, Row(letter * 12.5f + dots));
         Assert.Equal("aaaa...", Row(letter * 4.5f + dots));
-        Assert.Equal((twelve, 2), Rows(6.5f, 2));
-        Assert.Equal((twelve, 1), Rows(12.5f, 1));
+        Assert.Equal((twelve, 2), Rows(7.5f, 2));
+        Assert.Equal((twelve, 1), Rows(14.5f, 1));
+        Assert.EndsWith("a...", Rows(12.5f, 1).Item1);
         var (cut, rows) = Rows(4.5f, 2);
         Assert.EndsWith("a...", cut);
         Assert.True(letter * (cut.Length - 3) + dots <= letter * 9);
