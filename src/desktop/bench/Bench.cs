@@ -10,6 +10,7 @@ internal static class Bench
         new(1.3, "a frame of the home page with a new number, in replays of its picture by Skia", static stage => On(stage, static page => page.Draw())),
         new(0.02, "a frame in which nothing changed, in such frames", static stage => On(stage, static page => page.Idle())),
         new(1, "showing a cached page of 200 nodes, in thirtieths of a second", static stage => On(stage, static page => page.Open())),
+        new(0, "objects left by a window that was opened and closed a thousand times", WindowBench.Left),
         new(1.1, "scrolling 10,000 rows, in scrolls of 100", ListBench.Scroll),
         new(8, "a message through the bus, in direct calls", static _ => MessageBench.Ratio()),
     ];
