@@ -44,7 +44,7 @@ public sealed partial class AppEntryManager
     public void TestXlua()
     {
         if (!LuaPatch.Try(this, nameof(TestXlua)))
-            LogDebug("--------------");
+            ApplicationManager.LogDebug("--------------");
     }
 
     private static void NotifyComplete() => EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyOnCompleteVersionCheck);
@@ -104,7 +104,7 @@ public sealed partial class AppEntryManager
                 return;
             isWaiting = false;
             UILoadingMaskPage.HideMask(false);
-            LogDebug($"CommonDataMgr.mCommonVersionInfo.imageUrl={imageUrl}   ");
+            ApplicationManager.LogDebug($"CommonDataMgr.mCommonVersionInfo.imageUrl={imageUrl}   ");
             if (url == imageUrl)
                 picture = RealtimeImageTempDownloadHelper.GetCacheTexture(url, out width, out height);
         });
@@ -136,11 +136,11 @@ public sealed partial class AppEntryManager
                 Debug.LogError("资源更新正在进行中 ");
             yield break;
         }
-        LogDebug("继续资源更新流程");
+        ApplicationManager.LogDebug("继续资源更新流程");
         mIsAssetUpdateting = true;
         if (CommonDataMgr.CheckResourcesUpgradeState())
         {
-            LogDebug("资源需要更新");
+            ApplicationManager.LogDebug("资源需要更新");
             EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyAssetUpgrade);
             yield return AssetUpgradeProcess(isfirstStart: true);
             while (AppUpgradeManager.S_Instance.mUpgradeState != UpgradeStateUsage.UpgradeSuccess)
@@ -166,10 +166,10 @@ public sealed partial class AppEntryManager
         {
             yield return AsyncManager.WaitFor_Null;
             mIsAssetUpdateting = false;
-            LogDebug("更新资源完成 ----进入游戏");
+            ApplicationManager.LogDebug("更新资源完成 ----进入游戏");
             yield break;
         }
-        LogDebug("更新失败！！ 用户选择是否重新下载");
+        ApplicationManager.LogDebug("更新失败！！ 用户选择是否重新下载");
         mIsAssetUpdateting = false;
         UIPageHelpUtility.PushSpecialPromptPage(true, "", LocalizationManager.GetLocalizationByKey("@connectErrorFailed"),
             LocalizationManager.GetLocalizationByKey("@ReTry"), PromptButtonStateEnum.OnlySureButton, () => StartRoutine(AssetUpgradeProcess(isfirstStart: false)), false);
@@ -188,11 +188,5 @@ public sealed partial class AppEntryManager
             if (ApplicationManager.mIsDebugLog)
                 Debug.LogError(error);
         }
-    }
-
-    private static void LogDebug(string line)
-    {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log(line);
     }
 }

@@ -65,6 +65,13 @@ public static class ApplicationManager
         AssetBundleManager.CheckIfLocalAssetAvaliable();
     }
 
+    /// <summary>Writes a line only while diagnostic lines are wanted.</summary>
+    public static void LogDebug(string line, params object?[] arguments)
+    {
+        if (mIsDebugLog)
+            Debug.Log(line, arguments);
+    }
+
     private static string Stored(string key) => PlayerPrefsManager.HasKey(key) ? PlayerPrefsManager.GetString(key, "") : "";
 }
 

@@ -78,7 +78,7 @@ public class PlatformMessageCallBack : Component
     /// <summary>A link of a web page that leads into the app.</summary>
     public void WebViewEntryApp(string url)
     {
-        LogDebug("jumpjumpjumpjumpjump:" + url);
+        ApplicationManager.LogDebug("jumpjumpjumpjumpjump:" + url);
         if (!Uri.TryCreate(url, UriKind.Absolute, out var link))
             return;
         var query = QelCommon.GetQueryString(link.Query);
@@ -90,40 +90,40 @@ public class PlatformMessageCallBack : Component
 
     public void WebViewShowLoadMask(string _)
     {
-        LogDebug("WebViewShowLoadMask Unity ShowLoadMask");
+        ApplicationManager.LogDebug("WebViewShowLoadMask Unity ShowLoadMask");
         UILoadingMaskPage.ShowMask(2);
     }
 
     public void WebViewHideLoadMask(string _)
     {
-        LogDebug("WebViewHideLoadMask Unity HideLoadMask");
+        ApplicationManager.LogDebug("WebViewHideLoadMask Unity HideLoadMask");
         UILoadingMaskPage.HideMask(false);
     }
 
     public void WebViewCoinCallBackData(string data)
     {
-        LogDebug("WebView Coin CallBack=" + data);
+        ApplicationManager.LogDebug("WebView Coin CallBack=" + data);
         if (ReadAmount(data))
             OauthDataMgr.UpdateCoinAmount(userData, false, true);
     }
 
     public void WebViewMoneyCallBackData(string data)
     {
-        LogDebug("WebView Money CallBack=" + data);
+        ApplicationManager.LogDebug("WebView Money CallBack=" + data);
         if (ReadAmount(data))
             OauthDataMgr.UpdateMoneyAmount(userData);
     }
 
     public void WebViewDiamondCallBackData(string data)
     {
-        LogDebug("WebView Diamond CallBack=" + data);
+        ApplicationManager.LogDebug("WebView Diamond CallBack=" + data);
         if (long.TryParse(data, CultureInfo.InvariantCulture, out var diamond))
             OauthDataMgr.UpdateDiamondAmount(diamond);
     }
 
     public void WebviewRefreshTime(string data)
     {
-        LogDebug("WebView WebviewRefreshTime=" + data);
+        ApplicationManager.LogDebug("WebView WebviewRefreshTime=" + data);
         if (long.TryParse(data, CultureInfo.InvariantCulture, out var time))
             mRefreshTime = time;
     }
@@ -143,7 +143,7 @@ public class PlatformMessageCallBack : Component
     /// <summary>The player picked a picture: its path and its kind.</summary>
     public void onImagePath(string content)
     {
-        LogDebug("android图片剪裁回调!:" + content);
+        ApplicationManager.LogDebug("android图片剪裁回调!:" + content);
         if (content.Split('|') is [{ Length: > 0 } path, var type, ..])
             GetImage(path, type);
     }
@@ -188,7 +188,7 @@ public class PlatformMessageCallBack : Component
         APPFunctionJumpManager.S_Instance.EntryShare(path);
     }
 
-    public void DeviceUDID(string id) => LogDebug("DeviceUDID " + id);
+    public void DeviceUDID(string id) => ApplicationManager.LogDebug("DeviceUDID " + id);
 
     public void DeviceNetwork(string network) => DeviceInfo.DeviceNetwork = network;
 
@@ -225,7 +225,7 @@ public class PlatformMessageCallBack : Component
     private static void SignIn(string account, string accessKey, LoginType type)
     {
         if (type is LoginType.LOGIN_TYPE_FACEBOOK or LoginType.LOGIN_TYPE_Google)
-            LogDebug("UserId:" + account);
+            ApplicationManager.LogDebug("UserId:" + account);
         OauthModuleManager.LoginOauth_Phone(account, (int)type, accessKey, "0");
     }
 
@@ -256,11 +256,5 @@ public class PlatformMessageCallBack : Component
             Debug.LogInfor(error.Message);
             return null;
         }
-    }
-
-    private static void LogDebug(string line)
-    {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log(line);
     }
 }

@@ -130,8 +130,19 @@ public static partial class ResourcesManagerUtility
     /// <summary>The bytes of a file in the player's folder; none when there is no such file.</summary>
     public static byte[]? GetAppPersistentByteDataSync(string? relativeUrl) => PersistentFile(relativeUrl) is { } file ? File.ReadAllBytes(file) : null;
 
-    /// <summary>The text of a file in the player's folder, empty when there is no such file.</summary>
-    public static string GetAppPersistentDataContentSync(string? relativeUrl) => PersistentFile(relativeUrl) is { } file ? File.ReadAllText(file) : "";
+    /// <summary>The text of a file in the player's folder, empty when there is none to be read.</summary>
+    public static string GetAppPersistentDataContentSync(string? relativeUrl)
+    {
+        try
+        {
+            return PersistentFile(relativeUrl) is { } file ? File.ReadAllText(file) : "";
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogError(exception.Message);
+            return "";
+        }
+    }
 
     private static T? InstanceOf<T>(ILoadAssetRecord record) where T : EngineObject =>
         (typeof(T) == typeof(Sprite) ? GetSpriteAssetFromLoadAsset(record.GetLoadAsset()) : record.GetLoadAsset()) as T;

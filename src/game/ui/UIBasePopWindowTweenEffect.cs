@@ -41,6 +41,7 @@ public abstract class UIBasePopWindowTweenEffect : UIBasePopWindow
 
         if (mTweenEffect is null)
         {
+            ApplicationManager.LogDebug("弹窗没有组件 UIPopWindowTweenEffect  不能播放关闭效果 ");
             OnHideViewTweenBegin();
             Hide();
         }
@@ -49,8 +50,8 @@ public abstract class UIBasePopWindowTweenEffect : UIBasePopWindow
             OnHideViewTweenBegin();
             mTweenEffect.HideTweenEffect(Hide);
         }
-        else if (ApplicationManager.mIsDebugLog)
-            Debug.Log("弹窗组件 状态异常{0}  不能播放关闭效果 ", mEffectState);
+        else
+            ApplicationManager.LogDebug("弹窗组件 状态异常{0}  不能播放关闭效果 ", mEffectState);
     }
 
     protected override void OnInitialed()
@@ -64,13 +65,12 @@ public abstract class UIBasePopWindowTweenEffect : UIBasePopWindow
         base.OnAfterVisible();
         if (mTweenEffect is null)
         {
-            if (ApplicationManager.mIsDebugLog)
-                Debug.LogError("弹窗没有组件 UIPopWindowTweenEffect  不能播放打开效果 " + PageName);
+            Report("弹窗没有组件 UIPopWindowTweenEffect  不能播放打开效果 " + PageName);
             OnShowViewTweenBegin();
             OnShowViewTweenComplete();
         }
         else if (mEffectState != PopWindowEffectState.None)
-            Debug.LogError("弹窗组件 状态异常{0}  不能播放打开效果 ", mEffectState);
+            Report("弹窗组件 状态异常{0}  不能播放打开效果 ", mEffectState);
         else if (mIsShowTweenEffect)
             mTweenEffect.ShowTweenEffect(OnShowViewTweenComplete, OnShowViewTweenBegin);
         else
@@ -91,4 +91,10 @@ public abstract class UIBasePopWindowTweenEffect : UIBasePopWindow
     protected virtual void OnHideViewTweenComplete() => mEffectState = PopWindowEffectState.None;
 
     protected virtual void OnHideViewTweenBegin() => mEffectState = PopWindowEffectState.HideEffect;
+
+    private static void Report(string line, params object?[] arguments)
+    {
+        if (ApplicationManager.mIsDebugLog)
+            Debug.LogError(line, arguments);
+    }
 }

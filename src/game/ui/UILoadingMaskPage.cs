@@ -124,8 +124,7 @@ public class UILoadingMaskPage : UIBasePopWindow
         var start = mStartShowMaskTime;
         HidePage();
         ShowReordUr();
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log("长时间Mask  可能已经卡屏幕 自动关闭  mStartShowMaskTime={0}  ReferenceCount={1}", start, ReferenceCount);
+        ApplicationManager.LogDebug("长时间Mask  可能已经卡屏幕 自动关闭  mStartShowMaskTime={0}  ReferenceCount={1}", start, ReferenceCount);
     }
 
     private void ShowMaskView() => SetMaskView(true);

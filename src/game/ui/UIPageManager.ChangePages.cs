@@ -20,8 +20,12 @@ public static partial class UIPageManager
         var page = TryGetUIChangePageFromCache(pageName) as T;
         if (page is not { IsPrefabInstanceEnable: true })
         {
-            page?.ResetPageForReConnectInstance();
-            page = CreateChangePage(page ?? new T(), pageName, pagePath, loadAssetChannel);
+            var gone = page;
+            page = CreateChangePage(() =>
+            {
+                gone?.ResetPageForReConnectInstance();
+                return gone ?? new T();
+            }, pageName, pagePath, loadAssetChannel);
         }
         if (page is not null)
             ChangeCurPageToTargetPage(page, typeof(T), pageName, pagePath, false, loadAssetChannel, isNeedRecordPage, ForAny(beforeVisibleAct), ForAny(beforeRereflushAct));
@@ -74,23 +78,15 @@ public static partial class UIPageManager
     /// <summary>Makes a change page that is not shown yet; none without a template, or when the class is no change page.</summary>
     public static UIBaseChangePage? CreateUIChangePageBaseOnType(Type type, string pageName, string pagePath,
         LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default, params object[] args) =>
-        Activator.CreateInstance(type, args) is UIBaseChangePage page ? CreateChangePage(page, pageName, pagePath, loadAssetChannel) : null;
+        CreateChangePage(() => Activator.CreateInstance(type, args) as UIBaseChangePage, pageName, pagePath, loadAssetChannel);
 
     private static UIBaseChangePage? GetOrCreateChangePage(Type type, string pageName, string pagePath, LoadAssetChannelUsage loadAssetChannel) =>
         TryGetUIChangePageFromCache(pageName) is { IsPrefabInstanceEnable: true } kept ? kept : CreateUIChangePageBaseOnType(type, pageName, pagePath, loadAssetChannel);
 
-    private static T? CreateChangePage<T>(T page, string pageName, string pagePath, LoadAssetChannelUsage loadAssetChannel) where T : UIBaseChangePage
-    {
-        T? made = null;
-        CreateUIPageInstance(pageName, pagePath, mUIChangePage, instance =>
+    private static T? CreateChangePage<T>(Func<T?> make, string pageName, string pagePath, LoadAssetChannelUsage loadAssetChannel) where T : UIBaseChangePage =>
+        CreatePage(make, pageName, pagePath, mUIChangePage, loadAssetChannel, (page, instance) =>
         {
-            if (instance is null)
-                return;
             page.UIChangePageInitialed(pageName, pagePath, instance);
             TryCacheUIChangePage(page);
-            page.InstantiatePage();
-            made = page;
-        }, loadAssetChannel);
-        return made;
-    }
+        });
 }

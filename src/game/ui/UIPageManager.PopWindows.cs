@@ -70,26 +70,24 @@ public static partial class UIPageManager
     private static T ShowKept<T>(T window, bool isBelongCurPage, Action<UIBasePopWindow> show) where T : UIBasePopWindow
     {
         window.ChangeBelongChangePage(isBelongCurPage ? CurUIBaseChangePage : null);
-        show(window);
-        EventTrigger.TriggerMessage((int)UIEventUsage.NotifyShowPopWindow, window.PageName);
-        return window;
+        return Announced(window, show);
     }
 
     private static T? CreatePopWindow<T>(Func<T?> make, string pageName, string pagePath, bool isBelongCurPage, Action<UIBasePopWindow> show, LoadAssetChannelUsage loadAssetChannel)
         where T : UIBasePopWindow
     {
-        T? window = null;
-        CreateUIPageInstance(pageName, pagePath, mUIPopWindow, instance =>
+        var made = CreatePage(make, pageName, pagePath, mUIPopWindow, loadAssetChannel, (window, instance) =>
         {
-            if (instance is null || make() is not { } made)
-                return;
-            window = made;
             window.UIPageInitialed(pageName, pagePath, isBelongCurPage ? CurUIBaseChangePage : null, instance);
             TryCacheUIPopWindow(window);
-            window.InstantiatePage();
-            show(window);
-            EventTrigger.TriggerMessage((int)UIEventUsage.NotifyShowPopWindow, window.PageName);
-        }, loadAssetChannel);
+        });
+        return made is null ? null : Announced(made, show);
+    }
+
+    private static T Announced<T>(T window, Action<UIBasePopWindow> show) where T : UIBasePopWindow
+    {
+        show(window);
+        EventTrigger.TriggerMessage((int)UIEventUsage.NotifyShowPopWindow, window.PageName);
         return window;
     }
 }

@@ -52,13 +52,6 @@ public static partial class UIPageManager
             Debug.LogError("CreateWidgetPage Fail,Parameter is null");
             return null;
         }
-        T? widget = null;
-        CreateUIPageInstance(pageName, pagePath, parentTrans, instance =>
-        {
-            widget = instance is null ? null : make();
-            widget?.UIPageInitialed(pageName, pagePath, parentPage, instance!);
-            widget?.InstantiatePage();
-        }, loadAssetChannel);
-        return widget;
+        return CreatePage(make, pageName, pagePath, parentTrans, loadAssetChannel, (widget, instance) => widget.UIPageInitialed(pageName, pagePath, parentPage, instance));
     }
 }

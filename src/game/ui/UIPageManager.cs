@@ -111,6 +111,27 @@ public static partial class UIPageManager
         afterInitialedInstanceAction(instance);
     }
 
+    /// <summary>Makes a page of any kind on a new copy of its template. The binding puts it where it is kept; it is not shown yet.</summary>
+    private static T? CreatePage<T>(Func<T?> make, string pageName, string pagePath, SceneObject? parent, LoadAssetChannelUsage loadAssetChannel, Action<T, SceneObject> bind)
+        where T : UIBasePage
+    {
+        T? page = null;
+        CreateUIPageInstance(pageName, pagePath, parent, instance =>
+        {
+            if (instance is null)
+                return;
+            page = make();
+            if (page is null)
+            {
+                ResourcesManagerUtility.Destroy(instance);
+                return;
+            }
+            bind(page, instance);
+            page.InstantiatePage();
+        }, loadAssetChannel);
+        return page;
+    }
+
     /// <summary>Shows a page. An error in one of its hooks is logged and does not end what goes on around it.</summary>
     private static void ShowSafely(UIBasePage page, Action<UIBasePage>? beforeVisibleAct, Action<UIBasePage>? beforeRereflushAct, string failure, bool isAlwaysLogged = false)
     {

@@ -49,6 +49,9 @@ public class UIPopWindowTweenEffect : Component
             completeCallback?.Invoke();
     }
 
+    /// <summary>Closes without an animation.</summary>
+    public void HideTweenEffect_NoDelay(Action? completeCallback) => completeCallback?.Invoke();
+
     private void Play(List<TweenEffectConfigure> entries, Action? completeCallback)
     {
         if (entries.Count == 0)
