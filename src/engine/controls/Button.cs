@@ -17,6 +17,9 @@ public class Button : Component, IPointerTarget
         }
     }
 
+    /// <summary>Whether it sinks a little while it is held.</summary>
+    [Stored] public bool Sinks { get; set; } = true;
+
     /// <summary>Whether a touch holds it down right now; one that slides off and back lets go and holds again.</summary>
     public bool IsPressed => interactable && isHeld && isUnderPointer;
 

@@ -54,6 +54,24 @@ internal static class Drawing
         canvas.DrawPicture(drawn, in matrix);
     }
 
+    /// <summary>Draws an object where it stands in the world, whose zero is at a point of the canvas.</summary>
+    public static void DrawInWorld(SKCanvas canvas, SceneObject thing, SKPoint zero, float detail)
+    {
+        var parent = Matrix3x2.Identity;
+        for (var up = thing.Parent; up is not null; up = up.Parent)
+            parent *= up.Rect.ToParentMatrix();
+        var at = new SKPoint(zero.X + parent.M31 * detail, zero.Y - parent.M32 * detail);
+        if (parent is { M11: 1, M12: 0, M21: 0, M22: 1 })
+        {
+            Draw(canvas, thing, at, detail);
+            return;
+        }
+        canvas.Save();
+        canvas.Concat(new SKMatrix(parent.M11, -parent.M21, at.X, -parent.M12, parent.M22, at.Y, 0, 0, 1));
+        Draw(canvas, thing, SKPoint.Empty, detail);
+        canvas.Restore();
+    }
+
     /// <summary>The place of an area in whole pixels of the drawing that is being made; <see cref="EnterPixels"/> leads there.</summary>
     public static SKRectI ToPixels(Area own)
     {
@@ -112,14 +130,14 @@ internal static class Drawing
         if (mask is not null)
             Cut(canvas, mask);
         foreach (var child in thing.Children)
-            if (child.Active)
+            if (child is { Active: true, IsOnTop: false })
                 Draw(canvas, child, pivot, detail);
     }
 
     /// <summary>A held button sinks as deep as its look's edge is high.</summary>
     private static float Sink(SceneObject thing, Button button)
     {
-        if (!button.IsPressed)
+        if (!button.IsPressed || !button.Sinks)
             return 0;
         var look = thing.Get<Box>()?.Look ?? (thing.Get<Image>()?.Sprite as LookSprite)?.Look;
         var edge = look is null ? 0 : Looks.Find(look).Edge.Width;

@@ -29,7 +29,10 @@ public sealed class Renderer
         foreach (var canvas in Canvas.Shown)
         {
             var zero = (canvas.Camera?.ToScreen(Vector2.Zero) ?? Screen.Size / 2) * detail;
-            Drawing.Draw(target, canvas.Object, new SKPoint(zero.X, pixelHeight - zero.Y), detail);
+            var middle = new SKPoint(zero.X, pixelHeight - zero.Y);
+            Drawing.Draw(target, canvas.Object, middle, detail);
+            foreach (var layer in TopLayer.Before(canvas))
+                Drawing.DrawInWorld(target, layer, middle, detail);
         }
         PictureCache.Trim();
     }

@@ -57,9 +57,10 @@ public static class Pointer
     private static void Search(Vector2 screen, List<SceneObject> hits, bool onlyFirst)
     {
         foreach (var canvas in Canvas.Shown.Reverse())
-            if (canvas.Camera is { } camera && camera.ToLocal(screen, canvas.Rect, out var point)
-                && Search(canvas.Object, point, new Probe(screen, camera, hits, onlyFirst)))
-                return;
+            foreach (var layer in TopLayer.Before(canvas).Reverse().Append(canvas.Object))
+                if (canvas.Camera is { } camera && camera.ToLocal(screen, layer.Rect, out var point)
+                    && Search(layer, point, new Probe(screen, camera, hits, onlyFirst)))
+                    return;
     }
 
     /// <summary>Looks through an object against the drawing order; true when nothing more is wanted.</summary>
@@ -70,7 +71,7 @@ public static class Pointer
         {
             var children = at.Children;
             for (var i = children.Count - 1; i >= 0; i--)
-                if (children[i].Active && children[i].Rect.FromParent(point, out var own) && Search(children[i], own, probe))
+                if (children[i] is { Active: true, IsOnTop: false } && children[i].Rect.FromParent(point, out var own) && Search(children[i], own, probe))
                     return true;
         }
         if (!inside || !TakesTouches(at, probe))

@@ -80,6 +80,9 @@ public sealed class SceneObject : EngineObject
         }
     }
 
+    /// <summary>Whether it is drawn and touched before all else, out of its place in the tree.</summary>
+    internal bool IsOnTop { get; set; }
+
     /// <summary>Whether anything below, or this itself, must be drawn anew.</summary>
     internal bool IsTouched { get; set; } = true;
 

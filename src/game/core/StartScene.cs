@@ -31,6 +31,8 @@ public static class StartScene
             var rect = new SceneObject(layer, ui).Rect;
             (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (new(0), new(1), new(0));
         }
+        // Touches are seen even above tutorials.
+        ui.Find("TopScreenEffect")!.Add<TopLayer>();
         return ui;
     }
 }

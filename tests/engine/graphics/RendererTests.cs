@@ -20,6 +20,32 @@ public class RendererTests : PictureTest
     }
 
     [Fact]
+    public void A_top_layer_lies_above_all_else_and_is_touched_first()
+    {
+        Root.Add<Camera>();
+        var page = Put(0, 0, 400, 400);
+        page.Add<CanvasGroup>().Alpha = 0;
+        page.Rect.Scale = new Vector2(0.5f);
+        var raised = Paint(100, 100, 200, 200, Red, page).Object;
+        var window = Paint(0, 0, 400, 400, Green).Object;
+        var hint = Paint(150, 150, 20, 20, Color.White).Object;
+        SKColor[] Seen()
+        {
+            using var shot = Shot();
+            return [shot.GetPixel(160, 160), shot.GetPixel(240, 240), shot.GetPixel(260, 260)];
+        }
+
+        Assert.Equal([SKColors.White, SKColors.Lime, SKColors.Lime], Seen());
+        raised.Add<TopLayer>();
+        Assert.Equal([SKColors.Red, SKColors.Red, SKColors.Lime], Seen());
+        Assert.Equal([raised, hint, window], Pointer.HitAll(new Vector2(160, 1334 - 160)));
+        hint.Add<TopLayer>();
+        Assert.Equal([SKColors.White, SKColors.Red, SKColors.Lime], Seen());
+        page.Active = false;
+        Assert.Equal([SKColors.White, SKColors.Lime, SKColors.Lime], Seen());
+    }
+
+    [Fact]
     public void Nothing_is_outdated_until_something_seen_changes()
     {
         var parent = Put(0, 0, 100, 100);

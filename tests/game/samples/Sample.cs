@@ -16,6 +16,9 @@ public sealed class Sample : Component
 
     [Stored] public int Count { get; set; } = 5;
 
+    /// <summary>What a tutorial's mask is to show, by name.</summary>
+    [Stored] public List<string> Targets { get; set; } = [];
+
     protected override void OnStart()
     {
         var entry = (Assets.Load(Entry) as SceneObject)!;
@@ -36,6 +39,12 @@ public sealed class Sample : Component
                     pager.OnShowLayoutItemEvent += static (_, data) => data;
                     pager.Initailed(entry, 1, 1);
                     pager.FillData(Count, 0);
+                    break;
+                case SuperHighLightMask mask:
+                    foreach (var target in Targets)
+                        if (Scene.Find(target) is { } found)
+                            mask.AddRectHighLightArea(found.Rect, false, new(16));
+                    mask.OnItemClickEvent = () => mask.Object.Parent!.Destroy();
                     break;
                 case UILanternController line:
                     line.OnCompleteTweenCallback += item => line.ShowMessage(item.mInforData);

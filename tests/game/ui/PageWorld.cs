@@ -14,6 +14,7 @@ public abstract class PageWorld : AppWorld, IAssetSource
         ["Test/Page"] = """<page><text name="Title">@Settings</text><box name="Content"/></page>""",
         ["Test/Window"] = """<window><button name="Close"/></window>""",
         ["Test/Widget"] = "<widget/>",
+        ["Test/Step"] = """<widget><image name="MaskBg"><SuperHighLightMask/></image><box name="Frame"/></widget>""",
     };
 
     protected PageWorld()
