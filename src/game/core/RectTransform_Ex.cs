@@ -111,10 +111,15 @@ public static class RectTransform_Ex
     {
         if (!source.Alive() || !parent.Alive() || !focusTarget.Alive() || canvas.OrNull()?.Camera is not { } camera)
             return;
-        if (isControllerSize)
-            source.SizeDelta = isRectAlign ? focusTarget.SizeDelta : focusTarget.Size;
         if (isRectAlign)
             (source.AnchorMin, source.AnchorMax) = (focusTarget.AnchorMin, focusTarget.AnchorMax);
+        if (isControllerSize && isRectAlign)
+            source.SizeDelta = focusTarget.SizeDelta;
+        else if (isControllerSize)
+        {
+            source.SetSize(Axis.Horizontal, focusTarget.Size.X);
+            source.SetSize(Axis.Vertical, focusTarget.Size.Y);
+        }
         source.Pivot = focusTarget.Pivot;
         if (camera.ToLocal(camera.ToScreen(focusTarget.WorldPosition), parent, out var place))
             source.LocalPosition = place;

@@ -21,6 +21,9 @@ public class UIGuideBase : Component
     public Canvas? mCanvas => Object.Above<Canvas>();
     public LayoutRect rectTransform => Rect;
 
+    /// <summary>Whether a picture taken of the screen while it runs is no wish to share.</summary>
+    public virtual bool IgnoresScreenshots => true;
+
     /// <summary>Whether a step shows now.</summary>
     public virtual bool IsRunningGuide() => false;
 

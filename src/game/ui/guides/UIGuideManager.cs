@@ -1,7 +1,9 @@
-namespace Corvane.UI;
+using Engine;
 
-/// <summary>Knows whether any tutorial is running.</summary>
+namespace Qel.Brenlo;
+
+/// <summary>Knows whether a tutorial is running.</summary>
 public static class UIGuideManager
 {
-    public static bool IsGuiding() => false;
+    public static bool IsGuiding() => Scene.All<UIGuideBase>().Any(static guide => guide.IgnoresScreenshots && guide.IsRunningGuide());
 }

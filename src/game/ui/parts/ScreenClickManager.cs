@@ -1,0 +1,84 @@
+using System.Numerics;
+using Corvane.UI;
+using Engine;
+
+namespace Corvane;
+
+/// <summary>Plays a small effect where a touch begins, above everything else.</summary>
+public sealed class ScreenClickManager : Single<ScreenClickManager>, IUpdateCountTick
+{
+    /// <summary>Seconds for which one effect shows.</summary>
+    private const float maxShowTime = 0.6f;
+
+    private static bool IsNeedCheckClickEvent = true;
+
+    private readonly List<ScreenEffectInfor> mAllScreenEffectItems = new(5);
+    private SceneObject? mScreenEffectCanvas;
+    private float lastClickTime = float.NegativeInfinity;
+
+    /// <summary>What holds the effects.</summary>
+    public SceneObject? mScreenEffectCanvasTrans => mScreenEffectCanvas.OrNull() ?? (mScreenEffectCanvas = Scene.Find("TopScreenEffect"));
+
+    public static Camera? mUICamera => UIPageManager.S_UICamera;
+
+    /// <summary>Where the last touch began, in the world.</summary>
+    public Vector2 ClickPositionInWorld { get; set; }
+
+    public uint TickPerUpdateCount => 1;
+
+    /// <summary>No effects for touches from now on; those that show run out.</summary>
+    public static void StopCickEffect() => IsNeedCheckClickEvent = false;
+
+    public static void RestartCickEffect() => IsNeedCheckClickEvent = true;
+
+    public void UpdateTick(float currentTime)
+    {
+        if (Clock.Time - lastClickTime < maxShowTime + Clock.Delta)
+            foreach (var effect in mAllScreenEffectItems)
+                effect.Tick(Clock.Delta);
+        if (IsNeedCheckClickEvent && Input.PressBegan)
+            ShowEffect(Input.Touches[0].Position);
+    }
+
+    private void ShowEffect(Vector2 pointer)
+    {
+        if (mUICamera is not { } camera || mScreenEffectCanvasTrans is not { } place)
+            return;
+        ClickPositionInWorld = camera.ToWorld(pointer);
+        lastClickTime = Clock.Time;
+        mAllScreenEffectItems.RemoveAll(static effect => !effect.mEffectItem.Alive());
+        var idle = mAllScreenEffectItems.Find(static effect => !effect.IsShowing);
+        if (idle is null)
+        {
+            if (ResourcesManagerUtility.InstantiateAssetSync(EffectDefine.S_ScreenClickEffectPath, place) is not { } item)
+            {
+                Debug.LogError("获取资源为null ");
+                return;
+            }
+            mAllScreenEffectItems.Add(idle = new ScreenEffectInfor(item));
+        }
+        idle.PlayEffect(place.Rect.FromWorld(ClickPositionInWorld), maxShowTime);
+    }
+
+    /// <summary>An effect, shown again and again. Its sparks fly whenever it shows.</summary>
+    private sealed class ScreenEffectInfor(SceneObject item)
+    {
+        private float RemainTime;
+
+        public SceneObject mEffectItem => item;
+        public bool IsShowing { get; private set; }
+
+        public void PlayEffect(Vector2 localPos, float maxAliveTime)
+        {
+            (IsShowing, RemainTime, item.Rect.LocalPosition) = (true, maxAliveTime, localPos);
+            item.Active = true;
+        }
+
+        public void Tick(float dealtTime)
+        {
+            if (!IsShowing || (RemainTime -= dealtTime) > 0)
+                return;
+            IsShowing = item.Active = false;
+        }
+    }
+}
