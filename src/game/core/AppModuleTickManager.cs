@@ -34,9 +34,6 @@ public sealed class AppModuleTickManager : SingleMono<AppModuleTickManager>
             return;
         for (var index = callbacks.Count - 1; index >= 0; index--)
         {
-            // A callback may have shortened the list.
-            if (index >= callbacks.Count)
-                continue;
             if (callbacks[index] is { } callback)
                 callback();
             else
