@@ -4,7 +4,7 @@ using Engine;
 
 namespace Game.Tests.Resources;
 
-public class DownloadTests : PictureWorld
+public class PictureDownloadTests : PictureWorld
 {
     private static readonly byte[] Picture = PictureServer.Draw(40, 30);
 
