@@ -78,7 +78,7 @@ public class PlatformMessageCallBack : Component
     /// <summary>A link of a web page that leads into the app.</summary>
     public void WebViewEntryApp(string url)
     {
-        ApplicationManager.LogDebug("jumpjumpjumpjumpjump:" + url);
+        ApplicationManager.LogDebug("jumpjumpjumpjumpjump:" + Secrets.Hide(url));
         if (!Uri.TryCreate(url, UriKind.Absolute, out var link))
             return;
         var query = QelCommon.GetQueryString(link.Query);
