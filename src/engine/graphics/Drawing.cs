@@ -127,12 +127,25 @@ internal static class Drawing
         foreach (var component in thing.Components)
             if (component is Graphic { Enabled: true } graphic)
                 Paint(canvas, graphic);
-        if (mask is not null)
-            Cut(canvas, mask);
-        foreach (var child in thing.Children)
-            if (child is { Active: true, IsOnTop: false })
+        if (mask is null)
+        {
+            foreach (var child in thing.Children)
+                if (child is { Active: true, IsOnTop: false })
+                    Draw(canvas, child, pivot, detail);
+            return;
+        }
+        foreach (var part in thing.Children.Where(static child => child is { Active: true, IsOnTop: false }).GroupBy(StandsOut))
+        {
+            (Detail, Drawing.pivot) = (detail, pivot);
+            var whole = canvas.Save();
+            Cut(canvas, mask, part.Key ? SKClipOperation.Difference : SKClipOperation.Intersect);
+            foreach (var child in part)
                 Draw(canvas, child, pivot, detail);
+            canvas.RestoreToCount(whole);
+        }
     }
+
+    private static bool StandsOut(SceneObject thing) => thing.Get<Graphic>() is { StandsOutOfMask: true };
 
     /// <summary>A held button sinks as deep as its look's edge is high.</summary>
     private static float Sink(SceneObject thing, Button button)
@@ -157,16 +170,16 @@ internal static class Drawing
         canvas.SaveLayer(SKRectI.Inflate(ToPixels(thing.Rect.Own), room, room), fade);
     }
 
-    private static void Cut(SKCanvas canvas, Mask mask)
+    private static void Cut(SKCanvas canvas, Mask mask, SKClipOperation operation)
     {
         var place = ToPixels(mask.Rect.Own);
         if (mask.Corner <= 0)
         {
-            canvas.ClipRect(place);
+            canvas.ClipRect(place, operation);
             return;
         }
         using var shape = BoxPainter.Shape(new Corners(mask.Corner * Detail), place);
-        canvas.ClipRoundRect(shape, antialias: true);
+        canvas.ClipRoundRect(shape, operation, antialias: true);
     }
 
     /// <summary>A graphic that fails is left out and logged; the rest is drawn.</summary>

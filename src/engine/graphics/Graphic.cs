@@ -41,6 +41,9 @@ public abstract class Graphic : Component
     /// <summary>Whether a touch inside the rectangle counts.</summary>
     protected internal virtual bool Accepts(Vector2 screen, Camera? camera) => true;
 
+    /// <summary>Whether it shows only beyond the mask of the object that it stands in.</summary>
+    protected internal virtual bool StandsOutOfMask => false;
+
     /// <summary>Whether mesh effects have it drawn as a mesh.</summary>
     private protected virtual bool TakesMeshEffects => false;
 

@@ -1,3 +1,4 @@
+using Corvane;
 using Corvane.UI;
 using Engine;
 
@@ -39,6 +40,15 @@ public sealed class Sample : Component
                     pager.OnShowLayoutItemEvent += static (_, data) => data;
                     pager.Initailed(entry, 1, 1);
                     pager.FillData(Count, 0);
+                    break;
+                case UIVerticalLoopScrollView list:
+                    list.mOnItemCreateEvent += static (row, index) => Number(row.Object, index);
+                    list.RefillCells(Count, 0, 0);
+                    break;
+                case UIBarrageVerticalLayoutController news:
+                    news.InitialedLayout(entry, null, null, null, null, null);
+                    news.FillBarrageData(Count, 0, static index => index, static index => 60 + index % 2 * 40);
+                    AsyncManager.InvokeRepeating(1, 1, () => news.ShowNextBarrageItem());
                     break;
                 case SuperHighLightMask mask:
                     foreach (var target in Targets)

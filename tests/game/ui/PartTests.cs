@@ -15,6 +15,15 @@ public class PartTests : SampleWorld
         return node;
     }
 
+    /// <summary>Whether the screen is white at places from its middle.</summary>
+    private static bool[] White(params (int X, int Y)[] places)
+    {
+        using var picture = new SkiaSharp.SKBitmap(750, 1334);
+        using var canvas = new SkiaSharp.SKCanvas(picture);
+        new Renderer().Draw(canvas, 750, 1334);
+        return Array.ConvertAll(places, place => picture.GetPixel(375 + place.X, 667 - place.Y).Red > 200);
+    }
+
     [Fact]
     public void A_gradient_colours_letters_by_their_height_in_the_whole_text()
     {
@@ -83,5 +92,97 @@ public class PartTests : SampleWorld
         Frame();
 
         Assert.Equal(["card click", "wheel drag 30"], heard);
+    }
+
+    [Fact]
+    public void A_click_goes_through_to_the_next_thing_below()
+    {
+        var clicks = new List<string>();
+        foreach (var name in new[] { "bottom", "button" })
+            Node(name).Add<Button>().Clicked += () => clicks.Add(name);
+        foreach (var name in new[] { "lower pass", "upper pass" })
+        {
+            var pass = Node(name);
+            pass.Add<Image>();
+            pass.Add<UIEventPass>();
+        }
+        void Tap()
+        {
+            Input.Press(Middle);
+            Frame();
+            Input.Release();
+            Frame();
+        }
+
+        // The lower one hands on what it was handed, and nothing comes back.
+        Tap();
+        Assert.Equal(["button"], clicks);
+        Scene.Find("button")!.Get<Button>()!.Clicked += static () => throw new InvalidOperationException();
+        Tap();
+        Tap();
+        Assert.Equal(3, clicks.Count);
+    }
+
+    [Fact]
+    public void The_pages_keep_clear_of_a_strip_at_the_top()
+    {
+        var screen = new SceneObject("screen").Add<Qel.Brenlo.CheckSwitchScreen>();
+        foreach (var report in new[] { "88", "0|x", "0|0", "" })
+            screen.ScreenAdaptation(report);
+        Assert.Equal(new Area(0, 0, 1, 1), Camera.Main!.Viewport);
+        screen.ScreenAdaptation("0|88");
+        Assert.Equal(1334 - 88, Root.Rect.Size.Y, 0.01f);
+        Screen.Size = new Vector2(750, 1000);
+        Assert.Equal(1000 - 88, Root.Rect.Size.Y, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(ImageRectLayoutFill.ImageRectFillType.KeepAspect_LimitToParentRect, 40, 20)]
+    [InlineData(ImageRectLayoutFill.ImageRectFillType.KeepAspect_LimitToParentFull, 200, 100)]
+    [InlineData(ImageRectLayoutFill.ImageRectFillType.KeepAspect_LimitToParentScale, 300, 150)]
+    public void A_picture_takes_its_size_from_its_parent(ImageRectLayoutFill.ImageRectFillType type, float width, float height)
+    {
+        var parent = Node("parent");
+        parent.Rect.SizeDelta = type == ImageRectLayoutFill.ImageRectFillType.KeepAspect_LimitToParentFull ? new Vector2(150, 100) : new Vector2(300, 200);
+        var picture = Node("picture", parent).Add<Image>();
+        picture.Object.Add<ImageRectLayoutFill>();
+        Assert.Equal(new Vector2(300, 100), picture.Rect.Size);
+        using var pixels = new SkiaSharp.SKBitmap(40, 20);
+        picture.Sprite = new Sprite(Texture.Decode(pixels.Encode(SkiaSharp.SKEncodedImageFormat.Png, 100).ToArray())!, new Area(0, 0, 40, 20), default);
+        var fill = picture.Object.Get<ImageRectLayoutFill>()!;
+        fill.FillType = type;
+        fill.AutoFill();
+        Assert.Equal(new Vector2(width, height), picture.Rect.Size);
+    }
+
+    [Fact]
+    public void Letters_shade_over_three_colours_cards_have_two_round_corners_and_frames_leave_the_window_free()
+    {
+        var letter = new Mesh();
+        foreach (var corner in new Vector2[] { new(0, 2), new(2, 2), new(2, 0), new(2, 0), new(0, 0), new(0, 2) })
+        {
+            letter.Triangles.Add(letter.Vertices.Count);
+            letter.Vertices.Add(new Vertex(corner, new Color32(255, 255, 255), default));
+        }
+        var gradient = new Gradient3Pro { MultiplyTextColor = true };
+        gradient.Change(letter);
+        Assert.Equal(12, letter.Triangles.Count);
+        Assert.All(letter.Vertices, static vertex => Assert.Equal(
+            vertex.Position.Y switch { 2 => new Color32(254, 0, 0, 254), 1 => new(0, 0, 254, 254), _ => new(0, 254, 0, 254) }, vertex.Color));
+
+        var card = Node("card");
+        card.Rect.Position = new Vector2(0, 300);
+        card.Add<SimpleRoundedImage_OnlyTop>().Radius = 30;
+        Node("card").Add<SimpleRoundedImage_OnlyBottom>().Radius = 30;
+        Assert.Equal([false, false, true, true, true], White((-147, 346), (147, 346), (-147, 253), (147, 253), (0, 300)));
+        Assert.Equal([true, true, false, false, true], White((-147, 46), (147, 46), (-147, -47), (147, -47), (0, 0)));
+
+        var window = Node("window");
+        window.Add<Mask>();
+        window.Rect.Position = new Vector2(0, -300);
+        var frame = Node("frame", window);
+        frame.Rect.SizeDelta = new Vector2(340, 140);
+        frame.Add<MaskImage>();
+        Assert.Equal([false, true, true], White((0, -300), (160, -300), (0, -360)));
     }
 }

@@ -18,6 +18,7 @@ public static class StartScene
         new SceneObject("Entry").Add<AppEntryManager>();
         new SceneObject("Tick").Add<AppModuleTickManager>();
         new SceneObject("Callbacks").Add<Qel.Brenlo.PlatformMessageCallBack>();
+        new SceneObject("Screen").Add<Qel.Brenlo.CheckSwitchScreen>();
     }
 
     /// <summary>Only the camera and the places of the pages.</summary>

@@ -74,6 +74,9 @@ public abstract class BaseLoopCircle : Component
     /// <summary>Whether there are more entries than fit the view; only then the ring turns.</summary>
     public bool IsLoopCircleModel => ShowRectItemCount < DateCount;
 
+    /// <summary>Whether entries that all fit the view do not go round; they move by half their length at most.</summary>
+    protected internal virtual bool IsHalf => false;
+
     /// <summary>The number of objects: one more beyond each end when the ring turns.</summary>
     public int RealShowRectItemCount => IsLoopCircleModel ? ShowRectItemCount + 2 : DateCount;
 
@@ -103,6 +106,7 @@ public abstract class BaseLoopCircle : Component
     /// <summary>Builds the ring for so many entries and puts it back to its start.</summary>
     public virtual void RefillData(int dataCount, int offset)
     {
+        ResetView();
         InitialedState();
         (DateCount, DateOffset, IsInitialed) = (dataCount, offset, true);
         CreatePerfectShowItems();
@@ -111,7 +115,25 @@ public abstract class BaseLoopCircle : Component
     }
 
     /// <summary>Brings the objects that went out of view in again on the other side.</summary>
-    public virtual void UpdateItemState() => AutoSetItemState();
+    public virtual void UpdateItemState()
+    {
+        if (IsHalf && !IsLoopCircleModel)
+            return;
+        var items = ContentRectrans!.Object.Children;
+        var showsPrevious = Direction is LoopViewShowDirection.Up or LoopViewShowDirection.Left;
+        for (var i = 0; i < MostMoved && items.Count > 0; i++)
+        {
+            var (leaving, end) = showsPrevious ? (items[^1].Rect, items[0].Rect) : (items[0].Rect, items[^1].Rect);
+            if (IsItemVisible(leaving))
+                return;
+            var step = showsPrevious ? -1 : 1;
+            leaving.Position = end.Position + ItemStep * step;
+            leaving.Object.SiblingIndex = showsPrevious ? 0 : items.Count;
+            var item = AllLoopCircleItems[leaving];
+            item.InitialedView(AllLoopCircleItems[end].DataIndex + step);
+            OnItemShowAct?.Invoke(leaving, item);
+        }
+    }
 
     /// <summary>Whether any of the object shows, or it stands right at the edge.</summary>
     public virtual bool IsItemVisible(LayoutRect item) => item.IsIntersect(ViewPortRectrans!, mViewCanvas);
@@ -119,6 +141,9 @@ public abstract class BaseLoopCircle : Component
     public LayoutRect? GetFirstVisibleTrans() => ContentRectrans!.Object.Children.FirstOrDefault(static child => child.Active)?.Rect;
 
     public LayoutRect? GetLastVisibleTrans() => ContentRectrans!.Object.Children.LastOrDefault(static child => child.Active)?.Rect;
+
+    /// <summary>The entry of the first object; 0 when there is none.</summary>
+    public int GetFristVisibleLoopItemDataIndex() => GetFirstVisibleTrans() is { } first ? GetLoopCircleItemByTrans(first)?.DataIndex ?? 0 : 0;
 
     public LoopCircleItem? GetLoopCircleItemByTrans(LayoutRect target)
     {
@@ -178,7 +203,7 @@ public abstract class BaseLoopCircle : Component
         if (Direction == LoopViewShowDirection.None)
             return false;
         IsScrolling = true;
-        AutoSetItemState();
+        UpdateItemState();
         return true;
     }
 
@@ -192,24 +217,6 @@ public abstract class BaseLoopCircle : Component
 
     /// <summary>Where the object at an index stands after a refill: all of them around the content's zero.</summary>
     protected Vector2 GetItemLocalPosByIndex(int dex) => ItemStep * (dex - (RealShowRectItemCount - 1) / 2f);
-
-    protected void AutoSetItemState()
-    {
-        var items = ContentRectrans!.Object.Children;
-        var showsPrevious = Direction is LoopViewShowDirection.Up or LoopViewShowDirection.Left;
-        for (var i = 0; i < MostMoved && items.Count > 0; i++)
-        {
-            var (leaving, end) = showsPrevious ? (items[^1].Rect, items[0].Rect) : (items[0].Rect, items[^1].Rect);
-            if (IsItemVisible(leaving))
-                return;
-            var step = showsPrevious ? -1 : 1;
-            leaving.Position = end.Position + ItemStep * step;
-            leaving.Object.SiblingIndex = showsPrevious ? 0 : items.Count;
-            var item = AllLoopCircleItems[leaving];
-            item.InitialedView(AllLoopCircleItems[end].DataIndex + step);
-            OnItemShowAct?.Invoke(leaving, item);
-        }
-    }
 
     private void CheckViewSetting()
     {

@@ -7,6 +7,8 @@ internal sealed class LoopCircleRoll(BaseLoopCircle circle)
 {
     private Tween? mTweener;
 
+    private float HalfLength => circle.DateCount < 2 ? 0 : circle.ItemDistance * circle.DateCount / 2;
+
     /// <summary>Rolls by a number of objects.</summary>
     public void RollBy(LoopViewShowDirection direction, int offsetItem, Curve curve, float tweenTime, bool isAbsDistance, Action? completeRoll)
     {
@@ -20,6 +22,8 @@ internal sealed class LoopCircleRoll(BaseLoopCircle circle)
         if (!circle.CanTurn(direction) || circle.IsScrolling)
             return;
         var target = isAbsDistance ? endPos : circle.ContentPlace + endPos;
+        if (circle.IsHalf && !circle.IsLoopCircleModel)
+            target = Math.Clamp(target, -HalfLength, HalfLength);
         if (!circle.CheckContentOffsetAvailable(direction, target))
             return;
         circle.RollView(direction);
@@ -31,7 +35,7 @@ internal sealed class LoopCircleRoll(BaseLoopCircle circle)
         }
         circle.OnBeginScrollView();
         mTweener = Tween.To(circle.ContentRectrans, () => circle.ContentPlace, place => circle.ContentPlace = (float)place, target, tweenTime)
-            .By(curve).InFixedSteps().OnStep(circle.UpdateItemState).OnDone(() => End(completeRoll));
+            .By(curve).InFixedSteps().OnStep(Turn).OnDone(() => End(completeRoll));
     }
 
     /// <summary>Stops the ring where it is.</summary>
@@ -39,6 +43,12 @@ internal sealed class LoopCircleRoll(BaseLoopCircle circle)
     {
         mTweener?.Kill();
         circle.IsScrolling = false;
+    }
+
+    private void Turn()
+    {
+        circle.UpdateItemState();
+        circle.OnItemMovingAct?.Invoke();
     }
 
     private void End(Action? completeRoll)

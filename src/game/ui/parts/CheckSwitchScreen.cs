@@ -1,0 +1,54 @@
+using Corvane;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>Keeps the pages clear of a strip that is cut out of the screen's top. The phone reports its height once. This stands in the start scene.</summary>
+public sealed class CheckSwitchScreen : Component
+{
+    /// <summary>Height of the strip.</summary>
+    public static float OffsetX { get; private set; }
+
+    /// <summary>Whether there is a strip.</summary>
+    public static bool liuHai { get; private set; }
+
+    public static float screenHeight => Screen.Size.Y;
+
+    /// <summary>The strip's share of the screen.</summary>
+    public static float offsetRate => liuHai ? OffsetX / screenHeight : 0;
+
+    /// <summary>Fits the camera's part of the screen.</summary>
+    public static void InitView(Camera? uiCamera)
+    {
+        if (uiCamera.Alive())
+            uiCamera.Viewport = new Area(0, 0, 1, 1 - offsetRate);
+        else if (ApplicationManager.mIsDebugLog)
+            Debug.LogError(" InitView  uiCamera == null");
+    }
+
+    /// <summary>The phone's report: two numbers with a stroke between them, of which the second is the height.</summary>
+    public void ScreenAdaptation(string size)
+    {
+        if (ApplicationManager.mIsDebugLog)
+            Debug.Log(">>>>ScreenAdaptation " + size);
+        if (size.Split('|') is not [_, var height, ..] || !int.TryParse(height, out var strip) || strip < 1)
+            return;
+        (OffsetX, liuHai) = (strip, true);
+        InitView(Camera.Main);
+    }
+
+    protected override void OnCreated()
+    {
+        Object.IsKept = true;
+        DeviceMessages.Listen(this);
+        Screen.Changed += Fit;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Screen.Changed -= Fit;
+        (OffsetX, liuHai) = (0, false);
+    }
+
+    private static void Fit() => InitView(Camera.Main);
+}
