@@ -13,6 +13,7 @@ public sealed class Emitter : Graphic
 
     private readonly List<Particle> particles = [];
     private float scale = 1, time, due;
+    private Vector2 stood;
     private bool isBursting;
 
     public Emitter() => HitTarget = false;
@@ -59,6 +60,9 @@ public sealed class Emitter : Graphic
     /// <summary>Size of all that it throws, and of the way it flies.</summary>
     [Stored] public float Scale { get => scale; set => Change(ref scale, value); }
 
+    /// <summary>What has been thrown does not follow when the object moves: a trail.</summary>
+    [Stored] public bool StaysBehind { get; set; }
+
     /// <summary>Whether more will come.</summary>
     public bool IsEmitting { get; private set; }
 
@@ -93,8 +97,10 @@ public sealed class Emitter : Graphic
     {
         if (!IsEmitting && particles.Count == 0)
             return;
+        var behind = StaysBehind ? Rect.FromWorld(stood) : Vector2.Zero;
+        stood = Rect.WorldPosition;
         foreach (var particle in particles)
-            particle.Fly(Clock.Delta, Gravity);
+            particle.Fly(Clock.Delta, Gravity, behind);
         particles.RemoveAll(static particle => particle.Age >= particle.Life);
         if (IsEmitting)
             Throw(Clock.Delta);
@@ -170,11 +176,11 @@ public sealed class Emitter : Graphic
         public Sprite? Sprite;
         public Color Tint;
 
-        public void Fly(float seconds, float gravity)
+        public void Fly(float seconds, float gravity, Vector2 drift)
         {
             Age += seconds;
             Angle += Spin * seconds;
-            Place += Speed * seconds - new Vector2(0, gravity * seconds * seconds / 2);
+            Place += drift + Speed * seconds - new Vector2(0, gravity * seconds * seconds / 2);
             Speed.Y -= gravity * seconds;
         }
     }
