@@ -95,6 +95,26 @@ public class PartTests : SampleWorld
     }
 
     [Fact]
+    public void A_container_gets_as_many_children_as_are_wanted()
+    {
+        var parent = Node("balls");
+        var made = new List<string>();
+        bool[] Match(int count)
+        {
+            UIDynamicListHelper.GetMatchUIItems(parent, count, "samples/Number", item => made.Add(item.Name));
+            return [.. parent.Children.Select(static child => child.Active)];
+        }
+
+        Assert.Equal([true, true, true], Match(3));
+        Assert.Equal([true, false, false], Match(1));
+        UIDynamicListHelper.GetMatchUIItems(parent, 5, index => index == 0 ? "samples/Symbol" : "samples/none", (index, item) => made.Add($"{index} {item.Name}"));
+        Assert.Equal("GetMatchUIItems Fail,Prefab Not Exit samples/none", Errors[^1]);
+        Assert.Equal([true, false, false, true], parent.Children.Select(static child => child.Active));
+        Assert.Equal(["Number", "Number", "Number", "0 Symbol"], made);
+        Assert.DoesNotContain(true, Match(0));
+    }
+
+    [Fact]
     public void A_click_goes_through_to_the_next_thing_below()
     {
         var clicks = new List<string>();
