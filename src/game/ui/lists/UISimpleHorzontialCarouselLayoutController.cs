@@ -7,36 +7,15 @@ namespace Corvane.UI;
 /// An endless row of banners: it follows the finger, glides on, rests on an item, and goes on by itself if told to.
 /// A few objects serve all entries. Each stands at a real index, which may be any number, and shows the entry that belongs there.
 /// </summary>
-public class UISimpleHorzontialCarouselLayoutController : Component, IPointerTarget, IHoldable
+public partial class UISimpleHorzontialCarouselLayoutController : Component
 {
     /// <summary>Shorter ways do not count.</summary>
     private const float LeastMove = 1;
 
-    /// <summary>Units a second at which a glide that leads to an item ends.</summary>
-    private const float AttachSpeed = 30;
-
-    private const float GlideSmoothTime = 0.5f;
-
-    /// <summary>How far a glide goes, in seconds of the speed with which it starts.</summary>
-    private const float GlideReach = 0.13f;
-
-    private const float AttachTime = 0.25f;
-    private const float TapReach = 2;
     private const int MostRecycled = 10;
 
-    /// <summary>The way of an automatic step, with a linked outer view and without: item and gap together must be as wide.</summary>
-    private const float StepWithParent = 730, StepAlone = 750;
-
-    private readonly FingerSpeed mFingerSpeed = new();
     private Canvas? _CanvasParent;
     private Action<UISimpleCarouselLayoutItem, int, int>? mShowLayoutItemAct;
-    private LayoutAttachIndexState mAttachState;
-    private PointerEvent? mHolder;
-    private ScrollView? mSteepDragTaker;
-    private Vector2 pos;
-    private float mSpeedX, mLastOperateTime;
-    private float? mGlideEnd;
-    private bool mIsAutoPlaying, mIsDraging, mIsPointDown;
 
     /// <summary>Whether the content is on its way to an item.</summary>
     public enum LayoutAttachIndexState
@@ -121,9 +100,6 @@ public class UISimpleHorzontialCarouselLayoutController : Component, IPointerTar
     public float mBeginDragTime { get; set; }
     public Vector2 mPointDownPoint { get; set; }
 
-    public PointerAction Handles =>
-        PointerAction.BeginDrag | PointerAction.EndDrag | PointerAction.Drag | PointerAction.Down | PointerAction.Up;
-
     private LayoutRect Viewport => mViewportParent.OrNull() ?? mContentParent.Object.Parent!.Rect;
 
     private float ContentX
@@ -131,8 +107,6 @@ public class UISimpleHorzontialCarouselLayoutController : Component, IPointerTar
         get => mContentParent.Position.X;
         set => mContentParent.SetAnchorPosX(value);
     }
-
-    private bool IsHeld => mHolder is { IsDown: true };
 
     /// <summary>The entry at a place of the endless row.</summary>
     public static int CaculateDateIndex(int viewIndex, int totalCount) =>
@@ -225,123 +199,6 @@ public class UISimpleHorzontialCarouselLayoutController : Component, IPointerTar
 
     public float GetLayoutItemAnchorPosX(int dataIndex) => mItemOffsetX * (dataIndex - mViewItemCount / 2f + 0.5f);
 
-    public void OnPointer(PointerAction action, PointerEvent e)
-    {
-        switch (action)
-        {
-            case PointerAction.Down:
-                (mIsPointDown, mPointDownPoint) = (true, e.Position);
-                break;
-            case PointerAction.Up:
-                EndPress(e);
-                break;
-            case PointerAction.BeginDrag when mIsInitialed:
-                BeginDrag(e);
-                break;
-            case PointerAction.Drag when mIsDraging:
-                Drag(e);
-                break;
-            case PointerAction.EndDrag when mIsInitialed:
-                EndDrag(e);
-                break;
-        }
-    }
-
-    /// <inheritdoc/>
-    public bool Hold(PointerEvent e)
-    {
-        var isFast = Math.Abs(mSpeedX) > IHoldable.FastSpeed;
-        mHolder = e;
-        mFingerSpeed.Clear();
-        Halt();
-        return isFast;
-    }
-
-    protected override void OnActivated() => mLastOperateTime = Clock.Time;
-
-    protected override void OnLateFrame()
-    {
-        if (!mIsInitialed)
-            return;
-        if (IsHeld)
-            mFingerSpeed.Note(mHolder!.Position);
-        if (mIsDraging)
-            return;
-        if (!IsHeld && !DampHorizontial())
-            DoAttachToIndex();
-        if (mIsAutoPlay && mTotalDataCount >= 2)
-            DoAutoPlayImageLoopShow();
-    }
-
-    protected override void OnDeactivated()
-    {
-        (mIsDraging, mIsPointDown, mHolder) = (false, false, null);
-        Halt();
-    }
-
-    private void BeginDrag(PointerEvent e)
-    {
-        var way = e.Position - e.PressPosition;
-        mSteepDragTaker = !mParent.Alive() && Math.Abs(way.Y) > Math.Abs(way.X) ? Object.Parent?.Above<ScrollView>() : null;
-        (mIsDraging, mSpeedX, pos, mBeginDragTime) = (true, 0, e.Position, Clock.Time);
-        (mLastDragEventPosX, mLastDragEventPosY) = (e.Position.X, e.Position.Y);
-        mBeginDragAnchorPosX = mEndDragAnchorPosX = ContentX;
-        mOnBeginDagEvent?.Invoke(e);
-        Pointer.Send((mParent.OrNull() ?? mSteepDragTaker)?.Object, PointerAction.BeginDrag, e);
-    }
-
-    private void Drag(PointerEvent e)
-    {
-        if (mSteepDragTaker is null && TryUpdateContentPosX(e.Position.X - mLastDragEventPosX, true))
-            mLastDragEventPosX = e.Position.X;
-        mOnDagingEvent?.Invoke(e);
-        var way = pos - e.Position;
-        if (mParent.Alive() && MathF.Atan(way.Y / way.X) * 180 / 3.14f > 45)
-            Pointer.Send(mParent.Object, PointerAction.Drag, e);
-        Pointer.Send(mSteepDragTaker?.Object, PointerAction.Drag, e);
-    }
-
-    private void EndDrag(PointerEvent e)
-    {
-        mIsDraging = false;
-        mEndDragAnchorPosX = ContentX;
-        TryOpenAttachState();
-        if (mSteepDragTaker is null)
-            BeginGlide(mFingerSpeed.Read(e.Position).X);
-        mOnEndDagEvent?.Invoke(e);
-        mLastOperateTime = Clock.Time;
-        Pointer.Send((mParent.OrNull() ?? mSteepDragTaker)?.Object, PointerAction.EndDrag, e);
-    }
-
-    /// <summary>Where a glide would end between two items, it is led to the nearer one, so that it does not have to start again from there.</summary>
-    private void BeginGlide(float speed)
-    {
-        mSpeedX = speed;
-        if (mIsSmothDemp && mIsCanAttachToIndex && Math.Abs(speed) >= AttachSpeed)
-            mGlideEnd = MathF.Round((ContentX + speed * GlideReach) / mItemOffsetX) * mItemOffsetX;
-    }
-
-    private void EndPress(PointerEvent e)
-    {
-        var isTap = mIsPointDown && Vector2.Distance(e.Position, mPointDownPoint) <= TapReach;
-        mIsPointDown = false;
-        if (!isTap)
-            TryOpenAttachState();
-        else if (mAllSimpleCarouselLayoutItems.Count > 0)
-            mOnItemClickEvent?.Invoke(0);
-    }
-
-    /// <summary>Stops the content where it is. If it was on its way to an item, it goes on as soon as it may.</summary>
-    private void Halt()
-    {
-        if (mAttachTweener is { IsPlaying: true })
-        {
-            mAttachTweener.Kill();
-            TryOpenAttachState();
-        }
-        (mAttachTweener, mSpeedX, mGlideEnd) = (null, 0, null);
-    }
-
     private bool TryUpdateContentPosX(float posX, bool isRelativeOffset)
     {
         var way = isRelativeOffset ? posX : posX - ContentX;
@@ -350,58 +207,6 @@ public class UISimpleHorzontialCarouselLayoutController : Component, IPointerTar
         ContentX += way;
         RecycleItems(way);
         return true;
-    }
-
-    /// <summary>Lets the content glide on; false when it does not.</summary>
-    private bool DampHorizontial()
-    {
-        if (mGlideEnd is { } end)
-            mSpeedX = (end - ContentX) / GlideReach;
-        if (Math.Abs(mSpeedX) < (mIsCanAttachToIndex ? AttachSpeed : LeastMove))
-        {
-            mGlideEnd = null;
-            return false;
-        }
-        var x = Smooth.Damp(ContentX, ContentX + mSpeedX * Clock.Delta, ref mSpeedX, GlideSmoothTime, Clock.UnscaledDelta);
-        if (mIsSmothDemp)
-        {
-            mAttachTweener?.Kill();
-            // What is left of the way is too short for the glide.
-            if (!TryUpdateContentPosX(x, false))
-                mGlideEnd = null;
-        }
-        if (Math.Abs(mSpeedX) < LeastMove)
-            mSpeedX = 0;
-        return mIsSmothDemp;
-    }
-
-    private void DoAttachToIndex()
-    {
-        if (mAttachState != LayoutAttachIndexState.NeddToAttach || Math.Abs(ContentX % mItemOffsetX) <= LeastMove)
-            return;
-        mAttachState = LayoutAttachIndexState.MovingAttach;
-        mAttachTweener = DoAttachToIndexPosition((int)MathF.Round(ContentX / mItemOffsetX), AttachTime, () =>
-        {
-            mAttachState = LayoutAttachIndexState.None;
-            mAttachTweener = null;
-        });
-    }
-
-    private void DoAutoPlayImageLoopShow()
-    {
-        if (mAttachTweener is { IsPlaying: true })
-            return;
-        if (!mIsAutoPlaying && !IsHeld && Clock.Time - mLastOperateTime >= mAutoPlayDelay)
-        {
-            mIsAutoPlaying = true;
-            mAttachTweener = DoOffsetPosition(mParent.Alive() ? -StepWithParent : -StepAlone, mAutoPlayDuration, () => mAttachTweener = null);
-        }
-        var interval = mAutoPlayDuration + mAutoPlayTimeSpace;
-        if (mIsAutoPlaying && Clock.Time > mLastOperateTime + interval)
-        {
-            mLastOperateTime += interval;
-            mIsAutoPlaying = false;
-        }
     }
 
     /// <summary>Brings items that left on one side in again on the other. The way is that of the content: to the right the items on the left come into view.</summary>
