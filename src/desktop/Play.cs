@@ -16,7 +16,7 @@ internal static class Play
         // The server starts while the window opens.
         var server = options.Server is null ? Task.Run(() => Session.StartServer(options.DataFolder, TimeProvider.System, useFreePorts: false)) : null;
         Machine.Describe(options.DataFolder, Machine.Language);
-        var loop = new GameLoop(TimeProvider.System);
+        var loop = new GameLoop(new WakefulTime());
         using var window = new Window("Brenlo", loop);
         if (Assets.LoadSprite("UISprites/App/icon") is { } icon)
             window.SetIcon(icon);

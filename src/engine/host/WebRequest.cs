@@ -66,6 +66,9 @@ public sealed class WebRequest(string method, string url) : IOperation
     /// <summary>The answer's status code; 0 before it, and when none came.</summary>
     public int Status => Look()?.Status ?? 0;
 
+    /// <summary>From the send to the end of the answer, however late a frame looks at it.</summary>
+    public TimeSpan Duration => Look()?.Duration ?? TimeSpan.Zero;
+
     public byte[] Bytes => Look()?.Bytes ?? [];
 
     public string Text => Encoding.UTF8.GetString(Bytes);
@@ -82,10 +85,15 @@ public sealed class WebRequest(string method, string url) : IOperation
             throw new InvalidOperationException($"{method} {url} has been sent already");
         lookedIn = Clock.Frame;
         var errand = Outside.Begin();
+        var sent = Clock.Provider.GetTimestamp();
+        var limit = TimeoutSeconds > 0
+            ? new CancellationTokenSource(TimeSpan.FromSeconds(TimeoutSeconds), Clock.Provider)
+            : new CancellationTokenSource();
         Task.Run(async () =>
         {
             using (errand)
-                arrived = await Run();
+            using (limit)
+                arrived = await Run(Clock.Provider, sent, limit);
         });
     }
 
@@ -103,12 +111,9 @@ public sealed class WebRequest(string method, string url) : IOperation
         return seen;
     }
 
-    private async Task<Answer> Run()
+    private async Task<Answer> Run(TimeProvider time, long sent, CancellationTokenSource limit)
     {
         var answer = new Answer();
-        using var limit = TimeoutSeconds > 0
-            ? new CancellationTokenSource(TimeSpan.FromSeconds(TimeoutSeconds), Clock.Provider)
-            : new CancellationTokenSource();
         using var stop = CancellationTokenSource.CreateLinkedTokenSource(limit.Token, aborting.Token);
         try
         {
@@ -135,12 +140,14 @@ public sealed class WebRequest(string method, string url) : IOperation
                 : aborting.IsCancellationRequested ? "Aborted"
                 : error.InnerException is { } cause ? $"{error.Message} {cause.Message}" : error.Message;
         }
+        answer.Duration = time.GetElapsedTime(sent);
         return answer;
     }
 
     private HttpRequestMessage Message()
     {
-        var message = new HttpRequestMessage(new HttpMethod(method), url) { Content = Body };
+        // What has a body, even an empty one, is never sent again by the client itself when a kept connection breaks.
+        var message = new HttpRequestMessage(new HttpMethod(method), url) { Content = Body ?? new ByteArrayContent([]) };
         foreach (var (name, value) in Headers)
             if (!message.Headers.TryAddWithoutValidation(name, value) && message.Content is { } content)
             {
@@ -203,6 +210,7 @@ public sealed class WebRequest(string method, string url) : IOperation
         public int Status;
         public bool IsBroken;
         public string Error = "";
+        public TimeSpan Duration;
         public byte[] Bytes = [];
         public Texture? Picture;
         public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);

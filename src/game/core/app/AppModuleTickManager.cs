@@ -33,12 +33,7 @@ public sealed class AppModuleTickManager : SingleMono<AppModuleTickManager>
         if (callbacks is null)
             return;
         for (var index = callbacks.Count - 1; index >= 0; index--)
-        {
-            if (callbacks[index] is { } callback)
-                callback();
-            else
-                callbacks.RemoveAt(index);
-        }
+            Take(callbacks, index)?.Invoke();
     }
 
     protected override void OnFrame()
@@ -52,16 +47,32 @@ public sealed class AppModuleTickManager : SingleMono<AppModuleTickManager>
 
     protected override void OnLateFrame() => TriggerUpdateCallback(mLateUpdateCallbackEvent);
 
+    // The lines to the game rooms come and go on a thread of their own, hence the locks.
+
+    /// <summary>The callback at a place; an empty place goes.</summary>
+    private static Action? Take(List<Action?> callbacks, int index)
+    {
+        lock (callbacks)
+        {
+            var callback = callbacks[index];
+            if (callback is null)
+                callbacks.RemoveAt(index);
+            return callback;
+        }
+    }
+
     private static void Add(List<Action?> callbacks, Action? callback)
     {
-        if (callback is not null && !callbacks.Contains(callback))
-            callbacks.Add(callback);
+        lock (callbacks)
+            if (callback is not null && !callbacks.Contains(callback))
+                callbacks.Add(callback);
     }
 
     // The entry stays, empty, until the next run: while a list runs none may move, or another would be called twice.
     private static void Remove(List<Action?> callbacks, Action? callback)
     {
-        if (callback is not null && callbacks.LastIndexOf(callback) is >= 0 and var index)
-            callbacks[index] = null;
+        lock (callbacks)
+            if (callback is not null && callbacks.LastIndexOf(callback) is >= 0 and var index)
+                callbacks[index] = null;
     }
 }

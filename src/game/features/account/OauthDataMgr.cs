@@ -15,6 +15,9 @@ public static class OauthDataMgr
 
     public static long Uid => UserOauthInfor?.uid ?? 0;
 
+    /// <summary>The token as the game rooms take it; empty when nobody is signed in.</summary>
+    public static string GetAuthorzationToken_Socket() => UserOauthInfor?.token?.tokenValue ?? "";
+
     public static void SaveUserInfoData(OauthResponseModel? user) => UserOauthInfor = user;
 
     /// <summary>Steps that ask again and again whether another device wants to sign in.</summary>

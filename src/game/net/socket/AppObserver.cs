@@ -1,10 +1,24 @@
+using System.Collections.Concurrent;
 using Corvane;
 
 namespace Qel.Brenlo;
 
-/// <summary>Brings what the rooms send to the main thread.</summary>
-public sealed class AppObserver : Single<AppObserver>
+/// <summary>Brings what the game rooms send to the main thread, in the order in which it came.</summary>
+public sealed class AppObserver : SingleMono<AppObserver>
 {
+    private static readonly ConcurrentQueue<SocketDataPackage> mReceoveDataPackage = [];
+
+    public override bool IsNotDestroyedOnLoad => true;
+
     /// <summary>Asking for the instance is enough.</summary>
     public void InitialedAppObserver() { }
+
+    /// <summary>Hands a message to its handler in the next frame. For every thread.</summary>
+    public static void RunUIAction(SocketDataPackage dataPackage) => mReceoveDataPackage.Enqueue(dataPackage);
+
+    protected override void OnFrame()
+    {
+        while (mReceoveDataPackage.TryDequeue(out var package))
+            package.Handle?.Invoke(package.mData, package.mMessage, package.mCode);
+    }
 }

@@ -1,0 +1,86 @@
+using Corvane;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Qel.Brenlo;
+
+/// <summary>The addresses of the game rooms. A room's client takes its own when it is made.</summary>
+public static class ConfigDataMgr
+{
+    private static readonly Room S_Match = new(PlayerPrefsKeyDefine.MatchSocketKey, 5111, PlayerPrefsKeyDefine.MatchSocketKey_Local, 5011);
+    private static readonly Room S_Information = new(PlayerPrefsKeyDefine.InforSocketKey, 5121, PlayerPrefsKeyDefine.InforSocketKey_Local, 5021);
+    private static readonly Room S_Cup = new(PlayerPrefsKeyDefine.simulateCupSocketKey, 5131, PlayerPrefsKeyDefine.simulateCupSocketKey_Local, 5031);
+    private static readonly Room S_SicBo = new(PlayerPrefsKeyDefine.sicBoSocketKey, 5152, PlayerPrefsKeyDefine.sicBoSocketKey_Local, 5052);
+    private static readonly Room S_Treasure = new(PlayerPrefsKeyDefine.treasureSocketKey, 5161, PlayerPrefsKeyDefine.treasureSocketKey_Local, 5061);
+    private static readonly Room S_Nfl = new(PlayerPrefsKeyDefine.nflSocketKey, 6131, PlayerPrefsKeyDefine.simulateNFLSocketKey_Local, 6031);
+    private static readonly Room S_Mlb = new(PlayerPrefsKeyDefine.mlbSocketKey, 6141, PlayerPrefsKeyDefine.simulateMLBSocketKey_Local, 6041);
+    private static readonly Room S_Nba = new(PlayerPrefsKeyDefine.nbaSocketKey, 6151, PlayerPrefsKeyDefine.simulateNBASocketKey_Local, 6051);
+
+    public static SocketHost matchHost { get; set; } = new();
+    public static SocketHost infoServerHost { get; set; } = new();
+    public static SocketHost simulateCupHost { get; set; } = new();
+    public static SocketHost sicBoHost { get; set; } = new();
+    public static SocketHost treasureHost { get; set; } = new();
+    public static SocketHost simulateNFLlHost { get; set; } = new();
+    public static SocketHost simulateMLBlHost { get; set; } = new();
+    public static SocketHost simulateNBAHost { get; set; } = new();
+
+    /// <summary>Takes the addresses that an earlier run has kept, or the defaults.</summary>
+    public static void InitialedSocketAddress()
+    {
+        matchHost = S_Match.Known();
+        infoServerHost = S_Information.Known();
+        simulateCupHost = S_Cup.Known();
+        sicBoHost = S_SicBo.Known();
+        treasureHost = S_Treasure.Known();
+        simulateNFLlHost = S_Nfl.Known();
+        simulateMLBlHost = S_Mlb.Known();
+        simulateNBAHost = S_Nba.Known();
+    }
+
+    public static SocketHost GetLocalSocketAddreess(string socketAddressKey, string defaultAddress, int defaultPort)
+    {
+        if (PlayerPrefsManager.HasKey(socketAddressKey)
+            && SerializeManager.DeserializeObject<SocketHost>(PlayerPrefsManager.GetString(socketAddressKey, "")) is { host.Length: > 0 } known)
+            return known;
+        var address = new SocketHost(defaultAddress, defaultPort);
+        SetLocalSocketAddreess(socketAddressKey, address);
+        return address;
+    }
+
+    /// <summary>Keeps an address for later runs.</summary>
+    public static void SetLocalSocketAddreess(string socketAddressKey, SocketHost? socketInfor)
+    {
+        if (socketInfor is { host.Length: > 0 })
+            PlayerPrefsManager.SetString(socketAddressKey, SerializeManager.SerializeObject(socketInfor));
+    }
+
+    /// <summary>Takes over the addresses that the configuration server names. It does not name those of the leagues.</summary>
+    public static void OnResponseGetConfigure(ConfigHostsConfigHosts host)
+    {
+        matchHost = S_Match.Newer(matchHost, host.matchHost);
+        infoServerHost = S_Information.Newer(infoServerHost, host.infoServerHost);
+        simulateCupHost = S_Cup.Newer(simulateCupHost, host.simulateCupHost);
+        sicBoHost = S_SicBo.Newer(sicBoHost, host.sicBoHost);
+        treasureHost = S_Treasure.Newer(treasureHost, host.treasureHost);
+    }
+
+    /// <summary>Where a room's address is kept, and its port as long as nobody has named another: for the stores, and for development.</summary>
+    private sealed record Room(string StoreKey, int StorePort, string LocalKey, int LocalPort)
+    {
+        private string Key => HttpProtocolUrls.mIsProVersion ? StoreKey : LocalKey;
+
+        public SocketHost Known() => HttpProtocolUrls.mIsProVersion
+            ? GetLocalSocketAddreess(StoreKey, ServerDefaults.StoreHost, StorePort)
+            : GetLocalSocketAddreess(LocalKey, ServerDefaults.Host, LocalPort);
+
+        /// <summary>The address that the server sent, if it is one and another than the current.</summary>
+        public SocketHost Newer(SocketHost current, SocketHost sent)
+        {
+            if (string.IsNullOrEmpty(sent.host) || sent.IsEqual(current))
+                return current;
+            SetLocalSocketAddreess(Key, sent);
+            return sent;
+        }
+    }
+}

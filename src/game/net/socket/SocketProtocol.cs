@@ -1,0 +1,127 @@
+using System.Net.Security;
+using System.Net.Sockets;
+using System.Text.Json.Nodes;
+using Corvane;
+using Engine;
+using Qel.Protocol;
+using Qel.Protocol.Sockets;
+
+namespace Qel.Brenlo;
+
+/// <summary>One established connection to a game room: texts come and go in frames. It never closes itself.</summary>
+public sealed class SocketProtocol(TcpClient socket, SslStream stream)
+{
+    private const int ReadLength = 512;
+
+    private readonly FrameReader mReader = new();
+    private Task mWriting = Task.CompletedTask;
+    private IDisposable? mAwaited;
+    private volatile bool mIsClosed;
+
+    /// <summary>Whether it was closed, or the socket has noticed that the other side is gone.</summary>
+    public bool Closed => mIsClosed || !socket.Connected;
+
+    /// <summary>Whether the last frame is still on its way out. Only one may be, so that each arrives whole.</summary>
+    public bool IsSending => !mWriting.IsCompleted;
+
+    /// <summary>Sends a command with what every command carries. Not while <see cref="IsSending"/>.</summary>
+    public void SendMsg(int cmd, JsonObject? data, JsonNode? locations, string uuid)
+    {
+        var text = SerializeManager.SerializeObject(new SocketRequest
+        {
+            version = ApplicationManager.mAppVersion,
+            cmd = cmd,
+            lang = LanguageController.GetLanguageString(LanguageController.GetLanguageType()),
+            uid = OauthDataMgr.Uid,
+            token = OauthDataMgr.GetAuthorzationToken_Socket(),
+            ssid = "",
+            data = data ?? [],
+            locations = locations,
+            uuid = uuid.Length > 0 ? uuid : null,
+        });
+        if (ApplicationManager.mIsDebugLog)
+            Debug.Log("[Socket  Send] " + Secrets.Hide(text));
+        if (cmd != SocketCommandID.SOCKET_COMMAND_LEAVE)
+            AwaitAnswer();
+        mWriting = Write(FrameWriter.Write(text ?? ""));
+    }
+
+    /// <summary>
+    /// Hands on each text that arrives, in order, until the connection ends or talks nonsense. Then it is silent, and whoever
+    /// listens for silence replaces it.
+    /// </summary>
+    public async Task Read(Action<string> receive)
+    {
+        var buffer = new byte[ReadLength];
+        try
+        {
+            while (await stream.ReadAsync(buffer) is > 0 and var count && Take(buffer.AsSpan(0, count), receive))
+            {
+            }
+        }
+        catch (Exception exception) when (IsOfTheNetwork(exception))
+        {
+            if (!mIsClosed)
+                Debug.LogError("Read socket exception: {0}", exception.Message);
+        }
+        EndWait();
+    }
+
+    public void Close()
+    {
+        mIsClosed = true;
+        stream.Dispose();
+        EndWait();
+    }
+
+    /// <summary>False when the rest of the stream makes no sense.</summary>
+    private bool Take(ReadOnlySpan<byte> bytes, Action<string> receive)
+    {
+        while (true)
+        {
+            switch (mReader.Read(ref bytes, out var text))
+            {
+                case FrameResult.Text:
+                    receive(text!);
+                    EndWait();
+                    break;
+                case FrameResult.BadMarker:
+                    Debug.LogError("头标志位信息不对，直接忽略该条数据[{0}]!", mReader.Marker);
+                    break;
+                case FrameResult.BadLength:
+                    Debug.LogWarning($"buf长度[{mReader.Length}]不对，直接忽略该条数据!");
+                    break;
+                case FrameResult.BadPayload:
+                    Debug.Log("ReadData error: the payload does not inflate");
+                    return false;
+                default:
+                    return true;
+            }
+        }
+    }
+
+    private async Task Write(byte[] frame)
+    {
+        try
+        {
+            await stream.WriteAsync(frame);
+        }
+        catch (Exception exception) when (IsOfTheNetwork(exception))
+        {
+            if (!mIsClosed)
+                Debug.LogError("WriteData error: " + exception.Message);
+        }
+    }
+
+    private static bool IsOfTheNetwork(Exception exception) => exception is IOException or ObjectDisposedException or InvalidOperationException;
+
+    // A clock that is moved by hand stands still until the server has said something.
+    private void AwaitAnswer()
+    {
+        var errand = Outside.Begin();
+        if (Interlocked.CompareExchange(ref mAwaited, errand, null) is not null)
+            errand.Dispose();
+    }
+
+    private void EndWait() => Interlocked.Exchange(ref mAwaited, null)?.Dispose();
+}
