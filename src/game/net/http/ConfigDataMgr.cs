@@ -65,6 +65,13 @@ public static class ConfigDataMgr
         treasureHost = S_Treasure.Newer(treasureHost, host.treasureHost);
     }
 
+    /// <summary>Keeps addresses for the development version, in the order of the properties.</summary>
+    internal static void KeepRooms(IEnumerable<SocketHost> rooms)
+    {
+        foreach (var (room, address) in new[] { S_Match, S_Information, S_Cup, S_SicBo, S_Treasure, S_Nfl, S_Mlb, S_Nba }.Zip(rooms))
+            SetLocalSocketAddreess(room.LocalKey, address);
+    }
+
     /// <summary>Where a room's address is kept, and its port as long as nobody has named another: for the stores, and for development.</summary>
     private sealed record Room(string StoreKey, int StorePort, string LocalKey, int LocalPort)
     {

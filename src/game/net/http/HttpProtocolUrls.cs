@@ -31,6 +31,17 @@ public static partial class HttpProtocolUrls
         PreServePayHostUrl = Stored(HostRole.Payment);
     }
 
+    /// <summary>
+    /// Sends the development version to other servers from its next start on: for programs that bring a server of their own.
+    /// The rooms come in the order of <see cref="ConfigDataMgr"/>.
+    /// </summary>
+    public static void KeepServers(IReadOnlyDictionary<HostRole, string> hosts, IEnumerable<SocketHost> rooms)
+    {
+        foreach (var (role, host) in hosts)
+            SetHttpRequestUrl(KeyOf(role, false), host);
+        ConfigDataMgr.KeepRooms(rooms);
+    }
+
     /// <summary>The base that an earlier run has kept, or the default.</summary>
     public static string GetHttpRequestUrl(string key, string defaultUrl)
     {
@@ -85,17 +96,17 @@ public static partial class HttpProtocolUrls
     }
 
     private static string Stored(HostRole role) =>
-        GetHttpRequestUrl(KeyOf(role), mIsProVersion ? ServerDefaults.StoreBase(role) : ServerDefaults.Base(role));
+        GetHttpRequestUrl(KeyOf(role, mIsProVersion), mIsProVersion ? ServerDefaults.StoreBase(role) : ServerDefaults.Base(role));
 
     private static string Newer(string current, string? sent, HostRole role)
     {
         if (string.IsNullOrEmpty(sent) || sent == current)
             return current;
-        SetHttpRequestUrl(KeyOf(role), sent);
+        SetHttpRequestUrl(KeyOf(role, mIsProVersion), sent);
         return sent;
     }
 
-    private static string KeyOf(HostRole role) => (role, mIsProVersion) switch
+    private static string KeyOf(HostRole role, bool isProVersion) => (role, isProVersion) switch
     {
         (HostRole.Configuration, true) => PlayerPrefsKeyDefine.preserverHttpKey,
         (HostRole.Configuration, false) => PlayerPrefsKeyDefine.preserverHttpKey_Local,

@@ -1,0 +1,103 @@
+using Corvane;
+using Engine;
+using Qel.Brenlo;
+using Qel.Protocol;
+using Server;
+
+namespace Game.Tests.Net;
+
+/// <summary>The app's network as it is after the start, in a world whose clock waits for the servers.</summary>
+public abstract class NetWorld : AppWorld
+{
+    private readonly string mServerFolder = Directory.CreateTempSubdirectory("brenlo-server-").FullName;
+    private GameServer? mServer;
+
+    protected NetWorld()
+    {
+        Answers["GetIsProVersion"] = false;
+        Answers["GetIdfa"] = "advert-id";
+        Host.DeviceId = "device-1";
+        ApplicationManager.AppIdentity = "app.brenlo";
+        ApplicationManager.mAppVersion = "1.2.3";
+        ApplicationManager.mIsDebugLog = false;
+        new SceneObject("Ticks").Add<AppModuleTickManager>();
+        AppObserver.S_Instance.InitialedAppObserver();
+    }
+
+    /// <summary>Whether something on the way waits for the clock, so that the clock need not wait for it.</summary>
+    protected virtual bool IsHeldUp => false;
+
+    /// <summary>The real server, started on first use; the app knows its addresses.</summary>
+    internal GameServer Server => mServer ??= StartServer();
+
+    /// <summary>What the server can do beside its own features.</summary>
+    internal Func<Services, Feature>[] Features { get; init; } = [];
+
+    /// <summary>Chooses the servers and fills headers and fields, as the start does.</summary>
+    protected static void StartNetwork()
+    {
+        HttpProtocolUrls.InitailedHttpServerUrl();
+        UnityNetworkManager.DefaultHttpHead.Clear();
+        UnityNetworkManager.InitialedUnityNetworkManager();
+    }
+
+    /// <summary>Lets time pass in frames of so many seconds; what the servers were asked is answered in each.</summary>
+    protected void Pass(double seconds, double frame = 1 / 30.0)
+    {
+        for (var left = (int)Math.Ceiling(seconds / frame); left > 0; left--)
+        {
+            Time.Advance(TimeSpan.FromSeconds(frame));
+            Settle();
+            Loop.Step();
+        }
+    }
+
+    protected void Settle()
+    {
+        for (var patience = 0; !Outside.Settle(TimeSpan.FromMilliseconds(1)) && !IsHeldUp; patience++)
+            Assert.True(patience < 10_000, "A server did not answer.");
+    }
+
+    /// <summary>Signs in as a new guest.</summary>
+    protected OauthResponseModel SignIn()
+    {
+        Assert.NotNull(Server);
+        OauthResponseModel? user = null;
+        Dictionary<string, string>? fields = new() { ["userType"] = "999", ["account"] = "" };
+        var url = HttpProtocolUrls.MakePostUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.LoginOauthUrl, ref fields);
+        UnityNetworkManager.RequestPostDic<ResponseModelOfOauthResponseModel>(url, fields, (reply, error) => user = reply?.data ?? throw new InvalidOperationException(error?.message), false);
+        Pass(0.2);
+        OauthDataMgr.SaveUserInfoData(user);
+        UnityNetworkManager.UpdateToken($"{user!.token!.tokenType} {user.token.tokenValue}");
+        return user;
+    }
+
+    public override void Dispose()
+    {
+        SocketClient.StopAllSocket(true);
+        mServer?.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        Directory.Delete(mServerFolder, true);
+        OauthDataMgr.SaveUserInfoData(null);
+        ApplicationManager.mIsDebugLog = true;
+        Host.TrustedRoot = "";
+        Host.DeviceId = "";
+        base.Dispose();
+    }
+
+    private GameServer StartServer()
+    {
+        var server = GameServer.Start(new()
+        {
+            Data = mServerFolder,
+            Assets = Repository.Assets,
+            Time = Time,
+            Seed = 1,
+            UseFreePorts = true,
+            Features = Features,
+        }).GetAwaiter().GetResult();
+        Host.TrustedRoot = server.RootCertificate;
+        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value));
+        StartNetwork();
+        return server;
+    }
+}
