@@ -54,6 +54,7 @@ public abstract class NetWorld : AppWorld
 
     protected void Settle()
     {
+        Assert.True(SpinWait.SpinUntil(static () => !SocketClient.IsAtWork, TimeSpan.FromSeconds(10)), "The thread of the sockets hangs.");
         for (var patience = 0; !Outside.Settle(TimeSpan.FromMilliseconds(1)) && !IsHeldUp; patience++)
             Assert.True(patience < 10_000, "A server did not answer.");
     }

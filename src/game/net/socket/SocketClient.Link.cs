@@ -15,6 +15,7 @@ public abstract partial class SocketClient
     private const int ConnectInterval = 2;
     private static readonly TimeSpan NoConnectTime = TimeSpan.FromSeconds(5);
 
+    private readonly OpenCommands mOpenCommands = new();
     private Queue<ClientRequest> m_RequestQueue = [];
     private volatile SocketProtocol? m_Protocol;
     private CancellationTokenSource? m_Connecting;
@@ -133,8 +134,15 @@ public abstract partial class SocketClient
             m_LastResponse = ForwardClock.Second;
             var protocol = new SocketProtocol(socket, stream);
             m_Protocol = protocol;
-            _ = protocol.Read(text => ReadCallback(protocol, text));
+            _ = Read(protocol);
         }
+    }
+
+    private async Task Read(SocketProtocol protocol)
+    {
+        await protocol.Read(text => ReadCallback(protocol, text));
+        if (protocol == m_Protocol)
+            mOpenCommands.EndAll();
     }
 
     private void OnConnectFailed(string format, Exception exception, bool isDisconnectServer)
@@ -159,6 +167,7 @@ public abstract partial class SocketClient
         EndAttempt();
         m_Protocol?.Close();
         m_Protocol = null;
+        mOpenCommands.EndAll();
     }
 
     private void EndAttempt()
@@ -190,8 +199,7 @@ public abstract partial class SocketClient
     {
         while (m_Protocol is { IsSending: false } protocol && m_RequestQueue.TryDequeue(out var request))
         {
-            protocol.SendMsg(request.Cmd, request.Data, request.Locations, request.uuid);
-            m_LastBreak = ForwardClock.Second;
+            Send(protocol, request);
         }
     }
 
@@ -200,8 +208,15 @@ public abstract partial class SocketClient
         var now = ForwardClock.Second;
         if (now - Math.Max(m_LastResponse, m_LastBreak) <= m_BreakInterval || m_Protocol is not { IsSending: false } protocol)
             return;
-        protocol.SendMsg(SocketCommandID.SOCKET_COMMAND_BREAK, null, LocationData(), OauthModuleManager.Uuid);
-        m_LastBreak = now;
+        Send(protocol, new ClientRequest { Cmd = SocketCommandID.SOCKET_COMMAND_BREAK, Locations = LocationData(), uuid = OauthModuleManager.Uuid });
+    }
+
+    private void Send(SocketProtocol protocol, ClientRequest request)
+    {
+        if (protocol.IsListening && request.Cmd != SocketCommandID.SOCKET_COMMAND_LEAVE)
+            mOpenCommands.Add(request.Cmd);
+        protocol.SendMsg(request.Cmd, request.Data, request.Locations, request.uuid);
+        m_LastBreak = ForwardClock.Second;
     }
 
     private void CheckHandleTimeout()

@@ -13,10 +13,14 @@ public abstract partial class SocketClient
     private static readonly List<SocketClient> m_Clients = [];
     private static readonly AutoResetEvent S_Turn = new(false);
     private static IDisposable? s_Errand;
+    private static volatile bool s_IsStepping;
     private static bool IsAppFocus = true;
     private static long BackGroundTimeSecond;
 
     static SocketClient() => new Thread(Run) { Name = "Sockets", IsBackground = true }.Start();
+
+    /// <summary>Whether the thread's turn has come and is not over.</summary>
+    internal static bool IsAtWork => s_IsStepping || Volatile.Read(ref s_Errand) is not null;
 
     /// <summary>Notes when the app went to the background: after a minute there the lines are closed.</summary>
     public static void OnAppFocusChange(bool isFocus)
@@ -55,6 +59,7 @@ public abstract partial class SocketClient
     {
         while (true)
         {
+            s_IsStepping = true;
             var errand = Interlocked.Exchange(ref s_Errand, null);
             bool isIdle;
             lock (m_Clients)
@@ -64,6 +69,7 @@ public abstract partial class SocketClient
             }
             using var pause = isIdle ? null : Clock.Provider.CreateTimer(static _ => TakeTurn(), null, Pause, Timeout.InfiniteTimeSpan);
             errand?.Dispose();
+            s_IsStepping = false;
             S_Turn.WaitOne();
         }
     }

@@ -121,10 +121,10 @@ public abstract partial class SocketClient(SocketHost host)
     protected void HandOut(SocketReply reply)
     {
         OnReceiveMessage();
-        if (reply.Cmd == SocketCommandID.SOCKET_COMMAND_BREAK)
-            return;
-        foreach (var handler in m_Handles.Take(reply.Cmd))
-            AppObserver.RunUIAction(new SocketDataPackage(this, 0, reply.RetData, reply.RetMsg, reply.RetCode, handler.Handle));
+        if (reply.Cmd != SocketCommandID.SOCKET_COMMAND_BREAK)
+            foreach (var handler in m_Handles.Take(reply.Cmd))
+                AppObserver.RunUIAction(new SocketDataPackage(this, 0, reply.RetData, reply.RetMsg, reply.RetCode, handler.Handle));
+        mOpenCommands.End(reply.Cmd);
     }
 
     /// <summary>Notes that the room has said something.</summary>

@@ -2,8 +2,6 @@ using System.Net.Security;
 using System.Net.Sockets;
 using System.Text.Json.Nodes;
 using Corvane;
-using Engine;
-using Qel.Protocol;
 using Qel.Protocol.Sockets;
 
 namespace Qel.Brenlo;
@@ -15,11 +13,13 @@ public sealed class SocketProtocol(TcpClient socket, SslStream stream)
 
     private readonly FrameReader mReader = new();
     private Task mWriting = Task.CompletedTask;
-    private IDisposable? mAwaited;
     private volatile bool mIsClosed;
 
     /// <summary>Whether it was closed, or the socket has noticed that the other side is gone.</summary>
     public bool Closed => mIsClosed || !socket.Connected;
+
+    /// <summary>Whether anything can still arrive.</summary>
+    public bool IsListening { get; private set; } = true;
 
     /// <summary>Whether the last frame is still on its way out. Only one may be, so that each arrives whole.</summary>
     public bool IsSending => !mWriting.IsCompleted;
@@ -41,8 +41,6 @@ public sealed class SocketProtocol(TcpClient socket, SslStream stream)
         });
         if (ApplicationManager.mIsDebugLog)
             Debug.Log("[Socket  Send] " + Secrets.Hide(text));
-        if (cmd != SocketCommandID.SOCKET_COMMAND_LEAVE)
-            AwaitAnswer();
         mWriting = Write(FrameWriter.Write(text ?? ""));
     }
 
@@ -64,14 +62,13 @@ public sealed class SocketProtocol(TcpClient socket, SslStream stream)
             if (!mIsClosed)
                 Debug.LogError("Read socket exception: {0}", exception.Message);
         }
-        EndWait();
+        IsListening = false;
     }
 
     public void Close()
     {
         mIsClosed = true;
         stream.Dispose();
-        EndWait();
     }
 
     /// <summary>False when the rest of the stream makes no sense.</summary>
@@ -83,7 +80,6 @@ public sealed class SocketProtocol(TcpClient socket, SslStream stream)
             {
                 case FrameResult.Text:
                     receive(text!);
-                    EndWait();
                     break;
                 case FrameResult.BadMarker:
                     Debug.LogError("头标志位信息不对，直接忽略该条数据[{0}]!", mReader.Marker);
@@ -114,14 +110,4 @@ public sealed class SocketProtocol(TcpClient socket, SslStream stream)
     }
 
     private static bool IsOfTheNetwork(Exception exception) => exception is IOException or ObjectDisposedException or InvalidOperationException;
-
-    // A clock that is moved by hand stands still until the server has said something.
-    private void AwaitAnswer()
-    {
-        var errand = Outside.Begin();
-        if (Interlocked.CompareExchange(ref mAwaited, errand, null) is not null)
-            errand.Dispose();
-    }
-
-    private void EndWait() => Interlocked.Exchange(ref mAwaited, null)?.Dispose();
 }
