@@ -36,6 +36,9 @@ public sealed class FullRoomTests : NetWorld
             frames.Stop();
         }
 
+        // What the room had sent by now comes before its next answer.
+        client.Ask(SocketCommandID.SOCKET_COMMAND_ReflushAccount, "balances");
+        Pass(0.1);
         Assert.True(bets.Count > 400, $"{bets.Count} bets");
         // Each bet names all coins on its side, so a lost or misplaced one shows.
         foreach (var side in bets.GroupBy(static bet => bet.option))

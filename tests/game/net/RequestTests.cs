@@ -44,7 +44,7 @@ public sealed class RequestTests : NetWorld
     [InlineData("", "", "0 busy", "0 busy")]
     public void Callers_get_a_record_or_an_error_or_neither(string status, string body, string got, string posted)
     {
-        using var server = new LoopbackServer(_ => status.Length == 0 ? "" : $"HTTP/1.1 {status}\nContent-Length: {(body == "cut" ? 99 : body.Length)}\n\n{body}");
+        using var server = new LoopbackServer(_ => status.Length == 0 ? "" : $"HTTP/1.1 {status}\nConnection: close\nContent-Length: {(body == "cut" ? 99 : body.Length)}\n\n{body}");
 
         UnityNetworkManager.RequestGet<ResponseModelOfCommonTime>(server.Url, Note, true);
         Assert.True(UILoadingMaskPage.IsShowing);
@@ -69,7 +69,7 @@ public sealed class RequestTests : NetWorld
         using var server = new LoopbackServer(_ =>
         {
             release.Wait();
-            return "HTTP/1.1 200 OK\nContent-Length: 24\n\n{\"data\":{\"time\":5}}     ";
+            return "HTTP/1.1 200 OK\nConnection: close\nContent-Length: 24\n\n{\"data\":{\"time\":5}}     ";
         });
         Send();
         wall.Shift = TimeSpan.FromHours(3);

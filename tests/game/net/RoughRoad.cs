@@ -11,7 +11,7 @@ namespace Game.Tests.Net;
 internal sealed class RoughRoad : IDisposable
 {
     private readonly TcpListener mListener = new(IPAddress.Loopback, 0);
-    private readonly StringBuilder mUp = new();
+    private readonly List<StringBuilder> mUp = [];
     private readonly int mTarget;
     private readonly int mSeed;
     private readonly TimeProvider mTime;
@@ -30,18 +30,16 @@ internal sealed class RoughRoad : IDisposable
     /// <summary>Whether bytes wait here for the clock.</summary>
     public bool IsHeldUp => Volatile.Read(ref mHeldUp) > 0;
 
-    /// <summary>From now on new connections get through untouched.</summary>
+    /// <summary>From now on everything gets through untouched.</summary>
     public bool IsMended { get; set; }
 
-    public int Connections => mConnections;
-
-    /// <summary>All that the app has sent.</summary>
+    /// <summary>All that the app has sent, one connection after the other.</summary>
     public string Up
     {
         get
         {
             lock (mUp)
-                return mUp.ToString();
+                return string.Join('\n', mUp);
         }
     }
 
@@ -67,9 +65,12 @@ internal sealed class RoughRoad : IDisposable
         {
             await server.ConnectAsync(IPAddress.Loopback, mTarget);
             app.NoDelay = true;
+            var record = new StringBuilder();
+            lock (mUp)
+                mUp.Add(record);
             // Some are cut within the greeting, some after a while, some never.
             var (up, down) = IsMended ? (int.MaxValue, int.MaxValue) : (random.Next(200, 4000), random.Next(200, 8000));
-            await Task.WhenAny(Pass(app.GetStream(), server.GetStream(), up, new Random(random.Next()), mUp), Pass(server.GetStream(), app.GetStream(), down, new Random(random.Next()), null));
+            await Task.WhenAny(Pass(app.GetStream(), server.GetStream(), up, new Random(random.Next()), record), Pass(server.GetStream(), app.GetStream(), down, new Random(random.Next()), null));
             if (random.Next(2) == 0)
                 app.Client.LingerState = new LingerOption(true, 0);
         }
@@ -80,11 +81,11 @@ internal sealed class RoughRoad : IDisposable
         var buffer = new byte[2000];
         try
         {
-            while (left > 0 && await from.ReadAsync(buffer.AsMemory(0, Math.Min(left, random.Next(1, buffer.Length)))) is > 0 and var count)
+            while ((left > 0 || IsMended) && await from.ReadAsync(buffer.AsMemory(0, IsMended ? buffer.Length : Math.Min(left, random.Next(1, buffer.Length)))) is > 0 and var count)
             {
                 left -= count;
                 if (record is not null)
-                    lock (record)
+                    lock (mUp)
                         record.Append(Encoding.Latin1.GetString(buffer, 0, count));
                 if (!IsMended && random.Next(10) == 0)
                     await HoldUp(TimeSpan.FromSeconds(random.NextDouble() * 12));

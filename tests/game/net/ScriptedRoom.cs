@@ -66,7 +66,7 @@ internal sealed class ScriptedRoom : IDisposable
         mLine!.Value.Client.Close();
     }
 
-    public void Push(string text) => mLine!.Value.Stream.Write(FrameWriter.Write(text));
+    public void Push(byte[] frame) => mLine!.Value.Stream.Write(frame);
 
     public void Dispose()
     {

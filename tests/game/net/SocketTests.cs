@@ -58,7 +58,7 @@ public sealed class SocketTests : NetWorld
         Assert.Empty(mCalls);
         PassTo(11);
         Assert.Equal(["young -1100", "old -1100", "push -1100"], mCalls);
-        mRoom.Push(SocketReply.Write(Enter));
+        mRoom.Push(FrameWriter.Write(SocketReply.Write(Enter)));
         Pass(20, Step);
 
         Assert.Equal("patient -1100", mCalls[^1]);
@@ -73,6 +73,7 @@ public sealed class SocketTests : NetWorld
         mClient.Ask(Enter, "one");
         mClient.Ask(Enter, "two");
         Pass(0.1);
+        Await(() => mRoom.Commands.Length == 2);
         mClient.Ask(Bet, "unsent");
         mRoom.HangUp(isPolite: false);
         PassUntil(() => mCalls.Contains("lost"));
@@ -81,9 +82,9 @@ public sealed class SocketTests : NetWorld
         mClient.Ask(Bet, "hopeless");
         Assert.Equal("hopeless -1004", mCalls[^1]);
         mClient.Leave();
-        PassUntil(() => mCalls.Contains("connected again"));
         mRoom.Answer = static request => SocketReply.Write(request.cmd);
         mIsIgnored = false;
+        PassUntil(() => mCalls.Contains("connected again"));
         mClient.Ask(Bet, "new");
         Pass(0.2);
 
@@ -104,9 +105,10 @@ public sealed class SocketTests : NetWorld
         Assert.Equal(["bet -1000", "no connection"], mCalls);
 
         mRoom.Open();
-        Pass(4, Step);
+        PassUntil(() => mRoom.Commands.Length > 0);
         Assert.Equal(["connected"], mCalls[2..]);
-        Assert.Equal([SocketCommandID.SOCKET_COMMAND_LEAVE], mRoom.Commands);
+        Assert.Equal(SocketCommandID.SOCKET_COMMAND_LEAVE, mRoom.Commands[0]);
+        Assert.DoesNotContain(Bet, mRoom.Commands);
     }
 
     [Fact]
@@ -180,8 +182,8 @@ public sealed class SocketTests : NetWorld
         mRoom.HangUp(isPolite: true);
         PassUntil(() => mRoom.Connections == 2 && mClient.Connected);
         mRoom.Answer = static _ => null;
-        mRoom.Push("no JSON");
-        mRoom.Push(new string('x', 2000));
+        mRoom.Push(FrameWriter.Write("no JSON"));
+        mRoom.Push([0x42, 0x41, 0x41, 0x41, 3, 0, 0, 0, 1, 2, 3]);
         PassUntil(() => mRoom.Connections == 3);
     }
 
@@ -198,6 +200,7 @@ public sealed class SocketTests : NetWorld
     {
         mClient.StartSocketPlay();
         PassUntil(() => mCalls.Contains("connected"));
+        Await(() => mRoom.Connections == 1);
         mCalls.Clear();
         mStart = ForwardClock.Second;
     }
@@ -208,6 +211,9 @@ public sealed class SocketTests : NetWorld
         while (ForwardClock.Now.TotalSeconds < mStart + second + 0.85)
             Pass(Step, Step);
     }
+
+    /// <summary>Waits for the room while the clock stands still.</summary>
+    private static void Await(Func<bool> isSo) => Assert.True(SpinWait.SpinUntil(isSo, TimeSpan.FromSeconds(10)), "It never happens.");
 
     private void PassUntil(Func<bool> isSo)
     {
