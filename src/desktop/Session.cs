@@ -44,6 +44,7 @@ internal sealed class Session : IDisposable
     public static Session Start(GameLoop loop, GameServer server, bool isOnDesktop)
     {
         Host.TrustedRoot = server.RootCertificate;
+        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value));
         return Start(loop, new Session(server), isOnDesktop);
     }
 
@@ -51,6 +52,7 @@ internal sealed class Session : IDisposable
     public static Session Start(GameLoop loop, Uri server, bool isOnDesktop)
     {
         Host.TrustedRoot = Path.Combine(Machine.Folder("player"), "server", "root.pem");
+        HttpProtocolUrls.KeepServers(server);
         return Start(loop, new Session(null), isOnDesktop);
     }
 

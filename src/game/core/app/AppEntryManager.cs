@@ -136,7 +136,7 @@ public sealed partial class AppEntryManager : SingleMono<AppEntryManager>
         XluaManager.S_Instance.DoLoadLocalBugFix();
         yield return AsyncManager.WaitFor_Null;
 
-        UnityNetworkManager.S_Instance.InitialedUnityNetworkManager();
+        UnityNetworkManager.InitialedUnityNetworkManager();
         AppObserver.S_Instance.InitialedAppObserver();
         AppIAPManager.S_Instance.StartAPPIAPManager();
         APPFunctionJumpManager.S_Instance.OcObserveScreenshot();

@@ -16,6 +16,8 @@ public static class ConfigDataMgr
     private static readonly Room S_Mlb = new(PlayerPrefsKeyDefine.mlbSocketKey, 6141, PlayerPrefsKeyDefine.simulateMLBSocketKey_Local, 6041);
     private static readonly Room S_Nba = new(PlayerPrefsKeyDefine.nbaSocketKey, 6151, PlayerPrefsKeyDefine.simulateNBASocketKey_Local, 6051);
 
+    private static readonly Room[] S_Rooms = [S_Match, S_Information, S_Cup, S_SicBo, S_Treasure, S_Nfl, S_Mlb, S_Nba];
+
     public static SocketHost matchHost { get; set; } = new();
     public static SocketHost infoServerHost { get; set; } = new();
     public static SocketHost simulateCupHost { get; set; } = new();
@@ -68,9 +70,12 @@ public static class ConfigDataMgr
     /// <summary>Keeps addresses for the development version, in the order of the properties.</summary>
     internal static void KeepRooms(IEnumerable<SocketHost> rooms)
     {
-        foreach (var (room, address) in new[] { S_Match, S_Information, S_Cup, S_SicBo, S_Treasure, S_Nfl, S_Mlb, S_Nba }.Zip(rooms))
+        foreach (var (room, address) in S_Rooms.Zip(rooms))
             SetLocalSocketAddreess(room.LocalKey, address);
     }
+
+    /// <summary>The rooms of a machine that has them at the usual ports.</summary>
+    internal static IEnumerable<SocketHost> RoomsOf(string host) => S_Rooms.Select(room => new SocketHost(host, room.LocalPort));
 
     /// <summary>Where a room's address is kept, and its port as long as nobody has named another: for the stores, and for development.</summary>
     private sealed record Room(string StoreKey, int StorePort, string LocalKey, int LocalPort)

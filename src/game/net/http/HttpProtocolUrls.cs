@@ -42,6 +42,11 @@ public static partial class HttpProtocolUrls
         ConfigDataMgr.KeepRooms(rooms);
     }
 
+    /// <summary>The same for a machine with the usual ports. The HTTP servers have those from the address's own on.</summary>
+    public static void KeepServers(Uri server) => KeepServers(
+        Enum.GetValues<HostRole>().ToDictionary(static role => role, role => $"{server.Scheme}://{server.Host}:{server.Port + (int)role}{RequestSignature.Version}"),
+        ConfigDataMgr.RoomsOf(server.Host));
+
     /// <summary>The base that an earlier run has kept, or the default.</summary>
     public static string GetHttpRequestUrl(string key, string defaultUrl)
     {
