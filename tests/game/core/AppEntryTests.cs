@@ -32,10 +32,10 @@ public class AppEntryTests : AppWorld
 
         Frames();
         Assert.True(UIPageManager.IsCurPageMatch(NameDefine.UILoginBasePageName));
-        Assert.Null(Scene.Find(nameof(UnityNetworkManager)));
+        Assert.Null(Scene.Find(nameof(AppObserver)));
 
         Frames();
-        Assert.NotNull(Scene.Find(nameof(UnityNetworkManager)));
+        Assert.NotNull(Scene.Find(nameof(AppObserver)));
         Assert.Empty(Errors);
     }
 
