@@ -122,6 +122,9 @@ public class AppEntryTests : AppWorld
     {
         StartScene.Open();
         Frames(4);
+        // The first requests find no server here.
+        Outside.Settle(TimeSpan.FromSeconds(10));
+        Frames(2);
         mMessages.Clear();
     }
 
