@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -8,6 +9,8 @@ namespace Desktop;
 internal sealed unsafe class GlPainting : Painting
 {
     private const uint Rgba8 = 0x8058;
+
+    private static readonly string[] Software = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic", "Basic Render"];
 
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
@@ -22,19 +25,30 @@ internal sealed unsafe class GlPainting : Painting
         this.gpu = gpu;
     }
 
-    /// <summary>None when the machine's OpenGL does not serve.</summary>
-    public static GlPainting? TryOn(SDL_Window* window)
+    /// <summary>None when the machine has no OpenGL, or only one in software, which is slower than Skia on the CPU.</summary>
+    public static GlPainting? TryOn(SDL_Window* window, bool evenInSoftware)
     {
         var context = SDL_GL_CreateContext(window);
         if (context is null)
             return null;
         SDL_GL_MakeCurrent(window, context);
-        SDL_GL_SetSwapInterval(1);
-        using var gl = GRGlInterface.Create();
-        if (gl is not null && GRContext.CreateGl(gl) is { } gpu)
-            return new GlPainting(window, context, gpu);
+        if (evenInSoftware || !IsSoftware())
+        {
+            SDL_GL_SetSwapInterval(1);
+            using var gl = GRGlInterface.Create();
+            if (gl is not null && GRContext.CreateGl(gl) is { } gpu)
+                return new GlPainting(window, context, gpu);
+        }
         SDL_GL_DestroyContext(context);
         return null;
+    }
+
+    private static bool IsSoftware()
+    {
+        const uint renderer = 0x1F01;
+        var ask = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
+        var name = ask is null ? "" : Marshal.PtrToStringUTF8((nint)ask(renderer)) ?? "";
+        return Software.Any(known => name.Contains(known, StringComparison.OrdinalIgnoreCase));
     }
 
     public override void Show(int width, int height, Action<SKCanvas> paint)

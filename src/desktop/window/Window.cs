@@ -23,13 +23,13 @@ internal sealed unsafe class Window : IDisposable
     private bool isClosing, isMinimised, mustPaint;
 
     /// <summary>Opens it. The loop's frames are drawn in it from now on.</summary>
-    /// <param name="withGl">False draws on the CPU in any case.</param>
-    public Window(string title, GameLoop loop, bool withGl = true)
+    /// <param name="withGl">Draws with OpenGL, or on the CPU, in any case; without it whatever is quicker here.</param>
+    public Window(string title, GameLoop loop, bool? withGl = null)
     {
         this.loop = loop;
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"There is no display to open a window on: {SDL_GetError()}");
-        painting = (withGl ? OpenWithGl(title) : null) as Painting ?? OpenPlain(title);
+        painting = (withGl == false ? null : OpenWithGl(title, evenInSoftware: withGl == true)) as Painting ?? OpenPlain(title);
         SDL_SetWindowAspectRatio(window, 0.4f, View.Widest);
         SDL_SetWindowMinimumSize(window, 240, 400);
         SDL_ShowWindow(window);
@@ -93,13 +93,14 @@ internal sealed unsafe class Window : IDisposable
         SDL_Quit();
     }
 
-    private GlPainting? OpenWithGl(string title)
+    private GlPainting? OpenWithGl(string title, bool evenInSoftware)
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8); // Skia clips with it
         Open(title, SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        if (window is not null && GlPainting.TryOn(window) is { } gl)
+        if (window is not null && GlPainting.TryOn(window, evenInSoftware) is { } gl)
             return gl;
-        Log.Warning($"OpenGL does not serve here ({SDL_GetError()}); the CPU draws instead.");
+        if (evenInSoftware)
+            Log.Warning($"OpenGL does not serve here: {SDL_GetError()}");
         if (window is not null)
             SDL_DestroyWindow(window);
         return null;
@@ -107,6 +108,7 @@ internal sealed unsafe class Window : IDisposable
 
     private CpuPainting OpenPlain(string title)
     {
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8); // or SDL would bring the pixels to the screen by OpenGL
         Open(title, 0);
         return window is not null ? new CpuPainting(window) : throw new InvalidOperationException($"No window could be opened: {SDL_GetError()}");
     }

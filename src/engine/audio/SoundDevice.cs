@@ -6,7 +6,7 @@ using static SDL.SDL3;
 namespace Engine;
 
 /// <summary>The system's loudspeaker. Where there is none the program runs on in silence.</summary>
-public static unsafe class SoundDevice
+public static unsafe partial class SoundDevice
 {
     private static SDL_AudioStream* stream;
     private static float[] samples = [];
@@ -17,6 +17,7 @@ public static unsafe class SoundDevice
     {
         if (stream is not null || isMissing)
             return;
+        QuietenAlsa();
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.SampleRate };
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, 0);
@@ -49,6 +50,19 @@ public static unsafe class SoundDevice
         stream = null;
         Mixer.IsHeard = false;
     }
+
+    /// <summary>Linux's sound library would write ten lines of its own about a missing device.</summary>
+    private static void QuietenAlsa()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out _))
+            HandleAlsaErrors(&Ignore);
+    }
+
+    [LibraryImport("libasound.so.2", EntryPoint = "snd_lib_error_set_handler")]
+    private static partial int HandleAlsaErrors(delegate* unmanaged[Cdecl]<nint, int, nint, int, nint, void> handler);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Ignore(nint file, int line, nint function, int error, nint format) { }
 
     /// <summary>Called by the system's sound thread whenever it needs more.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
