@@ -188,6 +188,19 @@ public abstract class BaseLoopCircle : Component
         return -offsetItem;
     }
 
+    /// <summary>Moves the content along the ring, and fills what comes into view by that.</summary>
+    internal void TurnTo(float place)
+    {
+        var way = place - ContentPlace;
+        if (way != 0)
+            Direction = IsVerticalLayot
+                ? way > 0 ? LoopViewShowDirection.Down : LoopViewShowDirection.Up
+                : way > 0 ? LoopViewShowDirection.Left : LoopViewShowDirection.Right;
+        ContentPlace = place;
+        UpdateItemState();
+        OnItemMovingAct?.Invoke();
+    }
+
     /// <summary>Whether the ring lies along this direction; it is logged when not.</summary>
     protected internal bool CanTurn(LoopViewShowDirection direction)
     {

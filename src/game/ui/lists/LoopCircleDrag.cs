@@ -115,8 +115,8 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
             Rest();
             return;
         }
-        mSnap = Tween.To(circle.ContentRectrans, () => circle.ContentPlace, place => circle.ContentPlace = (float)place, Nearest(circle.ContentPlace), SnapFrames * Clock.Delta)
-            .OnStep(() => circle.OnItemMovingAct?.Invoke()).OnDone(Rest);
+        mSnap = Tween.To(circle.ContentRectrans, () => circle.ContentPlace, place => circle.TurnTo((float)place), Nearest(circle.ContentPlace), SnapFrames * Clock.Delta)
+            .OnDone(Rest);
     }
 
     private void Rest()
@@ -180,13 +180,9 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
     {
         if (way == 0)
             return;
-        circle.Direction = circle.IsVerticalLayot
-            ? way > 0 ? LoopViewShowDirection.Down : LoopViewShowDirection.Up
-            : way > 0 ? LoopViewShowDirection.Left : LoopViewShowDirection.Right;
-        circle.ContentPlace += way;
-        circle.OnBeginScrollView();
+        circle.IsScrolling = true;
+        circle.TurnTo(circle.ContentPlace + way);
         circle.OnCompleteScrollView();
-        circle.OnItemMovingAct?.Invoke();
     }
 
     /// <summary>The place with an object on the middle line; halfway between two it is the lower one.</summary>

@@ -34,8 +34,9 @@ internal sealed class LoopCircleRoll(BaseLoopCircle circle)
             return;
         }
         circle.OnBeginScrollView();
-        mTweener = Tween.To(circle.ContentRectrans, () => circle.ContentPlace, place => circle.ContentPlace = (float)place, target, tweenTime)
-            .By(curve).InFixedSteps().OnStep(Turn).OnDone(() => End(completeRoll));
+        // The curve may swing back; the ring turns with it.
+        mTweener = Tween.To(circle.ContentRectrans, () => circle.ContentPlace, place => circle.TurnTo((float)place), target, tweenTime)
+            .By(curve).InFixedSteps().OnDone(() => End(completeRoll));
     }
 
     /// <summary>Stops the ring where it is.</summary>
@@ -43,12 +44,6 @@ internal sealed class LoopCircleRoll(BaseLoopCircle circle)
     {
         mTweener?.Kill();
         circle.IsScrolling = false;
-    }
-
-    private void Turn()
-    {
-        circle.UpdateItemState();
-        circle.OnItemMovingAct?.Invoke();
     }
 
     private void End(Action? completeRoll)

@@ -31,12 +31,7 @@ public class ReelTests : SampleWorld
         {
             var share = Math.Min(time / 2.5f, 1);
             Assert.Equal(60 * Distance * (3 - 2 * share) * share * share, content.Position.Y, 1f);
-            var indices = Indices(reel);
-            Assert.Equal(Enumerable.Range(indices[0], 5), indices);
-            // Each entry stands where it belongs, and none is missing in the window, which shows three and the gap between them.
-            var heights = Ring(reel).Select(item => content.Position.Y + item.Rect.Position.Y).ToList();
-            Assert.All(Ring(reel), item => Assert.Equal((2 - item.DataIndex) * Distance, item.Rect.Position.Y, 0.1f));
-            Assert.True(heights[0] >= Distance - 10 && heights[^1] <= 10 - Distance);
+            AssertFilled(reel);
         }
         Assert.Equal(60 * Distance, content.Position.Y);
         Assert.False(reel.IsScrolling);
@@ -46,6 +41,33 @@ public class ReelTests : SampleWorld
         Pass(1.3f);
         Assert.Equal([-6, -5, -4], Rows(reel));
         Assert.Empty(Errors);
+    }
+
+    /// <summary>Each entry stands where it belongs, and none is missing in the window, which shows three and the gaps between them.</summary>
+    private static void AssertFilled(VerticalLoopCircleTween reel)
+    {
+        var indices = Indices(reel);
+        Assert.Equal(Enumerable.Range(indices[0], 5), indices);
+        Assert.All(Ring(reel), item => Assert.Equal((2 - item.DataIndex) * Distance, item.Rect.Position.Y, 0.1f));
+        var heights = Ring(reel).Select(item => reel.ContentRectrans!.Position.Y + item.Rect.Position.Y).ToList();
+        Assert.True(heights[0] >= Distance - 10 && heights[^1] <= 10 - Distance);
+    }
+
+    [Fact]
+    public void It_may_swing_back_before_it_rolls_and_beyond_its_end()
+    {
+        var reel = Open();
+        reel.mTweenAnimationCurve = new Curve(new(0, 0), new(0.1f, -0.02f), new(0.9f, 1.01f), new(1, 1));
+        reel.RollViewEx(LoopViewShowDirection.Down, 60, 2.5f);
+        var (lowest, highest) = (0f, 0f);
+        while (reel.IsScrolling)
+        {
+            Frame();
+            AssertFilled(reel);
+            (lowest, highest) = (Math.Min(lowest, reel.ContentRectrans!.Position.Y), Math.Max(highest, reel.ContentRectrans.Position.Y));
+        }
+        Assert.True(lowest < -150 && highest > 60 * Distance + 50);
+        Assert.Equal([61, 62, 63], Rows(reel));
     }
 
     [Fact]
