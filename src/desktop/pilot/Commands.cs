@@ -26,6 +26,8 @@ internal sealed class Commands
           server CONTROL…         changes the server's world; "server" alone lists the controls
           phone CONTROL…          changes the phone or answers its questions; "phone" alone lists the controls
           allow TEXT              errors in the log that hold this text don't end the script
+          repeat N; …; end        does what stands between so often
+          memory [MB]             notes the memory in use; with a number, fails if it has grown by more since then
           language en_US | zh_CN | zh_HK
           size WIDTH HEIGHT       pixels of the window; 750 1334 at first
           bench                   measures what must stay fast; fails when something is slower than its goal
@@ -39,6 +41,7 @@ internal sealed class Commands
 
     private readonly Stage stage;
     private readonly Dictionary<string, Command> table;
+    private long memory;
 
     public Commands(Stage stage)
     {
@@ -65,6 +68,7 @@ internal sealed class Commands
             ["hide"] = new(1, 1, words => stage.Get(words[0]).Active = false, true),
             ["server"] = new(0, Any, words => Console.Write(stage.Control(words)), true),
             ["phone"] = new(0, Any, words => Console.Write(stage.ControlPhone(words)), true),
+            ["memory"] = new(0, 1, words => Weigh(words.Length == 0 ? null : Number(words[0])), true),
             ["bench"] = new(0, 0, _ => Bench.Run(stage), true),
         };
     }
@@ -128,6 +132,14 @@ internal sealed class Commands
         stage.Get(name);
         if (stage.Await(() => Nodes.All(name).FirstOrDefault(node => Wording.Holds(Nodes.TextOf(node), text)), 5) is null)
             throw new Fault($"It shows \"{Nodes.TextOf(stage.Get(name))}\".");
+    }
+
+    private void Weigh(float? most)
+    {
+        var now = GC.GetTotalMemory(forceFullCollection: true);
+        if (most is { } megabytes && now - memory > megabytes * 1_000_000)
+            throw new Fault($"The game needs {(now - memory) / 1e6:0.0} MB more than before.");
+        memory = now;
     }
 
     private static bool IsPath(string name) => name.Contains('/');

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Desktop;
 
-/// <summary>Splits a script into commands (at ";" and line ends) and those into words; quotes hold blanks together, "#" starts a remark.</summary>
+/// <summary>Splits a script into commands (at ";" and line ends) and those into words; quotes hold blanks together, "#" starts a remark; "repeat N" and "end" enclose what is done more than once.</summary>
 internal static class Script
 {
     public static List<string[]> Read(string script)
@@ -59,6 +59,21 @@ internal static class Script
         if (quote != '\0')
             throw new Fault($"The quote {quote} is not closed.");
         EndCommand();
+        return Repeat(commands);
+    }
+
+    /// <summary>Writes what stands between "repeat N" and "end" as often as it says.</summary>
+    private static List<string[]> Repeat(List<string[]> commands)
+    {
+        while (commands.FindLastIndex(static words => words[0] == "repeat") is var start and >= 0)
+        {
+            var end = commands.FindIndex(start, static words => words[0] == "end");
+            if (end < 0 || commands[start] is not [_, var times] || !int.TryParse(times, out var count))
+                throw new Fault("Say: repeat 3; …; end");
+            var body = commands[(start + 1)..end];
+            commands.RemoveRange(start, end - start + 1);
+            commands.InsertRange(start, Enumerable.Repeat(body, count).SelectMany(static body => body));
+        }
         return commands;
     }
 }
