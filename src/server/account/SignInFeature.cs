@@ -115,7 +115,7 @@ internal sealed class SignInFeature(Services services) : Feature
 
     OauthSendResponseModel SendCode(Request request)
     {
-        if (services.Clock.Now >= services.Settings.Get<Home.HomeSettings>().PhoneLoginEnds)
+        if (services.Settings.Get<Home.HomeSettings>().PhoneLoginDays <= 0)
             throw new Refusal("@Login_Mothods") { Code = PhoneHasEnded };
         codes.UsePicture(request);
         codes.Send(CodeUse.SignsInByPhone, Logins.PhoneOf(request.Text("account")), request);

@@ -8,11 +8,16 @@ internal sealed class AdvertFeature(Services services) : Feature
 {
     readonly List<Advert> adverts = services.Settings.Get<AdsSettings>().Adverts;
 
-    public override void Open(Api api) => api.Get(RequestPaths.GetAdvertUrl, request =>
+    public override void Open(Api api)
     {
-        var location = request.Choice<AdvertLocation>("location");
-        return adverts.Where(advert => advert.Location == location).Select(Describe).ToList();
-    });
+        api.Get(RequestPaths.GetAdvertUrl, request =>
+        {
+            var location = request.Choice<AdvertLocation>("location");
+            return adverts.Where(advert => advert.Location == location).Select(Describe).ToList();
+        });
+        // No video before any button, as long as the app has none.
+        api.Get(RequestPaths.GetAdvertDrawUrl, static _ => new AdvertDrawResponse());
+    }
 
     AdvertResponseModel Describe(Advert advert) => new()
     {

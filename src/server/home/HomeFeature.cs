@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Qel.Protocol;
 using Qel.Protocol.Http;
 
@@ -8,13 +9,17 @@ internal sealed class HomeFeature(Services services) : Feature
 {
     readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
     readonly OnlineTime online = new(services);
+    readonly GameLocks locks = new(services);
 
-    public override IReadOnlyList<string> Tables => OnlineTime.Tables;
+    public override IReadOnlyList<string> Tables => [.. OnlineTime.Tables, .. GameLocks.Tables];
 
     public override void Open(Api api)
     {
         api.Get(RequestPaths.GetCommonIndexUrl, Index);
         api.Post(RequestPaths.PostCommonAccessLogUrl, request => online.Add(request.Player, request.Int("time")));
+        api.Get(RequestPaths.GetGameLockInfoUrl, locks.Explain);
+        api.Get(RequestPaths.GetGameUnLockUrl, locks.Open);
+        api.Control("lock", "GAME MINUTES | GAME GAME TIMES | GAME open: a game opens after a time, or once another was played; then a prize waits", locks.Change);
     }
 
     CommonIndexModel Index(Request request)
@@ -25,7 +30,7 @@ internal sealed class HomeFeature(Services services) : Feature
             gameTypes = [.. settings.Tabs.Select(tab => new UnityGameType
             {
                 typeName = request.Say(tab.Name),
-                topGames = Games(request, tab.Top),
+                topGames = Banners(Games(request, tab.Top)),
                 secondGames = Games(request, tab.Second),
                 thirdGames = Games(request, tab.Third),
                 moreGames = Games(request, tab.More),
@@ -37,15 +42,23 @@ internal sealed class HomeFeature(Services services) : Feature
             watchCount = settings.VideosPerDay,
             shareCount = settings.SharesPerDay,
             HomeWatchAdvertCount = (HomeWatchAdvertState)settings.VideosPerDay,
-            refusePhoneLoginTime = settings.PhoneLoginEnds,
+            refusePhoneLoginTime = services.Clock.Now + settings.PhoneLoginDays * 86400,
             onlineTurntablePic = "",
             showTreasureBox = 1,
             bankruptcyProtection = new() { costMoney = settings.RescueCents / 100f, coinNum = settings.RescueCoins, coinPic = services.Items.Picture(BusiType.Coin) },
         });
     }
 
+    /// <summary>Games in the carousel have a picture of their own.</summary>
+    List<GameTipModel> Banners(List<GameTipModel> games)
+    {
+        foreach (var game in games)
+            game.icon = services.Url($"banners/{JsonNamingPolicy.CamelCase.ConvertName($"{game.gameId}")}.png");
+        return games;
+    }
+
     /// <summary>The app counts a game that stands in no list as switched off.</summary>
-    static List<GameTipModel> Games(Request request, List<GameId>? games) => [.. (games ?? []).Select(game => new GameTipModel
+    List<GameTipModel> Games(Request request, List<GameId>? games) => [.. (games ?? []).Select(game => locks.Show(request.Player, new GameTipModel
     {
         gameId = game,
         name = request.Say($"@Server_Game_{game}"),
@@ -55,5 +68,5 @@ internal sealed class HomeFeature(Services services) : Feature
         launchUrl = "",
         clickValue = "",
         type = GameType.Game,
-    })];
+    }))];
 }

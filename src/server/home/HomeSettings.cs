@@ -7,14 +7,20 @@ internal sealed record HomeSettings(
     string TermsVersion,
     int SignUpOffersPerDay,
     long LinkReward,
-    long PhoneLoginEnds,
+    int PhoneLoginDays,
     long InviteCodeReward,
     List<HomeTab> Tabs,
     List<int> OnlineRewardSeconds,
     int VideosPerDay,
     int SharesPerDay,
     int RescueCents,
-    int RescueCoins);
+    int RescueCoins,
+    long UnlockPrize,
+    int Messages,
+    List<Party> Parties);
 
 /// <summary>One tab of the home page: the games in its carousel, two to a row, smaller, and below.</summary>
 internal sealed record HomeTab(string Name, List<GameId> Top, List<GameId> Second, List<GameId> Third, List<GameId> More);
+
+/// <summary>A promotion: its picture and title by their name, what a tap opens, and for whom it is (2: guests).</summary>
+internal sealed record Party(string Name, ClickType Opens, int Type = 1);

@@ -66,7 +66,7 @@ internal sealed class StartFeature(Services services) : Feature
         bindPaypalItem = services.Items.Count(Amount.Coins(settings.LinkReward), request.Language),
         VfEmailItem = services.Items.Count(Amount.Coins(settings.LinkReward), request.Language),
         loginTypes = [LoginType.LOGIN_TYPE_FACEBOOK, LoginType.LOGIN_TYPE_APPLE, LoginType.LOGIN_TYPE_Google, LoginType.LOGIN_TYPE_Email],
-        refusePhoneLoginTime = settings.PhoneLoginEnds,
+        refusePhoneLoginTime = services.Clock.Now + settings.PhoneLoginDays * 86400,
     };
 
     // The posters have two places for a code, and the app shows none when there is only one.

@@ -75,7 +75,7 @@ public class SignInTests
     [Fact]
     public async Task Phone_login_ends_at_its_time()
     {
-        await using var server = await TestServer.Start(new() { ["home:phoneLoginEnds"] = "1" });
+        await using var server = await TestServer.Start(new() { ["home:phoneLoginDays"] = "0" });
         var app = server.App();
 
         var refusal = await TestApp.Refused(app.MakeGet(RequestPaths.SendLoginCodeUrl, ("userType", Phone), ("account", Number), ("captcha", "1234"), ("captchaToken", await Picture(server, app))));

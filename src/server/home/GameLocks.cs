@@ -1,0 +1,81 @@
+using System.Collections.Concurrent;
+using Qel.Protocol;
+
+namespace Server.Home;
+
+/// <summary>
+/// Games that open later, with a prize for whoever opens them first. By themselves all games are open; tests lock one for a time, or
+/// until another game has been played.
+/// </summary>
+internal sealed class GameLocks(Services services)
+{
+    public static readonly string[] Tables = ["create table unlockPrizes (uid integer not null, game integer not null, primary key (uid, game)) without rowid"];
+
+    readonly ConcurrentDictionary<GameId, GameLock> locks = [];
+    readonly long prize = services.Settings.Get<HomeSettings>().UnlockPrize;
+
+    /// <summary>Understands "slot 5" (minutes), "slot football 3" (times to play) and "slot open".</summary>
+    public void Change(string[] words)
+    {
+        var game = Game(words, 0);
+        locks[game] = words is [_, "open"] ? default
+            : words is [_, var minutes] && int.TryParse(minutes, out var count) ? new(services.Clock.Now + count * 60)
+            : words is [_, _, var times] && int.TryParse(times, out count) ? new(long.MaxValue, Game(words, 1), count)
+            : throw new ArgumentException("Say how many minutes, or which game must be played how often, or open.");
+        services.Database.Run($"delete from unlockPrizes where game = {(int)game}");
+    }
+
+    /// <summary>Adds to an entry of the home page whether its game is locked, or has just opened.</summary>
+    public GameTipModel Show(Player player, GameTipModel entry)
+    {
+        if (!locks.TryGetValue(entry.gameId, out var found))
+            return entry;
+        (entry.isLock, entry.lockType, entry.unLockTime) = (IsLocked(found) ? 1 : 0, found.Type, found.OpensAt);
+        if (IsPrizeWaiting(player, entry.gameId))
+            (entry.unlock, entry.unlockPrizes) = (1, Prizes());
+        return entry;
+    }
+
+    public GameLockInfoResponse Explain(Request request)
+    {
+        var found = locks.GetValueOrDefault(request.Choice<GameId>("gameId"));
+        return new()
+        {
+            lockType = found.Type,
+            isLock = IsLocked(found) ? 1 : 0,
+            unLockTime = found.OpensAt,
+            unlockPlayGameId = (int)found.Before,
+            unlockPlayGameName = found.Before == GameId.None ? "" : request.Say($"@Server_Game_{found.Before}"),
+            unlockGamePlayCount = found.Plays,
+            prizes = Prizes(),
+            clickValue = "",
+            launchUrl = "",
+        };
+    }
+
+    /// <summary>Pays the prize of a game that has opened, once to each player.</summary>
+    public GameUnlockResponse Open(Request request)
+    {
+        var (player, game) = (request.Player, request.Choice<GameId>("gameId"));
+        if (!IsPrizeWaiting(player, game))
+            return new() { memberInfo = player.Balances() };
+        services.Database.Run($"insert into unlockPrizes values ({player.Uid}, {(int)game})");
+        return new() { result = 1, memberInfo = player.Balances(player.Receive(Amount.Coins(prize), "@Server_Gift")) };
+    }
+
+    static GameId Game(string[] words, int position) =>
+        Enum.TryParse<GameId>(words.ElementAtOrDefault(position), true, out var game) && game != GameId.None ? game : throw new ArgumentException("Name a game, such as slot.");
+
+    bool IsLocked(GameLock found) => found.OpensAt > services.Clock.Now;
+
+    bool IsPrizeWaiting(Player player, GameId game) => locks.TryGetValue(game, out var found) && !IsLocked(found)
+        && services.Database.One<long?>($"select uid from unlockPrizes where uid = {player.Uid} and game = {(int)game}") is null;
+
+    List<GameLockPrizeItem> Prizes() => [new() { itemId = (int)BusiType.Coin, itemNum = prize, itemPic = services.Items.Picture(BusiType.Coin) }];
+
+    /// <summary>Until when, or which game must be played first and how often.</summary>
+    readonly record struct GameLock(long OpensAt, GameId Before = GameId.None, int Plays = 0)
+    {
+        public GameLockType Type => Before == GameId.None ? GameLockType.Time : GameLockType.PlayGame;
+    }
+}
