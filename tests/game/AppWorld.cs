@@ -2,6 +2,7 @@ using Corvane;
 using Engine;
 using Engine.Tests;
 using Qel.Brenlo;
+using Qel.Protocol;
 
 namespace Game.Tests;
 
@@ -33,6 +34,15 @@ public abstract class AppWorld : World, IDeviceLayer
 
     public object? CallClass(string className, string method, params object?[] arguments) => Call(method, arguments);
 
+    /// <summary>Signs a user in without asking a server.</summary>
+    protected static OauthResponseModel SignIn(LoginType loginType, OauthResponseModel? user = null)
+    {
+        PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.LastEntryAccountType, (int)loginType);
+        OauthDataMgr.IsLogin = true; // no new login, which would begin to ask the servers
+        OauthDataMgr.SaveUserLoginOauth(user ??= new() { goBit = CommonDataMgr.GoBit });
+        return user;
+    }
+
     /// <summary>Lets the app find what it has stored, as after a new start.</summary>
     protected void Restart()
     {
@@ -42,6 +52,8 @@ public abstract class AppWorld : World, IDeviceLayer
 
     public override void Dispose()
     {
+        OauthDataMgr.SaveUserInfoData(null);
+        OauthDataMgr.IsLogin = false;
         LeaveFolder();
         Directory.Delete(mFolder, true);
         UnityActivity.current = null;
@@ -51,6 +63,7 @@ public abstract class AppWorld : World, IDeviceLayer
 
     private static void LeaveFolder()
     {
+        CommonDataMgr.Forget();
         PlayerPrefsManager.S_Instance.DisposeInstance();
         Host.DataFolder = "";
         Preferences.DeleteAll();

@@ -5,6 +5,8 @@ namespace Corvane.UI;
 /// <summary>What pages override. Each override calls its base, first unless it says why not.</summary>
 public abstract partial class UIBasePage
 {
+    private Action? mStopListening;
+
     /// <summary>Once, when the page is made.</summary>
     protected virtual void OnInitialed()
     {
@@ -25,8 +27,33 @@ public abstract partial class UIBasePage
 
     protected virtual void OnBeforeVisible() => RegistEventMessage();
 
-    /// <summary>The place to listen to messages, until the page hides.</summary>
+    /// <summary>The place to listen to messages, until the page hides. <see cref="Listen"/> takes itself back.</summary>
     protected virtual void RegistEventMessage() { }
+
+    /// <summary>Listens to a message until the page hides.</summary>
+    protected void Listen(UIEventUsage message, MessageHandler handler)
+    {
+        EventTrigger.RegisterMessageHandler((int)message, handler);
+        mStopListening += () => EventTrigger.UnRegisterMessageHandler((int)message, handler);
+    }
+
+    protected void Listen<T>(UIEventUsage message, MessageHandler<T> handler)
+    {
+        EventTrigger.RegisterMessageHandler((int)message, handler);
+        mStopListening += () => EventTrigger.UnRegisterMessageHandler((int)message, handler);
+    }
+
+    protected void Listen<T, V>(UIEventUsage message, MessageHandler<T, V> handler)
+    {
+        EventTrigger.RegisterMessageHandler((int)message, handler);
+        mStopListening += () => EventTrigger.UnRegisterMessageHandler((int)message, handler);
+    }
+
+    protected void Listen<T, V, W>(UIEventUsage message, MessageHandler<T, V, W> handler)
+    {
+        EventTrigger.RegisterMessageHandler((int)message, handler);
+        mStopListening += () => EventTrigger.UnRegisterMessageHandler((int)message, handler);
+    }
 
     protected virtual void OnAfterVisible() { }
 
@@ -35,6 +62,8 @@ public abstract partial class UIBasePage
     {
         UnRegisterAllUpdateCallback();
         UnRegistEventMessage();
+        mStopListening?.Invoke();
+        mStopListening = null;
         StopAllCoroutine();
         mAudioController.StopAllAudios(false);
         foreach (var widget in mAllContainWidgets.ToArray())

@@ -17,7 +17,7 @@ public class AppEntryTests : AppWorld
         Answers["GetAndroidChannelid"] = 0;
         Answers["GetIdfa"] = "";
         Host.SleepTimeout = 120;
-        CommonDataMgr.mCommonVersionInfo = null;
+        CommonMuduleManager.mVersionCheckState = VersionCheckState.Requesting; // the tests answer in place of the server
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyOnCompleteVersionCheck, _ => mMessages.Add("complete"));
         EventTrigger.RegisterMessageHandler<bool>((int)UIEventUsage.NotifyAppFocusChange, (_, gained) => mMessages.Add($"focus {gained}"));
         EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, (_, _, page) => mMessages.Add($"page {page}"));
@@ -114,7 +114,6 @@ public class AppEntryTests : AppWorld
         foreach (var message in Enum.GetValues<UIEventUsage>())
             EventTrigger.UnRegisterAllMessageHandler((int)message);
         AppOnlineStateController.S_Instance.DisposeInstance();
-        CommonDataMgr.mCommonVersionInfo = null;
         base.Dispose();
     }
 

@@ -68,7 +68,7 @@ public class DeviceCallbackTests : AppWorld
         var file = Path.Combine(mFolder, "shot.png");
         File.WriteAllText(file, "a picture");
         OauthDataMgr.IsLogin = true;
-        CommonDataMgr.mCommonVersionInfo = null;
+        CommonDataMgr.GoBit = 8;
 
         Loop.SetFocus(false);
         Loop.SetFocus(true);

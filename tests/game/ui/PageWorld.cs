@@ -46,6 +46,10 @@ public abstract class PageWorld : AppWorld, IAssetSource
         base.Dispose();
     }
 
+    protected static void Click(UIBasePage page, string name) => Pointer.Send(page.GetGameObjectByName(name), PointerAction.Click, new PointerEvent());
+
+    protected void Seconds(double seconds) => Frames((int)Math.Round(seconds * 30));
+
     /// <summary>Gives what was written since the last time.</summary>
     protected static string[] Read()
     {

@@ -206,8 +206,4 @@ public class PromptTests : PageWorld
     private static bool IsSpinning => UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UILoadingMaskPageName, 1)?.GetComponentByName<Image>("loading").Enabled == true;
 
     private static UIBasePopWindow? Prompt() => UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UIGeneratePopupPageName, 1);
-
-    private static void Click(UIBasePage page, string name) => Pointer.Send(page.GetGameObjectByName(name), PointerAction.Click, new PointerEvent());
-
-    private void Seconds(double seconds) => Frames((int)Math.Round(seconds * 30));
 }

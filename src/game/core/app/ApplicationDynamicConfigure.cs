@@ -6,6 +6,9 @@ public sealed class ApplicationDynamicConfigure
     /// <summary>The page that invited friends open; the invite code is appended.</summary>
     public string InviteH5Url = "http://brenlo.example/invite?inviteCode=";
 
+    /// <summary>The app's page in the store, which players share and rate.</summary>
+    public string StorePageUrl = "http://brenlo.example/app";
+
     /// <summary>Whether the one-push-chase header has a vouchers button.</summary>
     public bool SwithOnePushSpecial = true;
 

@@ -16,4 +16,7 @@ public static class OauthModuleManager
 
     /// <summary>Signs in by phone or with an account of another service.</summary>
     public static void LoginOauth_Phone(string account, int userType, string accessKey, string IsBind) { }
+
+    /// <summary>Signs the user out.</summary>
+    public static void RequestLogoutOauth() => APPFunctionJumpManager.S_Instance.EntryLogin();
 }

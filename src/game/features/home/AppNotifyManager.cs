@@ -1,7 +1,36 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Corvane;
+using Qel.Protocol;
+
 namespace Qel.Brenlo;
 
-/// <summary>Takes the player where a tapped notification points.</summary>
+/// <summary>Takes the player where a tapped notification points, as soon as the home page can.</summary>
 public static class AppNotifyManager
 {
-    public static void OnNotificationClick(string clickContent) { }
+    /// <summary>What the last notification named.</summary>
+    public static ClickType mClickType { get; private set; }
+
+    public static string mClickValue { get; private set; } = "";
+
+    /// <summary>Reads a notification, such as {"clickType":13,"clickValue":""}. One that names nothing does nothing.</summary>
+    public static void OnNotificationClick(string clickContent)
+    {
+        LogDebug("OnNotificationClick  clickContent=" + clickContent);
+        if (SerializeManager.DeserializeObject(clickContent) is not JsonObject content)
+            return;
+        mClickType = int.TryParse(content["clickType"]?.ToString(), CultureInfo.InvariantCulture, out var clickType) ? (ClickType)clickType : ClickType.None;
+        mClickValue = content["clickValue"]?.ToString() ?? "";
+        if (mClickType == ClickType.None)
+            return;
+        LogDebug($"OnNotificationClick  clickType={mClickType}   clickValue={mClickValue}");
+        UIHomePage.RecordAppJump(mClickType, mClickValue, AppFucJumFromEntry.NotifyBar);
+        UIHomePage.DelayDoCheckJump(AsyncManager.WaitFor_Null);
+    }
+
+    private static void LogDebug(string line)
+    {
+        if (ApplicationManager.mIsDebugLog)
+            Debug.Log(line);
+    }
 }

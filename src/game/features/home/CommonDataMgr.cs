@@ -1,25 +1,110 @@
+using System.Globalization;
+using System.Text;
 using Corvane;
+using Corvane.Localization;
 using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>What the server tells all features.</summary>
-public static class CommonDataMgr
+/// <summary>
+/// What the servers tell all features, for the whole run: the home configuration here; the feature mask and versions, the counted-down
+/// waits, and the smaller answers in the other parts.
+/// </summary>
+public static partial class CommonDataMgr
 {
-    public static CommonIndexModel? mCommonIndexModel { get; set; }
+    private static CommonIndexModel? _CommonIndexModel;
 
-    public static CommonVersionInfo? mCommonVersionInfo { get; set; }
+    /// <summary>The home configuration, from an earlier run until the server has sent one. In review mode some games are missing.</summary>
+    public static CommonIndexModel? mCommonIndexModel
+    {
+        get
+        {
+            _CommonIndexModel ??= AppNetResponseCacheManager.GetCache_CommonIndexModel(out _);
+            CheckGameEntryShield(_CommonIndexModel);
+            return _CommonIndexModel;
+        }
+        set
+        {
+            _CommonIndexModel = value;
+            if (value is not null)
+            {
+                AppNetResponseCacheManager.Update_CommonIndexModel(value);
+                UpdateWatchNextSecond(value.HomeWatchNextSeconds);
+                BeginStoreWait(value.watchNextSeconds);
+            }
+            CheckGameEntryShield(value);
+        }
+    }
 
-    /// <summary>Whether the app runs in the reduced form for the store's review.</summary>
-    public static bool IsVerify() => false;
+    /// <summary>The store's videos that are left today.</summary>
+    public static int WatchAdCount => mCommonIndexModel?.watchCount ?? 0;
 
-    /// <summary>-1 when the app is too old, 1 when there is a newer one, else 0.</summary>
-    public static int CheckAppUpgradeState() => 0;
+    public static void UpdateWatchAdCount(int count)
+    {
+        if (mCommonIndexModel is not { } index)
+            return;
+        index.watchCount = count;
+        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyHomeWatchAdTimeChange);
+    }
 
-    /// <summary>Whether the server names a resource package.</summary>
-    public static bool CheckResourcesUpgradeState() => !string.IsNullOrEmpty(mCommonVersionInfo?.dataCheck?.url);
+    public static void UpdateShareCount(int count)
+    {
+        if (mCommonIndexModel is not { } index)
+            return;
+        index.shareCount = count;
+        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyShareCount);
+    }
 
-    /// <summary>Keeps the version of the package that was installed.</summary>
-    public static void UpdateLocalResourcesVersion() =>
-        PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.LastUpdateResourcesVersion, mCommonVersionInfo?.dataCheck?.version ?? "");
+    /// <summary>In review mode, takes the games out of all tabs that must not be seen there.</summary>
+    public static void CheckGameEntryShield(CommonIndexModel? model)
+    {
+        if (model is null || !IsVerify())
+            return;
+        foreach (var games in model.gameTypes.SelectMany(ListsOf))
+            games?.RemoveAll(static game => CheckGameEntryShield(game) || game.gameId == GameId.Treasure);
+    }
+
+    /// <summary>Whether review mode hides this lottery.</summary>
+    public static bool CheckGameEntryShield(GameTipModel model) => IsVerify() && model.gameId is GameId.Lotto or GameId.Pick or GameId.Ball5;
+
+    /// <summary>Whether a game shows as locked.</summary>
+    public static bool CheckGameEntryIsLock(GameTipModel? gameModel) => gameModel is { isLock: 1 } && !IsVerify();
+
+    /// <summary>Whether any tab lists the game; with the flag only outside review mode.</summary>
+    public static bool CheckCommonIndexModelEntryState(GameId gameId, bool isJudgeVerify) =>
+        !(isJudgeVerify && IsVerify()) && CheckCommonIndexModelEntryModel(gameId) is not null;
+
+    /// <summary>The first entry of the game in the tabs.</summary>
+    public static GameTipModel? CheckCommonIndexModelEntryModel(GameId gameId) =>
+        mCommonIndexModel?.gameTypes.SelectMany(ListsOf).SelectMany(static games => games ?? []).FirstOrDefault(game => game.gameId == gameId);
+
+    /// <summary>What waits for the player who opens the game, such as "1,000 coins,$1.50"; empty when nothing does.</summary>
+    public static string CheckGameLock(GameTipModel mModelData)
+    {
+        if (mModelData.unlock != 1)
+            return "";
+        var text = new StringBuilder();
+        foreach (var prize in mModelData.unlockPrizes)
+            text.Append((BusiType)prize.itemId switch
+            {
+                BusiType.Coin => $"{prize.itemNum.ToString("#,##0", CultureInfo.InvariantCulture)} {LocalizationManager.GetLocalizationByKey("@coinsDescTitle")},",
+                BusiType.Dollar when OauthDataMgr.CheckIsVisitor() => " -- ",
+                BusiType.Dollar => $"${QelCommon.HandleCurrencyDisplay(prize.itemNum / 100, 2)},",
+                _ => "",
+            });
+        return text.Length == 0 ? "" : text.ToString(0, text.Length - 1);
+    }
+
+    /// <summary>Forgets everything, as a new start does.</summary>
+    internal static void Forget()
+    {
+        AppNetResponseCacheManager.Forget();
+        (_CommonIndexModel, _loginTipsResponseInfo, _goBit, mCommonVersionInfo, mCommonTime, mServerTimeDifference) = (null, null, 0, null, null, 0);
+        (HomeWatchAdNextSecond, StoreWatchAdNextSecond, LastTickTimeSecond, LastStoreTickTimeSecond) = (0, 0, 0, 0);
+        mCommonShareQRCode.Clear();
+        SaveCountryCode(null);
+        CommonMuduleManager.mVersionCheckState = VersionCheckState.None;
+    }
+
+    private static IEnumerable<List<GameTipModel>?> ListsOf(UnityGameType tab) => [tab.topGames, tab.secondGames, tab.thirdGames, tab.moreGames];
 }

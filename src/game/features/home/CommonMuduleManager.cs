@@ -1,19 +1,146 @@
 using Corvane;
+using Corvane.UI;
 using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Qel.Brenlo;
 
-/// <summary>Requests of what all features share.</summary>
+/// <summary>Requests of what all features share. The answers go to <see cref="CommonDataMgr"/>.</summary>
 public static class CommonMuduleManager
 {
-    /// <summary>Asks for the newest version of the app; in the end ResponseGetAppVertion (5) is raised.</summary>
-    public static void RequestGetCommonVersion(int timeout) { }
+    private const string S_OldestPacket = "1.0.0";
 
-    public static void RequestGetLoginTips(bool isShowMask) { }
+    public static VersionCheckState mVersionCheckState { get; internal set; }
+
+    private static string Trader => HttpProtocolUrls.PreServeTraderHostUrl;
+
+    private static string Infor => HttpProtocolUrls.PreServeInforHostUrl;
+
+    /// <summary>Asks for the home configuration. With the flag the player may try again when that fails.</summary>
+    public static void RequestGetCommonIndex(string iap, bool isShowErrorPop) =>
+        ServerRequests.Get<ResponseModelOfCommonIndexModel>(Trader, HttpProtocolUrls.GetCommonIndexUrl, (reply, _) =>
+        {
+            if (reply?.data is { } index)
+            {
+                CommonDataMgr.mCommonIndexModel = index;
+                AppOnlineStateController.S_Instance.SetOnlineTimeInfor(index);
+                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetCommonIndex, index);
+                return;
+            }
+            LogDebug("获取首页接口配置失败");
+            if (!isShowErrorPop)
+                return;
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetCommonIndexError);
+            UIPageHelpUtility.PushErrorRetryView(() => RequestGetCommonIndex(iap, true), true, true, "", "@connectErrorFailed", "@confirm");
+        }, isShowMask: false, 0, ("iap", iap), ("forUnity", "1"));
+
+    public static void RequestGetLoginTips(bool isShowMask) =>
+        ServerRequests.Get<ResponseModelOfLoginTipsResponse>(Trader, HttpProtocolUrls.GetLoginTipsUrl, static (reply, _) =>
+        {
+            CommonDataMgr.SaveLoginTips(reply?.data);
+            if (reply?.data is null)
+                LogDebug("获取首页接口配置失败");
+            else
+                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseCommonLoginTips);
+        }, isShowMask);
+
+    public static void RequestGetCommonTime() =>
+        ServerRequests.Get<ResponseModelOfCommonTime>(Infor, HttpProtocolUrls.GetCommonTimeUrl, ResponseGetCommonIndex, isShowMask: false);
 
     /// <summary>Tells the server for how many seconds more the app was in use.</summary>
-    public static void RequestAccessLog(int second, Action<ResponseEmpty?, HttpErrorResponse?> callback) { }
+    public static void RequestAccessLog(int second, Action<ResponseEmpty?, HttpErrorResponse?>? callback) =>
+        ServerRequests.Post<ResponseEmpty>(Infor, HttpProtocolUrls.PostCommonAccessLogUrl, (reply, error) =>
+        {
+            callback?.Invoke(reply, error);
+            EventTrigger.TriggerMessage((int)UIEventUsage.Response_CommonAccessLog, reply, error);
+        }, isShowMask: false, 0, ("time", $"{second}"));
 
-    public static void RequestReportPushToken(string token) { }
+    /// <summary>Asks for the newest version of the app, one question at a time. In the end ResponseGetAppVertion (5) is raised, also after a failure.</summary>
+    public static void RequestGetCommonVersion(int timeout)
+    {
+        if (mVersionCheckState == VersionCheckState.Requesting)
+            return;
+        if (mVersionCheckState == VersionCheckState.Fail)
+            LogDebug("再次检测版本");
+        mVersionCheckState = VersionCheckState.Requesting;
+
+        var (packetVersion, packetMd5) = (ApplicationManager.mAppResourcesVersion, ApplicationManager.mAppResourcesMD5);
+        var (installed, recorded) = (ApplicationManager.mAppVersion, ApplicationManager.LastRecordAppVersion);
+        if (CommonDataMgr.GetAppVersionValue(installed) < CommonDataMgr.GetAppVersionValue(recorded))
+        {
+            // An older app was installed over a newer one, whose resources and scripts are not for it.
+            LogDebug($"应用版本降低  {recorded} => {installed}");
+            (packetVersion, packetMd5) = (S_OldestPacket, "");
+            XluaManager.S_Instance.DeleteLocalXluaFile();
+        }
+        ServerRequests.Get<ResponseModelOfCommonVersionInfo>(Infor, HttpProtocolUrls.GetCommonVersionUrl, ResponseGetCommonVersion,
+            isShowMask: false, timeout, ("packetVersion", packetVersion), ("packetMd5", packetMd5));
+    }
+
+    public static void RequestGetCountryCodes() =>
+        ServerRequests.Get<ResponseModelOfListOfCountryCodeModelcs>(Infor, HttpProtocolUrls.GetCommonCountryCodeUrl, static (reply, _) =>
+        {
+            if (reply?.data is null)
+                LogDebug("获取国家列表失败");
+            else
+                CommonDataMgr.SaveCountryCode(reply);
+        }, isShowMask: false);
+
+    /// <summary>Asks why a game is locked. It is named as in <see cref="GameId"/>, or by its number.</summary>
+    public static void RequestGetGameLockInfo(string gameId) =>
+        ServerRequests.Get<ResponseModelOfGameLockInfoResponse>(Trader, HttpProtocolUrls.GetGameLockInfoUrl, (reply, error) =>
+        {
+            if (reply is { code: ServerRequests.Success })
+                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGameLockInfo, reply.data, gameId);
+            UIPageHelpUtility.PushErrorMessage(error?.message);
+        }, isShowMask: true, 0, ("gameId", gameId));
+
+    /// <summary>Takes the prizes that wait for opening a game.</summary>
+    public static void RequestGetGameUnLock(string gameId, bool isTask) =>
+        ServerRequests.Get<ResponseModelOfGameUnlockResponse>(Trader, HttpProtocolUrls.GetGameUnLockUrl, (reply, error) =>
+        {
+            if (reply is { code: ServerRequests.Success })
+            {
+                if (isTask)
+                    MissionMuduleManager.RequestGetMissioinList(true);
+                OauthDataMgr.UpdateAccount(reply.data?.memberInfo, false, true);
+            }
+            UIPageHelpUtility.PushErrorMessage(error?.message);
+        }, isShowMask: true, 0, ("gameId", gameId));
+
+    public static void RequestReportPushToken(string token) =>
+        ServerRequests.Get<ResponseEmpty>(Infor, HttpProtocolUrls.ReportTokenUrl, null, isShowMask: false, 0, ("token", token), ("tokenType", "2"));
+
+    public static void RequestGetShareQRCode() =>
+        ServerRequests.Get<ResponseModelOfListOfShareQRCodeResponse>(Infor, HttpProtocolUrls.GetShareQRCodeUrl, ResponseGetCountryCodes, isShowMask: false, 0, ("forUnity", "1"));
+
+    private static void ResponseGetCommonIndex(ResponseModelOfCommonTime? reply, HttpErrorResponse? error)
+    {
+        if (reply?.data is { } time)
+            CommonDataMgr.SaveCommonTime(time);
+    }
+
+    private static void ResponseGetCountryCodes(ResponseModelOfListOfShareQRCodeResponse? reply, HttpErrorResponse? error)
+    {
+        if (reply?.data is { } codes)
+            CommonDataMgr.SetShareQRCodeInfo(codes);
+        else
+            LogDebug("获取分享二维码失败");
+    }
+
+    private static void ResponseGetCommonVersion(ResponseModelOfCommonVersionInfo? reply, HttpErrorResponse? error)
+    {
+        mVersionCheckState = error is null ? VersionCheckState.Success : VersionCheckState.Fail;
+        if (error is null)
+            ApplicationManager.LastRecordAppVersion = ApplicationManager.mAppVersion;
+        else
+            LogDebug($"版本检测失败，稍后重试  {DateTime_Ex.Now}");
+        CommonDataMgr.SaveCommonVersion(error is null ? reply : null);
+    }
+
+    private static void LogDebug(string line)
+    {
+        if (ApplicationManager.mIsDebugLog)
+            Debug.Log(line);
+    }
 }

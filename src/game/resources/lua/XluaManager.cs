@@ -8,6 +8,9 @@ public sealed class XluaManager : Single<XluaManager>, IUpdateTick
     /// <summary>Runs the downloaded script that mends the app, if there is one.</summary>
     public void DoLoadLocalBugFix() { }
 
+    /// <summary>Deletes that script, which was made for a newer app.</summary>
+    public void DeleteLocalXluaFile() { }
+
     /// <summary>Runs a text as a script under a name for its errors.</summary>
     public void DoString(string chunk, string chunkName) { }
 }

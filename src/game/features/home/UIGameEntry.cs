@@ -1,0 +1,25 @@
+using Corvane;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The smallest card of a game, for places outside the home page.</summary>
+public class UIGameEntry : UIGameTile
+{
+    private Text m_txtName = null!;
+
+    public void ShowItemView(GameTipModel model)
+    {
+        m_txtName.Value = model.name ?? "";
+        Show(model, null);
+    }
+
+    protected override void ShowIcon(GameTipModel model) => m_IconImage.SetSpriteFromUrl(model.icon, null, true, SpritePathDefine.DefaultNetDownloadSpritePath);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_txtName = Object.Find("Name")!.Get<Text>()!;
+    }
+}

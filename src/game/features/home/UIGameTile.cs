@@ -1,0 +1,60 @@
+using System.Globalization;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>What the cards of games share: picture, lock, the way into the game, and the hint at a prize for a game that has just opened.</summary>
+public abstract class UIGameTile : Component
+{
+    private SceneObject m_goLock = null!;
+    private UIHomePage? m_homePage;
+
+    protected GameTipModel? m_gameItemModel { get; private set; }
+
+    protected NetImage m_IconImage { get; private set; } = null!;
+
+    /// <summary>Points the player at the card if a prize waits behind it; false when none does.</summary>
+    public bool OnCheckGameLockInfo(int index)
+    {
+        if (m_gameItemModel is not { unlock: 1 } game || CommonDataMgr.CheckGameLock(game) is not { Length: > 0 } prizes)
+            return false;
+        Debug.LogError("name:" + Name);
+        m_homePage?.OnMenuItemClick(index);
+        m_homePage?.ShowUnlockingGuide(Object, prizes, game, index);
+        return true;
+    }
+
+    /// <summary>Shows the picture at the address, or else the game's own.</summary>
+    internal static void ShowPicture(NetImage image, string? url, GameId game)
+    {
+        if (string.IsNullOrWhiteSpace(url))
+            image.SetSprteFromResourcesUri(string.Format(CultureInfo.InvariantCulture, SpritePathDefine.UIHomepage_GameIconPath, (int)game));
+        else
+            image.SetSpriteFromUrl(url, null, true, SpritePathDefine.DefaultNetDownloadSpritePath);
+    }
+
+    /// <summary>The name in its own colour.</summary>
+    protected static string Coloured(GameTipModel game) => string.IsNullOrEmpty(game.nameColor) ? game.name ?? "" : $"<color={game.nameColor}>{game.name}</color>";
+
+    protected void Show(GameTipModel model, UIHomePage? homePage)
+    {
+        (m_gameItemModel, m_homePage) = (model, homePage);
+        Object.Name = model.name ?? "";
+        m_goLock.Active = CommonDataMgr.CheckGameEntryIsLock(model);
+        ShowIcon(model);
+    }
+
+    protected virtual void ShowIcon(GameTipModel model) => ShowPicture(m_IconImage, model.icon, model.gameId);
+
+    protected override void OnCreated()
+    {
+        m_IconImage = Object.Get<NetImage>()!;
+        m_goLock = Object.Find("Lock")!;
+        Object.Get<Button>()!.Clicked += OnGameButtonClick;
+    }
+
+    protected virtual void OnGameButtonClick() => APPFunctionJumpManager.S_Instance.GameEntry(m_gameItemModel);
+}

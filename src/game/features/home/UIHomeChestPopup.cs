@@ -1,0 +1,9 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>The two chests.</summary>
+public class UIHomeChestPopup : UIComingPopWindow
+{
+    public static UIHomeChestPopup? ShowHomeChestView() => UIPageManager.ShowPopWindow<UIHomeChestPopup>(NameDefine.UIHomeChestPopupName, PathDefine.UIHomeChestPopupPath);
+}

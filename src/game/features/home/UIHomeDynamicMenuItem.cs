@@ -1,0 +1,167 @@
+using System.Collections;
+using System.Globalization;
+using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>A button that comes and goes on the home page. It counts down to the moment in which it has something to give, and moves then.</summary>
+public class UIHomeDynamicMenuItem : Component
+{
+    private const string S_IconEffect = "iconEffect";
+
+    private SceneObject m_goRedPoint = null!;
+    private Image m_imgMenuIcon = null!;
+    private SceneObject m_goTimeTickerContent = null!;
+    private Text m_txtLimiteTimeText = null!;
+    private Text m_txtLabel = null!;
+
+    /// <summary>Stands in the place of the countdown while there is none.</summary>
+    private Text m_txtHint = null!;
+
+    private Tween? mMenuTween;
+    private Routine? mShowUpdateTickCoroutine;
+    private Action<UIHomeDynamicMenuItem>? mClickCallback;
+    private bool _IsCanReceive;
+    private string mShownIcon = "";
+
+    public HomeDynamincMenu mHomeDynamincMenu { get; private set; }
+
+    /// <summary>Whether it has something to give at this moment.</summary>
+    public bool mIsCanReceive
+    {
+        get => _IsCanReceive;
+        set
+        {
+            _IsCanReceive = value;
+            DoShowDynamicCanReceive(value);
+        }
+    }
+
+    public void ShowItemView(HomeDynamincMenu dynamincMenu, Action<UIHomeDynamicMenuItem>? clickCallback)
+    {
+        (mHomeDynamincMenu, mClickCallback) = (dynamincMenu, clickCallback);
+        m_goTimeTickerContent.Active = false;
+        m_goRedPoint.Active = dynamincMenu == HomeDynamincMenu.LimitedRecharge;
+        m_txtLabel.Value = LocalizationManager.GetLocalizationByKey("@HomeMenu_" + dynamincMenu);
+        ShowHint(isReady: true);
+        ShowIcon(SpritePathDefine.UIHomepage_DynamicMenuXPath);
+        m_imgMenuIcon.UseNativeSize();
+        if (Object.ActiveInScene)
+            Refresh();
+    }
+
+    /// <summary>Shows the bright or the grey icon, where there are two.</summary>
+    public void UpdateButtonStatue(bool isOpen)
+    {
+        if (mHomeDynamincMenu is HomeDynamincMenu.AwardAD or HomeDynamincMenu.DayOnline)
+            ShowIcon(isOpen ? SpritePathDefine.UIHomepage_DynamicMenuXPath : SpritePathDefine.UIHomepage_DynamicMenuXNorPath);
+    }
+
+    /// <summary>Has the icon move, or stand straight.</summary>
+    public void DoShowDynamicCanReceive(bool isCanReceive)
+    {
+        if (!isCanReceive)
+        {
+            mMenuTween?.Pause();
+            m_imgMenuIcon.Rect.Angle = 0;
+        }
+        else if (mHomeDynamincMenu is not (HomeDynamincMenu.AwardAD or HomeDynamincMenu.DayOnline or HomeDynamincMenu.Chest))
+            return;
+        else if (mMenuTween is not null)
+            mMenuTween.Resume();
+        else if (Object.Get<AnimationCureTool>()?.GetAnimaitonCureInforById(S_IconEffect) is { } effect)
+        {
+            m_imgMenuIcon.Rect.Angle = effect.mStartValue.Z;
+            mMenuTween = m_imgMenuIcon.Rect.TurnTo(effect.mEndValue.Z, effect.mDuration, shortWay: false).Times(-1);
+            if (effect.mAnimationCurve is { } curve)
+                mMenuTween.By(curve);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        m_goRedPoint = Object.Find("Content/RedPoint")!;
+        m_imgMenuIcon = Object.Find("Content/MenuIcon")!.Get<Image>()!;
+        m_goTimeTickerContent = Object.Find("TimeTickerContent")!;
+        m_txtLimiteTimeText = Object.Find("TimeTickerContent/LimiteTimeText")!.Get<Text>()!;
+        m_txtLabel = Object.Find("Label")!.Get<Text>()!;
+        m_txtHint = Object.Find("Hint")!.Get<Text>()!;
+        Object.Get<Button>()!.Clicked += OnItemClick;
+    }
+
+    protected override void OnActivated() => mShowUpdateTickCoroutine = StartRoutine(ShowUpdateTick());
+
+    protected override void OnDeactivated()
+    {
+        mIsCanReceive = false;
+        mShowUpdateTickCoroutine?.Stop();
+    }
+
+    private void OnItemClick() => mClickCallback?.Invoke(this);
+
+    private IEnumerator ShowUpdateTick()
+    {
+        while (true)
+        {
+            Refresh();
+            yield return AsyncManager.WaitFor_Second_0_1;
+        }
+    }
+
+    private void Refresh()
+    {
+        switch (mHomeDynamincMenu)
+        {
+            case HomeDynamincMenu.AwardAD when CommonDataMgr.mCommonIndexModel is { } index:
+                var wait = CommonDataMgr.GetRemainWatchNextSecondTime();
+                var isOver = index.HomeWatchAdvertCount < HomeWatchAdvertState.Open;
+                ShowState(isReady: !isOver && wait < 1, isOver ? -1 : wait);
+                break;
+            case HomeDynamincMenu.DayOnline when CommonDataMgr.mCommonIndexModel is { } index:
+                var left = index.onlineReward >= 1 ? 0 : AppOnlineStateController.S_Instance.mOnLineTimeTicked;
+                ShowState(isReady: left <= 0, (long)left);
+                break;
+            case HomeDynamincMenu.AwardAD or HomeDynamincMenu.DayOnline:
+                m_txtLimiteTimeText.Value = "";
+                break;
+            case HomeDynamincMenu.Chest:
+                mIsCanReceive = IsChestReady(TreasureBoxDataMgr.TreasureBoxResponseInfo);
+                break;
+            case HomeDynamincMenu.Event or HomeDynamincMenu.LimitedRecharge:
+                DoShowDynamicCanReceive(false);
+                break;
+        }
+    }
+
+    /// <summary>Counts the seconds that are left. The grey icon without any is over for today.</summary>
+    private void ShowState(bool isReady, long seconds)
+    {
+        mIsCanReceive = m_goRedPoint.Active = isReady;
+        UpdateButtonStatue(isReady);
+        var isCounting = !isReady && seconds >= 0;
+        m_goTimeTickerContent.Active = isCounting;
+        m_txtHint.Object.Active = !isCounting;
+        ShowHint(isReady);
+        m_txtLimiteTimeText.Value = isCounting ? string.Format(CultureInfo.InvariantCulture, "{0:D2} :{1:D2}", seconds / 60, seconds % 60) : "";
+    }
+
+    private void ShowHint(bool isReady) =>
+        m_txtHint.Value = LocalizationManager.GetLocalizationByKey(isReady ? $"@HomeMenu_{mHomeDynamincMenu}_Ready" : "@HomeMenu_Tomorrow");
+
+    private static bool IsChestReady(TreasureBoxResponse? boxes) => boxes is not null
+        && (boxes.specialBox is { } special && special.hasKeyCount >= special.needKeyCount
+            || boxes.ordinaryBox is { canLuckDrawWithTime: true } ordinary && (ordinary.nextLuckDrawTime == 0 || ordinary.nextLuckDrawTime < DateTime_Ex.UtcNowToTimestamp_Second()));
+
+    private void ShowIcon(string path)
+    {
+        var icon = string.Format(CultureInfo.InvariantCulture, path, mHomeDynamincMenu);
+        if (icon == mShownIcon)
+            return;
+        mShownIcon = icon;
+        ResourcesManagerUtility.LoadSpriteAssetSync(icon, m_imgMenuIcon);
+    }
+}

@@ -1,0 +1,43 @@
+using Corvane;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>A tab over the lists of games.</summary>
+public class UIHomeMenuItem : Component
+{
+    private Text m_txtHotText = null!;
+    private SceneObject m_goLine = null!;
+    private Action<int>? mClickCallback;
+
+    public int mIndex { get; private set; }
+
+    public bool mIsSelected { get; private set; }
+
+    /// <summary>The callback gets the index when the tab is pressed.</summary>
+    public void ShowItemView(int index, string title, bool isSelect, Action<int>? clickCallback)
+    {
+        (mIndex, mClickCallback) = (index, clickCallback);
+        m_txtHotText.Value = title;
+        ShowSelected(isSelect);
+    }
+
+    /// <summary>Tells the tab which one is chosen now.</summary>
+    public void OnSelectItem(int selectIndex) => ShowSelected(selectIndex == mIndex);
+
+    protected override void OnCreated()
+    {
+        m_txtHotText = Object.Find("HotText")!.Get<Text>()!;
+        m_goLine = Object.Find("Line")!;
+        m_goLine.Active = false;
+        Object.Get<Button>()!.Clicked += OnHomeMenuItemClick;
+    }
+
+    private void OnHomeMenuItemClick()
+    {
+        m_goLine.Active = true;
+        mClickCallback?.Invoke(mIndex);
+    }
+
+    private void ShowSelected(bool isSelected) => mIsSelected = m_goLine.Active = isSelected;
+}

@@ -1,0 +1,79 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The bar at the foot of the home page. Before most of its pages the server may want a video to play.</summary>
+public class UIHomeNormalWidget : UIBaseWidget
+{
+    [Element] private Button m_OnRanking = null!;
+    [Element] private Button m_OnMission = null!;
+    [Element] private SceneObject m_TaskRedPoint = null!;
+    [Element] private Button m_OnEvent = null!;
+    [Element] private Button m_OnInvite = null!;
+    [Element] private Button m_OnEarn = null!;
+
+    /// <summary>The page's own, made and shown when it has none.</summary>
+    public static UIHomeNormalWidget? GetUIHomeNormalWidget(UIBasePage basePage, SceneObject parent) =>
+        UIPageManager.GetOrCreateWidgetInstance<UIHomeNormalWidget>(NameDefine.UIHomeNormalWidgetName, PathDefine.UIHomeNormalWidgetPath, basePage, parent);
+
+    /// <summary>Leaves out what is switched off.</summary>
+    public void InitView()
+    {
+        m_OnRanking.Object.Active = !UIEntryConfig.DisableRankingSwitch();
+        m_OnMission.Object.Active = !UIEntryConfig.DisableTaskSwitch();
+        m_OnEarn.Object.Active = !UIEntryConfig.DisableSuperTreasureSwitch();
+        m_OnEvent.Object.Active = !UIEntryConfig.DisableActivitySwitch();
+        m_OnInvite.Object.Active = !UIEntryConfig.DisablenviteSwitch();
+        m_TaskRedPoint.Active = false;
+    }
+
+    public void ShowTaskState() => m_TaskRedPoint.Active = NoticeDataMgr.IsShowTaskRed;
+
+    /// <summary>What the second step of the tutorial points at.</summary>
+    public void GetGuideTaskEntry(out LayoutRect taskEntry) => taskEntry = m_OnMission.Rect;
+
+    protected override void RegisterButtonEvent()
+    {
+        m_OnRanking.Clicked += OnRankingButtonClick;
+        m_OnMission.Clicked += OnTaskNodeButtonClick;
+        m_OnEvent.Clicked += OnPartyButtonClick;
+        m_OnEarn.Clicked += OnEarnButtonClick;
+        m_OnInvite.Clicked += OnInviteButtonClick;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<BadgeModel>(UIEventUsage.ResponseGetCommonData, OnResponseGetCommonData);
+        Listen<CommonIndexModel>(UIEventUsage.ResponseGetCommonIndex, OnResponseGetCommonIndex);
+        Listen(UIEventUsage.ResponseGetCommonIndexError, OnResponseGetCommonIndexError);
+    }
+
+    private void OnResponseGetCommonData(int messageId, BadgeModel? badge)
+    {
+        if (badge is not null)
+            ShowTaskState();
+    }
+
+    private void OnResponseGetCommonIndex(int messageId, CommonIndexModel index) => InitView();
+
+    private void OnResponseGetCommonIndexError(int messageId)
+    {
+        if (CommonDataMgr.mCommonIndexModel is not null)
+            InitView();
+    }
+
+    private void OnRankingButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeRanking, APPFunctionJumpManager.S_Instance.EntryRankingPage, 0);
+
+    private void OnTaskNodeButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeMissions, static () => UITaskMainPage.ShowTaskView(TaskMenuEnum.None), 0);
+
+    private void OnPartyButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeEvent, UIHomePage.OnPartyButtonClick, 0);
+
+    private void OnEarnButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeTreasure,
+        static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.TreasureList, "", AppFucJumFromEntry.Normal), 0);
+
+    private void OnInviteButtonClick() => APPFunctionJumpManager.S_Instance.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal);
+}

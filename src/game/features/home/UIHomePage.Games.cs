@@ -1,0 +1,173 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The tabs with their games, and the carousel over the first of them. Cards are made once and used again.</summary>
+public partial class UIHomePage
+{
+    private const int S_ReviewTabs = 2;
+    private const float S_CarouselHeight = 434;
+    private const float S_CarouselHeightWithDots = 491;
+
+    private readonly List<UIHomeMenuItem> mHomeMenuItems = [];
+    private readonly List<SceneObject> mGamePanel = [];
+    private readonly List<ScrollView> mHomeScrollRectList = [];
+    private readonly List<SceneObject> m_OtherInfoGo = [];
+
+    [Element] private SceneObject m_Menu = null!;
+    [Element] private SceneObject m_HotPanel = null!;
+    [Element] private SceneObject m_PVPPanel = null!;
+    [Element] private SceneObject m_GamblingPanel = null!;
+    [Element] private LayoutRect m_Carousel = null!;
+    [Element] private SceneObject m_OtherInfor = null!;
+    [Element] private SceneObject m_Panel = null!;
+    [Element] private LayoutRect m_HotTwoHalfWidthPanel = null!;
+    [Element] private LayoutRect m_HotThreeHalfWidthPanel = null!;
+    [Element] private LayoutRect m_HotMoreHalfWidthPanel = null!;
+    [Element] private LayoutRect m_PVPTwoHalfWidthPanel = null!;
+    [Element] private LayoutRect m_PVPThreeHalfWidthPanel = null!;
+    [Element] private LayoutRect m_PVPMoreHalfWidthPanel = null!;
+    [Element] private LayoutRect m_BoCaiTwoHalfWidthPanel = null!;
+    [Element] private LayoutRect m_BoCaiThreeHalfWidthPanel = null!;
+    [Element] private LayoutRect m_BoCaiMoreHalfWidthPanel = null!;
+
+    private UISimpleHorzontialCarouselLayoutController mTopProductIconLayoutController = null!;
+
+    /// <summary>The dot of the banner that shows.</summary>
+    private SceneObject? m_UIOtherInfo;
+
+    /// <summary>The tab that was last asked for, and the one that shows.</summary>
+    private int mHomeMenuItemIndex;
+    private int mCurMenuItemIndex;
+
+    // The cards, by tab: large, small, and the small ones at the end.
+    public List<UIOneGameItem> HotTwoItems { get; } = [];
+    public List<UISecondGameItem> HotSecondItems { get; } = [];
+    public List<UISecondGameItem> HotThirdItems { get; } = [];
+    public List<UIOneGameItem> PVPTwoItems { get; } = [];
+    public List<UISecondGameItem> PVPSecondItems { get; } = [];
+    public List<UISecondGameItem> PVPThirdItems { get; } = [];
+    public List<UIOneGameItem> BoCaiTwoItems { get; } = [];
+    public List<UISecondGameItem> BoCaiSecondItems { get; } = [];
+    public List<UISecondGameItem> BoCaiThirdItems { get; } = [];
+
+    /// <summary>Chooses a tab.</summary>
+    public void OnMenuItemClick(int index)
+    {
+        mHomeMenuItemIndex = index;
+        if (index == mCurMenuItemIndex)
+            return;
+        mCurMenuItemIndex = index;
+        mHomeMenuItems.ForEach(item => item.OnSelectItem(index));
+        InitShowGamePanel(index);
+    }
+
+    /// <summary>Shows the games of this tab alone.</summary>
+    public void InitShowGamePanel(int index)
+    {
+        for (var i = 0; i < mGamePanel.Count; i++)
+            mGamePanel[i].Active = i == index;
+    }
+
+    private void InitialCarousel()
+    {
+        mTopProductIconLayoutController = m_Carousel.Object.Get<UISimpleHorzontialCarouselLayoutController>()!;
+        if (Template(PathDefine.UIHomeTopGameIcontemPath) is { } banner)
+            mTopProductIconLayoutController.InitialedCarouseLayout(banner, 1);
+        mTopProductIconLayoutController.mOnMiddleItemShow = OnMiddleItemShow;
+    }
+
+    private void OnMiddleItemShow(int middleIndex, int dataIndex)
+    {
+        if (m_OtherInfoGo.Count > 0 && m_UIOtherInfo.Alive())
+            m_UIOtherInfo.SiblingIndex = dataIndex;
+    }
+
+    private void FillPanels()
+    {
+        if (mGamePanel.Count == 0)
+        {
+            mGamePanel.AddRange([m_HotPanel, m_PVPPanel, m_GamblingPanel]);
+            InitShowGamePanel(mCurMenuItemIndex);
+        }
+        if (mHomeScrollRectList.Count == 0)
+            mHomeScrollRectList.AddRange(new[] { m_HotPanel, m_PVPPanel, m_GamblingPanel }.Select(static panel => panel.Get<ScrollView>()!));
+    }
+
+    private void ShowGameType(CommonIndexModel index)
+    {
+        m_HomeDefaultStyle.Active = false;
+        ShowTabs(index.gameTypes);
+        if (index.gameTypes.Count == 0)
+            return;
+        ShowCarousel(index.gameTypes[0].topGames ?? []);
+        ShowTab(index, 0, (m_HotTwoHalfWidthPanel, HotTwoItems), (m_HotThreeHalfWidthPanel, HotSecondItems), (m_HotMoreHalfWidthPanel, HotThirdItems));
+        ShowTab(index, 1, (m_PVPTwoHalfWidthPanel, PVPTwoItems), (m_PVPThreeHalfWidthPanel, PVPSecondItems), (m_PVPMoreHalfWidthPanel, PVPThirdItems));
+        ShowTab(index, 2, (m_BoCaiTwoHalfWidthPanel, BoCaiTwoItems), (m_BoCaiThreeHalfWidthPanel, BoCaiSecondItems), (m_BoCaiMoreHalfWidthPanel, BoCaiThirdItems));
+    }
+
+    private void ShowTabs(List<UnityGameType> gameTypes)
+    {
+        UIDynamicListHelper.GetMatchUIItems(m_Menu, CommonDataMgr.IsVerify() ? S_ReviewTabs : gameTypes.Count, PathDefine.UIHomeMenuItemPath,
+            item => mHomeMenuItems.Add(item.GetOrAdd<UIHomeMenuItem>()));
+        for (var i = 0; i < Math.Min(mHomeMenuItems.Count, gameTypes.Count); i++)
+            mHomeMenuItems[i].ShowItemView(i, gameTypes[i].typeName ?? "", i == mCurMenuItemIndex, OnMenuItemClick);
+        OnMenuItemClick(mHomeMenuItemIndex);
+        m_HotPanel.Get<ScrollView>()!.Position = new(0, 1);
+    }
+
+    private void ShowCarousel(List<GameTipModel> games)
+    {
+        m_Carousel.Object.Active = games.Count > 0;
+        if (games.Count == 0)
+            return;
+        if (games.Count == 1)
+            ShowDots(false);
+        else if (m_OtherInfoGo.Count == 0)
+        {
+            ShowDots(true);
+            for (var i = 0; i < games.Count; i++)
+                if (ResourcesManagerUtility.InstantiateAssetSync(i == 0 ? PathDefine.UIUIOtherInfo1Path : PathDefine.UIUIOtherInfo2Path, m_Panel) is { } dot)
+                    m_OtherInfoGo.Add(dot);
+            m_UIOtherInfo = m_OtherInfoGo.FirstOrDefault();
+        }
+        mTopProductIconLayoutController.FillDataToView(games.Count, (item, _, dataIndex) =>
+            (item as UIHomeTopGameIcontem)?.ShowProductIcon(games[dataIndex].icon, games[dataIndex], this, dataIndex), 0);
+    }
+
+    private void ShowDots(bool isShown)
+    {
+        m_OtherInfor.Active = isShown;
+        m_Carousel.SetSizeDataY(isShown ? S_CarouselHeightWithDots : S_CarouselHeight);
+    }
+
+    /// <summary>Takes the dots away; the next answer brings them back in the right number.</summary>
+    private void UpdateGameEntryView()
+    {
+        m_OtherInfoGo.ForEach(ResourcesManagerUtility.Destroy);
+        m_OtherInfoGo.Clear();
+    }
+
+    private void ShowTab(CommonIndexModel index, int tab, (LayoutRect Panel, List<UIOneGameItem> Items) second,
+        (LayoutRect Panel, List<UISecondGameItem> Items) third, (LayoutRect Panel, List<UISecondGameItem> Items) more)
+    {
+        if (index.gameTypes.GetItemByIndex(tab) is not { } games)
+            return;
+        ShowCards(games.secondGames, second.Panel, second.Items, PathDefine.UIOneGameItemPath, (item, game) => item.ShowItemView(game, this, tab));
+        ShowCards(games.thirdGames, third.Panel, third.Items, PathDefine.UISecondGameItemPath, (item, game) => item.ShowItemView(game, this, tab));
+        ShowCards(games.moreGames, more.Panel, more.Items, PathDefine.UISecondGameItemPath, (item, game) => item.ShowItemView(game, this, tab));
+    }
+
+    private static void ShowCards<T>(List<GameTipModel>? games, LayoutRect panel, List<T> items, string template, Action<T, GameTipModel> show) where T : Component, new()
+    {
+        games ??= [];
+        UIDynamicListHelper.GetMatchUIItems(panel.Object, games.Count, template, item => items.Add(item.GetOrAdd<T>()));
+        for (var i = 0; i < Math.Min(games.Count, items.Count); i++)
+            show(items[i], games[i]);
+    }
+
+    private SceneObject? Template(string path) => ResourcesManagerUtility.LoadAssetSync<SceneObject>(path, rectTransform, null)?.mLoadAssetInstance;
+}

@@ -1,0 +1,90 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>
+/// The one jump that waits: a tapped notification or start-up advert often comes while the player can't follow it. It runs once the
+/// home page shows or the app comes back, and outlives the page.
+/// </summary>
+public partial class UIHomePage
+{
+    private static readonly string[] S_WaitingPages =
+    [
+        NameDefine.UILoginBasePageName, NameDefine.UIPhoneLoginBasePagePageName, NameDefine.UIEmailLoginPageName,
+        NameDefine.UIAdvertStartupAdpageName, NameDefine.UIStartUpAdFullScreenTexturePageName,
+    ];
+
+    public static AppJumpParameter? mAppJumpParameter { get; private set; }
+
+    /// <summary>Notes a jump in place of one that still waits.</summary>
+    public static void RecordAppJump(ClickType clickType, string clickValue, AppFucJumFromEntry fucJumFromEntry)
+    {
+        if (clickType == ClickType.None)
+            return;
+        if (mAppJumpParameter is null)
+            LogJump("通知栏跳转  创建   AppJumpParameter ");
+        mAppJumpParameter = new() { mClickType = clickType, mClickValue = clickValue, JumFromEntry = fucJumFromEntry };
+    }
+
+    /// <summary>Looks after the waiting jump once some time has passed, whatever page shows then.</summary>
+    public static void DelayDoCheckJump(Wait? instruction) => AsyncManager.DelayDoActionAuto(instruction, DoCheckJump);
+
+    /// <summary>Runs the waiting jump, leaves it for later, asks the player or drops it.</summary>
+    public static void DoCheckJump()
+    {
+        LogJump("通知栏跳转  查询   DoCheckJump ");
+        if (mAppJumpParameter is not { } jump || (jump.JumFromEntry == AppFucJumFromEntry.NotifyBar && !IsNotificationReady(jump)))
+            return;
+        if (jump is { JumFromEntry: AppFucJumFromEntry.StartUpAd, mClickType: ClickType.Login } && OauthDataMgr.IsSaveUserLoginInfo)
+        {
+            LogJump($"启动广告跳转   忽略   mAppJumpParameter={jump}    ");
+            mAppJumpParameter = null;
+            return;
+        }
+        LogJump($"跳转  mAppJumpParameter={jump}   ");
+        APPFunctionJumpManager.S_Instance.Jump(jump);
+        mAppJumpParameter = null;
+    }
+
+    private static bool IsNotificationReady(AppJumpParameter jump)
+    {
+        var page = UIPageManager.CurUIBaseChangePage?.PageName;
+        if (jump.mClickType == ClickType.WithdrawRecord && !UIWithdrawPage.WithdrawType(jump.mClickType, jump.mClickValue ?? ""))
+        {
+            LogJump($"通知栏跳转  忽略   mAppJumpParameter={jump}  ");
+            mAppJumpParameter = null;
+            return false;
+        }
+        if (S_WaitingPages.Contains(page))
+        {
+            LogJump($"通知栏跳转  登录   mAppJumpParameter={jump}    page={page}");
+            return false;
+        }
+        if (UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UICustomerRewardAdPageName, 1) is not { } video)
+            return true;
+        AskToLeaveVideo(video);
+        return false;
+    }
+
+    /// <summary>Leaving a video early costs its reward, so the player decides. Closing the question puts the decision off.</summary>
+    private static void AskToLeaveVideo(UIBasePopWindow video) => UITipsPopupPage.ShowTipsPop("@CloseAdTitle", "", "@CloseAdMessage", "@CloseAdCloseBtn", "@CloseAdResumeBtn", true,
+        () =>
+        {
+            UIPageManager.HidePopwindow(video);
+            DoCheckJump();
+        },
+        static () =>
+        {
+            LogJump($"通知栏跳转  视频广告中   mAppJumpParameter={mAppJumpParameter}  page={UIPageManager.CurUIBaseChangePage?.PageName}");
+            mAppJumpParameter = null;
+        });
+
+    private static void LogJump(string line)
+    {
+        if (ApplicationManager.mIsDebugLog)
+            Debug.Log(line);
+    }
+}

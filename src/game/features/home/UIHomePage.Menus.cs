@@ -1,0 +1,113 @@
+using System.Globalization;
+using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The buttons that come and go, and the bar that reminds players of a phone log-in that ends.</summary>
+public partial class UIHomePage
+{
+    private const int S_DaySeconds = 86400;
+
+    private readonly List<HomeDynamincMenu> mHomeDynamicMenus = [];
+    private readonly List<UIHomeDynamicMenuItem> mAllUIHomeDynamicMenuItems = new(3);
+
+    [Element] private Button m_BindAccountContent = null!;
+    [Element] private Text m_BindTipTextLeft = null!;
+    [Element] private Text m_BindDataRemainText = null!;
+    [Element] private Text m_BindTipTextRight = null!;
+    [Element] private LayoutRect m_UpperMenus = null!;
+    [Element] private LayoutRect m_MenuPanel = null!;
+
+    /// <summary>Adds or takes away a button. With the last flag they are all laid out anew.</summary>
+    public void RemoveOrAddDynamicMenu(HomeDynamincMenu menu, bool isAdd, bool isFoceRebuid)
+    {
+        if (isAdd == mHomeDynamicMenus.Contains(menu) && !isFoceRebuid)
+            return;
+        if (!isAdd)
+            mHomeDynamicMenus.Remove(menu);
+        else if (menu == HomeDynamincMenu.DayOnline && UIEntryConfig.DisableDayOnlineSwitch())
+            return;
+        else
+            mHomeDynamicMenus.Add(menu);
+        mHomeDynamicMenus.Sort();
+        CreateAnsShowDynamincMenuItem();
+    }
+
+    public void OnDynamicMenuClick(UIHomeDynamicMenuItem item)
+    {
+        var index = CommonDataMgr.mCommonIndexModel;
+        switch (item.mHomeDynamincMenu)
+        {
+            case HomeDynamincMenu.AwardAD when item.mIsCanReceive:
+                if (index?.HomeWatchAdvertCount < HomeWatchAdvertState.Open)
+                    UIPageHelpUtility.PushErrorMessage("@HomeWatchAdTipNoTime");
+                else
+                    APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.HomeReward, true, WatchAdvertDataMgr.HomeFixed);
+                break;
+            case HomeDynamincMenu.DayOnline:
+                WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeSpin,
+                    static () => UIHomeTurntablePage.ShowHomeTurntablePage(CommonDataMgr.mCommonIndexModel?.onlineTurntablePic, CommonDataMgr.mCommonIndexModel?.onlineTurntableCount ?? 0), WatchAdvertDataMgr.ButtonClick);
+                break;
+            case HomeDynamincMenu.Event:
+                OnPartyButtonClick();
+                break;
+            case HomeDynamincMenu.LimitedRecharge:
+                RechargeModuleManager.RequestGetRecharge(S_InApp, RechargeType.Promotion, true, true);
+                break;
+            case HomeDynamincMenu.Chest:
+                WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeBox, static () => UIHomeChestPopup.ShowHomeChestView(), 0);
+                break;
+        }
+    }
+
+    /// <summary>Shows the buttons for which the server has something.</summary>
+    private void ShowDynamicMenus(CommonIndexModel index)
+    {
+        var isReview = CommonDataMgr.IsVerify();
+        if (isReview || index is { onlineReward: 0, OnlineReceiveTime: < 1 })
+            RemoveOrAddDynamicMenu(HomeDynamincMenu.DayOnline, false, false);
+        if (!isReview && (index.onlineReward > 0 || AppOnlineStateController.S_Instance.mOnLineTimeTicked > 0))
+            RemoveOrAddDynamicMenu(HomeDynamincMenu.DayOnline, true, false);
+        RemoveOrAddDynamicMenu(HomeDynamincMenu.AwardAD, !isReview && index.HomeWatchAdvertCount != HomeWatchAdvertState.Close, false);
+        RemoveOrAddDynamicMenu(HomeDynamincMenu.LimitedRecharge, !isReview && index.DiscountNum >= 1, false);
+        RemoveOrAddDynamicMenu(HomeDynamincMenu.Chest, !isReview && index.showTreasureBox == 1 && !OauthDataMgr.CheckIsVisitor(), false);
+    }
+
+    private void CreateAnsShowDynamincMenuItem()
+    {
+        UIDynamicListHelper.GetMatchUIItems(m_UpperMenus.Object, mHomeDynamicMenus.Count, PathDefine.UIHomeDynamicMenuItemPath,
+            item => mAllUIHomeDynamicMenuItems.Add(item.GetOrAdd<UIHomeDynamicMenuItem>()));
+        for (var i = 0; i < mHomeDynamicMenus.Count; i++)
+            mAllUIHomeDynamicMenuItems[i].ShowItemView(mHomeDynamicMenus[i], OnDynamicMenuClick);
+    }
+
+    /// <summary>Tells those who sign in by phone how many days they still can.</summary>
+    private void ShowBindAccountView()
+    {
+        var isPhone = OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_DEFAULT;
+        m_BindAccountContent.Object.Active = isPhone && !CommonDataMgr.IsVerify();
+        ShowOrHideBindContent(isPhone);
+        if (!isPhone)
+            return;
+        var remain = CommonDataMgr.GetRefusePhoneLoginTime() - DateTime_Ex.UtcNowToTimestamp_Second();
+        m_BindTipTextLeft.Object.Active = m_BindDataRemainText.Object.Parent!.Active = remain > 0;
+        m_BindDataRemainText.Value = ((remain + S_DaySeconds - 1) / S_DaySeconds).ToString(CultureInfo.InvariantCulture);
+        m_BindTipTextRight.Value = LocalizationManager.GetLocalizationByKey(remain > 0 ? "@BindAccountTip2" : "@BindAccounTip3");
+    }
+
+    /// <summary>Makes room for the bar, or takes it back.</summary>
+    private void ShowOrHideBindContent(bool isShowBindContent)
+    {
+        var isReview = CommonDataMgr.IsVerify();
+        var (menu, top) = isReview ? (-248.5f, 296) : isShowBindContent ? (-341, 388) : (-295, 343);
+        if (!isReview)
+            m_UpperMenus.SetAnchorPosY(isShowBindContent ? -201 : -141);
+        m_MenuPanel.SetAnchorPosY(menu);
+        foreach (var panel in new[] { m_HotPanel, m_PVPPanel, m_GamblingPanel })
+            panel.Rect.SetTop(top);
+    }
+}

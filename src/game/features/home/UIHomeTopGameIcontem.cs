@@ -1,0 +1,55 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>A banner of the carousel: a game, or only a picture.</summary>
+public class UIHomeTopGameIcontem : UISimpleCarouselLayoutItem
+{
+    private NetImage m_NetImgIcon = null!;
+    private Button m_PlayBtn = null!;
+    private Text m_TreasureTitleText = null!;
+    private Text m_TreasureSubtitleText = null!;
+    private SceneObject m_Lock = null!;
+
+    private GameTipModel? mModelData;
+    private UIHomePage? mHomePage;
+    private int mIndex;
+
+    public void ShowProductIcon(string? imgUrl, GameTipModel model, UIHomePage homePage, int index)
+    {
+        (mModelData, mHomePage, mIndex) = (model, homePage, index);
+        var isGame = model.gameId != GameId.None;
+        m_TreasureTitleText.Value = isGame ? model.name ?? "" : "";
+        m_TreasureSubtitleText.Value = isGame ? model.tips ?? "" : "";
+        m_PlayBtn.Object.Active = false; // switched on again, it speaks the language of the moment
+        m_PlayBtn.Object.Active = isGame;
+        m_Lock.Active = CommonDataMgr.CheckGameEntryIsLock(model);
+        UIGameTile.ShowPicture(m_NetImgIcon, imgUrl, model.gameId);
+    }
+
+    /// <summary>Points the player at the banner if a prize waits behind it.</summary>
+    public void OnCheckGameLockInfo()
+    {
+        if (mHomePage is null || mModelData is not { unlock: 1 } game || CommonDataMgr.CheckGameLock(game) is not { Length: > 0 } prizes)
+            return;
+        mHomePage.OnMenuItemClick(0);
+        mHomePage.StartCoroutine(mHomePage.DelayShowTopGameUnLockGuide(prizes, game, mIndex));
+    }
+
+    protected override void InitView()
+    {
+        var icon = Object.Find("Icon")!;
+        m_NetImgIcon = icon.Get<NetImage>()!;
+        m_PlayBtn = icon.Find("PlayBtn")!.Get<Button>()!;
+        m_TreasureTitleText = icon.Find("TreasureTitleText")!.Get<Text>()!;
+        m_TreasureSubtitleText = icon.Find("TreasureSubtitleText")!.Get<Text>()!;
+        m_Lock = icon.Find("Lock")!;
+        m_PlayBtn.Clicked += OnPlayClick;
+        icon.Get<Button>()!.Clicked += OnPlayClick;
+    }
+
+    private void OnPlayClick() => APPFunctionJumpManager.S_Instance.GameEntry(mModelData);
+}

@@ -1,0 +1,6 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>The promotions.</summary>
+public class UIPromotionPage : UIComingPopWindow;

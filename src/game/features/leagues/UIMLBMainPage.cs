@@ -1,0 +1,6 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>The simulated baseball league.</summary>
+public class UIMLBMainPage : UIComingPage;

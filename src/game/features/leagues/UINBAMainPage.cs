@@ -1,0 +1,6 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>The simulated basketball league.</summary>
+public class UINBAMainPage : UIComingPage;

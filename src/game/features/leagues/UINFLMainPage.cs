@@ -1,0 +1,6 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>The simulated American football league.</summary>
+public class UINFLMainPage : UIComingPage;

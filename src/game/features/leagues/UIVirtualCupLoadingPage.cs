@@ -1,0 +1,6 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>Loads the simulated football cup.</summary>
+public class UIVirtualCupLoadingPage : UIComingPage;

@@ -1,0 +1,6 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>Explains the lottery of five balls.</summary>
+public class UISuperBallHelpPopWindow : UIComingPopWindow;

@@ -1,0 +1,6 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>The lottery of five balls.</summary>
+public class UISuperBallPage : UIComingPage;

@@ -1,0 +1,6 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>Tells what six balls and one can win.</summary>
+public class UISuperLottoHowToWinPopWindow : UIComingPopWindow;

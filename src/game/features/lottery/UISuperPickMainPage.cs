@@ -1,0 +1,6 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>The lottery of three digits.</summary>
+public class UISuperPickMainPage : UIComingPage;

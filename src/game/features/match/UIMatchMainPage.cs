@@ -1,0 +1,6 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>One football match with its markets.</summary>
+public class UIMatchMainPage : UIComingPage;

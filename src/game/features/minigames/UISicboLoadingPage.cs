@@ -1,0 +1,6 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>Loads the dice game.</summary>
+public class UISicboLoadingPage : UIComingPage;

@@ -1,0 +1,9 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>Invites friends.</summary>
+public class UIInviteMainPage : UIComingPage
+{
+    public static UIInviteMainPage? ShowInviteView() => UIPageManager.OpenChangePage<UIInviteMainPage>(NameDefine.UIInviteMainPageName, PathDefine.UIInviteMainPagePath);
+}

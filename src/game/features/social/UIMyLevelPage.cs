@@ -1,0 +1,6 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>The player's level and what the next one brings.</summary>
+public class UIMyLevelPage : UIComingPage;

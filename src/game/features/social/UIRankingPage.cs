@@ -1,0 +1,6 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>The best players of the week.</summary>
+public class UIRankingPage : UIComingPage;

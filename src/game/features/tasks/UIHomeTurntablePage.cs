@@ -1,0 +1,10 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>The wheel for the time spent in the app.</summary>
+public class UIHomeTurntablePage : UIComingPage
+{
+    public static UIHomeTurntablePage? ShowHomeTurntablePage(string? itemsPic, int itemCount) =>
+        UIPageManager.OpenChangePage<UIHomeTurntablePage>(NameDefine.UIHomeTurntablePageName, PathDefine.UIHomeTurntablePagePath);
+}

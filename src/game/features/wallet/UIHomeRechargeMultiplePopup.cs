@@ -1,0 +1,11 @@
+using Corvane.UI;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Several offers of the store.</summary>
+public class UIHomeRechargeMultiplePopup : UIComingPopWindow
+{
+    public static UIHomeRechargeMultiplePopup? ShowRechrgeMultiView(List<RechargeInfo> offers) =>
+        UIPageManager.ShowPopWindow<UIHomeRechargeMultiplePopup>(NameDefine.UIHomeRechargeMultiplePopupName, PathDefine.UIHomeRechargeMultiplePopupPath);
+}

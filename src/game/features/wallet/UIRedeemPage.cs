@@ -1,0 +1,6 @@
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>Exchanges coins for things.</summary>
+public class UIRedeemPage : UIComingPage;

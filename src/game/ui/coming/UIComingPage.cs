@@ -1,0 +1,25 @@
+using Engine;
+using Qel.Brenlo;
+
+namespace Corvane.UI;
+
+/// <summary>
+/// A page whose feature is being built: it says so and leads back. Whoever builds the feature gives the class its own base and puts
+/// its template at its path.
+/// </summary>
+public abstract class UIComingPage : UIBaseChangePage
+{
+    [Element] private Button m_onBack = null!;
+
+    protected UIComingPage() => mIsOpenBackMenuBackPage = true;
+
+    protected override void RegisterButtonEvent() => m_onBack.Clicked += OnBackMenuClickBackPage;
+
+    protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        UIHeadInforPopup.ShowUIHeadInforPopupDefault(null);
+    }
+}
