@@ -41,6 +41,7 @@ public abstract class PageWorld : AppWorld, IAssetSource
     public override void Dispose()
     {
         Assets.Sources.Remove(this);
+        UIBackPageHelper.UnRegisterBackPageProcess("Test/Page");
         foreach (var message in Enum.GetValues<UIEventUsage>())
             EventTrigger.UnRegisterAllMessageHandler((int)message);
         base.Dispose();
