@@ -218,12 +218,12 @@ internal sealed class Stage : IDisposable
     }
 
     /// <summary>
-    /// Game time stands still until the server, which needs real time, has answered. What it still owes then waits for game time itself.
+    /// Game time stands still until the server, which needs real time, has answered. What it owes for so long waits for game time itself.
     /// </summary>
     private void AwaitReplies()
     {
         session?.Settle();
-        Outside.Settle(TimeSpan.FromSeconds(0.3), waiting);
+        Outside.Settle(TimeSpan.FromSeconds(5), waiting);
         waiting = Outside.Running;
     }
 
