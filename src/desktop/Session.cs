@@ -56,6 +56,17 @@ internal sealed class Session : IDisposable
         return Start(loop, new Session(null), isOnDesktop);
     }
 
+    /// <summary>Starts the game against the server of another pilot.</summary>
+    public static Session Start(GameLoop loop, Visit visit)
+    {
+        Host.TrustedRoot = visit.Certificate;
+        HttpProtocolUrls.KeepServers(visit.Servers, visit.Rooms);
+        return Start(loop, new Session(null), isOnDesktop: false);
+    }
+
+    /// <summary>What another process needs to play against this server.</summary>
+    public Visit Visit(string folder, DateTimeOffset now) => Desktop.Visit.To(server ?? throw new Fault("This server is not ours."), folder, now);
+
     /// <summary>Waits until the server has done what was due.</summary>
     public void Settle() => server?.WaitUntilDone(TimeSpan.FromSeconds(5));
 
@@ -63,7 +74,12 @@ internal sealed class Session : IDisposable
 
     private static Session Start(GameLoop loop, Session session, bool isOnDesktop)
     {
-        Phone.Start(loop, isOnDesktop);
+        var phone = Phone.Start(loop, isOnDesktop);
+        if (session.Controls is { } controls)
+        {
+            controls.MessageSent = message => phone.Receive(message.Text, message.Link);
+            phone.MessageSent = (_, text) => controls.ReceiveText(text);
+        }
         return session;
     }
 }

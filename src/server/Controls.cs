@@ -50,7 +50,7 @@ public sealed class Controls
     public void ReceiveText(string text) => services.Inbox.Newest = text.Trim();
 
     /// <summary>What <see cref="Run"/> understands, a line each.</summary>
-    public string Help => string.Join('\n', table.Select(control => $"{control.Key} {control.Value.Help}"));
+    public string Help => string.Join('\n', table.Select(control => $"{control.Key} {control.Value.Help}".Replace(" :", ":")));
 
     /// <summary>Does what a line says: the name of a control and its words. Says what is wrong with the line in an ArgumentException.</summary>
     public void Run(params string[] words)

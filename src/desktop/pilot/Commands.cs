@@ -25,6 +25,8 @@ internal sealed class Commands
           open PAGE               opens a page or window of the game by its name
           server CONTROL…         changes the server's world; "server" alone lists the controls
           phone CONTROL…          changes the phone or answers its questions; "phone" alone lists the controls
+          player me 'SCRIPT'      the same player after a new start of the game; the script is played in a process of its own
+          player NAME 'SCRIPT'    another player of this name, on his own phone
           allow TEXT              errors in the log that hold this text don't end the script
           repeat N; …; end        does what stands between so often
           memory [MB]             notes the memory in use; with a number, fails if it has grown by more since then
@@ -68,6 +70,7 @@ internal sealed class Commands
             ["hide"] = new(1, 1, words => stage.Get(words[0]).Active = false, true),
             ["server"] = new(0, Any, words => Console.Write(stage.Control(words)), true),
             ["phone"] = new(0, Any, words => Console.Write(stage.ControlPhone(words)), true),
+            ["player"] = new(2, 2, words => stage.Visit(words[0], words[1]), true),
             ["memory"] = new(0, 1, words => Weigh(words.Length == 0 ? null : Number(words[0])), true),
             ["bench"] = new(0, 0, _ => Bench.Run(stage), true),
         };

@@ -13,7 +13,7 @@ namespace Desktop;
 /// <summary>The game without a window: its time goes on only when a frame is asked for, and what it logs is kept.</summary>
 internal sealed class Stage : IDisposable
 {
-    private readonly FakeTimeProvider time = new(new DateTimeOffset(2026, 3, 2, 10, 0, 0, TimeSpan.Zero));
+    private readonly FakeTimeProvider time = new(Desktop.Visit.Own?.Now ?? new DateTimeOffset(2026, 3, 2, 10, 0, 0, TimeSpan.Zero));
     private readonly ConcurrentQueue<string> errors = [];
     private readonly List<string> allowed = [];
     private readonly Renderer renderer = new();
@@ -91,6 +91,10 @@ internal sealed class Stage : IDisposable
         Obey(((Phone)UnityActivity.current).Control, words);
         return "";
     }
+
+    /// <summary>Plays a script with this player, after a new start, or with the player of this name on a phone of his own.</summary>
+    public void Visit(string player, string script) =>
+        (session ?? throw new Fault("There is no server without the game.")).Visit(player == "me" ? folder! : Path.Combine(folder!, "players", player), time.GetUtcNow()).Play(script);
 
     /// <summary>One frame of a thirtieth of a second.</summary>
     public void Frame()
@@ -179,12 +183,19 @@ internal sealed class Stage : IDisposable
         loop.Quit();
         Scene.Clear();
         session?.Dispose();
-        if (folder is not null)
+        if (folder is not null && Desktop.Visit.Own is null)
             Directory.Delete(folder, true);
     }
 
     private void StartGame()
     {
+        if (Desktop.Visit.Own is { } visit)
+        {
+            Machine.Describe(folder = visit.Folder, Host.Language);
+            session = Session.Start(loop, visit);
+            Frame();
+            return;
+        }
         folder = Directory.CreateTempSubdirectory("brenlo-pilot-").FullName;
         var server = Task.Run(() => Session.StartServer(folder, time, useFreePorts: true, seed: 1));
         Machine.Describe(folder, Host.Language);
