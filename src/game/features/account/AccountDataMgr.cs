@@ -1,9 +1,207 @@
+using System.Text.RegularExpressions;
+using Corvane;
+using Corvane.UI;
 using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>The answers of the account service.</summary>
-public static class AccountDataMgr
+/// <summary>The last answers of the account service. Each one that is saved raises the message that pages wait for.</summary>
+public static partial class AccountDataMgr
 {
+    /// <summary>The end of a lucky time that has none.</summary>
+    private const long S_ForEver = 2145888000;
+
+    public static List<RecordCoin> recordCoinsList { get; } = [];
+
+    public static List<RecordCoin> recordDiamondsList { get; } = [];
+
+    public static List<RecordCoin> recordTicketList { get; } = [];
+
+    public static List<RecordCoin> recordMoneyList { get; } = [];
+
+    public static List<RecordCoin> recordVouchersList { get; } = [];
+
+    public static EmailInfo? emailInfo { get; private set; }
+
+    public static List<FramesListInfo> framesListInfosList { get; private set; } = [];
+
+    public static List<AddressInfo> addressInfoList { get; private set; } = [];
+
+    public static List<WithdrawAccountModel> withdrawAccountModelsList { get; private set; } = [];
+
+    public static AccountCenterResponseModel? accountCenterResponseModelInfo { get; private set; }
+
+    public static List<UserLevelConfigModel> userLevelConfigList { get; private set; } = [];
+
+    public static UserLevelModel? userLevelModelInfo { get; private set; }
+
+    public static EmailStatus? emailStatus { get; private set; }
+
+    /// <summary>The cash of the signed-in user; a log-out forgets it.</summary>
     public static WalletResponse? walletResponseInfo { get; set; }
+
+    public static WithdrawListResponse withdrawListInfo { get; private set; } = new();
+
+    public static LevelUpNoticeResponse? levelUpNoticeResponseInfo { get; private set; }
+
+    public static List<MyPrizeResponse>? userMyPrizeResponse { get; private set; }
+
+    public static DividendRecordModel? dividendRecordInfo { get; private set; }
+
+    public static YesterdayDividendModel? myDividendInfo { get; private set; }
+
+    /// <summary>The frame that is chosen to buy or wear.</summary>
+    public static int SelectFamreItemId { get; set; }
+
+    /// <summary>The withdrawal that waits for its video.</summary>
+    public static int mCurrentWithdrawId { get; private set; }
+
+    public static double mCurrentWithdrawNumber { get; private set; }
+
+    public static bool mIsSelectMembershi { get; private set; }
+
+    /// <summary>Seconds until the lucky time ends, below 0 after it; -1 while nothing is known.</summary>
+    public static long mLuckyDownTimeSecond =>
+        accountCenterResponseModelInfo is { } center ? center.luckyEndAt - DateTime_Ex.ToTimestamp_Second(DateTime_Ex.UtcNow) : -1;
+
+    /// <summary>The app version that last asked for a rating.</summary>
+    public static string mLastShowStarsRatingVersion =>
+        PlayerPrefsManager.HasKey(PlayerPrefsKeyDefine.LastShowStarsRatingVersion) ? PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.LastShowStarsRatingVersion, "") : "";
+
+    public static void SaveRecordDiamondInfo(int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error, int type) =>
+        SaveRecords(recordDiamondsList, pageIndex, reply, error, type);
+
+    public static void SaveRecordCoinInfo(int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error, int type) =>
+        SaveRecords(recordCoinsList, pageIndex, reply, error, type);
+
+    public static void SaveRecordTicketInfo(int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error, int type) =>
+        SaveRecords(recordTicketList, pageIndex, reply, error, type);
+
+    public static void SaveVonchersInfo(int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error, int type) =>
+        SaveRecords(recordVouchersList, pageIndex, reply, error, type);
+
+    /// <summary>The wallet page waits for this one, and takes the message by its two values.</summary>
+    public static void SaveRecordMoneyInfo(int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error)
+    {
+        Append(recordMoneyList, pageIndex, reply, error);
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRecordCoin, reply, error);
+    }
+
+    public static void SaveEmailInfo(EmailInfo info) => Raise(UIEventUsage.ResponseSetEmail, emailInfo = info);
+
+    public static void SaveBindEmailInfo(EmailStatus status) => Raise(UIEventUsage.ResponseBindEmail, emailStatus = status);
+
+    public static void SaveFramesInfo(List<FramesListInfo> frames)
+    {
+        framesListInfosList.Clear();
+        Raise(UIEventUsage.ResponseGetFrames, framesListInfosList = frames);
+    }
+
+    public static void SaveAddress(List<AddressInfo> addresses) => Raise(UIEventUsage.ResponseGetAddress, addressInfoList = addresses);
+
+    /// <summary>At least one account is bound.</summary>
+    public static void SavaWithdrawAccount(List<WithdrawAccountModel> accounts)
+    {
+        withdrawAccountModelsList = accounts;
+        UpdateCenterPaypal(accounts[0].account);
+        Raise(UIEventUsage.ResponseBindPalPay, accounts);
+    }
+
+    public static void SavaNewWithdrawAccount(WithdrawListResponse offer) => Raise(UIEventUsage.ResponseGetWithdraw, withdrawListInfo = offer);
+
+    public static void SaveUserCenter(AccountCenterResponseModel center)
+    {
+        accountCenterResponseModelInfo = center;
+        OauthDataMgr.UpdateCoinAmount(center.coin, false, true);
+        OauthDataMgr.UpdateMoneyAmount(center.money);
+        Raise(UIEventUsage.ResponseGetUserCenter, center);
+    }
+
+    public static void SaveLevelList(List<UserLevelConfigModel> levels)
+    {
+        levels.Sort(static (one, other) => one.level.CompareTo(other.level));
+        Raise(UIEventUsage.ResponseLevelConfig, userLevelConfigList = levels);
+    }
+
+    public static void SaveMyLevel(UserLevelModel level) => Raise(UIEventUsage.ResponseMyLevel, userLevelModelInfo = level);
+
+    public static void SaveMyWallet(WalletResponse wallet) => Raise(UIEventUsage.ResponseMyWallet, walletResponseInfo = wallet);
+
+    public static void SaveMyPrize(List<MyPrizeResponse>? prizes) => userMyPrizeResponse = prizes;
+
+    /// <summary>The home page shows the news when its turn has come.</summary>
+    public static void SaveLevelUpNotice(LevelUpNoticeResponse news)
+    {
+        levelUpNoticeResponseInfo = news;
+        if (news.level != 0)
+            UIHomeAutoPopupManager.AddPushPageToMap(16, NameDefine.UILevelUpPopupPageName, PathDefine.UILevelUpPopupPagePath, 0, null, true);
+        if (news.luckyManEndAt != 0)
+            AnnounceLucky();
+    }
+
+    public static void SaveYesterdayADDividend(DividendRecordModel news)
+    {
+        dividendRecordInfo = news;
+        if (news.amount > 0)
+            AnnounceLucky();
+    }
+
+    public static void SaveMyDividend(YesterdayDividendModel dividend) => Raise(UIEventUsage.ResponseGetDividend, myDividendInfo = dividend);
+
+    /// <summary>Keeps a withdrawal until its video has been watched.</summary>
+    public static void SetWithdrawInfo(int id, double number, bool isSelectMembershi) =>
+        (mCurrentWithdrawId, mCurrentWithdrawNumber, mIsSelectMembershi) = (id, number, isSelectMembershi);
+
+    public static void UpdateCenterPaypal(string? paypal)
+    {
+        if (accountCenterResponseModelInfo is { } center)
+            center.paypal = paypal;
+        if (OauthDataMgr.UserOauthInfor is { } user)
+            user.paypalAccount = paypal;
+    }
+
+    public static void UpdatePayPalAccount(string? paypal)
+    {
+        if (withdrawListInfo.withdrawAccount is { } account)
+            account.account = paypal;
+    }
+
+    public static LuckyType CheckIsLucky() => accountCenterResponseModelInfo?.luckyEndAt switch
+    {
+        null or 0 => LuckyType.NoLucky,
+        S_ForEver => LuckyType.PermanentLucky,
+        _ => LuckyType.TempLucky,
+    };
+
+    public static bool CheckInputEmail(string? text) => !string.IsNullOrEmpty(text) && _regexEmail().IsMatch(text);
+
+    /// <summary>6 to 30 letters and digits, with at least one of each.</summary>
+    public static bool CheckInputPassword(string? text) => !string.IsNullOrEmpty(text) && _regexPassword().IsMatch(text);
+
+    public static bool IsCompletedPrizeOrder() => userMyPrizeResponse?.Exists(static prize => prize.status == PrizeStatus.Delivered) == true;
+
+    [GeneratedRegex(@"\w+([-+.']\w+)*@\w+([-.]\w+)*\.\w+([-.]\w+)*")]
+    private static partial Regex _regexEmail();
+
+    [GeneratedRegex(@"^(?![0-9]+$)(?![a-zA-Z]+$)[0-9A-Za-z]{6,30}\z")]
+    private static partial Regex _regexPassword();
+
+    private static void SaveRecords(List<RecordCoin> records, int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error, int type)
+    {
+        Append(records, pageIndex, reply, error);
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRecordCoin, reply, error, type);
+    }
+
+    private static void Append(List<RecordCoin> records, int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error)
+    {
+        if (pageIndex == 0)
+            records.Clear();
+        if (reply is not null && error is null)
+            records.AddRange(reply.data);
+    }
+
+    private static void AnnounceLucky() =>
+        UIHomeAutoPopupManager.AddPushPageToMap(17, NameDefine.UILuckyConfirmPageName, PathDefine.UILuckyConfirmPagePath, 0, null, true);
+
+    private static void Raise<T>(UIEventUsage message, T value) => EventTrigger.TriggerMessage((int)message, value);
 }

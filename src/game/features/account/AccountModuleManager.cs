@@ -1,17 +1,107 @@
+using Corvane;
+using Corvane.UI;
+using Qel.Protocol;
+
 namespace Qel.Brenlo;
 
-/// <summary>Requests of the account service.</summary>
-public static class AccountModuleManager
+/// <summary>
+/// Requests of the account service. Pages call them and wait for a message: the answers go to <see cref="AccountDataMgr"/>. What
+/// fails is told to the player in the server's words, unless a request says otherwise.
+/// </summary>
+public static partial class AccountModuleManager
 {
+    private const int S_Success = 200;
+
+    static AccountModuleManager() => Listen();
+
+    private delegate void Answer<in T>(T? reply, HttpErrorResponse? error);
+
+    public static string AccountServerAddress => HttpProtocolUrls.PreServeTraderHostUrl;
+
+    /// <summary>Tells the server which language the player reads. The player hears nothing of it.</summary>
+    public static void RequestSetLanguage()
+    {
+        var lang = LanguageController.GetLanguageString(LanguageController.GetLanguageType());
+        Post<ResponseEmpty>(HttpProtocolUrls.SetLanguageUrl, [("lang", lang)], (_, error) =>
+        {
+            if (error is not null && ApplicationManager.mIsDebugLog)
+                Debug.LogError("切换多语言失败 " + lang);
+        });
+    }
+
+    public static void RequestGetFrames() => Get<ResponseModelOfGetFramesResponseModel>(HttpProtocolUrls.GetFramesUrl, [], Taking<ResponseModelOfGetFramesResponseModel>(static reply =>
+    {
+        if (reply.code != S_Success)
+            return;
+        AccountDataMgr.SaveFramesInfo(reply.data);
+        Tell(reply.message);
+    }));
+
+    /// <summary>Puts a frame around the avatar; "0" takes it off.</summary>
+    public static void RequestSetFrames(string itemId) => Post(HttpProtocolUrls.SetFramesUrl, [("itemId", itemId)], Taking<ResponseModelOfSetFramesResponseModel>(static reply =>
+    {
+        if (reply is not { code: S_Success, data: { } frame })
+            return;
+        OauthDataMgr.UpdateAvatarFrame(frame);
+        Tell("@collectSuccess");
+        Raise(UIEventUsage.ResponseSetFrame, frame);
+    }));
+
     /// <summary>Sends a picture as the new avatar.</summary>
-    public static void RequestSetAvatar(byte[] body) { }
+    public static void RequestSetAvatar(byte[] body)
+    {
+        Dictionary<string, string>? query = UnityNetworkManager.GetDefaultRequestQuery();
+        var url = HttpProtocolUrls.MakePostUrl(AccountServerAddress, HttpProtocolUrls.SetUserAvatarUrl, ref query);
+        UnityNetworkManager.RequestPostDic<ResponseModelOfSetAvatarResponseModel>(url, query, Taking<ResponseModelOfSetAvatarResponseModel>(static reply =>
+        {
+            if (reply is not { code: S_Success, data: { } avatar })
+                return;
+            Debug.Log("设置头像成功，头像地址：" + avatar.url);
+            OauthDataMgr.UpdateAvatar(avatar.url);
+        }).Invoke, body, true);
+    }
 
-    /// <summary>Puts a frame around the avatar.</summary>
-    public static void RequestSetFrames(string itemId) { }
+    public static void RequestSetUserName(string name) => Post(HttpProtocolUrls.SetUserNameUrl, [("name", name)], Taking<ResponseEmpty>(static reply =>
+    {
+        if (reply.code == S_Success)
+            Raise(UIEventUsage.ResponseSetUserNameProp);
+    }));
 
-    public static void ReuqestMyWallet() { }
+    /// <summary>Asks for the player's own page; its balances are the newest.</summary>
+    public static void RequestUserCenter(bool isShowMask) => Get(HttpProtocolUrls.GetUserCenterUrl, [], Taking<ResponseModelOfAccountCenterResponseModel>(static reply =>
+    {
+        if (reply is { code: S_Success, data: { } center })
+            AccountDataMgr.SaveUserCenter(center);
+    }), isShowMask);
 
-    public static void ReuqestLevelUpNotice() { }
+    /// <summary>Deletes the account; the player is signed out then.</summary>
+    public static void RequestAccountDelect() => Post(HttpProtocolUrls.GetAccountDeleteUrl, [], Taking<ResponseEmpty>(static reply =>
+    {
+        if (reply.code != S_Success)
+            return;
+        OauthDataMgr.Logout();
+        UIPushchaseGetFreeOrderTextPopWindow.ShowGenerateTextTip(true, "@Deleted", default, false);
+    }));
 
-    public static void RequestYesterdayADDividend() { }
+    /// <summary>Handles replies only: a failure becomes a message to the player, and an empty reply nothing.</summary>
+    private static Answer<T> Taking<T>(Action<T> take) where T : class => (reply, error) =>
+    {
+        if (error is not null)
+            Tell(error.message);
+        else if (reply is not null)
+            take(reply);
+    };
+
+    private static void Get<T>(string path, (string Name, string Value)[] fields, Answer<T> answer, bool isShowMask = true) where T : class =>
+        ServerRequests.Get<T>(AccountServerAddress, path, answer.Invoke, isShowMask, 0, fields);
+
+    private static void Post<T>(string path, (string Name, string Value)[] fields, Answer<T> answer, int timeOut = 0) where T : class =>
+        ServerRequests.Post<T>(AccountServerAddress, path, answer.Invoke, true, timeOut, fields);
+
+    /// <summary>Shows a text for two seconds; an empty one shows nothing.</summary>
+    private static void Tell(string? text) => UIPageHelpUtility.PushErrorMessage(text);
+
+    private static void Raise(UIEventUsage message) => EventTrigger.TriggerMessage((int)message);
+
+    private static void Raise<T>(UIEventUsage message, T value) => EventTrigger.TriggerMessage((int)message, value);
 }

@@ -1,22 +1,156 @@
+using System.Globalization;
 using Corvane;
+using Corvane.UI;
 using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>Requests of the login service.</summary>
-public static class OauthModuleManager
+/// <summary>Requests of the login service: the token, the log-out and the codes. Logins of each kind stand beside.</summary>
+public static partial class OauthModuleManager
 {
+    private const string S_Android = "2";
+
+    /// <summary>What the server calls this platform.</summary>
+    public const int mCurPlatform = 2;
+
+    private const int S_Unauthorized = 401;
+    private const int S_PhoneLoginEnded = 406;
+    private const int S_WrongCaptcha = 417;
+
+    private static string _uuid = "";
+    private static AndroidDeviceInfor? mAndroidDeviceInfor;
+
     /// <summary>The id of this device.</summary>
-    public static string Uuid => Host.DeviceId;
+    public static string Uuid => _uuid.Length > 0 ? _uuid : _uuid = Host.DeviceId;
 
-    /// <summary>The store that the app came from.</summary>
-    public static int mCurChannel { get; private set; }
+    public static SupportChannel mCurChannel { get; private set; }
 
-    public static void GetSupportChannel() => mCurChannel = UnityActivity.current.Call<int>("GetAndroidChannelid");
+    public static void GetSupportChannel() => mCurChannel = (SupportChannel)UnityActivity.current.Call<int>("GetAndroidChannelid");
 
-    /// <summary>Signs in by phone or with an account of another service.</summary>
-    public static void LoginOauth_Phone(string account, int userType, string accessKey, string IsBind) { }
+    /// <summary>Asks the phone about itself until it has answered once.</summary>
+    public static void GetAndroidDeviceInfor() =>
+        mAndroidDeviceInfor ??= SerializeManager.DeserializeObject<AndroidDeviceInfor>(UnityActivity.current.Call<string>("GetDeviceInfor"));
 
-    /// <summary>Signs the user out.</summary>
-    public static void RequestLogoutOauth() => APPFunctionJumpManager.S_Instance.EntryLogin();
+    /// <summary>Adds what the phone says about itself. Facts that it keeps to itself are left out.</summary>
+    public static void SetAndroidDeviceInfor(Dictionary<string, string> query)
+    {
+        GetAndroidDeviceInfor();
+        if (mAndroidDeviceInfor is not { } facts)
+            return;
+        foreach (var (name, number) in new[]
+        {
+            ("telLac", facts.mTelLac), ("telMcc", facts.mTelMcc), ("telMnc", facts.mTelMnc), ("telCid", facts.mTelCid), ("telStrength", facts.mStrength),
+            (nameof(facts.multiApp), facts.multiApp), (nameof(facts.emulatorApp), facts.emulatorApp),
+        })
+            query[name] = number.ToString(CultureInfo.InvariantCulture);
+        foreach (var (name, text) in new[]
+        {
+            (nameof(facts.cpuName), facts.cpuName), (nameof(facts.phoneModel), facts.phoneModel), (nameof(facts.productName), facts.productName),
+            (nameof(facts.motherBoard), facts.motherBoard), (nameof(facts.basebandVersion), facts.basebandVersion), (nameof(facts.serialNumber), facts.serialNumber),
+            (nameof(facts.firmware), facts.firmware), (nameof(facts.deviceName), facts.deviceName), (nameof(facts.deviceId), facts.deviceId),
+            (nameof(facts.developCode), facts.developCode), (nameof(facts.deviceInfo), facts.deviceInfo), (nameof(facts.manufacturer), facts.manufacturer),
+            (nameof(facts.brand), facts.brand), (nameof(facts.osVersion), facts.osVersion), (nameof(facts.sdkVersion), facts.sdkVersion),
+            (nameof(facts.cpuAbi), facts.cpuAbi), (nameof(facts.bluetoothMac), facts.bluetoothMac), (nameof(facts.ssid), facts.ssid), (nameof(facts.bssid), facts.bssid),
+            (nameof(facts.wifiMac), facts.wifiMac), (nameof(facts.sensor), facts.sensor), (nameof(facts.netType), facts.netType), (nameof(facts.ip), facts.ip),
+            (nameof(facts.imei), facts.imei), (nameof(facts.telMsin), facts.telMsin),
+        })
+            if (!string.IsNullOrEmpty(text))
+                query[name] = text;
+        if (facts.mIsLate)
+            query["telGps"] = $"{facts.mlocaX},{facts.mlocaY}";
+    }
+
+    /// <summary>Adds where notifications for this phone go.</summary>
+    public static Dictionary<string, string> GetRequestQuryOfPushToken(Dictionary<string, string> query)
+    {
+        (query["tokenType"], query["token"]) = (S_Android, PlatformMessageCallBack.PushToken);
+        return query;
+    }
+
+    /// <summary>Signs in with the token of the last login. The callback hears whether it worked; a token that the server rejects ends the login. A mere update changes nothing here, but lets the token live longer.</summary>
+    public static void RequestGetToken(bool isShowMask, bool isUpdate, Action<bool>? callback)
+    {
+        var query = UnityNetworkManager.GetDefaultRequestQuery();
+        SetAndroidDeviceInfor(query);
+        Get<ResponseModelOfOauthResponseModel>(HttpProtocolUrls.GetTokenUrl, query, isShowMask, (reply, error) =>
+        {
+            OauthDataMgr.lastUpdateToken = DateTime_Ex.Now;
+            if (error is not null)
+            {
+                if (error.code == S_Unauthorized)
+                    OauthDataMgr.Logout();
+                else
+                    callback?.Invoke(false);
+                return;
+            }
+            if (isUpdate || reply?.data is not { } user)
+                return;
+            callback?.Invoke(true);
+            OauthDataMgr.SaveTokenUserLoginInfo(user);
+            if (PlatformMessageCallBack.PushToken.Length > 0)
+                CommonMuduleManager.RequestReportPushToken(PlatformMessageCallBack.PushToken);
+        });
+    }
+
+    /// <summary>Signs out. Without an answer the login ends all the same.</summary>
+    public static void RequestLogoutOauth()
+    {
+        AppOnlineStateController.S_Instance.TryUpLoadOnLineState();
+        var query = UnityNetworkManager.GetDefaultRequestQuery();
+        (query["tokenType"], query["token"]) = (S_Android, OauthDataMgr.GetAuthorzationToken_Socket());
+        if (OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_FACEBOOK)
+            APPFunctionJumpManager.S_Instance.LoginOutFacebook();
+        else if (OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_Google)
+            APPFunctionJumpManager.S_Instance.LoginOut_Google();
+        Get<ResponseEmpty>(HttpProtocolUrls.LogoutOauthUrl, query, true, static (_, _) =>
+        {
+            OauthDataMgr.Logout();
+            EventTrigger.TriggerMessage((int)UIEventUsage.OnResponse_LogOutSuccess);
+        });
+    }
+
+    /// <summary>Asks for a picture with digits. The flag comes back with it, so that a page knows its own request.</summary>
+    public static void RequestGetCapthcha(int width, int height, bool isVeification)
+    {
+        var query = UnityNetworkManager.GetDefaultRequestQuery();
+        (query["width"], query["height"]) = ($"{width}", $"{height}");
+        Get<ResponseModelOfCaptchaResponseModel>(HttpProtocolUrls.GetCaptchaUrl, query, true, (reply, error) =>
+        {
+            if (error is not null)
+                UIPageHelpUtility.PushErrorMessage(error.message);
+            else if (reply?.data is { } captcha)
+                EventTrigger.TriggerMessage((int)UIEventUsage.PhoneLogin_GetCapthcha, captcha, isVeification);
+        });
+    }
+
+    /// <summary>Has a code sent to a phone.</summary>
+    public static void RequestSendLoginCode(string userType, string account, string captcha, string captchaToken, string isBind)
+    {
+        var query = UnityNetworkManager.GetDefaultRequestQuery();
+        (query["userType"], query["account"], query["isBind"]) = (userType, account, isBind);
+        (query["captcha"], query["captchaToken"]) = (captcha, captchaToken);
+        Get<ResponseModelOfOauthSendResponseModel>(HttpProtocolUrls.SendLoginCodeUrl, query, true, ResponseSendLoginCode);
+    }
+
+    public static void ResponseSendLoginCode(ResponseModelOfOauthSendResponseModel? reply, HttpErrorResponse? error)
+    {
+        if (error is null)
+        {
+            if (reply is not null)
+                EventTrigger.TriggerMessage((int)UIEventUsage.OnResponse_SendCapthcha, reply);
+            return;
+        }
+        if (error.code == S_PhoneLoginEnded)
+        {
+            UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", "@Login_Mothods", "@confirm", "@cancel", APPFunctionJumpManager.S_Instance.EntryLogin, null, true);
+            return;
+        }
+        UIPageHelpUtility.PushErrorMessage(error.message);
+        if (error.code == S_WrongCaptcha)
+            RequestGetCapthcha(550, 250, false);
+    }
+
+    private static void Get<T>(string path, Dictionary<string, string> query, bool isShowMask, Action<T?, HttpErrorResponse?> callback) where T : class =>
+        UnityNetworkManager.RequestGet(HttpProtocolUrls.MakeGetUrl(HttpProtocolUrls.PreServeTraderHostUrl, path, query), callback, isShowMask);
 }

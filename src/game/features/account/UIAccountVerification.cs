@@ -1,9 +1,97 @@
+using Corvane;
+using Corvane.Localization;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>Asks on a new device for the code that the old one shows.</summary>
-public class UIAccountVerification : UIComingPopWindow
+/// <summary>On a new device: takes the code that another device of the player shows, and signs in when it is complete.</summary>
+public class UIAccountVerification : UIBasePopWindow
 {
-    public void SetDeviceInfo(string account, string accessKey, int userType, int timeLeft) { }
+    private const int S_CodeLength = 6;
+
+    [Element] private Button m_onClose = null!;
+    [Element] private Button m_ReSendBtn = null!;
+    [Element] private SceneObject m_NumberPanel = null!;
+    [Element] private InputField m_InputCode = null!;
+    [Element] private Text m_ReSendText = null!;
+
+    private Text[] m_Numbers = [];
+    private string m_Account = "";
+    private int m_UserType;
+    private int mTimerHashCode;
+
+    public UIAccountVerification() => mIsOpenBackCloseBit = true;
+
+    /// <summary>Says who wants to sign in, and when another code may be asked for.</summary>
+    public void SetDeviceInfo(string account, string accessKey, int userType, int timeLeft)
+    {
+        (m_Account, m_UserType) = (account, userType);
+        StartCountDown(timeLeft);
+    }
+
+    protected override void GetUIComponentReference() => m_Numbers = [.. m_NumberPanel.Below<Text>()];
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onClose.Clicked += OnBackMenuClickClosePopWindow;
+        m_ReSendBtn.Clicked += () => AccountModuleManager.RequestReSendDeviceAuth(m_Account);
+        m_InputCode.Changed += OnInputChanged;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        EventTrigger.RegisterMessageHandler<OauthDeviceCode>((int)UIEventUsage.OnResponse_ReSendDeviceAuth, OnResponseReSend);
+    }
+
+    protected override void UnRegistEventMessage()
+    {
+        base.UnRegistEventMessage();
+        EventTrigger.UnRegisterMessageHandler<OauthDeviceCode>((int)UIEventUsage.OnResponse_ReSendDeviceAuth, OnResponseReSend);
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
+    }
+
+    protected override void OnBackMenuClickClosePopWindow() => UIPageManager.HidePopwindow(this);
+
+    private void StartCountDown(int seconds)
+    {
+        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
+        mTimerHashCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(1, seconds, OnTick);
+    }
+
+    private void OnResponseReSend(int messageId, OauthDeviceCode code)
+    {
+        m_ReSendBtn.Interactable = false;
+        StartCountDown(code.timeLeft);
+    }
+
+    private void OnTick(float left, int hashCode)
+    {
+        if (hashCode != mTimerHashCode)
+            return;
+        var caption = LocalizationManager.GetLocalizationByKey("@Account_Verification_ReSend");
+        m_ReSendText.Value = left < 1 ? caption : $"{caption} ({(int)left})";
+        if (left < 1)
+            m_ReSendBtn.Interactable = true;
+    }
+
+    private void OnInputChanged(string text)
+    {
+        if (text.Length > S_CodeLength)
+        {
+            // This comes back here with the shorter text.
+            m_InputCode.Value = text[..S_CodeLength];
+            return;
+        }
+        m_Numbers.ShowCharacters(text);
+        if (text.Length == S_CodeLength)
+            OauthModuleManager.LoginOauth_Device(m_Account, m_UserType, text);
+    }
 }

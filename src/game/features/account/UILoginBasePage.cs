@@ -1,9 +1,121 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
 
 namespace Qel.Brenlo;
 
-/// <summary>The first page: it prepares the app, then lets the player sign in.</summary>
+/// <summary>The first page, and the one to which the app returns when nobody is signed in: it shows the start, an upgrade of the resources, or the choice of logins.</summary>
 public class UILoginBasePage : UIBaseChangePage
 {
-    public void ShowWindowView(LoginPageContentEnum content) { }
+    [Element] private Text m_versionText = null!;
+
+    private readonly UIWidgetReference<UILanguageSelectContent> LanguageSelectContent = new();
+    private readonly UIWidgetReference<UILoginPlatformContent> LoginContent = new();
+    private readonly UIWidgetReference<UIProgressChangeWidget> _UIProgressChangeWidget = new();
+
+    private LoginPageContentEnum mCurrentContentEnum = LoginPageContentEnum.None;
+
+    public UILoginBasePage() => mIsPageBlockAnyWherePopWindow = true;
+
+    /// <summary>Whether the resources are up to date.</summary>
+    public bool mIsComplteUpgrade { get; private set; }
+
+    public UILanguageSelectContent? mUILanguageSelectContent => LanguageSelectContent.TargetWidget;
+
+    public UILoginPlatformContent? mUILoginPlatformContent => LoginContent.TargetWidget;
+
+    public UIProgressChangeWidget? mUIProgressChangeWidget => _UIProgressChangeWidget.TargetWidget;
+
+    /// <summary>Shows one of the contents in place of the others.</summary>
+    public void ShowWindowView(LoginPageContentEnum content)
+    {
+        if (content == mCurrentContentEnum)
+            return;
+        mCurrentContentEnum = content;
+        if (content is < LoginPageContentEnum.BaseInfor or > LoginPageContentEnum.LoginInfor)
+        {
+            Debug.LogError("未知的类型 " + content);
+            return;
+        }
+        Show(LanguageSelectContent, content == LoginPageContentEnum.LanguageSelect);
+        Show(LoginContent, content == LoginPageContentEnum.LoginInfor);
+        Show(_UIProgressChangeWidget, content == LoginPageContentEnum.ProgressChange);
+    }
+
+    protected override void GetUIComponentReference()
+    {
+        LanguageSelectContent.BindWidget(this, transform, NameDefine.UILanguageSelectWidgetName, PathDefine.UILanguageSelectWidgetPath);
+        LoginContent.BindWidget(this, transform, NameDefine.UILoginPlatformContentWidgetName, PathDefine.UILoginPlatformContentWidgetPath);
+        _UIProgressChangeWidget.BindWidget(this, transform, NameDefine.UIProgressChangeWidgetName, PathDefine.UIProgressChangeWidgetPath);
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        mIsComplteUpgrade = false;
+        RegisterBackPageProcess();
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        mCurrentContentEnum = LoginPageContentEnum.None;
+        m_versionText.Value = "";
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        mCurrentContentEnum = LoginPageContentEnum.None;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        EventTrigger.RegisterMessageHandler<int>((int)UIEventUsage.UILoginBase_ChangeContent, OnNotifyChangeContent);
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponse_LoginSuccess, OnResponseLoginSuccess);
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyAssetUpgrade, OnNotifyAssetUpgrade);
+        EventTrigger.RegisterMessageHandler<string, float>((int)UIEventUsage.NotifyAsssetUpgradeProgressChange, OnNotifyProgress);
+    }
+
+    protected override void UnRegistEventMessage()
+    {
+        base.UnRegistEventMessage();
+        EventTrigger.UnRegisterMessageHandler<int>((int)UIEventUsage.UILoginBase_ChangeContent, OnNotifyChangeContent);
+        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.OnResponse_LoginSuccess, OnResponseLoginSuccess);
+        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.UINotifyAssetUpgrade, OnNotifyAssetUpgrade);
+        EventTrigger.UnRegisterMessageHandler<string, float>((int)UIEventUsage.NotifyAsssetUpgradeProgressChange, OnNotifyProgress);
+    }
+
+    protected override void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)
+    {
+        base.OnBackPageProcessCallback(uIBaseChange, parameters);
+        (uIBaseChange as UILoginBasePage)?.ShowWindowView(LoginPageContentEnum.LoginInfor);
+    }
+
+    private static void Show<T>(UIWidgetReference<T> content, bool isShown) where T : UIBaseWidget, new()
+    {
+        if (isShown)
+            content.TargetWidget?.ShowPage();
+        else if (content.IsTargetActivity)
+            content.HideTargetVidget(false);
+    }
+
+    private void OnNotifyChangeContent(int messageId, int content) => ShowWindowView((LoginPageContentEnum)content);
+
+    private void OnResponseLoginSuccess(int messageId)
+    {
+        APPFunctionJumpManager.LoginSuccessJumpHomePage();
+        OauthDataMgr.IsLogin = true;
+    }
+
+    private void OnNotifyAssetUpgrade(int messageId) => ShowWindowView(LoginPageContentEnum.ProgressChange);
+
+    private void OnNotifyProgress(int messageId, string message, float progress)
+    {
+        if (progress != 1)
+            return;
+        mIsComplteUpgrade = true;
+        ShowWindowView(LoginPageContentEnum.LoginInfor);
+    }
 }

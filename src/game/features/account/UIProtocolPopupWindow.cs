@@ -1,8 +1,64 @@
+using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+using Engine;
+
 namespace Qel.Brenlo;
 
-/// <summary>Shows the terms when they are new.</summary>
-public static class UIProtocolPopupWindow
+/// <summary>Asks the player to agree to the terms, at the first start and whenever they are new. Who does not agree can't play.</summary>
+public class UIProtocolPopupWindow : UIBasePopWindowTweenEffect
 {
+    private const int S_Privacy = 1;
+    private const int S_Terms = 2;
+
+    [Element] private Button m_onCancel = null!;
+    [Element] private Button m_onConfirm = null!;
+    [Element] private LinkText m_promptTxt1 = null!;
+
+    private Action? mCompleteCallback;
+
     /// <summary>True when it opened; then the callback runs as soon as the player agrees.</summary>
-    public static bool TryOpenProtocolPopPage(Action completeCallback) => false;
+    public static bool TryOpenProtocolPopPage(Action completeCallback)
+    {
+        if (!UIPageManager.IsCurPageMatch(NameDefine.UILoginBasePageName) || CommonDataMgr.mCommonVersionInfo is not { } info
+            || ApplicationManager.mAppProtocolVersion == (info.protocolVersion ?? ""))
+            return false;
+        ShowPopWindow(completeCallback);
+        return true;
+    }
+
+    public static UIProtocolPopupWindow? ShowPopWindow(Action completeCallback)
+    {
+        var window = UIPageManager.ShowPopWindow<UIProtocolPopupWindow>(NameDefine.UIProtocolPopupWindowName, PathDefine.UIProtocolPopupWindowPath);
+        if (window is not null)
+            window.mCompleteCallback = completeCallback;
+        return window;
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onConfirm.Clicked += OnConfirmClick;
+        m_onCancel.Clicked += Host.Quit;
+        m_promptTxt1.LinkClicked += static (_, id) =>
+        {
+            if (id == S_Terms)
+                UISettingPopWindow.OnTermsOfUse();
+            else if (id == S_Privacy)
+                UISettingPopWindow.OnPrivacyPolicyClick();
+        };
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        m_promptTxt1.Value = LocalizationManager.GetLocalizationByKey("@ProtocolTipContent");
+    }
+
+    private void OnConfirmClick()
+    {
+        CommonDataMgr.TryUpdateLocalProtocloVersion();
+        mCompleteCallback?.Invoke();
+        mCompleteCallback = null;
+        HidePopWindow();
+    }
 }

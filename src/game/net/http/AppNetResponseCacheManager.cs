@@ -63,6 +63,9 @@ public static class AppNetResponseCacheManager
 
     public static void Update_OauthResponseModel(OauthResponseModel response) => _oauthResponseModelCache.Update(response);
 
+    /// <summary>Nobody is signed in any more, in this run and the next.</summary>
+    public static void Remove_OauthResponseModel() => _oauthResponseModelCache.Remove();
+
     public static List<AdvertResponseModel> GetCache_StartupAdvert(out bool isExit)
     {
         _startupAdvertCache.Get(out isExit);
@@ -111,6 +114,12 @@ public static class AppNetResponseCacheManager
                 Held = SerializeManager.DeserializeObject<T>(PlayerPrefsManager.GetString(key, ""));
             isThere = Held is not null;
             return Held;
+        }
+
+        public void Remove()
+        {
+            Held = null;
+            PlayerPrefsManager.DeleteKey(key);
         }
 
         public void Update(T value)

@@ -1,0 +1,194 @@
+using System.Globalization;
+using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Addresses, withdrawals, prizes and the history of the balances.</summary>
+public static partial class AccountModuleManager
+{
+    /// <summary>An address is being chosen for a prize or an item, so the address pages lead back there.</summary>
+    public static bool _isMaterialPopEntry { get; set; }
+
+    /// <summary>The prize that is being delivered or confirmed.</summary>
+    public static MyPrizeResponse? m_CurPrizes { get; set; }
+
+    /// <summary>The item that is being redeemed, and its picture.</summary>
+    public static MaterialInfo? _currentMaterialinfo { get; set; }
+
+    public static Sprite? _currentRedeemSp { get; set; }
+
+    /// <summary>The address that was chosen for it.</summary>
+    public static AddressInfo? _currentAddressInfo { get; set; }
+
+    public static void RequestGetAddress() => Get(HttpProtocolUrls.GetSetAddressUrl, [], Taking<ResponseModelOfAddressResponseModel>(static reply =>
+    {
+        if (reply.code == S_Success)
+            AccountDataMgr.SaveAddress(reply.data);
+        Tell(reply.message);
+    }));
+
+    /// <summary>Changes an address.</summary>
+    public static void RequestSetAddress(string id, string name, string mobile, string country, string city, string area, string defaults) =>
+        SendAddress([("id", id), .. Address(name, mobile, country, city, area, defaults)]);
+
+    /// <summary>Adds an address.</summary>
+    public static void RequestSetAddress(string name, string mobile, string country, string city, string area, string defaults) =>
+        SendAddress(Address(name, mobile, country, city, area, defaults));
+
+    public static void RequestSetDefaultAddress(string id) => Post(HttpProtocolUrls.GetSetDefaultAddressUrl, [("id", id)], Taking<ResponseEmpty>(static reply =>
+    {
+        if (reply.code != S_Success)
+            Tell(string.IsNullOrEmpty(reply.message) ? reply.error : reply.message);
+    }));
+
+    public static void RequestGetDefaultAddress() => Get(HttpProtocolUrls.GetSetDefaultAddressUrl, [], Taking<ResponseModelOfDefaultAddressResponseModel>(static reply =>
+        Raise(UIEventUsage.ResponseGetDefaultAddressSuccess, reply.data)));
+
+    public static void RequestDeleteAddress(string id) =>
+        Post(HttpProtocolUrls.DeleteAddressUrl, [("id", id)], Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseDeleteAddress)));
+
+    public static void RequestGetWithdrawAccount() => Get(HttpProtocolUrls.GetWithdrawAccountUrl, [], Taking<ResponseModelOfGetWithdrawResponseModel>(static reply =>
+    {
+        if (reply.data.Count == 0)
+            return;
+        AccountDataMgr.SavaWithdrawAccount(reply.data);
+        ApplicationManager.LogDebug(" response.data.Count:" + reply.data.Count);
+    }));
+
+    public static void RequestGetNewWithdrawAccount() => Get(HttpProtocolUrls.GetNewWithdrawAccountUrl, [], Taking<ResponseModelOfWithdrawListResponse>(static reply =>
+    {
+        if (reply.data is { } offer)
+            AccountDataMgr.SavaNewWithdrawAccount(offer);
+    }));
+
+    public static void RequestSetWithdrawAccount(string account, WithdarwType type) =>
+        Post(HttpProtocolUrls.SetWithdrawAccountUrl, [("account", account), ("type", $"{(int)type}")], Taking<ResponseModelOfBindPaypalResponse>(static reply =>
+        {
+            if (reply.code == S_Success)
+                Raise(UIEventUsage.ResponseSetWithdrawAccount, reply.data);
+            else
+                Tell(reply.message);
+        }));
+
+    public static void RequestWithdraw(string accountId, string amount, string isVipDay) =>
+        Post(HttpProtocolUrls.WithdrawUrl, [("accountId", accountId), ("amount", amount), ("isVipDay", isVipDay)], Taking<ResponseModelOfWithdrawResponseModel>(static reply =>
+        {
+            if (reply.code == S_Success)
+                Raise(UIEventUsage.ResponseWithdraw, reply.data);
+            else
+                Tell(reply.message);
+        }));
+
+    public static void RequestCancelWithdraw(string id) => Post(HttpProtocolUrls.CancelWithdrawUrl, [("id", id)], Taking<ResponseModelOfAccountMemberInfo>(static reply =>
+    {
+        if (reply.code == S_Success)
+            Raise(UIEventUsage.ResponseCancelWithdraw, reply.data);
+    }));
+
+    /// <summary>Asks for a part of the past withdrawals. The page hears of failures too.</summary>
+    public static void ResponseWithdrawRequest(int limit, int page, bool isShowMask) =>
+        Get<ResponseModelOfIEnumerableOfWithdrawModel>(HttpProtocolUrls.WithdrawRequestUrl, Part(limit, page),
+            static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetWithdrawHistory, reply, error), isShowMask);
+
+    /// <summary>Shows how far a withdrawal is; until it is being paid, it can be cancelled there.</summary>
+    public static void ResponseWithdrawProgress(int id, WithdrawStatus status) =>
+        Post<ResponseModelOfWProgressResponse>(HttpProtocolUrls.WithdrawProgressUrl, [("id", $"{id}")], (reply, _) =>
+        {
+            if (reply is not { code: S_Success, data: { } progress })
+                return;
+            var isOpen = status is WithdrawStatus.Init or WithdrawStatus.Reviewed;
+            var text = string.Format(CultureInfo.InvariantCulture, LocalizationManager.GetLocalizationByKey("@WithdrawalNumber"), progress.queueNumber, progress.prevCount);
+            UITipsPopupPage.ShowTipsPop("@Invite_ProcessTitle", "", text, "@shareBtnTxt", isOpen ? "@CancelWithdraw" : "@confirm", true,
+                ShareInvitation, isOpen ? () => AskToCancel(id) : static () => { });
+        });
+
+    public static void RequestWithdrawVoucher(string amount, string ratio) =>
+        Post(HttpProtocolUrls.WithdrawVoucherUrl, [("amount", amount), ("ratio", ratio)], Taking<ResponseModelOfWithdrawVoucherResponse>(static reply =>
+        {
+            if (reply.code == S_Success)
+                Raise(UIEventUsage.ResponseWithdrawVoucher, reply);
+        }));
+
+    public static void ResponseWithdrawVoucherDetail(string id) =>
+        Get(HttpProtocolUrls.WithdrawVoucherDetailUrl, [("id", id)], Taking<ResponseModelOfWithdrawVoucherDetailResponse>(static reply =>
+        {
+            if (reply.code == S_Success)
+                Raise(UIEventUsage.ResponseWithdrawVoucherDetail, reply.data);
+        }));
+
+    public static void ReuqestMyWallet() => Get(HttpProtocolUrls.GetMyWalletUrl, [], Taking<ResponseModelOfWalletResponse>(static reply =>
+    {
+        if (reply is { code: S_Success, data: { } wallet })
+            AccountDataMgr.SaveMyWallet(wallet);
+    }));
+
+    /// <summary>Asks for a part of the won prizes. The page hears of failures too.</summary>
+    public static void RequestMyPrizes(int limit, int page, bool isShowMask) =>
+        Get<ResponseModelOfListOfMyPrizeResponse>(HttpProtocolUrls.GetAccountPrizesUrl, Part(limit, page), static (reply, error) =>
+        {
+            if (reply is not null)
+                AccountDataMgr.SaveMyPrize(reply.data);
+            if (error is not null && ApplicationManager.mIsDebugLog)
+                Debug.LogError("MyPrizes获取失败");
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMyPrizes, reply, error);
+        }, isShowMask);
+
+    public static void RequestSetPrize(int id, int addressId, string account) =>
+        Post(HttpProtocolUrls.SetAccountPrizesUrl, [("id", $"{id}"), ("addressId", $"{addressId}"), ("account", account)],
+            Taking<ResponseModelOfPrizeSetResponse>(static reply => ConfirmPrize(reply, UIEventUsage.ResponseSetMyPrizes)));
+
+    public static void RequestConfirmPrize(int id, string account) =>
+        Post(HttpProtocolUrls.ConfirmPrizeUrl, [("id", $"{id}"), ("account", account)],
+            Taking<ResponseModelOfPrizeSetResponse>(static reply => ConfirmPrize(reply, UIEventUsage.ResponseConfirmMyPrizes)));
+
+    /// <summary>Asks for a part of the history of one balance. The page hears of failures too.</summary>
+    public static void RequestGetRecord(int limit, int page, int type)
+    {
+        Action<int, ResponseModelOfRecordCoinResponseModel?, HttpErrorResponse?, int>? save = (RecordType)type switch
+        {
+            RecordType.RecordDiamond => AccountDataMgr.SaveRecordDiamondInfo,
+            RecordType.RecordCoin => AccountDataMgr.SaveRecordCoinInfo,
+            RecordType.RecordTicket => AccountDataMgr.SaveRecordTicketInfo,
+            RecordType.RecordMoney => static (page, reply, error, _) => AccountDataMgr.SaveRecordMoneyInfo(page, reply, error),
+            RecordType.Voucher => AccountDataMgr.SaveVonchersInfo,
+            _ => null,
+        };
+        if (save is not null)
+            Get<ResponseModelOfRecordCoinResponseModel>(HttpProtocolUrls.GetRecordUrl, [.. Part(limit, page), ("type", $"{type}")], (reply, error) => save(page, reply, error, type));
+    }
+
+    private static (string, string)[] Part(int limit, int page) => [("limit", $"{limit}"), ("page", $"{page}")];
+
+    private static (string, string)[] Address(string name, string mobile, string country, string city, string area, string defaults) =>
+        [("name", name), ("mobile", mobile), ("country", country), ("city", city), ("area", area), ("default", defaults)];
+
+    private static void SendAddress((string, string)[] fields) =>
+        Post(HttpProtocolUrls.GetSetAddressUrl, fields, Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseSerAddress)));
+
+    private static void Conclude(ResponseEmpty reply, UIEventUsage success)
+    {
+        if (reply.code == S_Success)
+            Raise(success);
+        else
+            Tell(ErrorOf(reply));
+    }
+
+    private static void ConfirmPrize(ResponseModelOfPrizeSetResponse reply, UIEventUsage success)
+    {
+        if (reply.code != S_Success)
+            return;
+        Tell("@SetMyPrizesConfirmed");
+        Raise(success);
+    }
+
+    private static void AskToCancel(int id) => UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "@WinPopTips", "@AreYouSure", "@confirm", "@cancel",
+        () => RequestCancelWithdraw($"{id}"), null, true);
+
+    private static void ShareInvitation() => APPFunctionJumpManager.S_Instance.ShareText(
+        $"{LocalizationManager.GetLocalizationByKey("@shareText")}{ApplicationManager.AppDynamicConfigure.InviteH5Url}{OauthDataMgr.UserInviteCode}&timestamp={CommonDataMgr.GetServerTimeDiefference()}",
+        true, ShareType.CommonShare);
+}

@@ -1,0 +1,83 @@
+using Corvane;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>
+/// The choice of a dialling code on the pages that ask for a phone number: a button with the chosen country, and a panel with all of
+/// them. The page wires the button and the panel's close button, and calls <see cref="Show"/> and <see cref="Hide"/> with itself.
+/// </summary>
+public sealed class CountryCodePicker(Text m_countryName, Text m_countryCode, SceneObject m_CountryCodeContainer, RecyclingList m_CountryList)
+{
+    private readonly List<string> code = [];
+    private SceneObject? _UICountryContentBarItem;
+
+    /// <summary>Whether the panel covers the page.</summary>
+    public bool IsOpen => m_CountryCodeContainer.Active;
+
+    /// <summary>The page shows. Without countries it asks for them.</summary>
+    public void Show()
+    {
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.PhoneLogin_RefreshCountryCode, HandleRefreshCountryCode);
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.ResponseGetCountrySuccess, OnResponseCountryData);
+        RefreshCountryInfo();
+        if (CommonDataMgr.CountryCodeDic.Count == 0)
+            CommonMuduleManager.RequestGetCountryCodes();
+    }
+
+    public void Hide()
+    {
+        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.PhoneLogin_RefreshCountryCode, HandleRefreshCountryCode);
+        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.ResponseGetCountrySuccess, OnResponseCountryData);
+    }
+
+    public void ShowCountryList()
+    {
+        m_CountryCodeContainer.Active = true;
+        if (code.Count == 0)
+            code.AddRange(CommonDataMgr.CountryCodeDic.Keys);
+        code.Sort(StringComparer.CurrentCulture);
+        (m_CountryList.Count, m_CountryList.SizeOf, m_CountryList.RowFor) = (GetNumberOfCells, GetCellViewSize, GetCellView);
+        m_CountryList.Reload();
+    }
+
+    public void OnCloseCountryCode() => m_CountryCodeContainer.Active = false;
+
+    /// <summary>Shows the chosen country, at first the first one. Countries may share a code; then the first of them is named.</summary>
+    private void RefreshCountryInfo()
+    {
+        if (DeviceInfo.CountryCode.Length == 0)
+            DeviceInfo.CountryCode = CommonDataMgr.mAllCountryCodes.FirstOrDefault()?.code ?? "";
+        m_countryName.Value = CommonDataMgr.mAllCountryCodes.Find(static country => country.code == DeviceInfo.CountryCode)?.country ?? "";
+        m_countryCode.Value = $"+{DeviceInfo.CountryCode}";
+    }
+
+    private void HandleRefreshCountryCode(int messageId)
+    {
+        OnCloseCountryCode();
+        RefreshCountryInfo();
+    }
+
+    /// <summary>The countries have come: the first one is chosen, whatever was before.</summary>
+    private void OnResponseCountryData(int messageId)
+    {
+        DeviceInfo.CountryCode = "";
+        RefreshCountryInfo();
+    }
+
+    private int GetNumberOfCells() => code.Count;
+
+    private float GetCellViewSize(int index) => RowTemplate()?.Rect.Size.Y ?? 0;
+
+    private ListRow? GetCellView(int index)
+    {
+        if (RowTemplate() is not { } template)
+            return null;
+        var row = m_CountryList.Take<UICountryContentBarItem>(template);
+        row.InitCountryListItem(code[index]);
+        return row;
+    }
+
+    private SceneObject? RowTemplate() =>
+        _UICountryContentBarItem ??= ResourcesManagerUtility.LoadAssetSync<SceneObject>(PathDefine.UICountryContentBarItemPath, m_CountryList, null)?.mLoadAssetInstance;
+}

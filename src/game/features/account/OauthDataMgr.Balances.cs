@@ -1,0 +1,98 @@
+using Corvane;
+using Corvane.UI;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Changes of the balances and the profile, and the messages by which pages hear of them.</summary>
+public static partial class OauthDataMgr
+{
+    private static List<VoucherModuleResponse> userVouchers = [];
+
+    /// <summary>The virtual cup and sic bo show their own counting of coins; an answer that changes nothing must not disturb it.</summary>
+    public static bool IsCanReflushView =>
+        !UIPageManager.IsCurPageMatch(NameDefine.UIVirtualCupMainPageName) && !UIPageManager.IsCurPageMatch(NameDefine.UISicboMainPageName);
+
+    /// <summary>Takes over all balances. Those pushed by a game room are always shown anew, answers of requests only when they bring a change.</summary>
+    public static void UpdateAccount(AccountMemberInfo? accountMemberInfo, bool isForeceReflush, bool isHttpRequest)
+    {
+        if (UserOauthInfor is not { } user || accountMemberInfo is not { } sent)
+            return;
+        var isChanged = user.coin != sent.coin || user.money != sent.money || user.coupon != sent.coupon || user.diamond != sent.diamond || userVouchers != sent.vouchers;
+        (user.coin, user.money, user.coupon, user.diamond) = (sent.coin, sent.money, sent.coupon, sent.diamond);
+        userVouchers = sent.vouchers ?? [];
+        ApplicationManager.LogDebug($"UpdateAccount {SerializeManager.SerializeObject(sent)} coin={user.coin}");
+        Reflush(isChanged, isForeceReflush, isHttpRequest);
+    }
+
+    public static void UpdateCoinAmount(double coin, bool isForeceReflush, bool isHttpRequest)
+    {
+        if (UserOauthInfor is not { } user)
+            return;
+        var isChanged = user.coin != coin;
+        user.coin = coin;
+        ApplicationManager.LogDebug($"UpdateCoinAmount {coin}");
+        Reflush(isChanged, isForeceReflush, isHttpRequest);
+    }
+
+    public static void UpdateMoneyAmount(double money)
+    {
+        if (UserOauthInfor is not { } user || user.money == money)
+            return;
+        user.money = money;
+        EventTrigger.TriggerMessage((int)UIEventUsage.Notify_AccountReflush);
+    }
+
+    public static void UpdateDiamondAmount(long diamond)
+    {
+        if (UserOauthInfor is not { } user || user.diamond == diamond)
+            return;
+        user.diamond = diamond;
+        EventTrigger.TriggerMessage((int)UIEventUsage.Notify_AccountReflush);
+    }
+
+    public static void UpdateUserVouchersAmount(List<VoucherModuleResponse> vouchers) => userVouchers = vouchers;
+
+    public static void UpdateUserVip(UserIdentity userIdentity)
+    {
+        if (UserOauthInfor is not { } user)
+            return;
+        user.userIdentity = userIdentity;
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseVipReflush);
+    }
+
+    /// <summary>Takes over an address that the user has confirmed.</summary>
+    public static void UpdateEmail(string? email)
+    {
+        if (UserOauthInfor is not { } user)
+            return;
+        (user.email, user.emailVfStatus) = (email, EmailVfStatus.Verified);
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseEmailReflush);
+    }
+
+    public static void UpdateAvatar(string? avatarUrl)
+    {
+        if (UserOauthInfor is not { } user)
+            return;
+        user.avatar = avatarUrl;
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseSetAvatar);
+    }
+
+    public static void UpdateAvatarFrame(SetFramesInfo frameInfo)
+    {
+        if (UserOauthInfor is { } user)
+            (user.avatarFrame, user.avatarFrameId) = (frameInfo.itemPic, frameInfo.itemId);
+    }
+
+    public static void UpdateMobile(string? mobile)
+    {
+        if (UserOauthInfor is { } user)
+            user.mobile = mobile;
+    }
+
+    private static void Reflush(bool isChanged, bool isForeceReflush, bool isHttpRequest)
+    {
+        if (isForeceReflush || isChanged || !isHttpRequest || IsCanReflushView)
+            EventTrigger.TriggerMessage((int)UIEventUsage.Notify_AccountReflush);
+    }
+}

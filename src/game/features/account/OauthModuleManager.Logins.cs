@@ -1,0 +1,152 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Corvane;
+using Corvane.UI;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The logins: as a guest, by phone, by mail, with an account of another service, and from a device that must be confirmed.</summary>
+public static partial class OauthModuleManager
+{
+    private const int S_Success = 200;
+    private const int S_NewDevice = 423;
+    private const int S_UnknownMail = 208;
+    private const int S_WrongPassword = 304;
+
+    /// <summary>Signs in as a guest; without an account as a new one.</summary>
+    public static void LoginOauth_Customer(string account, int userType)
+    {
+        ApplicationManager.LogDebug($"LoginOauth_Customer 11 account={account}   userType={userType}");
+        LoginOauth(userType, Login(userType, account));
+    }
+
+    /// <summary>Signs in from a new device, with the code that another device of the player shows.</summary>
+    public static void LoginOauth_Device(string account, int userType, string accessKey)
+    {
+        var fields = Login(userType, account);
+        (fields["accessKey"], fields["deviceAuth"]) = (accessKey, "1");
+        LoginOauth(userType, fields);
+    }
+
+    public static void ResponseLoginOauth(ResponseModelOfOauthResponseModel? reply, HttpErrorResponse? error)
+    {
+        if (error is not null)
+            UIPageHelpUtility.PushErrorMessage(error.message);
+        else if (reply?.data is { } user)
+        {
+            OauthDataMgr.SaveUserLoginOauth(user);
+            return;
+        }
+        PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.LastEntryAccountType);
+    }
+
+    /// <summary>Signs in by phone or with an account of another service. What the login is for decides whether that account is only linked.</summary>
+    public static void LoginOauth_Phone(string account, int userType, string accessKey, string IsBind)
+    {
+        var fields = Login(userType, account);
+        fields["accessKey"] = accessKey;
+        LoginOrBind(userType, accessKey, fields);
+    }
+
+    /// <summary>The same for services that may have no key.</summary>
+    public static void LoginOauth_Zuvato(string account, int userType, string accessKey, string isBind)
+    {
+        var fields = Login(userType, account);
+        if (accessKey.Length > 0)
+            fields["accessKey"] = accessKey;
+        LoginOrBind(userType, accessKey, fields);
+    }
+
+    /// <summary>Signs in by mail, or signs up with the code that was mailed. The password is a digest.</summary>
+    public static void LoginOauth_Email(string account, int userType, string password, int IsRegister, string Code)
+    {
+        var fields = Login(userType, account);
+        (fields["password"], fields["isRegister"]) = (password, IsRegister.ToString(CultureInfo.InvariantCulture));
+        if (Code.Length > 0)
+            fields["code"] = Code;
+        Send(fields, (code, body) =>
+        {
+            if (code is S_UnknownMail or S_WrongPassword)
+            {
+                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseEmailLoginFailure, SerializeManager.DeserializeObject<ResponseEmpty>(body)!);
+                return true;
+            }
+            if (code == S_Success)
+                PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.m_LastLoginEmail, account);
+            return TakeUser(code, body, userType, password);
+        });
+    }
+
+    private static void LoginOrBind(int userType, string accessKey, Dictionary<string, string> fields)
+    {
+        var isBind = OauthDataMgr.IsLoginType == OauthType.BindAccount;
+        fields["isBind"] = isBind ? "1" : "0";
+        Send(fields, (code, body) =>
+        {
+            if (!isBind)
+                return TakeUser(code, body, userType, accessKey);
+            ShowBindResult(SerializeManager.DeserializeObject<ResponseEmpty>(body));
+            return true;
+        });
+    }
+
+    /// <summary>From now on the player signs in with the linked account, so the old login ends.</summary>
+    private static void ShowBindResult(ResponseEmpty? reply)
+    {
+        var isLinked = reply?.code == S_Success;
+        UIPageHelpUtility.PushSpecialPromptPage(true, "", isLinked ? "@BundleAccountLogin" : reply?.message, "@confirm", PromptButtonStateEnum.OnlySureButton,
+            isLinked ? RequestLogoutOauth : null, false);
+    }
+
+    /// <summary>Whether the reply signed somebody in.</summary>
+    private static bool TakeUser(int code, string body, int userType, string accessKey)
+    {
+        if (code == S_Success)
+        {
+            PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.LastEntryAccountType, userType);
+            if (SerializeManager.DeserializeObject<ResponseModelOfOauthResponseModel>(body)?.data is not { } user)
+                return false;
+            OauthDataMgr.SaveUserLoginOauth(user);
+            return true;
+        }
+        if (code == S_NewDevice && SerializeManager.DeserializeObject<ResponseModelOfOauthDeviceResponseModel>(body)?.data is { } device)
+            APPFunctionJumpManager.S_Instance.EntryAccountVerificationPage(device.account ?? "", accessKey, userType, device.timeLeft);
+        return false;
+    }
+
+    /// <summary>The fields of every login.</summary>
+    private static Dictionary<string, string> Login(int userType, string account)
+    {
+        var fields = UnityNetworkManager.GetDefaultRequestQuery();
+        (fields["userType"], fields["account"]) = (userType.ToString(CultureInfo.InvariantCulture), account);
+        SetAndroidDeviceInfor(GetRequestQuryOfPushToken(fields));
+        return fields;
+    }
+
+    /// <summary>Sends a login whose kind is remembered at once.</summary>
+    private static void LoginOauth(int userType, Dictionary<string, string> fields)
+    {
+        PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.LastEntryAccountType, userType);
+        var query = (Dictionary<string, string>?)fields;
+        var url = HttpProtocolUrls.MakePostUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.LoginOauthUrl, ref query);
+        ApplicationManager.LogDebug($"LoginOauth_Customer  3333-- url={url}");
+        UnityNetworkManager.RequestPostDic<ResponseModelOfOauthResponseModel>(url, query, ResponseLoginOauth, true);
+    }
+
+    /// <summary>Sends a login whose answer is told apart by its code. What the handler does not settle shows the server's message; without any answer nothing happens.</summary>
+    private static void Send(Dictionary<string, string> fields, Func<int, string, bool> handle)
+    {
+        var query = (Dictionary<string, string>?)fields;
+        var url = HttpProtocolUrls.MakePostUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.LoginOauthUrl, ref query);
+        UnityNetworkManager.RequestPostDic(url, query, (_, body, error) =>
+        {
+            if (string.IsNullOrEmpty(body) || handle(CodeOf(body), body) || string.IsNullOrEmpty(error))
+                return;
+            UIPageHelpUtility.PushErrorMessage(SerializeManager.DeserializeObject<HttpErrorResponse>(error)?.message);
+        }, null, static status => status is not S_Success and not S_NewDevice, true);
+    }
+
+    private static int CodeOf(string body) =>
+        SerializeManager.DeserializeObject<JsonNode>(body) is JsonObject reply && reply["code"] is JsonValue code && code.TryGetValue(out int number) ? number : 0;
+}

@@ -1,0 +1,79 @@
+using System.Globalization;
+using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The choice of logins. The server can switch each of them off.</summary>
+public class UILoginPlatformContent : UIBaseWidget
+{
+    /// <summary>Between the reward tip's text and the ends of its frame, together.</summary>
+    private const float S_TipEnds = 40;
+
+    [Element] private SceneObject m_LoginTips = null!;
+    [Element] private Text m_NewUserRecord = null!;
+    [Element] private Button m_onAppleMax = null!;
+    [Element] private Button m_onFacebookMax = null!;
+    [Element] private Button m_GoogleLogin = null!;
+    [Element] private Button m_EmailLogin = null!;
+    [Element] private Button m_onFacebook = null!;
+    [Element] private Button m_onApple = null!;
+    [Element] private Button m_onPhone = null!;
+    [Element] private Button m_onVisitor = null!;
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onVisitor.Clicked += LoginAsGuest;
+        m_onFacebookMax.Clicked += APPFunctionJumpManager.S_Instance.LoginFacebook;
+        m_onFacebook.Clicked += APPFunctionJumpManager.S_Instance.LoginFacebook;
+        m_GoogleLogin.Clicked += APPFunctionJumpManager.S_Instance.Login_Google;
+        m_EmailLogin.Clicked += static () =>
+            UIPageManager.OpenChangePage<UIEmailLoginPage>(NameDefine.UIEmailLoginPageName, PathDefine.UIEmailLoginPagePath)?.ShowEmailTypeView(EmailType.Login);
+        m_onPhone.Clicked += static () => UIPageHelpUtility.ShowPhonePageView(PhoneLoginContentEnum.Login);
+    }
+
+    protected override void RegistEventMessage() => EventTrigger.RegisterMessageHandler((int)UIEventUsage.ResponseGetAppVertion, OnResponseGetAppVertion);
+
+    protected override void UnRegistEventMessage() => EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.ResponseGetAppVertion, OnResponseGetAppVertion);
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        InitView();
+        OauthDataMgr.IsLoginType = OauthType.Login;
+    }
+
+    protected override void OnTranslationLocalizationComponent()
+    {
+        base.OnTranslationLocalizationComponent();
+        InitView();
+    }
+
+    private static void LoginAsGuest()
+    {
+        var account = PlayerPrefsManager.GetLong(PlayerPrefsKeyDefine.LastVisitorUserID, 0);
+        OauthModuleManager.LoginOauth_Customer(account == 0 ? "" : account.ToString(CultureInfo.InvariantCulture), (int)LoginType.LOGIN_TYPE_TOURISTS);
+    }
+
+    private void OnResponseGetAppVertion(int messageId) => InitView();
+
+    private void InitView()
+    {
+        m_NewUserRecord.Value = string.Format(CultureInfo.InvariantCulture, LocalizationManager.GetLocalizationByKey("@NewUser_Login"),
+            QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0));
+        m_NewUserRecord.Object.Parent!.Rect.SetSize(Axis.Horizontal, m_NewUserRecord.PreferredWidth + S_TipEnds);
+        m_LoginTips.Active = !CommonDataMgr.IsVerify();
+
+        m_GoogleLogin.Object.Active = !UIEntryConfig.DisableGoogleLoginSwitch();
+        m_onVisitor.Object.Active = !UIEntryConfig.DisableVisitorLoginSwitch();
+        if (CommonDataMgr.mCommonVersionInfo is not null)
+            m_onPhone.Object.Active = !UIEntryConfig.DisablePhoneLoginSwitch();
+        m_EmailLogin.Object.Active = !UIEntryConfig.DisableEmailLoginSwitch();
+        m_onFacebookMax.Object.Active = !UIEntryConfig.DisableFacebookLoginSwitch();
+        foreach (var hidden in new[] { m_onFacebook, m_onApple, m_onAppleMax })
+            hidden.Object.Active = false;
+    }
+}

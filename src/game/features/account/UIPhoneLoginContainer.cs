@@ -1,0 +1,170 @@
+using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Signs in with a code that goes to the phone. Before each code the player reads a picture.</summary>
+public class UIPhoneLoginContainer : UIPhoneLoginForm
+{
+    private const int S_CapthchaWidth = 550;
+    private const int S_CapthchaHeight = 250;
+
+    [Element] private Button m_onClose = null!;
+    [Element] private SceneObject m_phoneNumberLogin = null!;
+    [Element] private Button m_onGoForget = null!;
+    [Element] private Button m_onSMSLogin = null!;
+    [Element] private SceneObject m_SMSCodeLogin = null!;
+    [Element] private InputField m_verificationCodeIF1 = null!;
+    [Element] private Button m_onGetCode1 = null!;
+    [Element] private Text m_getCodeText1 = null!;
+    [Element] private SceneObject m_getCodeBtnMask1 = null!;
+    [Element] private Text m_getCodeMaskText1 = null!;
+    [Element] private Button m_onPhoneLogin = null!;
+    [Element] private Button m_onLogin = null!;
+    [Element] private Button m_onGoSignUp = null!;
+    [Element] private SceneObject m_CapthchaPanel = null!;
+    [Element] private Image m_CapthchaImg = null!;
+    [Element] private InputField m_InputCapthcha = null!;
+    [Element] private Button m_CapthchaCloseBtn = null!;
+    [Element] private Button m_CapthchaSureBtn = null!;
+
+    private string m_CapthchaToken = "";
+    private string phoneCode = "";
+    private int mTimerHashCode;
+
+    protected override Button GetCodeButton => m_onGetCode1;
+
+    protected override Text CodeText => m_getCodeText1;
+
+    protected override SceneObject CodeMask => m_getCodeBtnMask1;
+
+    protected override Text CodeMaskText => m_getCodeMaskText1;
+
+    /// <summary>The number with the chosen dialling code, as the server wants it.</summary>
+    private string Account => $"{DeviceInfo.CountryCode}-{phoneCode}";
+
+    public void SetPhoneNumberLogin(bool isShown) => m_phoneNumberLogin.Active = isShown;
+
+    public void SetSMSCodeLogin(bool isShown) => m_SMSCodeLogin.Active = isShown;
+
+    /// <summary>The number that the player has typed on the page.</summary>
+    public void SetInputPhoneCode(string phone) => phoneCode = phone;
+
+    public void OnClose() => UIPageHelpUtility.ShowLoginPageView(LoginPageContentEnum.LoginInfor);
+
+    public void OnGoForget() => UIPageHelpUtility.ShowPhonePageView(PhoneLoginContentEnum.ForgotPassword);
+
+    public void OnGoSignUp() => UIPageHelpUtility.ShowPhonePageView(PhoneLoginContentEnum.SignUp);
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onClose.Clicked += OnClose;
+        m_onGoForget.Clicked += OnGoForget;
+        m_onGoSignUp.Clicked += OnGoSignUp;
+        m_onPhoneLogin.Clicked += () => ShowView(isSMSCode: false);
+        m_onSMSLogin.Clicked += () => ShowView(isSMSCode: true);
+        m_onGetCode1.Clicked += static () => OauthModuleManager.RequestGetCapthcha(S_CapthchaWidth, S_CapthchaHeight, false);
+        m_CapthchaCloseBtn.Clicked += CloseCapthcha;
+        m_CapthchaSureBtn.Clicked += () =>
+            OauthModuleManager.RequestSendLoginCode($"{(int)LoginType.LOGIN_TYPE_DEFAULT}", Account, m_InputCapthcha.Value, m_CapthchaToken, "0");
+        m_onLogin.Clicked += OnLogin;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        EventTrigger.RegisterMessageHandler<GestCaptchaResponseModel, bool>((int)UIEventUsage.PhoneLogin_GetCapthcha, OnResponseGetCapthcha);
+        EventTrigger.RegisterMessageHandler<ResponseModelOfOauthSendResponseModel>((int)UIEventUsage.OnResponse_SendCapthcha, OnResponseSendCapthcha);
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponse_LoginSuccess, OnResponseLoginSuccess);
+    }
+
+    protected override void UnRegistEventMessage()
+    {
+        EventTrigger.UnRegisterMessageHandler<GestCaptchaResponseModel, bool>((int)UIEventUsage.PhoneLogin_GetCapthcha, OnResponseGetCapthcha);
+        EventTrigger.UnRegisterMessageHandler<ResponseModelOfOauthSendResponseModel>((int)UIEventUsage.OnResponse_SendCapthcha, OnResponseSendCapthcha);
+        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.OnResponse_LoginSuccess, OnResponseLoginSuccess);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        ShowView(isSMSCode: true);
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        CloseCapthcha();
+    }
+
+    protected override void OnBeforeDestroyed()
+    {
+        base.OnBeforeDestroyed();
+        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
+    }
+
+    private void ShowView(bool isSMSCode)
+    {
+        SetSMSCodeLogin(isSMSCode);
+        SetPhoneNumberLogin(!isSMSCode);
+    }
+
+    private void CloseCapthcha()
+    {
+        m_CapthchaPanel.Active = false;
+        m_InputCapthcha.Value = "";
+    }
+
+    private void OnResponseGetCapthcha(int messageId, GestCaptchaResponseModel captcha, bool isVeification)
+    {
+        m_CapthchaImg.Sprite = Base64Helper.Base64StringToImage(captcha.image ?? "");
+        m_CapthchaToken = captcha.token ?? "";
+        m_CapthchaPanel.Active = true;
+    }
+
+    /// <summary>The code is on its way; until another one can be asked for, the button counts.</summary>
+    private void OnResponseSendCapthcha(int messageId, ResponseModelOfOauthSendResponseModel reply)
+    {
+        m_CapthchaPanel.Active = false;
+        if (reply.data is not { } sent)
+            return;
+        mTimerHashCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(1, sent.timeLeft, SendTimeEnd);
+        m_InputCapthcha.Value = "";
+        m_verificationCodeIF1.Value = sent.code ?? "";
+    }
+
+    private void SendTimeEnd(float left, int hashCode)
+    {
+        if (hashCode != mTimerHashCode)
+            return;
+        if (left < 1)
+            EndCountDown();
+        else
+            SetCodeText($"{LocalizationManager.GetLocalizationByKey("@getCode")} ({(int)left})");
+    }
+
+    private void EndCountDown()
+    {
+        SetEnable(true);
+        SetCodeText(LocalizationManager.GetLocalizationByKey("@getCode"));
+    }
+
+    private void OnLogin()
+    {
+        if (m_verificationCodeIF1.Value.Length == 0)
+            return;
+        OauthModuleManager.LoginOauth_Phone(Account, (int)LoginType.LOGIN_TYPE_DEFAULT, m_verificationCodeIF1.Value, "0");
+        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
+        mTimerHashCode = 0;
+        EndCountDown();
+    }
+
+    private void OnResponseLoginSuccess(int messageId)
+    {
+        APPFunctionJumpManager.LoginSuccessJumpHomePage();
+        m_verificationCodeIF1.Value = "";
+        OauthDataMgr.IsLogin = true;
+    }
+}

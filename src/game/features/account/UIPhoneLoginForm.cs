@@ -1,0 +1,24 @@
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>A form of the phone log-in page. Each has a button that sends a code, and a mask over it while there is no number.</summary>
+public abstract class UIPhoneLoginForm : UIBaseWidget
+{
+    protected abstract Button GetCodeButton { get; }
+
+    protected abstract Text CodeText { get; }
+
+    protected abstract SceneObject CodeMask { get; }
+
+    protected abstract Text CodeMaskText { get; }
+
+    public void SetCodeText(string text) => CodeText.Value = text;
+
+    public void SetCodeMaskText(string text) => CodeMaskText.Value = text;
+
+    public void ShowCodeMaskBtn(bool isShown) => CodeMask.Active = isShown;
+
+    public void SetEnable(bool isEnable) => GetCodeButton.Interactable = isEnable;
+}

@@ -1,0 +1,90 @@
+using Corvane;
+using Corvane.UI;
+using Qel.Brenlo;
+using Qel.Protocol;
+
+namespace Game.Tests.Account;
+
+/// <summary>What the pages of the account ask for, and what reaches them.</summary>
+public sealed class AccountRequestTests : LoginWorld
+{
+    private const string Mail = "mira@example.org";
+    private const int MailLogin = 108;
+
+    [Fact]
+    public void A_mail_address_signs_up_signs_in_and_gets_a_new_password()
+    {
+        Begin();
+        Tap("onConfirm");
+        var told = new List<object>();
+        void Hear<T>(UIEventUsage message) => EventTrigger.RegisterMessageHandler<T>((int)message, (_, value) => told.Add(value!));
+        Hear<ResponseModelOfOauthSendCodeResponse>(UIEventUsage.ResponseSendEmailRegister);
+        Hear<EmailType>(UIEventUsage.ResponseSwitchCreateAccount);
+        Hear<ResponseEmpty>(UIEventUsage.ResponseEmailLoginFailure);
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.ResponseEmailSetPasswordSuccess, _ => told.Add("new password"));
+        object[] Ask(Action request)
+        {
+            told.Clear();
+            request();
+            Pass(0.5);
+            return [.. told];
+        }
+
+        Server.Controls.Run("code", "123456");
+        Assert.IsType<ResponseModelOfOauthSendCodeResponse>(Assert.Single(Ask(static () => AccountModuleManager.RequestSendEmail(Mail, 1))));
+        Ask(static () => OauthModuleManager.LoginOauth_Email(Mail, MailLogin, "digest", 1, "123456"));
+        Assert.Equal((NameDefine.UIHomePageName, Mail), (Page, OauthDataMgr.UserOauthInfor!.email));
+        Ask(OauthModuleManager.RequestLogoutOauth);
+
+        // Who has an account already is led to the log-in.
+        Assert.Empty(Ask(static () => AccountModuleManager.RequestSendEmail(Mail, 1)));
+        Tap("onConfirm");
+        Assert.Equal([EmailType.Login], told);
+
+        Assert.Equal(304, Assert.IsType<ResponseEmpty>(Assert.Single(Ask(static () => OauthModuleManager.LoginOauth_Email(Mail, MailLogin, "wrong", 0, "")))).code);
+        Ask(static () => AccountModuleManager.RequestSendEmail(Mail, 2));
+        Assert.Equal(["new password"], Ask(static () => AccountModuleManager.RequestFindPassword(Mail, "another", "123456")));
+        Ask(static () => OauthModuleManager.LoginOauth_Email(Mail, MailLogin, "another", 0, ""));
+        Assert.Equal(NameDefine.UIHomePageName, Page);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Addresses_prizes_and_levels_are_kept_by_the_server()
+    {
+        Begin();
+        Tap("onConfirm");
+        DeviceMessages.Send("GoogleLoginSuccess", Google);
+        void Ask(Action request)
+        {
+            request();
+            Pass(0.5);
+        }
+
+        Pass(0.5);
+        Ask(static () => AccountModuleManager.RequestSetAddress("Mira", "61-5550100", "Australia", "Perth", "1 Long Street", "1"));
+        Ask(AccountModuleManager.RequestGetAddress);
+        var address = Assert.Single(AccountDataMgr.addressInfoList);
+        Assert.Equal(("Mira", "Perth", 1), (address.name, address.city, address.isDefault));
+
+        Server.Controls.Run("prize");
+        Ask(static () => AccountModuleManager.RequestMyPrizes(10, 0, true));
+        var prize = Assert.Single(AccountDataMgr.userMyPrizeResponse!);
+        Ask(() => AccountModuleManager.RequestSetPrize(prize.id, address.id, ""));
+        Ask(static () => AccountModuleManager.RequestMyPrizes(10, 0, true));
+        Assert.NotEqual(prize.status, AccountDataMgr.userMyPrizeResponse![0].status);
+
+        Ask(() => AccountModuleManager.RequestDeleteAddress($"{address.id}"));
+        Ask(AccountModuleManager.RequestGetAddress);
+        Assert.Empty(AccountDataMgr.addressInfoList);
+
+        Server.Controls.Run("exper", "100000");
+        Ask(AccountModuleManager.RequestLevelList);
+        Ask(AccountModuleManager.RequestMyLevel);
+        Ask(static () => AccountModuleManager.RequestUserCenter(true));
+        Assert.NotEmpty(AccountDataMgr.userLevelConfigList);
+        Assert.Equal(AccountDataMgr.userLevelModelInfo!.level, AccountDataMgr.accountCenterResponseModelInfo!.level);
+        Assert.True(AccountDataMgr.userLevelModelInfo.level > 1);
+        Assert.Empty(Errors);
+    }
+}
