@@ -1,10 +1,133 @@
+using Corvane;
+using Corvane.Localization;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>Music, sounds, language and the account.</summary>
-public class UISettingPopWindow : UIComingPopWindow
+/// <summary>Music, sounds, language, the terms, and the ends of a login and an account.</summary>
+public class UISettingPopWindow : UIBasePopWindowTweenEffect
 {
-    /// <summary>Signs the player out.</summary>
-    public static void OnLogOutClick() => OauthModuleManager.RequestLogoutOauth();
+    // Where the knob of a switch rests.
+    private const float S_KnobOn = -6.3f;
+    private const float S_KnobOff = 21.7f;
+
+    [Element] private Button m_onSwitchMusic = null!;
+    [Element] private Button m_onSwitchSound = null!;
+    [Element] private Button m_onLanguage = null!;
+    [Element] private Button m_onTermsOfUse = null!;
+    [Element] private Button m_onContactUs = null!;
+    [Element] private Button m_onLogOut = null!;
+    [Element] private Button m_CloseButton = null!;
+    [Element] private Button m_onPrivacyPolicy = null!;
+    [Element] private Button m_onRecommand = null!;
+    [Element] private Button m_onDeleteAccount = null!;
+    [Element] private Text m_SwitchMusicText = null!;
+    [Element] private LayoutRect m_MusicONTab = null!;
+    [Element] private Text m_SwichSoundText = null!;
+    [Element] private LayoutRect m_SoundONTab = null!;
+    [Element] private Text m_VersionsText = null!;
+    [Element] private SceneObject m_SettingGroupC = null!;
+    [Element] private SceneObject m_SettingGroupD = null!;
+    [Element] private SceneObject m_SettingGroupE = null!;
+    [Element] private SceneObject m_SettingGroupF = null!;
+    [Element] private SceneObject m_SettingGroupH = null!;
+
+    public UISettingPopWindow() => mIsOpenBackCloseBit = true;
+
+    /// <summary>Signs the player out. Who signed in by phone, after that has ended, could not come back: he is told first.</summary>
+    public static void OnLogOutClick()
+    {
+        AppOnlineStateController.S_Instance.TryUpLoadOnLineState();
+        if (OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_DEFAULT && CommonDataMgr.GetRefusePhoneLoginTime() < DateTime_Ex.UtcNowToTimestamp_Second())
+            UITipsPopupPage.ShowTipsPop("", "", "@OutBundleAccount", "@GoBundle", "@User_Exit", true,
+                APPFunctionJumpManager.S_Instance.EntryBundleAccount, OauthModuleManager.RequestLogoutOauth);
+        else
+            OauthModuleManager.RequestLogoutOauth();
+    }
+
+    public static void OnTermsOfUse() => After(AdvertHomeLocation.SettingTerms, static () => OpenPage(HttpProtocolUrls.TermOfUrl));
+
+    public static void OnPrivacyPolicyClick() => After(AdvertHomeLocation.SettingPrivatePolicy, static () => OpenPage(HttpProtocolUrls.ProtocolPrivacyUrl));
+
+    protected override void RegisterButtonEvent()
+    {
+        m_CloseButton.Clicked += OnBackMenuClickClosePopWindow;
+        m_onSwitchMusic.Clicked += () => After(AdvertHomeLocation.SettingMusic, () =>
+        {
+            AudioManager.mIsMusicOn = !AudioManager.mIsMusicOn;
+            DrawMusic(0.15f);
+        });
+        m_onSwitchSound.Clicked += () => After(AdvertHomeLocation.SettingSound, () =>
+        {
+            AudioManager.mIsSoundOn = !AudioManager.mIsSoundOn;
+            DrawSound(0.2f);
+        });
+        m_onLanguage.Clicked += static () => After(AdvertHomeLocation.SettingLanguage, static () => UISwitchLanguagePopWindow.ShowSwitchLanguge(true));
+        m_onPrivacyPolicy.Clicked += OnPrivacyPolicyClick;
+        m_onTermsOfUse.Clicked += OnTermsOfUse;
+        m_onContactUs.Clicked += static () => After(AdvertHomeLocation.SettingFeedBack, static () =>
+            UIPageManager.ShowPopWindow<UIFeedbackPopWindow>(NameDefine.UIFeedbackPopWindowName, PathDefine.UIFeedbackPopWindowPath));
+        m_onRecommand.Clicked += static () => UIRecommendChangePage.ShowRecommandView();
+        m_onDeleteAccount.Clicked += static () => UITipsPopupPage.ShowTipsPop("", LocalizationManager.GetLocalizationByKey("@DeleteAccountSure"), "@DeleteAccountTips",
+            "@delete", "@DeleteCancel", false, AccountModuleManager.RequestAccountDelect, static () => { });
+        m_onLogOut.Clicked += OnLogOutClick;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.NotifySwitchLanguage, OnSwitchLanguage);
+    }
+
+    protected override void UnRegistEventMessage()
+    {
+        base.UnRegistEventMessage();
+        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.NotifySwitchLanguage, OnSwitchLanguage);
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.OnePushchaseEntranceIsOpenKey);
+        DrawSwitches();
+        m_VersionsText.Value = ApplicationManager.mAppVersion;
+        m_SettingGroupH.Active = !CommonDataMgr.IsVerify() && CommonDataMgr.IsOpenRecommand();
+        m_SettingGroupC.Active = !UIEntryConfig.DisableLanguageSwitch();
+        m_SettingGroupD.Active = !UIEntryConfig.DisablePrivacyPolicySwitch();
+        m_SettingGroupE.Active = !UIEntryConfig.DisableTermsOfUseSwitch();
+        m_SettingGroupF.Active = !UIEntryConfig.DisableContactUsSwitch();
+    }
+
+    protected override void OnBackMenuClickClosePopWindow() => After(AdvertHomeLocation.SettingClose, () => HidePopWindow(static () => CommonMuduleManager.RequestGetCommonIndex("1", true)));
+
+    private static void After(AdvertHomeLocation place, Action action) => WatchAdvertModuleManager.RequestGetAdvertDraw(place, action, 0);
+
+    private static void OpenPage(string page) =>
+        APPFunctionJumpManager.S_Instance.JumpWebView($"{page}?t={DateTime_Ex.NowToTimestampLocal_Second()}", "#FFFFFF", "", "", 0, 0, 0, "");
+
+    private static void DrawSwitch(bool isOn, Text label, LayoutRect knob, float seconds)
+    {
+        label.Value = LocalizationManager.GetLocalizationByKey(isOn ? "@SwitchOn" : "@SwitchOff");
+        label.Align = isOn ? TextAlign.Right : TextAlign.Left;
+        var place = isOn ? S_KnobOn : S_KnobOff;
+        Tween.KillAll(knob.Object);
+        if (seconds > 0)
+            knob.MoveXTo(place, seconds);
+        else
+            knob.Position = knob.Position with { X = place };
+    }
+
+    private void OnSwitchLanguage(int messageId) => DrawSwitches();
+
+    private void DrawSwitches()
+    {
+        DrawMusic(0);
+        DrawSound(0);
+    }
+
+    private void DrawMusic(float seconds) => DrawSwitch(AudioManager.mIsMusicOn, m_SwitchMusicText, m_MusicONTab, seconds);
+
+    private void DrawSound(float seconds) => DrawSwitch(AudioManager.mIsSoundOn, m_SwichSoundText, m_SoundONTab, seconds);
 }

@@ -1,0 +1,68 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>Lets the player choose a language.</summary>
+public class UISwitchLanguagePopWindow : UIBasePopWindowTweenEffect
+{
+    [Element] private Button m_onCloseLanuage = null!;
+    [Element] private Button m_onLanguageOK = null!;
+    [Element] private RecyclingList m_Scroller = null!;
+
+    private SceneObject? row;
+
+    public UISwitchLanguagePopWindow() => mIsOpenBackCloseBit = true;
+
+    /// <summary>The ticked language; it counts once the player has confirmed it.</summary>
+    public LanguageType mCurSelectedLangauge { get; private set; }
+
+    public static UISwitchLanguagePopWindow? ShowSwitchLanguge(bool isBelongCur) =>
+        UIPageManager.ShowPopWindow<UISwitchLanguagePopWindow>(NameDefine.UISwitchLanguagePopWindowName, PathDefine.UISwitchLanguagePopWindowPath, isBelongCur);
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onCloseLanuage.Clicked += OnBackMenuClickClosePopWindow;
+        m_onLanguageOK.Clicked += OnLanguageOK;
+        (m_Scroller.Count, m_Scroller.SizeOf, m_Scroller.RowFor) = (static () => SettingDataMgr.s_AllConfigureData.Count, _ => Row()?.Rect.Size.Y ?? 0, GetCellView);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        mCurSelectedLangauge = LanguageController.CurrentLanguage;
+        m_Scroller.Reload();
+    }
+
+    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
+
+    private SceneObject? Row() => row ??= ResourcesManagerUtility.LoadAssetSync<SceneObject>(PathDefine.UISwitchLangaugeContentItemPath, m_Scroller, null)?.mLoadAssetInstance;
+
+    private ListRow? GetCellView(int index)
+    {
+        if (Row() is not { } template)
+            return null;
+        var item = m_Scroller.Take<UISwitchLangaugeContentItem>(template);
+        item.ShowItemView(SettingDataMgr.s_AllConfigureData[index], mCurSelectedLangauge, OnSelect);
+        return item;
+    }
+
+    private void OnSelect(LanguageType language)
+    {
+        mCurSelectedLangauge = language;
+        foreach (var item in m_Scroller.Rows.OfType<UISwitchLangaugeContentItem>())
+            item.ShowSelect(language);
+    }
+
+    private void OnLanguageOK()
+    {
+        if (mCurSelectedLangauge != LanguageController.CurrentLanguage)
+        {
+            LanguageController.UpdateCurrentLanguage(mCurSelectedLangauge);
+            UnityNetworkManager.SwitchLanguage();
+            AccountModuleManager.RequestSetLanguage();
+        }
+        HidePopWindow();
+    }
+}
