@@ -145,6 +145,26 @@ public class GuideTests : PageWorld
         Assert.Null(Tour.Instance);
     }
 
+    [Theory]
+    [InlineData(0L, false)]
+    [InlineData(1L << 3, true)]
+    public void The_reward_window_shares_outside_review_and_pays_when_confirmed(long goBit, bool shares)
+    {
+        CommonDataMgr.GoBit = goBit;
+        var paid = 0;
+        var window = UIPageManager.ShowPopWindow<UIGuideCompleteRewardPopwindow>(NameDefine.UIGuideCompleteRewardPopwindowName,
+            PathDefine.UIGuideCompleteRewardPopwindowPath, beforeVisibleAct: window => window.ShowCompleteGuideView(() => paid++))!;
+        Frames(20);
+        Assert.Equal(shares, window.GetComponentByName<Button>("onShare")!.Object.Active);
+        if (shares)
+            Tap(window.GetComponentByName<Button>("onShare")!.Rect);
+        Assert.Equal(shares, Calls.Exists(static call => call.StartsWith("ShareText")));
+        Tap(window.GetComponentByName<Button>("onConfirm")!.Rect);
+        Frames(20);
+        Assert.Equal((1, false), (paid, window.mIsActivite));
+        CommonDataMgr.GoBit = 0;
+    }
+
     private sealed class Page : UIBaseChangePage;
 
     private sealed class Window : UIBasePopWindow;

@@ -1,0 +1,41 @@
+using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The reward for the last tutorial.</summary>
+public class UIGuideCompleteRewardPopwindow : UIBasePopWindowTweenEffect
+{
+    [Element] private Button m_onConfirm = null!;
+    [Element] private Button m_onShare = null!;
+
+    /// <summary>Run when the player confirms.</summary>
+    public Action? mConfirmClickCallback { get; set; }
+
+    public void ShowCompleteGuideView(Action? completCallback) => mConfirmClickCallback = completCallback;
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onConfirm.Clicked += OnComfirmClick;
+        m_onShare.Clicked += OnShareClick;
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        m_onShare.Object.Active = !CommonDataMgr.IsVerify();
+    }
+
+    private void OnComfirmClick()
+    {
+        mConfirmClickCallback?.Invoke();
+        HidePopWindow();
+    }
+
+    private static void OnShareClick() => APPFunctionJumpManager.S_Instance.ShareText(
+        LocalizationManager.GetLocalizationByKey("@shareText") + ApplicationManager.AppDynamicConfigure.InviteH5Url + OauthDataMgr.UserOauthInfor?.myInviteCode
+            + "&timestamp=" + CommonDataMgr.GetServerTimeDiefference(),
+        true, ShareType.CommonShare);
+}
