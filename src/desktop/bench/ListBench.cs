@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using SkiaSharp;
 
 namespace Desktop;
 
@@ -7,31 +8,44 @@ namespace Desktop;
 internal static class ListBench
 {
     private const string Row = "Prefabs/UI/HomePage/UIOneGameItem";
+    private const float ViewHeight = 1000;
 
-    public static double Scroll(Stage stage) => Bench.Compare(On(stage, 10_000), On(stage, 100));
+    public static double Scroll(Stage stage)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(750, 1334));
+        var (many, few) = (Make(stage, 10_000), Make(stage, 100));
+        var ratio = Bench.Compare(() => Run(many), () => Run(few), 50);
+        many.Object.DestroyNow();
+        few.Object.DestroyNow();
+        return ratio;
 
-    /// <summary>Moves a list of so many rows on by half a row and shows a frame.</summary>
-    private static Action On(Stage stage, int count)
+        // Ten rows go past, half a row in each frame.
+        void Run(RecyclingList list)
+        {
+            list.Object.Active = true;
+            var view = list.Object.Get<ScrollView>()!;
+            for (var frame = 1; frame <= 20; frame++)
+            {
+                view.Position = new Vector2(0, 1 - frame * list.SizeOf!(0) / 2 / (list.ContentSize - ViewHeight));
+                stage.Frame();
+                stage.Draw(surface.Canvas);
+            }
+            list.Object.Active = false;
+        }
+    }
+
+    private static RecyclingList Make(Stage stage, int count)
     {
         var template = (SceneObject)Assets.Load(Row)!;
-        var height = template.Rect.SizeDelta.Y;
         var node = new SceneObject("List", stage.Root);
-        node.Rect.SizeDelta = new Vector2(Screen.Width, 1000);
-        var view = node.Add<ScrollView>();
+        node.Rect.SizeDelta = new Vector2(Screen.Width, ViewHeight);
+        node.Add<ScrollView>();
         var list = node.Add<RecyclingList>();
         list.Count = () => count;
-        list.SizeOf = _ => height;
+        list.SizeOf = _ => template.Rect.SizeDelta.Y;
         list.RowFor = _ => list.Take<PlainRow>(template);
         list.Reload();
-
-        var at = 0;
-        return () =>
-        {
-            at = (at + 1) % 100;
-            view.Position = new Vector2(0, 1 - at * height / 2 / (list.ContentSize - 1000));
-            stage.Frame();
-            _ = stage.IsOutdated; // works out the layout
-        };
+        return list;
     }
 
     private sealed class PlainRow : ListRow;
