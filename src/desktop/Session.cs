@@ -44,7 +44,7 @@ internal sealed class Session : IDisposable
     public static Session Start(GameLoop loop, GameServer server, bool isOnDesktop)
     {
         Host.TrustedRoot = server.RootCertificate;
-        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value));
+        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value), server.Addresses.Pages);
         return Start(loop, new Session(server), isOnDesktop);
     }
 

@@ -13,6 +13,7 @@ internal static class Bench
         new(0, "objects left by a window that was opened and closed a thousand times", WindowBench.Left),
         new(1.1, "scrolling 10,000 rows, in scrolls of 100", ListBench.Scroll),
         new(8, "a message through the bus, in direct calls", static _ => MessageBench.Ratio()),
+        new(1, "the bets of fifty players in one frame, in milliseconds", RoomBench.Crowd),
     ];
 
     /// <summary>Prints a line for each goal, and fails when one is missed.</summary>

@@ -85,15 +85,14 @@ public sealed class WebRequest(string method, string url) : IOperation
             throw new InvalidOperationException($"{method} {url} has been sent already");
         lookedIn = Clock.Frame;
         var errand = Outside.Begin();
-        var sent = Clock.Provider.GetTimestamp();
-        var limit = TimeoutSeconds > 0
-            ? new CancellationTokenSource(TimeSpan.FromSeconds(TimeoutSeconds), Clock.Provider)
-            : new CancellationTokenSource();
+        var time = Clock.Provider;
+        var sent = time.GetTimestamp();
+        var limit = TimeoutSeconds > 0 ? new CancellationTokenSource(TimeSpan.FromSeconds(TimeoutSeconds), time) : new CancellationTokenSource();
         Task.Run(async () =>
         {
             using (errand)
             using (limit)
-                arrived = await Run(Clock.Provider, sent, limit);
+                arrived = await Run(time, sent, limit);
         });
     }
 
@@ -140,7 +139,8 @@ public sealed class WebRequest(string method, string url) : IOperation
                 : aborting.IsCancellationRequested ? "Aborted"
                 : error.InnerException is { } cause ? $"{error.Message} {cause.Message}" : error.Message;
         }
-        answer.Duration = time.GetElapsedTime(sent);
+        // The system's timers may be a little early.
+        answer.Duration = limit.IsCancellationRequested ? TimeSpan.FromSeconds(TimeoutSeconds) : time.GetElapsedTime(sent);
         return answer;
     }
 

@@ -97,7 +97,7 @@ public abstract class NetWorld : AppWorld
             Features = Features,
         }).GetAwaiter().GetResult();
         Host.TrustedRoot = server.RootCertificate;
-        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value));
+        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value), server.Addresses.Pages);
         StartNetwork();
         return server;
     }

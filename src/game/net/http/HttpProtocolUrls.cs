@@ -35,8 +35,9 @@ public static partial class HttpProtocolUrls
     /// Sends the development version to other servers from its next start on: for programs that bring a server of their own.
     /// The rooms come in the order of <see cref="ConfigDataMgr"/>.
     /// </summary>
-    public static void KeepServers(IReadOnlyDictionary<HostRole, string> hosts, IEnumerable<SocketHost> rooms)
+    public static void KeepServers(IReadOnlyDictionary<HostRole, string> hosts, IEnumerable<SocketHost> rooms, string pages)
     {
+        (TermOfUrl, ProtocolPrivacyUrl) = (pages + S_Terms, pages + S_Privacy);
         foreach (var (role, host) in hosts)
             SetHttpRequestUrl(KeyOf(role, false), host);
         ConfigDataMgr.KeepRooms(rooms);
@@ -45,7 +46,8 @@ public static partial class HttpProtocolUrls
     /// <summary>The same for a machine with the usual ports. The HTTP servers have those from the address's own on.</summary>
     public static void KeepServers(Uri server) => KeepServers(
         Enum.GetValues<HostRole>().ToDictionary(static role => role, role => $"{server.Scheme}://{server.Host}:{server.Port + (int)role}{RequestSignature.Version}"),
-        ConfigDataMgr.RoomsOf(server.Host));
+        ConfigDataMgr.RoomsOf(server.Host),
+        ServerDefaults.Pages.Replace(ServerDefaults.Host, server.Host));
 
     /// <summary>The base that an earlier run has kept, or the default.</summary>
     public static string GetHttpRequestUrl(string key, string defaultUrl)

@@ -198,9 +198,7 @@ public abstract partial class SocketClient
     private void SendRequests()
     {
         while (m_Protocol is { IsSending: false } protocol && m_RequestQueue.TryDequeue(out var request))
-        {
             Send(protocol, request);
-        }
     }
 
     private void HeartBreak()
