@@ -60,7 +60,7 @@ internal sealed class Session : IDisposable
     public static Session Start(GameLoop loop, Visit visit)
     {
         Host.TrustedRoot = visit.Certificate;
-        HttpProtocolUrls.KeepServers(visit.Servers, visit.Rooms);
+        HttpProtocolUrls.KeepServers(visit.Servers, visit.Rooms, visit.Pages);
         return Start(loop, new Session(null), isOnDesktop: false);
     }
 

@@ -14,7 +14,7 @@ namespace Desktop;
 /// </summary>
 /// <param name="Folder">The player's files.</param>
 /// <param name="Now">What the clock says.</param>
-internal sealed record Visit(string Folder, DateTimeOffset Now, string Certificate, Dictionary<HostRole, string> Servers, SocketHost[] Rooms)
+internal sealed record Visit(string Folder, DateTimeOffset Now, string Certificate, Dictionary<HostRole, string> Servers, SocketHost[] Rooms, string Pages)
 {
     private const string Variable = "BRENLO_PILOT_VISIT";
 
@@ -23,7 +23,7 @@ internal sealed record Visit(string Folder, DateTimeOffset Now, string Certifica
         Environment.GetEnvironmentVariable(Variable) is { } text ? JsonSerializer.Deserialize<Visit>(text, ProtocolJson.Options) : null;
 
     public static Visit To(GameServer server, string folder, DateTimeOffset now) => new(folder, now, server.RootCertificate,
-        server.Addresses.Bases.ToDictionary(), [.. server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value)]);
+        server.Addresses.Bases.ToDictionary(), [.. server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value)], server.Addresses.Pages);
 
     /// <summary>Plays a script there; what goes wrong ends this one too.</summary>
     public void Play(string script)
