@@ -51,6 +51,19 @@ public class WindowTests
     }
 
     [Fact]
+    public void A_minimised_window_has_no_frames_until_it_is_back()
+    {
+        using var display = new VirtualDisplay();
+        using var window = new Window("Test", new GameLoop(TimeProvider.System));
+        var player = new SceneObject("Player").Add<Minimiser>();
+
+        window.Run();
+
+        Assert.Equal(["frame", "frame", "away", "back", "frame", "quit"], player.Seen);
+        Scene.Clear();
+    }
+
+    [Fact]
     public void The_program_shows_the_game_and_ends_cleanly_when_it_is_told_to()
     {
         using var display = new VirtualDisplay();
