@@ -13,6 +13,9 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
 
     public static void RequestGetAdvert(AdvertLocation location, bool isShowMask) { }
 
+    /// <summary>Asks for the adverts of a page.</summary>
+    public static void RequestGetUIPageAdvert(AdvertLocation location, bool isShowMask) { }
+
     /// <summary>Asks which networks have videos.</summary>
     public static void RequestGetAdvert_Video(AdvertLocation location, bool isShowMask)
     {

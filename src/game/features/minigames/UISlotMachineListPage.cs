@@ -1,6 +1,64 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>The three slot machines.</summary>
-public class UISlotMachineListPage : UIComingPage;
+/// <summary>The slot machines to choose from.</summary>
+public class UISlotMachineListPage : UIBaseChangePage
+{
+    [Element] private SceneObject m_SlotListContent = null!;
+
+    public List<SlotMachineType> mAllSlotMachines { get; } = [.. SlotTheme.All.Select(static theme => theme.Type)];
+
+    public List<UISlotMachineListItem> mAllUISlotMachineListItem { get; } = [];
+
+    public override bool mIsOpenBackMenuBackPage { get; set; } = true;
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        UIDynamicListHelper.GetMatchUIItems(m_SlotListContent, mAllSlotMachines.Count, PathDefine.UISlotMachineListItemPath,
+            item => mAllUISlotMachineListItem.Add(item.GetAddComponentEx<UISlotMachineListItem>()!));
+        foreach (var (item, machine) in mAllUISlotMachineListItem.Zip(mAllSlotMachines))
+            item.ShowSlotMachineItem(machine, OnSlotMachineItemClick);
+        UIHeadInforPopup.ShowUIHeadInforPopupDefault(static () => true);
+        SlotMachineModuleManager.RequestGetSlotMachineConfigure();
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Slot_MachineListHone);
+        WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.Slot, false);
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        EventTrigger.RegisterMessageHandler<ResponseModelOfSlotsResponse?, HttpErrorResponse?>((int)UIEventUsage.ResponseGetSlotMachineConfigure, OnResponseGetSlotMachineConfigure);
+    }
+
+    protected override void UnRegistEventMessage()
+    {
+        EventTrigger.UnRegisterMessageHandler<ResponseModelOfSlotsResponse?, HttpErrorResponse?>((int)UIEventUsage.ResponseGetSlotMachineConfigure, OnResponseGetSlotMachineConfigure);
+        base.UnRegistEventMessage();
+    }
+
+    protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
+
+    private static void OnSlotMachineItemClick(SlotMachineType type, UISlotMachineListItem item)
+    {
+        if (SlotMachineDataMgr.mCurSlotMachine is null)
+            UIPageHelpUtility.PushErrorMessage("@SystemBusy");
+        else if (SlotTheme.Of(type) is { } theme)
+            (UIPageManager.OpenChangePage(theme.Page, theme.PageName, theme.PagePath) as UISlotMachineBasePage)?.ShowSlotMachine(type);
+    }
+
+    private static void OnResponseGetSlotMachineConfigure(int messageId, ResponseModelOfSlotsResponse? response, HttpErrorResponse? errorResponse)
+    {
+        if (errorResponse is not null)
+            UIPageHelpUtility.PushErrorMessage(errorResponse.message);
+    }
+}

@@ -1,0 +1,287 @@
+using System.Collections;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>
+/// A spin, from the tap to the end of its win. The server takes the stake and pays the win when it answers; until the reels stand,
+/// the bar shows the balance without the win.
+/// </summary>
+public abstract partial class UISlotMachineBasePage
+{
+    /// <summary>A longer press lets the machine spin by itself.</summary>
+    private const float S_LongPress = 0.5f;
+
+    private const float S_Volume = 0.5f;
+    private const float S_RollTime = 2.5f;
+    private const float S_BetweenReels = 0.25f;
+    private const float S_BallTime = 0.3f;
+    private const float S_WindowTime = 0.3f;
+
+    private UISlotMachineBigWinBasePopWindow? mUISlotMachineBigWinBasePopWindow;
+    private UISlotMachineSmallWinPopBaseWindow? mUISlotMachineSmallWinPopBaseWindow;
+    private float mLastTimeRecordPointDownTime;
+    private float mLastTimeRecordResquest;
+    private bool mIsShowTimeoutView;
+
+    /// <summary>Whether a spin was asked for and not answered yet.</summary>
+    private bool mIsAwaitingAward;
+
+    /// <summary>The cells of each line that the last spin has won with, from left to right.</summary>
+    protected List<List<UISlotMachineWheelItem>> mAllWinSlotItems { get; } = [];
+
+    protected virtual void InitialPlayButtonState()
+    {
+        var touches = EventTriggerListener.Get(m_OnPlay.Object);
+        touches.onDown = (_, _) => OnClickDown();
+        touches.onUp = (_, _) => OnClickUp();
+    }
+
+    /// <summary>Shows the state of the button that spins.</summary>
+    protected virtual void SetPlayButtonStateAndView(SlotchPlayButtonState state) { }
+
+    /// <summary>The reels begin to roll or stand again.</summary>
+    protected virtual void SetLineEffectState(bool isPlaying) { }
+
+    /// <summary>A big win begins or ends.</summary>
+    protected virtual void OnShowOrHideBigWinAinimation(bool isShow) { }
+
+    protected virtual void OnStopMatching() { }
+
+    /// <summary>Asks for a spin if the balance covers it and none is on its way.</summary>
+    protected virtual bool TryToPlaySlotMachine()
+    {
+        mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotButtonPath, S_Volume);
+        if (SlotMachineDataMgr.mCurSlotMachine is null || mBettingLevel.Count == 0)
+        {
+            MakeReady();
+            UIPageHelpUtility.PushErrorMessage("@SystemBusy");
+            return false;
+        }
+        if (!OauthDataMgr.CheckUserCoinEnough(mCurBettingCount))
+        {
+            MakeReady();
+            return false;
+        }
+        if (mReelStateInfor != ReelState.None || mSlotchPlayButtonState == SlotchPlayButtonState.None || mIsAwaitingAward)
+            return false;
+        SetOperateBettingButtonState(false);
+        mIsAwaitingAward = true;
+        SlotMachineModuleManager.RequestGetSlotMachineAward(mCurBettingCount);
+        return true;
+    }
+
+    protected virtual void OnResponseGetSlotMachineAward(int messageId, ResponseModelOfSlotsRequestResponse? response, HttpErrorResponse? errorResponse)
+    {
+        mIsAwaitingAward = false;
+        if (errorResponse is not null || response?.data is null)
+        {
+            StopAllCoroutine();
+            mSlotMachineState = SlotMachineState.Stop;
+            MakeReady();
+            UIPageHelpUtility.PushErrorMessage(errorResponse?.message ?? "@SystemBusy");
+            return;
+        }
+        if (mReelStateInfor != ReelState.None)
+            return;
+        mReelStateInfor = ReelState.DataReady;
+        OauthDataMgr.UpdateCoinAmount(OauthDataMgr.UserConin - mCurBettingCount, false, true);
+        UIHeadInforPopup.LockReflushAccountInfor();
+        OauthDataMgr.UpdateAccount(response.data.memberInfo, false, true);
+        if (mSlotMachineState == SlotMachineState.Stop)
+            StartCoroutine(BegingRollingReels());
+        else
+            HideAllWinItem();
+    }
+
+    /// <summary>One spin, or one after the other until the player ends it.</summary>
+    protected virtual IEnumerator BegingRollingReels()
+    {
+        if (mSlotchPlayButtonState != SlotchPlayButtonState.AutoPlay)
+        {
+            mSlotMachineState = SlotMachineState.PlayOnce;
+            HideAllWinItem();
+            while (mReelStateInfor != ReelState.DataReady)
+                yield return AsyncManager.WaitFor_Second_0_1;
+            yield return DoBegingRollingReels();
+            SetPlayButtonStateAndView(SlotchPlayButtonState.None);
+        }
+        while (mSlotchPlayButtonState == SlotchPlayButtonState.AutoPlay)
+        {
+            mSlotMachineState = SlotMachineState.AutoPlay;
+            HideAllWinItem();
+            for (mLastTimeRecordResquest = 0; mReelStateInfor != ReelState.DataReady;)
+            {
+                if (mLastTimeRecordResquest == 0)
+                    mLastTimeRecordResquest = Clock.RealTime;
+                if (Clock.RealTime - mLastTimeRecordResquest > SMaxWaitResponseTime)
+                {
+                    GiveUpWaiting();
+                    yield break;
+                }
+                yield return AsyncManager.WaitFor_Second_0_1;
+            }
+            yield return DoBegingRollingReels();
+            if (mSlotchPlayButtonState != SlotchPlayButtonState.AutoPlay)
+                break;
+            yield return AsyncManager.WaitFor_Second_1;
+            if (mSlotchPlayButtonState != SlotchPlayButtonState.AutoPlay || !TryToPlaySlotMachine())
+                break;
+        }
+        mSlotMachineState = SlotMachineState.Stop;
+    }
+
+    /// <summary>Rolls the reels, which stop one after the other on the answer, and shows what it has won.</summary>
+    protected virtual IEnumerator DoBegingRollingReels()
+    {
+        mReelStateInfor = ReelState.StartRoll;
+        mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotSpinPath, S_Volume);
+        SetLineEffectState(true);
+        Roll(mVerticalLoopCircleTween1, 0);
+        yield return Wait.Seconds(S_BetweenReels);
+        Roll(mVerticalLoopCircleTween2, 1);
+        yield return Wait.Seconds(S_BetweenReels);
+        Roll(mVerticalLoopCircleTween3, 2);
+        yield return Wait.Seconds(S_RollTime / 2);
+
+        // What comes into view from now on is what the reels will rest on.
+        mReelStateInfor = ReelState.RollingWaitStop;
+        SlotMachineDataMgr.UpdateDataWithTemp();
+        yield return null;
+        mReelStateInfor = ReelState.TryToStopRoll;
+        while (mVerticalLoopCircleTween3.IsScrolling)
+            yield return null;
+        mAudioController.StopNormalAudio(AudioPathDefine.SlotSpinPath, false);
+        yield return AsyncManager.WaitFor_Second_0_5;
+
+        SetLineEffectState(false);
+        SetOperateBettingButtonState(true);
+        mTotalWinAccount += SlotMachineDataMgr.WinAmount;
+        ShowTotalWin();
+        UIHeadInforPopup.UnLockReflushAccountInfor(true);
+        yield return ShowWinningEffect();
+        mReelStateInfor = ReelState.None;
+    }
+
+    protected virtual IEnumerator ShowWinningEffect()
+    {
+        if (SlotMachineDataMgr.WinAmount == 0)
+            yield break;
+        yield return ShowWinLineTable();
+        if (SlotMachineDataMgr.BigWinLevel == 1)
+        {
+            yield return Wait.Seconds(0.2f);
+            mUISlotMachineBigWinBasePopWindow = UIPageManager.ShowPopWindow<UISlotMachineBigWinBasePopWindow>(UISlotMachineBigWinBasePopWindowName, UISlotMachineBigWinBasePopWindowPath);
+            mUISlotMachineBigWinBasePopWindow?.ShowSlotMachineBigWin(SlotMachineDataMgr.WinAmount, S_WindowTime);
+            OnShowOrHideBigWinAinimation(true);
+            yield return AsyncManager.WaitFor_Second_5;
+            mUISlotMachineBigWinBasePopWindow?.HideSlotMachineBigWin(S_WindowTime);
+            OnShowOrHideBigWinAinimation(false);
+        }
+        else
+        {
+            yield return AsyncManager.WaitFor_Second_0_1;
+            mUISlotMachineSmallWinPopBaseWindow = UIPageManager.ShowPopWindow<UISlotMachineSmallWinPopBaseWindow>(UISlotMachineSmallWinPopBaseWindowName, UISlotMachineSmallWinPopBaseWindowPath);
+            mUISlotMachineSmallWinPopBaseWindow?.ShowSlotMachineSmallWin(SlotMachineDataMgr.WinAmount, S_WindowTime);
+            yield return Wait.Seconds(3);
+            mUISlotMachineSmallWinPopBaseWindow?.HideSlotMachineSmallWin(S_WindowTime);
+        }
+        yield return Wait.Seconds(0.4f);
+    }
+
+    /// <summary>Lights the winning lines one after the other, and the ball runs along them.</summary>
+    protected virtual IEnumerator ShowWinLineTable()
+    {
+        mAllWinSlotItems.Clear();
+        foreach (var rows in SlotMachineDataMgr.SlotMachineHitInforWinningLines ?? [])
+            mAllWinSlotItems.Add([.. Reels.Zip(rows, static (reel, row) => CellInRow(reel, row)).OfType<UISlotMachineWheelItem>()]);
+        foreach (var line in mAllWinSlotItems)
+        {
+            line.ForEach(static cell => cell.ShowSelectEffect());
+            if (Effect_WinBallAnim is not { } ball)
+                continue;
+            for (var i = 0; i < line.Count; i++)
+            {
+                var place = line[i].Rect.WorldPosition;
+                if (i == 0)
+                {
+                    ball.Rect.WorldPosition = place;
+                    ball.Active = true;
+                }
+                else
+                {
+                    mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotPaylinePath, S_Volume, true);
+                    ball.Rect.MoveWorldTo(place, S_BallTime).By(Ease.Linear);
+                }
+                yield return Wait.Seconds(S_BallTime);
+            }
+            yield return AsyncManager.WaitFor_Second_0_1;
+            ball.Active = false;
+        }
+    }
+
+    /// <summary>Puts the lights of the last win out, and the reels back to the start of their strips.</summary>
+    protected virtual void HideAllWinItem()
+    {
+        mAllWinSlotItems.ForEach(static line => line.ForEach(static cell => cell.HideSelectEffect()));
+        foreach (var (index, reel) in Reels.Index())
+            Refill(reel, index);
+    }
+
+    protected virtual void ShowSlotTimeOutView()
+    {
+        if (mIsShowTimeoutView)
+            return;
+        mIsShowTimeoutView = true;
+        void Forget() => mIsShowTimeoutView = false;
+        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "@spinTimeoutTxt", "@slotTimeout", "@confirm", "@cancel", Forget, Forget, false);
+    }
+
+    private static UISlotMachineWheelItem? CellInRow(VerticalLoopCircleTween reel, int row) => reel.AllLoopCircleItems.Values
+        .FirstOrDefault(item => SlotMachineDataMgr.GetStripPosition(item.DataIndex) == row + 1)?.Object.Get<UISlotMachineWheelItem>();
+
+    private static void Roll(VerticalLoopCircleTween reel, int index) =>
+        reel.RollViewEx(LoopViewShowDirection.Down, SlotMachineDataMgr.mAllSlotMachineWheelItems[index].Count * SRollCount, S_RollTime);
+
+    private void OnClickDown() => mLastTimeRecordPointDownTime = Clock.RealTime;
+
+    private void OnClickUp()
+    {
+        var isLong = Clock.RealTime - mLastTimeRecordPointDownTime > S_LongPress;
+        switch (mSlotchPlayButtonState)
+        {
+            case SlotchPlayButtonState.None when mSlotMachineState == SlotMachineState.Stop:
+                if (isLong)
+                    AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Slot_AutoSpin);
+                SetPlayButtonStateAndView(isLong ? SlotchPlayButtonState.AutoPlay : SlotchPlayButtonState.Stop);
+                if (!TryToPlaySlotMachine())
+                    SetPlayButtonStateAndView(SlotchPlayButtonState.None);
+                break;
+            case SlotchPlayButtonState.AutoPlay:
+            case SlotchPlayButtonState.Stop when !isLong && mSlotMachineState == SlotMachineState.PlayOnce:
+                SetPlayButtonStateAndView(SlotchPlayButtonState.None);
+                break;
+        }
+    }
+
+    /// <summary>The next spin can be asked for.</summary>
+    private void MakeReady()
+    {
+        mReelStateInfor = ReelState.None;
+        SetPlayButtonStateAndView(SlotchPlayButtonState.None);
+        SetOperateBettingButtonState(true);
+    }
+
+    private void GiveUpWaiting()
+    {
+        if (!mIsShowTimeoutView)
+        {
+            ShowSlotTimeOutView();
+            SetPlayButtonStateAndView(SlotchPlayButtonState.None);
+        }
+        mSlotMachineState = SlotMachineState.Stop;
+    }
+}

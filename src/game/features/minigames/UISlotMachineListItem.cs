@@ -1,0 +1,36 @@
+using Corvane.Localization;
+using Corvane;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>One slot machine of the list.</summary>
+public class UISlotMachineListItem : Component
+{
+    private Button m_btnItemButton = null!;
+    private Text m_txtSlotNameText = null!;
+
+    public SlotMachineType mMachineType { get; private set; }
+
+    public Action<SlotMachineType, UISlotMachineListItem>? mClickCallback { get; private set; }
+
+    public void ShowSlotMachineItem(SlotMachineType slotMachineType, Action<SlotMachineType, UISlotMachineListItem>? callback)
+    {
+        (mMachineType, mClickCallback) = (slotMachineType, callback);
+        var picture = m_btnItemButton.Object.Get<Image>()!;
+        if (SlotTheme.Of(slotMachineType) is not { } theme)
+        {
+            picture.Sprite = null;
+            return;
+        }
+        ResourcesManagerUtility.LoadSpriteAssetSync(theme.CardPath, picture);
+        m_txtSlotNameText.Value = LocalizationManager.GetLocalizationByKey(theme.TitleKey);
+    }
+
+    protected override void OnCreated()
+    {
+        m_btnItemButton = Object.FindBelow("ItemButton")!.Get<Button>()!;
+        m_txtSlotNameText = Object.Find("Content/SlotNameText")!.Get<Text>()!;
+        m_btnItemButton.Clicked += () => mClickCallback?.Invoke(mMachineType, this);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>Shows a win of the slot machine that is not a big one.</summary>
+public class UISlotMachineSmallWinPopBaseWindow : UIBasePopWindow
+{
+    private const float S_Smallest = 0.01f;
+
+    [Element] private GradientPro m_WinAccountText = null!;
+
+    public void ShowSlotMachineSmallWin(int winAmount, float tweenTime)
+    {
+        Tween.KillAll(transform!);
+        rectTransform!.Scale = new Vector2(S_Smallest);
+        rectTransform.ScaleTo(Vector2.One, tweenTime);
+        StartCoroutine(WinCount.Show(m_WinAccountText.mTargetText!, winAmount,
+            () => mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotWinPath, 0.5f),
+            () =>
+            {
+                mAudioController.StopNormalAudio(AudioPathDefine.SlotWinPath, false);
+                ShowCoinFlyEffect(0.5f);
+            }));
+    }
+
+    public void HideSlotMachineSmallWin(float tweenTime)
+    {
+        Tween.KillAll(transform!);
+        rectTransform!.Scale = Vector2.One;
+        mAudioController.StopNormalAudio(AudioPathDefine.SlotWinPath, false);
+        rectTransform.ScaleTo(new Vector2(S_Smallest), tweenTime).OnDone(() => UIPageManager.HidePopwindow(this));
+    }
+
+    /// <summary>Coins fly to the balance; a percent of 1 is all of them.</summary>
+    public void ShowCoinFlyEffect(float pecent) => UIHeadInforPopup.ShowCoinFlayEffect(pecent, Camera.Main!.ToScreen(rectTransform!.WorldPosition), 0.3f);
+}

@@ -1,0 +1,4 @@
+namespace Qel.Brenlo;
+
+/// <summary>The slot machine of the Italian league.</summary>
+public class UISlotYiJiaPage() : UISlotThemePage(SlotMachineType.YiJia);

@@ -1,0 +1,29 @@
+using System.Collections;
+using System.Globalization;
+using Corvane;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>A win that is counted up before the player's eyes.</summary>
+internal static class WinCount
+{
+    private const float Delay = 0.3f;
+    private const float Seconds = 1;
+
+    /// <summary>Counts from 1 up to the win. The actions run when the counting begins and when it has ended.</summary>
+    public static IEnumerator Show(Text text, int win, Action begin, Action end)
+    {
+        text.Value = "";
+        yield return Wait.Seconds(Delay);
+        text.Value = "0";
+        begin();
+        var isDone = false;
+        double shown = 1;
+        Tween.To(text, () => shown, count => text.Value = Math.Round(shown = count).ToString("#,##0", CultureInfo.InvariantCulture), win, Seconds)
+            .OnDone(() => isDone = true);
+        while (!isDone)
+            yield return null;
+        end();
+    }
+}
