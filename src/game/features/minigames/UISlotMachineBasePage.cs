@@ -155,7 +155,8 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        (mReelStateInfor, mSlotMachineState, mTotalWinAccount, mIsAwaitingAward) = (ReelState.None, SlotMachineState.Stop, 0, false);
+        (mSlotMachineState, mTotalWinAccount, mIsAwaitingAward) = (SlotMachineState.Stop, 0, false);
+        MakeReady();
         AudioManager.S_Instance.PlayBackgroundAudioSync(AudioPathDefine.SlotMachineBGPath, 0.2f);
         UIHeadInforPopup.ShowUIHeadInforPopup([HeadContentMenuEnum.Gold], static () => true)?.ShowShareButton();
     }
