@@ -58,6 +58,9 @@ public abstract class AppWorld : World, IDeviceLayer
         Directory.Delete(mFolder, true);
         UnityActivity.current = null;
         ApplicationManager.mIsDebugLog = true;
+        AppModuleTickManager.mUpdateCallbackEvent.Clear();
+        AppModuleTickManager.mLateUpdateCallbackEvent.Clear();
+        AppModuleTickManager.mFixedUpdateCallbackEvent.Clear();
         base.Dispose();
     }
 
