@@ -46,6 +46,18 @@ public class PartTests : SampleWorld
         Assert.All(mesh.Vertices, static vertex => Assert.Equal(new Color32(200, 100, 0), vertex.Color));
     }
 
+    [Theory]
+    [InlineData(0, 255, 0, 255, 0)]
+    [InlineData(90, 255, 255, 0, 0)]
+    public void A_badge_is_tinted_from_one_colour_to_another(float angle, params int[] reds)
+    {
+        var mesh = new Mesh();
+        foreach (var corner in new Vector2[] { new(0, 0), new(0, 1), new(1, 0), new(1, 1) })
+            mesh.Vertices.Add(new Vertex(corner, new Color32(255, 255, 255), default));
+        new UIGradient { m_color1 = new Color(1, 0, 0), m_color2 = new Color(0, 0, 1), m_angle = angle }.Change(mesh);
+        Assert.Equal(reds, mesh.Vertices.Select(static vertex => (int)vertex.Color.R));
+    }
+
     [Fact]
     public void Names_are_cut_to_a_width()
     {
