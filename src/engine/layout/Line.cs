@@ -11,15 +11,25 @@ internal static class Line
         return total;
     }
 
-    /// <summary>Those that grow take what is left over, by weight, and give way by weight when there is too little.</summary>
+    /// <summary>Those that grow take what is left over, by weight, and give way by weight when there is too little. Where one reaches its limit, the others share the rest.</summary>
     public static List<float> Share(List<float> wishes, List<float> weights, List<float> least, List<float> most, float room, float gap)
     {
-        var left = room - Total(wishes, gap);
-        var weight = weights.Sum();
-        if (left == 0 || weight == 0)
-            return wishes;
-        for (var i = 0; i < wishes.Count; i++)
-            wishes[i] = Math.Max(least[i], Math.Min(most[i], wishes[i] + left * weights[i] / weight));
+        for (var isShared = false; !isShared;)
+        {
+            var (left, weight) = (room - Total(wishes, gap), weights.Sum());
+            isShared = true;
+            for (var i = 0; i < wishes.Count; i++)
+            {
+                if (weights[i] <= 0)
+                    continue;
+                var wanted = wishes[i] + left * weights[i] / weight;
+                wishes[i] = Math.Max(least[i], Math.Min(most[i], wanted));
+                if (wishes[i] == wanted)
+                    continue;
+                weights[i] = 0;
+                isShared = false;
+            }
+        }
         return wishes;
     }
 }

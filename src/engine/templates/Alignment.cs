@@ -7,7 +7,7 @@ internal static class Alignment
     {
         int? across = null, down = null;
         var isCentered = false;
-        foreach (var word in Values.Words(text))
+        foreach (var word in LookValue.Words(text))
             switch (word)
             {
                 case "left": across = 0; break;

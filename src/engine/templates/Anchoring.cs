@@ -12,7 +12,7 @@ internal sealed class Anchoring
 
     public Anchoring(string at)
     {
-        var words = Values.Words(at);
+        var words = LookValue.Words(at);
         for (var i = 0; i < words.Length; i++)
         {
             var side = words[i];

@@ -59,7 +59,7 @@ internal static class Elements
         group.Align = align;
         group.Padding = node.Look.Padding;
         group.Gap = new Vector2(node.Look.Gap);
-        node.Read("padding", text => group.Padding = Values.Edges(text));
+        node.Read("padding", text => group.Padding = LookValue.Edges(text));
         node.Read("gap", text => group.Gap = Values.Pair(text));
         node.Read("align", text => group.Align = Alignment.Read(text, align));
     }
@@ -68,7 +68,7 @@ internal static class Elements
     {
         var grid = builder.Make<Grid>(node);
         Group(grid, node, Align.TopLeft);
-        node.Read("columns", text => grid.Columns = (int)Values.Number(text));
+        node.Read("columns", text => grid.Columns = (int)LookValue.Number(text));
         node.Read("cell", text =>
         {
             var (width, height) = Extent.ParseBoth(text);
@@ -93,12 +93,12 @@ internal static class Elements
     {
         var field = builder.Make<InputField>(node);
         node.Read("kind", text => field.Kind = (InputKind)Values.Read(typeof(InputKind), text, static (_, _) => null)!);
-        node.Read("limit", text => field.Limit = (int)Values.Number(text));
+        node.Read("limit", text => field.Limit = (int)LookValue.Number(text));
 
         var isHigh = field.Kind == InputKind.Lines;
         var (hint, padding, align) = ("", node.Look.Padding, isHigh ? TextAlign.TopLeft : TextAlign.Left);
         node.Read("hint", text => hint = text);
-        node.Read("padding", text => padding = Values.Edges(text));
+        node.Read("padding", text => padding = LookValue.Edges(text));
         node.Read("align", words => align = (TextAlign)Alignment.Read(words, (Align)align));
         (field.Label, field.Hint) = (builder.AddText(node, ""), builder.AddText(node, hint));
         foreach (var text in new[] { field.Label, field.Hint })
@@ -125,6 +125,6 @@ internal static class Elements
     {
         Scroll(builder, node);
         var list = builder.Make<RecyclingList>(node);
-        node.Read("gap", text => list.Gap = Values.Number(text));
+        node.Read("gap", text => list.Gap = LookValue.Number(text));
     }
 }

@@ -13,14 +13,14 @@ internal readonly record struct Extent(float? Length = null, float Share = 0, bo
         if (word == "fit")
             return new Extent(IsFit: true);
         if (word.EndsWith('*'))
-            return new Extent(Share: word.Length == 1 ? 1 : Values.Number(word[..^1]));
-        return new Extent(Values.Number(word));
+            return new Extent(Share: word.Length == 1 ? 1 : LookValue.Number(word[..^1]));
+        return new Extent(LookValue.Number(word));
     }
 
     /// <summary>One word for both directions, or width and height.</summary>
     public static (Extent Width, Extent Height) ParseBoth(string text)
     {
-        var words = Array.ConvertAll(Values.Words(text), Parse);
+        var words = Array.ConvertAll(LookValue.Words(text), Parse);
         return words.Length is 1 or 2 ? (words[0], words[^1]) : throw new FormatException($"\"{text}\" is not a width and a height");
     }
 

@@ -24,8 +24,8 @@ internal static class Graphics
         if (node.Tag.Word == "shade")
             image.Color = Color.White.WithAlpha(ShadeAlpha);
         node.Read("sprite", path => image.Sprite = TemplateAssets.Sprite(path));
-        node.Read("tint", text => image.Color = Color.TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is not a colour"));
-        node.Read("filled", text => (image.Fill, image.FillAmount) = ReadFill(Values.Words(text)));
+        node.Read("tint", text => image.Color = LookValue.Color(text));
+        node.Read("filled", text => (image.Fill, image.FillAmount) = ReadFill(LookValue.Words(text)));
         node.Read("touch", yes => image.HitTarget = Values.Bool(yes));
     }
 
@@ -45,7 +45,7 @@ internal static class Graphics
         text.Align = node.Tag.Word == "text" ? Natural(node, parent) : TextAlign.Center;
         node.Read("wrap", yes => text.Wrap = Values.Bool(yes));
         node.Read("shrink", yes => text.Shrink = Values.Bool(yes));
-        node.Read("padding", edges => text.Padding = Values.Edges(edges));
+        node.Read("padding", edges => text.Padding = LookValue.Edges(edges));
         node.Read("align", words => text.Align = (TextAlign)Alignment.Read(words, Align.Center));
     }
 
@@ -65,6 +65,6 @@ internal static class Graphics
         || !look.Border.IsNone || !look.Edge.IsNone || look.Shadows.Count > 0 || look.InnerShadows.Count > 0;
 
     private static (Fill, float) ReadFill(string[] words) => words.Length is 1 or 2
-        ? ((Fill)Values.Read(typeof(Fill), char.ToUpperInvariant(words[0][0]) + words[0][1..], static (_, _) => null)!, words.Length == 2 ? Values.Number(words[1]) : 1)
+        ? ((Fill)Values.Read(typeof(Fill), char.ToUpperInvariant(words[0][0]) + words[0][1..], static (_, _) => null)!, words.Length == 2 ? LookValue.Number(words[1]) : 1)
         : throw new FormatException($"\"{string.Join(' ', words)}\" is not a direction with a share, like \"right 0.5\"");
 }

@@ -15,13 +15,13 @@ internal static class Standing
         else
             Anchor(node, parent, width, height, isArranged);
 
-        node.Read("widest", text => node.Object.GetOrAdd<LayoutItem>().Max = new Vector2(Values.Number(text), -1));
+        node.Read("widest", text => node.Object.GetOrAdd<LayoutItem>().Max = new Vector2(LookValue.Number(text), -1));
         node.Read("pivot", text => Turn(rect, Values.Pair(text)));
         node.Read("scale", text => rect.Scale = Values.Pair(text));
-        node.Read("angle", text => rect.Angle = Values.Number(text));
+        node.Read("angle", text => rect.Angle = LookValue.Number(text));
         node.Read("hidden", yes => node.Object.Active = !Values.Bool(yes));
-        node.Read("clip", text => node.Object.GetOrAdd<Mask>().Corner = text == "yes" ? 0 : Values.Number(text));
-        node.Read("alpha", text => node.Object.Add<CanvasGroup>().Alpha = Values.Number(text));
+        node.Read("clip", text => node.Object.GetOrAdd<Mask>().Corner = text == "yes" ? 0 : LookValue.Number(text));
+        node.Read("alpha", text => node.Object.Add<CanvasGroup>().Alpha = LookValue.Number(text));
     }
 
     private static (Extent Width, Extent Height) ReadSize(Node node)

@@ -13,15 +13,15 @@ internal static class Values
         [typeof(bool)] = static text => Bool(text),
         [typeof(int)] = static text => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number)
             ? number : throw new FormatException($"\"{text}\" is not a whole number"),
-        [typeof(float)] = static text => Number(text),
-        [typeof(double)] = static text => (double)Number(text),
-        [typeof(Color)] = static text => Color.TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is not a colour like #ffd200"),
-        [typeof(Color32)] = static text => (Color32)(Color)Readers![typeof(Color)](text),
+        [typeof(float)] = static text => LookValue.Number(text),
+        [typeof(double)] = static text => (double)LookValue.Number(text),
+        [typeof(Color)] = static text => LookValue.Color(text),
+        [typeof(Color32)] = static text => (Color32)LookValue.Color(text),
         [typeof(Vector2)] = static text => Pair(text),
         [typeof(Vector3)] = static text => Numbers(text, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default,
         [typeof(Vector4)] = static text => Numbers(text, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default,
         [typeof(Area)] = static text => Numbers(text, 4) is var n ? new Area(n[0], n[1], n[2], n[3]) : default,
-        [typeof(Edges)] = static text => Edges(text),
+        [typeof(Edges)] = static text => LookValue.Edges(text),
         [typeof(Curve)] = Curve,
     };
 
@@ -69,14 +69,10 @@ internal static class Values
         _ => throw new FormatException($"\"{text}\" is not yes or no"),
     };
 
-    public static float Number(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number)
-            ? number : throw new FormatException($"\"{text}\" is not a number");
-
     /// <summary>Two numbers, or one for both.</summary>
     public static Vector2 Pair(string text)
     {
-        var numbers = Words(text).Select(Number).ToArray();
+        var numbers = LookValue.Words(text).Select(LookValue.Number).ToArray();
         return numbers.Length switch
         {
             1 => new Vector2(numbers[0]),
@@ -85,24 +81,9 @@ internal static class Values
         };
     }
 
-    /// <summary>All edges alike; across and down; or left, top, right and bottom.</summary>
-    public static Edges Edges(string text)
-    {
-        var numbers = Words(text).Select(Number).ToArray();
-        return numbers.Length switch
-        {
-            1 => new Edges(numbers[0]),
-            2 => new Edges(numbers[0], numbers[1], numbers[0], numbers[1]),
-            4 => new Edges(numbers[0], numbers[1], numbers[2], numbers[3]),
-            _ => throw new FormatException($"\"{text}\" is not one, two or four distances"),
-        };
-    }
-
-    public static string[] Words(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-
     private static float[] Numbers(string text, int count)
     {
-        var numbers = Words(text).Select(Number).ToArray();
+        var numbers = LookValue.Words(text).Select(LookValue.Number).ToArray();
         return numbers.Length == count ? numbers : throw new FormatException($"\"{text}\" is not {count} numbers");
     }
 
@@ -116,7 +97,7 @@ internal static class Values
 
     private static CurveKey Key(string text)
     {
-        var numbers = Words(text).Select(Number).ToArray();
+        var numbers = LookValue.Words(text).Select(LookValue.Number).ToArray();
         return numbers.Length switch
         {
             2 => new CurveKey(numbers[0], numbers[1]),

@@ -6,8 +6,11 @@ public static class Clock
     private static TimeProvider provider = TimeProvider.System;
     private static long started, last;
 
+    // After hours a float would swallow a part of each frame.
+    private static double time;
+
     /// <summary>Game time in seconds: the sum of all <see cref="Delta"/>.</summary>
-    public static float Time { get; private set; }
+    public static float Time => (float)time;
 
     /// <summary>Seconds of game time since the last frame; a pause in the background does not count.</summary>
     public static float Delta { get; private set; }
@@ -27,11 +30,11 @@ public static class Clock
     /// <summary>The source of all time in the program.</summary>
     public static TimeProvider Provider => provider;
 
-    internal static void Begin(TimeProvider time)
+    internal static void Begin(TimeProvider source)
     {
-        provider = time;
-        started = last = time.GetTimestamp();
-        Time = Delta = UnscaledDelta = RealTime = 0;
+        provider = source;
+        started = last = source.GetTimestamp();
+        time = Delta = UnscaledDelta = RealTime = 0;
         Frame = 0;
     }
 
@@ -46,7 +49,7 @@ public static class Clock
         RealTime = (float)provider.GetElapsedTime(started, now).TotalSeconds;
         last = now;
         Delta = Math.Min(UnscaledDelta, most);
-        Time += Delta;
+        time += Delta;
         Frame++;
     }
 }

@@ -67,8 +67,10 @@ public class LayoutTests : World
         Assert.Equal(0, first.Rect.LocalPosition.Y, 0.001f);
         hidden.Active = true;
         Assert.Equal(180, last.Rect.Size.X);
-        last.Get<LayoutItem>()!.Max = new Vector2(120, -1);
-        Assert.Equal(120, last.Rect.Size.X);
+        last.Get<LayoutItem>()!.Max = new Vector2(50, -1);
+        Assert.Equal(50, last.Rect.Size.X);
+        hidden.Add<LayoutItem>().Grow = Vector2.One;
+        Assert.Equal(210, hidden.Rect.Size.X);
     }
 
     [Fact]
