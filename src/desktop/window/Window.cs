@@ -212,7 +212,6 @@ internal sealed unsafe class Window : IDisposable
         isMinimised = yes;
         mustPaint = true;
         loop.SetFocus(!yes);
-        SoundDevice.Pause(yes);
     }
 
     private void Strike(in SDL_KeyboardEvent e)
