@@ -29,7 +29,7 @@ internal sealed class Commands
           player NAME 'SCRIPT'    another player of this name, on his own phone
           allow TEXT              errors in the log that hold this text don't end the script
           repeat N; …; end        does what stands between so often
-          memory [MB]             notes the memory in use; with a number, fails if it has grown by more since then
+          memory [MB]             notes the memory in use; with a number, fails if it has grown by more since the last note
           language en_US | zh_CN | zh_HK
           size WIDTH HEIGHT       pixels of the window; 750 1334 at first
           bench                   measures what must stay fast; fails when something is slower than its goal
@@ -43,7 +43,7 @@ internal sealed class Commands
 
     private readonly Stage stage;
     private readonly Dictionary<string, Command> table;
-    private long memory;
+    private long memory = long.MaxValue;
 
     public Commands(Stage stage)
     {

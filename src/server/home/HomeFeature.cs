@@ -27,7 +27,7 @@ internal sealed class HomeFeature(Services services) : Feature
         var (seconds, untilNext, rewards) = online.Today(request.Player);
         return services.Fill(request.Player, new CommonIndexModel
         {
-            gameTypes = [.. settings.Tabs.Select(tab => new UnityGameType
+            gameTypes = [.. (services.Switches.IsInReview ? settings.ReviewTabs : settings.Tabs).Select(tab => new UnityGameType
             {
                 typeName = request.Say(tab.Name),
                 topGames = Banners(Games(request, tab.Top)),

@@ -10,6 +10,7 @@ internal sealed record HomeSettings(
     int PhoneLoginDays,
     long InviteCodeReward,
     List<HomeTab> Tabs,
+    List<HomeTab> ReviewTabs,
     List<int> OnlineRewardSeconds,
     int VideosPerDay,
     int SharesPerDay,

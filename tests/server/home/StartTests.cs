@@ -86,6 +86,8 @@ public class StartTests
 
         server.Game.Controls.Run("review", "on");
         Assert.NotEqual(0, (await Version()).goBit & 2);
+        var tabs = (await app.Get<ResponseModelOfCommonIndexModel>(RequestPaths.GetCommonIndexUrl)).data!.gameTypes;
+        Assert.DoesNotContain(GameId.Slot, tabs.SelectMany(static tab => tab.thirdGames!.Concat(tab.moreGames!)).Select(static game => game.gameId));
         server.Game.Controls.Run("upgrade", "on");
         Assert.Equal((HttpStatusCode)505, (await TestApp.Refused(app.MakeGet(RequestPaths.GetCommonIndexUrl))).Status);
         server.Time.Advance(TimeSpan.FromSeconds(1));
