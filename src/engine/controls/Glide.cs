@@ -9,9 +9,6 @@ internal sealed class Glide
     /// <summary>What a free content loses a second: it keeps e^-2 of its speed.</summary>
     private const float Friction = 2;
 
-    /// <summary>The stiffness of the ends; back from there takes about half a second.</summary>
-    private const float Spring = 12;
-
     /// <summary>How willingly the content follows beyond an end.</summary>
     private const float Give = 0.55f;
 
@@ -60,21 +57,10 @@ internal sealed class Glide
             Speed *= kept;
             offset = end;
         }
-        return MoveBeyond(offset, end, seconds);
-    }
-
-    /// <summary>A critically damped spring: the quickest way back that does not swing.</summary>
-    private float MoveBeyond(float offset, float end, float seconds)
-    {
-        var beyondEnd = offset - end;
-        var push = Speed + Spring * beyondEnd;
-        var fade = MathF.Exp(-Spring * seconds);
-        var beyond = (beyondEnd + push * seconds) * fade;
-        Speed = (Speed - Spring * push * seconds) * fade;
-        if (Math.Abs(beyond) > 0.5f || Math.Abs(Speed) > Still)
-            return end + beyond;
-        Speed = 0;
-        return end;
+        var speed = Speed;
+        offset = Smooth.Settle(offset, end, ref speed, seconds);
+        Speed = speed;
+        return offset;
     }
 
     private static float Tight(float pulled, float view) => view * (1 - 1 / (pulled * Give / view + 1));

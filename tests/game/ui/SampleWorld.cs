@@ -86,6 +86,17 @@ public abstract class SampleWorld : AppWorld
         return speeds;
     }
 
+    /// <summary>What was let go of keeps the finger's speed at first, and then only becomes slower.</summary>
+    protected static void AssertSlowsDown(float finger, List<float> speeds)
+    {
+        var before = Math.Abs(finger) * 1.15f;
+        foreach (var speed in speeds)
+        {
+            Assert.True(speed * finger >= 0 && Math.Abs(speed) <= before + 25, $"{finger}: {string.Join(' ', speeds)}");
+            before = Math.Abs(speed);
+        }
+    }
+
     public override void Dispose()
     {
         Assets.Sources.Remove(mSamples);

@@ -133,6 +133,7 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
         // It goes on no faster than the finger was.
         var finger = Math.Abs(mFingerSpeed.Read(new(PlaceOf(e) ?? 0)).X);
         Speed = Math.Clamp(Speed, -finger, finger);
+        // Where it would end between two objects, it is drawn to the nearer one.
         if (Snaps && Speed != 0)
             mCoastEnd = Nearest(circle.ContentPlace + Speed * Reach);
     }
@@ -161,12 +162,16 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
     /// <summary>The way that this frame brings to a ring that nobody holds.</summary>
     private float Coast()
     {
-        // Where it would end between two objects, it is led to the nearer one.
         if (mCoastEnd is { } end)
-            Speed = (end - circle.ContentPlace) / Reach;
+        {
+            var speed = Speed;
+            var place = Smooth.Settle(circle.ContentPlace, end, ref speed, Clock.Delta);
+            Speed = speed;
+            return Math.Clamp(place - circle.ContentPlace, -HalfView, HalfView);
+        }
         if (Math.Abs(Speed) < LeastSpeed)
         {
-            (Speed, mCoastEnd, mNeedsSnap) = (0, null, true);
+            (Speed, mNeedsSnap) = (0, true);
             return 0;
         }
         // After a frame of any length it has come as far as by several short ones.

@@ -14,6 +14,9 @@ public partial class UISimpleHorzontialCarouselLayoutController : IPointerTarget
     /// <summary>How far a glide goes, in seconds of the speed with which it starts.</summary>
     private const float GlideReach = 0.13f;
 
+    /// <summary>Units a second from which a flick goes on to the next item, however short it was.</summary>
+    private const float FlickSpeed = 500;
+
     private const float AttachTime = 0.25f;
     private const float TapReach = 2;
 
@@ -122,12 +125,18 @@ public partial class UISimpleHorzontialCarouselLayoutController : IPointerTarget
         Pointer.Send((mParent.OrNull() ?? mSteepDragTaker)?.Object, PointerAction.EndDrag, e);
     }
 
-    /// <summary>Where a glide would end between two items, it is led to the nearer one, so that it does not have to start again from there.</summary>
+    /// <summary>A glide that would end between two items is drawn to the nearer one, so that it does not have to start again from there.</summary>
     private void BeginGlide(float speed)
     {
         mSpeedX = speed;
-        if (mIsSmothDemp && mIsCanAttachToIndex && Math.Abs(speed) >= AttachSpeed)
-            mGlideEnd = MathF.Round((ContentX + speed * GlideReach) / mItemOffsetX) * mItemOffsetX;
+        if (!mIsSmothDemp || !mIsCanAttachToIndex || Math.Abs(speed) < AttachSpeed)
+            return;
+        var item = MathF.Round((ContentX + speed * GlideReach) / mItemOffsetX);
+        if (speed >= FlickSpeed)
+            item = Math.Max(item, MathF.Floor(ContentX / mItemOffsetX) + 1);
+        else if (speed <= -FlickSpeed)
+            item = Math.Min(item, MathF.Ceiling(ContentX / mItemOffsetX) - 1);
+        mGlideEnd = item * mItemOffsetX;
     }
 
     private void EndPress(PointerEvent e)
@@ -155,19 +164,19 @@ public partial class UISimpleHorzontialCarouselLayoutController : IPointerTarget
     private bool DampHorizontial()
     {
         if (mGlideEnd is { } end)
-            mSpeedX = (end - ContentX) / GlideReach;
-        if (Math.Abs(mSpeedX) < (mIsCanAttachToIndex ? AttachSpeed : LeastMove))
         {
-            mGlideEnd = null;
-            return false;
+            MoveContent(Smooth.Settle(ContentX, end, ref mSpeedX, Clock.Delta) - ContentX);
+            if (mSpeedX == 0)
+                mGlideEnd = null;
+            return true;
         }
+        if (Math.Abs(mSpeedX) < (mIsCanAttachToIndex ? AttachSpeed : LeastMove))
+            return false;
         var x = Smooth.Damp(ContentX, ContentX + mSpeedX * Clock.Delta, ref mSpeedX, GlideSmoothTime, Clock.UnscaledDelta);
         if (mIsSmothDemp)
         {
             mAttachTweener?.Kill();
-            // What is left of the way is too short for the glide.
-            if (!TryUpdateContentPosX(x, false))
-                mGlideEnd = null;
+            TryUpdateContentPosX(x, false);
         }
         if (Math.Abs(mSpeedX) < LeastMove)
             mSpeedX = 0;

@@ -204,15 +204,21 @@ public partial class UISimpleHorzontialCarouselLayoutController : Component
         var way = isRelativeOffset ? posX : posX - ContentX;
         if (Math.Abs(way) < LeastMove)
             return false;
+        MoveContent(way);
+        return true;
+    }
+
+    private void MoveContent(float way)
+    {
         ContentX += way;
         RecycleItems(way);
-        return true;
     }
 
     /// <summary>Brings items that left on one side in again on the other. The way is that of the content: to the right the items on the left come into view.</summary>
     private void RecycleItems(float way)
     {
         var items = mAllSimpleCarouselLayoutItems;
+        TakeItemsAlong();
         var seesLeft = way > 0;
         for (var i = 0; i < MostRecycled && items.Count > 0; i++)
         {
@@ -238,6 +244,21 @@ public partial class UISimpleHorzontialCarouselLayoutController : Component
             leaving.UpdateRealIndex(next.mRealIndex + step);
             UpdateMiddleItemIndex();
         }
+    }
+
+    /// <summary>After a jump beyond what is recycled at once, all items come to where the content is.</summary>
+    private void TakeItemsAlong()
+    {
+        var first = (int)MathF.Round(-ContentX / mItemOffsetX) - mViewItemCount / 2;
+        var way = first - (mAllSimpleCarouselLayoutItems.FirstOrDefault()?.mRealIndex ?? first);
+        if (Math.Abs(way) <= MostRecycled)
+            return;
+        foreach (var item in mAllSimpleCarouselLayoutItems)
+        {
+            item.mRectTransform.SetAnchorPosX(item.mRectTransform.Position.X + way * mItemOffsetX);
+            item.UpdateRealIndex(item.mRealIndex + way);
+        }
+        UpdateMiddleItemIndex();
     }
 
     /// <summary>An item of which no more than the least move shows is out; so the middle one is known wherever the content rests.</summary>

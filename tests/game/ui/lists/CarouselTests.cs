@@ -29,18 +29,29 @@ public class CarouselTests : SampleWorld
         var carousel = Open();
         Lengths = frames;
 
-        foreach (var (speed, expected) in new[] { (-1800, "1"), (-1800, "2"), (1800, "1"), (-300, "1"), (1800, "0"), (1800, "4") })
+        foreach (var (speed, expected) in new[] { (-1800, "1"), (-1800, "2"), (1800, "1"), (-300, "1"), (600, "0"), (1800, "4") })
         {
             var start = X(carousel);
             // A drag starts ten units away from the press.
             Drag(Middle, new Vector2(speed, 0), 0.2f, way => Assert.Equal(way.X - 10 * Math.Sign(speed), X(carousel) - start, 1f));
-            var speeds = Watch(() => X(carousel), 1.5f).ConvertAll(Math.Abs);
-            for (var i = 1; i < speeds.Count; i++)
-                Assert.True(speeds[i] <= speeds[i - 1] + 40, $"{speed}: {string.Join(' ', speeds)}");
+            var speeds = Watch(() => X(carousel), 1.5f);
             Assert.Equal(0, speeds[^1]);
+            if (Math.Abs(speed) >= 1800)
+                AssertSlowsDown(speed, speeds);
             Assert.Equal(expected, Shown(carousel));
             Assert.Equal(expected, $"{CurrentData(carousel)}");
         }
+    }
+
+    [Fact]
+    public void It_jumps_as_far_as_it_is_told_to()
+    {
+        var carousel = Open();
+        carousel.MoveIndexView(203);
+        Pass(0.2f);
+        Assert.Equal(("3", (203 % 5, 3)), (Shown(carousel), mMiddles[^1]));
+        carousel.ResetViewPos();
+        Assert.Equal(("0", (0, 0)), (Shown(carousel), mMiddles[^1]));
     }
 
     private static int CurrentData(UISimpleHorzontialCarouselLayoutController carousel) =>

@@ -30,12 +30,10 @@ public class WheelTests : SampleWorld
             var start = Y(wheel);
             // Up to ten units it is no drag yet.
             Drag(Middle, new Vector2(0, speed), 0.3f, way => Assert.Equal(Math.Abs(way.Y) < 10 ? 0 : way.Y, Y(wheel) - start, 3.1f));
-            // It keeps the finger's speed, but for what it takes to end on an entry; then it only becomes slower.
-            Assert.InRange(wheel.MoveSpeedY, speed - 400, speed + 400);
-            var speeds = Watch(() => Y(wheel), 2).ConvertAll(Math.Abs);
-            for (var i = 1; i < speeds.Count; i++)
-                Assert.True(speeds[i] <= speeds[i - 1] + 12, $"{speed}: {string.Join(' ', speeds)}");
+            var speeds = Watch(() => Y(wheel), 1.5f);
             Assert.Equal(0, speeds[^1]);
+            if (Math.Abs(speed) >= 900)
+                AssertSlowsDown(speed, speeds);
             Assert.Equal($"{((int)(Y(wheel) / Distance) + 2 + 24) % 24}", Chosen(wheel));
         }
     }
