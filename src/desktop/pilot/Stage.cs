@@ -46,6 +46,8 @@ internal sealed class Stage : IDisposable
         if (HasBegun)
             return;
         HasBegun = true;
+        Templates.Know(typeof(Stage).Assembly);
+        Assets.Sources.Add(new AssetFolder(Path.Combine(AssetFolder.Root, "../tests/game")));
         if (withGame)
             StartGame();
         else
@@ -208,8 +210,6 @@ internal sealed class Stage : IDisposable
     private void ClearScreen()
     {
         TemplateFinisher.Register();
-        Templates.Know(typeof(Stage).Assembly);
-        Assets.Sources.Add(new AssetFolder(Path.Combine(AssetFolder.Root, "../tests/game")));
         LanguageController.UpdateCurrentLanguage(LanguageController.GetDefaultLanguage());
         UnityActivity.current = new Phone(loop);
         StartScene.OpenUI().Add<AppModuleTickManager>();
