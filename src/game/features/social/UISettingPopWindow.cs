@@ -107,8 +107,9 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
     private static void OpenPage(string page) =>
         APPFunctionJumpManager.S_Instance.JumpWebView($"{page}?t={DateTime_Ex.NowToTimestampLocal_Second()}", "#FFFFFF", "", "", 0, 0, 0, "");
 
-    private static void DrawSwitch(bool isOn, Text label, LayoutRect knob, float seconds)
+    private static void DrawSwitch(Button button, bool isOn, Text label, LayoutRect knob, float seconds)
     {
+        button.Object.Find("Light")!.Active = isOn;
         label.Value = LocalizationManager.GetLocalizationByKey(isOn ? "@SwitchOn" : "@SwitchOff");
         label.Align = isOn ? TextAlign.Right : TextAlign.Left;
         var place = isOn ? S_KnobOn : S_KnobOff;
@@ -127,7 +128,7 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
         DrawSound(0);
     }
 
-    private void DrawMusic(float seconds) => DrawSwitch(AudioManager.mIsMusicOn, m_SwitchMusicText, m_MusicONTab, seconds);
+    private void DrawMusic(float seconds) => DrawSwitch(m_onSwitchMusic, AudioManager.mIsMusicOn, m_SwitchMusicText, m_MusicONTab, seconds);
 
-    private void DrawSound(float seconds) => DrawSwitch(AudioManager.mIsSoundOn, m_SwichSoundText, m_SoundONTab, seconds);
+    private void DrawSound(float seconds) => DrawSwitch(m_onSwitchSound, AudioManager.mIsSoundOn, m_SwichSoundText, m_SoundONTab, seconds);
 }
