@@ -7,10 +7,10 @@ public abstract class Component : EngineObject
 {
     private bool enabled = true;
     private List<Routine>? routines;
+    private bool isStarted;
 
     internal bool IsCreated;
     internal bool IsActivated;
-    internal bool IsStarted;
 
     /// <summary>The object this sits on; it lives and dies with it.</summary>
     public SceneObject Object { get; internal set; } = null!;
@@ -119,15 +119,33 @@ public abstract class Component : EngineObject
         Guard(OnDeactivated, nameof(OnDeactivated));
     }
 
+    /// <summary>The first call counts: the start step makes it, or the first frame hook of what became active later in the frame.</summary>
     internal void Start()
     {
-        IsStarted = true;
+        if (isStarted)
+            return;
+        isStarted = true;
         Guard(OnStart, nameof(OnStart));
     }
 
-    internal void RunFixedStep() => OnFixedStep();
-    internal void RunFrame() => OnFrame();
-    internal void RunLateFrame() => OnLateFrame();
+    internal void RunFixedStep()
+    {
+        Start();
+        OnFixedStep();
+    }
+
+    internal void RunFrame()
+    {
+        Start();
+        OnFrame();
+    }
+
+    internal void RunLateFrame()
+    {
+        Start();
+        OnLateFrame();
+    }
+
     internal void RunFocus(bool gained) => OnFocus(gained);
     internal void RunQuit() => OnQuit();
 

@@ -47,6 +47,23 @@ public class LifeTests : World
         ], Recorder.Lines);
     }
 
+    private sealed class Waker : Component
+    {
+        public SceneObject Sleeper = null!;
+
+        protected override void OnFrame() => Sleeper.Active = true;
+    }
+
+    [Fact]
+    public void What_is_shown_in_the_middle_of_a_frame_starts_before_its_first_frame_hook()
+    {
+        var sleeper = new SceneObject("sleeper") { Active = false };
+        new SceneObject("waker").Add<Waker>().Sleeper = sleeper;
+        sleeper.Add<Recorder>();
+        Frames(2);
+        Assert.Equal(["sleeper created", "sleeper activated", "sleeper start", "sleeper frame", "sleeper frame"], Recorder.Lines);
+    }
+
     [Fact]
     public void A_clone_has_stored_members_and_references_of_its_own()
     {
