@@ -1,66 +1,29 @@
-using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Desktop;
 
 /// <summary>Splits a script into commands (at ";" and line ends) and those into words; quotes hold blanks together, "#" starts a remark; "repeat N" and "end" enclose what is done more than once.</summary>
-internal static class Script
+internal static partial class Script
 {
     public static List<string[]> Read(string script)
     {
         var commands = new List<string[]>();
         var words = new List<string>();
-        var word = new StringBuilder();
-        var hasWord = false;
-        var quote = '\0';
-
-        void EndWord()
-        {
-            if (hasWord)
-                words.Add(word.ToString());
-            word.Clear();
-            hasWord = false;
-        }
-
-        void EndCommand()
-        {
-            EndWord();
-            if (words.Count > 0)
+        foreach (Match part in Parts().Matches(script + '\n'))
+            if (part.Groups["word"].Success)
+                words.Add(part.Value[0] == '\'' ? part.Value[1..^1] : part.Value.Replace("\"", ""));
+            else if (part.Groups["quote"].Success)
+                throw new Fault($"The quote {part.Value} is not closed.");
+            else if (words.Count > 0 && part.Groups["end"].Success)
+            {
                 commands.Add([.. words]);
-            words.Clear();
-        }
-
-        for (var i = 0; i < script.Length; i++)
-        {
-            var c = script[i];
-            if (quote != '\0')
-            {
-                if (c == quote)
-                    quote = '\0';
-                else
-                    word.Append(c);
+                words.Clear();
             }
-            else if (c is '"' || (c is '\'' && !hasWord))
-                (quote, hasWord) = (c, true);
-            else if (c is ';' or '\n')
-                EndCommand();
-            else if (c == '#' && !hasWord)
-            {
-                while (i + 1 < script.Length && script[i + 1] != '\n')
-                    i++;
-            }
-            else if (char.IsWhiteSpace(c))
-                EndWord();
-            else
-            {
-                word.Append(c);
-                hasWord = true;
-            }
-        }
-        if (quote != '\0')
-            throw new Fault($"The quote {quote} is not closed.");
-        EndCommand();
         return Repeat(commands);
     }
+
+    [GeneratedRegex("""#.*|(?<end>[;\n])|(?<word>'[^']*'|(?:"[^"]*"|[^\s;"'][^\s;"]*)+)|(?<quote>["'])""")]
+    private static partial Regex Parts();
 
     /// <summary>Writes what stands between "repeat N" and "end" as often as it says.</summary>
     private static List<string[]> Repeat(List<string[]> commands)
