@@ -28,11 +28,14 @@ internal sealed class Film(string file, string node, int every)
             throw new Fault($"There was no {node} on the screen.");
         var (width, height) = (pictures.Max(static picture => picture.Width) + Gap, pictures.Max(static picture => picture.Height) + Gap);
         var columns = Math.Clamp(Width / width, 1, pictures.Count);
-        var rows = Math.Min((pictures.Count + columns - 1) / columns, Math.Max(Height / height, 1));
-        using var surface = SKSurface.Create(new SKImageInfo(columns * width, rows * height));
+        var room = columns * Math.Max(Height / height, 1);
+        // A long film leaves out as many in between as it must.
+        var step = (pictures.Count + room - 1) / room;
+        var count = (pictures.Count + step - 1) / step;
+        using var surface = SKSurface.Create(new SKImageInfo(columns * width, (count + columns - 1) / columns * height));
         surface.Canvas.Clear(SKColors.White);
-        for (var i = 0; i < Math.Min(pictures.Count, columns * rows); i++)
-            surface.Canvas.DrawImage(pictures[i], i % columns * width, i / columns * height, SKSamplingOptions.Default);
+        for (var i = 0; i < count; i++)
+            surface.Canvas.DrawImage(pictures[i * step], i % columns * width, i / columns * height, SKSamplingOptions.Default);
         using var image = surface.Snapshot();
         Stage.Save(image, file);
         pictures.ForEach(static picture => picture.Dispose());

@@ -58,9 +58,9 @@ internal sealed class MemberReader(SceneObject root, SceneObject on, Faults faul
         if (type == typeof(Sprite))
             return TemplateAssets.Sprite(text);
         var isNode = type == typeof(SceneObject) || type.IsAssignableTo(typeof(Component));
-        if (!isNode || text.StartsWith("Prefabs/", StringComparison.Ordinal))
-            return TemplateAssets.Load(type, text);
-        var node = Nearest(text) ?? throw new FormatException($"there is no node \"{text}\" in this template");
+        var node = isNode ? Nearest(text) : null;
+        if (node is null)
+            return !isNode || text.Contains('/') ? TemplateAssets.Load(type, text) : throw new FormatException($"there is no node \"{text}\" in this template");
         if (type == typeof(SceneObject))
             return node;
         if (type == typeof(LayoutRect))

@@ -51,11 +51,7 @@ public abstract class UIBaseChangePage : UIBasePage
             UIAnyWherePopwinController.S_Instance.BlockAnyWherePopwindowShow_Page(this);
     }
 
-    protected override void RegistEventMessage() =>
-        EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyOnBackKey, OnUINotifyOnBackKey);
-
-    protected override void UnRegistEventMessage() =>
-        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.UINotifyOnBackKey, OnUINotifyOnBackKey);
+    protected override void RegistEventMessage() => Listen(UIEventUsage.UINotifyOnBackKey, OnUINotifyOnBackKey);
 
     protected override void OnBeforeInVisible()
     {

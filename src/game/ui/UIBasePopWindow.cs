@@ -48,11 +48,7 @@ public abstract class UIBasePopWindow : UIBasePage
 
     protected override void OnReShowPage() => MoveOnTop();
 
-    protected override void RegistEventMessage() =>
-        EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyOnBackKey, OnUINotifyOnBackKey);
-
-    protected override void UnRegistEventMessage() =>
-        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.UINotifyOnBackKey, OnUINotifyOnBackKey);
+    protected override void RegistEventMessage() => Listen(UIEventUsage.UINotifyOnBackKey, OnUINotifyOnBackKey);
 
     protected override void OnBeforeInVisible()
     {

@@ -107,6 +107,33 @@ public class PartTests : SampleWorld
     }
 
     [Fact]
+    public void A_pressed_node_is_selected_until_the_next_press()
+    {
+        var heard = new List<string>();
+        var updates = 0;
+        var listener = EventTriggerListener.Get(Node("card"));
+        listener.onSelect = (node, _) => heard.Add(node.Name);
+        listener.onUpdateSelect = (_, _) => updates++;
+        listener.onMove = (_, direction) => heard.Add($"{direction.X} {direction.Y}");
+        void Press(Vector2 at)
+        {
+            Input.Strike(Key.Left);
+            Input.Press(at);
+            Input.Strike(Key.Up);
+            Frame();
+            Input.Release();
+            Frame();
+        }
+
+        Press(Middle + new Vector2(0, 300));
+        Press(Middle);
+        Press(Middle);
+        Press(Middle + new Vector2(0, 300));
+        Assert.Equal(["card", "-1 0", "0 1", "-1 0", "0 1"], heard);
+        Assert.Equal(4, updates);
+    }
+
+    [Fact]
     public void A_container_gets_as_many_children_as_are_wanted()
     {
         var parent = Node("balls");
@@ -164,6 +191,10 @@ public class PartTests : SampleWorld
         Assert.Equal(new Area(0, 0, 1, 1), Camera.Main!.Viewport);
         screen.ScreenAdaptation("0|88");
         Assert.Equal(1334 - 88, Root.Rect.Size.Y, 0.01f);
+        var tall = Node("tall");
+        tall.Rect.SizeDelta = new Vector2(100, 2000);
+        tall.Add<Image>();
+        Assert.Equal([true, false], White((0, 570), (0, 590)));
         Screen.Size = new Vector2(750, 1000);
         Assert.Equal(1000 - 88, Root.Rect.Size.Y, 0.01f);
     }

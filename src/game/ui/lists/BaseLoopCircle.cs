@@ -201,6 +201,9 @@ public abstract class BaseLoopCircle : Component
         OnItemMovingAct?.Invoke();
     }
 
+    /// <summary>The same in some time. The course may swing back; the ring turns with it.</summary>
+    internal Tween TurnTo(float place, float seconds) => Tween.To(ContentRectrans, () => ContentPlace, place => TurnTo((float)place), place, seconds);
+
     /// <summary>Whether the ring lies along this direction; it is logged when not.</summary>
     protected internal bool CanTurn(LoopViewShowDirection direction)
     {

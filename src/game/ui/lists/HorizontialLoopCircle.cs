@@ -2,10 +2,10 @@ using Engine;
 
 namespace Corvane.UI;
 
-/// <summary>A wheel that lies on its side. Only quick drags make it coast.</summary>
+/// <summary>A wheel that lies on its side. After a longer drag only the finger's last move makes it coast.</summary>
 public class HorizontialLoopCircle : BaseHorizontialLoopCircle, IPointerTarget, IHoldable
 {
-    /// <summary>Seconds after which a drag is no fling any more.</summary>
+    /// <summary>Seconds of a drag of which the whole speed counts.</summary>
     private const float LongestFling = 0.2f;
 
     private readonly LoopCircleDrag mDrag;
@@ -26,6 +26,8 @@ public class HorizontialLoopCircle : BaseHorizontialLoopCircle, IPointerTarget, 
 
     public void OnPointer(PointerAction action, PointerEvent e)
     {
+        if (action == PointerAction.EndDrag && Clock.Time - mBeginDrawTime >= LongestFling)
+            mDrag.ForgetSpeed();
         mDrag.OnPointer(action, e);
         switch (action)
         {
@@ -37,8 +39,6 @@ public class HorizontialLoopCircle : BaseHorizontialLoopCircle, IPointerTarget, 
                 mOnDragingCallback?.Invoke(e);
                 break;
             case PointerAction.EndDrag:
-                if (Clock.Time - mBeginDrawTime >= LongestFling)
-                    mDrag.Stop();
                 mOnEndDragCallback?.Invoke(e);
                 break;
         }
@@ -58,12 +58,24 @@ public class HorizontialLoopCircle : BaseHorizontialLoopCircle, IPointerTarget, 
         if (Math.Abs(anchorPosX - ContentRectrans!.Position.X) <= 5)
             return;
         mIsDragEnable = false;
-        ContentRectrans.MoveXTo(anchorPosX, 0.2f).OnStep(UpdateItemState).OnDone(() => mIsDragEnable = true);
+        mDrag.Stop();
+        TurnTo(anchorPosX, 0.2f).OnDone(() => mIsDragEnable = true);
     }
 
-    protected override void OnFrame() => mDrag.Move();
+    /// <summary>Stops it where it is.</summary>
+    public override void ResetView() => mDrag.Stop();
 
-    protected override void OnLateFrame() => mDrag.Settle();
+    protected override void OnFrame()
+    {
+        if (mIsDragEnable)
+            mDrag.Move();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (mIsDragEnable)
+            mDrag.Settle();
+    }
 
     protected override void OnDeactivated() => mDrag.Stop();
 }

@@ -64,7 +64,6 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
     public bool Hold(PointerEvent e)
     {
         var isFast = Math.Abs(Speed) > IHoldable.FastSpeed;
-        mNeedsSnap |= Speed != 0 || mSnap is { IsPlaying: true };
         mHolder = e;
         Stop();
         return isFast;
@@ -72,10 +71,14 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
 
     public void Stop()
     {
+        mNeedsSnap |= Speed != 0 || mSnap is { IsPlaying: true };
         mSnap?.Kill();
         mFingerSpeed.Clear();
         (Speed, mCoastEnd, IsDraging) = (0, null, false);
     }
+
+    /// <summary>Only what the finger moves from now on counts.</summary>
+    public void ForgetSpeed() => Speed = 0;
 
     /// <summary>Moves the content by what this frame brings.</summary>
     public void Move()
@@ -115,8 +118,7 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
             Rest();
             return;
         }
-        mSnap = Tween.To(circle.ContentRectrans, () => circle.ContentPlace, place => circle.TurnTo((float)place), Nearest(circle.ContentPlace), SnapFrames * Clock.Delta)
-            .OnDone(Rest);
+        mSnap = circle.TurnTo(Nearest(circle.ContentPlace), SnapFrames * Clock.Delta).OnDone(Rest);
     }
 
     private void Rest()

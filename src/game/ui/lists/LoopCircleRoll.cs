@@ -34,9 +34,7 @@ internal sealed class LoopCircleRoll(BaseLoopCircle circle)
             return;
         }
         circle.OnBeginScrollView();
-        // The curve may swing back; the ring turns with it.
-        mTweener = Tween.To(circle.ContentRectrans, () => circle.ContentPlace, place => circle.TurnTo((float)place), target, tweenTime)
-            .By(curve).InFixedSteps().OnDone(() => End(completeRoll));
+        mTweener = circle.TurnTo(target, tweenTime).By(curve).InFixedSteps().OnDone(() => End(completeRoll));
     }
 
     /// <summary>Stops the ring where it is.</summary>

@@ -161,8 +161,8 @@ public class UIBarrageVerticalLayoutController : Component
             {
                 CheckRecycleUnVisibleLayoutItem();
                 CurShowIntemIndex++;
-                CompleteShowCallback?.Invoke(item);
                 MoveTweener = null;
+                CompleteShowCallback?.Invoke(item);
             });
 
     private UIBarrageLayoutItem TakeItem()

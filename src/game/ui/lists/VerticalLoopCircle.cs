@@ -38,6 +38,9 @@ public class VerticalLoopCircle : BaseVerticalLoopCircle, IPointerTarget, IHolda
     /// <summary>Goes to the nearest entry; by force also when it is not made to.</summary>
     public virtual void AutoAdsorbentItem(bool isForce) => mDrag.Snap(isForce);
 
+    /// <summary>Stops it where it is.</summary>
+    public override void ResetView() => mDrag.Stop();
+
     protected override void OnFrame() => mDrag.Move();
 
     protected override void OnLateFrame() => mDrag.Settle();

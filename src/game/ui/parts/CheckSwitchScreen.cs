@@ -6,6 +6,8 @@ namespace Qel.Brenlo;
 /// <summary>Keeps the pages clear of a strip that is cut out of the screen's top. The phone reports its height once. This stands in the start scene.</summary>
 public sealed class CheckSwitchScreen : Component
 {
+    private Camera mAdapterCamera = null!;
+
     /// <summary>Height of the strip.</summary>
     public static float OffsetX { get; private set; }
 
@@ -34,12 +36,13 @@ public sealed class CheckSwitchScreen : Component
         if (size.Split('|') is not [_, var height, ..] || !int.TryParse(height, out var strip) || strip < 1)
             return;
         (OffsetX, liuHai) = (strip, true);
-        InitView(Camera.Main);
+        Fit();
     }
 
     protected override void OnCreated()
     {
         Object.IsKept = true;
+        mAdapterCamera = MakeStrip();
         DeviceMessages.Listen(this);
         Screen.Changed += Fit;
     }
@@ -50,5 +53,18 @@ public sealed class CheckSwitchScreen : Component
         (OffsetX, liuHai) = (0, false);
     }
 
-    private static void Fit() => InitView(Camera.Main);
+    private void Fit()
+    {
+        InitView(Camera.Main);
+        mAdapterCamera.Viewport = new Area(0, 1 - offsetRate, 1, offsetRate);
+        mAdapterCamera.Object.Active = liuHai;
+    }
+
+    /// <summary>A screen of its own in front of the pages, so that nothing of them shows on the strip.</summary>
+    private Camera MakeStrip()
+    {
+        var strip = new SceneObject("Strip", Object) { Active = false };
+        strip.Add<Image>().Color = Color.Black;
+        return strip.Add<Canvas>().Camera = strip.Add<Camera>();
+    }
 }

@@ -8,7 +8,7 @@ namespace Game.Tests.UI;
 /// <summary>The list that stacks its rows upward, and the column of news.</summary>
 public class ColumnTests : SampleWorld
 {
-    private const float Step = 48;
+    private const float Step = 90;
 
     [Theory, MemberData(nameof(EvenAndUneven))]
     public void A_list_makes_only_the_rows_in_view_and_stops_at_its_ends(int[] frames)
@@ -18,13 +18,13 @@ public class ColumnTests : SampleWorld
         var rows = new SortedDictionary<int, LayoutRect>();
         list.mOnItemCreateEvent += (row, index) => rows.Add(index, row);
         list.mOnItemRemoveEvent += (_, index) => rows.Remove(index);
-        list.RefillCells(30, 0, 0);
+        list.RefillCells(20, 0, 0);
 
         void Check()
         {
             Assert.Equal(Enumerable.Range(rows.Keys.First(), rows.Count), rows.Keys);
-            Assert.All(rows, row => Assert.Equal(-220 + row.Key * Step, row.Value.Position.Y, 0.01f));
-            Assert.InRange(rows.Count, 10, 13);
+            Assert.All(rows, row => Assert.Equal(-210 + row.Key * Step, row.Value.Position.Y, 0.01f));
+            Assert.InRange(rows.Count, 6, 8);
             Assert.True(list.mContent.Position.Y + rows.Values.Last().Position.Y >= 200 && list.mContent.Position.Y + rows.Values.First().Position.Y <= -200);
         }
 
@@ -41,11 +41,11 @@ public class ColumnTests : SampleWorld
         // The last row stops at the top, the first one at the bottom.
         for (var i = 0; i < 4; i++)
             Drag(Middle + new Vector2(0, 200), new Vector2(0, -1500), 0.3f);
-        Assert.Equal((29, 250 - 19), (rows.Keys.Last(), (int)MathF.Round(list.mContent.Position.Y + rows.Values.Last().Position.Y)));
+        Assert.Equal((19, 250 - 40), (rows.Keys.Last(), (int)MathF.Round(list.mContent.Position.Y + rows.Values.Last().Position.Y)));
         for (var i = 0; i < 5; i++)
             Drag(Middle - new Vector2(0, 200), new Vector2(0, 1500), 0.4f);
         Pass(2);
-        Assert.Equal((0, 19 - 250), (rows.Keys.First(), (int)MathF.Round(list.mContent.Position.Y + rows.Values.First().Position.Y)));
+        Assert.Equal((0, 40 - 250), (rows.Keys.First(), (int)MathF.Round(list.mContent.Position.Y + rows.Values.First().Position.Y)));
     }
 
     [Fact]
