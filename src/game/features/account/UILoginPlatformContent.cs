@@ -15,6 +15,7 @@ public class UILoginPlatformContent : UIBaseWidget
 
     [Element] private SceneObject m_LoginTips = null!;
     [Element] private Text m_NewUserRecord = null!;
+    [Element] private LinkText m_LoginDescriptionText = null!;
     [Element] private Button m_onAppleMax = null!;
     [Element] private Button m_onFacebookMax = null!;
     [Element] private Button m_GoogleLogin = null!;
@@ -32,12 +33,15 @@ public class UILoginPlatformContent : UIBaseWidget
         m_GoogleLogin.Clicked += APPFunctionJumpManager.S_Instance.Login_Google;
         m_EmailLogin.Clicked += static () =>
             UIPageManager.OpenChangePage<UIEmailLoginPage>(NameDefine.UIEmailLoginPageName, PathDefine.UIEmailLoginPagePath)?.ShowEmailTypeView(EmailType.Login);
+        m_LoginDescriptionText.LinkClicked += UIProtocolPopupWindow.OnLinkClick;
         m_onPhone.Clicked += static () => UIPageHelpUtility.ShowPhonePageView(PhoneLoginContentEnum.Login);
     }
 
-    protected override void RegistEventMessage() => EventTrigger.RegisterMessageHandler((int)UIEventUsage.ResponseGetAppVertion, OnResponseGetAppVertion);
-
-    protected override void UnRegistEventMessage() => EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.ResponseGetAppVertion, OnResponseGetAppVertion);
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen(UIEventUsage.ResponseGetAppVertion, OnResponseGetAppVertion);
+    }
 
     protected override void OnAfterVisible()
     {

@@ -35,17 +35,20 @@ public class UIProtocolPopupWindow : UIBasePopWindowTweenEffect
         return window;
     }
 
+    /// <summary>Opens the document that a link in a text stands for.</summary>
+    public static void OnLinkClick(string name, int id)
+    {
+        if (id == S_Terms)
+            UISettingPopWindow.OnTermsOfUse();
+        else if (id == S_Privacy)
+            UISettingPopWindow.OnPrivacyPolicyClick();
+    }
+
     protected override void RegisterButtonEvent()
     {
         m_onConfirm.Clicked += OnConfirmClick;
         m_onCancel.Clicked += Host.Quit;
-        m_promptTxt1.LinkClicked += static (_, id) =>
-        {
-            if (id == S_Terms)
-                UISettingPopWindow.OnTermsOfUse();
-            else if (id == S_Privacy)
-                UISettingPopWindow.OnPrivacyPolicyClick();
-        };
+        m_promptTxt1.LinkClicked += OnLinkClick;
     }
 
     protected override void OnBeforeVisible()
