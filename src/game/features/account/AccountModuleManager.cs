@@ -10,7 +10,7 @@ namespace Qel.Brenlo;
 /// </summary>
 public static partial class AccountModuleManager
 {
-    private const int S_Success = 200;
+    private const int S_Success = ServerRequests.Success;
 
     static AccountModuleManager() => Listen();
 

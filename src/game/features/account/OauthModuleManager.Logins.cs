@@ -9,7 +9,7 @@ namespace Qel.Brenlo;
 /// <summary>The logins: as a guest, by phone, by mail, with an account of another service, and from a device that must be confirmed.</summary>
 public static partial class OauthModuleManager
 {
-    private const int S_Success = 200;
+    private const int S_Success = ServerRequests.Success;
     private const int S_NewDevice = 423;
     private const int S_UnknownMail = 208;
     private const int S_WrongPassword = 304;

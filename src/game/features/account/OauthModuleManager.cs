@@ -73,7 +73,7 @@ public static partial class OauthModuleManager
     {
         var query = UnityNetworkManager.GetDefaultRequestQuery();
         SetAndroidDeviceInfor(query);
-        Get<ResponseModelOfOauthResponseModel>(HttpProtocolUrls.GetTokenUrl, query, isShowMask, (reply, error) =>
+        UnityNetworkManager.RequestGet<ResponseModelOfOauthResponseModel>(HttpProtocolUrls.MakeGetUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.GetTokenUrl, query), (reply, error) =>
         {
             OauthDataMgr.lastUpdateToken = DateTime_Ex.Now;
             if (error is not null)
@@ -90,48 +90,37 @@ public static partial class OauthModuleManager
             OauthDataMgr.SaveTokenUserLoginInfo(user);
             if (PlatformMessageCallBack.PushToken.Length > 0)
                 CommonMuduleManager.RequestReportPushToken(PlatformMessageCallBack.PushToken);
-        });
+        }, isShowMask);
     }
 
     /// <summary>Signs out. Without an answer the login ends all the same.</summary>
     public static void RequestLogoutOauth()
     {
         AppOnlineStateController.S_Instance.TryUpLoadOnLineState();
-        var query = UnityNetworkManager.GetDefaultRequestQuery();
-        (query["tokenType"], query["token"]) = (S_Android, OauthDataMgr.GetAuthorzationToken_Socket());
         if (OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_FACEBOOK)
             APPFunctionJumpManager.S_Instance.LoginOutFacebook();
         else if (OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_Google)
             APPFunctionJumpManager.S_Instance.LoginOut_Google();
-        Get<ResponseEmpty>(HttpProtocolUrls.LogoutOauthUrl, query, true, static (_, _) =>
+        Get<ResponseEmpty>(HttpProtocolUrls.LogoutOauthUrl, static (_, _) =>
         {
             OauthDataMgr.Logout();
             EventTrigger.TriggerMessage((int)UIEventUsage.OnResponse_LogOutSuccess);
-        });
+        }, ("tokenType", S_Android), ("token", OauthDataMgr.GetAuthorzationToken_Socket()));
     }
 
     /// <summary>Asks for a picture with digits. The flag comes back with it, so that a page knows its own request.</summary>
-    public static void RequestGetCapthcha(int width, int height, bool isVeification)
+    public static void RequestGetCapthcha(int width, int height, bool isVeification) => Get<ResponseModelOfCaptchaResponseModel>(HttpProtocolUrls.GetCaptchaUrl, (reply, error) =>
     {
-        var query = UnityNetworkManager.GetDefaultRequestQuery();
-        (query["width"], query["height"]) = ($"{width}", $"{height}");
-        Get<ResponseModelOfCaptchaResponseModel>(HttpProtocolUrls.GetCaptchaUrl, query, true, (reply, error) =>
-        {
-            if (error is not null)
-                UIPageHelpUtility.PushErrorMessage(error.message);
-            else if (reply?.data is { } captcha)
-                EventTrigger.TriggerMessage((int)UIEventUsage.PhoneLogin_GetCapthcha, captcha, isVeification);
-        });
-    }
+        if (error is not null)
+            UIPageHelpUtility.PushErrorMessage(error.message);
+        else if (reply?.data is { } captcha)
+            EventTrigger.TriggerMessage((int)UIEventUsage.PhoneLogin_GetCapthcha, captcha, isVeification);
+    }, ("width", $"{width}"), ("height", $"{height}"));
 
     /// <summary>Has a code sent to a phone.</summary>
-    public static void RequestSendLoginCode(string userType, string account, string captcha, string captchaToken, string isBind)
-    {
-        var query = UnityNetworkManager.GetDefaultRequestQuery();
-        (query["userType"], query["account"], query["isBind"]) = (userType, account, isBind);
-        (query["captcha"], query["captchaToken"]) = (captcha, captchaToken);
-        Get<ResponseModelOfOauthSendResponseModel>(HttpProtocolUrls.SendLoginCodeUrl, query, true, ResponseSendLoginCode);
-    }
+    public static void RequestSendLoginCode(string userType, string account, string captcha, string captchaToken, string isBind) =>
+        Get<ResponseModelOfOauthSendResponseModel>(HttpProtocolUrls.SendLoginCodeUrl, ResponseSendLoginCode,
+            ("userType", userType), ("account", account), ("captcha", captcha), ("captchaToken", captchaToken), ("isBind", isBind));
 
     public static void ResponseSendLoginCode(ResponseModelOfOauthSendResponseModel? reply, HttpErrorResponse? error)
     {
@@ -151,6 +140,6 @@ public static partial class OauthModuleManager
             RequestGetCapthcha(550, 250, false);
     }
 
-    private static void Get<T>(string path, Dictionary<string, string> query, bool isShowMask, Action<T?, HttpErrorResponse?> callback) where T : class =>
-        UnityNetworkManager.RequestGet(HttpProtocolUrls.MakeGetUrl(HttpProtocolUrls.PreServeTraderHostUrl, path, query), callback, isShowMask);
+    private static void Get<T>(string path, Action<T?, HttpErrorResponse?> callback, params (string Name, string Value)[] fields) where T : class =>
+        ServerRequests.Get(HttpProtocolUrls.PreServeTraderHostUrl, path, callback, isShowMask: true, 0, fields);
 }

@@ -43,13 +43,7 @@ public class UIAccountVerification : UIBasePopWindow
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        EventTrigger.RegisterMessageHandler<OauthDeviceCode>((int)UIEventUsage.OnResponse_ReSendDeviceAuth, OnResponseReSend);
-    }
-
-    protected override void UnRegistEventMessage()
-    {
-        base.UnRegistEventMessage();
-        EventTrigger.UnRegisterMessageHandler<OauthDeviceCode>((int)UIEventUsage.OnResponse_ReSendDeviceAuth, OnResponseReSend);
+        Listen<OauthDeviceCode>(UIEventUsage.OnResponse_ReSendDeviceAuth, OnResponseReSend);
     }
 
     protected override void OnBeforeInVisible()

@@ -72,19 +72,10 @@ public class UILoginBasePage : UIBaseChangePage
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        EventTrigger.RegisterMessageHandler<int>((int)UIEventUsage.UILoginBase_ChangeContent, OnNotifyChangeContent);
-        EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponse_LoginSuccess, OnResponseLoginSuccess);
-        EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyAssetUpgrade, OnNotifyAssetUpgrade);
-        EventTrigger.RegisterMessageHandler<string, float>((int)UIEventUsage.NotifyAsssetUpgradeProgressChange, OnNotifyProgress);
-    }
-
-    protected override void UnRegistEventMessage()
-    {
-        base.UnRegistEventMessage();
-        EventTrigger.UnRegisterMessageHandler<int>((int)UIEventUsage.UILoginBase_ChangeContent, OnNotifyChangeContent);
-        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.OnResponse_LoginSuccess, OnResponseLoginSuccess);
-        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.UINotifyAssetUpgrade, OnNotifyAssetUpgrade);
-        EventTrigger.UnRegisterMessageHandler<string, float>((int)UIEventUsage.NotifyAsssetUpgradeProgressChange, OnNotifyProgress);
+        Listen<int>(UIEventUsage.UILoginBase_ChangeContent, OnNotifyChangeContent);
+        Listen(UIEventUsage.OnResponse_LoginSuccess, OnResponseLoginSuccess);
+        Listen(UIEventUsage.UINotifyAssetUpgrade, OnNotifyAssetUpgrade);
+        Listen<string, float>(UIEventUsage.NotifyAsssetUpgradeProgressChange, OnNotifyProgress);
     }
 
     protected override void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)

@@ -84,15 +84,13 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        EventTrigger.RegisterMessageHandler<int>((int)UIEventUsage.PhoneLogin_GetSmsCode, HandleGetSmsCode);
-        EventTrigger.RegisterMessageHandler<int>((int)UIEventUsage.PhoneLogin_ModifyPassword, HandleModifyPassword);
+        Listen<int>(UIEventUsage.PhoneLogin_GetSmsCode, HandleGetSmsCode);
+        Listen<int>(UIEventUsage.PhoneLogin_ModifyPassword, HandleModifyPassword);
     }
 
     protected override void UnRegistEventMessage()
     {
         base.UnRegistEventMessage();
-        EventTrigger.UnRegisterMessageHandler<int>((int)UIEventUsage.PhoneLogin_GetSmsCode, HandleGetSmsCode);
-        EventTrigger.UnRegisterMessageHandler<int>((int)UIEventUsage.PhoneLogin_ModifyPassword, HandleModifyPassword);
         picker.Hide();
     }
 

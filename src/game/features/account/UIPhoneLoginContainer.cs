@@ -75,16 +75,10 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
 
     protected override void RegistEventMessage()
     {
-        EventTrigger.RegisterMessageHandler<GestCaptchaResponseModel, bool>((int)UIEventUsage.PhoneLogin_GetCapthcha, OnResponseGetCapthcha);
-        EventTrigger.RegisterMessageHandler<ResponseModelOfOauthSendResponseModel>((int)UIEventUsage.OnResponse_SendCapthcha, OnResponseSendCapthcha);
-        EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponse_LoginSuccess, OnResponseLoginSuccess);
-    }
-
-    protected override void UnRegistEventMessage()
-    {
-        EventTrigger.UnRegisterMessageHandler<GestCaptchaResponseModel, bool>((int)UIEventUsage.PhoneLogin_GetCapthcha, OnResponseGetCapthcha);
-        EventTrigger.UnRegisterMessageHandler<ResponseModelOfOauthSendResponseModel>((int)UIEventUsage.OnResponse_SendCapthcha, OnResponseSendCapthcha);
-        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.OnResponse_LoginSuccess, OnResponseLoginSuccess);
+        base.RegistEventMessage();
+        Listen<GestCaptchaResponseModel, bool>(UIEventUsage.PhoneLogin_GetCapthcha, OnResponseGetCapthcha);
+        Listen<ResponseModelOfOauthSendResponseModel>(UIEventUsage.OnResponse_SendCapthcha, OnResponseSendCapthcha);
+        Listen(UIEventUsage.OnResponse_LoginSuccess, OnResponseLoginSuccess);
     }
 
     protected override void OnAfterVisible()
