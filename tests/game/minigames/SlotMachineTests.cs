@@ -48,9 +48,13 @@ public sealed class SlotMachineTests : LoginWorld
         foreach (var (window, bonus) in new[] { (NoWin, 0), (SmallWin, 2500), (BigWin, 15000), ("222 333 444", 1500 + 2000 + 2500) })
         {
             var before = OauthDataMgr.UserConin;
-            Spin(window);
-            Assert.Equal(UISlotMachineBasePage.SlotchPlayButtonState.Stop, Machine.mSlotchPlayButtonState);
-            Pass(1);
+            Order(window);
+            Press("OnPlay");
+            Pass(0.1);
+            Input.Release();
+            Pass(1 / 30.0);
+            Assert.Equal((UISlotMachineBasePage.SlotchPlayButtonState.Stop, "Stop"), (Machine.mSlotchPlayButtonState, TextOf("PlayText1")));
+            Pass(1.5);
             Assert.Equal($"{before - 1000:N0}", ShownBalance);
             Assert.NotEqual(UISlotMachineBasePage.ReelState.None, Machine.mReelStateInfor);
 
@@ -108,6 +112,28 @@ public sealed class SlotMachineTests : LoginWorld
         Assert.Equal("10,050", ShownBalance);
     }
 
+    /// <summary>Who gives up waiting loses nothing, and can't pay for a second spin meanwhile.</summary>
+    [Fact]
+    public void An_answer_that_comes_after_all_is_played()
+    {
+        Open(stake: 100);
+        UnityNetworkManager.ResetGlobalTimeOut(60);
+        Order(NoWin);
+        Order(SmallWin);
+        Hold(0.6);
+        Pass(3);
+        Slow(20);
+        Assert.InRange(SecondsUntil(NameDefine.UIGeneratePopupPageName), 15, 18);
+        Tap("onConfirm");
+        Tap("OnPlay");
+        Assert.Equal(UISlotMachineBasePage.SlotchPlayButtonState.None, Machine.mSlotchPlayButtonState);
+
+        Pass(15);
+        Assert.Equal((SmallWin, 10050, 10050), (Window, OauthDataMgr.UserConin, ServerBalance));
+        Assert.Equal((UISlotMachineBasePage.ReelState.None, UISlotMachineBasePage.SlotMachineState.Stop), (Machine.mReelStateInfor, Machine.mSlotMachineState));
+        UnityNetworkManager.ResetGlobalTimeOut(10);
+    }
+
     [Theory]
     [InlineData("refused", 10000)]
     [InlineData("empty", 10000)]
@@ -122,9 +148,8 @@ public sealed class SlotMachineTests : LoginWorld
         if (failure == "too late")
             Slow(11);
         Spin(SmallWin);
-        Pass(failure == "too late" ? 10 : 0);
+        SecondsUntil(NameDefine.UIGenerateTextPopWindowName);
 
-        Assert.True(IsShown(NameDefine.UIGenerateTextPopWindowName));
         Assert.Equal((UISlotMachineBasePage.SlotchPlayButtonState.None, UISlotMachineBasePage.SlotMachineState.Stop), (Machine.mSlotchPlayButtonState, Machine.mSlotMachineState));
         Assert.Equal((balance, balance), (OauthDataMgr.UserConin, ServerBalance));
 
@@ -259,6 +284,17 @@ public sealed class SlotMachineTests : LoginWorld
     {
         Order(window);
         Tap("OnPlay");
+    }
+
+    private double SecondsUntil(string window)
+    {
+        var start = Time.GetUtcNow();
+        while (!IsShown(window))
+        {
+            Assert.True(Time.GetUtcNow() - start < TimeSpan.FromMinutes(1), $"{window} never came.");
+            Pass(0.1);
+        }
+        return (Time.GetUtcNow() - start).TotalSeconds;
     }
 
     private void Hold(double seconds)
