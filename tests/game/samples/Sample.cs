@@ -30,11 +30,8 @@ public sealed class Sample : Component
                     carousel.InitialedCarouseLayout(entry, 1);
                     carousel.FillDataToView(Count, static (item, _, data) => Number(item.Object, data), 0);
                     break;
-                case VerticalLoopCircleTween reel:
-                    Fill(reel, entry);
-                    break;
-                case VerticalLoopCircle wheel:
-                    Fill(wheel, entry);
+                case BaseLoopCircle ring:
+                    Fill(ring, entry);
                     break;
                 case SimpleHorizontialDragLoopCircle pager:
                     pager.OnShowLayoutItemEvent += static (_, data) => data;

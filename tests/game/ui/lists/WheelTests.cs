@@ -84,6 +84,40 @@ public class WheelTests : SampleWorld
         Frame();
         Assert.Equal(0, wheel.MoveSpeedY);
         Assert.Equal(shown, Y(wheel));
+        Pass(0.1f);
+        wheel.Object.Active = false;
+        wheel.Object.Active = true;
+        Pass(0.5f);
+        Assert.Equal(0, Y(wheel) % Distance);
+
+        Drag(Middle, new Vector2(0, 1200), 0.2f);
+        wheel.RefillData(24, 0);
+        Pass(0.5f);
+        Assert.Equal((0, "2"), (Y(wheel), Chosen(wheel)));
+    }
+
+    [Fact]
+    public void A_wheel_on_its_side_turns_by_the_finger_and_by_itself()
+    {
+        const float distance = 190;
+        var wheel = Open<HorizontialLoopCircle>("Wheels");
+        var middle = SampleWorld.Middle - new Vector2(0, 240);
+        float X() => wheel.ContentRectrans!.Position.X;
+        string Shown() => wheel.ContentRectrans!.Object.Children.Single(item => Math.Abs(item.Rect.Position.X + X()) < 0.01f).Below<Text>().First().Value;
+
+        Drag(middle, new Vector2(-900, 0), 0.15f);
+        Pass(1);
+        Assert.Equal((-2 * distance, "4"), (X(), Shown()));
+        // After a longer drag a finger at rest flings nothing.
+        Drag(middle, new Vector2(-900, 0), 0.3f);
+        Assert.Equal(0, wheel.MoveSpeedX);
+        Pass(0.5f);
+        Assert.Equal((-3 * distance, "5"), (X(), Shown()));
+
+        wheel.DoMoveToIndex(3);
+        Drag(middle, new Vector2(-900, 0), 0.15f);
+        Pass(0.5f);
+        Assert.Equal((3 * distance, "23", true), (X(), Shown(), wheel.mIsDragEnable));
     }
 
     [Theory]
