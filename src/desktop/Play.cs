@@ -13,7 +13,7 @@ internal static class Play
             Console.Error.WriteLine(Options.Usage);
             return 2;
         }
-        // The server starts while the window opens.
+        // The server starts while the window opens and shows its first frame.
         var server = options.Server is null ? Task.Run(() => Session.StartServer(options.DataFolder, TimeProvider.System, useFreePorts: false)) : null;
         Machine.Describe(options.DataFolder, Machine.Language);
         var loop = new GameLoop(new WakefulTime());
@@ -22,7 +22,7 @@ internal static class Play
             window.SetIcon(icon);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
-        using var session = server is null ? Session.Start(loop, options.Server!, isOnDesktop: true) : Session.Start(loop, server.GetAwaiter().GetResult(), isOnDesktop: true);
+        using var session = server is null ? Session.Start(loop, options.Server!, isOnDesktop: true) : Session.Start(loop, server, isOnDesktop: true);
         window.Run();
         SoundDevice.Close();
         return 0;

@@ -10,9 +10,15 @@ namespace Desktop;
 /// <summary>The game in its phone, and the server that it plays against.</summary>
 internal sealed class Session : IDisposable
 {
-    private readonly GameServer? server;
+    private readonly Phone phone;
+    private readonly Task<GameServer>? starting;
+    private GameServer? server;
 
-    private Session(GameServer? server) => this.server = server;
+    private Session(GameLoop loop, Task<GameServer>? starting, bool isOnDesktop)
+    {
+        this.starting = starting;
+        phone = Phone.Start(loop, isOnDesktop);
+    }
 
     /// <summary>Changes the server's world; none when the server is another one.</summary>
     public Controls? Controls => server?.Controls;
@@ -40,12 +46,12 @@ internal sealed class Session : IDisposable
         }
     }
 
-    /// <summary>Starts the game against a server of this process.</summary>
-    public static Session Start(GameLoop loop, GameServer server, bool isOnDesktop)
+    /// <summary>Starts the game against a server of this process, which may still be starting.</summary>
+    public static Session Start(GameLoop loop, Task<GameServer> server, bool isOnDesktop)
     {
-        Host.TrustedRoot = server.RootCertificate;
-        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value), server.Addresses.Pages);
-        return Start(loop, new Session(server), isOnDesktop);
+        var session = new Session(loop, server, isOnDesktop);
+        Host.IsServerReady = session.Meet;
+        return session;
     }
 
     /// <summary>Starts the game against a server that runs elsewhere, with the usual ports from the one in its address on.</summary>
@@ -53,7 +59,7 @@ internal sealed class Session : IDisposable
     {
         Host.TrustedRoot = Path.Combine(Machine.Folder("player"), "server", "root.pem");
         HttpProtocolUrls.KeepServers(server);
-        return Start(loop, new Session(null), isOnDesktop);
+        return new Session(loop, null, isOnDesktop);
     }
 
     /// <summary>Starts the game against the server of another pilot.</summary>
@@ -61,7 +67,7 @@ internal sealed class Session : IDisposable
     {
         Host.TrustedRoot = visit.Certificate;
         HttpProtocolUrls.KeepServers(visit.Servers, visit.Rooms, visit.Pages);
-        return Start(loop, new Session(null), isOnDesktop: false);
+        return new Session(loop, null, isOnDesktop: false);
     }
 
     /// <summary>What another process needs to play against this server.</summary>
@@ -70,16 +76,25 @@ internal sealed class Session : IDisposable
     /// <summary>Waits until the server has done what was due.</summary>
     public void Settle() => server?.WaitUntilDone(TimeSpan.FromSeconds(5));
 
-    public void Dispose() => server?.DisposeAsync().AsTask().Wait();
+    /// <summary>A server that could not start says so here.</summary>
+    public void Dispose() => starting?.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();
 
-    private static Session Start(GameLoop loop, Session session, bool isOnDesktop)
+    /// <summary>Brings game and server together as soon as the server runs. Without one the game ends.</summary>
+    private bool Meet()
     {
-        var phone = Phone.Start(loop, isOnDesktop);
-        if (session.Controls is { } controls)
+        if (server is not null || starting is not { IsCompleted: true })
+            return server is not null;
+        if (!starting.IsCompletedSuccessfully)
         {
-            controls.MessageSent = message => phone.Receive(message.Text, message.Link);
-            phone.MessageSent = (_, text) => controls.ReceiveText(text);
+            Host.Quit();
+            return false;
         }
-        return session;
+        server = starting.Result;
+        server.Controls.MessageSent = message => phone.Receive(message.Text, message.Link);
+        phone.MessageSent = (_, text) => server.Controls.ReceiveText(text);
+        Host.TrustedRoot = server.RootCertificate;
+        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value), server.Addresses.Pages);
+        HttpProtocolUrls.InitailedHttpServerUrl();
+        return true;
     }
 }

@@ -203,7 +203,8 @@ internal sealed class Stage : IDisposable
         Machine.Describe(folder, Host.Language);
         TemplateFinisher.Register();
         Assets.Load(PathDefine.UILoginBasePagePath); // while the server starts
-        session = Session.Start(loop, server.GetAwaiter().GetResult(), isOnDesktop: false);
+        server.GetAwaiter().GetResult();
+        session = Session.Start(loop, server, isOnDesktop: false);
         Frame();
     }
 

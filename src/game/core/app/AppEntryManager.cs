@@ -124,7 +124,7 @@ public sealed partial class AppEntryManager : SingleMono<AppEntryManager>
         PlayerPrefsManager.Save();
     }
 
-    /// <summary>The start, spread over three frames.</summary>
+    /// <summary>The start, spread over three frames. The first shows something already; a server is needed from the second on.</summary>
     private IEnumerator StartApp()
     {
         LanguageController.Initaield();
@@ -134,7 +134,9 @@ public sealed partial class AppEntryManager : SingleMono<AppEntryManager>
         AssetBundleZipUpgradeManager.S_Instance.OnAssetBundelCompleteUpgrade();
         LocalizationManager.LoadDefaultLocalizationConfig();
         XluaManager.S_Instance.DoLoadLocalBugFix();
-        yield return AsyncManager.WaitFor_Null;
+        do
+            yield return AsyncManager.WaitFor_Null;
+        while (!Host.IsServerReady());
 
         UnityNetworkManager.InitialedUnityNetworkManager();
         AppObserver.S_Instance.InitialedAppObserver();
