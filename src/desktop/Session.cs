@@ -51,6 +51,7 @@ internal sealed class Session : IDisposable
     {
         var session = new Session(loop, server, isOnDesktop);
         Host.IsServerReady = session.Meet;
+        session.Meet();
         return session;
     }
 
