@@ -164,15 +164,8 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        EventTrigger.RegisterMessageHandler<ResponseModelOfSlotsRequestResponse?, HttpErrorResponse?>((int)UIEventUsage.ResponseGetSlotMachineAward, OnResponseGetSlotMachineAward);
-        EventTrigger.RegisterMessageHandler<ResponseModelOfSlotsResponse?, HttpErrorResponse?>((int)UIEventUsage.ResponseGetSlotMachineConfigure, OnResponseGetSlotMachineConfigure);
-    }
-
-    protected override void UnRegistEventMessage()
-    {
-        EventTrigger.UnRegisterMessageHandler<ResponseModelOfSlotsRequestResponse?, HttpErrorResponse?>((int)UIEventUsage.ResponseGetSlotMachineAward, OnResponseGetSlotMachineAward);
-        EventTrigger.UnRegisterMessageHandler<ResponseModelOfSlotsResponse?, HttpErrorResponse?>((int)UIEventUsage.ResponseGetSlotMachineConfigure, OnResponseGetSlotMachineConfigure);
-        base.UnRegistEventMessage();
+        Listen<ResponseModelOfSlotsRequestResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetSlotMachineAward, OnResponseGetSlotMachineAward);
+        Listen<ResponseModelOfSlotsResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetSlotMachineConfigure, OnResponseGetSlotMachineConfigure);
     }
 
     /// <summary>The balance is the server's already; a spin that is cut off only stops hiding it.</summary>
@@ -246,13 +239,13 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
     protected virtual void OnMinusButtonClick()
     {
         if (mBettingLevel.Count > 0 && mBettingLevel[0] < mCurBettingCount && mBettingLevel.LastIndexOf(mCurBettingCount) is > 0 and var place)
-            StepTo(mBettingLevel[place - 1]);
+            ChangeStake(mBettingLevel[place - 1], AppsFlyerEventDefine.Slot_BetOperateX);
     }
 
     protected virtual void OnPlusButtonClick()
     {
         if (mBettingLevel.Count > 0 && mBettingLevel[^1] > mCurBettingCount && mBettingLevel.IndexOf(mCurBettingCount) is >= 0 and var place)
-            StepTo(mBettingLevel[place + 1]);
+            ChangeStake(mBettingLevel[place + 1], AppsFlyerEventDefine.Slot_BetOperateX);
     }
 
     /// <summary>The highest stake that leaves something over.</summary>
@@ -272,15 +265,16 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
             ?.ShowSlotMachineRule(mSlotMachineEnum, SlotMachineDataMgr.GetDefaultSlotBettingAmount(mSlotMachineEnum));
     }
 
-    private void StepTo(int stake) => ChangeStake(stake, string.Format(CultureInfo.InvariantCulture, AppsFlyerEventDefine.Slot_BetOperateX, stake));
-
-    private void ChangeStake(int stake, string reported)
+    private void ChangeStake(int stake, string eventName)
     {
         mCurBettingCount = stake;
         SlotMachineDataMgr.SetLocalStoreSlotBettingAccount(mSlotMachineEnum, stake);
         ShowBettingCost();
-        AppsFlyerManager.AppsFlyCommonTrace(reported);
+        TraceEvent(eventName);
     }
+
+    /// <summary>Reports an event, whose name may have a place for the stake.</summary>
+    private void TraceEvent(string eventName) => AppsFlyerManager.AppsFlyCommonTrace(string.Format(CultureInfo.InvariantCulture, eventName, mCurBettingCount));
 
     private void CreateReel(VerticalLoopCircleTween reel, int index)
     {

@@ -37,13 +37,7 @@ public class UISlotMachineListPage : UIBaseChangePage
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        EventTrigger.RegisterMessageHandler<ResponseModelOfSlotsResponse?, HttpErrorResponse?>((int)UIEventUsage.ResponseGetSlotMachineConfigure, OnResponseGetSlotMachineConfigure);
-    }
-
-    protected override void UnRegistEventMessage()
-    {
-        EventTrigger.UnRegisterMessageHandler<ResponseModelOfSlotsResponse?, HttpErrorResponse?>((int)UIEventUsage.ResponseGetSlotMachineConfigure, OnResponseGetSlotMachineConfigure);
-        base.UnRegistEventMessage();
+        Listen<ResponseModelOfSlotsResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetSlotMachineConfigure, OnResponseGetSlotMachineConfigure);
     }
 
     protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
