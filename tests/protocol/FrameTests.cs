@@ -54,6 +54,14 @@ public class FrameTests
     }
 
     [Fact]
+    public void A_compressed_payload_that_breaks_off_gives_no_part_of_its_text()
+    {
+        var payload = FrameWriter.Write(Long)[FrameWriter.HeaderLength..];
+        for (var length = 1; length < payload.Length; length++)
+            Assert.Equal(["BadPayload"], Read(new FrameReader(), [.. Header(length, FrameWriter.ZlibMarker), .. payload[..length]]));
+    }
+
+    [Fact]
     public void The_buffer_follows_the_frames()
     {
         var reader = new FrameReader();

@@ -19,6 +19,20 @@ public class SignatureTests
         "https://api.test/v1/Common/Time?identity=app.test&idfa=&platform=2&t=1700000000000&uuid=u1&version=1.0.0&s=cad76f0d2de9877ce6a1da89f237f0fb",
         RequestSignature.SignedUrl(Host, "/Common/Time", Defaults, Salt));
 
+    // Worked out with md5sum from the texts written by hand.
+    [Theory]
+    [InlineData("/Account/Record", "page=0&limit=20&type=2", "716ac20eca1d54605e0bffcdc0e19afe")]
+    [InlineData(" /LottoIssue/IssueList", "start=7", "0d110c591a31b6f1b483625f469aa9e9")]
+    [InlineData("/Recharge/Callback", "payType=2&payment=2", "c493a0d6a539cef9beb0921f369a00ff")]
+    [InlineData("/Account/Username", "name=你+%26+%41", "af6c1d1063a7753618fa60010920f463")]
+    public void Get_and_post_carry_the_known_signature(string path, string query, string signature)
+    {
+        var fields = Defaults.Concat(query.Split('&').Select(field => field.Split('=')).Select(field => KeyValuePair.Create(field[0], field[1]))).ToList();
+
+        Assert.EndsWith($"&s={signature}", RequestSignature.SignedUrl(Host, path, fields, Salt));
+        Assert.True(RequestSignature.IsFormSigned(path, [.. fields, new("s", signature)], Salt));
+    }
+
     [Theory]
     [InlineData("payType,payment,Id,identity,id,page2,page", "/p?id=&Id=&identity=&page=&page2=&payment=&payType=")]
     public void Names_sort_like_words(string names, string expected) =>

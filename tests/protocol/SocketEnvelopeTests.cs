@@ -1,4 +1,7 @@
+using System.Text.Json.Nodes;
 using Corvane;
+using FsCheck;
+using FsCheck.Fluent;
 using Qel.Protocol;
 using Qel.Protocol.Sockets;
 
@@ -41,5 +44,34 @@ public class SocketEnvelopeTests
     {
         var reply = SocketReply.Read(text);
         Assert.Equal((cmd, code, message), (reply.Cmd, reply.RetCode, reply.RetMsg));
+    }
+
+    [Fact]
+    public void Any_json_is_read_without_raising_then_or_later()
+    {
+        // The envelopes' own keys, keys that differ only in case, half a character, and numbers that fit nothing.
+        var keys = Gen.Elements("cmd", "data", "Data", "locations", "retData", "retMsg", "retCode", "a", "A", @"\ud800");
+        var plain = Gen.Elements("1", "1.5", "1e999", "null", "true", "[]", "\"text\"", @"""\ud800""");
+        Gen<string> Objects(Gen<string> values) =>
+            from count in Gen.Choose(0, 3)
+            from members in keys.SelectMany(_ => values, (key, value) => $"\"{key}\":{value}").ArrayOf(count)
+            select $"{{{string.Join(',', members)}}}";
+
+        Prop.ForAll(Objects(Gen.OneOf(plain, Objects(plain))).ToArbitrary(), text =>
+        {
+            var request = SocketRequest.Read(text);
+            LookAt(request?.data);
+            LookAt(request?.locations);
+            LookAt(SocketReply.Read(text).RetData);
+        }).Check(Config.QuickThrowOnFailure.WithMaxTest(5000).WithQuietOnSuccess(true));
+    }
+
+    static void LookAt(JsonNode? node)
+    {
+        if (node is JsonObject members)
+            foreach (var member in members)
+                LookAt(member.Value);
+        else
+            _ = node?.ToString();
     }
 }

@@ -8,5 +8,5 @@ public class ItemModelInfo
     public string? ItemPic { get; set; }
     public double ItemNum { get; set; } // cents for Dollar, days for VIP and AvatarFrame
     public BusiItemProType proType { get; set; }
-    public int isExperLimit { get; set; } // 1 = the day's experience is used up
+    public int isExperLimit { get; set; } // 1 = tasks give no more experience
 }

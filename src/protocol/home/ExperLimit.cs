@@ -1,6 +1,6 @@
 namespace Qel.Protocol;
 
-/// <summary>Whether the day's experience is used up.</summary>
+/// <summary>Whether the player's experience has reached its cap.</summary>
 public enum ExperLimit
 {
     NoUpperLimit = 0,

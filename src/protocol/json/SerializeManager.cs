@@ -21,30 +21,20 @@ public static class SerializeManager
     public static string? SerializeObject_MainJson(object? value) => Write(value, JsonParserEnum.MainJson);
 
     /// <summary>The record read from a text, absent when the text is empty or does not fit.</summary>
-    public static T? DeserializeObject<T>(string? text) =>
-        S_AppJsonParserEnum == JsonParserEnum.MainJson ? DeserializeObject_MainJson<T>(text) : default;
+    public static T? DeserializeObject<T>(string? text) => HasEngine ? DeserializeObject_MainJson<T>(text) : default;
 
-    public static T? DeserializeObject_MainJson<T>(string? text) => Read(text, json => JsonSerializer.Deserialize<T>(json, ProtocolJson.Options));
+    public static T? DeserializeObject_MainJson<T>(string? text) => Read(text, static json => JsonSerializer.Deserialize<T>(json, ProtocolJson.Options));
 
     /// <summary>The text as a document, for messages whose form is known only after a look inside.</summary>
-    public static JsonNode? DeserializeObject(string? text) =>
-        S_AppJsonParserEnum == JsonParserEnum.MainJson ? Read(text, json => JsonNode.Parse(json, documentOptions: S_DocumentOptions)) : null;
+    public static JsonNode? DeserializeObject(string? text) => HasEngine ? Read(text, Parse) : null;
 
     public static object? DeserializeObject(string? text, Type type) =>
-        S_AppJsonParserEnum == JsonParserEnum.MainJson ? Read(text, json => JsonSerializer.Deserialize(json, type, ProtocolJson.Options)) : null;
+        HasEngine ? Read(text, json => JsonSerializer.Deserialize(json, type, ProtocolJson.Options)) : null;
 
     /// <summary>The record read from a part of a document.</summary>
-    public static T? DeserializeObject<T>(JsonNode? node)
-    {
-        try
-        {
-            return node is null ? default : node.Deserialize<T>(ProtocolJson.Options);
-        }
-        catch (Exception)
-        {
-            return default;
-        }
-    }
+    public static T? DeserializeObject<T>(JsonNode? node) => Read(node, static part => part.Deserialize<T>(ProtocolJson.Options));
+
+    static bool HasEngine => S_AppJsonParserEnum == JsonParserEnum.MainJson;
 
     static string? Write(object? value, JsonParserEnum engine)
     {
@@ -64,13 +54,20 @@ public static class SerializeManager
         }
     }
 
-    static T? Read<T>(string? text, Func<string, T?> convert)
+    static JsonNode? Parse(string text)
     {
-        if (string.IsNullOrEmpty(text))
-            return default;
+        var document = JsonNode.Parse(text, documentOptions: S_DocumentOptions);
+
+        // A document decodes its texts only when asked: half a character must fail here, not in whoever reads it later.
+        _ = document?.ToJsonString();
+        return document;
+    }
+
+    static T? Read<TSource, T>(TSource? source, Func<TSource, T?> convert) where TSource : class
+    {
         try
         {
-            return convert(text);
+            return source is null or "" ? default : convert(source);
         }
         catch (Exception)
         {

@@ -19,5 +19,5 @@ public class TreasureProductListItemResponse
     public long openTime { get; set; }
     public int goodsId { get; set; }
     public TreasureLastIssuseInfor? lastIssue { get; set; }
-    public int isOpenStatus { get; set; } // 0 = a video has to unlock it
+    public int isOpenStatus { get; set; } // set by the app: 1 once a video has unlocked it
 }

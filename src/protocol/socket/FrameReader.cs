@@ -41,7 +41,7 @@ public class FrameReader
                 continue;
             }
 
-            if (!isInBody && OpenBody() is not FrameResult.Text and var fault)
+            if (!isInBody && OpenBody() is { } fault)
             {
                 headerCount = 0;
                 bytes = default;
@@ -53,7 +53,7 @@ public class FrameReader
             {
                 headerCount = bodyCount = 0;
                 isInBody = false;
-                text = Decode();
+                text = Marker == FrameWriter.PlainMarker ? Encoding.UTF8.GetString(body, 0, Length) : Inflate();
                 return text is null ? FrameResult.BadPayload : FrameResult.Text;
             }
         }
@@ -68,7 +68,8 @@ public class FrameReader
         return count;
     }
 
-    FrameResult OpenBody()
+    // Gives what is wrong with the header, or makes room for its payload.
+    FrameResult? OpenBody()
     {
         Marker = BinaryPrimitives.ReadInt32LittleEndian(header);
         Length = BinaryPrimitives.ReadInt32LittleEndian(header.AsSpan(4));
@@ -84,13 +85,11 @@ public class FrameReader
         else if (body.Length > LargeBufferSize)
             body = new byte[Length < SmallBufferSize ? SmallBufferSize : fitting];
         isInBody = true;
-        return FrameResult.Text;
+        return null;
     }
 
-    string? Decode()
+    string? Inflate()
     {
-        if (Marker == FrameWriter.PlainMarker)
-            return Encoding.UTF8.GetString(body, 0, Length);
         try
         {
             using var zlib = new ZLibStream(new MemoryStream(body, 0, Length), CompressionMode.Decompress);
@@ -102,11 +101,25 @@ public class FrameReader
                     return null;
                 text.Write(chunk, 0, count);
             }
-            return Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length);
+            var inflated = text.GetBuffer().AsSpan(0, (int)text.Length);
+            return EndsWithChecksumOf(inflated) ? Encoding.UTF8.GetString(inflated) : null;
         }
         catch (Exception fault) when (fault is InvalidDataException or IOException)
         {
             return null;
         }
+    }
+
+    // ZLibStream takes a stream that breaks off for a whole one. A whole one ends with the Adler-32 of its content.
+    bool EndsWithChecksumOf(ReadOnlySpan<byte> content)
+    {
+        const uint Modulus = 65521;
+        uint low = 1, high = 0;
+        foreach (var value in content)
+        {
+            low = (low + value) % Modulus;
+            high = (high + low) % Modulus;
+        }
+        return Length > sizeof(uint) && BinaryPrimitives.ReadUInt32BigEndian(body.AsSpan(Length - sizeof(uint))) == (high << 16 | low);
     }
 }

@@ -25,5 +25,14 @@ public class SocketRequest
     public string? uuid { get; set; } // of the device
 
     /// <summary>The request in a received text, absent when it is none.</summary>
-    public static SocketRequest? Read(string text) => SerializeManager.DeserializeObject<SocketRequest>(SerializeManager.DeserializeObject(text));
+    public static SocketRequest? Read(string text)
+    {
+        var document = SerializeManager.DeserializeObject(text);
+        var request = SerializeManager.DeserializeObject<SocketRequest>(document);
+
+        // The converted copy ignores case like a record, and would raise on first use when it holds both "a" and "A".
+        request?.data = document!["data"]?.DeepClone() as JsonObject ?? [];
+        request?.locations = document!["locations"]?.DeepClone();
+        return request;
+    }
 }
