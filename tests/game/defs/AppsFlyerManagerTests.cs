@@ -1,4 +1,5 @@
 using Corvane;
+using Engine;
 using Qel.Brenlo;
 
 namespace Game.Tests.Defs;
@@ -39,6 +40,21 @@ public class AppsFlyerManagerTests : IDisposable, IDeviceLayer
                 "TraceEvent_RechargeSuccess(Double:5, :, Int32:2)",
             ],
             mCalls);
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void An_event_without_a_name_is_told_to_the_debug_log_only(bool isDebugLog, int count)
+    {
+        var lines = new List<string>();
+        var before = (Log.Sink, ApplicationManager.mIsDebugLog);
+        (Log.Sink, ApplicationManager.mIsDebugLog) = ((_, line) => lines.Add(line), isDebugLog);
+
+        AppsFlyerManager.AppsFlyCommonTrace("");
+
+        (Log.Sink, ApplicationManager.mIsDebugLog) = before;
+        Assert.Equal(Enumerable.Repeat("通用埋点错误  埋点信息为null", count), lines);
     }
 
     [Fact]
