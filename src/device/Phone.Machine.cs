@@ -52,11 +52,11 @@ public sealed partial class Phone
     /// <summary>A name that is free, after the time of day.</summary>
     internal string NewPicture(string extension)
     {
-        var name = Path.Combine(Directory.CreateDirectory(Pictures).FullName, $"Brenlo {Clock.UtcNow.ToLocalTime():yyyy-MM-dd HH.mm.ss}");
-        var number = 1;
-        while (File.Exists(number == 1 ? name + extension : $"{name} {number}{extension}"))
-            number++;
-        return number == 1 ? name + extension : $"{name} {number}{extension}";
+        var name = Path.Combine(Directory.CreateDirectory(Pictures).FullName, FormattableString.Invariant($"Brenlo {Clock.Provider.GetLocalNow():yyyy-MM-dd HH.mm.ss}"));
+        var path = name + extension;
+        for (var number = 2; File.Exists(path); number++)
+            path = $"{name} {number}{extension}";
+        return path;
     }
 
     /// <summary>Lets the player choose a picture; the action gets its path in a later frame.</summary>

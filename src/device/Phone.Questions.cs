@@ -32,7 +32,7 @@ public sealed partial class Phone
                     There is no such control. These are:
                     yes|no|fail [CALL]      decides calls such as ShareText without asking
                     ask                     asks again
-                    photo FILE              the picture that is picked next
+                    photo FILE              the picture that is picked from now on
                     send MESSAGE [TEXT]     tells the app something, such as OnNotificationClick
                     """);
         }
@@ -55,5 +55,5 @@ public sealed partial class Phone
         string.Format(CultureInfo.InvariantCulture, LocalizationManager.GetLocalizationByKey(key), values);
 
     /// <summary>Does something after so many seconds.</summary>
-    internal void Later(float seconds, Action act) => screen.StartRoutine(AsyncManager.DelayDoAction(seconds, act));
+    internal void Later(float seconds, Action act) => Screen.StartRoutine(AsyncManager.DelayDoAction(seconds, act));
 }

@@ -12,7 +12,6 @@ namespace Device;
 public sealed partial class Phone : IDeviceLayer
 {
     private readonly Dictionary<string, (Part Part, MethodInfo Method)> calls = [];
-    private readonly PhoneScreen screen;
 
     /// <summary>A phone whose screen is run by the loop. On a desktop it may open the browser, the file dialog and the loudspeaker.</summary>
     public Phone(GameLoop loop, bool isOnDesktop = false)
@@ -28,8 +27,8 @@ public sealed partial class Phone : IDeviceLayer
         }
         Store = new Store(this);
         Host.OpenUrl = address => OpenPage(address);
-        screen = new SceneObject("Phone") { IsKept = true }.Add<PhoneScreen>();
-        screen.Phone = this;
+        Screen = new SceneObject("Phone") { IsKept = true }.Add<PhoneScreen>();
+        Screen.Phone = this;
     }
 
     /// <summary>What a player could change in the phone's settings.</summary>
@@ -47,6 +46,8 @@ public sealed partial class Phone : IDeviceLayer
     internal GameLoop Loop { get; }
 
     internal bool IsOnDesktop { get; }
+
+    internal PhoneScreen Screen { get; }
 
     /// <inheritdoc/>
     public object? Call(string method, params object?[] arguments) =>
@@ -66,16 +67,4 @@ public sealed partial class Phone : IDeviceLayer
 
     private static object? Invoke(object target, MethodInfo method, object?[] arguments) =>
         method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, arguments, null);
-}
-
-/// <summary>Some of the calls that the phone answers, by the names of the methods.</summary>
-public abstract class Part
-{
-    internal Phone Phone { get; set; } = null!;
-}
-
-/// <summary>A class that the app makes for one call.</summary>
-public abstract class Plugin
-{
-    internal Phone Phone { get; set; } = null!;
 }

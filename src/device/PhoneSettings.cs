@@ -1,12 +1,9 @@
-using System.Text.Json;
-using Engine;
-
 namespace Device;
 
 /// <summary>The settings of the simulated phone, from the file phone.json in the player's folder.</summary>
 public sealed class PhoneSettings
 {
-    private static readonly JsonSerializerOptions Format = new() { WriteIndented = true };
+    private static readonly PhoneFile<PhoneSettings> File = new("phone.json");
 
     /// <summary>The app writes its diagnostic lines.</summary>
     public bool Debug { get; set; }
@@ -29,14 +26,7 @@ public sealed class PhoneSettings
     /// <summary>The numbers of the advert networks that are switched on.</summary>
     public int[] Adverts { get; set; } = [4];
 
-    private static string File => Path.Combine(Host.DataFolder, "phone.json");
+    internal static PhoneSettings Read() => File.Read();
 
-    internal static PhoneSettings Read() =>
-        (Host.DataFolder.Length == 0 ? null : SafeFile.Read(File, static bytes => JsonSerializer.Deserialize<PhoneSettings>(bytes, Format))) ?? new PhoneSettings();
-
-    internal void Keep()
-    {
-        if (Host.DataFolder.Length > 0)
-            SafeFile.Write(File, JsonSerializer.SerializeToUtf8Bytes(this, Format));
-    }
+    internal void Keep() => File.Write(this);
 }

@@ -7,6 +7,6 @@ namespace Device;
 /// <param name="Decided">What the phone does then.</param>
 internal sealed record Question(string Call, string Text, string Yes, Action<Decision> Decided)
 {
-    /// <summary>A notice has nothing to decide, only a button for yes.</summary>
+    /// <summary>A notice tells of something that has really happened: it has one button, and no word of a simulation.</summary>
     public bool IsNotice { get; init; }
 }

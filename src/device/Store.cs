@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Engine;
 using Qel.Brenlo;
 using Qel.Protocol;
 
@@ -8,11 +7,11 @@ namespace Device;
 /// <summary>A store where nothing costs anything. Purchases that the app has not confirmed are kept in a file and delivered again.</summary>
 internal sealed class Store(Phone phone) : IPurchaseStore
 {
-    private readonly List<PurchasedProduct> pending = Read();
+    private static readonly PhoneFile<List<PurchasedProduct>> File = new("purchases.json");
+
+    private readonly List<PurchasedProduct> pending = File.Read();
     private readonly HashSet<string> products = [];
     private IPurchaseListener? listener;
-
-    private static string File => Path.Combine(Host.DataFolder, "purchases.json");
 
     public void Initialize(IPurchaseListener listener, IEnumerable<string> productIds)
     {
@@ -51,7 +50,7 @@ internal sealed class Store(Phone phone) : IPurchaseStore
     public void ConfirmPendingPurchase(PurchasedProduct product)
     {
         pending.Remove(product);
-        Keep();
+        File.Write(pending);
     }
 
     private void Deliver(string productId)
@@ -61,16 +60,7 @@ internal sealed class Store(Phone phone) : IPurchaseStore
         var payload = JsonSerializer.Serialize(new { json, signature = TestProof.Of(json) });
         var product = new PurchasedProduct(productId, transaction, JsonSerializer.Serialize(new { Store = "Test", TransactionID = transaction, Payload = payload }));
         pending.Add(product);
-        Keep();
+        File.Write(pending);
         listener?.ProcessPurchase(product);
-    }
-
-    private static List<PurchasedProduct> Read() =>
-        (Host.DataFolder.Length == 0 ? null : SafeFile.Read(File, static bytes => JsonSerializer.Deserialize<List<PurchasedProduct>>(bytes))) ?? [];
-
-    private void Keep()
-    {
-        if (Host.DataFolder.Length > 0)
-            SafeFile.Write(File, JsonSerializer.SerializeToUtf8Bytes(pending));
     }
 }

@@ -56,13 +56,61 @@ public class PhoneTests : World
 
         var dialog = Scene.Find("PhoneQuestion")!;
         Assert.Contains("Google", dialog.FindBelow("Text")!.Get<Text>()!.Value);
-        Input.Press(Camera.Main!.ToScreen(dialog.FindBelow("No")!.Rect.WorldPosition));
-        Input.Release();
-        Frames(3);
+        Tap("No");
 
         Assert.Equal(["away", "back", "OnResume"], app.Heard);
         Assert.Null(Scene.Find("PhoneQuestion"));
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Behind_a_dialog_the_app_stays_in_the_background_and_gets_no_keys()
+    {
+        var field = new SceneObject("Field").Add<InputField>();
+        field.Focus();
+        Ask("share text");
+        Frames();
+        Loop.SetFocus(true); // the window was minimised and has come back
+        foreach (var key in (Key[])[Key.Return, Key.Q, Key.Escape, Key.Return])
+        {
+            Input.Strike(key);
+            Frames();
+        }
+
+        Assert.Equal(["away", "back", "away", "back", "OnResume", "key Return"], app.Heard);
+    }
+
+    [Fact]
+    public void What_is_shared_reaches_the_clipboard_or_the_pictures()
+    {
+        var (clipboard, picture) = ("", Path.Combine(folder, "poster.jpg"));
+        Host.SetClipboard = text => clipboard = text;
+        File.WriteAllText(picture, "a poster");
+        phone.Control("yes");
+
+        Ask("share text");
+        foreach (var path in (string[])[picture, picture, picture + ".missing"])
+            phone.Call("ShareImage", path);
+        Input.Strike(Key.F12);
+        Frames(6);
+
+        Assert.Equal("a text", clipboard);
+        Assert.Equal(3, app.Heard.Count(static message => message == "OnSystemShareCallback"));
+        var pictures = Directory.GetFiles(Path.Combine(folder, "pictures")).ToLookup(Path.GetExtension);
+        Assert.Equal(["a poster", "a poster"], pictures[".jpg"].Select(File.ReadAllText));
+        Assert.Contains($"ScreenShotCallback {pictures[".png"].Single()}", app.Heard);
+        Assert.Equal(750, Texture.Decode(File.ReadAllBytes(pictures[".png"].Single()))!.Width);
+    }
+
+    [Fact]
+    public void Events_for_the_attribution_service_stay_on_the_phone()
+    {
+        UnityActivity.current = phone;
+        UnityActivity.CallJavaClass_AppsFlayer("TraceEvent_RechargeSuccess", 0.99, "coins", 2);
+        UnityActivity.CallJavaClass_AppsFlayer("TraceEvent_WatchRewardAd", 4, "");
+        UnityActivity.CallJavaClass_AppsFlayer("TraceEvent_Common", "Open_app");
+
+        Assert.Equal(["TraceEvent_RechargeSuccess 0.99 coins 2", "TraceEvent_WatchRewardAd 4", "TraceEvent_Common Open_app"], phone.Events);
     }
 
     [Fact]
@@ -105,6 +153,11 @@ public class PhoneTests : World
         Assert.Equal([$"onImagePath {folder}/photo.jpg|0", $"onImagePath {folder}/photo.png|1"], app.Heard);
         var avatar = Texture.Decode(File.ReadAllBytes(Path.Combine(folder, "photo.jpg")))!;
         Assert.Equal((512, 512), (avatar.Width, avatar.Height));
+
+        File.WriteAllText(photo, "no picture");
+        phone.Call("OpenPhoto", folder, "1");
+        Frames(3);
+        Assert.Equal(2, app.Heard.Count);
     }
 
     [Theory]
@@ -124,15 +177,37 @@ public class PhoneTests : World
         Assert.Equal(["OnRewardADLoadSuccess 4", "OnOpenRewardAD 4", $"{end} 4"], app.Heard);
     }
 
-    [Fact]
-    public void Settings_are_kept_and_a_damaged_file_is_set_aside()
+    [Theory]
+    [InlineData(2, "Close", "OnRewardADLoadClose 4")]
+    [InlineData(2, "Open", "OnRewardADLoadClose 4, OnRewardClickAd 4")]
+    [InlineData(2, null, "OnRewardADLoadClose 4")] // the back key
+    [InlineData(5.5, "Close", "OnRewardADComplete 4")]
+    [InlineData(5.5, "Open", "OnRewardADComplete 4, OnRewardClickAd 4")]
+    public void An_advert_that_is_left_has_earned_its_reward_once_it_says_so(double seconds, string? button, string expected)
+    {
+        phone.Call("ShowRewardAd", 4);
+        Frames((int)(seconds * 30));
+        if (button is null)
+            Input.Strike(Key.Escape);
+        else
+            Tap(button);
+        Frames(300);
+
+        Assert.Equal($"OnOpenRewardAD 4, {expected}", string.Join(", ", app.Heard));
+        Assert.Null(Scene.Find("PhoneAdvert"));
+    }
+
+    [Theory]
+    [InlineData("{ \"Notifications\": ")]
+    [InlineData("{ \"Notifications\": false, \"Adverts\": null }")]
+    public void Settings_are_kept_and_a_damaged_file_is_set_aside(string damaged)
     {
         phone.Control("no");
         phone.Call("JumpNotificationSetting");
         Frames(2);
         Assert.False((bool)new Phone(Loop).Call("IsNotificationEnabled")!);
 
-        File.WriteAllText(Path.Combine(folder, "phone.json"), "{ \"Notifications\": ");
+        File.WriteAllText(Path.Combine(folder, "phone.json"), damaged);
         Assert.True((bool)new Phone(Loop).Call("IsNotificationEnabled")!);
         Assert.True(File.Exists(Path.Combine(folder, "phone.json.damaged")));
     }
@@ -190,6 +265,13 @@ public class PhoneTests : World
         Directory.Delete(folder, true);
     }
 
+    private void Tap(string button)
+    {
+        Input.Press(Camera.Main!.ToScreen(Scene.Find(button)!.Rect.WorldPosition));
+        Input.Release();
+        Frames(3);
+    }
+
     private object? Ask(string what) => what switch
     {
         "share text" => phone.Call("ShareText", "a text"),
@@ -237,8 +319,12 @@ public class PhoneTests : World
         public void OnOpenRewardAD(string text) => Hear(nameof(OnOpenRewardAD), text);
         public void OnRewardADComplete(string text) => Hear(nameof(OnRewardADComplete), text);
         public void OnRewardADLoadClose(string text) => Hear(nameof(OnRewardADLoadClose), text);
+        public void OnRewardClickAd(string text) => Hear(nameof(OnRewardClickAd), text);
+        public void ScreenShotCallback(string text) => Hear(nameof(ScreenShotCallback), text);
 
         protected override void OnCreated() => DeviceMessages.Listen(this);
+
+        protected override void OnFrame() => Heard.AddRange(Enum.GetValues<Key>().Where(Input.KeyPressed).Select(static key => $"key {key}"));
 
         protected override void OnFocus(bool gained) => Heard.Add(gained ? "back" : "away");
 

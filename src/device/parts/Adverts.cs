@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Device;
 
 /// <summary>Advert networks that always have the same sample.</summary>

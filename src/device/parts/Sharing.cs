@@ -1,5 +1,3 @@
-using System.Globalization;
-using Corvane.Localization;
 using Engine;
 
 namespace Device;

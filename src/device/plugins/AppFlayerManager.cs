@@ -1,8 +1,8 @@
-using System.Globalization;
+using Corvane;
 
 namespace Device;
 
-/// <summary>The attribution service. Nothing is sent; the phone keeps the last events for those who look.</summary>
+/// <summary>The attribution service. Nothing is sent; the phone keeps the last events, and they are among the diagnostic lines.</summary>
 public sealed class AppFlayerManager : Plugin
 {
     private const int Kept = 1000;
@@ -23,5 +23,6 @@ public sealed class AppFlayerManager : Plugin
         if (Phone.Events.Count >= Kept)
             Phone.Events.RemoveAt(0);
         Phone.Events.Add(line);
+        ApplicationManager.LogDebug("Attribution: " + line);
     }
 }

@@ -4,24 +4,31 @@ using Engine;
 
 namespace Device;
 
-/// <summary>A sample advert: whoever watches it for five seconds has earned the reward.</summary>
-internal sealed class AdvertScreen : Component
+/// <summary>A sample advert: whoever watches it for five seconds has earned the reward, however it ends then.</summary>
+internal sealed class AdvertScreen
 {
     private const int Seconds = 5;
 
-    private SceneObject screen = null!;
-    private Phone phone = null!;
-    private int type;
+    private readonly Phone phone;
+    private readonly int type;
+    private readonly SceneObject screen;
+    private readonly Routine? playing;
+    private bool isEarned;
 
-    public static void Show(int type, Phone phone)
+    private AdvertScreen(int type, Phone phone)
     {
-        var screen = PhoneScreen.Open("Prefabs/Device/PhoneAdvert");
-        var advert = screen.Add<AdvertScreen>();
-        (advert.screen, advert.phone, advert.type) = (screen, phone, type);
-        PhoneScreen.OnClick(screen, "Close", () => advert.End("OnRewardADLoadClose"));
-        PhoneScreen.OnClick(screen, "Open", () => advert.End("OnRewardClickAd"));
-        advert.StartRoutine(advert.Play());
+        (this.phone, this.type) = (phone, type);
+        screen = phone.Screen.Cover("Prefabs/Device/PhoneAdvert", End);
+        PhoneScreen.OnClick(screen, "Close", End);
+        PhoneScreen.OnClick(screen, "Open", () =>
+        {
+            End();
+            phone.Send("OnRewardClickAd", $"{type}");
+        });
+        playing = phone.Screen.StartRoutine(Play());
     }
+
+    public static void Show(int type, Phone phone) => _ = new AdvertScreen(type, phone);
 
     private IEnumerator Play()
     {
@@ -29,19 +36,23 @@ internal sealed class AdvertScreen : Component
         {
             PhoneScreen.Write(screen, "Left", Phone.Say("@Device_AdvertLeft", left.ToString(CultureInfo.InvariantCulture)));
             yield return Wait.Seconds(1);
-            if (phone.Decided("ShowRewardAd") is Decision.No or Decision.Fail)
-                End("OnRewardADLoadClose");
+            if (phone.Decided(nameof(Adverts.ShowRewardAd)) is Decision.No or Decision.Fail)
+            {
+                End();
+                yield break;
+            }
         }
+        isEarned = true;
         PhoneScreen.Write(screen, "Left", Phone.Say("@Device_AdvertDone"));
         yield return Wait.Seconds(1);
-        End("OnRewardADComplete");
+        End();
     }
 
     /// <summary>The app hears of one end only.</summary>
-    private void End(string message)
+    private void End()
     {
-        StopRoutines();
-        screen.Destroy();
-        phone.Send(message, $"{type}");
+        playing?.Stop();
+        phone.Screen.Uncover(screen);
+        phone.Send(isEarned ? "OnRewardADComplete" : "OnRewardADLoadClose", $"{type}");
     }
 }

@@ -3,13 +3,17 @@ using Engine;
 
 namespace Device;
 
-/// <summary>Shows the phone's own screens over the app, which meanwhile is in the background.</summary>
+/// <summary>Shows the phone's own screens over the app. It is older than the app, so in each frame it has the keys first.</summary>
 internal sealed class PhoneScreen : Component
 {
     private const string Question = "Prefabs/Device/PhoneQuestion";
 
-    private Question? asked;
-    private SceneObject? shown;
+    private static readonly Key[] AllKeys = Enum.GetValues<Key>();
+
+    /// <summary>The screens that cover the app, the foremost last, and what the back key does on each.</summary>
+    private readonly OrderedDictionary<SceneObject, Action> covers = [];
+
+    private bool isAsking;
 
     public Phone Phone { get; set; } = null!;
 
@@ -29,42 +33,77 @@ internal sealed class PhoneScreen : Component
     /// <summary>Gives a text, or the text on a button, new words.</summary>
     public static void Write(SceneObject screen, string name, string words) => screen.FindBelow(name)!.Below<Text>().First().Value = words;
 
+    /// <summary>Opens a screen that keeps touches and keys from the app until it is uncovered.</summary>
+    public SceneObject Cover(string template, Action back)
+    {
+        Input.Typing.OrNull()?.Leave();
+        var screen = Open(template);
+        covers.Add(screen, back);
+        return screen;
+    }
+
+    public void Uncover(SceneObject screen)
+    {
+        covers.Remove(screen);
+        screen.Active = false;
+        screen.Destroy();
+    }
+
     protected override void OnFrame()
     {
         Phone.TakeFromOutside();
         if (Input.KeyPressed(Key.F12))
             Phone.Send("ScreenShotCallback", Screenshot.Take(Phone.NewPicture(".png")));
-        if (asked is null && Phone.NextQuestion() is { } next)
-        {
+        if (covers.Count > 0)
+            TakeKeys(covers.GetAt(covers.Count - 1).Value);
+        // A window that was minimised meanwhile has brought the app to the front again.
+        if (isAsking)
             Phone.Loop.SetFocus(false);
-            asked = next;
-            if (Phone.Decided(next.Call) is { } decision)
-                Decide(decision);
-            else
-                Show(next);
-        }
-        else if (shown is not null && Input.TakeKey(Key.Escape))
-            Decide(asked!.IsNotice ? Decision.Yes : Decision.No);
+        else if (Phone.NextQuestion() is { } question)
+            Ask(question);
+    }
+
+    private static void TakeKeys(Action back)
+    {
+        if (Input.KeyPressed(Key.Escape))
+            back();
+        foreach (var key in AllKeys)
+            Input.TakeKey(key);
+    }
+
+    private void Ask(Question question)
+    {
+        isAsking = true;
+        Phone.Loop.SetFocus(false);
+        if (Phone.Decided(question.Call) is { } decision)
+            Decide(question, decision);
+        else
+            Show(question);
     }
 
     private void Show(Question question)
     {
-        shown = Open(Question);
-        Write(shown, "Text", question.Text);
-        Write(shown, "Yes", question.Yes);
-        OnClick(shown, "Yes", () => Decide(Decision.Yes));
-        OnClick(shown, "No", () => Decide(Decision.No));
-        OnClick(shown, "Fail", () => Decide(Decision.Fail));
-        shown.FindBelow("Mask")!.Get<Image>()!.Color = new Color(1, 1, 1, 0.7f);
-        shown.FindBelow("Others")!.Active = !question.IsNotice;
+        SceneObject dialog = null!;
+        dialog = Cover(Question, () => Answer(Decision.No));
+        Write(dialog, "Text", question.Text);
+        Write(dialog, "Yes", question.Yes);
+        foreach (var decision in Enum.GetValues<Decision>())
+            OnClick(dialog, $"{decision}", () => Answer(decision));
+        // The app's windows fade their shade in; this one is there at once.
+        dialog.FindBelow("Mask")!.Get<Image>()!.Color = new Color(1, 1, 1, 0.7f);
+        dialog.FindBelow("Note")!.Active = dialog.FindBelow("Others")!.Active = !question.IsNotice;
+
+        void Answer(Decision decision)
+        {
+            Uncover(dialog);
+            Decide(question, decision);
+        }
     }
 
     /// <summary>The app comes back first, then it hears of the decision.</summary>
-    private void Decide(Decision decision)
+    private void Decide(Question question, Decision decision)
     {
-        var question = asked!;
-        shown?.Destroy();
-        (asked, shown) = (null, null);
+        isAsking = false;
         Phone.Loop.SetFocus(true);
         Phone.Send("OnResume");
         question.Decided(decision);
