@@ -64,6 +64,19 @@ public class TimerTests : World
         Assert.NotEqual(0, own);
     }
 
+    [Fact]
+    public void A_callback_that_fails_keeps_the_later_timers_waiting_for_one_frame_only()
+    {
+        TimeTickUtility.S_Instance.RegisterTimer(1, static (_, _) => throw new InvalidOperationException());
+        TimeTickUtility.S_Instance.RegisterTimer(1, Note);
+        Frames(45);
+
+        Assert.Throws<InvalidOperationException>(() => Ticks(1));
+        Ticks(1);
+
+        Assert.Equal(47 / 30f, Assert.Single(mCalls), 0.001f);
+    }
+
     private void Note(float time, int id) => mCalls.Add(time);
 
     private void Ticks(int count)

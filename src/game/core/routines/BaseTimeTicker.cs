@@ -6,52 +6,40 @@ namespace Corvane;
 internal abstract class BaseTimeTicker(float spaceTime, Action<float, int> callback)
 {
     private static int s_LastHashCode;
-    private float m_LastRecordTime = Clock.RealTime;
+
+    private readonly Action<float, int> m_CallbackAc = callback;
+    private readonly float m_SpaceTime = spaceTime;
+    private float m_StartTime;
+    private float m_LastRecordTime;
 
     /// <summary>The timer's id, never 0.</summary>
-    public int m_HashCode { get; } = ++s_LastHashCode;
+    public int m_HashCode { get; private set; }
 
-    public bool m_IsEnable { get; private set; } = true;
+    public bool m_IsEnable { get; private set; }
+
+    /// <summary>Seconds since it was started. They are read off the clock, so a pause before the start does not count.</summary>
+    protected float m_CurrentTime => Clock.RealTime - m_StartTime;
+
+    /// <summary>Gives it an id and starts it.</summary>
+    public void InitialTimer()
+    {
+        (m_HashCode, m_IsEnable) = (++s_LastHashCode, true);
+        m_StartTime = m_LastRecordTime = Clock.RealTime;
+    }
 
     public void DeleteTimer() => m_IsEnable = false;
 
     /// <summary>Once a frame.</summary>
     public abstract void TimeTicked();
 
-    protected void Call(float time) => callback(time, m_HashCode);
+    protected void Call(float time) => m_CallbackAc(time, m_HashCode);
 
-    /// <summary>Calls back if the interval has passed since the last time.</summary>
+    /// <summary>Calls back if the interval has passed since the last time, even if that call failed.</summary>
     protected void CallIfDue(float time)
     {
-        if (Clock.RealTime - m_LastRecordTime < spaceTime)
+        if (Clock.RealTime - m_LastRecordTime < m_SpaceTime)
             return;
-        Call(time);
         m_LastRecordTime = Clock.RealTime;
-    }
-}
-
-/// <summary>Counts up until it is unregistered.</summary>
-internal sealed class ClockWiseTimeTicker(float spaceTime, Action<float, int> callback) : BaseTimeTicker(spaceTime, callback)
-{
-    private readonly float m_StartTime = Clock.RealTime;
-
-    public override void TimeTicked() => CallIfDue(Clock.RealTime - m_StartTime);
-}
-
-/// <summary>Counts down; at 0 it calls back once more and ends.</summary>
-internal sealed class CountDownTimeTicker(float spaceTime, float deadTime, Action<float, int> callback) : BaseTimeTicker(spaceTime, callback)
-{
-    private readonly float m_EndTime = Clock.RealTime + deadTime;
-
-    public override void TimeTicked()
-    {
-        var left = m_EndTime - Clock.RealTime;
-        if (left > 0)
-        {
-            CallIfDue(left);
-            return;
-        }
-        DeleteTimer();
-        Call(0);
+        Call(time);
     }
 }

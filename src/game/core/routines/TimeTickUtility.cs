@@ -3,7 +3,8 @@ namespace Corvane;
 /// <summary>The app's timers by id. They go by real time, so that a countdown is right after a pause in the background.</summary>
 public sealed class TimeTickUtility : Single<TimeTickUtility>, IUpdateCountTick
 {
-    private readonly List<BaseTimeTicker> m_AllTimers = [];
+    private readonly OrderedDictionary<int, BaseTimeTicker> m_AllTimerCallback = [];
+    private readonly List<BaseTimeTicker> m_AllDeadTimers = [];
 
     public uint TickPerUpdateCount => 1;
 
@@ -14,22 +15,34 @@ public sealed class TimeTickUtility : Single<TimeTickUtility>, IUpdateCountTick
     public int RegisterCountDownTimer(float spaceTime, float deadTime, Action<float, int> callback) =>
         Add(new CountDownTimeTicker(spaceTime, deadTime, callback));
 
-    /// <summary>Ends a timer at once; it leaves the list with the next tick. An unknown id does nothing.</summary>
-    public void UnRegisterTimer_Delay(int hashCode) => m_AllTimers.Find(timer => timer.m_HashCode == hashCode)?.DeleteTimer();
-
-    /// <summary>Once a frame. What a callback registers starts with the next tick.</summary>
-    public void UpdateTick(float currentTime)
+    /// <summary>Ends a timer at once; it is forgotten with the next tick. An unknown id does nothing.</summary>
+    public void UnRegisterTimer_Delay(int hashCode)
     {
-        m_AllTimers.RemoveAll(static timer => !timer.m_IsEnable);
-        var count = m_AllTimers.Count;
+        if (!m_AllTimerCallback.TryGetValue(hashCode, out var timer))
+            return;
+        timer.DeleteTimer();
+        m_AllDeadTimers.Add(timer);
+    }
+
+    public void UpdateTick(float currentTime) => UpdateAllTickers();
+
+    /// <summary>What a callback registers starts with the next tick.</summary>
+    private void UpdateAllTickers()
+    {
+        foreach (var timer in m_AllDeadTimers)
+            m_AllTimerCallback.Remove(timer.m_HashCode);
+        m_AllDeadTimers.Clear();
+
+        var count = m_AllTimerCallback.Count;
         for (var index = 0; index < count; index++)
-            if (m_AllTimers[index].m_IsEnable)
-                m_AllTimers[index].TimeTicked();
+            if (m_AllTimerCallback.GetAt(index).Value is { m_IsEnable: true } timer)
+                timer.TimeTicked();
     }
 
     private int Add(BaseTimeTicker timer)
     {
-        m_AllTimers.Add(timer);
+        timer.InitialTimer();
+        m_AllTimerCallback.Add(timer.m_HashCode, timer);
         return timer.m_HashCode;
     }
 }
