@@ -1,5 +1,7 @@
+using System.Text;
 using Corvane;
 using Engine;
+using Engine.Synth;
 using Qel.Brenlo;
 
 namespace Game.Tests.Core;
@@ -72,6 +74,22 @@ public class AudioTests : AppWorld
 
         Assert.Single(Playing());
         Assert.Empty(owner.mAllPlayAudioRecords);
+    }
+
+    [Fact]
+    public void What_pages_repeat_is_written_as_a_loop_and_music_is_long()
+    {
+        string[] music = [AudioPathDefine.CommonGlobalBGPath, AudioPathDefine.VirtualCupBgPath, AudioPathDefine.SlotMachineBGPath, AudioPathDefine.SicbobgPath];
+        string[] loops = [.. music, AudioPathDefine.RouleteWheelHighspeedPath, AudioPathDefine.SicboShakePath];
+
+        Assert.All(typeof(AudioPathDefine).GetFields().Select(static field => (string)field.GetValue(null)!), path =>
+        {
+            var score = Score.Read(Read(path), Read("Audio/instruments"));
+            Assert.Equal(loops.Contains(path), score.IsLoop);
+            Assert.True(music.Contains(path) ? score.Length > 55 : score.Length < 9, $"{path} lasts {score.Length} seconds");
+        });
+
+        static string Read(string path) => Encoding.UTF8.GetString(Assets.Open(path)!.Bytes);
     }
 
     private static IEnumerable<string> Playing() => Scene.All<AudioSource>().Where(static source => source.IsPlaying).Select(static source => source.Name);

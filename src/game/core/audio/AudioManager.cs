@@ -11,34 +11,29 @@ public sealed class AudioManager : SingleMono<AudioManager>
     /// <summary>Every so many frames the sources that have ended are looked for.</summary>
     private const uint CheckInterval = 10;
 
+    private readonly Stack<AudioSource> mAllAvailableAudioSources = [];
+
+    /// <summary>In the order in which they were started.</summary>
+    private readonly List<AudioSource> mAllPlayingAudioSources = [];
+
+    private AudioSource mCurBackgroundAudioSource = null!;
+    private bool IsMusicOn, IsSoundOn;
     private uint curUpdateCount;
 
     /// <summary>How many sources of sounds were ever counted; new ones are named by it.</summary>
     public static int CurNormalAudioSourceCount { get; private set; }
-
-    private static bool IsMusicOn { get; set; }
-
-    private static bool IsSoundOn { get; set; }
-
-    /// <summary>The source of the music.</summary>
-    private static AudioSource mCurBackgroundAudioSource { get; set; } = null!;
-
-    private static Stack<AudioSource> mAllAvailableAudioSources { get; } = [];
-
-    /// <summary>In the order in which they were started.</summary>
-    private static LinkedList<AudioSource> mAllPlayingAudioSources { get; } = [];
 
     public override bool IsNotDestroyedOnLoad => true;
 
     /// <summary>The player's switch for music. A track that a page wants meanwhile begins when it is switched on.</summary>
     public static bool mIsMusicOn
     {
-        get => S_Instance.Alive() && IsMusicOn;
+        get => S_Instance.IsMusicOn;
         set
         {
             if (mIsMusicOn == value)
                 return;
-            IsMusicOn = value;
+            S_Instance.IsMusicOn = value;
             PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.IsMusicOn, value);
             if (value)
                 S_Instance.ReplayBackgroundAudio();
@@ -50,12 +45,12 @@ public sealed class AudioManager : SingleMono<AudioManager>
     /// <summary>The player's switch for sounds.</summary>
     public static bool mIsSoundOn
     {
-        get => S_Instance.Alive() && IsSoundOn;
+        get => S_Instance.IsSoundOn;
         set
         {
             if (mIsSoundOn == value)
                 return;
-            IsSoundOn = value;
+            S_Instance.IsSoundOn = value;
             PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.IsSoundOn, value);
             if (!value)
                 S_Instance.StopAllNormalAudio();
@@ -106,7 +101,7 @@ public sealed class AudioManager : SingleMono<AudioManager>
     public bool PlayNormalAudioSync(string? audioPath, float volume, bool isforceReplay = false, bool isLoop = false)
     {
         var name = ClipName(audioPath);
-        if (!mIsSoundOn || name.Length == 0)
+        if (!IsSoundOn || name.Length == 0)
             return false;
         if (FindPlaying(name) is { } playing)
         {
@@ -116,11 +111,10 @@ public sealed class AudioManager : SingleMono<AudioManager>
         if (ResourcesManagerUtility.LoadAssetSync<AudioClip>(audioPath!, null, null) is not { IsLoadAssetEnable: true } clip)
             return false;
         var source = TakeFreeSource();
-        source.Stop();
         Give(clip, source);
         source.Volume = volume;
         Begin(source, isLoop, isforceReplay);
-        mAllPlayingAudioSources.AddLast(source);
+        mAllPlayingAudioSources.Add(source);
         return true;
     }
 
@@ -129,26 +123,21 @@ public sealed class AudioManager : SingleMono<AudioManager>
         var name = ClipName(audioPath);
         if (name.Length == 0 || FindPlaying(name) is not { } source)
             return;
-        source.Stop();
+        Recycle(source);
         if (isReleaseClip)
             Release(source);
-        Recycle(source);
-        mAllPlayingAudioSources.Remove(source);
     }
 
     public void StopAllNormalAudio()
     {
-        foreach (var source in mAllPlayingAudioSources)
+        while (mAllPlayingAudioSources is [var source, ..])
             Recycle(source);
-        mAllPlayingAudioSources.Clear();
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
         mCurBackgroundAudioSource = Object.GetOrAdd<AudioSource>();
-        mAllPlayingAudioSources.Clear();
-        mAllAvailableAudioSources.Clear();
         for (var number = 0; number < PoolSize; number++)
             mAllAvailableAudioSources.Push(NewSource(number));
         CurNormalAudioSourceCount = PoolSize;
@@ -161,24 +150,17 @@ public sealed class AudioManager : SingleMono<AudioManager>
         if (++curUpdateCount < CheckInterval)
             return;
         curUpdateCount = 0;
-        for (var node = mAllPlayingAudioSources.First; node is not null;)
-        {
-            var next = node.Next;
-            if (!node.Value.IsPlaying)
-            {
-                Recycle(node.Value);
-                mAllPlayingAudioSources.Remove(node);
-            }
-            node = next;
-        }
+        for (var index = mAllPlayingAudioSources.Count - 1; index >= 0; index--)
+            if (!mAllPlayingAudioSources[index].IsPlaying)
+                Recycle(mAllPlayingAudioSources[index]);
     }
 
     private static string ClipName(string? audioPath) => string.IsNullOrEmpty(audioPath) ? "" : IOUtility.GetFileNameWithoutExtensionEx(audioPath);
 
-    private static bool IsMusic(string name) => mCurBackgroundAudioSource.Clip?.Name == name;
+    private bool IsMusic(string name) => mCurBackgroundAudioSource.Clip?.Name == name;
 
     /// <summary>The old track stays until there is a new one.</summary>
-    private static bool BeginMusic(LoadAssetResult<AudioClip>? clip, float volume, bool isLoop, bool isforceReplay)
+    private bool BeginMusic(LoadAssetResult<AudioClip>? clip, float volume, bool isLoop, bool isforceReplay)
     {
         mCurBackgroundAudioSource.Stop();
         if (clip is not { IsLoadAssetEnable: true })
@@ -187,12 +169,12 @@ public sealed class AudioManager : SingleMono<AudioManager>
         return PlayMusic(volume, isLoop, isforceReplay);
     }
 
-    private static bool PlayMusic(float volume, bool isLoop, bool isforceReplay)
+    private bool PlayMusic(float volume, bool isLoop, bool isforceReplay)
     {
         (mCurBackgroundAudioSource.Volume, mCurBackgroundAudioSource.Loop) = (volume, isLoop);
         if (isforceReplay)
             mCurBackgroundAudioSource.Stop();
-        if (mIsMusicOn)
+        if (IsMusicOn)
             mCurBackgroundAudioSource.Play();
         return true;
     }
@@ -205,22 +187,14 @@ public sealed class AudioManager : SingleMono<AudioManager>
         source.Play();
     }
 
-    /// <summary>The source that plays a sound. Those of this name that have ended are freed on the way.</summary>
-    private static AudioSource? FindPlaying(string name)
+    /// <summary>The source that plays a sound; there is one at most. One that has ended is freed.</summary>
+    private AudioSource? FindPlaying(string name)
     {
-        for (var node = mAllPlayingAudioSources.First; node is not null;)
-        {
-            var (source, next) = (node.Value, node.Next);
-            if (source.Clip?.Name == name)
-            {
-                if (source.IsPlaying)
-                    return source;
-                Debug.LogInfor("检测到 音效{0} 播放完成，已经自动回收", source.Name);
-                Recycle(source);
-                mAllPlayingAudioSources.Remove(node);
-            }
-            node = next;
-        }
+        var source = mAllPlayingAudioSources.Find(source => source.Clip?.Name == name);
+        if (source is not { IsPlaying: false })
+            return source;
+        Debug.LogInfor("检测到 音效{0} 播放完成，已经自动回收", source.Name);
+        Recycle(source);
         return null;
     }
 
@@ -234,9 +208,10 @@ public sealed class AudioManager : SingleMono<AudioManager>
 
     private AudioSource NewSource(int number) => new SceneObject($"NormalAudio_{number}", Object).Add<AudioSource>();
 
-    private static void Recycle(AudioSource source)
+    private void Recycle(AudioSource source)
     {
         source.Stop();
+        mAllPlayingAudioSources.Remove(source);
         mAllAvailableAudioSources.Push(source);
     }
 
