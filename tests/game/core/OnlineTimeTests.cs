@@ -1,5 +1,6 @@
 using Corvane;
 using Engine;
+using Qel.Brenlo;
 using Qel.Protocol;
 using Qel.Protocol.Http;
 
@@ -47,9 +48,12 @@ public class OnlineTimeTests : AppWorld
         Assert.InRange(mReports[2], 119, 121);
     }
 
-    [Fact]
-    public void A_reward_is_reported_early_and_announced_once()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_reward_is_reported_early_and_announced_once(int uncollected)
     {
+        CommonDataMgr.mCommonIndexModel = new CommonIndexModel { onlineReward = uncollected };
         SignIn(counted: 0, needed: 30);
         Pass(32);
 

@@ -95,7 +95,8 @@ public sealed class AppOnlineStateController : Single<AppOnlineStateController>,
             TryUpLoadOnLineState();
             return;
         }
-        if (CommonDataMgr.mCommonIndexModel is { onlineReward: >= 1 })
+        // Not within the last moments, or each of their frames would send an early report of its own.
+        if (CommonDataMgr.mCommonIndexModel is { onlineReward: >= 1 } && mOnLineTimeTicked > S_PreUploadTime)
             UpdataTickToggle = false;
         if (!mIsInitialedLastOnlineTime)
             return;
