@@ -1,6 +1,7 @@
 using System.Text;
 using Corvane;
 using Engine;
+using Qel.Brenlo;
 
 namespace Game.Tests.Core;
 
@@ -74,6 +75,22 @@ public class AppTickTests : AppWorld
         ApplicationManager.LastRecordAppVersion = "2.4.0";
         Restart();
         Assert.Equal("2.4.0", ApplicationManager.LastRecordAppVersion);
+    }
+
+    [Fact]
+    public void The_network_is_watched_also_after_its_icon_was_hidden()
+    {
+        var network = new SceneObject("Icon").Add<DeviceNetworkManager>();
+        Frames(35);
+        Assert.Equal((2, -1), (network.CurrentNetType, network.SignalStrength));
+
+        network.Object.Active = false;
+        network.Object.Active = true;
+        Host.Reachability = static () => 0;
+        Frames(300);
+        Host.Reachability = static () => 2;
+
+        Assert.Equal((2, -2), (network.CurrentNetType, network.SignalStrength));
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using System.Collections;
 using Corvane;
 using Engine;
 
@@ -8,6 +7,9 @@ namespace Qel.Brenlo;
 public class DeviceNetworkManager : Component
 {
     private const string DeviceNetwork = "DeviceNetwork";
+    private const float S_FirstUpdate = 1, S_UpdateInterval = 10;
+
+    private float mNextUpdateTime;
 
     /// <summary>The device class that answers <see cref="CallStatic"/>.</summary>
     public static string? javaObject { get; private set; }
@@ -54,15 +56,15 @@ public class DeviceNetworkManager : Component
     protected override void OnStart()
     {
         InitJavaObject(DeviceNetwork);
-        StartRoutine(Watch());
+        mNextUpdateTime = Clock.Time + S_FirstUpdate;
     }
 
-    private IEnumerator Watch()
+    // No routine: it would end for good when the top bar is hidden for the first time.
+    protected override void OnFrame()
     {
-        for (var wait = Wait.Seconds(1); ; wait = Wait.Seconds(10))
-        {
-            yield return wait;
-            UpdateNetworkStatus();
-        }
+        if (Clock.Time < mNextUpdateTime)
+            return;
+        mNextUpdateTime = Clock.Time + S_UpdateInterval;
+        UpdateNetworkStatus();
     }
 }
