@@ -1,5 +1,7 @@
 using Corvane;
+using Corvane.Localization;
 using Corvane.UI;
+using Corvane.Upgrade;
 using Engine;
 using Qel.Brenlo;
 using Qel.Protocol;
@@ -58,6 +60,46 @@ public class AppEntryTests : AppWorld
         Assert.Equal(expected, string.Join(", ", mMessages));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("http://127.0.0.1:1/picture.png")] // that does not come
+    public void An_app_that_is_too_old_goes_no_further(string imageUrl)
+    {
+        Start();
+        CommonDataMgr.mCommonVersionInfo = new CommonVersionInfo { version = "2.0.0", forceVersion = "2.0.0", protocolVersion = "", imageUrl = imageUrl };
+
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetAppVertion);
+        Frames(160);
+
+        Assert.Empty(mMessages);
+        Assert.False(UILoadingMaskPage.IsShowing);
+    }
+
+    [Fact]
+    public void The_log_in_waits_until_new_resources_are_installed()
+    {
+        Start();
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyAssetUpgrade, _ => mMessages.Add("resources"));
+        CommonDataMgr.mCommonVersionInfo = new CommonVersionInfo
+        {
+            version = "1.0.0",
+            forceVersion = "1.0.0",
+            protocolVersion = "",
+            dataCheck = new() { url = "http://127.0.0.1:1/resources.zip", version = "1.0.1" },
+        };
+
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetAppVertion);
+        Frames(60);
+        Assert.Equal(["resources"], mMessages);
+        Assert.Contains(Scene.All<Text>(), static text => text.Object.ActiveInScene && text.Value == LocalizationManager.GetLocalizationByKey("@ReTry"));
+        Assert.Equal("", ApplicationManager.mAppResourcesVersion);
+
+        AppUpgradeManager.S_Instance.OnUpgradeSuccess();
+        Frames(2);
+        Assert.Equal(["resources", "complete"], mMessages);
+        Assert.Equal("1.0.1", ApplicationManager.mAppResourcesVersion);
+    }
+
     [Fact]
     public void A_declined_upgrade_of_the_app_leads_on_and_an_accepted_one_does_not()
     {
@@ -105,8 +147,8 @@ public class AppEntryTests : AppWorld
             Assert.InRange(Clock.Time - entry.LastOperateTime, 3.8f, 4.1f);
         }
 
-        Frames(900);
-        Assert.InRange(Clock.Time - entry.LastOperateTime, 0, 30);
+        Frames(31 * 30); // past the check at 70 seconds
+        Assert.Equal(70, entry.LastOperateTime, 0.5f);
     }
 
     public override void Dispose()
