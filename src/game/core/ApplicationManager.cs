@@ -72,6 +72,13 @@ public static class ApplicationManager
             Debug.Log(line, arguments);
     }
 
+    /// <summary>The same for a line at the level of errors.</summary>
+    public static void LogDebugError(object line, params object?[] arguments)
+    {
+        if (mIsDebugLog)
+            Debug.LogError(line, arguments);
+    }
+
     private static string Stored(string key) => PlayerPrefsManager.HasKey(key) ? PlayerPrefsManager.GetString(key, "") : "";
 }
 

@@ -12,6 +12,7 @@ public class DeviceCallbackTests : AppWorld
 
     public DeviceCallbackTests()
     {
+        ApplicationManager.mIsDebugLog = false;
         new SceneObject("Messages").Add<DeviceMessages>();
         new SceneObject("Callbacks").Add<PlatformMessageCallBack>();
         OauthDataMgr.SaveUserInfoData(new OauthResponseModel { uid = 1, coin = 5, money = 5, diamond = 5 });

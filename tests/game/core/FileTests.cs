@@ -62,6 +62,24 @@ public class FileTests : AppWorld
     }
 
     [Fact]
+    public void A_file_that_can_not_be_written_throws_nothing_and_leaves_nothing()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(Host.DataFolder, "files/folder")).FullName;
+        var file = Path.Combine(Host.DataFolder, "files/file");
+        File.WriteAllText(file, "in the way");
+
+        foreach (var path in (string[])[folder, file + "/below"])
+        {
+            IOUtility.CreateOrSetFileContent(path, "abc");
+            IOUtility.CreateOrSetFileContentLines(path, ["abc"]);
+            IOUtility.AppFileContent(path, [1], 0);
+        }
+
+        Assert.Equal([file], Directory.GetFiles(Path.GetDirectoryName(file)!));
+        Assert.Equal(4, Errors.Count(static line => line.StartsWith("CreateOrSetFileContent  ")));
+    }
+
+    [Fact]
     public void Folders_are_listed_copied_and_emptied()
     {
         var folder = Path.Combine(Host.DataFolder, "from");

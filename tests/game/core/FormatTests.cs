@@ -18,7 +18,8 @@ public class FormatTests : AppWorld
     [Theory]
     [InlineData("en-US")]
     [InlineData("de-DE")]
-    public void Amounts_look_the_same_in_every_culture(string culture)
+    [InlineData("th-TH")] // counts the years differently
+    public void Amounts_and_dates_look_the_same_in_every_culture(string culture)
     {
         CultureInfo.CurrentCulture = new CultureInfo(culture);
         (string Made, string Expected)[] cases =
@@ -51,6 +52,10 @@ public class FormatTests : AppWorld
             (QelCommon.HandleCurrencyDisplay(1.996, 1), "2.0"),
             (QelCommon.HandleCurrencyDisplay(1.5, 3), "1.500"),
             (QelCommon.HandleCurrencyDisplay(1234567.891, 2), "1234567.89"),
+            (QelCommon.HandleCurrencyDisplay(-0.001, 2), "0.00"),
+            (QelCommon.HandleCurrencyDisplay(double.NaN, 2), "NaN"),
+            (QelCommon.HandleMoneyFormat(double.PositiveInfinity), "InfinityB"),
+            (QelCommon.DataTimeFormat(1_000_000_000), "09.09.2001 01:46:40"),
         ];
 
         Assert.Equal(cases.Select(static entry => entry.Expected), cases.Select(static entry => entry.Made));

@@ -86,6 +86,7 @@ public class HelperTests : AppWorld
 
         Assert.True(CsvUtility.ReadLineCsv(builder.ToString()[1..], out int one, out bool two, out double three, out Vector3 four));
         Assert.Equal((1, true, 2.5, new Vector3(1, 0.5f, 0)), (one, two, three, four));
+        Assert.Equal(new Vector2(1, 2), CsvUtility.ReadCsv_Vector2("1&2&more"));
         Assert.True(CsvUtility.ReadLineCsv("7,x,y", out int number, out string? text));
         Assert.Equal((7, "x"), (number, text));
         Assert.Empty(Errors);

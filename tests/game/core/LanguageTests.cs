@@ -31,6 +31,7 @@ public class LanguageTests : AppWorld
     [Theory]
     [InlineData("en-GB", LanguageType.en_US, "en-US", "Completed", "China")]
     [InlineData("zh-CN", LanguageType.zh_CN, "zh-CN", "已完成", "中国")]
+    [InlineData("zh-Hans-HK", LanguageType.zh_CN, "zh-CN", "已完成", "中国")]
     [InlineData("zh-TW", LanguageType.zh_HK, "en-HK", "已完成", "中國")]
     public void The_app_starts_in_the_language_of_the_device(string device, LanguageType language, string tag, string completed, string country)
     {

@@ -124,16 +124,14 @@ public sealed partial class AppEntryManager
             yield break;
         }
         UIAppUpgradePopWindow.GetUIAppUpgradePopWindow(isForced);
-        if (ApplicationManager.mIsDebugLog)
-            Debug.LogError("更新图片缓存失败    maxWaitTime={0}   md5={1}", maxWaitTime, MD5Helper.GetStingMD5(imageUrl));
+        ApplicationManager.LogDebugError("更新图片缓存失败    maxWaitTime={0}   md5={1}", maxWaitTime, MD5Helper.GetStingMD5(imageUrl));
     }
 
     private IEnumerator ResourcesUpgradeProcess()
     {
         if (mIsAssetUpdateting)
         {
-            if (ApplicationManager.mIsDebugLog)
-                Debug.LogError("资源更新正在进行中 ");
+            ApplicationManager.LogDebugError("资源更新正在进行中 ");
             yield break;
         }
         ApplicationManager.LogDebug("继续资源更新流程");
@@ -185,8 +183,7 @@ public sealed partial class AppEntryManager
         }
         catch (Exception error)
         {
-            if (ApplicationManager.mIsDebugLog)
-                Debug.LogError(error);
+            ApplicationManager.LogDebugError(error);
         }
     }
 }

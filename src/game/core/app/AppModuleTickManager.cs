@@ -49,11 +49,13 @@ public sealed class AppModuleTickManager : SingleMono<AppModuleTickManager>
 
     // The lines to the game rooms come and go on a thread of their own, hence the locks.
 
-    /// <summary>The callback at a place; an empty place goes.</summary>
+    /// <summary>The callback at a place, if the list still reaches so far; an empty place goes.</summary>
     private static Action? Take(List<Action?> callbacks, int index)
     {
         lock (callbacks)
         {
+            if (index >= callbacks.Count)
+                return null;
             var callback = callbacks[index];
             if (callback is null)
                 callbacks.RemoveAt(index);

@@ -6,6 +6,7 @@ namespace Corvane;
 public static class ColorExpand
 {
     private static readonly Dictionary<string, Color> mTempColorDic = new(20);
+    private static readonly Dictionary<Color, string> mTempColorHtmDic = new(20);
 
     /// <summary>Reads RRGGBB or RRGGBBAA, with "#" or without; anything else is white.</summary>
     public static Color HtmToColor(string? htmlString)
@@ -19,7 +20,8 @@ public static class ColorExpand
     }
 
     /// <summary>The colour as #RRGGBBAA.</summary>
-    public static string ColorToHtm(Color color) => $"#{ColorToInt(color):X8}";
+    public static string ColorToHtm(Color color) =>
+        mTempColorHtmDic.TryGetValue(color, out var known) ? known : mTempColorHtmDic[color] = $"#{ColorToInt(color):X8}";
 
     /// <summary>An opaque colour from 0xRRGGBB.</summary>
     public static Color ColorFromRGB(int rgbValue) => ColorAlFromRGB(rgbValue, 1);

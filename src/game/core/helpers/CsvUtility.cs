@@ -62,24 +62,8 @@ public sealed class CsvUtility : Single<CsvUtility>
     public static float ReadCsv_Float(string csvData, out bool isSuccess) => Read<float>(csvData, out isSuccess);
     public static double ReadCsv_Double(string csvData, out bool isSuccess) => Read<double>(csvData, out isSuccess);
     public static decimal ReadCsv_Decimal(string csvData, out bool isSuccess) => Read<decimal>(csvData, out isSuccess);
-
-    public static Vector2 ReadCsv_Vector2(string csvData, out bool isSuccess)
-    {
-        var vector = ReadCsv_Vector3(csvData, out isSuccess);
-        return new(vector.X, vector.Y);
-    }
-
-    /// <summary>Missing numbers are 0.</summary>
-    public static Vector3 ReadCsv_Vector3(string csvData, out bool isSuccess)
-    {
-        isSuccess = IsGiven(csvData);
-        if (!isSuccess)
-            return default;
-        var parts = csvData.Split(CsvVectorSeparatorChar);
-        return new(Part(0), Part(1), Part(2));
-
-        float Part(int index) => index < parts.Length ? float.Parse(parts[index], CultureInfo.InvariantCulture) : 0;
-    }
+    public static Vector2 ReadCsv_Vector2(string csvData, out bool isSuccess) => new(ReadVector(csvData, 2, out isSuccess));
+    public static Vector3 ReadCsv_Vector3(string csvData, out bool isSuccess) => new(ReadVector(csvData, 3, out isSuccess));
 
     /// <summary>Reads the whole text as one value.</summary>
     public static bool ReadCsvEx<T>(string csvData, out T? data)
@@ -164,6 +148,14 @@ public sealed class CsvUtility : Single<CsvUtility>
     {
         isSuccess = IsGiven(csvData);
         return isSuccess ? T.Parse(csvData, CultureInfo.InvariantCulture) : default(T);
+    }
+
+    /// <summary>So many numbers; missing ones are 0, and further ones are not looked at.</summary>
+    private static float[] ReadVector(string csvData, int count, out bool isSuccess)
+    {
+        isSuccess = IsGiven(csvData);
+        return Array.ConvertAll(StringUtility.SplitString(csvData, CsvVectorSeparatorChar, count, true),
+            static part => part is null ? 0 : float.Parse(part, CultureInfo.InvariantCulture));
     }
 
     private static bool IsGiven(string? csvData)

@@ -108,22 +108,14 @@ public static partial class IOUtility
     /// Writes a file, or adds to its end; the folder is made when it is missing. Errors of the disk are dropped.
     /// A new content takes the place of the old one when it is complete.
     /// </summary>
-    public static void CreateOrSetFileContent(string fileAbsUri, byte[] bytes, bool isAppend = false)
-    {
-        if (!MakeFolderOf(fileAbsUri, "下载文件11111111："))
-            return;
-        try
+    public static void CreateOrSetFileContent(string fileAbsUri, byte[] bytes, bool isAppend = false) =>
+        Write(fileAbsUri, "下载文件11111111：", isErrorLogged: false, () =>
         {
-            var path = isAppend ? fileAbsUri : fileAbsUri + ".new";
-            using (var stream = new FileStream(path, isAppend ? FileMode.Append : FileMode.Create, FileAccess.Write, FileShare.Read))
-                stream.Write(bytes);
-            if (!isAppend)
-                File.Move(path, fileAbsUri, overwrite: true);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-        }
-    }
+            if (isAppend)
+                File.AppendAllBytes(fileAbsUri, bytes);
+            else
+                Replace(fileAbsUri, bytes);
+        });
 
     public static void CreateOrSetFileContent(string fileAbsUri, string content, bool isAppend = false)
     {
@@ -141,36 +133,21 @@ public static partial class IOUtility
             Debug.LogError("参数指定的数据长度为0   " + fileAbsUri);
             return;
         }
-        if (!MakeFolderOf(fileAbsUri, null))
-            return;
-        try
+        Write(fileAbsUri, null, isErrorLogged: true, () =>
         {
-            using var stream = new FileStream(fileAbsUri, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read);
-            stream.Position = OffsetIndex;
-            stream.Write(bytes);
-        }
-        catch (Exception exception)
-        {
-            Debug.LogError("CreateOrSetFileContent  " + exception);
-        }
+            using var file = File.OpenHandle(fileAbsUri, FileMode.OpenOrCreate, FileAccess.Write);
+            RandomAccess.Write(file, bytes, OffsetIndex);
+        });
     }
 
-    public static void CreateOrSetFileContentLines(string fileAbsUri, IEnumerable<string> contents, bool isAppend = false)
-    {
-        if (!MakeFolderOf(fileAbsUri, "下载文件222222222222："))
-            return;
-        try
+    public static void CreateOrSetFileContentLines(string fileAbsUri, IEnumerable<string> contents, bool isAppend = false) =>
+        Write(fileAbsUri, "下载文件222222222222：", isErrorLogged: true, () =>
         {
             if (isAppend)
                 File.AppendAllLines(fileAbsUri, contents);
             else
                 File.WriteAllLines(fileAbsUri, contents);
-        }
-        catch (Exception exception)
-        {
-            Debug.LogError("CreateOrSetFileContent  " + exception);
-        }
-    }
+        });
 
     /// <summary>The whole text; false when there is no file.</summary>
     public static bool GetFileContent(string fileAbsUri, out string content)
@@ -337,17 +314,39 @@ public static partial class IOUtility
     private static bool IsIncluded(string path, IReadOnlyCollection<string>? exculdeExtension) =>
         exculdeExtension?.Contains(Path.GetExtension(path)) != true;
 
-    private static bool MakeFolderOf(string file, string? line)
+    /// <summary>Makes the file's folder if it is missing, and writes. No error reaches the caller.</summary>
+    private static void Write(string file, string? newFolderLine, bool isErrorLogged, Action write)
     {
-        var folder = Path.GetDirectoryName(file);
-        if (string.IsNullOrEmpty(folder))
+        if (Path.GetDirectoryName(file) is not { Length: > 0 } folder)
         {
             Debug.LogError("无法解析路径的目录" + file);
-            return false;
+            return;
         }
-        if (!Directory.Exists(folder))
-            MakeFolder(folder, line);
-        return true;
+        try
+        {
+            if (!Directory.Exists(folder))
+                MakeFolder(folder, newFolderLine);
+            write();
+        }
+        catch (Exception exception)
+        {
+            if (isErrorLogged)
+                Debug.LogError("CreateOrSetFileContent  " + exception);
+        }
+    }
+
+    private static void Replace(string file, byte[] bytes)
+    {
+        var beside = file + ".new";
+        try
+        {
+            File.WriteAllBytes(beside, bytes);
+            File.Move(beside, file, overwrite: true);
+        }
+        finally
+        {
+            File.Delete(beside);
+        }
     }
 
     private static void MakeFolder(string folder, string? line)

@@ -71,7 +71,7 @@ public static partial class QelCommon
         var scale = Math.Min(LongestSide / Math.Max(photo.Width, photo.Height), 1);
         var small = ScaleTexture(photo, (int)(scale * photo.Width), (int)(scale * photo.Height));
         var bytes = small.ToJpeg();
-        ApplicationManager.LogDebug("文件byte[]长度：{0},文件大小：{1}M，scale：{2}", bytes.Length, bytes.Length / 1024f / 1024f, scale);
+        ApplicationManager.LogDebugError("文件byte[]长度：{0},文件大小：{1}M，scale：{2}", bytes.Length, bytes.Length / 1024f / 1024f, scale);
         File.WriteAllBytes(imagePath.Replace(".png", ".jpg"), bytes);
         photo.DestroyNow();
         small.DestroyNow();

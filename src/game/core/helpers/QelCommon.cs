@@ -45,8 +45,10 @@ public static partial class QelCommon
     /// <summary>An amount rounded to cents and shown with so many decimals.</summary>
     public static string HandleCurrencyDisplay(double amount, int num = 0)
     {
-        var text = ((decimal)amount).ToString("F2", Form);
+        var text = Rounded(amount, "F2");
         var point = text.IndexOf('.');
+        if (point < 0)
+            return text;
         return num == 0 ? text[..point] : text.PadRight(point + 1 + num, '0')[..(point + 1 + num)];
     }
 
@@ -88,8 +90,11 @@ public static partial class QelCommon
 
     private static string Plain(double number) => number.ToString("G15", Form);
 
-    // As decimals numbers keep the digits that were meant, and halves are rounded up.
-    private static string Short(double number) => ((decimal)number).ToString("0.##", Form);
+    private static string Short(double number) => Rounded(number, "0.##");
+
+    /// <summary>As a decimal a number keeps the digits that were meant, and halves are rounded up. Not every double is one.</summary>
+    private static string Rounded(double number, string format) =>
+        Math.Abs(number) < (double)decimal.MaxValue ? ((decimal)number).ToString(format, Form) : number.ToString(format, Form);
 
     private static string Whole(double number) => ((int)number).ToString(Form);
 }

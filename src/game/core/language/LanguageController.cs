@@ -39,8 +39,8 @@ public static class LanguageController
         var device = Host.Language;
         if (!device.StartsWith("zh", StringComparison.OrdinalIgnoreCase))
             return LanguageType.en_US;
-        string[] traditional = ["Hant", "TW", "HK", "MO", "CHT"];
-        return traditional.Any(mark => device.Contains(mark, StringComparison.OrdinalIgnoreCase)) ? LanguageType.zh_HK : LanguageType.zh_CN;
+        // What follows "zh" decides: the script where it is named (zh-Hans-HK), else the region.
+        return device.ToUpperInvariant().Split('-', '_') is [_, "HANT" or "CHT" or "TW" or "HK" or "MO", ..] ? LanguageType.zh_HK : LanguageType.zh_CN;
     }
 
     /// <summary>The language whose texts are shown.</summary>

@@ -31,8 +31,7 @@ public static partial class LocalizationManager
     {
         if (string.IsNullOrEmpty(key))
         {
-            if (ApplicationManager.mIsDebugLog)
-                Debug.LogError("GetLocalizationByKey Fail,parameter key  is Null");
+            ApplicationManager.LogDebugError("GetLocalizationByKey Fail,parameter key  is Null");
             return "";
         }
         key = key.Trim();
@@ -40,8 +39,7 @@ public static partial class LocalizationManager
             LoadLocalizationConfig(language);
         if (mAllSupportLanguageConfig[language].TryGetValue(key, out var text))
             return text.Replace(@"\n", "\n");
-        if (ApplicationManager.mIsDebugLog)
-            Debug.LogError("GetLocalizationByKey Fail,No Key={0}           Of Language={1}", key, language);
+        ApplicationManager.LogDebugError("GetLocalizationByKey Fail,No Key={0}           Of Language={1}", key, language);
         return "";
     }
 

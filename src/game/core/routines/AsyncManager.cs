@@ -41,8 +41,7 @@ public sealed class AsyncManager : SingleMono<AsyncManager>
     {
         if (async is not null)
             return StartCoroutineEx(StartAsyncOperate(async, completeCallback, procressCallback));
-        if (ApplicationManager.mIsDebugLog)
-            Debug.LogError("StartAsyncOperation 参数异常");
+        ApplicationManager.LogDebugError("StartAsyncOperation 参数异常");
         return null;
     }
 

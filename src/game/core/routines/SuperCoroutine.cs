@@ -128,8 +128,7 @@ public sealed class SuperCoroutine : IEnumerator
         }
         catch (Exception exception)
         {
-            if (ApplicationManager.mIsDebugLog)
-                Debug.LogError("Exception On MoveNext Error=" + exception);
+            ApplicationManager.LogDebugError("Exception On MoveNext Error=" + exception);
             ChangeState(SuperCoroutineStateUsage.Error);
         }
     }
