@@ -70,6 +70,19 @@ public sealed class RunningAppTests : LoginWorld
     }
 
     [Fact]
+    public void A_link_of_a_web_page_leads_into_the_app_with_its_value()
+    {
+        PlayAsGuest();
+
+        foreach (var link in (string[])["no address?clickType=2", "brenlo://go?clickType=web", """brenlo://go?clickType=2&clickValue={"url":"https://example.org/news"}#top"""])
+            DeviceMessages.Send("WebViewEntryApp", link);
+        Pass(0.1);
+
+        Assert.StartsWith("UnityJumpAndroidWebview(https://example.org/news", Assert.Single(Calls, static call => call.Contains("Webview")));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void Even_the_diagnostic_lines_hold_no_key_token_or_code()
     {
         var log = new ConcurrentQueue<string>();

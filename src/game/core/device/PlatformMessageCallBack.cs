@@ -79,9 +79,10 @@ public class PlatformMessageCallBack : Component
     public void WebViewEntryApp(string url)
     {
         ApplicationManager.LogDebug("jumpjumpjumpjumpjump:" + Secrets.Hide(url));
-        if (!Uri.TryCreate(url, UriKind.Absolute, out var link))
+        if (!Uri.TryCreate(url, UriKind.Absolute, out _) || url.Split('?', 2) is not [_, var queryText])
             return;
-        var query = QelCommon.GetQueryString(link.Query);
+        // As it was written: a Uri would escape the braces and quotes of a click value, which nobody undoes.
+        var query = QelCommon.GetQueryString(queryText.Split('#')[0]);
         if (int.TryParse(query.GetValueOrDefault("clickType"), CultureInfo.InvariantCulture, out var clickType))
             APPFunctionJumpManager.S_Instance.Jump((ClickType)clickType, query.GetValueOrDefault("clickValue") ?? "", AppFucJumFromEntry.Normal);
     }
