@@ -30,28 +30,45 @@ internal static class Drawing
     /// <summary>Pixels to a layout unit, for pictures that are made while something is drawn.</summary>
     public static float Detail { get; private set; } = 1;
 
-    /// <summary>Draws the object on a canvas of pixels, y down, in which its parent's pivot stands at a point.</summary>
-    public static void Draw(SKCanvas canvas, SceneObject thing, SKPoint parent, float detail)
+    /// <summary>Draws the object on a canvas of pixels, y down, in which its parent's pivot stands at a point, and notes its <see cref="Damage"/>.</summary>
+    public static void Draw(SKCanvas canvas, SceneObject thing, SKPoint parent, float detail, SKMatrix? around = null)
     {
-        var (place, scale, angle) = (thing.Rect.LocalPosition, thing.Rect.Scale, thing.Rect.Angle);
+        var (drawn, mark) = (thing.Drawn, Damage.Count);
+        var (position, scale, angle) = (thing.Rect.LocalPosition, thing.Rect.Scale, thing.Rect.Angle);
         if (scale.X == 0 || scale.Y == 0)
+        {
+            Damage.Replace(mark, drawn.Covered, SKRect.Empty);
+            (drawn.Place, drawn.Covered) = (default, SKRect.Empty);
             return;
-        var at = new SKPoint(parent.X + place.X * detail, parent.Y - place.Y * detail);
+        }
+        var at = new SKPoint(parent.X + position.X * detail, parent.Y - position.Y * detail);
+        SKMatrix place;
+        bool isNew;
         if (scale == Vector2.One && angle == 0)
         {
             // In whole pixels, so that what was drawn sharp stays sharp wherever it moves.
-            var picture = Recorded(thing, detail, new SKPoint(at.X - MathF.Floor(at.X), at.Y - MathF.Floor(at.Y)));
-            canvas.DrawPicture(picture, MathF.Round(at.X - thing.DrawnPivot.X), MathF.Round(at.Y - thing.DrawnPivot.Y));
-            return;
+            isNew = Record(thing, detail, new SKPoint(at.X - MathF.Floor(at.X), at.Y - MathF.Floor(at.Y)));
+            place = SKMatrix.CreateTranslation(MathF.Round(at.X - drawn.Pivot.X), MathF.Round(at.Y - drawn.Pivot.Y));
         }
-        var largest = Math.Max(Math.Abs(scale.X), Math.Abs(scale.Y));
-        var finer = largest > Enlarged ? MathF.Pow(2, MathF.Ceiling(MathF.Log2(largest / Enlarged))) : 1;
-        var drawn = Recorded(thing, detail * finer, SKPoint.Empty);
-        var matrix = SKMatrix.CreateTranslation(-thing.DrawnPivot.X, -thing.DrawnPivot.Y)
-            .PostConcat(SKMatrix.CreateScale(scale.X / finer, scale.Y / finer))
-            .PostConcat(SKMatrix.CreateRotationDegrees(-angle))
-            .PostConcat(SKMatrix.CreateTranslation(at.X, at.Y));
-        canvas.DrawPicture(drawn, in matrix);
+        else
+        {
+            var largest = Math.Max(Math.Abs(scale.X), Math.Abs(scale.Y));
+            var finer = largest > Enlarged ? MathF.Pow(2, MathF.Ceiling(MathF.Log2(largest / Enlarged))) : 1;
+            isNew = Record(thing, detail * finer, SKPoint.Empty);
+            place = SKMatrix.CreateTranslation(-drawn.Pivot.X, -drawn.Pivot.Y)
+                .PostConcat(SKMatrix.CreateScale(scale.X / finer, scale.Y / finer))
+                .PostConcat(SKMatrix.CreateRotationDegrees(-angle))
+                .PostConcat(SKMatrix.CreateTranslation(at.X, at.Y));
+        }
+        place = around?.PreConcat(place) ?? place;
+        canvas.DrawPicture(drawn.Picture, in place);
+
+        var covered = place.MapRect(drawn.Picture!.CullRect);
+        if (isNew || place != drawn.Place)
+            Damage.Replace(mark, drawn.Covered, covered);
+        else
+            Damage.Lead(mark, place);
+        (drawn.Place, drawn.Covered) = (place, covered);
     }
 
     /// <summary>Draws an object where it stands in the world, whose zero is at a point of the canvas.</summary>
@@ -62,14 +79,9 @@ internal static class Drawing
             parent *= up.Rect.ToParentMatrix();
         var at = new SKPoint(zero.X + parent.M31 * detail, zero.Y - parent.M32 * detail);
         if (parent is { M11: 1, M12: 0, M21: 0, M22: 1 })
-        {
             Draw(canvas, thing, at, detail);
-            return;
-        }
-        canvas.Save();
-        canvas.Concat(new SKMatrix(parent.M11, -parent.M21, at.X, -parent.M12, parent.M22, at.Y, 0, 0, 1));
-        Draw(canvas, thing, SKPoint.Empty, detail);
-        canvas.Restore();
+        else
+            Draw(canvas, thing, SKPoint.Empty, detail, new SKMatrix(parent.M11, -parent.M21, at.X, -parent.M12, parent.M22, at.Y, 0, 0, 1));
     }
 
     /// <summary>The place of an area in whole pixels of the drawing that is being made; <see cref="EnterPixels"/> leads there.</summary>
@@ -88,20 +100,22 @@ internal static class Drawing
 
     private static SKMatrix Units => SKMatrix.CreateScaleTranslation(Detail, -Detail, pivot.X, pivot.Y);
 
-    /// <summary>What the object and all below it look like, in pixels. The pivot is where it was when that was drawn.</summary>
-    private static SKPicture Recorded(SceneObject thing, float detail, SKPoint pivot)
+    /// <summary>Brings the object's recording up to date. True when it looks different itself, and not only something below it.</summary>
+    private static bool Record(SceneObject thing, float detail, SKPoint pivot)
     {
-        if (!thing.IsTouched && thing.Drawn is { } drawn && thing.DrawnDetail == detail)
-            return drawn;
-        thing.IsTouched = false;
+        var drawn = thing.Drawn;
+        if (!thing.IsTouched && drawn.Detail == detail)
+            return false;
+        var isNew = thing.IsChanged || drawn.Detail != detail || drawn.Pivot != pivot;
+        thing.IsTouched = thing.IsChanged = false;
         if (!Recorders.TryPop(out var recorder))
             recorder = new SKPictureRecorder();
-        DrawInside(recorder.BeginRecording(Everywhere), thing, pivot, detail);
-        thing.Drawn?.Dispose();
-        (thing.DrawnDetail, thing.DrawnPivot) = (detail, pivot);
-        thing.Drawn = recorder.EndRecording();
+        // With the tree a picture knows how far it reaches, and leaves out what is not seen when it is replayed.
+        DrawInside(recorder.BeginRecording(Everywhere, useRTree: true), thing, pivot, detail);
+        drawn.Picture?.Dispose();
+        (drawn.Picture, drawn.Detail, drawn.Pivot) = (recorder.EndRecording(), detail, pivot);
         Recorders.Push(recorder);
-        return thing.Drawn;
+        return isNew;
     }
 
     private static void DrawInside(SKCanvas canvas, SceneObject thing, SKPoint pivot, float detail)
@@ -137,11 +151,13 @@ internal static class Drawing
         foreach (var part in thing.Children.Where(static child => child is { Active: true, IsOnTop: false }).GroupBy(StandsOut))
         {
             (Detail, Drawing.pivot) = (detail, pivot);
-            var whole = canvas.Save();
-            Cut(canvas, mask, part.Key ? SKClipOperation.Difference : SKClipOperation.Intersect);
+            var (whole, mark, place) = (canvas.Save(), Damage.Count, ToPixels(thing.Rect.Own));
+            Cut(canvas, place, mask.Corner, part.Key ? SKClipOperation.Difference : SKClipOperation.Intersect);
             foreach (var child in part)
                 Draw(canvas, child, pivot, detail);
             canvas.RestoreToCount(whole);
+            if (!part.Key)
+                Damage.Cut(mark, place);
         }
     }
 
@@ -170,15 +186,14 @@ internal static class Drawing
         canvas.SaveLayer(SKRectI.Inflate(ToPixels(thing.Rect.Own), room, room), fade);
     }
 
-    private static void Cut(SKCanvas canvas, Mask mask, SKClipOperation operation)
+    private static void Cut(SKCanvas canvas, SKRectI place, float corner, SKClipOperation operation)
     {
-        var place = ToPixels(mask.Rect.Own);
-        if (mask.Corner <= 0)
+        if (corner <= 0)
         {
             canvas.ClipRect(place, operation);
             return;
         }
-        using var shape = BoxPainter.Shape(new Corners(mask.Corner * Detail), place);
+        using var shape = BoxPainter.Shape(new Corners(corner * Detail), place);
         canvas.ClipRoundRect(shape, operation, antialias: true);
     }
 

@@ -33,6 +33,7 @@ public sealed class PictureCamera : Component
         Drawing.Draw(surface.Canvas, root, new SKPoint(width / 2f - middle.X, middle.Y), detail);
         // What was new in this picture may be new on the screen too.
         Object.Touch();
+        Damage.Everywhere();
         return new Texture(surface.Snapshot());
     }
 }

@@ -6,6 +6,7 @@ namespace Engine;
 /// <summary>Draws the scene. Parts in which nothing changed keep their recorded picture.</summary>
 public sealed class Renderer
 {
+    private List<SceneObject> layers = [];
     private int settled;
 
     static Renderer() => DrawnSprite.WarmUp();
@@ -23,18 +24,49 @@ public sealed class Renderer
     /// <summary>Draws all canvases onto a surface of so many pixels.</summary>
     public void Draw(SKCanvas target, int pixelWidth, int pixelHeight)
     {
+        Damage.Everywhere();
+        DrawChanges(target, pixelWidth, pixelHeight);
+    }
+
+    /// <summary>The same onto a surface that still shows what was drawn last: only what differs is painted.</summary>
+    public void DrawChanges(SKCanvas target, int pixelWidth, int pixelHeight)
+    {
+        var screen = SKRectI.Create(pixelWidth, pixelHeight);
+        using var picture = Record(screen);
+        using var changed = Damage.Take(screen);
+        using var outline = changed.GetBoundaryPath();
+        if (outline is not null)
+        {
+            target.Save();
+            target.ClipRect(screen);
+            target.ClipPath(outline);
+            target.Clear(SKColors.Black);
+            target.DrawPicture(picture);
+            target.Restore();
+        }
+        PictureCache.Trim();
+    }
+
+    private SKPicture Record(SKRectI screen)
+    {
         SettleLayout();
-        target.Clear(SKColors.Black);
-        var detail = pixelWidth / Screen.Width;
+        using var recorder = new SKPictureRecorder();
+        var target = recorder.BeginRecording(screen);
+        var detail = screen.Width / Screen.Width;
+        var before = layers;
+        layers = [];
         foreach (var canvas in Canvas.Shown)
         {
             var zero = (canvas.Camera?.ToScreen(Vector2.Zero) ?? Screen.Size / 2) * detail;
-            var middle = new SKPoint(zero.X, pixelHeight - zero.Y);
-            Drawing.Draw(target, canvas.Object, middle, detail);
-            foreach (var layer in TopLayer.Before(canvas))
-                Drawing.DrawInWorld(target, layer, middle, detail);
+            foreach (var layer in TopLayer.Before(canvas).Prepend(canvas.Object))
+            {
+                Drawing.DrawInWorld(target, layer, new SKPoint(zero.X, screen.Height - zero.Y), detail);
+                layers.Add(layer);
+            }
         }
-        PictureCache.Trim();
+        if (!layers.SequenceEqual(before))
+            Damage.Everywhere();
+        return recorder.EndRecording();
     }
 
     /// <summary>Works out all rectangles that wait for it, so that whatever moves by that is known to look different.</summary>

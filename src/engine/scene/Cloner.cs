@@ -2,7 +2,6 @@ using System.Collections;
 using System.Collections.Concurrent;
 using System.Linq.Expressions;
 using System.Reflection;
-using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -30,7 +29,9 @@ internal static class Cloner
     }
 
     /// <summary>The members of a class that templates set and clones copy.</summary>
-    public static IReadOnlyList<MemberInfo> StoredMembers(Type type) => Recipes.GetOrAdd(type, static type => new Recipe(type)).Members;
+    public static IReadOnlyList<MemberInfo> StoredMembers(Type type) => RecipeOf(type).Members;
+
+    private static Recipe RecipeOf(Type type) => Recipes.GetOrAdd(type, static type => new Recipe(type));
 
     private static SceneObject CopyTree(SceneObject source, SceneObject? parent, bool template, Dictionary<EngineObject, EngineObject> copies)
     {
@@ -40,7 +41,7 @@ internal static class Cloner
         copies[source.Rect] = copy.Rect;
         foreach (var component in source.Components)
         {
-            var twin = Recipes.GetOrAdd(component.GetType(), static type => new Recipe(type)).Make();
+            var twin = RecipeOf(component.GetType()).Make();
             copies[component] = copy.Adopt(twin, create: false);
         }
         foreach (var child in source.Children)
@@ -52,7 +53,7 @@ internal static class Cloner
     {
         if (from is LayoutRect)
             return;
-        foreach (var (get, set) in Recipes[from.GetType()].Accessors)
+        foreach (var (get, set) in RecipeOf(from.GetType()).Accessors)
             set(to, Copied(get(from), copies));
     }
 
@@ -60,7 +61,7 @@ internal static class Cloner
     {
         switch (value)
         {
-            case null or string or ValueType or Delegate:
+            case null or string or Delegate:
                 return value;
             case EngineObject thing:
                 return copies.GetValueOrDefault(thing, thing);
@@ -76,10 +77,10 @@ internal static class Cloner
                 return items;
         }
         // A small record of values: copied when it has stored members, else shared.
-        var recipe = Recipes.GetOrAdd(value.GetType(), static type => new Recipe(type));
+        var recipe = RecipeOf(value.GetType());
         if (recipe.Accessors.Count == 0)
             return value;
-        var record = RuntimeHelpers.GetUninitializedObject(value.GetType());
+        var record = Activator.CreateInstance(value.GetType())!;
         foreach (var (get, set) in recipe.Accessors)
             set(record, Copied(get(value), copies));
         return record;
@@ -108,7 +109,8 @@ internal static class Cloner
         {
             var thing = Expression.Parameter(typeof(object));
             var value = Expression.Parameter(typeof(object));
-            var access = Expression.MakeMemberAccess(Expression.Convert(thing, member.DeclaringType!), member);
+            var type = member.DeclaringType!;
+            var access = Expression.MakeMemberAccess(type.IsValueType ? Expression.Unbox(thing, type) : Expression.Convert(thing, type), member);
             return (Expression.Lambda<Func<object, object?>>(Expression.Convert(access, typeof(object)), thing).Compile(),
                 Expression.Lambda<Action<object, object?>>(Expression.Assign(access, Expression.Convert(value, access.Type)), thing, value).Compile());
         }

@@ -39,7 +39,9 @@ public abstract class Component : EngineObject
     }
 
     /// <summary>Whether this is enabled on an object that is active in the scene.</summary>
-    public bool IsActive => enabled && Object is { IsTemplate: false, ActiveInScene: true } && this.Alive();
+    public bool IsActive => enabled && IsInScene;
+
+    private bool IsInScene => Object is { IsTemplate: false, ActiveInScene: true } && this.Alive();
 
     /// <summary>Once, inside the call that makes it; for a clone after the whole copy stands at its place.</summary>
     protected virtual void OnCreated() { }
@@ -71,10 +73,10 @@ public abstract class Component : EngineObject
     /// <summary>When the program ends.</summary>
     protected virtual void OnQuit() { }
 
-    /// <summary>Runs the first step at once and the others frame by frame; null on an inactive object, which starts none.</summary>
+    /// <summary>Runs the first step at once and the others frame by frame, as long as the object is active; on an inactive one none starts.</summary>
     public Routine? StartRoutine(IEnumerator steps)
     {
-        if (!IsActive)
+        if (!IsInScene)
         {
             Log.Warning($"{GetType().Name} on {Name} is not active, so its routine does not start");
             return null;
@@ -98,7 +100,7 @@ public abstract class Component : EngineObject
 
     internal void Create()
     {
-        if (IsCreated)
+        if (IsCreated || IsDestroyed)
             return;
         IsCreated = true;
         Scene.Enlist(this);
@@ -107,16 +109,15 @@ public abstract class Component : EngineObject
 
     internal void RefreshActivation()
     {
+        if (routines is { Count: > 0 } && !IsInScene)
+            StopRoutines();
         if (!IsCreated || IsActivated == IsActive)
             return;
         IsActivated = !IsActivated;
         if (IsActivated)
-        {
             Guard(OnActivated, nameof(OnActivated));
-            return;
-        }
-        StopRoutines();
-        Guard(OnDeactivated, nameof(OnDeactivated));
+        else
+            Guard(OnDeactivated, nameof(OnDeactivated));
     }
 
     /// <summary>The first call counts: the start step makes it, or the first frame hook of what became active later in the frame.</summary>
@@ -146,14 +147,13 @@ public abstract class Component : EngineObject
         OnLateFrame();
     }
 
-    internal void RunFocus(bool gained) => OnFocus(gained);
-    internal void RunQuit() => OnQuit();
+    internal void RunFocus(bool gained) => Guard(() => OnFocus(gained), nameof(OnFocus));
+    internal void RunQuit() => Guard(OnQuit, nameof(OnQuit));
 
     private protected override void BeforeDestroyed()
     {
         if (!IsCreated)
             return;
-        StopRoutines();
         if (IsActivated)
         {
             IsActivated = false;
@@ -164,6 +164,7 @@ public abstract class Component : EngineObject
 
     protected override void Release()
     {
+        StopRoutines();
         Scene.Dismiss(this);
         Object.Remove(this);
     }

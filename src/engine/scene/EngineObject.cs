@@ -4,6 +4,7 @@ namespace Engine;
 public abstract class EngineObject
 {
     private static int lastId;
+    private bool isDying;
 
     /// <summary>Unique among all things of a run; never 0 or -1.</summary>
     public int Id { get; } = Interlocked.Increment(ref lastId);
@@ -19,8 +20,10 @@ public abstract class EngineObject
     /// <summary>Destroys this inside the call.</summary>
     public void DestroyNow()
     {
-        if (IsDestroyed)
+        // A last hook may ask for it again.
+        if (isDying)
             return;
+        isDying = true;
         BeforeDestroyed();
         IsDestroyed = true;
         Release();

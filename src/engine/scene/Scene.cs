@@ -1,20 +1,13 @@
 namespace Engine;
 
-/// <summary>Whether a new scene comes in place of the old one or beside it.</summary>
-public enum LoadSceneMode
-{
-    Single,
-    Additive,
-}
-
 /// <summary>The one scene: its roots, and the lists by which the frame hooks run.</summary>
 public static class Scene
 {
     private static readonly List<SceneObject> AllRoots = [];
     private static readonly List<EngineObject> Dying = [];
-    private static readonly HookList Starting = new(Hooks.Start);
-    private static readonly HookList[] Lists =
-        [Starting, new(Hooks.FixedStep), new(Hooks.Frame), new(Hooks.LateFrame), new(Hooks.Focus), new(Hooks.Quit)];
+    private static readonly HookList Starts = new(Hooks.Start), FixedSteps = new(Hooks.FixedStep), Frames = new(Hooks.Frame),
+        LateFrames = new(Hooks.LateFrame), Focuses = new(Hooks.Focus), Quits = new(Hooks.Quit);
+    private static readonly HookList[] Lists = [Starts, FixedSteps, Frames, LateFrames, Focuses, Quits];
 
     /// <summary>The objects without a parent, in order of creation.</summary>
     public static IReadOnlyList<SceneObject> Roots => AllRoots;
@@ -86,33 +79,21 @@ public static class Scene
                 list.Remove(component);
     }
 
-    internal static void RunStarts() => Starting.Run(static component => component.Start(), once: true);
-    internal static void RunFixedSteps() => Lists[1].Run(static component => component.RunFixedStep());
-    internal static void RunFrames() => Lists[2].Run(static component => component.RunFrame());
-    internal static void RunLateFrames() => Lists[3].Run(static component => component.RunLateFrame());
+    internal static void RunStarts() => Starts.Run(static component => component.Start(), once: true);
+    internal static void RunFixedSteps() => FixedSteps.Run(static component => component.RunFixedStep());
+    internal static void RunFrames() => Frames.Run(static component => component.RunFrame());
+    internal static void RunLateFrames() => LateFrames.Run(static component => component.RunLateFrame());
 
     internal static void RunFocus(bool gained)
     {
-        foreach (var component in Lists[4].Snapshot())
-            Safely(component, () => component.RunFocus(gained));
+        foreach (var component in Focuses.Snapshot())
+            component.RunFocus(gained);
     }
 
     internal static void RunQuit()
     {
-        foreach (var component in Lists[5].Snapshot())
-            Safely(component, component.RunQuit);
-    }
-
-    private static void Safely(Component component, Action act)
-    {
-        try
-        {
-            act();
-        }
-        catch (Exception error)
-        {
-            Log.Error($"{component.GetType().Name} on {component.Name}: {error}");
-        }
+        foreach (var component in Quits.Snapshot())
+            component.RunQuit();
     }
 
     private static SceneObject? FindActive(SceneObject at, string name)

@@ -86,12 +86,10 @@ public sealed class SceneObject : EngineObject
     /// <summary>Whether anything below, or this itself, must be drawn anew.</summary>
     internal bool IsTouched { get; set; } = true;
 
-    /// <summary>What it looked like with all below it when it was last drawn, how fine, and where in it the pivot stands.</summary>
-    internal SkiaSharp.SKPicture? Drawn { get; set; }
+    /// <summary>Whether this itself is among what must be drawn anew.</summary>
+    internal bool IsChanged { get; set; } = true;
 
-    internal float DrawnDetail { get; set; }
-
-    internal SkiaSharp.SKPoint DrawnPivot { get; set; }
+    internal Recording Drawn { get; } = new();
 
     /// <summary>Moves it to the end of the parent's children; keepPlace keeps where it stands on the screen, else the local values stay.</summary>
     public void SetParent(SceneObject? parent, bool keepPlace = false)
@@ -188,19 +186,15 @@ public sealed class SceneObject : EngineObject
 
     public override string ToString() => Parent is null ? Name : $"{Parent}/{Name}";
 
-    /// <summary>Says that this looks different, so that it and what it stands in are drawn anew. What is hidden is drawn when it shows again.</summary>
+    /// <summary>Says that this looks different, so that it and what it stands in are drawn anew.</summary>
     internal void Touch()
     {
-        for (var at = this; at is { IsTouched: false }; at = at.Parent)
-        {
-            at.IsTouched = true;
-            if (!at.active)
-                return;
-        }
+        IsChanged = true;
+        TouchUpward();
     }
 
     /// <summary>Says that this stands elsewhere: what it stands in is drawn anew, itself not.</summary>
-    internal void TouchPlace() => (Parent ?? this).Touch();
+    internal void TouchPlace() => (Parent ?? this).TouchUpward();
 
     internal Component Adopt(Component component, bool create = true)
     {
@@ -243,6 +237,17 @@ public sealed class SceneObject : EngineObject
             child.CreateAll();
     }
 
+    /// <summary>What is hidden is drawn when it shows again.</summary>
+    private void TouchUpward()
+    {
+        for (var at = this; at is { IsTouched: false }; at = at.Parent)
+        {
+            at.IsTouched = true;
+            if (!at.active)
+                return;
+        }
+    }
+
     private void Attach(SceneObject parent, int index)
     {
         Parent = parent;
@@ -281,6 +286,6 @@ public sealed class SceneObject : EngineObject
             child.DestroyNow();
         Detach();
         Rect.DestroyNow();
-        Drawn?.Dispose();
+        Drawn.Picture?.Dispose();
     }
 }

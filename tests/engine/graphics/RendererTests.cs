@@ -229,4 +229,54 @@ public class RendererTests : PictureTest
     {
         protected internal override void Draw(SKCanvas canvas) => throw new InvalidOperationException("no");
     }
+
+    [Fact]
+    public void Painting_only_the_changes_gives_the_same_picture_and_leaves_the_rest_alone()
+    {
+        var panel = Paint(100, 100, 400, 400, Green).Object;
+        var card = Put(50, 50, 120, 80, panel);
+        card.Add<Box>().Look = "; fill: #ff0000, #0000ff; corner: 20; shadow: 0 12 18 #000";
+        var label = Put(0, 0, 120, 80, card).Add<Text>();
+        var slit = Put(0, 300, 400, 40, panel);
+        slit.Add<Mask>();
+        var strip = Paint(0, 0, 40, 900, Red, slit).Rect;
+        Action[] changes =
+        [
+            () => label.Value = "A text far wider than its card",
+            () => label.Value = "7",
+            () => card.Rect.Position += new Vector2(300.5f, 20),
+            () => strip.Position += new Vector2(70, 5),
+            () => (panel.Rect.Angle, panel.Rect.Scale) = (90, new Vector2(-1, 1)),
+            () => label.Color = Color.Black,
+            () => card.Rect.Scale = Vector2.Zero,
+            () => card.Rect.Scale = Vector2.One,
+            () => card.Rect.SizeDelta /= 2,
+            () => slit.Active = false,
+            () => card.SetParent(Put(0, 700, 200, 200, panel.Parent)),
+            () => card.Add<TopLayer>(),
+            () => card.Parent!.Rect.Position += new Vector2(50),
+            () =>
+            {
+                label.Value = "8";
+                card.Add<PictureCamera>().Take(10, 10);
+            },
+            card.DestroyNow,
+        ];
+        using var kept = Shot();
+        using var canvas = new SKCanvas(kept);
+
+        kept.SetPixel(100, 900, SKColors.Yellow); // where the strip would be without its mask
+        strip.Position += Vector2.UnitX;
+        Renderer.DrawChanges(canvas, 750, 1334);
+        Assert.Equal(SKColors.Yellow, kept.GetPixel(100, 900));
+        kept.SetPixel(100, 900, SKColors.Black);
+
+        for (var i = 0; i < changes.Length; i++)
+        {
+            changes[i]();
+            Renderer.DrawChanges(canvas, 750, 1334);
+            using var whole = Shot();
+            Assert.True(whole.GetPixelSpan().SequenceEqual(kept.GetPixelSpan()), $"change {i}");
+        }
+    }
 }

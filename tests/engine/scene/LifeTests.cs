@@ -10,6 +10,7 @@ public class LifeTests : World
         public static readonly List<string> Lines = [];
         [Stored] public SceneObject? Friend;
         [Stored] public List<Component> Friends = [];
+        [Stored] public Seat[] Seats = [];
         public int Used;
 
         protected override void OnCreated() => Lines.Add($"{Name} created");
@@ -18,6 +19,11 @@ public class LifeTests : World
         protected override void OnFrame() => Lines.Add($"{Name} frame");
         protected override void OnDeactivated() => Lines.Add($"{Name} deactivated");
         protected override void OnDestroyed() => Lines.Add($"{Name} destroyed");
+    }
+
+    private struct Seat
+    {
+        [Stored] public SceneObject Guest;
     }
 
     public LifeTests() => Recorder.Lines.Clear();
@@ -73,6 +79,7 @@ public class LifeTests : World
         var recorder = source.Add<Recorder>();
         recorder.Friend = hidden;
         recorder.Friends = [recorder, hidden.Add<Recorder>()];
+        recorder.Seats = [new Seat { Guest = hidden }];
         recorder.Used = 5;
         Assert.Empty(Recorder.Lines);
 
@@ -81,6 +88,7 @@ public class LifeTests : World
         var twin = copy.Get<Recorder>()!;
         Assert.Same(copy.Find("hidden"), twin.Friend);
         Assert.Equal([twin, copy.Find("hidden")!.Get<Recorder>()!], twin.Friends);
+        Assert.Same(copy.Find("hidden"), twin.Seats[0].Guest);
         Assert.Equal(0, twin.Used);
         Assert.Equal(["source created", "hidden created", "source activated"], Recorder.Lines);
         Assert.False(copy.IsTemplate);
@@ -93,6 +101,7 @@ public class LifeTests : World
         var host = new SceneObject("host").Add<Recorder>();
         host.StartRoutine(Steps());
         Assert.Equal(["begun"], lines);
+        host.Enabled = false; // only the object counts
         Frames();
         Assert.Equal(["begun", "next frame"], lines);
         Frames(4);
@@ -148,5 +157,56 @@ public class LifeTests : World
     private sealed class Thrower : Component
     {
         protected override void OnFrame() => throw new InvalidOperationException("broken");
+    }
+
+    [Fact]
+    public void What_destroys_itself_in_its_hooks_ends_once_and_takes_the_unborn_with_it()
+    {
+        var source = new SceneObject("source", null, template: true);
+        source.Add<Quitter>();
+        source.Add<Recorder>();
+
+        Assert.False(source.Clone().Alive());
+        Frames();
+        Assert.Equal(["quitter destroyed"], Recorder.Lines);
+    }
+
+    private sealed class Quitter : Component
+    {
+        protected override void OnCreated() => DestroyNow();
+
+        protected override void OnDestroyed()
+        {
+            Recorder.Lines.Add("quitter destroyed");
+            Object.DestroyNow();
+        }
+    }
+
+    [Fact]
+    public void A_frame_keeps_its_order()
+    {
+        var witness = new SceneObject("witness").Add<Witness>();
+        Loop.Draw = () => Recorder.Lines.Add("drawing");
+        witness.StartRoutine(Steps());
+        Tween.To(null, static () => 0, static _ => Recorder.Lines.Add("tween"), 1, 1);
+        witness.Destroy();
+        Frames();
+        Assert.Equal(["fixed step", "frame", "routine", "tween", "late", "drawing", "end of frame", "destroyed"], Recorder.Lines);
+
+        static IEnumerator Steps()
+        {
+            yield return null;
+            Recorder.Lines.Add("routine");
+            yield return Wait.EndOfFrame;
+            Recorder.Lines.Add("end of frame");
+        }
+    }
+
+    private sealed class Witness : Component
+    {
+        protected override void OnFixedStep() => Recorder.Lines.Add("fixed step");
+        protected override void OnFrame() => Recorder.Lines.Add("frame");
+        protected override void OnLateFrame() => Recorder.Lines.Add("late");
+        protected override void OnDestroyed() => Recorder.Lines.Add("destroyed");
     }
 }
