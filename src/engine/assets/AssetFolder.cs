@@ -11,6 +11,9 @@ public sealed class AssetFolder(string root) : IAssetSource
     /// <inheritdoc/>
     public AssetFile? Open(string path)
     {
+        // Servers name pictures too, and no name may lead out of the folder.
+        if (Path.IsPathRooted(path) || path.Contains('\0') || path.Split('/', '\\').Contains(".."))
+            return null;
         var name = Path.GetFileName(path);
         var folder = Path.Combine(root, Path.GetDirectoryName(path) ?? "");
         if (name.Length == 0 || !Directory.Exists(folder))

@@ -5,6 +5,7 @@ public static class Assets
 {
     private static readonly Dictionary<string, EngineObject> Loaded = [];
     private static readonly Dictionary<string, WeakReference<EngineObject>> Unloaded = [];
+    private static readonly HashSet<string> BeingRead = [];
 
     /// <summary>Where assets are looked for, in this order; at first only the folder of the program.</summary>
     public static List<IAssetSource> Sources { get; } = [new AssetFolder(AssetFolder.Root)];
@@ -30,7 +31,7 @@ public static class Assets
             return known;
         if (Unloaded.Remove(path, out var reference) && reference.TryGetTarget(out var still) && still.Alive())
             return Loaded[path] = still;
-        if (Open(path) is not { } file || Read(file) is not { } asset)
+        if (Read(path) is not { } asset)
             return null;
         if (asset.Name.Length == 0)
             asset.Name = Path.GetFileName(path);
@@ -73,16 +74,25 @@ public static class Assets
         return null;
     }
 
-    private static EngineObject? Read(AssetFile file)
+    private static EngineObject? Read(string path)
     {
+        if (!BeingRead.Add(path))
+            throw new FormatException($"\"{path}\" stands within itself");
+        AssetFile? file = null;
         try
         {
-            return Readers.TryGetValue(file.Extension, out var read) ? read(file) : new TextAsset(file.Bytes);
+            file = Open(path);
+            return file is null ? null : Readers.TryGetValue(file.Extension, out var read) ? read(file) : new TextAsset(file.Bytes);
         }
-        catch (Exception error) when (error is FormatException or InvalidDataException or IOException)
+        catch (Exception error) when (error is FormatException or InvalidDataException or IOException or UnauthorizedAccessException)
         {
-            Log.Error(error.Message.StartsWith(file.Path, StringComparison.Ordinal) ? error.Message : $"{file.Path}: {error.Message}");
+            var name = file?.Path ?? path;
+            Log.Error(error.Message.StartsWith(name, StringComparison.Ordinal) ? error.Message : $"{name}: {error.Message}");
             return null;
+        }
+        finally
+        {
+            BeingRead.Remove(path);
         }
     }
 }

@@ -23,7 +23,7 @@ public static class Looks
         }
     }
 
-    /// <summary>The look; what it can't find or read is logged once and left out.</summary>
+    /// <summary>The look; one that can't be read is logged once and draws nothing.</summary>
     public static Look Find(string names)
     {
         if (Found.TryGetValue(names, out var look))

@@ -46,7 +46,7 @@ internal static class Elements
     }
 
     /// <summary>What can only be done once the children are there.</summary>
-    public static void Finish(TemplateBuilder builder, Node node)
+    public static void Finish(Node node)
     {
         if (node.Tag.Word == "scroll" && node.Object.Children.Count > 0)
             node.Object.Get<ScrollView>()!.Content = node.Object.Children[0].Rect;

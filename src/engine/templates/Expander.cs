@@ -201,7 +201,7 @@ internal sealed partial class Expander(Func<string, AssetFile?> open, Faults fau
     [GeneratedRegex(@"\{([A-Za-z]\w*)\}")]
     private static partial Regex NamePattern();
 
-    [GeneratedRegex(@"^(\d+)\.\.(\d+)$")]
+    [GeneratedRegex(@"^([0-9]{1,4})\.\.([0-9]{1,4})$")]
     private static partial Regex RangePattern();
 
     [GeneratedRegex(@"[ \t\r\n]+")]

@@ -25,7 +25,8 @@ internal static class LookReader
     {
         try
         {
-            return Looks.Read(names);
+            var look = Looks.Read(names);
+            return look.Picture.Length == 0 || Assets.LoadSprite(look.Picture) is not null ? look : throw new FormatException($"there is no picture \"{look.Picture}\"");
         }
         catch (FormatException error)
         {

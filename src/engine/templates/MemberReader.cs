@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>Fills the stored members of a component, and of the records in it, from what is written on its tag.</summary>
-internal sealed class MemberReader(SceneObject root, SceneObject on, Faults faults)
+internal sealed class MemberReader(SceneObject on, Faults faults)
 {
     public void Fill(object target, TemplateTag tag)
     {
@@ -78,7 +78,7 @@ internal sealed class MemberReader(SceneObject root, SceneObject on, Faults faul
         for (var at = on; at is not null; at = at.Parent)
             if ((at.Name == name ? at : at.FindBelow(name)) is { } found)
                 return slash < 0 ? found : found.Find(path[(slash + 1)..]);
-        return root.Name == name ? root : null;
+        return null;
     }
 
     private static Type TypeOf(MemberInfo member) => member is FieldInfo field ? field.FieldType : ((PropertyInfo)member).PropertyType;

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>An element of a template on its way to becoming a scene object.</summary>
 internal sealed class Node(TemplateTag tag, SceneObject thing, Look look, Faults faults)
 {
-    private readonly HashSet<string> asked = [];
+    private readonly HashSet<string> asked = ["name", "look"];
 
     public TemplateTag Tag => tag;
     public SceneObject Object => thing;

@@ -4,7 +4,7 @@ namespace Engine;
 internal sealed class TemplateBuilder(Faults faults)
 {
     private readonly HashSet<TemplateTag> made = [];
-    private readonly List<Action<SceneObject>> whenBuilt = [];
+    private readonly List<Action> whenBuilt = [];
     private int unnamed;
 
     /// <summary>The objects that have a name of their own, in tree order.</summary>
@@ -18,7 +18,7 @@ internal sealed class TemplateBuilder(Faults faults)
         var built = Build(root, null, []);
         built.Name = name;
         foreach (var act in whenBuilt)
-            act(built);
+            act();
         return built;
     }
 
@@ -34,7 +34,7 @@ internal sealed class TemplateBuilder(Faults faults)
     {
         var call = node.Object.Add<ClickCall>();
         call.Method = method;
-        whenBuilt.Add(_ =>
+        whenBuilt.Add(() =>
         {
             for (SceneObject? at = node.Object; at is not null && call.Target is null; at = at.Parent)
                 call.Target = at.Components.FirstOrDefault(component => ClickCall.Find(component, method) is not null);
@@ -55,9 +55,6 @@ internal sealed class TemplateBuilder(Faults faults)
             Named.Add(thing);
         var look = LookReader.Read(tag, faults, out var names);
         var node = new Node(tag, thing, look, faults);
-        node.Has("name");
-        node.Has("look");
-
         Graphics.AddPicture(this, node, names);
         Elements.Make(this, node);
         Standing.Apply(node, parent);
@@ -67,7 +64,7 @@ internal sealed class TemplateBuilder(Faults faults)
                 Build(child, node, [.. worn, look]);
             else if (!made.Contains(child))
                 Make(child, thing);
-        Elements.Finish(this, node);
+        Elements.Finish(node);
         node.Finish();
         return thing;
     }
@@ -81,7 +78,7 @@ internal sealed class TemplateBuilder(Faults faults)
             return null;
         }
         var component = on.Add(type);
-        whenBuilt.Add(root => new MemberReader(root, on, faults).Fill(component, tag));
+        whenBuilt.Add(() => new MemberReader(on, faults).Fill(component, tag));
         return component;
     }
 }

@@ -33,7 +33,18 @@ public sealed class AssetTests : World, IAssetSource
     {
         Assert.Null(Assets.Load("Config/nobody"));
         Assert.Null(Assets.Load("styles/Close")); // exact case
+        Assert.Null(Assets.Load("styles/../../README")); // only within the folder
+        Assert.Null(Assets.Load(Path.Combine(AssetFolder.Root, "styles/close")));
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void What_stands_within_itself_is_one_line_with_its_path()
+    {
+        Put("UISprites/mirror", ".sprite", "<sprite picture='UISprites/mirror'/>");
+
+        Assets.Load("UISprites/mirror");
+        Assert.StartsWith("UISprites/mirror.sprite", Assert.Single(Errors));
     }
 
     [Fact]

@@ -58,6 +58,7 @@ public class TemplateTests : World
               <box><TemplateTestsPart Target="Nobody" Kind="Sqare"/></box>
               <button click="NoMethod"/>
               <image sprite="icons/nothing"/>
+              <box picture="styles/nothing"/>
             </page>
             """), out var faults);
 
@@ -74,6 +75,7 @@ public class TemplateTests : World
                 "some.xml:9: there is no node \"Nobody\" in this template",
                 "some.xml:10: no component here or above has a method \"NoMethod\"",
                 "some.xml:11: there is no picture \"UISprites/icons/nothing\"",
+                "some.xml:12: there is no picture \"styles/nothing\"",
             ],
             faults.OrderBy(static fault => fault.Line).ThenBy(static fault => fault.Text).Select(static fault => fault.ToString()));
     }
