@@ -113,7 +113,8 @@ public class InputField : Component, IPointerTarget
     {
         if (Label.OrNull() is not { } label)
             return;
-        var value = editor.Text.Insert(editor.From, composed);
+        // A text drops carriage returns, but the cursor counts on every character being there.
+        var value = editor.Text.Insert(editor.From, composed).Replace('\r', '\u200B');
         label.Field = view;
         label.Tags = false;
         label.Wrap = kind == InputKind.Lines;

@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>A switch that is on or off; in a group one on turns the others off.</summary>
 public sealed class Toggle : Component, IPointerTarget
 {
+    private ToggleGroup? group;
     private bool on;
 
     [Stored]
@@ -22,7 +23,17 @@ public sealed class Toggle : Component, IPointerTarget
     }
 
     /// <summary>The group it belongs to; without one it is the nearest above.</summary>
-    [Stored] public ToggleGroup? Group { get; set; }
+    [Stored]
+    public ToggleGroup? Group
+    {
+        get => group;
+        set
+        {
+            group = value;
+            if (on && IsCreated)
+                Ruler?.Choose(this);
+        }
+    }
 
     /// <summary>What shows while it is on: a tick, a lit background.</summary>
     [Stored] public SceneObject? Mark { get; set; }

@@ -71,7 +71,7 @@ public static class Input
     internal static void Dispatch()
     {
         var phase = Finger.Current is null ? (TouchPhase?)null : TouchPhase.Held;
-        while (Waiting.TryPeek(out var next) && !(next.Kind == Kind.Release && phase == TouchPhase.Began))
+        while (Waiting.TryPeek(out var next) && !BelongsToNextFrame(next.Kind, phase))
         {
             Waiting.Dequeue();
             try
@@ -94,6 +94,10 @@ public static class Input
     }
 
     internal static void EndFrame() => Keys.Clear();
+
+    /// <summary>Who follows the touches sees each begin and end, and sees the end where it was.</summary>
+    private static bool BelongsToNextFrame(Kind kind, TouchPhase? phase) =>
+        (kind, phase) is (Kind.Release, TouchPhase.Began) or (Kind.Press or Kind.Move, TouchPhase.Ended);
 
     private static void Take(Occurrence next, ref TouchPhase? phase)
     {

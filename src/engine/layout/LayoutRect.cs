@@ -154,7 +154,7 @@ public sealed class LayoutRect : Component
         }
     }
 
-    /// <summary>Gives it this size along one axis, whatever its anchors are.</summary>
+    /// <summary>Gives it this size along one axis, whatever its anchors are; along the other a group still asks its content.</summary>
     public void SetSize(Axis axis, float wanted)
     {
         var free = SizeDelta;
@@ -163,7 +163,9 @@ public sealed class LayoutRect : Component
             free.X = wanted - between.X;
         else
             free.Y = wanted - between.Y;
+        var before = OwnSize;
         SizeDelta = free;
+        OwnSize = axis == Axis.Horizontal ? before with { X = free.X } : before with { Y = free.Y };
     }
 
     /// <summary>Bottom left, top left, top right, bottom right, in the world.</summary>

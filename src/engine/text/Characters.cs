@@ -34,7 +34,7 @@ internal static class Characters
             return false;
         if (before is '-' or '‐' or '–')
             return char.IsLetter(next) && index > 1 && char.IsLetterOrDigit(text[index - 2]);
-        return IsWide(At(text, index)) || IsWide(At(text, char.IsLowSurrogate(before) ? index - 2 : index - 1));
+        return IsWide(At(text, index)) || IsWide(At(text, index > 1 && char.IsLowSurrogate(before) ? index - 2 : index - 1));
     }
 
     /// <summary>The code point at an index; half a pair counts as a replacement character.</summary>

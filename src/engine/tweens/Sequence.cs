@@ -1,10 +1,15 @@
 namespace Engine;
 
-/// <summary>Tweens one after another or side by side. It is done after its last member; one that was killed is passed over.</summary>
+/// <summary>
+/// Tweens one after another or side by side. It is done after its last member; one that was killed is passed over.
+/// When all that it moves is destroyed it ends silently.
+/// </summary>
 public sealed class Sequence : Tween
 {
     private readonly List<(Tween Tween, double Start)> members = [];
     private double lastStart, rest, last;
+
+    internal override bool IsTargetGone => members.Count > 0 && members.TrueForAll(static member => member.Tween.IsTargetGone);
 
     private protected override double Length => Math.Max(rest, members.Select(static member => member.Start + member.Tween.FullLength).DefaultIfEmpty().Max());
 

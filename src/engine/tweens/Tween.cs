@@ -38,6 +38,9 @@ public class Tween
     /// <summary>Seconds of all runs, the wait before them included.</summary>
     internal double FullLength => times < 0 ? double.PositiveInfinity : delay + Length * times;
 
+    /// <summary>Whether what it moves was destroyed.</summary>
+    internal virtual bool IsTargetGone => target is not null && !target.Alive();
+
     /// <summary>Seconds of one run.</summary>
     private protected virtual double Length { get; }
 
@@ -215,7 +218,7 @@ public class Tween
         done?.Invoke();
     }
 
-    private bool LostTarget() => isDead |= target is not null && !target.Alive();
+    private bool LostTarget() => isDead |= IsTargetGone;
 
     private static List<Tween> Of(SceneObject on) =>
         All.FindAll(tween => !tween.IsOver && (tween.target == on || (tween.target as Component)?.Object == on));

@@ -166,4 +166,14 @@ public class InputFieldTests : World
         Assert.Equal(("a你b", "a你b"), (field.Value, field.Label.Value));
         Assert.Equal(["a你b"], events);
     }
+
+    [Fact]
+    public void The_cursor_passes_the_line_ends_of_other_systems()
+    {
+        var (foreign, plain) = (Make("one\r\ntwo", InputKind.Lines), Make("one\ntwo", InputKind.Lines));
+        foreign.Focus();
+        var cursor = foreign.CursorArea;
+        plain.Focus();
+        Assert.Equal(plain.CursorArea, cursor);
+    }
 }

@@ -125,14 +125,14 @@ public class PointerTests : Stage
         Input.Press(At(0, 0));
         Input.Release();
         Input.Press(At(50, 0));
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < 4; i++)
             Note();
         Input.Move(At(60, 0));
         Note();
         Input.Release();
         Note();
         Note();
-        Assert.Equal([TouchPhase.Began, TouchPhase.Began, TouchPhase.Held, TouchPhase.Moved, TouchPhase.Ended, null], phases);
+        Assert.Equal([TouchPhase.Began, TouchPhase.Ended, TouchPhase.Began, TouchPhase.Held, TouchPhase.Moved, TouchPhase.Ended, null], phases);
 
         void Note()
         {
@@ -193,5 +193,17 @@ public class PointerTests : Stage
         button.Interactable = false;
         Tap(0, 0);
         Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void A_touch_is_seen_to_end_where_it_ended_however_soon_the_next_begins()
+    {
+        Press(0, 0);
+        Input.Release();
+        Input.Move(At(50, 0));
+        Press(60, 0);
+        Assert.Equal([new Touch(At(0, 0), TouchPhase.Ended)], Input.Touches);
+        Frames();
+        Assert.Equal([new Touch(At(60, 0), TouchPhase.Began)], Input.Touches);
     }
 }

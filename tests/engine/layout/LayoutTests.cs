@@ -126,4 +126,54 @@ public class LayoutTests : World
         Screen.Size = new Vector2(750, 1000);
         Assert.Equal(1000, root.Rect.Size.Y);
     }
+
+    [Fact]
+    public void A_size_set_along_one_axis_leaves_the_other_to_the_group()
+    {
+        var column = new SceneObject("column");
+        column.Add<Column>();
+        column.Rect.SizeDelta = new Vector2(300, 500);
+        var child = new SceneObject("child", column).Rect;
+
+        child.SetSize(Axis.Vertical, 80);
+        column.Rect.SizeDelta = new Vector2(400, 500);
+        Assert.Equal(new Vector2(400, 80), child.Size);
+    }
+
+    [Fact]
+    public void Whatever_changes_in_whatever_order_the_sizes_are_those_of_a_fresh_copy()
+    {
+        var random = new Random(1);
+        for (var round = 0; round < 100; round++)
+        {
+            var root = new SceneObject("root");
+            root.Rect.SizeDelta = new Vector2(700, 900);
+            root.Add<Column>();
+            List<SceneObject> nodes = [root];
+            for (var step = 0; step < 60; step++)
+            {
+                var node = nodes[random.Next(nodes.Count)];
+                Action[] changes =
+                [
+                    () => nodes.Add(new SceneObject("row", node).Add<Row>().Object),
+                    () => nodes.Add(new SceneObject("column", node).Add<Column>().Object),
+                    () => nodes.Add(new SceneObject("text", node).Add<Text>().Object),
+                    () => node.Get<Text>()?.Value = string.Concat(Enumerable.Repeat("word ", random.Next(30))),
+                    () => node.Get<Text>()?.Wrap = true,
+                    () => node.Get<LayoutGroup>()?.Gap = new Vector2(random.Next(20)),
+                    () => node.GetOrAdd<FitContent>().Height = true,
+                    () => node.GetOrAdd<LayoutItem>().Grow = new Vector2(random.Next(2), random.Next(2)),
+                    () => node.GetOrAdd<LayoutItem>().Preferred = new Vector2(-1, random.Next(200)),
+                    () => node.Rect.SetSize(Axis.Horizontal, random.Next(400)),
+                    () => node.Active = node == root || !node.Active,
+                    () => node.SiblingIndex = 0,
+                ];
+                changes[random.Next(changes.Length)]();
+                _ = nodes[random.Next(nodes.Count)].Rect.Size;
+            }
+            Assert.Equal(Sizes(root.Clone()), Sizes(root));
+        }
+
+        static List<string> Sizes(SceneObject root) => [.. root.Below<LayoutRect>(withInactive: false).Select(static rect => $"{rect.Object} {rect.Size:0.0}")];
+    }
 }

@@ -48,6 +48,9 @@ public class TextTests : World
     public void Lines_end_where_readers_expect_it(string value, float characters, params string[] lines) =>
         Assert.Equal(lines, Lines(value, characters));
 
+    [Fact]
+    public void A_text_that_was_cut_inside_a_sign_still_wraps() => Assert.Equal(["😀"[1..] + "a", "b"], Lines("😀"[1..] + "a\nb", 9));
+
     [Theory]
     [InlineData("a <color=#ff0000>b <size=40>c</size></color>", "a b c")]
     [InlineData("a <b>b</b> < c > d", "a <b>b</b> < c > d")]

@@ -142,4 +142,15 @@ public class TweenTests : World
         Assert.Equal(10, Smooth.Damp(10.1f, 10, ref velocity, 0.2f, 1 / 30f));
         Assert.Equal(0, velocity);
     }
+
+    [Fact]
+    public void A_sequence_whose_targets_are_destroyed_ends_silently()
+    {
+        var coin = new SceneObject("coin");
+        var flight = new Sequence().Then(coin.Rect.MoveXTo(100, 0.1f)).Rest(0.1f).OnDone(() => Errors.Add("landed"));
+        coin.Destroy();
+        Frames(10);
+        Assert.False(flight.IsPlaying);
+        Assert.Empty(Errors);
+    }
 }
