@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Engine;
 
 namespace Desktop;
@@ -11,8 +10,23 @@ internal static class Play
         if (Options.Read(words) is not { } options)
         {
             Console.Error.WriteLine(Options.Usage);
-            return 2;
+            return words is ["--help" or "-h"] ? 0 : 2;
         }
+        try
+        {
+            Run(options);
+            return 0;
+        }
+        catch (Exception error) when (error is Fault or IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            Console.Error.WriteLine($"Brenlo can't run. {error.Message}");
+            return 1;
+        }
+    }
+
+    private static void Run(Options options)
+    {
+        using var claim = Claim(options.DataFolder);
         // The server starts while the window opens and shows its first frame.
         var server = options.Server is null ? Task.Run(() => Session.StartServer(options.DataFolder, TimeProvider.System, useFreePorts: false)) : null;
         Machine.Describe(options.DataFolder, Machine.Language);
@@ -20,18 +34,23 @@ internal static class Play
         using var window = new Window("Brenlo", loop);
         if (Assets.LoadSprite("UISprites/App/icon") is { } icon)
             window.SetIcon(icon);
-        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
-        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+        using var signals = new Signals(Window.Close);
         using var session = server is null ? Session.Start(loop, options.Server!, isOnDesktop: true) : Session.Start(loop, server, isOnDesktop: true);
         window.Run();
         SoundDevice.Close();
-        return 0;
     }
 
-    /// <summary>Whoever ends the program from outside gets a clean end too.</summary>
-    private static void Close(PosixSignalContext signal)
+    /// <summary>Two games in one folder would write over each other's files.</summary>
+    private static FileStream Claim(string folder)
     {
-        signal.Cancel = true;
-        Window.Close();
+        Directory.CreateDirectory(folder);
+        try
+        {
+            return File.Open(Path.Combine(folder, "playing"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (IOException)
+        {
+            throw new Fault($"It is running already with the player in {folder}; --data DIR keeps a second one apart.");
+        }
     }
 }

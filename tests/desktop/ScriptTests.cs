@@ -16,6 +16,7 @@ public sealed class ScriptTests : IDisposable, IAssetSource
         """;
 
     private readonly StringWriter said = new();
+    private readonly string picture = Path.Combine(Path.GetTempPath(), $"pilot-{Environment.ProcessId}.png");
 
     public ScriptTests()
     {
@@ -44,11 +45,27 @@ public sealed class ScriptTests : IDisposable, IAssetSource
         Assert.Contains(fault ?? "", said.ToString());
     }
 
+    [Fact]
+    public void An_error_in_the_log_ends_the_script_with_a_picture_unless_it_is_allowed()
+    {
+        Assert.Equal(0, Pilot.Run("allow 'ends badly'; open Test/page; open Test/grumbler"));
+        Assert.False(File.Exists(picture));
+
+        Assert.Equal(1, Pilot.Run("open Test/page; open Test/grumbler"));
+        Assert.Contains("ends badly", said.ToString());
+        Assert.Contains(picture, said.ToString());
+        Assert.NotNull(Texture.Decode(File.ReadAllBytes(picture)));
+    }
+
     public void Dispose()
     {
+        File.Delete(picture);
         Assets.Sources.Remove(this);
         Console.SetError(new StreamWriter(Console.OpenStandardError()) { AutoFlush = true });
     }
 
-    AssetFile? IAssetSource.Open(string path) => path == "Test/page" ? new AssetFile(path, ".xml", System.Text.Encoding.UTF8.GetBytes(Page)) : null;
+    AssetFile? IAssetSource.Open(string path) =>
+        path switch { "Test/page" => Page, "Test/grumbler" => "<page><Grumbler/></page>", _ => null } is { } text
+            ? new AssetFile(path, ".xml", System.Text.Encoding.UTF8.GetBytes(text))
+            : null;
 }

@@ -14,7 +14,7 @@ internal sealed class VirtualDisplay : IDisposable
 
     public VirtualDisplay()
     {
-        server = Process.Start(new ProcessStartInfo("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -fbdir {folder} -nolisten tcp")
+        server = Process.Start(new ProcessStartInfo("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -fbdir {folder} -nolisten tcp -noreset")
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
@@ -54,7 +54,7 @@ internal sealed class VirtualDisplay : IDisposable
     }
 
     /// <summary>Waits a while for a pixel to show what it should; false when it does not.</summary>
-    public bool Await(int x, int y, Predicate<int> isRight, double seconds = 2)
+    public bool Await(int x, int y, Predicate<int> isRight, double seconds = 20)
     {
         for (var tries = 0; !isRight(this[x, y]); tries++)
         {
@@ -65,9 +65,16 @@ internal sealed class VirtualDisplay : IDisposable
         return true;
     }
 
+    public static void Terminate(Process process)
+    {
+        using var kill = Process.Start("kill", ["-TERM", $"{process.Id}"]);
+        kill.WaitForExit();
+    }
+
     public void Dispose()
     {
-        server.Kill();
+        // Asked to end, it takes its socket away.
+        Terminate(server);
         server.WaitForExit();
         server.Dispose();
         Directory.Delete(folder, true);

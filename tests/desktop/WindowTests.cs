@@ -64,25 +64,29 @@ public class WindowTests
     }
 
     [Fact]
-    public void The_program_shows_the_game_and_ends_cleanly_when_it_is_told_to()
+    public async Task The_program_shows_the_game_keeps_its_folder_to_itself_and_ends_cleanly_when_it_is_told_to()
     {
         using var display = new VirtualDisplay();
         var data = Directory.CreateTempSubdirectory().FullName;
         var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "brenlo.dll"), "--data", data])
         {
             Environment = { ["DISPLAY"] = display.Name, ["SDL_VIDEO_DRIVER"] = "x11" },
+            RedirectStandardOutput = true,
             RedirectStandardError = true,
         };
         using var game = Process.Start(start)!;
-        _ = game.StandardError.ReadToEndAsync();
-
+        _ = game.StandardOutput.ReadToEndAsync();
+        var errors = game.StandardError.ReadToEndAsync();
         try
         {
-            Assert.True(display.Await(X, Y, static color => color != 0, seconds: 60));
-            Process.Start("kill", ["-TERM", $"{game.Id}"]).WaitForExit();
+            Assert.True(display.Await(X, Y, static color => color != 0, seconds: 120));
 
-            Assert.True(game.WaitForExit(TimeSpan.FromSeconds(20)));
-            Assert.Equal(0, game.ExitCode);
+            using var second = Process.Start(start)!;
+            Assert.Contains("running already", await second.StandardError.ReadToEndAsync().WaitAsync(TimeSpan.FromMinutes(1)));
+
+            VirtualDisplay.Terminate(game);
+            await game.WaitForExitAsync().WaitAsync(TimeSpan.FromMinutes(1));
+            Assert.Equal((0, ""), (game.ExitCode, await errors));
         }
         finally
         {

@@ -8,6 +8,7 @@ internal static class Bench
     private static readonly Goal[] Goals =
     [
         new(1.3, "a frame of the home page with a new number, in replays of its picture by Skia", static stage => On(stage, static page => page.Draw())),
+        new(0.25, "the same frame where only what differs is painted, in such frames", static stage => On(stage, static page => page.DrawChanges())),
         new(0.02, "a frame in which nothing changed, in such frames", static stage => On(stage, static page => page.Idle())),
         new(1, "showing a cached page of 200 nodes, in thirtieths of a second", static stage => On(stage, static page => page.Open())),
         new(0, "objects left by a window that was opened and closed a thousand times", WindowBench.Left),

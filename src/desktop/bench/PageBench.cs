@@ -42,6 +42,14 @@ internal sealed class PageBench : IDisposable
         return Bench.Compare(ChangedFrame, () => surface.Canvas.DrawPicture(picture));
     }
 
+    /// <summary>A frame that paints only the new number, as the window does without OpenGL, in such that paint all.</summary>
+    public double DrawChanges() => Bench.Compare(() =>
+    {
+        Count();
+        stage.Frame();
+        stage.DrawChanges(surface.Canvas);
+    }, ChangedFrame);
+
     /// <summary>A frame in which nothing changed, in such with a new number.</summary>
     public double Idle() => Bench.Compare(Frame, ChangedFrame);
 
@@ -71,9 +79,11 @@ internal sealed class PageBench : IDisposable
         return template.Clone(parent);
     }
 
+    private void Count() => number.Value = $"{count++ % 1000} live matches";
+
     private void ChangedFrame()
     {
-        number.Value = $"{count++ % 1000} live matches";
+        Count();
         Frame();
     }
 

@@ -116,6 +116,8 @@ internal sealed class Commands
             stage.Film = new Film(words[0], words[1], Math.Max((int)Number(words[2]), 1));
             return;
         }
+        if (words is not ["end"])
+            throw new Fault("Say: film FILE.png NODE N, and later: film end");
         (stage.Film ?? throw new Fault("No film was begun.")).Write();
         stage.Film = null;
     }

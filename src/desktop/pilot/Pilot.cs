@@ -6,10 +6,16 @@ internal static class Pilot
     public static int Run(string script)
     {
         using var stage = new Stage();
+        using var signals = new Signals(stage.Interrupt);
         try
         {
             new Commands(stage).Run(script);
+            stage.Quit();
             return 0;
+        }
+        catch (OperationCanceledException) when (stage.IsInterrupted)
+        {
+            return 1;
         }
         catch (Fault fault)
         {

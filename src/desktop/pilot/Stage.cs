@@ -27,12 +27,15 @@ internal sealed class Stage : IDisposable
     {
         Log.Sink = Hear;
         loop = new GameLoop(time);
+        Chance.Seed = 1;
         Host.DrawingFolder = Machine.Folder("drawings");
         Host.Language = "en-US";
     }
 
     /// <summary>Whether there is anything to be seen.</summary>
     public bool HasBegun { get; private set; }
+
+    public bool IsInterrupted { get; private set; }
 
     /// <summary>What the pages hang on.</summary>
     public SceneObject Root => Scene.Find(StartScene.UIRoot)!;
@@ -57,6 +60,8 @@ internal sealed class Stage : IDisposable
     /// <summary>Makes the screen as large as a window of so many pixels.</summary>
     public void Resize(int width, int height)
     {
+        if (width is < 1 or > Texture.LongestSide || height is < 1 or > Texture.LongestSide)
+            throw new Fault("No window has this size.");
         pixels = (width, height);
         Screen.Size = new Vector2(Screen.Width, Screen.Width * height / width);
     }
@@ -101,6 +106,8 @@ internal sealed class Stage : IDisposable
     /// <summary>One frame of a thirtieth of a second.</summary>
     public void Frame()
     {
+        if (IsInterrupted)
+            throw new OperationCanceledException();
         AwaitReplies();
         time.Advance(TimeSpan.FromSeconds(1.0 / loop.FrameRate));
         session?.Settle();
@@ -134,6 +141,9 @@ internal sealed class Stage : IDisposable
     public bool IsOutdated => renderer.IsOutdated;
 
     public void Draw(SKCanvas canvas) => renderer.Draw(canvas, pixels.Width, pixels.Height);
+
+    /// <summary>Paints only what differs from what was drawn last.</summary>
+    public void DrawChanges(SKCanvas canvas) => renderer.DrawChanges(canvas, pixels.Width, pixels.Height);
 
     /// <summary>Writes what the screen shows, or a part of it twice as large.</summary>
     public void Shoot(string file, Area? part = null)
@@ -180,9 +190,18 @@ internal sealed class Stage : IDisposable
             throw new Fault("The game logged an error: " + string.Join('\n', lines.Distinct().Take(20)));
     }
 
-    public void Dispose()
+    /// <summary>Has the next frame end the script; any thread may ask for it.</summary>
+    public void Interrupt() => IsInterrupted = true;
+
+    /// <summary>Ends the game as its window would; what it logs then counts too.</summary>
+    public void Quit()
     {
         loop.Quit();
+        CheckLog();
+    }
+
+    public void Dispose()
+    {
         Scene.Clear();
         session?.Dispose();
         if (folder is not null && Desktop.Visit.Own is null)

@@ -7,6 +7,8 @@ namespace Desktop;
 /// <summary>Skia draws on the CPU, into the memory that the system shows.</summary>
 internal sealed unsafe class CpuPainting(SDL_Window* window) : Painting
 {
+    public override bool KeepsPicture => true;
+
     public override void Show(int width, int height, Action<SKCanvas> paint)
     {
         var shown = SDL_GetWindowSurface(window);

@@ -27,8 +27,11 @@ internal sealed unsafe class Window : IDisposable
     public Window(string title, GameLoop loop, bool? withGl = null)
     {
         this.loop = loop;
+        // Looking for a Wayland that is not there would print an error.
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new InvalidOperationException($"There is no display to open a window on: {SDL_GetError()}");
+            throw new Fault($"There is no display to open a window on: {SDL_GetError()}");
         painting = (withGl == false ? null : OpenWithGl(title, evenInSoftware: withGl == true)) as Painting ?? OpenPlain(title);
         SDL_SetWindowAspectRatio(window, 0.4f, View.Widest);
         SDL_SetWindowMinimumSize(window, 240, 400);
@@ -48,7 +51,7 @@ internal sealed unsafe class Window : IDisposable
         for (var due = clock.GetTimestamp(); !isClosing; due += length)
         {
             // After a long frame the next one comes at once, but none are made up for.
-            due = Math.Max(due, clock.GetTimestamp() - length);
+            due = Math.Max(due, clock.GetTimestamp());
             WaitUntil(due);
             if (!isMinimised && !isClosing)
                 loop.Step();
@@ -110,14 +113,17 @@ internal sealed unsafe class Window : IDisposable
     {
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8); // or SDL would bring the pixels to the screen by OpenGL
         Open(title, 0);
-        return window is not null ? new CpuPainting(window) : throw new InvalidOperationException($"No window could be opened: {SDL_GetError()}");
+        return window is not null ? new CpuPainting(window) : throw new Fault($"No window could be opened: {SDL_GetError()}");
     }
 
     /// <summary>As large as the design, or smaller where the display's height does not allow it.</summary>
     private void Open(string title, SDL_WindowFlags kind)
     {
         SDL_Rect free;
-        var scale = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free) ? Math.Min(1, 0.92f * free.h / Height) : 1;
+        var display = SDL_GetPrimaryDisplay();
+        var scale = Math.Max(1, SDL_GetDisplayContentScale(display));
+        if (SDL_GetDisplayUsableBounds(display, &free))
+            scale = Math.Min(scale, 0.92f * free.h / Height);
         window = SDL_CreateWindow(title, (int)(Width * scale), (int)(Height * scale),
             kind | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
     }
@@ -135,15 +141,18 @@ internal sealed unsafe class Window : IDisposable
     {
         if (!mustPaint && !renderer.IsOutdated)
             return;
+        var isWhole = mustPaint || !painting.KeepsPicture;
         mustPaint = false;
         painting.Show(view.WindowWidth, view.Height, canvas =>
         {
-            if (view.Width < view.WindowWidth)
+            if (isWhole && view.Width < view.WindowWidth)
                 canvas.Clear(Surround);
             canvas.Save();
             canvas.Translate(view.Left, 0);
-            canvas.ClipRect(new SKRect(0, 0, view.Width, view.Height));
-            renderer.Draw(canvas, view.Width, view.Height);
+            if (isWhole)
+                renderer.Draw(canvas, view.Width, view.Height);
+            else
+                renderer.DrawChanges(canvas, view.Width, view.Height);
             canvas.Restore();
         });
     }
@@ -177,7 +186,7 @@ internal sealed unsafe class Window : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 Minimise(true);
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 Minimise(false);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
