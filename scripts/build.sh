@@ -1,25 +1,36 @@
-# Sourced by ./play and ./pilot: builds the program when a source file is newer than it. Sets $program.
+# Sourced by the three commands, which have set $here to the project's folder.
 
 program=$here/src/desktop/bin/Debug/net10.0/brenlo.dll
 stamp=$here/src/desktop/obj/built
 
-# Whether any source file, or with arguments any such file, is newer than the last build.
+# Builds a project or solution, with these options, and prints only what is wrong.
+build() {
+    local output
+    source "$here/scripts/setup.sh"
+    # "dotnet build" would leave two folders among the temporary files each time.
+    output=$(dotnet msbuild "$@" -v:quiet -nologo -tl:off 9>&-) || { sort -u <<<"$output" >&2; return 1; }
+}
+
+# Runs a command while no other of this folder builds.
+alone() {
+    mkdir -p "$(dirname "$stamp")"
+    (
+        if command -v flock >/dev/null; then flock 9; fi
+        "$@"
+    ) 9>"$stamp.lock"
+}
+
+# Whether any source file, or with arguments any such file, is newer than the last build of the program.
 changed() {
     [ ! -e "$stamp" ] || [ ! -e "$program" ] ||
         [ -n "$(find "$here"/src "$here"/tests/game/samples "$here"/Directory.* \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print -quit)" ]
 }
 
-if changed; then
-    mkdir -p "$(dirname "$stamp")"
-    (
-        flock 9 # several may start at once
-        changed || exit 0
-        source "$here/scripts/setup.sh"
-        started=$(mktemp)
-        flags=(--no-restore)
-        changed \( -name '*.csproj' -o -name '*.props' \) && flags=()
-        output=$(dotnet build "$here/src/desktop" "${flags[@]}" -v quiet --nologo -clp:NoSummary) ||
-            { grep -E ' error |MSB' <<<"$output" | sort -u >&2; exit 1; }
-        mv "$started" "$stamp"
-    ) 9>"$stamp.lock" || exit 1
-fi
+# Builds the program if it is out of date.
+build_program() {
+    changed || return 0
+    local restore=
+    changed \( -name '*.csproj' -o -name '*.props' \) && restore=-restore
+    touch "$stamp.begun"
+    build "$here/src/desktop" $restore && mv "$stamp.begun" "$stamp"
+}

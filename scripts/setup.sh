@@ -1,4 +1,4 @@
-# Sourced by the three commands: makes sure that what they need is there, and says what is missing if it can't be installed.
+# Sourced before a build: makes sure that what the three commands need is there, and says what is missing if it can't be installed.
 
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 
@@ -9,7 +9,7 @@ fi
 
 # On Debian and its relatives: GL and X libraries, a virtual display, Chinese glyphs.
 need_packages() {
-    local missing=() package
+    local missing=() package output
     for package in "$@"; do
         dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
     done
@@ -18,9 +18,9 @@ need_packages() {
         echo "Missing packages, install them with: sudo apt-get install ${missing[*]}" >&2
         return
     fi
-    echo "Installing ${missing[*]}"
-    { apt-get update && DEBIAN_FRONTEND=noninteractive apt-get -o DPkg::Lock::Timeout=300 install -y --no-install-recommends "${missing[@]}"; } >/tmp/brenlo-setup.log 2>&1 ||
-        { echo "Could not install them; see /tmp/brenlo-setup.log" >&2; exit 1; }
+    echo "Installing ${missing[*]}" >&2
+    output=$({ apt-get update && DEBIAN_FRONTEND=noninteractive apt-get -o DPkg::Lock::Timeout=300 install -y --no-install-recommends "${missing[@]}"; } 2>&1) ||
+        { echo "$output"$'\n'"Could not install them." >&2; exit 1; }
 }
 if command -v dpkg-query >/dev/null 2>&1; then
     need_packages libgl1 libegl1 libgles2 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxfixes3 libxkbcommon0 libfontconfig1 xvfb xauth fonts-noto-cjk
