@@ -21,6 +21,7 @@ internal sealed class Commands
           shot FILE.png [NODE]    a picture of the screen, or of a node at twice its size
           film FILE.png NODE N    from now on every N frames a small picture of the node, all of them on one large picture;
           film end                writes it: shows how something moves
+          frames N…               from now on frames last so many thirtieths of a second, in turn: "frames 1 1 4" drops some
           tree [NODE]             names, rectangles (left top width height, as in the picture) and texts
           open PAGE               opens a page or window of the game by its name
           server CONTROL…         changes the server's world; "server" alone lists the controls
@@ -64,6 +65,7 @@ internal sealed class Commands
             ["expect"] = new(2, Any, words => Expect(words[0], Join(words[1..])), true),
             ["shot"] = new(1, 2, words => stage.Shoot(words[0], words.Length == 1 ? null : Nodes.OnScreen(stage.Get(words[1]))), true),
             ["film"] = new(1, 3, Film, true),
+            ["frames"] = new(1, Any, words => stage.Lengths = Array.ConvertAll(words, static word => Math.Max((int)Number(word), 1))),
             ["tree"] = new(0, 1, words => Console.Write(Tree.Write(words.Length == 0 ? Nodes.Screens : [stage.Get(words[0])])), true),
             ["open"] = new(1, 2, Open, true),
             ["fill"] = new(1, Any, words => Samples.Fill(stage.Get(words[0]), Join(words[1..])), true),

@@ -22,8 +22,9 @@ internal sealed class Hands(Stage stage)
         var from = Aim.At(stage, name, PointerAction.Drag);
         Input.Press(from);
         stage.Frame();
-        for (var i = 1; i <= steps; i++)
+        for (var i = 0; i < steps;)
         {
+            i = Math.Min(i + stage.NextLength, steps);
             Input.Move(from + way * i / steps);
             stage.Frame();
         }

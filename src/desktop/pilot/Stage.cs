@@ -21,7 +21,7 @@ internal sealed class Stage : IDisposable
     private (int Width, int Height) pixels = (750, 1334);
     private string? folder;
     private Session? session;
-    private int waiting;
+    private int waiting, frames;
 
     public Stage()
     {
@@ -42,6 +42,11 @@ internal sealed class Stage : IDisposable
 
     /// <summary>Takes a picture in every frame as long as it is set.</summary>
     public Film? Film { get; set; }
+
+    /// <summary>How many frames' time each frame takes, in turn.</summary>
+    public int[] Lengths { get; set; } = [1];
+
+    public int NextLength => Lengths[frames % Lengths.Length];
 
     /// <summary>Starts the game with a fresh player and a server of its own, or an empty screen for single pages; the first call counts.</summary>
     public void Begin(bool withGame)
@@ -103,13 +108,14 @@ internal sealed class Stage : IDisposable
     public void Visit(string player, string script) =>
         (session ?? throw new Fault("There is no server without the game.")).Visit(player == "me" ? folder! : Path.Combine(folder!, "players", player), time.GetUtcNow()).Play(script);
 
-    /// <summary>One frame of a thirtieth of a second.</summary>
+    /// <summary>One frame: a thirtieth of a second, unless some are dropped.</summary>
     public void Frame()
     {
         if (IsInterrupted)
             throw new OperationCanceledException();
         AwaitReplies();
-        time.Advance(TimeSpan.FromSeconds(1.0 / loop.FrameRate));
+        time.Advance(TimeSpan.FromSeconds((double)NextLength / loop.FrameRate));
+        frames++;
         session?.Settle();
         loop.Step();
         Film?.Turn(this);
@@ -118,8 +124,11 @@ internal sealed class Stage : IDisposable
 
     public void Frames(double seconds)
     {
-        for (var left = (int)Math.Ceiling(seconds * loop.FrameRate); left > 0; left--)
+        for (var left = (int)Math.Ceiling(seconds * loop.FrameRate); left > 0;)
+        {
+            left -= NextLength;
             Frame();
+        }
     }
 
     /// <summary>Lets frames pass until something is there; null when it does not come within the seconds.</summary>
