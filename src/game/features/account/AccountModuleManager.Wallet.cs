@@ -188,7 +188,8 @@ public static partial class AccountModuleManager
     private static void AskToCancel(int id) => UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "@WinPopTips", "@AreYouSure", "@confirm", "@cancel",
         () => RequestCancelWithdraw($"{id}"), null, true);
 
-    private static void ShareInvitation() => APPFunctionJumpManager.S_Instance.ShareText(
+    /// <summary>Shares the link that carries the player's invite code.</summary>
+    public static void ShareInvitation() => APPFunctionJumpManager.S_Instance.ShareText(
         $"{LocalizationManager.GetLocalizationByKey("@shareText")}{ApplicationManager.AppDynamicConfigure.InviteH5Url}{OauthDataMgr.UserInviteCode}&timestamp={CommonDataMgr.GetServerTimeDiefference()}",
         true, ShareType.CommonShare);
 }

@@ -2,11 +2,12 @@ using System.Numerics;
 using Corvane;
 using Corvane.UI;
 using Engine;
+using Qel.Brenlo;
 using SkiaSharp;
 
 /// <summary>
 /// Darkens the screen around what a tutorial points at, and takes every touch, those on the holes too. Its template stands in front of all
-/// pages and windows, the top bar included; only windows that open meanwhile come above it. Holes follow what they are cut around.
+/// pages and windows, the top bar included; only other windows that open meanwhile come above it. Holes follow what they are cut around.
 /// </summary>
 public partial class SuperHighLightMask : Image
 {
@@ -175,9 +176,11 @@ public partial class SuperHighLightMask : Image
         AddHighLightArea(hole);
     }
 
-    /// <summary>A prompt that comes up during a tutorial can be seen and answered.</summary>
+    /// <summary>A prompt that comes up during a tutorial can be seen and answered. The top bar, which each page shows anew, stays below.</summary>
     private void OnNotifyShowPopWindow(int messageId, string pageName)
     {
+        if (pageName == NameDefine.UIHeadInforPopupName)
+            return;
         foreach (var window in UIPageManager.s_AllAcivityPopWIndows.GetValueOrDefault(pageName) ?? [])
             if (window.mIsActivite && window.transform is { } instance && instance.Get<TopLayer>() is null)
                 mWindowsAbove.Add(instance.Add<TopLayer>());

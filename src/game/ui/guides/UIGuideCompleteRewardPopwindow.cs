@@ -1,5 +1,3 @@
-using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 
@@ -34,8 +32,5 @@ public class UIGuideCompleteRewardPopwindow : UIBasePopWindowTweenEffect
         HidePopWindow();
     }
 
-    private static void OnShareClick() => APPFunctionJumpManager.S_Instance.ShareText(
-        LocalizationManager.GetLocalizationByKey("@shareText") + ApplicationManager.AppDynamicConfigure.InviteH5Url + OauthDataMgr.UserOauthInfor?.myInviteCode
-            + "&timestamp=" + CommonDataMgr.GetServerTimeDiefference(),
-        true, ShareType.CommonShare);
+    private static void OnShareClick() => AccountModuleManager.ShareInvitation();
 }

@@ -18,21 +18,33 @@ public abstract class UIGuideStep : UIBaseWidget
 
     protected Canvas? mCanvas => transform?.Above<Canvas>();
 
+    /// <summary>Begins without holes and deaf to clicks, also when it was shown before.</summary>
     public virtual void BegingStepGuide(int steep, LayoutRect? focusTarget)
     {
         mCurStep = steep;
+        mSuperHighLightMask.OnItemClickEvent = null;
+        mSuperHighLightMask.mAllHightLightRects.Clear();
+        mSuperHighLightMask.UpdateHighLightArea();
         SetFocusTarget(focusTarget, 0);
     }
 
-    /// <summary>Lays the frame of this index on a target. Without one the frame hides.</summary>
+    /// <summary>The tutorial has gone on to the next step.</summary>
+    public virtual void CompleteCurStep() => HidePage();
+
+    /// <summary>
+    /// Lays the frame of this index on a target; without one the frame hides. It runs again whenever the target moves, so texts and fingers
+    /// that an override puts beside the frame go along.
+    /// </summary>
     public virtual void SetFocusTarget(LayoutRect? focusTarget, int focusIndex)
     {
         if (FrameOf(focusIndex) is not { } frame)
             return;
         frame.Object.Active = focusTarget.Alive();
         mFocuses.Remove(focusIndex);
-        if (focusTarget.Alive())
-            mFocuses[focusIndex] = Place(frame, focusTarget);
+        if (!focusTarget.Alive())
+            return;
+        Place(frame, focusTarget);
+        mFocuses[focusIndex] = FocusOn(focusTarget);
     }
 
     /// <summary>Cuts a hole around the target, larger by the offset.</summary>
@@ -68,21 +80,22 @@ public abstract class UIGuideStep : UIBaseWidget
     protected override void LateUpdateCall()
     {
         foreach (var (index, focus) in mFocuses.ToArray())
-            if (focus.Target.Alive() && focus != Focus.Of(focus.Target) && FrameOf(index) is { } frame)
-                mFocuses[index] = Place(frame, focus.Target);
+            if (focus.Target.Alive() && focus != FocusOn(focus.Target))
+                SetFocusTarget(focus.Target, index);
     }
 
     /// <summary>The frame that points at the target of this index, if there is one.</summary>
     protected abstract LayoutRect? FrameOf(int focusIndex);
 
-    private Focus Place(LayoutRect frame, LayoutRect target)
+    /// <summary>The frame becomes as large as the target is seen: pages and windows are drawn smaller on low screens.</summary>
+    private void Place(LayoutRect frame, LayoutRect target)
     {
-        frame.SetToTargetRectTransPos(transform!.Rect, target, mCanvas, isRectAlign: false);
-        return Focus.Of(target);
+        frame.SetToTargetRectTransPos(frame.Object.Parent!.Rect, target, mCanvas, isRectAlign: false);
+        frame.SizeDelta += target.GetCanvasRect(mCanvas).Size - frame.Size;
     }
 
-    private readonly record struct Focus(LayoutRect Target, Vector2 Place, Vector2 Size)
-    {
-        public static Focus Of(LayoutRect target) => new(target, target.WorldPosition, target.Size);
-    }
+    private Focus FocusOn(LayoutRect target) => new(target, target.GetCanvasRect(mCanvas), rectTransform!.GetCanvasRect(mCanvas));
+
+    /// <summary>Where a target and the step itself stood when the frame was laid.</summary>
+    private readonly record struct Focus(LayoutRect Target, Area Place, Area Step);
 }

@@ -20,6 +20,9 @@ public abstract class UIModuleGuide<T> : UIGuideBase where T : UIModuleGuide<T>,
     /// <summary>The step that shows now.</summary>
     public UIGuideStep? mCurStep { get; private set; }
 
+    /// <summary>Called with the step that is done.</summary>
+    public Action<int>? mOnMoveNextGuideStepAct { get; set; }
+
     /// <summary>The one object, made below the parent if there is none.</summary>
     protected static T Create(string name, LayoutRect? parent)
     {
@@ -42,13 +45,15 @@ public abstract class UIModuleGuide<T> : UIGuideBase where T : UIModuleGuide<T>,
 
     public override void DoTargetStepGuide(int step, LayoutRect? focusTarget, UIBasePage rootUIpage)
     {
-        mCurStep = GetStep(step) ?? CreateStep(step, rootUIpage);
+        mCurStep = GetSteepController(step) ?? CreateStep(step, rootUIpage);
         if (mCurStep is null)
         {
             Debug.LogError("没有处理的引导{0}", step);
             return;
         }
         mSteps[step] = mCurStep;
+        mCurStep.SetWidgetParent(rootUIpage);
+        mCurStep.ShowPage();
         mCurStep.SetAsLastSibling();
         mSuperHighLightMask = mCurStep.mSuperHighLightMask;
         mCurStep.BegingStepGuide(step, focusTarget);
@@ -63,24 +68,34 @@ public abstract class UIModuleGuide<T> : UIGuideBase where T : UIModuleGuide<T>,
     public override void MoveNext()
     {
         base.MoveNext();
-        CompleteShowCurGuide(GuideStep - 1);
+        var done = GuideStep - 1;
+        CompleteShowCurGuide(done);
+        mOnMoveNextGuideStepAct?.Invoke(done);
     }
 
-    /// <summary>Takes the current step away and ends the tutorial. Overrides keep that it is done.</summary>
+    public override void CompleteShowCurGuide(int step) => GetSteepController(step)?.CompleteCurStep();
+
+    /// <summary>Takes all steps away and ends the tutorial. Overrides keep that it is done.</summary>
     public override void CompleteShowAllGuide()
     {
-        mCurStep?.HidePage(true);
+        foreach (var step in mSteps.Values.Where(Lives))
+        {
+            step.HidePage();
+            step.DestroyAndRelease();
+        }
         mCurStep = null;
         mSteps.Clear();
         EndGuide();
     }
 
     /// <summary>The widget of a step that was shown before and still lives.</summary>
-    protected UIGuideStep? GetStep(int step) => mSteps.GetValueOrDefault(step) is { IsPrefabInstanceEnable: true } widget ? widget : null;
+    protected UIGuideStep? GetSteepController(int step) => mSteps.TryGetValue(step, out var widget) && Lives(widget) ? widget : null;
 
     /// <summary>Makes the widget of a step by <see cref="Make{TStep}"/>; none for a number that has no step.</summary>
     protected abstract UIGuideStep? CreateStep(int step, UIBasePage rootUIpage);
 
     protected TStep? Make<TStep>(string name, string path, UIBasePage rootUIpage) where TStep : UIGuideStep, new() =>
         UIPageManager.CreateWidgetInstance<TStep>(name, path, rootUIpage, Object);
+
+    private static bool Lives(UIGuideStep step) => step is { IsPrefabInstanceEnable: true, mUIPageState: not UIBasePage.UIPageStateEnum.Destroyed };
 }

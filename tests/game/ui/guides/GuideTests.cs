@@ -2,6 +2,7 @@ using System.Numerics;
 using Corvane.UI;
 using Engine;
 using Qel.Brenlo;
+using SkiaSharp;
 
 namespace Game.Tests.UI;
 
@@ -16,13 +17,15 @@ public class GuideTests : PageWorld
     public GuideTests()
     {
         mPage = UIPageManager.OpenChangePage<Page>("P", "Test/Page")!;
-        var bar = UIPageManager.ShowPopWindow<Window>("bar", "Test/Window")!;
+        var bar = ShowBar();
         mButton = bar.transform!.Find("Close")!.Get<Button>()!;
         mButton.Rect.AnchorMin = mButton.Rect.AnchorMax = new Vector2(0.5f);
         (mButton.Rect.SizeDelta, mButton.Rect.Position) = (new Vector2(150, 100), new Vector2(-200, 500));
         mButton.Clicked += () => mClicks++;
         mTour = Tour.Get(mPage.transform!.Rect);
     }
+
+    private static Window ShowBar() => UIPageManager.ShowPopWindow<Window>(NameDefine.UIHeadInforPopupName, "Test/Window")!;
 
     private static Vector2 On(LayoutRect target) => Camera.Main!.ToScreen(target.WorldPosition);
 
@@ -44,7 +47,7 @@ public class GuideTests : PageWorld
         Begin();
         mTour.SetFocusTarget(mButton.Rect, new Vector2(20), 0, "");
         var goneOn = 0;
-        ((Step)mTour.mCurStep!).SetClickCallbackDelay(0.2f, () => goneOn++);
+        mTour.mCurStep!.SetClickCallbackDelay(0.2f, () => goneOn++);
         Tap(mButton.Rect);
         Assert.Equal((0, 0), (mClicks, goneOn));
         Frames(6);
@@ -65,25 +68,76 @@ public class GuideTests : PageWorld
         Assert.Equal(1, mClicks);
     }
 
+    [Fact]
+    public void The_top_bar_stays_below_when_a_page_shows_it_again()
+    {
+        Begin();
+        var goneOn = 0;
+        mTour.mSuperHighLightMask!.OnItemClickEvent = () => goneOn++;
+        ShowBar();
+        Tap(mButton.Rect);
+        Assert.Equal((0, 1), (mClicks, goneOn));
+    }
+
     [Theory]
-    [InlineData(1334, 1)]
-    [InlineData(1000, 1)]
-    [InlineData(1650, 0.9f)]
-    public void Holes_and_frames_stay_on_their_targets_at_every_shape(float height, float viewport)
+    [InlineData(1334, 1, 1)]
+    [InlineData(900, 1, 0.8f)]
+    [InlineData(1650, 0.9f, 1)]
+    public void Holes_and_frames_stay_on_their_targets_at_every_shape(float height, float viewport, float scale)
     {
         Begin();
         mTour.SetFocusTarget(mButton.Rect, new Vector2(20, 0), 0, "");
         Frames();
         Screen.Size = new Vector2(750, height);
         Camera.Main!.Viewport = new Area(0, 0, 1, viewport);
-        mButton.Rect.Position = new Vector2(100, -200);
+        (mButton.Rect.Position, mButton.Rect.Scale) = (new Vector2(100, -200), new Vector2(scale));
         Frames();
 
         var view = new Vector2(750, height * viewport);
-        Assert.Equal(new Vector4(475 / view.X, 0.5f - 200 / view.Y, 85 / view.X, 50 / view.Y), Hole(), static (a, b) => Vector4.Distance(a, b) < 0.0001f);
+        Assert.Equal(new Vector4(475 / view.X, 0.5f - 200 / view.Y, (75 * scale + 10) / view.X, 50 * scale / view.Y), Hole(), static (a, b) => Vector4.Distance(a, b) < 0.0001f);
         var frame = mTour.mCurStep!.transform!.Find("Frame")!.Rect;
-        Assert.Equal((mButton.Rect.WorldPosition, mButton.Rect.Size), (frame.WorldPosition, frame.Size));
+        Assert.Equal([mButton.Rect.WorldPosition, mButton.Rect.Size * scale], [frame.WorldPosition, frame.Size], static (a, b) => Vector2.Distance(a, b) < 0.01f);
+
+        // Just inside and outside of each side of the hole, and the corners of the view.
+        var (middle, half) = (On(mButton.Rect), new Vector2(75 * scale + 10, 50 * scale));
+        Vector2[] sides = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
+        using var picture = Picture();
+        bool IsDark(Vector2 at) => picture.GetPixel((int)at.X, (int)(height - at.Y)).Red < 128;
+        Assert.All(sides, side => Assert.Equal((false, true), (IsDark(middle + side * (half - new Vector2(2))), IsDark(middle + side * (half + new Vector2(2))))));
+        Assert.True(IsDark(new(2)) && IsDark(view - new Vector2(2)));
         Camera.Main.Viewport = new Area(0, 0, 1, 1);
+    }
+
+    /// <summary>The screen with a white page below the mask.</summary>
+    private SKBitmap Picture()
+    {
+        mPage.transform!.Add<Image>();
+        mTour.mSuperHighLightMask!.Color = Color.Black;
+        var picture = new SKBitmap((int)Screen.Size.X, (int)Screen.Size.Y);
+        using var canvas = new SKCanvas(picture);
+        new Renderer().Draw(canvas, picture.Width, picture.Height);
+        return picture;
+    }
+
+    [Fact]
+    public void A_step_that_was_hidden_with_its_page_shows_afresh()
+    {
+        Begin();
+        var step = mTour.mCurStep!;
+        mTour.SetFocusTarget(mButton.Rect, default, 0, "");
+        mPage.HidePage();
+        mPage.ShowPage();
+        Begin();
+        mTour.SetFocusTarget(mButton.Rect, default, 0, "");
+        Assert.Equal((step, true, true), (mTour.mCurStep, step.mIsActivite, UIGuideManager.IsGuiding()));
+        Assert.Single(step.mSuperHighLightMask.mAllRectAreaInfor);
+
+        // Its page may take a step away itself, long before the end.
+        step.HidePage(true);
+        Frames();
+        mTour.CompleteShowAllGuide();
+        Assert.False(UIGuideManager.IsGuiding());
+        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -121,12 +175,12 @@ public class GuideTests : PageWorld
     [Fact]
     public void A_tour_counts_its_steps_and_goes_on_where_it_was_left()
     {
-        var moves = new List<int>();
-        mTour.OnMoveNextAct = moves.Add;
+        List<int> moves = [], done = [];
+        (mTour.OnMoveNextAct, mTour.mOnMoveNextGuideStepAct) = (moves.Add, done.Add);
         Begin();
         var first = mTour.mCurStep!;
-        first.HidePage();
         mTour.MoveNext();
+        Assert.False(first.mIsActivite);
         Begin();
         Assert.Equal((1, true, true), (mTour.mCurStep!.mCurStep, mTour.mIsShowGuide, mTour.IsRunningGuide()));
         Assert.NotSame(first, mTour.mCurStep);
@@ -136,7 +190,8 @@ public class GuideTests : PageWorld
         Assert.Equal("没有处理的引导2", Assert.Single(Errors));
         Assert.False(mTour.IsRunningGuide());
         mTour.CompleteShowAllGuide();
-        Assert.Equal([1, 2], moves);
+        Assert.Equal([(1, 0), (2, 1)], moves.Zip(done));
+        Assert.Empty(mPage.mAllContainWidgets);
         Begin();
         Assert.Equal(0, mTour.mCurStep!.mCurStep);
 
