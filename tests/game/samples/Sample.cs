@@ -17,9 +17,6 @@ public sealed class Sample : Component
 
     [Stored] public int Count { get; set; } = 5;
 
-    /// <summary>What a tutorial's mask is to show, by name.</summary>
-    [Stored] public List<string> Targets { get; set; } = [];
-
     protected override void OnStart()
     {
         var entry = (Assets.Load(Entry) as SceneObject)!;
@@ -47,12 +44,6 @@ public sealed class Sample : Component
                     news.FillBarrageData(Count, 0, static index => index, static index => 60 + index % 2 * 40);
                     AsyncManager.InvokeRepeating(1, 1, () => news.ShowNextBarrageItem());
                     break;
-                case SuperHighLightMask mask:
-                    foreach (var target in Targets)
-                        if (Scene.Find(target) is { } found)
-                            mask.AddRectHighLightArea(found.Rect, false, new(16));
-                    mask.OnItemClickEvent = () => mask.Object.Parent!.Destroy();
-                    break;
                 case UILanternController line:
                     line.OnCompleteTweenCallback += item => line.ShowMessage(item.mInforData);
                     for (var i = 1; i <= Count; i++)
@@ -67,11 +58,14 @@ public sealed class Sample : Component
         var delay = 0f;
         foreach (var reel in Object.Below<VerticalLoopCircleTween>())
             reel.RollViewEx(LoopViewShowDirection.Down, 3 * Count, 2.5f + delay++ / 4);
+        foreach (var reel in Object.Below<HorizontialLoopCircleTween>())
+            reel.RollViewEx(LoopViewShowDirection.Right, -Count, 2.5f);
     }
 
     private void Fill(BaseLoopCircle circle, SceneObject entry)
     {
-        circle.OnItemShowAct = (rect, item) => Number(rect.Object, (item.DataIndex % Count + Count) % Count);
+        circle.OnItemShowAct = (rect, item) => Number(rect.Object, LooCircledDataManager.Instance.GetDateByIndex(item.DataIndex));
+        LooCircledDataManager.Instance.RefillDate(Count);
         circle.initialed(entry);
         circle.RefillData(Count, 0);
     }

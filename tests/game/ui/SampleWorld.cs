@@ -72,6 +72,14 @@ public abstract class SampleWorld : AppWorld
         Frame();
     }
 
+    /// <summary>A short drag that is let go of at full speed; gives the speed of a value in the frame of the release.</summary>
+    protected float Flick(Vector2 from, Vector2 speed, Func<float> value)
+    {
+        var held = 0f;
+        Drag(from, speed, 4 / 30f, _ => held = value());
+        return (value() - held) / Clock.Delta;
+    }
+
     /// <summary>Lets time pass and gives the speeds of a value from frame to frame.</summary>
     protected List<float> Watch(Func<float> value, float seconds)
     {
@@ -86,7 +94,7 @@ public abstract class SampleWorld : AppWorld
         return speeds;
     }
 
-    /// <summary>What was let go of keeps the finger's speed at first, and then only becomes slower.</summary>
+    /// <summary>What was let go of is no faster than the finger, never turns back, and only becomes slower.</summary>
     protected static void AssertSlowsDown(float finger, List<float> speeds)
     {
         var before = Math.Abs(finger) * 1.15f;

@@ -74,8 +74,8 @@ public abstract class BaseLoopCircle : Component
     /// <summary>Whether there are more entries than fit the view; only then the ring turns.</summary>
     public bool IsLoopCircleModel => ShowRectItemCount < DateCount;
 
-    /// <summary>Whether entries that all fit the view do not go round; they move by half their length at most.</summary>
-    protected internal virtual bool IsHalf => false;
+    /// <summary>Whether it does not go round, and moves by half its length at most.</summary>
+    protected internal virtual bool IsBounded => false;
 
     /// <summary>The number of objects: one more beyond each end when the ring turns.</summary>
     public int RealShowRectItemCount => IsLoopCircleModel ? ShowRectItemCount + 2 : DateCount;
@@ -117,22 +117,8 @@ public abstract class BaseLoopCircle : Component
     /// <summary>Brings the objects that went out of view in again on the other side.</summary>
     public virtual void UpdateItemState()
     {
-        if (IsHalf && !IsLoopCircleModel)
-            return;
-        var items = ContentRectrans!.Object.Children;
-        var showsPrevious = Direction is LoopViewShowDirection.Up or LoopViewShowDirection.Left;
-        for (var i = 0; i < MostMoved && items.Count > 0; i++)
-        {
-            var (leaving, end) = showsPrevious ? (items[^1].Rect, items[0].Rect) : (items[0].Rect, items[^1].Rect);
-            if (IsItemVisible(leaving))
-                return;
-            var step = showsPrevious ? -1 : 1;
-            leaving.Position = end.Position + ItemStep * step;
-            leaving.Object.SiblingIndex = showsPrevious ? 0 : items.Count;
-            var item = AllLoopCircleItems[leaving];
-            item.InitialedView(AllLoopCircleItems[end].DataIndex + step);
-            OnItemShowAct?.Invoke(leaving, item);
-        }
+        if (!IsBounded)
+            AutoSetItemState();
     }
 
     /// <summary>Whether any of the object shows, or it stands right at the edge.</summary>
@@ -247,6 +233,24 @@ public abstract class BaseLoopCircle : Component
             Debug.LogError("CrateGameObject Fail");
         if (ContentRectrans.Alive())
             ContentInitialedPos = ContentRectrans.Position;
+    }
+
+    private void AutoSetItemState()
+    {
+        var items = ContentRectrans!.Object.Children;
+        var showsPrevious = Direction is LoopViewShowDirection.Up or LoopViewShowDirection.Left;
+        var step = showsPrevious ? -1 : 1;
+        for (var i = 0; i < MostMoved && items.Count > 0; i++)
+        {
+            var (leaving, end) = showsPrevious ? (items[^1].Rect, items[0].Rect) : (items[0].Rect, items[^1].Rect);
+            if (IsItemVisible(leaving))
+                return;
+            leaving.Position = end.Position + ItemStep * step;
+            leaving.Object.SiblingIndex = showsPrevious ? 0 : items.Count;
+            var item = AllLoopCircleItems[leaving];
+            item.InitialedView(AllLoopCircleItems[end].DataIndex + step);
+            OnItemShowAct?.Invoke(leaving, item);
+        }
     }
 
     private void CreatePerfectShowItems()

@@ -1,7 +1,7 @@
 namespace Corvane.UI;
 
-/// <summary>The same, going round only when its entries do not all fit the view.</summary>
+/// <summary>A reel on its side that goes round only when its entries do not all fit the view.</summary>
 public sealed class HorizontialHalfLoopCircleTween : HorizontialLoopCircleTween
 {
-    protected internal override bool IsHalf => true;
+    protected internal override bool IsBounded => !IsLoopCircleModel;
 }

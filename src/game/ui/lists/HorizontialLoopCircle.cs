@@ -15,6 +15,9 @@ public class HorizontialLoopCircle : BaseHorizontialLoopCircle, IPointerTarget, 
     /// <summary>Rests with an entry on the middle line.</summary>
     [Stored] public bool IsAdsobent { get => mDrag.Snaps; set => mDrag.Snaps = value; }
 
+    /// <summary>Units a second at which it stops.</summary>
+    [Stored] public float MinMoveVelocityX { get => mDrag.LeastSpeed; set => mDrag.LeastSpeed = value; }
+
     public bool mIsDragEnable { get; set; } = true;
     public Action<PointerEvent>? mOnBeginDragCallback { get; set; }
     public Action<PointerEvent>? mOnDragingCallback { get; set; }

@@ -11,43 +11,45 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
     /// <summary>The share of the way to the lower speed that such a frame goes: eased, at ten a second.</summary>
     private const float Slowing = 7 / 27f;
 
-    /// <summary>How long the way to the middle line takes, in frames.</summary>
-    private const float SnapFrames = 5;
+    /// <summary>Seconds for the way to the middle line.</summary>
+    private const float SnapTime = 5 * FrameLength;
 
     private readonly FingerSpeed mFingerSpeed = new();
     private PointerEvent? mHolder;
     private Tween? mSnap;
-    private float mReference, mMoveDistance;
     private float? mCoastEnd;
-    private bool mNeedsSnap;
+    private float LastRecordDragPos, MoveDistance;
+
+    /// <summary>Whether it is to snap as soon as it stands still.</summary>
+    private bool IsNeedDoMoreOnce;
 
     /// <summary>Whether an object is to stand on the middle line when it rests.</summary>
     public bool Snaps { get; set; }
 
     /// <summary>Shorter ways of the finger add up before they count.</summary>
-    public float LeastWay { get; set; } = 3;
+    public float MinDragDistance { get; set; } = 3;
 
     public float LeastSpeed { get; set; } = 5;
 
     /// <summary>The greatest speed, in objects a second.</summary>
-    public float MostObjects { get; set; } = 20;
+    public float MaxMoveVelocityRate { get; set; } = 20;
 
     /// <summary>What the speed is divided by while it coasts, in about a tenth of a second.</summary>
-    public float Attenuation { get; set; } = 2.5f;
+    public float VelocityAttenuationRate { get; set; } = 2.5f;
 
     public bool IsDraging { get; private set; }
 
     /// <summary>Units a second.</summary>
     public float Speed { get; private set; }
 
-    public float MostSpeed => MostObjects * (circle.IsVerticalLayot ? circle.ItemSize.Y : circle.ItemSize.X);
+    public float MaxMoveVelocity => MaxMoveVelocityRate * (circle.IsVerticalLayot ? circle.ItemSize.Y : circle.ItemSize.X);
 
     private bool IsHeld => mHolder is { IsDown: true };
 
     private float HalfView => (circle.IsVerticalLayot ? circle.ViewPortRectrans!.Size.Y : circle.ViewPortRectrans!.Size.X) / 2;
 
     /// <summary>What is left of the speed after such a frame.</summary>
-    private float Kept => 1 - Slowing * (1 - 1 / Attenuation);
+    private float Kept => 1 - Slowing * (1 - 1 / VelocityAttenuationRate);
 
     /// <summary>How far it coasts, in seconds of its speed.</summary>
     private float Reach => FrameLength * Kept / (1 - Kept);
@@ -55,7 +57,7 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
     public void OnPointer(PointerAction action, PointerEvent e)
     {
         if (action == PointerAction.BeginDrag && PlaceOf(e, atPress: true) is { } press)
-            (mHolder, mReference, IsDraging, mNeedsSnap) = (e, press, true, true);
+            (mHolder, LastRecordDragPos, IsDraging, IsNeedDoMoreOnce) = (e, press, true, true);
         else if (action == PointerAction.EndDrag && IsDraging)
             End(e);
     }
@@ -71,7 +73,7 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
 
     public void Stop()
     {
-        mNeedsSnap |= Speed != 0 || mSnap is { IsPlaying: true };
+        IsNeedDoMoreOnce |= Speed != 0 || mSnap is { IsPlaying: true };
         mSnap?.Kill();
         mFingerSpeed.Clear();
         (Speed, mCoastEnd, IsDraging) = (0, null, false);
@@ -86,7 +88,7 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
         if (IsDraging)
         {
             Track(mHolder);
-            Turn(mMoveDistance);
+            Turn(MoveDistance);
         }
         else if (Speed != 0)
         {
@@ -101,9 +103,9 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
             mFingerSpeed.Note(new(place));
         if (Speed != 0)
             return;
-        if (mNeedsSnap && !IsHeld)
+        if (IsNeedDoMoreOnce && !IsHeld)
         {
-            mNeedsSnap = false;
+            IsNeedDoMoreOnce = false;
             Snap(false);
         }
         circle.Direction = LoopViewShowDirection.None;
@@ -115,13 +117,15 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
         if (!isForce && !(Snaps && circle.ContentPlace != 0))
         {
             Debug.LogInfor("isForce={0}   IsAdsobent={1}  ContentRectrans.anchoredPosition.y={2} ", isForce, Snaps, circle.ContentPlace);
-            Rest();
+            OnCompleteAsdobent();
             return;
         }
-        mSnap = circle.TurnTo(Nearest(circle.ContentPlace), SnapFrames * Clock.Delta).OnDone(Rest);
+        Stop();
+        IsNeedDoMoreOnce = false;
+        mSnap = circle.TurnTo(Nearest(circle.ContentPlace), SnapTime).OnDone(OnCompleteAsdobent);
     }
 
-    private void Rest()
+    private void OnCompleteAsdobent()
     {
         circle.OnCompleteScrollView();
         circle.UpdateItemState();
@@ -132,9 +136,9 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
         IsDraging = false;
         circle.OnCompleteScrollView();
         Track(e);
-        // It goes on no faster than the finger was.
-        var finger = Math.Abs(mFingerSpeed.Read(new(PlaceOf(e) ?? 0)).X);
-        Speed = Math.Clamp(Speed, -finger, finger);
+        // What still moved goes on as fast as the finger was, however few frames have seen it.
+        if (Speed != 0 && PlaceOf(e) is { } place)
+            Speed = Limited(mFingerSpeed.Read(new(place)).X);
         // Where it would end between two objects, it is drawn to the nearer one.
         if (Snaps && Speed != 0)
             mCoastEnd = Nearest(circle.ContentPlace + Speed * Reach);
@@ -143,23 +147,31 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
     /// <summary>Reads how far the finger has come. Without a finger there is no way.</summary>
     private void Track(PointerEvent? e)
     {
-        mMoveDistance = 0;
+        MoveDistance = 0;
         if (PlaceOf(e) is not { } place)
             return;
-        var way = place - mReference;
-        if (Math.Abs(way) <= LeastWay)
+        var way = place - LastRecordDragPos;
+        if (Math.Abs(way) <= MinDragDistance)
         {
             // The touch often ends a moment after the finger has come to its end.
             Speed = IsDraging ? 0 : Speed;
             return;
         }
         // What is more than half the view follows in the next frames.
-        mMoveDistance = Math.Clamp(way, -HalfView, HalfView);
-        mReference += mMoveDistance;
-        var velocity = Speed;
-        Smooth.Damp(Speed, mMoveDistance / Clock.Delta * 10, ref velocity, 10 * Clock.Delta, Clock.Delta, MostSpeed);
-        Speed = Math.Clamp(velocity, -MostSpeed, MostSpeed);
+        MoveDistance = Math.Clamp(way, -HalfView, HalfView);
+        LastRecordDragPos += MoveDistance;
+        CaculateVelocity();
     }
+
+    /// <summary>The speed grows with every frame in which the finger moves.</summary>
+    private void CaculateVelocity()
+    {
+        var velocity = Speed;
+        Smooth.Damp(Speed, MoveDistance / Clock.Delta * 10, ref velocity, 10 * Clock.Delta, Clock.Delta, MaxMoveVelocity);
+        Speed = Limited(velocity);
+    }
+
+    private float Limited(float speed) => Math.Clamp(speed, -MaxMoveVelocity, MaxMoveVelocity);
 
     /// <summary>The way that this frame brings to a ring that nobody holds.</summary>
     private float Coast()
@@ -173,7 +185,7 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
         }
         if (Math.Abs(Speed) < LeastSpeed)
         {
-            (Speed, mNeedsSnap) = (0, true);
+            (Speed, IsNeedDoMoreOnce) = (0, true);
             return 0;
         }
         // After a frame of any length it has come as far as by several short ones.

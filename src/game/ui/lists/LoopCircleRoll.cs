@@ -5,9 +5,7 @@ namespace Corvane.UI;
 /// <summary>Turns a ring by a tween, whichever way it lies.</summary>
 internal sealed class LoopCircleRoll(BaseLoopCircle circle)
 {
-    private Tween? mTweener;
-
-    private float HalfLength => circle.DateCount < 2 ? 0 : circle.ItemDistance * circle.DateCount / 2;
+    private Tween? mLoopTweenner;
 
     /// <summary>Rolls by a number of objects.</summary>
     public void RollBy(LoopViewShowDirection direction, int offsetItem, Curve curve, float tweenTime, bool isAbsDistance, Action? completeRoll)
@@ -22,27 +20,35 @@ internal sealed class LoopCircleRoll(BaseLoopCircle circle)
         if (!circle.CanTurn(direction) || circle.IsScrolling)
             return;
         var target = isAbsDistance ? endPos : circle.ContentPlace + endPos;
-        if (circle.IsHalf && !circle.IsLoopCircleModel)
-            target = Math.Clamp(target, -HalfLength, HalfLength);
+        if (circle.IsBounded)
+            target = Math.Clamp(target, -CaculateMaxOffsetDistance(), CaculateMaxOffsetDistance());
         if (!circle.CheckContentOffsetAvailable(direction, target))
             return;
         circle.RollView(direction);
-        if (target == circle.ContentPlace)
+        if (target != circle.ContentPlace)
+        {
+            circle.OnBeginScrollView();
+            mLoopTweenner = circle.TurnTo(target, tweenTime).By(curve).InFixedSteps().OnDone(() => End(completeRoll));
+        }
+        else if (circle.IsBounded)
+        {
+            completeRoll?.Invoke();
+        }
+        else
         {
             circle.UpdateItemState();
             End(completeRoll);
-            return;
         }
-        circle.OnBeginScrollView();
-        mTweener = circle.TurnTo(target, tweenTime).By(curve).InFixedSteps().OnDone(() => End(completeRoll));
     }
 
     /// <summary>Stops the ring where it is.</summary>
     public void Stop()
     {
-        mTweener?.Kill();
+        mLoopTweenner?.Kill();
         circle.IsScrolling = false;
     }
+
+    private float CaculateMaxOffsetDistance() => circle.DateCount < 2 ? 0 : circle.ItemDistance * circle.DateCount / 2;
 
     private void End(Action? completeRoll)
     {

@@ -87,14 +87,8 @@ public class SimpleHorizontialDragLoopCircle : Component, IPointerTarget
     public void FillData(int dataCount, int offset)
     {
         TotalDataCount = dataCount;
-        KillTween();
-        ResetDrag();
-        while (AllInitialedLayoutItems.First is { } first)
-            RecycleItem(first);
-
-        ContentX = -GetIndexItemContAnchosX(offset);
-        for (var i = 0; i <= VisibleLayoutItemCount && dataCount > 0; i++)
-            AddViewLayoutItem(offset + i, true);
+        ResetLayout();
+        BuildLayout(offset);
         UpdateCurItemIndex(offset);
         AutoFillLayout();
     }
@@ -124,20 +118,13 @@ public class SimpleHorizontialDragLoopCircle : Component, IPointerTarget
         switch (action)
         {
             case PointerAction.BeginDrag:
-                OnBeginDragEvent?.Invoke(e);
-                IsDrag = !IsTurning && TotalDataCount > MinDragEnableDataCount;
-                if (IsDrag)
-                    (BeginDragPointX, BeginDragContentPosX) = (e.Position.X, ContentX);
+                OnBeginDrag(e);
                 break;
             case PointerAction.Drag:
-                OnDragEvent?.Invoke(e);
-                if (IsDrag)
-                    Follow(e.Position.X - BeginDragPointX);
+                OnDrag(e);
                 break;
             case PointerAction.EndDrag:
-                OnEndDragEvent?.Invoke(e);
-                if (IsDrag)
-                    LetGo(e.Position.X - BeginDragPointX);
+                OnEndDrag(e);
                 break;
         }
     }
@@ -158,19 +145,47 @@ public class SimpleHorizontialDragLoopCircle : Component, IPointerTarget
 
     protected override void OnDeactivated() => KillTween();
 
-    /// <summary>A drag takes the content half a page at most.</summary>
-    private void Follow(float way)
+    private void ResetLayout()
     {
-        var target = BeginDragContentPosX + Math.Clamp(way, -ItemSize.X / 2, ItemSize.X / 2);
-        if (Math.Abs(target - ContentX) <= LeastMove)
+        KillTween();
+        ResetDrag();
+        while (AllInitialedLayoutItems.First is { } first)
+            RecycleItem(first);
+    }
+
+    private void BuildLayout(int offset)
+    {
+        ContentX = -GetIndexItemContAnchosX(offset);
+        for (var i = 0; i <= VisibleLayoutItemCount && TotalDataCount > 0; i++)
+            AddViewLayoutItem(offset + i, true);
+    }
+
+    private void OnBeginDrag(PointerEvent e)
+    {
+        OnBeginDragEvent?.Invoke(e);
+        IsDrag = !IsTurning && TotalDataCount > MinDragEnableDataCount;
+        if (IsDrag)
+            (BeginDragPointX, BeginDragContentPosX) = (e.Position.X, ContentX);
+    }
+
+    /// <summary>A drag takes the content half a page at most.</summary>
+    private void OnDrag(PointerEvent e)
+    {
+        OnDragEvent?.Invoke(e);
+        var target = BeginDragContentPosX + Math.Clamp(e.Position.X - BeginDragPointX, -ItemSize.X / 2, ItemSize.X / 2);
+        if (!IsDrag || Math.Abs(target - ContentX) <= LeastMove)
             return;
         ContentX = target;
         AutoFillLayout();
     }
 
-    private void LetGo(float way)
+    private void OnEndDrag(PointerEvent e)
     {
+        OnEndDragEvent?.Invoke(e);
+        if (!IsDrag)
+            return;
         IsDrag = false;
+        var way = e.Position.X - BeginDragPointX;
         var isFar = Math.Abs(way) >= DragSensitivity * ItemSize.X;
         AutoMoveNext(CurItemViewIndex + (isFar ? -Math.Sign(way) : 0));
     }

@@ -12,7 +12,6 @@ public class UILanternController : Component
     private readonly List<LoopContentItemInfor> mAllContentInfors = [];
     private readonly List<UILanternMessageItem> mAllShowingContentMessageItem = [];
     private Canvas? mCanvas;
-    private Area mViewMaskRect;
     private UILanternMessageItem? mLastShowContenItem;
     private int MessageID = 1;
 
@@ -38,6 +37,8 @@ public class UILanternController : Component
     /// <summary>A message has run through, or was taken off the strip. Who wants it to come again queues it again.</summary>
     public event Action<UILanternMessageItem>? OnCompleteTweenCallback;
 
+    private Area mViewMaskRect => mViewMaskRectTrans.GetCanvasRect(mCanvas);
+
     /// <summary>Queues anything whose text is shown, or a record that the items of this line know how to show.</summary>
     public virtual void ShowMessage(object? msg, bool isEnableAfterShow = true)
     {
@@ -58,7 +59,6 @@ public class UILanternController : Component
     protected override void OnCreated()
     {
         mCanvas = Object.Above<Canvas>();
-        mViewMaskRect = mViewMaskRectTrans.GetCanvasRect(mCanvas);
         UIObjectPoolManager.Instance.InitPool(mContentPrefab, mMaxShowingItemCount + 1);
     }
 
@@ -114,14 +114,14 @@ public class UILanternController : Component
             return false;
         item.ShowContent(message);
 
-        var start = strip.Size.X;
-        if (previous is not null && RightEdge(previous.rectTransform) >= RightEdge(strip) - mContentItemSpace)
-            start = previous.rectTransform.Position.X + previous.rectTransform.Size.X + mContentItemSpace;
+        var (start, speed) = (strip.Size.X, mBaseTweenDistance / mBaseTweenTime);
+        if (previous is not null && RightEdge(previous.rectTransform) >= mViewMaskRect.Right - mContentItemSpace)
+            // The one before it still moves in this frame, the new one only from the next on.
+            start = previous.rectTransform.Position.X - speed * Clock.Delta + previous.rectTransform.Size.X + mContentItemSpace;
         item.rectTransform.Position = new Vector2(start, 0);
         var end = -item.mWidth - mContentItemSpace;
         mLastShowContenItem = item;
-        var seconds = mBaseTweenTime * Math.Abs(end - start) / mBaseTweenDistance;
-        item.SetTweener(item.rectTransform.MoveXTo(end, seconds).By(Ease.Linear).OnDone(() => Finish(item)));
+        item.SetTweener(item.rectTransform.MoveXTo(end, Math.Abs(end - start) / speed).By(Ease.Linear).OnDone(() => Finish(item)));
         mAllShowingContentMessageItem.Add(item);
         return true;
     }
@@ -167,7 +167,7 @@ public class UILanternController : Component
 
     private void Finish(UILanternMessageItem item)
     {
-        if (mViewMaskRectTrans.GetCanvasRect(mCanvas).X >= RightEdge(item.rectTransform))
+        if (mViewMaskRect.X >= RightEdge(item.rectTransform))
         {
             mAllShowingContentMessageItem.Remove(item);
             DeleteMeessageItem(item, true);

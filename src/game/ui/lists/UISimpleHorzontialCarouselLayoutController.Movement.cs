@@ -87,6 +87,8 @@ public partial class UISimpleHorzontialCarouselLayoutController : IPointerTarget
 
     protected override void OnDeactivated()
     {
+        if (mIsDraging)
+            TryOpenAttachState();
         (mIsDraging, mIsPointDown, mHolder) = (false, false, null);
         Halt();
     }
@@ -202,6 +204,9 @@ public partial class UISimpleHorzontialCarouselLayoutController : IPointerTarget
         if (!mIsAutoPlaying && !IsHeld && Clock.Time - mLastOperateTime >= mAutoPlayDelay)
         {
             mIsAutoPlaying = true;
+            // Steps that were missed while it was held or switched off are not made up for.
+            if (Clock.Time - mLastOperateTime > mAutoPlayDelay + Clock.Delta)
+                mLastOperateTime = Clock.Time - mAutoPlayDelay;
             mAttachTweener = DoOffsetPosition(mParent.Alive() ? -StepWithParent : -StepAlone, mAutoPlayDuration, () => mAttachTweener = null);
         }
         var interval = mAutoPlayDuration + mAutoPlayTimeSpace;

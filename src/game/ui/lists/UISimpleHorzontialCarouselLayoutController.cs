@@ -140,10 +140,8 @@ public partial class UISimpleHorzontialCarouselLayoutController : Component
         mIsInitialed = true;
         (mBeginDragAnchorPosX, mLastDragEventPosX, mEndDragAnchorPosX, mBeginDragTime, mIsDraging) = (0, 0, 0, 0, false);
         mLastOperateTime = Clock.Time;
-        Halt();
-        TryCloseAttachState();
 
-        TryUpdateContentPosX(0, false);
+        ResetViewPos();
         for (var i = 0; i < mAllSimpleCarouselLayoutItems.Count; i++)
         {
             var item = mAllSimpleCarouselLayoutItems[i];
@@ -164,7 +162,13 @@ public partial class UISimpleHorzontialCarouselLayoutController : Component
     /// <summary>Fills all items again, for entries that changed while their number did not.</summary>
     public void ReflushView() => ProcessEachItem(item => mShowLayoutItemAct?.Invoke(item, item.mRealIndex, item.mDataIndex));
 
-    public void MoveIndexView(int index) => DoAttachToPosition(-index * mItemOffsetX, 0.1f, null);
+    /// <summary>Goes quickly to the item of a real index, wherever it was going.</summary>
+    public void MoveIndexView(int index)
+    {
+        Halt();
+        TryCloseAttachState();
+        mAttachTweener = DoAttachToIndexPosition(-index, 0.1f, null);
+    }
 
     public Tween? DoAttachToIndexPosition(int moveToIndex, float tweenTime, Action? completeCallback) =>
         DoAttachToPosition(moveToIndex * mItemOffsetX, tweenTime, completeCallback);
@@ -190,7 +194,13 @@ public partial class UISimpleHorzontialCarouselLayoutController : Component
 
     public void SetAutoPlay(bool isAutoPlay) => mIsAutoPlay = isAutoPlay;
 
-    public void ResetViewPos() => TryUpdateContentPosX(0, false);
+    /// <summary>Stops, and stands at its start at once.</summary>
+    public void ResetViewPos()
+    {
+        Halt();
+        TryCloseAttachState();
+        TryUpdateContentPosX(0, false);
+    }
 
     /// <summary>Has the content move to an item as soon as nothing else moves it.</summary>
     public void TryOpenAttachState() => mAttachState = mIsCanAttachToIndex ? LayoutAttachIndexState.NeddToAttach : LayoutAttachIndexState.None;

@@ -15,9 +15,9 @@ public class UIVerticalLoopScrollView : Component, IPointerTarget, IHoldable
     /// <summary>A frame that brings less ends the glide.</summary>
     private const float LeastGlide = 0.1f;
 
-    private readonly List<Row> mAllShowingItems = [];
+    private readonly List<UIVerticalLayoutItemInfor> mAllShowingItems = [];
     private readonly FingerSpeed mFingerSpeed = new();
-    private UnityGameObjectPool mPool = null!;
+    private UnityGameObjectPool mUIVerticalLoopScrollViewUnityMonoPool = null!;
     private PointerEvent? mHolder;
     private Canvas? mCanvas;
     private float mLastRecordPostiion, mSpeed;
@@ -51,11 +51,11 @@ public class UIVerticalLoopScrollView : Component, IPointerTarget, IHoldable
     {
         (mItemCount, mItemOffset) = (count, offset);
         while (mAllShowingItems.Count > 0)
-            RemoveRow(mAllShowingItems[0]);
+            DeleteLoopScollItem(mAllShowingItems[0]);
         var top = mItemStartPositon.Y;
         for (var index = offset; index < count; index++)
         {
-            var row = AddRow(index, mAllShowingItems.Count);
+            var row = GetItemFromPool(index, mAllShowingItems.Count);
             row.Position = index == offset ? mItemStartPositon : new Vector2(0, top + mItemSpace.Y);
             top = row.Position.Y + row.SizeDelta.Y;
             if (!IsInView(row, 0))
@@ -72,7 +72,7 @@ public class UIVerticalLoopScrollView : Component, IPointerTarget, IHoldable
                 (mIsDraging, mLastRecordPostiion) = (true, e.Position.Y);
                 break;
             case PointerAction.Drag when Math.Abs(e.Position.Y - mLastRecordPostiion) >= LeastDrag:
-                Scroll(e.Position.Y - mLastRecordPostiion);
+                OnScrollView(e.Position.Y - mLastRecordPostiion);
                 mLastRecordPostiion = e.Position.Y;
                 break;
             case PointerAction.EndDrag:
@@ -93,8 +93,8 @@ public class UIVerticalLoopScrollView : Component, IPointerTarget, IHoldable
     protected override void OnCreated()
     {
         mCanvas = mViewPort.GetParentCanvas();
-        mPool = new UnityGameObjectPool(nameof(UIVerticalLoopScrollView), true);
-        mPool.InitialedPool(30, mPrefabSources, null, null);
+        mUIVerticalLoopScrollViewUnityMonoPool = new UnityGameObjectPool(nameof(UIVerticalLoopScrollView), true);
+        mUIVerticalLoopScrollViewUnityMonoPool.InitialedPool(30, mPrefabSources, null, null);
     }
 
     protected override void OnFrame()
@@ -108,67 +108,68 @@ public class UIVerticalLoopScrollView : Component, IPointerTarget, IHoldable
             return;
         var y = mContent.Position.Y;
         var next = Smooth.Damp(y, y + mSpeed * Clock.Delta, ref mSpeed, mSmoothDeapTime, Clock.Delta);
-        if (Math.Abs(Scroll(next - y)) <= LeastGlide)
+        if (Math.Abs(OnScrollView(next - y)) <= LeastGlide)
             mSpeed = 0;
     }
 
     protected override void OnDeactivated() => (mSpeed, mIsDraging) = (0, false);
 
-    protected override void OnDestroyed() => mPool.ReleasPool();
+    protected override void OnDestroyed() => mUIVerticalLoopScrollViewUnityMonoPool.ReleasPool();
 
     private IEnumerator ScrollLater(float offset)
     {
         yield return null;
-        Scroll(offset);
+        OnScrollView(offset);
     }
 
     /// <summary>Moves the content as far as there are rows, and gives the way that it went.</summary>
-    private float Scroll(float offset)
+    private float OnScrollView(float offset)
     {
         if (offset == 0 || mAllShowingItems.Count == 0)
             return 0;
         var isUp = offset > 0;
-        while (EndRow(isUp) is var end && (isUp ? end.Index >= 1 : end.Index < mItemCount - 1) && IsInView(end.Rect, offset))
+        while (EndRow(isUp) is var end && (isUp ? end.mItemIndex >= 1 : end.mItemIndex < mItemCount - 1) && IsInView(end.rectTransform, offset))
             AddBeyond(end, isUp);
 
         // The last row stops at the end of the view.
-        var (row, view) = (EndRow(isUp).Rect.GetCanvasRect(mCanvas), mViewPort.GetCanvasRect(mCanvas));
+        var (row, view) = (EndRow(isUp).rectTransform.GetCanvasRect(mCanvas), mViewPort.GetCanvasRect(mCanvas));
         offset = isUp ? Math.Min(offset, view.Y - row.Y) : Math.Max(offset, view.Top - row.Top);
         mContent.Position += new Vector2(0, offset);
-        while (mAllShowingItems.Count > 1 && EndRow(!isUp) is var left && !IsInView(left.Rect, 0))
-            RemoveRow(left);
+        while (mAllShowingItems.Count > 1 && EndRow(!isUp) is var left && !IsInView(left.rectTransform, 0))
+            DeleteLoopScollItem(left);
         return offset;
     }
 
     /// <summary>The row at the lower or upper end.</summary>
-    private Row EndRow(bool isLower) => mAllShowingItems[isLower ? 0 : ^1];
+    private UIVerticalLayoutItemInfor EndRow(bool isLower) => mAllShowingItems[isLower ? 0 : ^1];
 
-    private void AddBeyond(Row end, bool isBelow)
+    private void AddBeyond(UIVerticalLayoutItemInfor end, bool isBelow)
     {
-        var row = AddRow(end.Index + (isBelow ? -1 : 1), isBelow ? 0 : mAllShowingItems.Count);
+        var row = GetItemFromPool(end.mItemIndex + (isBelow ? -1 : 1), isBelow ? 0 : mAllShowingItems.Count);
         row.Object.SiblingIndex = isBelow ? 0 : int.MaxValue;
-        var y = isBelow ? end.Rect.Position.Y - mItemSpace.Y - row.SizeDelta.Y : end.Rect.Position.Y + mItemSpace.Y + end.Rect.SizeDelta.Y;
-        row.Position = new Vector2(0, y);
+        var way = isBelow ? -mItemSpace.Y - row.SizeDelta.Y : mItemSpace.Y + end.rectTransform.SizeDelta.Y;
+        row.Position = new Vector2(0, end.rectTransform.Position.Y + way);
     }
 
-    private LayoutRect AddRow(int index, int place)
+    private LayoutRect GetItemFromPool(int index, int place)
     {
-        var row = mPool.GetItemFromPool(mContent.Object)!.Rect;
+        var row = mUIVerticalLoopScrollViewUnityMonoPool.GetItemFromPool(mContent.Object)!.Rect;
         row.Scale = Vector2.One;
-        mAllShowingItems.Insert(place, new Row(row, index));
+        mAllShowingItems.Insert(place, new(row, index));
         mOnItemCreateEvent?.Invoke(row, index);
         return row;
     }
 
-    private void RemoveRow(Row row)
+    private void DeleteLoopScollItem(UIVerticalLayoutItemInfor row)
     {
         mAllShowingItems.Remove(row);
-        mOnItemRemoveEvent?.Invoke(row.Rect, row.Index);
-        mPool.RecycleItemToPool(row.Rect.Object);
+        mOnItemRemoveEvent?.Invoke(row.rectTransform, row.mItemIndex);
+        mUIVerticalLoopScrollViewUnityMonoPool.RecycleItemToPool(row.rectTransform.Object);
     }
 
     /// <summary>Whether a row touches the view after it moved by so much.</summary>
     private bool IsInView(LayoutRect row, float offset) => row.IsIntersect(new Vector2(0, offset), mViewPort, mCanvas);
 
-    private readonly record struct Row(LayoutRect Rect, int Index);
+    /// <summary>A row in view.</summary>
+    private readonly record struct UIVerticalLayoutItemInfor(LayoutRect rectTransform, int mItemIndex);
 }

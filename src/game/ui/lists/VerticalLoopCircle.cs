@@ -13,20 +13,20 @@ public class VerticalLoopCircle : BaseVerticalLoopCircle, IPointerTarget, IHolda
     [Stored] public bool IsAdsobent { get => mDrag.Snaps; set => mDrag.Snaps = value; }
 
     /// <summary>Shorter ways of the finger add up before they count.</summary>
-    [Stored] public float MinDragDistance { get => mDrag.LeastWay; set => mDrag.LeastWay = value; }
+    [Stored] public float MinDragDistance { get => mDrag.MinDragDistance; set => mDrag.MinDragDistance = value; }
 
     /// <summary>Units a second at which it stops.</summary>
     [Stored] public float MinMoveVelocityY { get => mDrag.LeastSpeed; set => mDrag.LeastSpeed = value; }
 
     /// <summary>The greatest speed, in entries a second.</summary>
-    [Stored] public float MaxMoveVelocityRate { get => mDrag.MostObjects; set => mDrag.MostObjects = value; }
+    [Stored] public float MaxMoveVelocityRate { get => mDrag.MaxMoveVelocityRate; set => mDrag.MaxMoveVelocityRate = value; }
 
     /// <summary>How much it slows down.</summary>
-    [Stored] public float VelocityAttenuationRate { get => mDrag.Attenuation; set => mDrag.Attenuation = value; }
+    [Stored] public float VelocityAttenuationRate { get => mDrag.VelocityAttenuationRate; set => mDrag.VelocityAttenuationRate = value; }
 
     public bool IsDraging => mDrag.IsDraging;
     public float MoveSpeedY => mDrag.Speed;
-    public float MaxMoveVelocity => mDrag.MostSpeed;
+    public float MaxMoveVelocity => mDrag.MaxMoveVelocity;
 
     public PointerAction Handles => PointerAction.BeginDrag | PointerAction.Drag | PointerAction.EndDrag;
 

@@ -43,6 +43,45 @@ public class CarouselTests : SampleWorld
         }
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void A_flick_keeps_its_speed_however_few_frames_see_it(int frame)
+    {
+        var carousel = Open();
+        Lengths = [frame];
+        Assert.InRange(Flick(Middle, new Vector2(-2400, 0), () => X(carousel)), -2700, -1900);
+        Pass(1);
+        Assert.Equal(-Pitch, X(carousel));
+    }
+
+    [Fact]
+    public void Steps_that_were_missed_are_not_made_up_for()
+    {
+        var carousel = Open();
+        Pass(30);
+        carousel.SetAutoPlay(true);
+        Pass(3.2f);
+        Assert.Equal(-Pitch, X(carousel));
+        Pass(0.6f);
+        Assert.Equal(-2 * Pitch, X(carousel));
+    }
+
+    [Theory]
+    [InlineData(4.95f)]
+    [InlineData(5.1f)]
+    public void Sent_to_an_item_around_a_step_of_its_own_it_rests_on_an_item(float after)
+    {
+        var carousel = Open(isAutoPlay: true);
+        Pass(after);
+        carousel.MoveIndexView(3);
+        Pass(0.1f);
+        Assert.Equal("3", Shown(carousel));
+        Pass(1);
+        Assert.Equal(0, X(carousel) % Pitch);
+    }
+
     [Fact]
     public void It_jumps_as_far_as_it_is_told_to()
     {
@@ -128,18 +167,22 @@ public class CarouselTests : SampleWorld
         Assert.Equal(0, X(carousel));
     }
 
-    [Fact]
-    public void Hidden_on_its_way_it_rests_on_an_item_when_it_shows_again()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Hidden_on_its_way_it_rests_on_an_item_when_it_shows_again(bool isStillHeld)
     {
         var carousel = Open();
         Input.Press(Middle);
         Frame();
         Input.Move(Middle - new Vector2(500, 0));
         Pass(0.2f);
-        Input.Release();
+        if (!isStillHeld)
+            Input.Release();
         Pass(0.1f);
         Assert.NotEqual(0, X(carousel) % Pitch);
         carousel.Object.Active = false;
+        Input.Release();
         Pass(1);
         carousel.Object.Active = true;
         Pass(0.5f);

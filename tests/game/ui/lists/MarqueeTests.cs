@@ -33,7 +33,7 @@ public class MarqueeTests : SampleWorld
         var width = items[0].mWidth;
         Assert.True(width > strip);
         for (var i = 1; i < 3; i++)
-            Assert.InRange(items[i].Rect.Position.X - items[i - 1].Rect.Position.X - width, 19.9f, 35);
+            Assert.Equal(20, items[i].Rect.Position.X - items[i - 1].Rect.Position.X - width, 0.1f);
         foreach (var speed in Watch(() => items[2].Rect.Position.X, 3))
             Assert.Equal(-100, speed, 0.1f);
 

@@ -118,6 +118,21 @@ public class ReelTests : SampleWorld
     }
 
     [Fact]
+    public void On_its_side_it_goes_round_or_stops_at_half_its_length()
+    {
+        var round = Open<HorizontialLoopCircleTween>("Strips");
+        var bounded = Root.Below<HorizontialHalfLoopCircleTween>().Single();
+        var ends = 0;
+        round.RollViewEx(LoopViewShowDirection.Left, 7, 0.5f);
+        bounded.RollViewEx(LoopViewShowDirection.Right, -7, 0.5f);
+        Pass(0.6f);
+        Assert.Equal([-8, -7, -6, -5, -4], Indices(round));
+        Assert.Equal([0, 1, 2, 3], Indices(bounded));
+        bounded.RollViewEx(LoopViewShowDirection.Right, -1, 0.5f, false, () => ends++);
+        Assert.Equal((-2 * bounded.ItemDistance, 1, false), (bounded.ContentRectrans!.Position.X, ends, bounded.IsScrolling));
+    }
+
+    [Fact]
     public void What_leads_the_wrong_way_is_logged()
     {
         var reel = Open();

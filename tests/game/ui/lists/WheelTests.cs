@@ -38,6 +38,19 @@ public class WheelTests : SampleWorld
         }
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void A_flick_keeps_its_speed_and_goes_as_far_however_few_frames_see_it(int frame)
+    {
+        var wheel = Open();
+        Lengths = [frame];
+        Assert.InRange(Flick(Middle, new Vector2(0, 1050), () => Y(wheel)), 750, 1100);
+        Pass(1);
+        Assert.Equal(3 * Distance, Y(wheel));
+    }
+
     [Fact]
     public void A_long_frame_moves_half_the_view_and_the_next_ones_the_rest()
     {
