@@ -46,6 +46,19 @@ public class PartTests : SampleWorld
         Assert.All(mesh.Vertices, static vertex => Assert.Equal(new Color32(200, 100, 0), vertex.Color));
     }
 
+    [Fact]
+    public void A_gradient_shows_only_while_it_is_switched_on()
+    {
+        var text = Node("title").Add<Text>();
+        (text.Value, text.FontSize, text.Align, text.Color) = ("I", 200, TextAlign.Center, Color.White);
+        var gradient = text.Object.Add<GradientPro>();
+        foreach (var isOn in new[] { true, false, true })
+        {
+            gradient.Enabled = isOn;
+            Assert.Equal([true, !isOn], White((0, 60), (0, -60)));
+        }
+    }
+
     [Theory]
     [InlineData(0, 255, 0, 255, 0)]
     [InlineData(90, 255, 255, 0, 0)]
@@ -73,6 +86,38 @@ public class PartTests : SampleWorld
         Assert.Equal("Wil", UIHelper.ControlTextLength(text, name, Width("Wil") + 1, null));
         Assert.Equal("", UIHelper.StripLength(text, name, 0));
         Assert.Equal("a", UIHelper.StripLength(text, "a😀b", Width("a😀") - 2));
+    }
+
+    [Fact]
+    public void Texts_are_measured_in_a_box_and_on_one_line_and_underlined()
+    {
+        const string words = "one two three four five six";
+        var boxed = Qel.Brenlo.GlobalTextHelper.GetContentPerfectSize(words, null, 30, 120, 0, FontStyle.Normal);
+        var line = Qel.Brenlo.GlobalTextHelper.GetContentPerfectSize(words, null, 30, FontStyle.Normal);
+        Assert.Equal(line.Width, boxed.Width);
+        Assert.InRange(boxed.Height / line.Height, 2.9f, 5);
+
+        var link = Node("link");
+        var text = Node("Text", link).Add<Text>();
+        (text.Value, text.FontSize) = (words, 30);
+        link.Add<UICreatTextLine>();
+        Frame();
+        Assert.Equal(line.Width, text.Object.Find("Textline")!.Get<Text>()!.PreferredWidth, 10f);
+    }
+
+    [Fact]
+    public void An_effect_shrinks_on_a_narrow_screen_and_takes_itself_away()
+    {
+        Screen.Size = new Vector2(750, 1334 / 0.8f);
+        var effect = Node("effect");
+        var sparks = Node("sparks", effect).Add<Emitter>();
+        effect.Add<UIParticleScale>();
+        effect.Add<AutoDestroy>();
+        Pass(0.4f);
+        Assert.Equal(0.8f, sparks.Rect.Scale.X, 0.001f);
+        Assert.True(effect.Alive());
+        Pass(0.2f);
+        Assert.False(effect.Alive());
     }
 
     [Fact]

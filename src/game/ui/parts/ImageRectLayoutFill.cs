@@ -36,13 +36,19 @@ public sealed class ImageRectLayoutFill : Component
         };
     }
 
-    protected override void OnCreated()
+    /// <summary>Takes the picture beside it and its parent, where the template names no others.</summary>
+    public void AttachTarget()
     {
         Target = Target.OrNull() ?? Object.Get<Image>();
         if (!Target.Alive())
             return;
         Target.Rect.AnchorMin = Target.Rect.AnchorMax = new Vector2(0.5f);
         ParentTarget = ParentTarget.OrNull() ?? Target.Object.Parent?.Rect;
+    }
+
+    protected override void OnCreated()
+    {
+        AttachTarget();
         AutoFill();
     }
 }

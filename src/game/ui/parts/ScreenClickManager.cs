@@ -14,7 +14,6 @@ public sealed class ScreenClickManager : Single<ScreenClickManager>, IUpdateCoun
 
     private readonly List<ScreenEffectInfor> mAllScreenEffectItems = new(5);
     private SceneObject? mScreenEffectCanvas;
-    private float lastClickTime = float.NegativeInfinity;
 
     /// <summary>What holds the effects.</summary>
     public SceneObject? mScreenEffectCanvasTrans => mScreenEffectCanvas.OrNull() ?? (mScreenEffectCanvas = Scene.Find("TopScreenEffect"));
@@ -31,11 +30,13 @@ public sealed class ScreenClickManager : Single<ScreenClickManager>, IUpdateCoun
 
     public static void RestartCickEffect() => IsNeedCheckClickEvent = true;
 
-    public void UpdateTick(float currentTime)
+    public void UpdateTick(float currentTime) => UpdateAction();
+
+    private void UpdateAction()
     {
-        if (Clock.Time - lastClickTime < maxShowTime + Clock.Delta)
-            foreach (var effect in mAllScreenEffectItems)
-                effect.Tick(Clock.Delta);
+        mAllScreenEffectItems.RemoveAll(static effect => !effect.mEffectItem.Alive());
+        foreach (var effect in mAllScreenEffectItems)
+            effect.Tick(Clock.Delta);
         if (IsNeedCheckClickEvent && Input.PressBegan)
             ShowEffect(Input.Touches[0].Position);
     }
@@ -45,8 +46,6 @@ public sealed class ScreenClickManager : Single<ScreenClickManager>, IUpdateCoun
         if (mUICamera is not { } camera || mScreenEffectCanvasTrans is not { } place)
             return;
         ClickPositionInWorld = camera.ToWorld(pointer);
-        lastClickTime = Clock.Time;
-        mAllScreenEffectItems.RemoveAll(static effect => !effect.mEffectItem.Alive());
         var idle = mAllScreenEffectItems.Find(static effect => !effect.IsShowing);
         if (idle is null)
         {
@@ -76,9 +75,11 @@ public sealed class ScreenClickManager : Single<ScreenClickManager>, IUpdateCoun
 
         public void Tick(float dealtTime)
         {
-            if (!IsShowing || (RemainTime -= dealtTime) > 0)
-                return;
-            IsShowing = item.Active = false;
+            RemainTime -= dealtTime;
+            if (IsShowing && RemainTime <= 0)
+                HideEffect();
         }
+
+        private void HideEffect() => IsShowing = item.Active = false;
     }
 }

@@ -8,7 +8,9 @@ public sealed class UIParticleScale : Component
     [Stored] public float designWidth = 750;
     [Stored] public float designHeight = 1334;
 
-    protected override void OnStart()
+    protected override void OnStart() => AutoAdapter();
+
+    private void AutoAdapter()
     {
         if (designWidth == 0 || designHeight == 0)
             return;
