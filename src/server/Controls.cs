@@ -21,7 +21,8 @@ public sealed class Controls
         Add("review", "on|off: store-review mode, with the games of chance hidden", words => IsInReview = Switch(words));
         Add("upgrade", "on|off: the app is too old and must be replaced", words => NeedsUpgrade = Switch(words));
         Add("fail", "PATH [STATUS [TIMES]]: the next requests of a path fail", words => Fail(Word(words, 0), (int)Number(words, 1, 500), (int)Number(words, 2, 1)));
-        Add("slow", "PATH SECONDS: the requests of a path wait so long", words => Delay(Word(words, 0), TimeSpan.FromSeconds(Number(words, 1))));
+        Add("offline", "on|off: requests break off without an answer", words => Disturbances.IsOffline = Switch(words));
+        Add("slow", "PATH SECONDS: the requests of a path wait so long, with * those of all", words => Delay(Word(words, 0), TimeSpan.FromSeconds(Number(words, 1))));
     }
 
     /// <summary>Whether the app is told that its store is looking at it.</summary>

@@ -5,9 +5,15 @@ namespace Server;
 /// <summary>Lets requests fail or answer late, as tests want it.</summary>
 internal sealed class Disturbances(Services services)
 {
+    /// <summary>In place of a path: all that have no delay of their own.</summary>
+    const string Every = "*";
+
     readonly Lock gate = new();
     readonly Dictionary<string, (int Status, int Times)> failures = [];
     readonly Dictionary<string, TimeSpan> delays = [];
+
+    /// <summary>Whether requests break off without any answer, as when there is no network.</summary>
+    public bool IsOffline { get; set; }
 
     /// <summary>The next requests of a path are refused with this status.</summary>
     public void Fail(string path, int status, int times)
@@ -32,7 +38,7 @@ internal sealed class Disturbances(Services services)
         TimeSpan delay;
         lock (gate)
         {
-            delay = delays.GetValueOrDefault(path.Path);
+            delay = delays.GetValueOrDefault(path.Path, delays.GetValueOrDefault(Every));
             (status, var times) = failures.GetValueOrDefault(path.Path);
             if (times > 1)
                 failures[path.Path] = (status, times - 1);

@@ -17,6 +17,7 @@ internal sealed class Commands
           drag NODE DX DY         right and up, in units (the screen is 750 wide)
           type NODE TEXT          in place of what the field holds
           back                    the back key
+          away MINUTES            the game is in the background for so long, and comes back
           expect NODE TEXT        the text can be read on the node
           shot FILE.png [NODE]    a picture of the screen, or of a node at twice its size
           film FILE.png NODE N    from now on every N frames a small picture of the node, all of them on one large picture;
@@ -62,6 +63,7 @@ internal sealed class Commands
             ["drag"] = new(3, 3, words => hands.Drag(words[0], new Vector2(Number(words[1]), Number(words[2]))), true),
             ["type"] = new(1, Any, words => hands.Type(words[0], Join(words[1..])), true),
             ["back"] = new(0, 0, _ => hands.Strike(Key.Escape), true),
+            ["away"] = new(1, 1, words => stage.Leave(TimeSpan.FromMinutes(Number(words[0]))), true),
             ["expect"] = new(2, Any, words => Expect(words[0], Join(words[1..])), true),
             ["shot"] = new(1, 2, words => stage.Shoot(words[0], words.Length == 1 ? null : Nodes.OnScreen(stage.Get(words[1]))), true),
             ["film"] = new(1, 3, Film, true),

@@ -131,6 +131,16 @@ internal sealed class Stage : IDisposable
         }
     }
 
+    /// <summary>Sends the game to the background, and brings it back after a time.</summary>
+    public void Leave(TimeSpan span)
+    {
+        loop.SetFocus(false);
+        AwaitReplies();
+        time.Advance(span);
+        loop.SetFocus(true);
+        Frame();
+    }
+
     /// <summary>Lets frames pass until something is there; null when it does not come within the seconds.</summary>
     public T? Await<T>(Func<T?> look, double seconds = 10) where T : class
     {
@@ -264,6 +274,9 @@ internal sealed class Stage : IDisposable
     {
         session?.Settle();
         Outside.Settle(TimeSpan.FromSeconds(5), waiting);
+        // The end of one that waits takes real time too, and game time must not run away from it.
+        if (waiting > 0)
+            Outside.Settle(TimeSpan.FromMilliseconds(5));
         waiting = Outside.Running;
     }
 

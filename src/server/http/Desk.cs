@@ -25,6 +25,11 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
 
     public async Task Answer(HttpContext context, HostRole? role)
     {
+        if (disturbances.IsOffline)
+        {
+            context.Abort();
+            return;
+        }
         var (status, body) = await Answer(context.Request, role, Texts.LanguageOf(context.Request.Headers.AcceptLanguage));
         context.Response.StatusCode = status;
         context.Response.ContentLength = body.Length;
