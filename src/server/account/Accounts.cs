@@ -24,6 +24,9 @@ internal sealed class Accounts(Services services)
     readonly Clock clock = services.Clock;
     readonly AccountSettings settings = services.Settings.Get<AccountSettings>();
 
+    /// <summary>An account ends: whoever keeps something personal about its player drops it, in the same transaction.</summary>
+    public event Action<Player>? Deleting;
+
     long TokenEnd => clock.Now + settings.TokenDays * 86400L;
 
     /// <summary>The picture of somebody who has not chosen one.</summary>
@@ -50,6 +53,9 @@ internal sealed class Accounts(Services services)
 
     /// <summary>Whether the player has signed in on this device before.</summary>
     public bool Knows(Player player, string device) => database.One<long>($"select count(*) from devices where uid = {player.Uid} and device = {device}") > 0;
+
+    public bool IsSignedIn(Player player, string device) =>
+        database.One<long>($"select count(*) from tokens where uid = {player.Uid} and device = {device} and expiresAt > {clock.Now}") > 0;
 
     /// <summary>Signs the player in on a device. Only a hash of the token is kept, so this is the only moment to hand it out.</summary>
     public OauthTokenInfo SignIn(Player player, string device) => database.Do(() =>
@@ -82,13 +88,23 @@ internal sealed class Accounts(Services services)
     /// <summary>Ends one token, at the next request or command that uses it.</summary>
     public void SignOut(string token) => database.Run($"delete from tokens where hash = {Hash(token)}");
 
-    /// <summary>Ends an account. What others have seen of it, as a row of a ranking, stays without a name.</summary>
+    /// <summary>Ends an account. Its books, and what others have seen of it, as a row of a ranking, stay without a name.</summary>
     public void Delete(Player player)
     {
+        Deleting?.Invoke(player);
         SignOutEverywhere(player);
         services.Logins.Forget(player);
         database.Run($"delete from devices where uid = {player.Uid}");
-        database.Run($"update accounts set name = '', avatar = {AvatarOf(player.Uid)}, frame = 0 where uid = {player.Uid}");
+        database.Run($"update accounts set name = '', frame = 0 where uid = {player.Uid}");
+        SetAvatar(player, AvatarOf(player.Uid));
+    }
+
+    /// <summary>Gives the player another picture. One that he had sent is not given out any longer.</summary>
+    public void SetAvatar(Player player, string path)
+    {
+        var before = database.One<string>($"select avatar from accounts where uid = {player.Uid}")!;
+        database.Run($"update accounts set avatar = {path} where uid = {player.Uid}");
+        database.Afterwards(() => services.Files.Drop(before));
     }
 
     public void SignOutEverywhere(Player player) => database.Run($"delete from tokens where uid = {player.Uid}");

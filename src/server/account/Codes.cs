@@ -45,9 +45,7 @@ internal sealed class Codes(Services services)
     /// <summary>Makes a code that somebody will read, who must not be flooded with them.</summary>
     public string Issue(CodeUse use, string receiver, string device)
     {
-        var what = $"{use} {receiver}";
-        services.Limits.Check(what, settings.CodesPerHour);
-        services.Limits.Count(what);
+        services.Limits.Take($"{use} {receiver}", settings.CodesPerHour);
         return Make(use, receiver, device);
     }
 
@@ -83,9 +81,9 @@ internal sealed class Codes(Services services)
     public string Waiting(CodeUse use, string receiver) =>
         database.One<string>($"select code from codes where use = {use} and receiver = {receiver} and endsAt > {clock.Now} and tries > 0 order by endsAt desc") ?? "";
 
-    /// <summary>For whom the device was asked for a code lately.</summary>
+    /// <summary>For whom the device was asked for a code whose time is not over yet.</summary>
     public string? AskedFor(CodeUse use, string device) =>
-        database.One<string>($"select receiver from codes where use = {use} and device = {device} order by endsAt desc");
+        database.One<string>($"select receiver from codes where use = {use} and device = {device} and endsAt > {clock.Now} order by endsAt desc");
 
     void Check(CodeUse use, string receiver, string device, string code, Refusal refusal)
     {

@@ -17,6 +17,13 @@ internal sealed class Limits(Services services)
             throw new Refusal("@Server_TooOften") { Code = 429, Status = 429 };
     }
 
+    /// <summary>Counts it, unless that would be once too often.</summary>
+    public void Take(string what, int most)
+    {
+        Check(what, most);
+        Count(what);
+    }
+
     public void Count(string what)
     {
         database.Run($"delete from attempts where at <= {clock.Now - Hour}");

@@ -4,6 +4,7 @@ namespace Server;
 internal sealed record LoginSettings(
     int CodeSeconds,
     int CodeTries,
+    int LinkMinutes,
     int ResendSeconds,
     int CodesPerHour,
     int WrongPasswordsPerHour,

@@ -28,8 +28,9 @@ internal sealed class Logins(Services services)
         _ => account,
     };
 
-    /// <summary>The digits of a number with its country, which must look like one.</summary>
-    public static string PhoneOf(string account) => NameOf(LoginType.LOGIN_TYPE_DEFAULT, account) is { Length: >= 7 and <= 15 } phone ? phone : throw new Refusal("@Server_WrongNumber");
+    /// <summary>The digits of a number with its country, which must look like one. An app that has no countries yet sends nothing before the hyphen.</summary>
+    public static string PhoneOf(string account) =>
+        !account.StartsWith('-') && NameOf(LoginType.LOGIN_TYPE_DEFAULT, account) is { Length: >= 7 and <= 15 } phone ? phone : throw new Refusal("@Server_WrongNumber");
 
     public Player? Find(LoginType kind, string name) =>
         database.One<long>($"select uid from logins where kind = {kind} and name = {name}") is not 0 and var uid ? services.Accounts.Find(uid) : null;

@@ -15,7 +15,11 @@ internal sealed class MailFeature(Services services) : Feature
     readonly Codes codes = services.Codes;
     readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
 
-    public override IReadOnlyList<string> Tables => ["create table mails (uid integer primary key, address text not null, secret text not null, isConfirmed integer not null default 0)"];
+    public override IReadOnlyList<string> Tables =>
+    [
+        "create table mails (uid integer primary key, address text not null, secret text not null, isConfirmed integer not null default 0)",
+        "alter table mails drop column isConfirmed; alter table mails add column endsAt integer not null default 0",
+    ];
 
     public override void Open(Api api)
     {
@@ -25,8 +29,9 @@ internal sealed class MailFeature(Services services) : Feature
         api.Post(RequestPaths.SetEmailUrl, SendLink);
         api.Get(RequestPaths.CheckEmailUrl, request => Check(request.Member));
         api.Control("confirm", ": opens the link in the newest mail", _ => services.Database.Do(() =>
-            Confirm(services.Database.One<string>($"select secret from mails order by rowid desc") ?? throw new ArgumentException("There is no such mail."))));
+            Confirm(services.Database.One<string>($"select secret from mails order by endsAt desc") ?? throw new ArgumentException("There is no such mail."))));
         services.Links.Add(Link, Confirm);
+        services.Accounts.Deleting += player => services.Database.Run($"delete from mails where uid = {player.Uid}");
     }
 
     static string AddressOf(string text) =>
@@ -48,8 +53,8 @@ internal sealed class MailFeature(Services services) : Feature
     {
         var address = AddressOf(request.Text("account"));
         codes.Use(CodeUse.ResetsPassword, address, request.Device, request.Text("code"));
+        services.Accounts.SignOutEverywhere(logins.Find(LoginType.LOGIN_TYPE_Email, address) ?? throw new Refusal("@Server_NoSuchMail"));
         logins.SetPassword(address, request.Text("pwd"));
-        services.Accounts.SignOutEverywhere(logins.Find(LoginType.LOGIN_TYPE_Email, address)!);
     }
 
     EmailInfo SendLink(Request request)
@@ -57,11 +62,9 @@ internal sealed class MailFeature(Services services) : Feature
         var (player, address) = (request.Member, AddressOf(request.Text("email")));
         if (logins.Find(LoginType.LOGIN_TYPE_Email, address) is not null)
             throw new Refusal("@Server_MailInUse");
-        var what = $"link {address}";
-        services.Limits.Check(what, settings.CodesPerHour);
-        services.Limits.Count(what);
+        services.Limits.Take($"link {address}", settings.CodesPerHour);
         var secret = RandomNumberGenerator.GetHexString(32, lowercase: true);
-        services.Database.Run($"insert or replace into mails (uid, address, secret) values ({player.Uid}, {address}, {secret})");
+        services.Database.Run($"insert or replace into mails values ({player.Uid}, {address}, {secret}, {services.Clock.Now + settings.LinkMinutes * 60})");
         services.Outbox.Send(address, request.Say("@Server_ConfirmMail"), services.Links.Url(Link, secret));
         return new() { timeLeft = settings.ResendSeconds, code = "" };
     }
@@ -69,12 +72,18 @@ internal sealed class MailFeature(Services services) : Feature
     /// <summary>Opening the link proves the address.</summary>
     string Confirm(string secret)
     {
-        var (uid, address) = services.Database.One<(long, string)>($"select uid, address from mails where secret = {secret}");
+        var (uid, address) = services.Database.One<(long, string)>($"select uid, address from mails where secret = {secret} and endsAt > {services.Clock.Now}");
         if (services.Accounts.Find(uid) is not { } player)
             return services.Texts.Say(Language.en_US, "@Server_OldLink");
-        logins.Add(player, LoginType.LOGIN_TYPE_Email, address);
-        services.Database.Run($"update mails set isConfirmed = 1 where uid = {uid}");
-        return services.Texts.Say(player.Language, "@Server_MailConfirmed");
+        try
+        {
+            logins.Add(player, LoginType.LOGIN_TYPE_Email, address);
+            return services.Texts.Say(player.Language, "@Server_MailConfirmed");
+        }
+        catch (Refusal refusal)
+        {
+            return services.Texts.Say(player.Language, refusal.Message);
+        }
     }
 
     /// <summary>Whether the link was opened; the first time that is known, it is rewarded.</summary>

@@ -19,13 +19,10 @@ internal sealed class NewDevices(Services services)
         return codes.Waiting(CodeUse.ConfirmsDevice, $"{player.Uid}");
     }
 
-    public void LookAway(Player player, string device) => looks.Remove((player.Uid, device));
-
     /// <summary>Ends the sign-in with a question when the device is new. What has been stored for it stays.</summary>
     public void Check(Player player, string device, string account)
     {
-        var since = services.Clock.Now - settings.WatchedSeconds;
-        if (!services.Accounts.Knows(player, device) && looks.Any(look => look.Key.Uid == player.Uid && look.Value >= since))
+        if (!services.Accounts.Knows(player, device) && IsWatched(player))
             throw Ask(player, device, account);
     }
 
@@ -34,6 +31,9 @@ internal sealed class NewDevices(Services services)
         codes.AskedFor(CodeUse.ConfirmsDevice, device) is { } uid ? Ask(services.Accounts.Get(long.Parse(uid)), device, account) : new Refusal("@Server_SignInAgain");
 
     public void Confirm(Player player, string device, string code) => codes.Use(CodeUse.ConfirmsDevice, $"{player.Uid}", device, code);
+
+    bool IsWatched(Player player) => looks.Any(look =>
+        look.Key.Uid == player.Uid && look.Value >= services.Clock.Now - settings.WatchedSeconds && services.Accounts.IsSignedIn(player, look.Key.Device));
 
     /// <summary>The device hears for whom and how long, but not the code.</summary>
     Refusal Ask(Player player, string device, string account)

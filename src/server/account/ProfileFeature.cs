@@ -77,7 +77,7 @@ internal sealed class ProfileFeature(Services services) : Feature
         using var drawn = surface.Snapshot();
         using var bytes = drawn.Encode(SKEncodedImageFormat.Png, 100);
         var path = services.Files.Keep(bytes.ToArray(), ".png");
-        services.Database.Run($"update accounts set avatar = {path} where uid = {request.Player.Uid}");
+        services.Accounts.SetAvatar(request.Player, path);
         return new() { url = services.Url(path) };
     }
 

@@ -22,7 +22,7 @@ internal sealed class SignInFeature(Services services) : Feature
     {
         api.Post(RequestPaths.LoginOauthUrl, SignIn);
         api.Get(RequestPaths.GetTokenUrl, request => Describe(request.Player, accounts.Show(request.Token)));
-        api.Get(RequestPaths.LogoutOauthUrl, SignOut);
+        api.Get(RequestPaths.LogoutOauthUrl, request => accounts.SignOut(request.Token));
         api.Get(RequestPaths.GetCaptchaUrl, request => captchas.Make(request.Int("width", 550, 100, 1100), request.Int("height", 250, 50, 500), request.Device));
         api.Get(RequestPaths.SendLoginCodeUrl, SendCode);
         api.Get(RequestPaths.GetDeviceOauthUrl, request => new DeviceOauthModel { code = newDevices.Look(request.Player, request.Device) });
@@ -123,12 +123,6 @@ internal sealed class SignInFeature(Services services) : Feature
     }
 
     OauthDeviceCode AskAgain(Request request) => throw newDevices.AskAgain(request.Device, request.Text("account"));
-
-    void SignOut(Request request)
-    {
-        newDevices.LookAway(request.Player, request.Device);
-        accounts.SignOut(request.Token);
-    }
 
     /// <summary>The first sign-in. The app sets the balance to the gifts that it lists, so they are the opening balance.</summary>
     OauthResponseModel Welcome(Player player, Request request)

@@ -34,6 +34,13 @@ internal sealed class ServedFiles : IFileProvider
         return path;
     }
 
+    /// <summary>Deletes what <see cref="Keep"/> has kept; other paths mean nothing here.</summary>
+    public void Drop(string path)
+    {
+        if (path.StartsWith(Uploads + '/', StringComparison.Ordinal))
+            File.Delete(Path.Combine(own.Root, path));
+    }
+
     public IFileInfo GetFileInfo(string subpath)
     {
         var path = subpath.TrimStart('/');

@@ -27,6 +27,7 @@ internal sealed class AddressFeature(Services services) : Feature
         api.Get(RequestPaths.GetSetDefaultAddressUrl, request => database.One<AddressInfo>($"select * from addresses where uid = {request.Player.Uid} and isDefault = 1"));
         api.Post(RequestPaths.GetSetDefaultAddressUrl, request => MakeDefault(request.Member, Own(request)));
         api.Post(RequestPaths.DeleteAddressUrl, Delete);
+        services.Accounts.Deleting += player => database.Run($"delete from addresses where uid = {player.Uid}");
     }
 
     void Set(Request request)

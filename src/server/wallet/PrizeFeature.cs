@@ -21,6 +21,7 @@ internal sealed class PrizeFeature(Services services) : Feature
         });
         api.Post(RequestPaths.SetAccountPrizesUrl, Send);
         api.Post(RequestPaths.ConfirmPrizeUrl, Confirm);
+        services.Accounts.Deleting += player => database.Run($"delete from prizes where uid = {player.Uid}");
         api.Control("prize", ": gives goods to the newest player", _ => services.Prizes.Give(services.Accounts.Newest,
             new() { title = "Football", shortName = "Football", specifications = "", goodsIcon = services.Items.Picture(BusiType.Ticket), num = 1, requireInfo = RequireInfoType.Address }));
     }

@@ -38,6 +38,11 @@ internal sealed class WithdrawFeature(Services services) : Feature
         api.Get(RequestPaths.WithdrawVoucherDetailUrl, VoucherDetail);
         api.Fill<OauthResponseModel>((player, user) => user.paypalAccount = AccountOf(player)?.Name ?? "");
         api.Fill<AccountCenterResponseModel>((player, center) => center.paypal = AccountOf(player)?.Name ?? "");
+        services.Accounts.Deleting += player =>
+        {
+            database.Run($"delete from payoutAccounts where uid = {player.Uid}");
+            database.Run($"update withdrawals set account = '' where uid = {player.Uid}");
+        };
     }
 
     WithdrawListResponse Offer(Request request)

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Runtime.CompilerServices;
 using Qel.Protocol;
 using Qel.Protocol.Http;
 using SkiaSharp;
@@ -47,14 +48,62 @@ public class ProfileTests
 
         await app.Post<ResponseModelOfSetEamilResponseModel>(RequestPaths.SetEmailUrl, ("email", "mira@example.org"));
         var before = await Check();
-        var page = await (await TestApp.Send(new(HttpMethod.Get, server.Game.Controls.Outbox[^1].Link))).Content.ReadAsStringAsync();
+        var page = await Open(server.Game.Controls.Outbox[^1].Link);
         var after = await Check();
 
         Assert.Equal((0, 1), (before.emailVfStatus, after.emailVfStatus));
         Assert.Contains("confirmed", page);
         Assert.Equal(11000, after.memberInfo!.coin);
         Assert.Equal(11000, (await Check()).memberInfo!.coin);
-        Assert.Contains("no longer", await (await TestApp.Send(new(HttpMethod.Get, $"{server.Game.Addresses.Files}/mail?made-up"))).Content.ReadAsStringAsync());
+        Assert.Contains("no longer", await Open($"{server.Game.Addresses.Files}/mail?made-up"));
+    }
+
+    [Fact]
+    public async Task A_link_ends_with_its_time_with_its_account_and_when_another_player_was_quicker()
+    {
+        await using var server = await TestServer.Start();
+        var (mira, otto, kim) = (await server.SignInMember(), await server.SignInMember("google-2"), await server.SignInMember("google-3"));
+        async Task<string> Link(TestApp app)
+        {
+            await app.Post<ResponseModelOfSetEamilResponseModel>(RequestPaths.SetEmailUrl, ("email", "mira@example.org"));
+            return server.Game.Controls.Outbox[^1].Link;
+        }
+
+        var old = await Link(mira);
+        server.Time.Advance(TimeSpan.FromHours(1));
+        Assert.Contains("no longer", await Open(old));
+
+        var (first, second, deleted) = (await Link(mira), await Link(otto), await Link(kim));
+        await kim.Post<ResponseEmpty>(RequestPaths.GetAccountDeleteUrl);
+        Assert.Contains("no longer", await Open(deleted));
+        Assert.Contains("confirmed", await Open(first));
+        Assert.Contains("another player", await Open(second));
+    }
+
+    [Fact]
+    public async Task Nothing_personal_is_left_of_a_deleted_account()
+    {
+        Database database = null!;
+        await using var server = await TestServer.Start(features: services =>
+        {
+            database = services.Database;
+            return new Onlooker();
+        });
+        var app = await server.SignInMember("secret-account");
+        server.Game.Controls.Run("prize");
+        await app.Post<ResponseEmpty>(RequestPaths.SetUserNameUrl, ("name", "secret name"));
+        await app.Post<ResponseEmpty>(RequestPaths.GetSetAddressUrl, ("name", "secret"), ("mobile", "1-5550100"), ("country", "Canada"), ("city", "Toronto"), ("area", "secret street"));
+        await app.Post<ResponseModelOfPrizeSetResponse>(RequestPaths.SetAccountPrizesUrl, ("id", 1), ("addressId", 1));
+        await app.Post<ResponseModelOfBindPaypalResponse>(RequestPaths.SetWithdrawAccountUrl, ("account", "secret payee"), ("type", 1));
+        await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, ("accountId", 1), ("amount", 1));
+        await SendAvatar(app, Red());
+        var avatar = (await Center(app)).avatar;
+
+        await app.Post<ResponseEmpty>(RequestPaths.GetAccountDeleteUrl);
+
+        Assert.NotEqual(HttpStatusCode.OK, (await TestApp.Send(new(HttpMethod.Get, avatar))).StatusCode);
+        foreach (var (table, column) in database.All<(string, string)>($"select t.name, c.name from sqlite_schema t, pragma_table_info(t.name) c where t.type = 'table'"))
+            Assert.Empty(database.All<string>(FormattableStringFactory.Create($"select '{table}' from [{table}] where [{column}] like '%secret%'")));
     }
 
     [Fact]
@@ -62,22 +111,11 @@ public class ProfileTests
     {
         await using var server = await TestServer.Start();
         var app = await server.SignInMember();
-        async Task<HttpStatusCode> Send(byte[] picture)
-        {
-            var request = app.MakePost(RequestPaths.SetUserAvatarUrl);
-            var form = new MultipartFormDataContent { { new ByteArrayContent(picture), "files", "image" } };
-            foreach (var field in (await request.Content!.ReadAsStringAsync()).Split('&').Select(field => field.Split('=')))
-                form.Add(new StringContent(Uri.UnescapeDataString(field[1])), field[0]);
-            request.Content = form;
-            return (await TestApp.Send(request)).StatusCode;
-        }
-        using var red = new SKBitmap(40, 20);
-        red.Erase(SKColors.Red);
 
         await TestApp.Refused(app.MakePost(RequestPaths.SetUserNameUrl, ("name", "A name of more than 14")));
         await app.Post<ResponseEmpty>(RequestPaths.SetUserNameUrl, ("name", "Mira"));
         await TestApp.Refused(app.MakePost(RequestPaths.SetUserNameUrl, ("name", "Otto")));
-        Assert.Equal((HttpStatusCode.BadRequest, HttpStatusCode.OK), (await Send([1, 2, 3]), await Send(red.Encode(SKEncodedImageFormat.Jpeg, 90).ToArray())));
+        Assert.Equal((HttpStatusCode.BadRequest, HttpStatusCode.OK), (await SendAvatar(app, [1, 2, 3]), await SendAvatar(app, Red())));
 
         var profile = await Center(app);
         Assert.Equal(("Mira", 0), (profile.username, profile.editNameNum));
@@ -102,5 +140,29 @@ public class ProfileTests
         Assert.Equal("", (await Center(app)).avatarFrame);
     }
 
+    static async Task<HttpStatusCode> SendAvatar(TestApp app, byte[] picture)
+    {
+        var request = app.MakePost(RequestPaths.SetUserAvatarUrl);
+        var form = new MultipartFormDataContent { { new ByteArrayContent(picture), "files", "image" } };
+        foreach (var field in (await request.Content!.ReadAsStringAsync()).Split('&').Select(field => field.Split('=')))
+            form.Add(new StringContent(Uri.UnescapeDataString(field[1])), field[0]);
+        request.Content = form;
+        return (await TestApp.Send(request)).StatusCode;
+    }
+
+    static byte[] Red()
+    {
+        using var red = new SKBitmap(40, 20);
+        red.Erase(SKColors.Red);
+        return red.Encode(SKEncodedImageFormat.Jpeg, 90).ToArray();
+    }
+
+    static async Task<string> Open(string link) => await (await TestApp.Send(new(HttpMethod.Get, link))).Content.ReadAsStringAsync();
+
     static async Task<AccountCenterResponseModel> Center(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
+
+    sealed class Onlooker : Feature
+    {
+        public override void Open(Api api) { }
+    }
 }

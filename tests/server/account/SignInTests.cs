@@ -68,7 +68,8 @@ public class SignInTests
         var picture = await Picture(server, app);
         Assert.Equal(417, await Send(picture, "9999"));
         Assert.Equal(417, await Send(picture, "1234"));
-        Assert.Equal(400, await Send(await Picture(server, app), "1234", "86-1"));
+        foreach (var noNumber in new[] { "86-1", "-13800000000" })
+            Assert.Equal(400, await Send(await Picture(server, app), "1234", noNumber));
         Assert.Empty(server.Game.Controls.Outbox);
     }
 
@@ -165,6 +166,11 @@ public class SignInTests
         Assert.Equal(423, (await Ask(third)).code);
         server.Time.Advance(TimeSpan.FromSeconds(61));
         Assert.Equal(user.uid, (await SignIn(third, Google, "google-1", proof)).uid);
+
+        // Nor on a device that has signed out.
+        await Look();
+        await old.Get<ResponseEmpty>(RequestPaths.LogoutOauthUrl);
+        Assert.Equal(user.uid, (await SignIn(server.App(), Google, "google-1", proof)).uid);
     }
 
     [Fact]
