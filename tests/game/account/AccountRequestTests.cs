@@ -22,28 +22,27 @@ public sealed class AccountRequestTests : LoginWorld
         Hear<EmailType>(UIEventUsage.ResponseSwitchCreateAccount);
         Hear<ResponseEmpty>(UIEventUsage.ResponseEmailLoginFailure);
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.ResponseEmailSetPasswordSuccess, _ => told.Add("new password"));
-        object[] Ask(Action request)
+        object[] Told(Action request)
         {
             told.Clear();
-            request();
-            Pass(0.5);
+            Ask(request);
             return [.. told];
         }
 
         Server.Controls.Run("code", "123456");
-        Assert.IsType<ResponseModelOfOauthSendCodeResponse>(Assert.Single(Ask(static () => AccountModuleManager.RequestSendEmail(Mail, 1))));
+        Assert.IsType<ResponseModelOfOauthSendCodeResponse>(Assert.Single(Told(static () => AccountModuleManager.RequestSendEmail(Mail, 1))));
         Ask(static () => OauthModuleManager.LoginOauth_Email(Mail, MailLogin, "digest", 1, "123456"));
         Assert.Equal((NameDefine.UIHomePageName, Mail), (Page, OauthDataMgr.UserOauthInfor!.email));
         Ask(OauthModuleManager.RequestLogoutOauth);
 
         // Who has an account already is led to the log-in.
-        Assert.Empty(Ask(static () => AccountModuleManager.RequestSendEmail(Mail, 1)));
+        Assert.Empty(Told(static () => AccountModuleManager.RequestSendEmail(Mail, 1)));
         Tap("onConfirm");
         Assert.Equal([EmailType.Login], told);
 
-        Assert.Equal(304, Assert.IsType<ResponseEmpty>(Assert.Single(Ask(static () => OauthModuleManager.LoginOauth_Email(Mail, MailLogin, "wrong", 0, "")))).code);
+        Assert.Equal(304, Assert.IsType<ResponseEmpty>(Assert.Single(Told(static () => OauthModuleManager.LoginOauth_Email(Mail, MailLogin, "wrong", 0, "")))).code);
         Ask(static () => AccountModuleManager.RequestSendEmail(Mail, 2));
-        Assert.Equal(["new password"], Ask(static () => AccountModuleManager.RequestFindPassword(Mail, "another", "123456")));
+        Assert.Equal(["new password"], Told(static () => AccountModuleManager.RequestFindPassword(Mail, "another", "123456")));
         Ask(static () => OauthModuleManager.LoginOauth_Email(Mail, MailLogin, "another", 0, ""));
         Assert.Equal(NameDefine.UIHomePageName, Page);
         Assert.Empty(Errors);
@@ -54,14 +53,7 @@ public sealed class AccountRequestTests : LoginWorld
     {
         Begin();
         Tap("onConfirm");
-        DeviceMessages.Send("GoogleLoginSuccess", Google);
-        void Ask(Action request)
-        {
-            request();
-            Pass(0.5);
-        }
-
-        Pass(0.5);
+        Ask(static () => DeviceMessages.Send("GoogleLoginSuccess", Google));
         Ask(static () => AccountModuleManager.RequestSetAddress("Mira", "61-5550100", "Australia", "Perth", "1 Long Street", "1"));
         Ask(AccountModuleManager.RequestGetAddress);
         var address = Assert.Single(AccountDataMgr.addressInfoList);
@@ -86,5 +78,50 @@ public sealed class AccountRequestTests : LoginWorld
         Assert.Equal(AccountDataMgr.userLevelModelInfo!.level, AccountDataMgr.accountCenterResponseModelInfo!.level);
         Assert.True(AccountDataMgr.userLevelModelInfo.level > 1);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_waiting_withdrawal_is_cancelled_from_its_progress_after_a_question()
+    {
+        Begin();
+        Tap("onConfirm");
+        Ask(static () => DeviceMessages.Send("GoogleLoginSuccess", Google));
+        var money = new List<double>();
+        EventTrigger.RegisterMessageHandler<WithdrawModel>((int)UIEventUsage.ResponseWithdraw, (_, sent) => money.Add(sent.memberInfo!.money));
+        EventTrigger.RegisterMessageHandler<AccountMemberInfo>((int)UIEventUsage.ResponseCancelWithdraw, (_, balances) => money.Add(balances.money));
+
+        Ask(static () => AccountModuleManager.RequestSetWithdrawAccount("mira", WithdarwType.PayPal));
+        Ask(AccountModuleManager.RequestGetWithdrawAccount);
+        Assert.Equal("mira", OauthDataMgr.UserOauthInfor!.paypalAccount);
+        Ask(static () => AccountModuleManager.RequestWithdraw($"{AccountDataMgr.withdrawAccountModelsList[0].id}", "1", "0"));
+
+        foreach (var (status, isAsked) in new[] { (WithdrawStatus.Processing, false), (WithdrawStatus.Init, true) })
+        {
+            Ask(() => AccountModuleManager.ResponseWithdrawProgress(1, status));
+            Tap("onCancel");
+            Assert.Equal(isAsked, IsShown(NameDefine.UIGeneratePopupPageName));
+        }
+        Assert.Equal([0], money);
+        Tap("onConfirm");
+        Assert.Equal([0, 1], money);
+    }
+
+    [Fact]
+    public void Logins_tell_only_what_the_phone_says_about_itself()
+    {
+        var fields = new Dictionary<string, string>();
+        OauthModuleManager.SetAndroidDeviceInfor(fields);
+        Assert.Empty(fields);
+
+        Answers["GetDeviceInfor"] = """{ "mTelMcc": 460, "brand": "Pebble", "hardware": "h1", "imei": "", "mlocaX": "1", "mlocaY": "2" }""";
+        OauthModuleManager.SetAndroidDeviceInfor(fields);
+        Assert.Equal(["telLac", "telMcc", "telMnc", "telCid", "telStrength", "multiApp", "emulatorApp", "brand"], fields.Keys);
+        Assert.Equal(("460", "Pebble"), (fields["telMcc"], fields["brand"]));
+    }
+
+    private void Ask(Action request)
+    {
+        request();
+        Pass(0.5);
     }
 }

@@ -38,6 +38,47 @@ public sealed class LoginTests : LoginWorld
     }
 
     [Fact]
+    public void The_terms_can_be_read_and_declined_and_come_back_when_they_are_new()
+    {
+        var (quit, quits) = (Host.Quit, 0);
+        Host.Quit = () => quits++;
+        Begin();
+        Host.Quit = quit;
+        foreach (var (link, page) in new[] { (2, "terms"), (1, "privacy") })
+        {
+            UIProtocolPopupWindow.OnLinkClick("", link);
+            Pass(0.5);
+            Assert.Contains(Calls, call => call.Contains($"/protocol/{page}"));
+        }
+        Tap("onCancel");
+        Assert.Equal((1, ""), (quits, ApplicationManager.mAppProtocolVersion));
+
+        Tap("onConfirm");
+        Tap("onVisitor");
+        PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.LastUpdateProtocalVersion, "older");
+        BeginAgain();
+        Assert.Equal(NameDefine.UILoginBasePageName, Page);
+        Tap("onConfirm");
+        Assert.Equal(NameDefine.UIHomePageName, Page);
+    }
+
+    [Theory]
+    [InlineData(5, "onVisitor")]
+    [InlineData(6, "onPhone")]
+    [InlineData(7, "onFacebookMax")]
+    [InlineData(8, "GoogleLogin")]
+    [InlineData(10, "EmailLogin")]
+    public void The_server_switches_off_each_way_in_by_itself(int bit, string way)
+    {
+        string[] ways = ["onVisitor", "onPhone", "onFacebookMax", "GoogleLogin", "EmailLogin"];
+        Begin();
+        Tap("onConfirm");
+        CommonDataMgr.GoBit = 1L << bit;
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetAppVertion);
+        Assert.Equal([way], ways.Where(static name => !IsShown(name)));
+    }
+
+    [Fact]
     public void A_phone_number_gets_a_code_after_a_picture_was_read()
     {
         Begin();
@@ -117,6 +158,9 @@ public sealed class LoginTests : LoginWorld
         DeviceMessages.Send("GoogleLoginSuccess", Google);
         Pass(0.5);
         Assert.True(IsShown(NameDefine.UIAccountVerificationPopWindowName));
+        Input.Type("12"); // without a tap
+        Pass(0.1);
+        Assert.Equal("2", TextOf("Number2"));
         Pass(61);
         Tap("ReSendBtn");
         Pass(1);
@@ -179,9 +223,12 @@ public sealed class LoginTests : LoginWorld
         Tap("onVisitor");
         Assert.Equal(NameDefine.UIHomePageName, Page);
 
-        Server.Controls.Fail(RequestPaths.GetTokenUrl.Path);
-        BeginAgain();
-        Assert.Equal((NameDefine.UIHomePageName, true), (Page, OauthDataMgr.IsLogin));
+        foreach (var status in new[] { 500, 200 }) // the second is a reply without a user
+        {
+            Server.Controls.Fail(RequestPaths.GetTokenUrl.Path, status);
+            BeginAgain();
+            Assert.Equal((NameDefine.UIHomePageName, true), (Page, OauthDataMgr.IsLogin));
+        }
     }
 
     [Fact]

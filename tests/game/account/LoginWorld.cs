@@ -90,6 +90,7 @@ public abstract class LoginWorld : NetWorld
         OauthDataMgr.SaveUserInfoData(null);
         CommonDataMgr.mCommonVersionInfo = null;
         CommonMuduleManager.mVersionCheckState = VersionCheckState.None;
+        OauthModuleManager.mAndroidDeviceInfor = null;
         DeviceInfo.CountryCode = "";
         AppOnlineStateController.S_Instance.DisposeInstance();
     }

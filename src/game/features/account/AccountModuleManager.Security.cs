@@ -35,7 +35,7 @@ public static partial class AccountModuleManager
             if (error is not null)
             {
                 Tell(error.message);
-                OauthModuleManager.RequestGetCapthcha(550, 250, true);
+                OauthModuleManager.RequestGetCapthcha(OauthModuleManager.S_CapthchaWidth, OauthModuleManager.S_CapthchaHeight, true);
             }
             else if (reply is { code: S_Success, data: { } code })
                 APPFunctionJumpManager.S_Instance.EntryBindPhoneSendCode(code, countryCode, phone);

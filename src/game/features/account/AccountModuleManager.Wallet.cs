@@ -67,26 +67,16 @@ public static partial class AccountModuleManager
 
     public static void RequestSetWithdrawAccount(string account, WithdarwType type) =>
         Post(HttpProtocolUrls.SetWithdrawAccountUrl, [("account", account), ("type", $"{(int)type}")], Taking<ResponseModelOfBindPaypalResponse>(static reply =>
-        {
-            if (reply.code == S_Success)
-                Raise(UIEventUsage.ResponseSetWithdrawAccount, reply.data);
-            else
-                Tell(reply.message);
-        }));
+            Conclude(reply, UIEventUsage.ResponseSetWithdrawAccount)));
 
     public static void RequestWithdraw(string accountId, string amount, string isVipDay) =>
         Post(HttpProtocolUrls.WithdrawUrl, [("accountId", accountId), ("amount", amount), ("isVipDay", isVipDay)], Taking<ResponseModelOfWithdrawResponseModel>(static reply =>
-        {
-            if (reply.code == S_Success)
-                Raise(UIEventUsage.ResponseWithdraw, reply.data);
-            else
-                Tell(reply.message);
-        }));
+            Conclude(reply, UIEventUsage.ResponseWithdraw)));
 
     public static void RequestCancelWithdraw(string id) => Post(HttpProtocolUrls.CancelWithdrawUrl, [("id", id)], Taking<ResponseModelOfAccountMemberInfo>(static reply =>
     {
-        if (reply.code == S_Success)
-            Raise(UIEventUsage.ResponseCancelWithdraw, reply.data);
+        if (reply is { code: S_Success, data: { } balances })
+            Raise(UIEventUsage.ResponseCancelWithdraw, balances);
     }));
 
     /// <summary>Asks for a part of the past withdrawals. The page hears of failures too.</summary>
@@ -116,8 +106,8 @@ public static partial class AccountModuleManager
     public static void ResponseWithdrawVoucherDetail(string id) =>
         Get(HttpProtocolUrls.WithdrawVoucherDetailUrl, [("id", id)], Taking<ResponseModelOfWithdrawVoucherDetailResponse>(static reply =>
         {
-            if (reply.code == S_Success)
-                Raise(UIEventUsage.ResponseWithdrawVoucherDetail, reply.data);
+            if (reply is { code: S_Success, data: { } voucher })
+                Raise(UIEventUsage.ResponseWithdrawVoucherDetail, voucher);
         }));
 
     public static void ReuqestMyWallet() => Get(HttpProtocolUrls.GetMyWalletUrl, [], Taking<ResponseModelOfWalletResponse>(static reply =>
@@ -175,6 +165,14 @@ public static partial class AccountModuleManager
             Raise(success);
         else
             Tell(ErrorOf(reply));
+    }
+
+    private static void Conclude<T>(Reply<T> reply, UIEventUsage success)
+    {
+        if (reply.code != S_Success)
+            Tell(reply.message);
+        else if (reply.data is { } data)
+            Raise(success, data);
     }
 
     private static void ConfirmPrize(ResponseModelOfPrizeSetResponse reply, UIEventUsage success)

@@ -29,7 +29,7 @@ public static partial class AccountModuleManager
         });
     }
 
-    public static void RequestGetFrames() => Get<ResponseModelOfGetFramesResponseModel>(HttpProtocolUrls.GetFramesUrl, [], Taking<ResponseModelOfGetFramesResponseModel>(static reply =>
+    public static void RequestGetFrames() => Get(HttpProtocolUrls.GetFramesUrl, [], Taking<ResponseModelOfGetFramesResponseModel>(static reply =>
     {
         if (reply.code != S_Success)
             return;

@@ -18,7 +18,8 @@ public static partial class OauthDataMgr
     {
         if (UserOauthInfor is not { } user || accountMemberInfo is not { } sent)
             return;
-        var isChanged = user.coin != sent.coin || user.money != sent.money || user.coupon != sent.coupon || user.diamond != sent.diamond || userVouchers != sent.vouchers;
+        var isChanged = user.coin != sent.coin || user.money != sent.money || user.coupon != sent.coupon || user.diamond != sent.diamond
+            || (sent.vouchers is null ? userVouchers.Count > 0 : sent.vouchers != userVouchers);
         (user.coin, user.money, user.coupon, user.diamond) = (sent.coin, sent.money, sent.coupon, sent.diamond);
         userVouchers = sent.vouchers ?? [];
         ApplicationManager.LogDebug($"UpdateAccount {SerializeManager.SerializeObject(sent)} coin={user.coin}");

@@ -128,8 +128,7 @@ public static partial class OauthModuleManager
     private static void LoginOauth(int userType, Dictionary<string, string> fields)
     {
         PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.LastEntryAccountType, userType);
-        var query = (Dictionary<string, string>?)fields;
-        var url = HttpProtocolUrls.MakePostUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.LoginOauthUrl, ref query);
+        var (url, query) = Sign(fields);
         ApplicationManager.LogDebug($"LoginOauth_Customer  3333-- url={url}");
         UnityNetworkManager.RequestPostDic<ResponseModelOfOauthResponseModel>(url, query, ResponseLoginOauth, true);
     }
@@ -137,8 +136,7 @@ public static partial class OauthModuleManager
     /// <summary>Sends a login whose answer is told apart by its code. What the handler does not settle shows the server's message; without any answer nothing happens.</summary>
     private static void Send(Dictionary<string, string> fields, Func<int, string, bool> handle)
     {
-        var query = (Dictionary<string, string>?)fields;
-        var url = HttpProtocolUrls.MakePostUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.LoginOauthUrl, ref query);
+        var (url, query) = Sign(fields);
         UnityNetworkManager.RequestPostDic(url, query, (_, body, error) =>
         {
             if (string.IsNullOrEmpty(body) || handle(CodeOf(body), body) || string.IsNullOrEmpty(error))
@@ -146,6 +144,9 @@ public static partial class OauthModuleManager
             UIPageHelpUtility.PushErrorMessage(SerializeManager.DeserializeObject<HttpErrorResponse>(error)?.message);
         }, null, static status => status is not S_Success and not S_NewDevice, true);
     }
+
+    private static (string Url, Dictionary<string, string> Query) Sign(Dictionary<string, string>? fields) =>
+        (HttpProtocolUrls.MakePostUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.LoginOauthUrl, ref fields), fields);
 
     private static int CodeOf(string body) =>
         SerializeManager.DeserializeObject<JsonNode>(body) is JsonObject reply && reply["code"] is JsonValue code && code.TryGetValue(out int number) ? number : 0;

@@ -9,17 +9,20 @@ namespace Qel.Brenlo;
 /// <summary>Requests of the login service: the token, the log-out and the codes. Logins of each kind stand beside.</summary>
 public static partial class OauthModuleManager
 {
-    private const string S_Android = "2";
-
     /// <summary>What the server calls this platform.</summary>
-    public const int mCurPlatform = 2;
+    public const int mCurPlatform = (int)Platform.ANDROID;
 
+    /// <summary>The size of every captcha.</summary>
+    public const int S_CapthchaWidth = 550, S_CapthchaHeight = 250;
+
+    private const string S_Android = "2";
     private const int S_Unauthorized = 401;
     private const int S_PhoneLoginEnded = 406;
     private const int S_WrongCaptcha = 417;
 
     private static string _uuid = "";
-    private static AndroidDeviceInfor? mAndroidDeviceInfor;
+
+    internal static AndroidDeviceInfor? mAndroidDeviceInfor { get; set; }
 
     /// <summary>The id of this device.</summary>
     public static string Uuid => _uuid.Length > 0 ? _uuid : _uuid = Host.DeviceId;
@@ -76,17 +79,15 @@ public static partial class OauthModuleManager
         UnityNetworkManager.RequestGet<ResponseModelOfOauthResponseModel>(HttpProtocolUrls.MakeGetUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.GetTokenUrl, query), (reply, error) =>
         {
             OauthDataMgr.lastUpdateToken = DateTime_Ex.Now;
-            if (error is not null)
+            if (error is { code: S_Unauthorized })
             {
-                if (error.code == S_Unauthorized)
-                    OauthDataMgr.Logout();
-                else
-                    callback?.Invoke(false);
+                OauthDataMgr.Logout();
                 return;
             }
+            // A reply that can't be read is a failure too: the start waits for the callback.
+            callback?.Invoke(reply?.data is not null);
             if (isUpdate || reply?.data is not { } user)
                 return;
-            callback?.Invoke(true);
             OauthDataMgr.SaveTokenUserLoginInfo(user);
             if (PlatformMessageCallBack.PushToken.Length > 0)
                 CommonMuduleManager.RequestReportPushToken(PlatformMessageCallBack.PushToken);
@@ -137,7 +138,7 @@ public static partial class OauthModuleManager
         }
         UIPageHelpUtility.PushErrorMessage(error.message);
         if (error.code == S_WrongCaptcha)
-            RequestGetCapthcha(550, 250, false);
+            RequestGetCapthcha(S_CapthchaWidth, S_CapthchaHeight, false);
     }
 
     private static void Get<T>(string path, Action<T?, HttpErrorResponse?> callback, params (string Name, string Value)[] fields) where T : class =>

@@ -29,9 +29,16 @@ public class UIAccountVerification : UIBasePopWindow
     {
         (m_Account, m_UserType) = (account, userType);
         StartCountDown(timeLeft);
+        // The field lies unseen over the boxes, so nothing would ask for a tap on it.
+        m_InputCode.Value = "";
+        m_InputCode.Focus();
     }
 
-    protected override void GetUIComponentReference() => m_Numbers = [.. m_NumberPanel.Below<Text>()];
+    protected override void GetUIComponentReference()
+    {
+        m_Numbers = [.. m_NumberPanel.Below<Text>()];
+        m_InputCode.Limit = S_CodeLength;
+    }
 
     protected override void RegisterButtonEvent()
     {
@@ -78,12 +85,6 @@ public class UIAccountVerification : UIBasePopWindow
 
     private void OnInputChanged(string text)
     {
-        if (text.Length > S_CodeLength)
-        {
-            // This comes back here with the shorter text.
-            m_InputCode.Value = text[..S_CodeLength];
-            return;
-        }
         m_Numbers.ShowCharacters(text);
         if (text.Length == S_CodeLength)
             OauthModuleManager.LoginOauth_Device(m_Account, m_UserType, text);

@@ -8,6 +8,7 @@ public class UICountryContentBarItem : ListRow
 {
     private Text m_Country = null!;
     private Text m_CountrtCode = null!;
+    private Button m_chooseBtn = null!;
     private string code = "";
 
     public void InitCountryListItem(string country)
@@ -20,7 +21,8 @@ public class UICountryContentBarItem : ListRow
     {
         m_Country = Object.FindBelow("Country")!.Get<Text>()!;
         m_CountrtCode = Object.FindBelow("CountryCode")!.Get<Text>()!;
-        Object.FindBelow("chooseBtn")!.Get<Button>()!.Clicked += OnChooseButtonClick;
+        m_chooseBtn = Object.FindBelow("chooseBtn")!.Get<Button>()!;
+        m_chooseBtn.Clicked += OnChooseButtonClick;
     }
 
     private void OnChooseButtonClick()

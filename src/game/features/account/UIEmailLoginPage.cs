@@ -5,5 +5,7 @@ namespace Qel.Brenlo;
 /// <summary>Signs in by mail.</summary>
 public class UIEmailLoginPage : UIComingPage
 {
+    protected override bool HasTopBar => false;
+
     public void ShowEmailTypeView(EmailType type) { }
 }

@@ -7,7 +7,7 @@ using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>The choice of logins. The server can switch each of them off.</summary>
+/// <summary>The choice of logins. The server can switch each of them off; when it has not answered at the start, the player can ask it again.</summary>
 public class UILoginPlatformContent : UIBaseWidget
 {
     /// <summary>Between the reward tip's text and the ends of its frame, together.</summary>
@@ -24,6 +24,8 @@ public class UILoginPlatformContent : UIBaseWidget
     [Element] private Button m_onApple = null!;
     [Element] private Button m_onPhone = null!;
     [Element] private Button m_onVisitor = null!;
+    [Element] private SceneObject m_NoConnection = null!;
+    [Element] private Button m_onRetry = null!;
 
     protected override void RegisterButtonEvent()
     {
@@ -35,6 +37,7 @@ public class UILoginPlatformContent : UIBaseWidget
             UIPageManager.OpenChangePage<UIEmailLoginPage>(NameDefine.UIEmailLoginPageName, PathDefine.UIEmailLoginPagePath)?.ShowEmailTypeView(EmailType.Login);
         m_LoginDescriptionText.LinkClicked += UIProtocolPopupWindow.OnLinkClick;
         m_onPhone.Clicked += static () => UIPageHelpUtility.ShowPhonePageView(PhoneLoginContentEnum.Login);
+        m_onRetry.Clicked += OnRetryClick;
     }
 
     protected override void RegistEventMessage()
@@ -62,6 +65,12 @@ public class UILoginPlatformContent : UIBaseWidget
         OauthModuleManager.LoginOauth_Customer(account == 0 ? "" : account.ToString(CultureInfo.InvariantCulture), (int)LoginType.LOGIN_TYPE_TOURISTS);
     }
 
+    private void OnRetryClick()
+    {
+        m_NoConnection.Active = false;
+        AppEntryManager.S_Instance.OnReInitialApp();
+    }
+
     private void OnResponseGetAppVertion(int messageId) => InitView();
 
     private void InitView()
@@ -70,6 +79,8 @@ public class UILoginPlatformContent : UIBaseWidget
             QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0));
         m_NewUserRecord.Object.Parent!.Rect.SetSize(Axis.Horizontal, m_NewUserRecord.PreferredWidth + S_TipEnds);
         m_LoginTips.Active = !CommonDataMgr.IsVerify();
+        // Whoever has signed in since the start has reached the server after all.
+        m_NoConnection.Active = CommonMuduleManager.mVersionCheckState == VersionCheckState.Fail && OauthDataMgr.UserOauthInfor is null;
 
         m_GoogleLogin.Object.Active = !UIEntryConfig.DisableGoogleLoginSwitch();
         m_onVisitor.Object.Active = !UIEntryConfig.DisableVisitorLoginSwitch();

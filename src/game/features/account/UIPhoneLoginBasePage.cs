@@ -99,7 +99,7 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
         base.OnAfterVisible();
         RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
         mCurrentContentEnum = null;
-        (timer, countdown, verificationCodeCountdown) = (0, S_CodeSeconds, false);
+        InitData();
         InitUI();
         picker.Show();
     }
@@ -147,6 +147,8 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
         foreach (var form in Forms)
             act(form);
     }
+
+    private void InitData() => (timer, countdown, verificationCodeCountdown) = (0, S_CodeSeconds, false);
 
     /// <summary>Prepares the form that the player used last. Which one stays visible is said right after by <see cref="ShowWindowView"/>.</summary>
     private void InitUI()

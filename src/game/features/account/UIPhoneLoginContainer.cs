@@ -9,9 +9,6 @@ namespace Qel.Brenlo;
 /// <summary>Signs in with a code that goes to the phone. Before each code the player reads a picture.</summary>
 public class UIPhoneLoginContainer : UIPhoneLoginForm
 {
-    private const int S_CapthchaWidth = 550;
-    private const int S_CapthchaHeight = 250;
-
     [Element] private Button m_onClose = null!;
     [Element] private SceneObject m_phoneNumberLogin = null!;
     [Element] private Button m_onGoForget = null!;
@@ -64,9 +61,9 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
         m_onClose.Clicked += OnClose;
         m_onGoForget.Clicked += OnGoForget;
         m_onGoSignUp.Clicked += OnGoSignUp;
-        m_onPhoneLogin.Clicked += () => ShowView(isSMSCode: false);
-        m_onSMSLogin.Clicked += () => ShowView(isSMSCode: true);
-        m_onGetCode1.Clicked += static () => OauthModuleManager.RequestGetCapthcha(S_CapthchaWidth, S_CapthchaHeight, false);
+        m_onPhoneLogin.Clicked += () => ShowView(isSMSCodeLogin: false);
+        m_onSMSLogin.Clicked += () => ShowView(isSMSCodeLogin: true);
+        m_onGetCode1.Clicked += static () => OauthModuleManager.RequestGetCapthcha(OauthModuleManager.S_CapthchaWidth, OauthModuleManager.S_CapthchaHeight, false);
         m_CapthchaCloseBtn.Clicked += CloseCapthcha;
         m_CapthchaSureBtn.Clicked += () =>
             OauthModuleManager.RequestSendLoginCode($"{(int)LoginType.LOGIN_TYPE_DEFAULT}", Account, m_InputCapthcha.Value, m_CapthchaToken, "0");
@@ -84,7 +81,7 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        ShowView(isSMSCode: true);
+        ShowView(isSMSCodeLogin: true);
     }
 
     protected override void OnBeforeInVisible()
@@ -99,10 +96,10 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
         TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
     }
 
-    private void ShowView(bool isSMSCode)
+    private void ShowView(bool isSMSCodeLogin)
     {
-        SetSMSCodeLogin(isSMSCode);
-        SetPhoneNumberLogin(!isSMSCode);
+        SetSMSCodeLogin(isSMSCodeLogin);
+        SetPhoneNumberLogin(!isSMSCodeLogin);
     }
 
     private void CloseCapthcha()
@@ -116,6 +113,7 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
         m_CapthchaImg.Sprite = Base64Helper.Base64StringToImage(captcha.image ?? "");
         m_CapthchaToken = captcha.token ?? "";
         m_CapthchaPanel.Active = true;
+        m_InputCapthcha.Focus();
     }
 
     /// <summary>The code is on its way; until another one can be asked for, the button counts.</summary>

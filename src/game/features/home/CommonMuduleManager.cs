@@ -28,7 +28,8 @@ public static class CommonMuduleManager
                 return;
             }
             LogDebug("获取首页接口配置失败");
-            if (!isShowErrorPop)
+            // A login that has ended meanwhile is why it failed, and trying again would not help.
+            if (!isShowErrorPop || UIPageManager.IsCurPageMatch(NameDefine.UILoginBasePageName))
                 return;
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetCommonIndexError);
             UIPageHelpUtility.PushErrorRetryView(() => RequestGetCommonIndex(iap, true), true, true, "", "@connectErrorFailed", "@confirm");

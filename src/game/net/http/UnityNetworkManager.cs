@@ -34,7 +34,7 @@ public sealed partial class UnityNetworkManager : SingleMono<UnityNetworkManager
     {
         SwitchLanguage();
         SetDefaultRequestQuery("identity", ApplicationManager.AppIdentity);
-        SetDefaultRequestQuery("platform", $"{(int)Platform.ANDROID}");
+        SetDefaultRequestQuery("platform", $"{OauthModuleManager.mCurPlatform}");
         SetDefaultRequestQuery("version", ApplicationManager.mAppVersion);
         SetDefaultRequestQuery("uuid", OauthModuleManager.Uuid is { Length: > 0 } uuid ? uuid : Host.DeviceId);
         SetDefaultRequestQuery("idfa", DeviceInfo.GetIosIdfa());

@@ -13,6 +13,9 @@ public abstract class UIComingPage : UIBaseChangePage
 
     protected UIComingPage() => mIsOpenBackMenuBackPage = true;
 
+    /// <summary>Pages before the login have no balances to show.</summary>
+    protected virtual bool HasTopBar => true;
+
     protected override void RegisterButtonEvent() => m_onBack.Clicked += OnBackMenuClickBackPage;
 
     protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
@@ -20,6 +23,7 @@ public abstract class UIComingPage : UIBaseChangePage
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        UIHeadInforPopup.ShowUIHeadInforPopupDefault(null);
+        if (HasTopBar)
+            UIHeadInforPopup.ShowUIHeadInforPopupDefault(null);
     }
 }
