@@ -7,7 +7,7 @@ public class ShrinkToFit : Component
 {
     protected override void OnActivated() => Fit();
 
-    protected override void OnFrame() => Fit();
+    protected override void OnLateFrame() => Fit();
 
     private void Fit()
     {

@@ -66,9 +66,7 @@ public abstract partial class UIBasePage
         mStopListening = null;
         StopAllCoroutine();
         mAudioController.StopAllAudios(false);
-        foreach (var widget in mAllContainWidgets.ToArray())
-            if (widget.mIsActivite && widget.mParentUIPage == this)
-                widget.HidePage();
+        HideWidgets();
     }
 
     /// <summary>Instead of becoming visible, when it is visible already.</summary>
@@ -91,6 +89,8 @@ public abstract partial class UIBasePage
     protected virtual void OnBeforeDestroyed()
     {
         mUGUIComponent.ReleaseReference(true);
+        // A late answer may have shown one on the hidden page, and it would listen for ever.
+        HideWidgets();
         foreach (var widget in mAllContainWidgets.ToArray())
             widget.DestroyAndRelease();
         mAllContainWidgets.Clear();
@@ -145,4 +145,11 @@ public abstract partial class UIBasePage
     }
 
     protected virtual void OnNotifySwitchLanguage(int messageId) => OnTranslationLocalizationComponent();
+
+    private void HideWidgets()
+    {
+        foreach (var widget in mAllContainWidgets.ToArray())
+            if (widget.mIsActivite && widget.mParentUIPage == this)
+                widget.HidePage();
+    }
 }

@@ -81,7 +81,7 @@ public class UIPopWindowTweenEffect : Component
     }
 
     /// <summary>Gives the entry's property a value; false when there is nothing that has it.</summary>
-    private static bool Set(TweenEffectConfigure entry, Vector4 value)
+    private bool Set(TweenEffectConfigure entry, Vector4 value)
     {
         if (entry.IsScale && entry.mTarget.Alive())
             entry.mTarget.Rect.Scale = new(value.X, value.Y);
@@ -89,7 +89,8 @@ public class UIPopWindowTweenEffect : Component
             image.Color = ToColor(value);
         else
         {
-            Debug.LogError((entry.IsScale || entry.IsColor ? "Not Set Target" : "No DealWith") + entry.mID);
+            if (ApplicationManager.mIsDebugLog || mPopWindowHideEffect.Contains(entry))
+                Debug.LogError(entry.IsScale || entry.IsColor ? "Not Set Target" : "No DealWith" + entry.mID);
             return false;
         }
         return true;

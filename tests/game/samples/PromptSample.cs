@@ -19,7 +19,7 @@ public sealed class PromptSample : Component
 
     public void TwoButtons() => UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@Task_NotifyNoPermission", "@Task_Notify_OpenPermission", "@Later", Done, null, true);
 
-    public void LongText() => UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "@User_conter_Guest_Login", Paragraphs(6), "@MyEarning_Noble_Tips", "@CancelWithdraw", Done, null, true);
+    public void LongText() => UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "@User_conter_Guest_Login", Paragraphs(12), "@MyEarning_Noble_Tips", "@CancelWithdraw", Done, null, true);
 
     public void Heading() => UITipsPopupPage.ShowTipsPop("", Say("@User_conter_Guest_Login"), "@Task_VisitorLoginTip", "@JumpLogin", "@Later", true, Done, Done);
 
@@ -31,13 +31,13 @@ public sealed class PromptSample : Component
 
     public void Picture() => UIImageTipsPopupPage.ShowTipsPop("@BuyThis", OauthDataMgr.UserAvatar, "@Sure", "", false, 7 + Say("@Shop_Coin_Day"), Done, null, null, 0);
 
-    public void PictureWithVideo() => UIImageTipsPopupPage.ShowTipsPop("", OauthDataMgr.UserAvatar, "@Apply", "@freeTxt", true, 30 + Say("@Shop_Coin_Day"), Done, null, null, 0);
+    public void PictureWithVideo() => UIImageTipsPopupPage.ShowTipsPop("", OauthDataMgr.UserAvatar, "@Apply", "@OnePushcha_BetFail_MoneyNot_Invite", true, 30 + Say("@Shop_Coin_Day"), Done, null, null, 0);
 
     public void OnePrize() => Prizes(1);
 
     public void FivePrizes() => Prizes(5);
 
-    public void Help() => UIHelpPopWindow.ShowHelpPopWindow(Paragraphs(8), Say("@Server_Withdrawal"));
+    public void Help() => UIHelpPopWindow.ShowHelpPopWindow(Paragraphs(12), Say("@Server_Withdrawal"));
 
     public void TopWinners() => UITopWinnersPopup.ShowTopWinnersPop();
 

@@ -190,6 +190,40 @@ public class PageTests : PageWorld
     }
 
     [Fact]
+    public void A_widget_shown_on_a_hidden_page_stops_listening_when_the_page_ends()
+    {
+        var page = Open("P");
+        Open("Q");
+        var late = UIPageManager.CreateWidgetInstance<Part>("part", "Test/Widget", page, page.transform)!;
+
+        Sweep(11);
+        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyOnBackKey);
+
+        Assert.Equal((UIBasePage.UIPageStateEnum.Destroyed, 0), (late.mUIPageState, late.Heard));
+    }
+
+    [Fact]
+    public void A_page_whose_copy_is_gone_gets_a_new_one()
+    {
+        var page = Open("P");
+        Open("Q");
+        page.transform!.DestroyNow();
+
+        Assert.Same(page, Open("P"));
+        Assert.True(page.m_Title.Object.ActiveInScene);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_fault_in_a_hook_does_not_end_the_change_of_pages()
+    {
+        UIPageManager.OpenChangePage<Page>("P", "Test/Page", beforeVisibleAct: static _ => throw new InvalidOperationException("broken"));
+
+        Assert.Equal(["before:  → P", "after:  → P"], Read());
+        Assert.Contains("broken", Assert.Single(Errors));
+    }
+
+    [Fact]
     public void A_thousand_pages_leave_nothing_behind()
     {
         static int Objects() => Scene.Roots.Sum(static root => root.Below<LayoutRect>().Count());
@@ -265,7 +299,12 @@ public class PageTests : PageWorld
         }
     }
 
-    private class Part : UIBaseWidget;
+    private class Part : UIBaseWidget
+    {
+        public int Heard;
+
+        protected override void RegistEventMessage() => Listen(UIEventUsage.UINotifyOnBackKey, _ => Heard++);
+    }
 
     private class Page : UIBaseChangePage
     {

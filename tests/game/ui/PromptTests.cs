@@ -84,6 +84,30 @@ public class PromptTests : PageWorld
         Assert.Equal(["closed"], mChosen);
     }
 
+    [Fact]
+    public void A_window_keeps_taps_waiting_only_as_long_as_it_moves()
+    {
+        var window = UIHelpPopWindow.ShowHelpPopWindow("How it works", "Help")!;
+        var panel = window.GetComponentByName<LayoutRect>("Panel");
+
+        int FramesInWhichItMoves()
+        {
+            var (state, frames) = (window.mEffectState, 0);
+            for (; window.mEffectState == state; frames++)
+            {
+                var before = panel.Scale;
+                Frames();
+                Assert.NotEqual(before, panel.Scale);
+            }
+            return frames;
+        }
+
+        Assert.InRange(FramesInWhichItMoves(), 5, 8);
+        Click(window, "onClose");
+        Assert.InRange(FramesInWhichItMoves(), 3, 5);
+        Assert.False(window.mIsActivite);
+    }
+
     [Theory]
     [InlineData(PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.DoubleButton, "onConfirm onCancel")]
     [InlineData(PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.OnlySureButton, "onConfirm")]
@@ -114,6 +138,36 @@ public class PromptTests : PageWorld
         Assert.Equal(["yes 3", "no 2", "no 1"], mChosen);
         Assert.Null(Prompt());
         Assert.Equal("@", prompts[0].GetComponentByName<Text>("titleTxt").Value);
+    }
+
+    [Fact]
+    public void An_answer_may_lead_to_a_question_on_another_page()
+    {
+        static void Ask(string question, Action? then) => UIPageHelpUtility.PushErrorRetryView(then, false, true, "", question, "");
+        Ask("First", static () =>
+        {
+            UIPageManager.OpenChangePage<DiaryPage>("Q", "Test/Page");
+            Ask("Second", null);
+        });
+
+        Click(Prompt()!, "onConfirm");
+
+        Assert.Equal("Second", Prompt()?.GetComponentByName<Text>("promptTxt1").Value);
+    }
+
+    [Fact]
+    public void A_text_of_any_length_leaves_the_buttons_in_sight_and_is_read_from_its_top()
+    {
+        foreach (var _ in (int[])[1, 2])
+        {
+            UIPageHelpUtility.PushErrorRetryView(null, false, true, "", string.Join('\n', Enumerable.Range(0, 200)), "");
+            Seconds(0.4);
+            var view = Prompt()!.transform!.Below<ScrollView>().Single();
+            Assert.True(view is { AtStart: true, AtEnd: false });
+            Assert.InRange(Prompt()!.GetComponentByName<LayoutRect>("Panel").Size.Y, 600, 1000);
+            view.Position = new(0, 0);
+            Click(Prompt()!, "onConfirm");
+        }
     }
 
     [Fact]
@@ -148,11 +202,16 @@ public class PromptTests : PageWorld
         Assert.Equal(["yes"], mChosen);
 
         var prizes = Enumerable.Repeat(new UIShowPrizeInfor("", BusiType.Coin, "1,000", "", BusiItemProType.None), 5).ToList();
-        UIUnLockTipsPopupPage.ShowTipsPop(prizes, "Unlock", "Play more", "OK", null);
+        UIUnLockTipsPopupPage.ShowTipsPop(prizes, "Unlock", "Play more", "OK", () => mChosen.Add("unlock"));
         UIUnLockTipsPopupPage.ShowTipsPop([], "Nothing", "", "", null);
         var unlock = UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UIUnLockTipsPopupPageName, 1)!;
         Assert.Equal(3, unlock.GetGameObjectByName("PrizeContainer").Children.Count(static item => item.Active));
         Assert.Equal("Unlock", unlock.GetComponentByName<Text>("titleTxt").Value);
+
+        // However often it is tapped on its way in and out.
+        for (; unlock.mIsActivite; Frames())
+            Click(unlock, "onConfirm");
+        Assert.Equal(["yes", "unlock"], mChosen);
     }
 
     [Fact]
@@ -169,6 +228,13 @@ public class PromptTests : PageWorld
         Seconds(0.4);
         Assert.False(prompt.mIsActivite);
         Assert.Empty(mChosen);
+
+        // A question that takes the place of such a text stays.
+        prompt.ShowPage();
+        prompt.SetMessage(PromptType.PROMPT_OnlyText, true, "", "", "Saved", "", "", 1, PromptButtonStateEnum.DoubleButton, null, null, false);
+        prompt.SetMessage(PromptType.PROMPT_HAVE_TITLE, true, "Done", "", "Go on?", "OK", "", 0, PromptButtonStateEnum.OnlySureButton, null, null, false);
+        Seconds(2);
+        Assert.True(prompt.mIsActivite);
     }
 
     [Fact]

@@ -15,6 +15,9 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
     [Element] private Text m_confirmTxt = null!;
 
     private PromptType type;
+    private PromptButtonStateEnum mPromptButtonStateEnum;
+    private bool IsShowClose;
+    private bool mIsAnswered;
     private Action? confirmAction;
     private Action? cancelAction;
 
@@ -25,21 +28,11 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
     public void SetMessage(PromptType type, string title, string message, string confirmBtn, string cancelBtn, PromptButtonStateEnum buttonEnum, bool isShowClose,
         Action? confirmAction, Action? cancelAction)
     {
-        (this.type, this.confirmAction, this.cancelAction) = (type, confirmAction, cancelAction);
+        (this.type, mPromptButtonStateEnum, IsShowClose) = (type, buttonEnum, isShowClose);
+        (this.confirmAction, this.cancelAction) = (confirmAction, cancelAction);
         (m_titleTxt.Value, m_promptTxt1.Value, m_confirmTxt.Value, m_cancelTxt.Value) = (title, message, confirmBtn, cancelBtn);
-        m_onCloseButton.Object.Active = isShowClose;
-        switch (type, buttonEnum)
-        {
-            case (PromptType.PROMPT_OnlyMiddleBtn_AndClose, _) or (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.OnlySureButton):
-                ShowButtons(true, false);
-                break;
-            case (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.DoubleButton):
-                ShowButtons(true, true);
-                break;
-            case (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.OnlyCancelButton):
-                ShowButtons(false, true);
-                break;
-        }
+        mIsAnswered = false;
+        InitPromptPage();
     }
 
     public void SetIsInterActable(bool isEnable) => m_onCloseButton.Interactable = m_onCancel.Interactable = m_onConfirm.Interactable = isEnable;
@@ -61,13 +54,27 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
         SetIsInterActable(true);
     }
 
-    private void ShowButtons(bool isConfirm, bool isCancel) => (m_onConfirm.Object.Active, m_onCancel.Object.Active) = (isConfirm, isCancel);
+    /// <summary>Shows the buttons of its kind; where the kind says nothing about them they stay as they are.</summary>
+    private void InitPromptPage()
+    {
+        m_onCloseButton.Object.Active = IsShowClose;
+        (m_onConfirm.Object.Active, m_onCancel.Object.Active) = (type, mPromptButtonStateEnum) switch
+        {
+            (PromptType.PROMPT_OnlyMiddleBtn_AndClose, _) => (true, false),
+            (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.DoubleButton) => (true, true),
+            (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.OnlySureButton) => (true, false),
+            (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.OnlyCancelButton) => (false, true),
+            _ => (m_onConfirm.Object.Active, m_onCancel.Object.Active),
+        };
+    }
 
     private void Close(Action? action)
     {
+        mIsAnswered = true;
         if (type != PromptType.PROMPT_OnlyText)
             action?.Invoke();
-        if (mIsActivite)
+        // An action that changes the page and asks something there gets this very window again.
+        if (mIsActivite && mIsAnswered)
             HidePage();
     }
 }

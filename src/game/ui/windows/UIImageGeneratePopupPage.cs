@@ -35,6 +35,9 @@ public class UIImageGeneratePopupPage : UIBasePopWindow
         float timeInterval, PromptButtonStateEnum buttonEnum, Action? confirmAction, Action? cancelAction, bool isWithdraw)
     {
         (this.type, this.confirmAction, this.cancelAction) = (type, confirmAction, cancelAction);
+        // A text that was still about to go must not take the new message with it.
+        StopAllCoroutine();
+        Tween.KillAll(m_Style2);
         var isOnlyText = type == PromptType.PROMPT_OnlyText;
         m_RechargeBtn.Object.Active = isWithdraw && CommonDataMgr.mCommonIndexModel?.DiscountNum > 0;
         m_mask.Object.Active = m_Style1.Active = !isOnlyText;
@@ -74,10 +77,10 @@ public class UIImageGeneratePopupPage : UIBasePopWindow
         LotteryGuideEnd.TryShow(this, m_GuidePanel, m_mask, () => Close(cancelAction));
     }
 
-    private IEnumerator GoByItself(float seconds)
+    private IEnumerator GoByItself(float destroyedTimeInterval)
     {
         m_Style2.Rect.Scale = new(1);
-        yield return Wait.Seconds(seconds);
+        yield return Wait.Seconds(destroyedTimeInterval);
         m_Style2.Rect.ScaleTo(new(0), 0.1f).OnDone(() => Close(null));
     }
 

@@ -23,6 +23,8 @@ public class UIImageTipsPopupPage : UIBasePopWindowTweenEffect
     private UIRewardAdProcessTool? mUIRewardAdProcessTool;
     private Action? confirmAction;
     private Action? cancelAction;
+    private bool m_IsAd;
+    private long adshieldBit;
 
     /// <summary>Shows it. With isAd the cancel button plays a video in place of the action. Closing calls nothing.</summary>
     public static void ShowTipsPop(string title, string imageUrl, string confimBtnTxt, string cancelBtnTxt, bool isAd, string dayNumber,
@@ -33,15 +35,12 @@ public class UIImageTipsPopupPage : UIBasePopWindowTweenEffect
     public void SetMessage(string title, string imageUrl, string confimBtnTxt, string cancelBtnTxt, bool isAd, string dayNumber,
         Action? confirmAction, Action? cancelAction, long adshieldBit)
     {
-        this.confirmAction = confirmAction;
-        this.cancelAction = isAd
-            ? () => mUIRewardAdProcessTool?.OnUserTryPlayRewardAd(WatchAdvertDataMgr.S_Instance.mCurrentType, adshieldBit)
-            : cancelAction;
+        (this.confirmAction, this.cancelAction, m_IsAd, this.adshieldBit) = (confirmAction, cancelAction, isAd, adshieldBit);
         m_titleTxt.Value = UIPageHelpUtility.TitleOf(title);
         m_confirmTxt.Value = UIPageHelpUtility.TextOf(confimBtnTxt);
         m_cancelTxt.Value = UIPageHelpUtility.TextOf(cancelBtnTxt);
         m_Time.Value = dayNumber;
-        m_onCancel.Object.Active = this.cancelAction is not null;
+        m_onCancel.Object.Active = isAd || cancelAction is not null;
         m_AdIcon.Active = isAd;
         m_Icon.SetSpriteFromUrl(imageUrl, ShowPicture, true, SpritePathDefine.DefaultNetDownloadSpritePath);
     }
@@ -55,7 +54,7 @@ public class UIImageTipsPopupPage : UIBasePopWindowTweenEffect
     protected override void RegisterButtonEvent()
     {
         m_onConfirm.Clicked += () => Close(confirmAction);
-        m_onCancel.Clicked += () => Close(cancelAction);
+        m_onCancel.Clicked += () => Close(m_IsAd ? PlayVideo : cancelAction);
         m_onCloseButton.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.ShopAvatarRewardTipClose, () => Close(null), 0);
     }
 
@@ -67,11 +66,13 @@ public class UIImageTipsPopupPage : UIBasePopWindowTweenEffect
 
     private void ShowPicture(bool isSuccess, Sprite? sprite)
     {
-        if (!isSuccess || sprite is not { Size.X: > 0 })
+        if (!isSuccess || !mIsActivite || sprite is not { Size.X: > 0 })
             return;
         m_Icon.Rect.SizeDelta = new(S_PictureWidth, S_PictureWidth * sprite.Size.Y / sprite.Size.X);
         m_Icon.Object.Active = true;
     }
+
+    private void PlayVideo() => mUIRewardAdProcessTool?.OnUserTryPlayRewardAd(WatchAdvertDataMgr.S_Instance.mCurrentType, adshieldBit);
 
     private void Close(Action? action)
     {

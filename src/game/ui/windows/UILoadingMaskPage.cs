@@ -73,9 +73,10 @@ public class UILoadingMaskPage : UIBasePopWindow
     {
         mMaskViewDelayShow = maskViewShowDelay;
         ReferenceCount++;
-        if (mTimeTicked >= maskViewShowDelay || maskViewShowDelay <= 0)
+        var isDue = mTimeTicked >= maskViewShowDelay;
+        if (isDue && !mIsShowingMaskView)
             ShowMaskView();
-        else if (mIsShowingMaskView)
+        else if (!isDue && mIsShowingMaskView)
             HideMaskView();
     }
 
@@ -113,10 +114,8 @@ public class UILoadingMaskPage : UIBasePopWindow
             return;
         }
         mTimeTicked += Clock.Delta;
-        if (mTimeTicked < mMaskViewDelayShow)
-            return;
-        ShowMaskView();
-        m_loading.Rect.Angle += S_Turn;
+        if (mTimeTicked >= mMaskViewDelayShow)
+            ShowMaskView();
     }
 
     private void GiveUp()
@@ -127,7 +126,12 @@ public class UILoadingMaskPage : UIBasePopWindow
         ApplicationManager.LogDebug("长时间Mask  可能已经卡屏幕 自动关闭  mStartShowMaskTime={0}  ReferenceCount={1}", start, ReferenceCount);
     }
 
-    private void ShowMaskView() => SetMaskView(true);
+    /// <summary>Shows the shade and turns the spinner a step.</summary>
+    private void ShowMaskView()
+    {
+        SetMaskView(true);
+        m_loading.Rect.Angle += S_Turn;
+    }
 
     /// <summary>Takes the shade and the spinner away; the time until they come back begins anew.</summary>
     private void HideMaskView()

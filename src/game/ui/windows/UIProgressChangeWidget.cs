@@ -29,11 +29,7 @@ public class UIProgressChangeWidget : UIBaseWidget
         ShowProgressView("", 0, "");
     }
 
-    protected override void RegistEventMessage() =>
-        EventTrigger.RegisterMessageHandler<string, float>((int)UIEventUsage.NotifyAsssetUpgradeProgressChange, OnNotifyProgress);
-
-    protected override void UnRegistEventMessage() =>
-        EventTrigger.UnRegisterMessageHandler<string, float>((int)UIEventUsage.NotifyAsssetUpgradeProgressChange, OnNotifyProgress);
+    protected override void RegistEventMessage() => Listen<string, float>(UIEventUsage.NotifyAsssetUpgradeProgressChange, OnNotifyProgress);
 
     private void OnNotifyProgress(int messageId, string message, float progress) => ShowProgressView(message, progress, "");
 }

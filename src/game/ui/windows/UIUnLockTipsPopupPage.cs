@@ -39,11 +39,16 @@ public class UIUnLockTipsPopupPage : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
-        m_onConfirm.Clicked += () =>
-        {
-            HidePopWindow();
-            confirmAction?.Invoke();
-        };
+        m_onConfirm.Clicked += OnConfirmClick;
         m_onCloseButton.Clicked += () => HidePopWindow();
+    }
+
+    /// <summary>Only the tap that closes it counts, so that a double tap does not act twice.</summary>
+    private void OnConfirmClick()
+    {
+        if (mEffectState != PopWindowEffectState.Normal)
+            return;
+        HidePopWindow();
+        confirmAction?.Invoke();
     }
 }
