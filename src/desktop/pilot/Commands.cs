@@ -32,6 +32,7 @@ internal sealed class Commands
           allow TEXT              errors in the log that hold this text don't end the script
           repeat N; …; end        does what stands between so often
           memory [MB]             notes the memory in use; with a number, fails if it has grown by more since the last note
+          objects [N]             prints and notes how many objects the scene has; with a number, fails if they have grown by more
           language en_US | zh_CN | zh_HK
           size WIDTH HEIGHT       pixels of the window; 750 1334 at first
           bench                   measures what must stay fast; fails when something is slower than its goal
@@ -46,6 +47,7 @@ internal sealed class Commands
     private readonly Stage stage;
     private readonly Dictionary<string, Command> table;
     private long memory = long.MaxValue;
+    private int objects = int.MaxValue;
 
     public Commands(Stage stage)
     {
@@ -76,6 +78,7 @@ internal sealed class Commands
             ["phone"] = new(0, Any, words => Console.Write(stage.ControlPhone(words)), true),
             ["player"] = new(2, 2, words => stage.Visit(words[0], words[1]), true),
             ["memory"] = new(0, 1, words => Weigh(words.Length == 0 ? null : Number(words[0])), true),
+            ["objects"] = new(0, 1, words => Count(words.Length == 0 ? null : Number(words[0])), true),
             ["bench"] = new(0, 0, _ => Bench.Run(stage), true),
         };
     }
@@ -149,6 +152,14 @@ internal sealed class Commands
         if (most is { } megabytes && now - memory > megabytes * 1_000_000)
             throw new Fault($"The game needs {(now - memory) / 1e6:0.0} MB more than before.");
         memory = now;
+    }
+
+    private void Count(float? most)
+    {
+        var now = Nodes.Count;
+        if (now - objects > most)
+            throw new Fault($"The scene has {now - objects} objects more than before.");
+        Console.WriteLine($"{objects = now} objects");
     }
 
     private static bool IsPath(string name) => name.Contains('/');

@@ -10,6 +10,9 @@ internal static partial class Nodes
     /// <summary>The roots on which there is something to see.</summary>
     public static IEnumerable<SceneObject> Screens => Scene.Roots.Where(static root => root.Active && root.Get<Canvas>() is not null);
 
+    /// <summary>How many objects the scene has, hidden ones too.</summary>
+    public static int Count => Scene.All<LayoutRect>().Count();
+
     /// <summary>All visible nodes of the name; what stands in front comes first, and within one page the order is that of the tree.</summary>
     public static IEnumerable<SceneObject> All(string name)
     {
