@@ -8,6 +8,9 @@ public sealed class Texture : EngineObject
     /// <summary>The longest side that a picture may have, in pixels.</summary>
     public const int LongestSide = 16_384;
 
+    /// <summary>The most bytes that a picture's file may have; no more are fetched.</summary>
+    public const int LongestFile = 32 << 20;
+
     /// <summary>The most pixels that a picture may have; a large photo has 24 million.</summary>
     private const long MostPixels = 32_000_000;
 
@@ -31,6 +34,9 @@ public sealed class Texture : EngineObject
         if (codec is not { EncodedFormat: SKEncodedImageFormat.Png or SKEncodedImageFormat.Jpeg })
             return null;
         var size = codec.Info.Size;
+        var lastMark = codec.EncodedFormat == SKEncodedImageFormat.Png ? "IEND"u8 : [0xFF, 0xD9];
+        if (picture.AsSpan().LastIndexOf(lastMark) < 0)
+            return null;
         var pixels = (long)size.Width * size.Height;
         if (size.Width > LongestSide || size.Height > LongestSide || pixels > Math.Min(MostPixels, picture.Length * MostPixelsInByte))
             return null;

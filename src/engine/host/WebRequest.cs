@@ -203,6 +203,8 @@ public sealed class WebRequest(string method, string url) : IOperation
     {
         if (ExpectedBytes > 0 && bytes != ExpectedBytes)
             throw new InvalidDataException($"The answer has {bytes} bytes, not {ExpectedBytes}");
+        if (WantsPicture && bytes > Texture.LongestFile)
+            throw new InvalidDataException($"The answer has {bytes} bytes, too many for a picture");
     }
 
     private sealed class Answer

@@ -6,14 +6,32 @@ namespace Game.Tests.Resources;
 
 public class AsyncImageTests : PictureWorld
 {
+    public AsyncImageTests()
+    {
+        TemplateFinisher.Register();
+        Corvane.StartScene.OpenUI();
+        UIPageManager.InitialedPageManager();
+    }
+
+    [Fact]
+    public void Neither_an_enormous_file_nor_a_spoilt_one_stays()
+    {
+        var (picture, folder) = (PictureServer.Draw(30, 20), Host.DataFolder + "/ImageCache");
+        Server.Answer = path => new(path == "/enormous" ? [.. picture, .. new byte[Texture.LongestFile]] : picture);
+        var raw = new SceneObject("raw").Add<RawImage>();
+
+        AsyncImage.SetImage(Server.Url + "/enormous", raw, null);
+        AsyncImage.SetImage(Server.Url + "/a", raw, null);
+        Pass(1);
+        Assert.Contains("too many for a picture", Assert.Single(Errors));
+        File.WriteAllBytes(Assert.Single(FilesIn(folder)), picture[..200]);
+        AsyncImage.SetImage(Server.Url + "/a", raw, null);
+        Assert.Empty(FilesIn(folder));
+    }
+
     [Fact]
     public void A_picture_is_fetched_once_and_then_read_from_its_file()
     {
-        TemplateFinisher.Register();
-        new SceneObject("UICamera").Add<Camera>();
-        foreach (var place in new[] { "UIChangePage", "UIPopWindow" })
-            new SceneObject(place);
-        UIPageManager.InitialedPageManager();
         Server.Answer = static path => path == "/a" ? new(PictureServer.Draw(30, 20)) : null;
         var (image, raw, shown) = (new SceneObject("image").Add<Image>(), new SceneObject("raw").Add<RawImage>(), 0);
         var placeholder = new Sprite(Texture.Blank(1, 1), new Area(0, 0, 1, 1), Vector2.Zero);

@@ -94,6 +94,25 @@ public class CacheTests : AppWorld
         Assert.All(kept, file => Assert.True(File.Exists(file)));
     }
 
+    [Fact]
+    public void A_kill_in_the_middle_of_a_write_leaves_a_whole_file()
+    {
+        var cache = AppTempTextureCacheManager.S_Instance;
+        var beside = cache.GetRealPath(CacheWriter.Key + ".new");
+
+        // Until one kill has surely come between the beginning of a write and its end.
+        for (var kills = 0; !File.Exists(beside); kills++)
+        {
+            Assert.InRange(kills, 0, 50);
+            CacheWriter.StartAndKill(Host.CacheFolder, when: () => new FileInfo(beside) is { Exists: true, Length: > 0 });
+            var found = cache.GetDataFromCache(CacheWriter.Key);
+            Assert.Contains(CacheWriter.Contents, content => content.AsSpan().SequenceEqual(found));
+        }
+
+        cache.TryCache(New, CacheWriter.Key, 0);
+        Assert.Equal(New, File.ReadAllBytes(Assert.Single(Directory.GetFiles(AppTempTextureCacheManager.S_TextureCacheTopDirectory))));
+    }
+
     /// <summary>Whenever the program ends, what it finds at its next start is what stands on the disk at that moment.</summary>
     [Fact]
     public void At_no_moment_a_file_is_half_written()

@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Numerics;
 using Corvane.UI;
 using Engine;
-using Qel.Brenlo;
 using SkiaSharp;
 using Xunit.Abstractions;
 
@@ -22,7 +21,7 @@ public class LongListTests(ITestOutputHelper output) : PictureWorld
         }
     }
 
-    /// <summary>All pictures together would take 131 MB. Memory may only hold those in view and those that left it some seconds ago.</summary>
+    /// <summary>All pictures together would take 125 MB. Memory may only hold those in view and those that left it some seconds ago.</summary>
     [Fact]
     public void Memory_stays_flat_while_two_thousand_pictures_scroll_by_twice()
     {
@@ -30,34 +29,37 @@ public class LongListTests(ITestOutputHelper output) : PictureWorld
         Server.Answer = path => new([.. picture, .. BitConverter.GetBytes(int.Parse(path[1..]))]); // no two files are alike
         var view = MakeList(out var list);
         using var surface = SKSurface.Create(new SKImageInfo(375, 667));
-        var (renderer, most, shown) = (new Renderer(), 0, 0);
+        var renderer = new Renderer();
+        var textures = new HashSet<Texture>();
 
-        void ScrollTo(float end)
+        // Tells how much memory is in use at the end of the way.
+        long ScrollTo(float end)
         {
-            var (start, frames) = (view.Position.Y, 2 * Pictures / InRow);
+            var (start, frames, most) = (view.Position.Y, 2 * Pictures / InRow, 0);
+            var shown = new HashSet<Texture>();
             for (var frame = 1; frame <= frames; frame++)
             {
                 view.Position = new Vector2(0, float.Lerp(start, end, (float)frame / frames));
                 Pass(1 / 30.0);
-                most = Math.Max(most, RuntimeNetImageMagr.TextureCount);
-                if (frame % 20 != 0)
-                    continue;
-                renderer.Draw(surface.Canvas, 375, 667);
-                shown += list.Rows.Count(static row => row.Object.Below<NetImage>().All(static image => image.LastUrl.Length == 0));
+                shown.UnionWith(list.Rows.SelectMany(static row => row.Object.Below<NetImage>()).Select(static image => image.Sprite?.Texture).OfType<Texture>());
+                textures.UnionWith(shown);
+                textures.RemoveWhere(static texture => !texture.Alive());
+                most = Math.Max(most, textures.Count);
+                // Often enough for every row to be drawn.
+                if (frame % 10 == 0)
+                    renderer.Draw(surface.Canvas, 375, 667);
             }
+            var used = Memory();
+            output.WriteLine($"{shown.Count} pictures shown, at most {most} in memory ({most * Side * Side * 4 >> 20} MB); the process takes {used} MB");
+            Assert.InRange(shown.Count, Pictures - 50, Pictures);
+            Assert.InRange(most, 1, Pictures / 4);
+            return used;
         }
 
-        var used = new List<long> { Memory() };
-        for (var round = 0; round < 2; round++)
-        {
-            ScrollTo(0);
-            ScrollTo(1);
-            used.Add(Memory());
-        }
-        output.WriteLine($"{string.Join(", ", used)} MB before, after one and after two rounds; at most {most} textures ({most * Side * Side * 4 >> 20} MB); {shown} complete rows seen");
+        output.WriteLine($"At first the process takes {Memory()} MB");
+        long[] used = [ScrollTo(0), ScrollTo(1), ScrollTo(0), ScrollTo(1)];
         Assert.Equal(2 * Pictures, Server.Requests.Count);
-        Assert.InRange(most, 1, 500);
-        Assert.InRange(used[2] - used[1], -200, 30);
+        Assert.InRange(used[^1], 0, used[0] + 60);
     }
 
     private ScrollView MakeList(out RecyclingList list)

@@ -48,6 +48,7 @@ public class PictureDownloadTests : PictureWorld
         ["longer than told"] = (new([.. Picture, .. new byte[4_000_000]], Picture.Length), true),
         ["shorter than told"] = (new(Picture[..^9], Picture.Length), true),
         ["cut off on the server"] = (new(Picture[..2000]), true),
+        ["cut off behind its pixels"] = (new(Picture[..^12]), true),
         ["no picture"] = (new(System.Text.Encoding.UTF8.GetBytes("<html>" + new string('x', 999))), true),
         ["enormous picture"] = (new(Claim(Picture, 60_000, 60_000)), true),
         ["stand-in for a missing one"] = (new(PictureServer.Draw(8, 8)), true),
@@ -105,6 +106,12 @@ public class PictureDownloadTests : PictureWorld
         Ask(url, "second");
         Pass(1);
         Assert.Equal(["first: False ", "second: True <40, 30>"], mAnswers);
+        Assert.NotNull(RealtimeImageTempDownloadHelper.GetCacheTexture(url, out var width, out _));
+        Assert.Equal(40, width);
+
+        File.WriteAllBytes(Assert.Single(FilesIn(TempFolder)), Picture[..^200]);
+        Assert.Null(RealtimeImageTempDownloadHelper.GetCacheTexture(url, out _, out _));
+        Assert.Empty(FilesIn(TempFolder));
     }
 
     [Fact]
@@ -150,5 +157,11 @@ public class PictureDownloadTests : PictureWorld
 
         TempVideoDownloadManager.DownloadVideo_TempCache(Server.Url + "/short", (isSuccess, _) => answers.Add($"paused {isSuccess}"));
         Assert.Equal("paused False", answers[^1]);
+
+        // What is too short to be played is no success.
+        Server.Answer = _ => new(new byte[1024]);
+        TempVideoDownloadManager.DownloadVideo_TempCache(Server.Url + "/tiny", (isSuccess, _) => answers.Add($"tiny {isSuccess}"));
+        Pass(1);
+        Assert.Equal("tiny False", answers[^1]);
     }
 }

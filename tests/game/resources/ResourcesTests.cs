@@ -1,4 +1,5 @@
 using Corvane;
+using Corvane.ResourcesEx;
 using Engine;
 
 namespace Game.Tests.Resources;
@@ -31,6 +32,25 @@ public class ResourcesTests : AppWorld
         // What lies there is no picture, so the image ends without one.
         Assert.False(ResourcesManagerUtility.LoadSpriteAssetSync("Localization/CountryCode", image)!.IsLoadAssetEnable);
         Assert.Null(image.Sprite);
+    }
+
+    [Fact]
+    public void What_is_loaded_beside_the_frames_comes_later_the_first_time()
+    {
+        const string path = "UISprites/icons/horseshoe";
+        LocalResourcesManager.RemoveLocalResourcesAssetRecord(LocalResourcesManager.LoadResourcesAssetFromCache(path));
+        var told = new List<string>();
+        void Load(string uri) => ResourcesManagerUtility.LoadAssetAsync<Sprite>(uri, null, (isSuccess, sprite) => told.Add($"{isSuccess} {sprite?.Name}"));
+
+        Load(path);
+        Load("UISprites/none");
+        Assert.Empty(told);
+        Frames();
+        Assert.True(Outside.Settle(TimeSpan.FromSeconds(10)));
+        Frames(2);
+        Load(path);
+
+        Assert.Equal(["False ", "True horseshoe", "True horseshoe"], told.Order());
     }
 
     [Fact]

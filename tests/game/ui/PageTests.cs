@@ -203,6 +203,20 @@ public class PageTests : PageWorld
     }
 
     [Fact]
+    public void A_widget_is_made_when_it_is_first_asked_for_and_again_after_its_end()
+    {
+        var page = Open("P");
+        var reference = new UIWidgetReference<Part>().BindWidget(page, page.transform, "part", "Test/Widget");
+        Assert.Empty(page.mAllContainWidgets);
+
+        var first = reference.TargetWidget;
+        reference.HideTargetVidget(true);
+
+        Assert.NotSame(first, reference.TargetWidget);
+        Assert.Same(reference.TargetWidget, Assert.Single(page.mAllContainWidgets));
+    }
+
+    [Fact]
     public void A_page_whose_copy_is_gone_gets_a_new_one()
     {
         var page = Open("P");

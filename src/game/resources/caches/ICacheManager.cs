@@ -8,7 +8,4 @@ public interface ICacheManager
 
     /// <summary>The bytes, or none.</summary>
     byte[]? GetDataFromCache(string cacheRelativePath);
-
-    /// <summary>Deletes a file and forgets it.</summary>
-    void DeleteCache(string cacheRelativePath);
 }

@@ -1,19 +1,22 @@
 using Corvane.CacheEx;
 using Corvane.NetWorkEx;
-using Engine;
 
 namespace Corvane;
 
 /// <summary>Fetches videos by address into their cache, from which they are played.</summary>
 public static class TempVideoDownloadManager
 {
+    /// <summary>A file of so many bytes or less is no video.</summary>
+    public const int MinDownloadSize = 1024;
+
     /// <summary>Longer files are not fetched.</summary>
     private const long MaxDownloadSize = 512 << 20;
 
     private const string Extension = ".mp4";
 
     private static readonly WaitingCallbacks<Action<bool, string>> s_Waiting = new();
-    private static readonly DownloadFailRecords s_AllDownloadFailRecords = new();
+    private static readonly NativeObjectPool<DownloadVideoFailRecord> s_DownloadVideoFailRecordPool = new(20, null, DownloadFailRecord.BeforeRecycleDownloadFailRecord);
+    private static readonly DownloadFailRecords<DownloadVideoFailRecord> s_AllDownloadFailRecords = new(s_DownloadVideoFailRecordPool);
 
     /// <summary>Calls back with success and the address, inside the call or later.</summary>
     public static void DownloadVideo_TempCache(string? videoUrl, Action<bool, string>? downLoadCallback, bool isForceDownload = false)
@@ -23,18 +26,17 @@ public static class TempVideoDownloadManager
             downLoadCallback?.Invoke(false, videoUrl ?? "");
             return;
         }
-        // Without a callback it is fetched all the same.
-        var isFirst = s_Waiting.Register(videoUrl, downLoadCallback ?? (static (_, _) => { }));
+        var isFirst = RegisterVideoDownloadCallback(videoUrl, downLoadCallback);
         if (!isForceDownload && IsAlreadyDownload(videoUrl))
-            Answer(videoUrl, true);
+            OnGetCacheVideoCallback(videoUrl);
         else if (s_AllDownloadFailRecords.IsBlocked(videoUrl))
-            Answer(videoUrl, false);
+            TriggerDownloadVideoCallback(videoUrl, false);
         else if (isFirst)
             DownloadVideo(videoUrl);
     }
 
     public static bool IsAlreadyDownload(string? videoUrl) =>
-        !string.IsNullOrEmpty(videoUrl) && AppTempVideoCacheManager.S_Instance.IsInCache(GetVideoMd5(videoUrl, Extension));
+        !string.IsNullOrEmpty(videoUrl) && AppTempVideoCacheManager.S_Instance.GetAvailableVideoInfor(GetVideoMd5(videoUrl, Extension)) is not null;
 
     /// <summary>The same by the name of the file, with its bytes.</summary>
     public static bool IsAlreadyDownloadByMD5(string md5, out byte[]? localData)
@@ -52,13 +54,12 @@ public static class TempVideoDownloadManager
 
     private static void DownloadVideo(string url)
     {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log("下载视频资源" + url + "==>" + GetVideoMd5(url, Extension));
+        ApplicationManager.LogDebug("下载视频资源{0}==>{1}", url, GetVideoMd5(url, Extension));
         ContentLength.Ask(url, MaxDownloadSize, length =>
         {
-            if (length == 0)
+            if (length <= MinDownloadSize)
             {
-                OnDownloadVideoCallback(url, false, 0);
+                OnDownloadVideoCallback(url, false, length);
                 return;
             }
             var task = DownloadManager.GetFileDataFromUrl(url, GetFileSavePath(url), (_, isSuccess, _) => OnDownloadVideoCallback(url, isSuccess, length), TaskPriorityEnum.Immediately);
@@ -69,14 +70,20 @@ public static class TempVideoDownloadManager
     /// <summary>The download has ended. Its file is there whole, or as it was before.</summary>
     private static void OnDownloadVideoCallback(string url, bool isSuccess, long length)
     {
+        ApplicationManager.LogDebug(" 视频下载回调 {0}     length={1}   {2} ", !isSuccess, length, url);
         if (isSuccess)
             s_AllDownloadFailRecords.RemoveDownloadFailRecord(url);
         else
             s_AllDownloadFailRecords.AddDownloadFailRecord(url);
         if (!isSuccess && ApplicationManager.mIsDebugLog)
             Debug.LogError("下载的资源大小  {0}与实际不匹配 {1}  url={2}", length, new FileInfo(GetFileSavePath(url)) is { Exists: true } file ? file.Length : 0, url);
-        Answer(url, isSuccess);
+        TriggerDownloadVideoCallback(url, isSuccess);
     }
 
-    private static void Answer(string url, bool isSuccess) => s_Waiting.Answer(url, callback => callback(isSuccess, url));
+    /// <summary>True for the first who waits for an address. Without a callback it is fetched all the same.</summary>
+    private static bool RegisterVideoDownloadCallback(string url, Action<bool, string>? callback) => s_Waiting.Register(url, callback ?? (static (_, _) => { }));
+
+    private static void OnGetCacheVideoCallback(string url) => TriggerDownloadVideoCallback(url, true);
+
+    private static void TriggerDownloadVideoCallback(string url, bool isSuccess) => s_Waiting.Answer(url, callback => callback(isSuccess, url));
 }

@@ -72,6 +72,8 @@ public sealed class AsyncImage : Component
     {
         if (Texture.Decode(File.ReadAllBytes(FileOf(url))) is { } picture)
             show(picture);
+        else
+            IOUtility.DeleteFile(FileOf(url)); // so that the next request fetches it again
         action?.Invoke();
     }
 

@@ -10,16 +10,13 @@ namespace Corvane;
 /// Gets pictures by address: from memory, from a cache on the disk, or from the net, and then keeps them there. What is no whole picture
 /// is refused and not kept.
 /// </summary>
-/// <param name="cache">The cache; it is asked for each time, since it may be made anew.</param>
 /// <param name="failRecords">With them, addresses that fail have to pause.</param>
 /// <param name="isGivenAway">Whether those who ask show what they get without counting it in the registry.</param>
-internal sealed class PictureDownload(Func<ICacheManager> cache, DownloadFailRecords? failRecords, bool isGivenAway)
+internal sealed class PictureDownload<TCache>(DownloadFailRecords<DownloadTextureFailRecord>? failRecords, bool isGivenAway)
+    where TCache : TextureCacheManager<TCache>, new()
 {
     /// <summary>Shorter files are no pictures.</summary>
     private const int MinDownloadSize = 256;
-
-    /// <summary>Longer files are not fetched.</summary>
-    private const long MaxDownloadSize = 32 << 20;
 
     private const int TimeOut = 60;
     private const uint CacheTimeSecond = 86400;
@@ -29,6 +26,8 @@ internal sealed class PictureDownload(Func<ICacheManager> cache, DownloadFailRec
 
     private readonly WaitingCallbacks<Action<bool, string, bool, EngineObject?>> mWaiting = new();
 
+    private static TCache Cache => Single<TCache>.S_Instance;
+
     public void Request(string? url, Action<bool, string, bool, EngineObject?>? callback, bool isSprite, bool isForceDownload, bool isAutoCache)
     {
         if (string.IsNullOrEmpty(url))
@@ -37,11 +36,11 @@ internal sealed class PictureDownload(Func<ICacheManager> cache, DownloadFailRec
             return;
         }
         var key = MD5Helper.GetStingMD5(url);
-        var isFirst = mWaiting.Register(url, callback);
+        var isFirst = RegisterImageDownloadCallback(url, callback);
         if (!isForceDownload && IsInCache(key, out var data))
-            AnswerFromCache(url, key, data, isSprite);
+            OnGetCacheTextureCallback(url, key, data, isSprite);
         else if (failRecords?.IsBlocked(url) == true)
-            Answer(url, isSprite, false);
+            TriggerDownloadImageCallback(url, isSprite, false);
         else if (isFirst)
             Fetch(url, key, isSprite, isAutoCache);
     }
@@ -54,18 +53,27 @@ internal sealed class PictureDownload(Func<ICacheManager> cache, DownloadFailRec
         var key = MD5Helper.GetStingMD5(url);
         if (IsInCache(key, out _))
             callback?.Invoke(url);
-        else if (mWaiting.Register(url, (_, uri, _, _) => callback?.Invoke(uri)))
+        else if (RegisterImageDownloadCallback(url, (_, uri, _, _) => callback?.Invoke(uri)))
             Fetch(url, key, isSprite: true, isAutoCache: true);
     }
 
     public bool IsInCache(string key, [NotNullWhen(true)] out byte[]? data)
     {
-        data = key.Length == 0 ? null : cache().GetDataFromCache(key);
+        data = key.Length == 0 ? null : Cache.GetDataFromCache(key);
         return data?.Length > MinDownloadSize;
     }
 
-    /// <summary>The picture that these bytes are; none if they are not a whole one.</summary>
-    public static Texture? Decode(byte[] data) => Checked(Texture.Decode(data));
+    /// <summary>The picture from the cache, for the caller alone; none when it isn't there.</summary>
+    public Texture? Read(string key) => IsInCache(key, out var data) ? Decode(key, data) : null;
+
+    /// <summary>The picture that a file of the cache is. One that is none leaves the cache, so that the next request fetches it again.</summary>
+    private static Texture? Decode(string key, byte[] data)
+    {
+        var picture = Checked(Texture.Decode(data));
+        if (picture is null)
+            Cache.DeleteCacheTexture(key);
+        return picture;
+    }
 
     private static Texture? Checked(Texture? picture)
     {
@@ -75,25 +83,19 @@ internal sealed class PictureDownload(Func<ICacheManager> cache, DownloadFailRec
         return null;
     }
 
-    private void AnswerFromCache(string url, string key, byte[] data, bool isSprite)
+    /// <summary>True for the first who waits for an address: that one has to fetch it.</summary>
+    private bool RegisterImageDownloadCallback(string url, Action<bool, string, bool, EngineObject?>? callback) => mWaiting.Register(url, callback);
+
+    private void OnGetCacheTextureCallback(string url, string key, byte[] data, bool isSprite)
     {
         if (!mWaiting.IsWaitedFor(url))
             return;
-        if (!RuntimeNetImageMagr.GetRecordDownloadTextured2D(url, out _, out _))
-        {
-            if (Decode(data) is not { } picture)
-            {
-                // So that the next request fetches it again.
-                cache().DeleteCache(key);
-                Answer(url, isSprite, false);
-                return;
-            }
-            RuntimeNetImageMagr.RecordDownloadTextured2D(picture, url, MD5Helper.GetFileMD5(data), data.Length);
-        }
-        Answer(url, isSprite, true);
+        var isThere = RuntimeNetImageMagr.GetRecordDownloadTextured2D(url, out _, out _)
+            || RuntimeNetImageMagr.RecordDownloadTextured2D(Decode(key, data), url, MD5Helper.GetFileMD5(data), data.Length) is not null;
+        TriggerDownloadImageCallback(url, isSprite, isThere);
     }
 
-    private void Fetch(string url, string key, bool isSprite, bool isAutoCache) => ContentLength.Ask(url, MaxDownloadSize, length =>
+    private void Fetch(string url, string key, bool isSprite, bool isAutoCache) => ContentLength.Ask(url, Texture.LongestFile, length =>
     {
         if (length == 0)
         {
@@ -111,19 +113,19 @@ internal sealed class PictureDownload(Func<ICacheManager> cache, DownloadFailRec
         if (request is null || Checked(request.Picture) is not { } picture)
         {
             failRecords?.AddDownloadFailRecord(url);
-            Answer(url, isSprite, false);
+            TriggerDownloadImageCallback(url, isSprite, false);
             return;
         }
         var data = request.Bytes;
         RuntimeNetImageMagr.RecordDownloadTextured2D(picture, url, MD5Helper.GetFileMD5(data), data.Length);
         failRecords?.RemoveDownloadFailRecord(url);
         if (isAutoCache)
-            cache().TryCache(data, key, CacheTimeSecond);
-        Answer(url, isSprite, true);
+            Cache.TryCache(data, key, CacheTimeSecond);
+        TriggerDownloadImageCallback(url, isSprite, true);
     }
 
     /// <summary>Tells all who wait. A picture that is there comes out of the registry.</summary>
-    private void Answer(string url, bool isSprite, bool isSuccess)
+    private void TriggerDownloadImageCallback(string url, bool isSprite, bool isSuccess)
     {
         EngineObject? result = null;
         if (isSuccess && RuntimeNetImageMagr.GetRecordDownloadTextured2D(url, out var texture, out var sprite))

@@ -6,7 +6,9 @@ namespace Corvane;
 /// <summary>Gets pictures by address through the lasting cache: adverts, icons of other apps. Addresses that fail have to pause.</summary>
 public static class RealtimeImageDownloadHelper
 {
-    private static readonly PictureDownload s_Download = new(static () => AppTextureCacheManager.S_Instance, new DownloadFailRecords(), isGivenAway: true);
+    private static readonly NativeObjectPool<DownloadTextureFailRecord> s_DownloadTextureFailRecordPool = new(20, null, DownloadFailRecord.BeforeRecycleDownloadFailRecord);
+    private static readonly DownloadFailRecords<DownloadTextureFailRecord> s_AllDownloadFailRecords = new(s_DownloadTextureFailRecordPool);
+    private static readonly PictureDownload<AppTextureCacheManager> s_Download = new(s_AllDownloadFailRecords, isGivenAway: true);
 
     /// <summary>Calls back with success, the address, isSprite and the sprite or texture, inside the call or later.</summary>
     public static void DownloadTexturePro(string? textureUri, Action<bool, string, bool, EngineObject?>? downLoadCallback,

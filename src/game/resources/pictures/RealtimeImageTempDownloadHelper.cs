@@ -7,7 +7,7 @@ namespace Corvane;
 /// <summary>Gets pictures by address through the cache of temporary pictures: all that <see cref="UI.NetImage"/> shows.</summary>
 public static class RealtimeImageTempDownloadHelper
 {
-    private static readonly PictureDownload s_Download = new(static () => AppTempTextureCacheManager.S_Instance, failRecords: null, isGivenAway: false);
+    private static readonly PictureDownload<AppTempTextureCacheManager> s_Download = new(failRecords: null, isGivenAway: false);
 
     /// <summary>Calls back with success, the address, isSprite and the sprite or texture, inside the call or later.</summary>
     public static void DownloadTexturePro_TempCache(string? textureUri, Action<bool, string, bool, EngineObject?>? downLoadCallback,
@@ -25,7 +25,7 @@ public static class RealtimeImageTempDownloadHelper
     /// <summary>The picture from the cache, for the caller alone; none when it isn't there.</summary>
     public static Sprite? GetCacheTexture(string? textureUri, out int width, out int height)
     {
-        var picture = IsAlreadyDownloadByMD5(MD5Helper.GetStingMD5(textureUri), out var data) ? PictureDownload.Decode(data!) : null;
+        var picture = s_Download.Read(MD5Helper.GetStingMD5(textureUri));
         (width, height) = (picture?.Width ?? 0, picture?.Height ?? 0);
         return picture is null ? null : new Sprite(picture, new Area(0, 0, width, height), new Vector2(0.5f));
     }

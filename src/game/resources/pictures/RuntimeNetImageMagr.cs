@@ -22,9 +22,6 @@ public static class RuntimeNetImageMagr
 
     public static bool IsRegisterTick => s_Tick.IsRunning;
 
-    /// <summary>How many textures are in memory.</summary>
-    public static int TextureCount => AllDownloadTextureInfors.Count + ReplacedInfors.Count;
-
     /// <summary>Takes over a texture by the digest of its file.</summary>
     public static Texture? RecordDownloadTextured2D(Texture? texture2D, string url, string md5, long size)
     {
