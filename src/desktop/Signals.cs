@@ -2,18 +2,21 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>Whoever ends the program from outside gets a clean end too; who asks a second time gets it at once.</summary>
+/// <summary>Whoever ends the program from outside gets a clean end too.</summary>
 internal sealed class Signals : IDisposable
 {
+    /// <summary>A program that hangs is ended after so long all the same.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
     private readonly PosixSignalRegistration[] registrations;
-    private bool wasAsked;
 
     /// <param name="end">Is called on another thread.</param>
     public Signals(Action end) =>
         registrations = Array.ConvertAll([PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP], signal => PosixSignalRegistration.Create(signal, context =>
         {
-            (context.Cancel, wasAsked) = (!wasAsked, true);
+            context.Cancel = true;
             end();
+            Task.Delay(Patience).ContinueWith(static _ => Environment.Exit(1), TaskScheduler.Default);
         }));
 
     public void Dispose() => Array.ForEach(registrations, static registration => registration.Dispose());
