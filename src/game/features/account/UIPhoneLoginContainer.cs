@@ -113,6 +113,7 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
         m_CapthchaImg.Sprite = Base64Helper.Base64StringToImage(captcha.image ?? "");
         m_CapthchaToken = captcha.token ?? "";
         m_CapthchaPanel.Active = true;
+        m_InputCapthcha.Value = "";
         m_InputCapthcha.Focus();
     }
 
