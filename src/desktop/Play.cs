@@ -1,3 +1,4 @@
+using System.Runtime;
 using Engine;
 
 namespace Desktop;
@@ -27,6 +28,7 @@ internal static class Play
     private static void Run(Options options)
     {
         using var claim = Claim(options.DataFolder);
+        CompileAhead();
         // The server starts while the window opens and shows its first frame.
         var server = options.Server is null ? Task.Run(() => Session.StartServer(options.DataFolder, TimeProvider.System, useFreePorts: false)) : null;
         Machine.Describe(options.DataFolder, Machine.Language);
@@ -38,6 +40,13 @@ internal static class Play
         using var session = server is null ? Session.Start(loop, options.Server!, isOnDesktop: true) : Session.Start(loop, server, isOnDesktop: true);
         window.Run();
         SoundDevice.Close();
+    }
+
+    /// <summary>Half of a start is compiling. The runtime notes which methods a start needs, and the next time compiles them on another core before they are called.</summary>
+    private static void CompileAhead()
+    {
+        ProfileOptimization.SetProfileRoot(Directory.CreateDirectory(Machine.Folder("start")).FullName);
+        ProfileOptimization.StartProfile("methods");
     }
 
     /// <summary>Two games in one folder would write over each other's files.</summary>
