@@ -7,6 +7,8 @@ namespace Server.Home;
 /// <summary>The home page: its games, and the counters of what waits there.</summary>
 internal sealed class HomeFeature(Services services) : Feature
 {
+    const int WheelFields = 8;
+
     readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
     readonly OnlineTime online = new(services);
     readonly GameLocks locks = new(services);
@@ -44,7 +46,13 @@ internal sealed class HomeFeature(Services services) : Feature
             HomeWatchAdvertCount = (HomeWatchAdvertState)settings.VideosPerDay,
             refusePhoneLoginTime = services.Clock.Now + settings.PhoneLoginDays * 86400,
             onlineTurntablePic = "",
+            onlineTurntableCount = WheelFields,
+            onlineReceiveCount = settings.OnlineRewardSeconds.Count,
+            advertReceiveCount = settings.OnlineRewardSeconds.Count,
+            freeReceiveCount = 1,
             showTreasureBox = 1,
+            DiscountNum = 1,
+            DiscounShowLimit = 1,
             bankruptcyProtection = new() { costMoney = settings.RescueCents / 100f, coinNum = settings.RescueCoins, coinPic = services.Items.Picture(BusiType.Coin) },
         });
     }

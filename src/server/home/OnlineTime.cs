@@ -31,7 +31,9 @@ internal sealed class OnlineTime(Services services)
         if (Find(player) is not { } day)
             return;
         var passed = Math.Min(seconds, clock.Now - day.HeardAt + Ahead);
-        database.Run($"update online set seconds = seconds + {passed}, heardAt = {clock.Now} where uid = {player.Uid} and day = {clock.Today}");
+        // What came ahead of time is used up, or every further report could claim it again.
+        var heardAt = Math.Max(clock.Now, day.HeardAt + passed);
+        database.Run($"update online set seconds = seconds + {passed}, heardAt = {heardAt} where uid = {player.Uid} and day = {clock.Today}");
     }
 
     /// <summary>Uses up one waiting reward; false when there is none.</summary>

@@ -68,7 +68,8 @@ public class StartTests
         server.Time.Advance(TimeSpan.FromSeconds(60));
         await app.Post<ResponseEmpty>(RequestPaths.PostCommonAccessLogUrl, ("time", 60));
         var earned = await Index();
-        await app.Post<ResponseEmpty>(RequestPaths.PostCommonAccessLogUrl, ("time", 3000));
+        for (var seconds = 3000; seconds < 3005; seconds++)
+            await app.Post<ResponseEmpty>(RequestPaths.PostCommonAccessLogUrl, ("time", seconds));
         var greedy = await Index();
 
         Assert.Equal((60, 1, 240), (earned.onlineTime, earned.onlineReward, earned.OnlineReceiveTime));
