@@ -6,7 +6,7 @@ using Qel.Protocol;
 namespace Qel.Brenlo;
 
 /// <summary>The player's own page. It leads to the settings, and so to the log-out.</summary>
-public class UIUserInfoChangePage : UIComingPage
+public class UIUserInfoChangePage() : UIComingPage("@Coming_Profile", "crown")
 {
     [Element] private Button m_SettingBtn = null!;
 

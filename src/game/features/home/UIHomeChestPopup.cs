@@ -3,7 +3,7 @@ using Corvane.UI;
 namespace Qel.Brenlo;
 
 /// <summary>The two chests.</summary>
-public class UIHomeChestPopup : UIComingPopWindow
+public class UIHomeChestPopup() : UIComingPopWindow("@HomeMenu_Chest", "chest")
 {
     public static UIHomeChestPopup? ShowHomeChestView() => UIPageManager.ShowPopWindow<UIHomeChestPopup>(NameDefine.UIHomeChestPopupName, PathDefine.UIHomeChestPopupPath);
 }

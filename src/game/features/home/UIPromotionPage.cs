@@ -3,4 +3,4 @@ using Corvane.UI;
 namespace Qel.Brenlo;
 
 /// <summary>The promotions.</summary>
-public class UIPromotionPage : UIComingPopWindow;
+public class UIPromotionPage() : UIComingPopWindow("@Shortcut_Events", "event");

@@ -3,4 +3,4 @@ using Corvane.UI;
 namespace Qel.Brenlo;
 
 /// <summary>The simulated baseball league.</summary>
-public class UIMLBMainPage : UIComingPage;
+public class UIMLBMainPage() : UIComingPage("@Server_Game_BaseballCup", "baseball");

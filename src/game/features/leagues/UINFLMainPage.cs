@@ -3,4 +3,4 @@ using Corvane.UI;
 namespace Qel.Brenlo;
 
 /// <summary>The simulated American football league.</summary>
-public class UINFLMainPage : UIComingPage;
+public class UINFLMainPage() : UIComingPage("@Server_Game_AmericanFootballCup", "gridiron");

@@ -3,4 +3,4 @@ using Corvane.UI;
 namespace Qel.Brenlo;
 
 /// <summary>The lottery of five balls.</summary>
-public class UISuperBallPage : UIComingPage;
+public class UISuperBallPage() : UIComingPage("@Server_Game_Ball5", "fiveball");

@@ -3,4 +3,4 @@ using Corvane.UI;
 namespace Qel.Brenlo;
 
 /// <summary>The lottery of three digits.</summary>
-public class UISuperPickMainPage : UIComingPage;
+public class UISuperPickMainPage() : UIComingPage("@Server_Game_Pick", "pick");

@@ -3,7 +3,7 @@ using Corvane.UI;
 namespace Qel.Brenlo;
 
 /// <summary>The football matches of today.</summary>
-public class UIMatchListPage : UIComingPage
+public class UIMatchListPage() : UIComingPage("@Server_Game_Football", "football")
 {
     /// <summary>Opens the list with all matches.</summary>
     public static UIMatchListPage? EntryMathListPageAll() =>

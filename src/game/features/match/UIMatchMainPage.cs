@@ -3,4 +3,4 @@ using Corvane.UI;
 namespace Qel.Brenlo;
 
 /// <summary>One football match with its markets.</summary>
-public class UIMatchMainPage : UIComingPage;
+public class UIMatchMainPage() : UIComingPage("@Server_Game_Football", "football");

@@ -3,7 +3,7 @@ using Corvane.UI;
 namespace Qel.Brenlo;
 
 /// <summary>Sells coins and frames for the avatar.</summary>
-public class UIStorePage : UIComingPopWindow
+public class UIStorePage() : UIComingPopWindow("@Coming_Store", "coin")
 {
     public void ShowStoreType(StoreType type) { }
 }

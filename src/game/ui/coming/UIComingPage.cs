@@ -9,9 +9,18 @@ namespace Corvane.UI;
 /// </summary>
 public abstract class UIComingPage : UIBaseChangePage
 {
+    private readonly ComingFeature mFeature;
+
     [Element] private Button m_onBack = null!;
 
-    protected UIComingPage() => mIsOpenBackMenuBackPage = true;
+    protected UIComingPage(string title = ComingFeature.S_AnyTitle, string icon = ComingFeature.S_AnyIcon) =>
+        (mFeature, mIsOpenBackMenuBackPage) = (new(title, icon), true);
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        mFeature.ShowOn(this);
+    }
 
     /// <summary>Pages before the login have no balances to show.</summary>
     protected virtual bool HasTopBar => true;
