@@ -29,7 +29,7 @@ public sealed class HomePageTests : NetWorld
         Assert.Equal(["Football", "Prize draws"], page.HotTwoItems.Select(static item => item.Name));
         Assert.Equal(3, Shown(page, "Panel").Count);
         Assert.Equal(491, page.GetComponentByName<LayoutRect>("Carousel").Size.Y);
-        Assert.Equal(["Free coins", "Lucky spin", "Chests"], Texts(page, "UpperMenus", "Label"));
+        Assert.Equal(["Free coins", "Lucky spin", "Offer", "Chests"], Texts(page, "UpperMenus", "Label"));
 
         page.OnMenuItemClick(2);
         Assert.Equal(["GamblingPanel"], Panels(page));
@@ -48,15 +48,17 @@ public sealed class HomePageTests : NetWorld
     public void Guests_have_no_chests_and_the_store_review_sees_no_draws()
     {
         var page = Open(LoginType.LOGIN_TYPE_TOURISTS);
-        Assert.Equal(["Free coins", "Lucky spin"], Texts(page, "UpperMenus", "Label"));
+        Assert.Equal(["Free coins", "Lucky spin", "Offer"], Texts(page, "UpperMenus", "Label"));
         Assert.Equal(-295, page.GetComponentByName<LayoutRect>("MenuPanel").Position.Y);
 
+        page.OnMenuItemClick(2);
         UIPageManager.OpenChangePage<UIRankingPage>(NameDefine.UIRankPageName, PathDefine.UIRankPagePath);
         CommonDataMgr.GoBit = 2;
         UIPageManager.BackPage();
         Pass(1);
         Assert.Equal(["Hot", "Versus"], Texts(page, "Menu", "HotText"));
         Assert.DoesNotContain("Prize draws", page.HotTwoItems.Where(static item => item.Object.Active).Select(static item => item.Name));
+        Assert.Equal(["HotPanel"], Panels(page));
         Assert.Empty(Shown(page, "UpperMenus"));
         Assert.Equal(-248.5f, page.GetComponentByName<LayoutRect>("MenuPanel").Position.Y);
         Assert.Equal(NameDefine.UIHomeReviewWidgetName, Assert.Single(Shown(page, "Bottom")).Name);
@@ -91,9 +93,52 @@ public sealed class HomePageTests : NetWorld
         Pass(0.2);
 
         var button = Shown(page, "UpperMenus")[0].Get<UIHomeDynamicMenuItem>()!;
-        var line = new[] { "Hint", "TimeTickerContent/LimiteTimeText" }.Select(path => button.Object.Find(path)!).Single(static node => node.ActiveInScene);
-        Assert.Equal((text, isReady), (line.Get<Text>()!.Value, button.mIsCanReceive));
+        Assert.Equal((text, isReady), (SecondLine(button.Object), button.mIsCanReceive));
         Assert.Equal(isReady, button.Object.Find("Content/RedPoint")!.Active);
+    }
+
+    [Fact]
+    public void A_button_that_stands_in_for_another_keeps_nothing_of_it()
+    {
+        var page = Open(LoginType.LOGIN_TYPE_DEFAULT);
+        EventTrigger.TriggerMessage((int)UIEventUsage.Notify_OneDayPass); // the wheel and its countdown go
+        Assert.Equal(["Watch now", "Today only", "Win prizes"], Shown(page, "UpperMenus").Select(SecondLine));
+    }
+
+    [Fact]
+    public void Red_dots_show_whichever_answer_comes_last()
+    {
+        var page = Open(LoginType.LOGIN_TYPE_TOURISTS);
+        bool[] Dots() => [page.UIHomeNormalWidget!.GetGameObjectByName("TaskRedPoint").Active, UIHeadInforPopup.TryGetUIHeadInforPopup()!.GetGameObjectByName("InboxRedPoint").Active];
+        Assert.Equal([false, false], Dots());
+
+        NoticeDataMgr.S_Instance.SaveBadgeModel(new() { NewMissionNum = 1, messageNum = 2 });
+        CommonMuduleManager.RequestGetCommonIndex("1", false);
+        Pass(0.5);
+        Assert.Equal([true, true], Dots());
+        NoticeDataMgr.S_Instance.SaveBadgeModel(new());
+        Assert.Equal([false, false], Dots());
+    }
+
+    [Fact]
+    public void Cards_grow_to_fill_a_tall_window_and_shrink_with_it()
+    {
+        var page = Open(LoginType.LOGIN_TYPE_TOURISTS);
+        page.OnMenuItemClick(1);
+        var (tab, before) = (page.GetGameObjectByName("PVPPanel").Get<ScrollView>()!, Screen.Size);
+        try
+        {
+            Screen.Size = new(750, 1700);
+            Pass(0.1);
+            Assert.InRange(tab.Rect.Size.Y - tab.Content.Size.Y, 0, 4);
+            Screen.Size = new(750, 1000);
+            Pass(0.1);
+            Assert.Equal(260, page.PVPTwoItems[0].Rect.Size.Y);
+        }
+        finally
+        {
+            Screen.Size = before;
+        }
     }
 
     [Fact]
@@ -132,6 +177,9 @@ public sealed class HomePageTests : NetWorld
     private static List<SceneObject> Shown(UIBasePage page, string parent) => [.. page.GetGameObjectByName(parent).Children.Where(static child => child.Active)];
 
     private static string[] Texts(UIBasePage page, string parent, string name) => [.. Shown(page, parent).Select(child => child.Find(name)!.Get<Text>()!.Value)];
+
+    private static string SecondLine(SceneObject button) =>
+        string.Concat(new[] { "Hint", "TimeTickerContent/LimiteTimeText" }.Select(path => button.Find(path)!).Where(static node => node.ActiveInScene).Select(static node => node.Get<Text>()!.Value));
 
     private static string[] Panels(UIBasePage page) => [.. new[] { "HotPanel", "PVPPanel", "GamblingPanel" }.Where(name => page.GetGameObjectByName(name).Active)];
 }

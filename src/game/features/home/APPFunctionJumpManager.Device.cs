@@ -72,7 +72,7 @@ public sealed partial class APPFunctionJumpManager
     public static bool TryOpenNotify(Action? confirmCallback, Action? cancelCallback)
     {
         var isAllowed = S_Instance.CheckIsOpenNotifucation();
-        LogDebug($"通知权限获取 {isAllowed}");
+        ApplicationManager.LogDebug($"通知权限获取 {isAllowed}");
         if (!isAllowed)
             UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@Task_NotifyNoPermission", "@Task_Notify_OpenPermission", "@cancel", () =>
             {

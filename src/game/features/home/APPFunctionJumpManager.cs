@@ -100,7 +100,7 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
 
     private static void OpenBrowser(string jsonStr)
     {
-        LogDebug("跳转外部浏览器 " + jsonStr);
+        ApplicationManager.LogDebug("跳转外部浏览器 " + jsonStr);
         if (jsonStr.Length == 0)
             return;
         try
@@ -164,10 +164,4 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
     }
 
     private static bool IsWebAddress(string? url) => Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
-
-    private static void LogDebug(string line)
-    {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log(line);
-    }
 }

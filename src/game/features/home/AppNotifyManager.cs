@@ -16,21 +16,15 @@ public static class AppNotifyManager
     /// <summary>Reads a notification, such as {"clickType":13,"clickValue":""}. One that names nothing does nothing.</summary>
     public static void OnNotificationClick(string clickContent)
     {
-        LogDebug("OnNotificationClick  clickContent=" + clickContent);
+        ApplicationManager.LogDebug("OnNotificationClick  clickContent=" + clickContent);
         if (SerializeManager.DeserializeObject(clickContent) is not JsonObject content)
             return;
         mClickType = int.TryParse(content["clickType"]?.ToString(), CultureInfo.InvariantCulture, out var clickType) ? (ClickType)clickType : ClickType.None;
         mClickValue = content["clickValue"]?.ToString() ?? "";
         if (mClickType == ClickType.None)
             return;
-        LogDebug($"OnNotificationClick  clickType={mClickType}   clickValue={mClickValue}");
+        ApplicationManager.LogDebug($"OnNotificationClick  clickType={mClickType}   clickValue={mClickValue}");
         UIHomePage.RecordAppJump(mClickType, mClickValue, AppFucJumFromEntry.NotifyBar);
         UIHomePage.DelayDoCheckJump(AsyncManager.WaitFor_Null);
-    }
-
-    private static void LogDebug(string line)
-    {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log(line);
     }
 }

@@ -78,7 +78,7 @@ public static partial class CommonDataMgr
     /// <summary>The picture for the first or second place of a poster. The first place shows the second code.</summary>
     public static Sprite? SetShareImageQRCode(int index)
     {
-        LogDebug($"Count={mCommonShareQRCode.Count},index={index}");
+        ApplicationManager.LogDebug($"Count={mCommonShareQRCode.Count},index={index}");
         return index < mCommonShareQRCode.Count && mCommonShareQRCode.GetItemByIndex(index == 0 ? 1 : 0)?.qrCodeBase64 is { } code
             ? Base64Helper.Base64StringToImage(code)
             : null;

@@ -52,7 +52,7 @@ public static partial class CommonDataMgr
         {
             if (!int.TryParse(part, out var number))
             {
-                LogDebug("GetAppVersionValue Error   " + appVersion);
+                ApplicationManager.LogDebug("GetAppVersionValue Error   " + appVersion);
                 return 0;
             }
             power += 2;
@@ -69,7 +69,7 @@ public static partial class CommonDataMgr
             mCommonVersionInfo = reply.data;
             if (reply.data is { } info)
                 GoBit = info.goBit;
-            LogDebug("是否是审核模式： " + IsVerify());
+            ApplicationManager.LogDebug("是否是审核模式： " + IsVerify());
         }
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetAppVertion);
     }
@@ -79,7 +79,7 @@ public static partial class CommonDataMgr
     {
         var (own, forced, newest) = (ApplicationManager.mAppVersion, mCommonVersionInfo?.forceVersion, mCommonVersionInfo?.version);
         var (ownValue, forcedValue, newestValue) = (GetAppVersionValue(own), GetAppVersionValue(forced), GetAppVersionValue(newest));
-        LogDebug($"AppVersion={own}  强制版本{forced}   最新版本{newest}  {ownValue} {forcedValue} {newestValue}");
+        ApplicationManager.LogDebug($"AppVersion={own}  强制版本{forced}   最新版本{newest}  {ownValue} {forcedValue} {newestValue}");
         return ownValue < forcedValue ? -1 : ownValue < newestValue ? 1 : 0;
     }
 
@@ -87,7 +87,7 @@ public static partial class CommonDataMgr
     public static bool CheckResourcesUpgradeState()
     {
         var url = mCommonVersionInfo?.dataCheck?.url;
-        LogDebug("资源更新地址 " + url);
+        ApplicationManager.LogDebug("资源更新地址 " + url);
         return !string.IsNullOrEmpty(url);
     }
 
@@ -109,10 +109,4 @@ public static partial class CommonDataMgr
     internal static bool IsGoBit(int bit) => IsBit(GoBit, bit);
 
     private static bool IsBit(long mask, int bit) => (mask >> bit & 1) == 1;
-
-    private static void LogDebug(string line)
-    {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log(line);
-    }
 }

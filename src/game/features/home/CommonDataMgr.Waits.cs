@@ -23,7 +23,7 @@ public static partial class CommonDataMgr
     public static void UpdateStoreWatchNextSecond(long nextSecond)
     {
         BeginStoreWait(nextSecond);
-        LogDebug("更新时间：" + nextSecond);
+        ApplicationManager.LogDebug("更新时间：" + nextSecond);
     }
 
     public static long GetRemainStoreWatchNextSecondTime() => Remaining(StoreWatchAdNextSecond, LastStoreTickTimeSecond);

@@ -27,7 +27,7 @@ public static class CommonMuduleManager
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetCommonIndex, index);
                 return;
             }
-            LogDebug("获取首页接口配置失败");
+            ApplicationManager.LogDebug("获取首页接口配置失败");
             // A login that has ended meanwhile is why it failed, and trying again would not help.
             if (!isShowErrorPop || UIPageManager.IsCurPageMatch(NameDefine.UILoginBasePageName))
                 return;
@@ -40,7 +40,7 @@ public static class CommonMuduleManager
         {
             CommonDataMgr.SaveLoginTips(reply?.data);
             if (reply?.data is null)
-                LogDebug("获取首页接口配置失败");
+                ApplicationManager.LogDebug("获取首页接口配置失败");
             else
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseCommonLoginTips);
         }, isShowMask);
@@ -62,7 +62,7 @@ public static class CommonMuduleManager
         if (mVersionCheckState == VersionCheckState.Requesting)
             return;
         if (mVersionCheckState == VersionCheckState.Fail)
-            LogDebug("再次检测版本");
+            ApplicationManager.LogDebug("再次检测版本");
         mVersionCheckState = VersionCheckState.Requesting;
 
         var (packetVersion, packetMd5) = (ApplicationManager.mAppResourcesVersion, ApplicationManager.mAppResourcesMD5);
@@ -70,7 +70,7 @@ public static class CommonMuduleManager
         if (CommonDataMgr.GetAppVersionValue(installed) < CommonDataMgr.GetAppVersionValue(recorded))
         {
             // An older app was installed over a newer one, whose resources and scripts are not for it.
-            LogDebug($"应用版本降低  {recorded} => {installed}");
+            ApplicationManager.LogDebug($"应用版本降低  {recorded} => {installed}");
             (packetVersion, packetMd5) = (S_OldestPacket, "");
             XluaManager.S_Instance.DeleteLocalXluaFile();
         }
@@ -82,7 +82,7 @@ public static class CommonMuduleManager
         ServerRequests.Get<ResponseModelOfListOfCountryCodeModelcs>(Infor, HttpProtocolUrls.GetCommonCountryCodeUrl, static (reply, _) =>
         {
             if (reply?.data is null)
-                LogDebug("获取国家列表失败");
+                ApplicationManager.LogDebug("获取国家列表失败");
             else
                 CommonDataMgr.SaveCountryCode(reply);
         }, isShowMask: false);
@@ -126,7 +126,7 @@ public static class CommonMuduleManager
         if (reply?.data is { } codes)
             CommonDataMgr.SetShareQRCodeInfo(codes);
         else
-            LogDebug("获取分享二维码失败");
+            ApplicationManager.LogDebug("获取分享二维码失败");
     }
 
     private static void ResponseGetCommonVersion(ResponseModelOfCommonVersionInfo? reply, HttpErrorResponse? error)
@@ -135,13 +135,7 @@ public static class CommonMuduleManager
         if (error is null)
             ApplicationManager.LastRecordAppVersion = ApplicationManager.mAppVersion;
         else
-            LogDebug($"版本检测失败，稍后重试  {DateTime_Ex.Now}");
+            ApplicationManager.LogDebug($"版本检测失败，稍后重试  {DateTime_Ex.Now}");
         CommonDataMgr.SaveCommonVersion(error is null ? reply : null);
-    }
-
-    private static void LogDebug(string line)
-    {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log(line);
     }
 }

@@ -9,17 +9,17 @@ namespace Qel.Brenlo;
 /// <summary>What the cards of games share: picture, lock, the way into the game, and the hint at a prize for a game that has just opened.</summary>
 public abstract class UIGameTile : Component
 {
+    private Button m_btnGameEntry = null!;
     private SceneObject m_goLock = null!;
+    private GameTipModel? m_gameItemModel;
     private UIHomePage? m_homePage;
-
-    protected GameTipModel? m_gameItemModel { get; private set; }
 
     protected NetImage m_IconImage { get; private set; } = null!;
 
     /// <summary>Points the player at the card if a prize waits behind it; false when none does.</summary>
     public bool OnCheckGameLockInfo(int index)
     {
-        if (m_gameItemModel is not { unlock: 1 } game || CommonDataMgr.CheckGameLock(game) is not { Length: > 0 } prizes)
+        if (m_gameItemModel is not { } game || CommonDataMgr.CheckGameLock(game) is not { Length: > 0 } prizes)
             return false;
         Debug.LogError("name:" + Name);
         m_homePage?.OnMenuItemClick(index);
@@ -53,8 +53,9 @@ public abstract class UIGameTile : Component
     {
         m_IconImage = Object.Get<NetImage>()!;
         m_goLock = Object.Find("Lock")!;
-        Object.Get<Button>()!.Clicked += OnGameButtonClick;
+        m_btnGameEntry = Object.Get<Button>()!;
+        m_btnGameEntry.Clicked += OnGameButtonClick;
     }
 
-    protected virtual void OnGameButtonClick() => APPFunctionJumpManager.S_Instance.GameEntry(m_gameItemModel);
+    protected void OnGameButtonClick() => APPFunctionJumpManager.S_Instance.GameEntry(m_gameItemModel);
 }

@@ -34,6 +34,7 @@ public partial class UIHeadInforPopup
     {
         if (!mAllExtraBindFuctions.TryGetValue(menu, out var bindings))
             mAllExtraBindFuctions[menu] = bindings = [];
+        bindings.RemoveAll(static binding => binding.mBindPage.mUIPageState == UIPageStateEnum.Destroyed);
         if (bindings.FindLast(binding => binding.mBindPage == page) is { } known)
             known.mBindCallback = callback;
         else

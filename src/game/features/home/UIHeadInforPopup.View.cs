@@ -30,6 +30,7 @@ public partial class UIHeadInforPopup
     [Element] private Button m_OnAvatar = null!;
     [Element] private Image m_Avatar = null!;
     [Element] private NetImage m_Farme = null!;
+    [Element] private Text m_PlayerName = null!;
     [Element] private Image m_Crown = null!;
     [Element] private Image m_Lv = null!;
     [Element] private SceneObject m_BackContent = null!;
@@ -58,6 +59,7 @@ public partial class UIHeadInforPopup
         m_HeadBgImage1.Object.Active = !isBare && !isLight;
         m_HeadBgImage2.Object.Active = !isBare && isLight;
         m_UserInforContent.Active = isHome;
+        m_PlayerName.Value = OauthDataMgr.UserOauthInfor?.username ?? "";
         m_BackContent.Active = !isHome;
         m_BaseInfor.Color = ColorExpand.ColorFromRGB(isHome ? S_HomeColour : S_OtherColour);
         m_ShareBtn.Object.Active = false;

@@ -12,16 +12,18 @@ namespace Qel.Brenlo;
 public class UIHomeDynamicMenuItem : Component
 {
     private const string S_IconEffect = "iconEffect";
+    private const string S_ChestHint = "@HomeMenu_Chest_Waits";
 
+    private Button m_btnUIHomeDynamicMenuItem = null!;
     private SceneObject m_goRedPoint = null!;
     private Image m_imgMenuIcon = null!;
     private SceneObject m_goTimeTickerContent = null!;
     private Text m_txtLimiteTimeText = null!;
     private Text m_txtLabel = null!;
-
-    /// <summary>Stands in the place of the countdown while there is none.</summary>
     private Text m_txtHint = null!;
 
+    private AnimationCureTool? mAnimationCureTool;
+    private AnimaitonCureInfor? mIconAnimaitonCureInfor;
     private Tween? mMenuTween;
     private Routine? mShowUpdateTickCoroutine;
     private Action<UIHomeDynamicMenuItem>? mClickCallback;
@@ -41,13 +43,14 @@ public class UIHomeDynamicMenuItem : Component
         }
     }
 
+    private string ReadyHint => $"@HomeMenu_{mHomeDynamincMenu}_Ready";
+
     public void ShowItemView(HomeDynamincMenu dynamincMenu, Action<UIHomeDynamicMenuItem>? clickCallback)
     {
         (mHomeDynamincMenu, mClickCallback) = (dynamincMenu, clickCallback);
-        m_goTimeTickerContent.Active = false;
         m_goRedPoint.Active = dynamincMenu == HomeDynamincMenu.LimitedRecharge;
         m_txtLabel.Value = LocalizationManager.GetLocalizationByKey("@HomeMenu_" + dynamincMenu);
-        ShowHint(isReady: true);
+        ShowHint(dynamincMenu == HomeDynamincMenu.Chest ? S_ChestHint : ReadyHint);
         ShowIcon(SpritePathDefine.UIHomepage_DynamicMenuXPath);
         m_imgMenuIcon.UseNativeSize();
         if (Object.ActiveInScene)
@@ -73,7 +76,7 @@ public class UIHomeDynamicMenuItem : Component
             return;
         else if (mMenuTween is not null)
             mMenuTween.Resume();
-        else if (Object.Get<AnimationCureTool>()?.GetAnimaitonCureInforById(S_IconEffect) is { } effect)
+        else if ((mIconAnimaitonCureInfor ??= mAnimationCureTool?.GetAnimaitonCureInforById(S_IconEffect)) is { } effect)
         {
             m_imgMenuIcon.Rect.Angle = effect.mStartValue.Z;
             mMenuTween = m_imgMenuIcon.Rect.TurnTo(effect.mEndValue.Z, effect.mDuration, shortWay: false).Times(-1);
@@ -90,7 +93,9 @@ public class UIHomeDynamicMenuItem : Component
         m_txtLimiteTimeText = Object.Find("TimeTickerContent/LimiteTimeText")!.Get<Text>()!;
         m_txtLabel = Object.Find("Label")!.Get<Text>()!;
         m_txtHint = Object.Find("Hint")!.Get<Text>()!;
-        Object.Get<Button>()!.Clicked += OnItemClick;
+        mAnimationCureTool = Object.Get<AnimationCureTool>();
+        m_btnUIHomeDynamicMenuItem = Object.Get<Button>()!;
+        m_btnUIHomeDynamicMenuItem.Clicked += OnItemClick;
     }
 
     protected override void OnActivated() => mShowUpdateTickCoroutine = StartRoutine(ShowUpdateTick());
@@ -130,6 +135,7 @@ public class UIHomeDynamicMenuItem : Component
                 break;
             case HomeDynamincMenu.Chest:
                 mIsCanReceive = IsChestReady(TreasureBoxDataMgr.TreasureBoxResponseInfo);
+                ShowHint(mIsCanReceive ? ReadyHint : S_ChestHint);
                 break;
             case HomeDynamincMenu.Event or HomeDynamincMenu.LimitedRecharge:
                 DoShowDynamicCanReceive(false);
@@ -142,15 +148,20 @@ public class UIHomeDynamicMenuItem : Component
     {
         mIsCanReceive = m_goRedPoint.Active = isReady;
         UpdateButtonStatue(isReady);
-        var isCounting = !isReady && seconds >= 0;
-        m_goTimeTickerContent.Active = isCounting;
-        m_txtHint.Object.Active = !isCounting;
-        ShowHint(isReady);
-        m_txtLimiteTimeText.Value = isCounting ? string.Format(CultureInfo.InvariantCulture, "{0:D2} :{1:D2}", seconds / 60, seconds % 60) : "";
+        if (isReady || seconds < 0)
+            ShowHint(isReady ? ReadyHint : "@HomeMenu_Tomorrow");
+        else
+            ShowLine("", string.Format(CultureInfo.InvariantCulture, "{0:D2} :{1:D2}", seconds / 60, seconds % 60));
     }
 
-    private void ShowHint(bool isReady) =>
-        m_txtHint.Value = LocalizationManager.GetLocalizationByKey(isReady ? $"@HomeMenu_{mHomeDynamincMenu}_Ready" : "@HomeMenu_Tomorrow");
+    private void ShowHint(string key) => ShowLine(LocalizationManager.GetLocalizationByKey(key), "");
+
+    /// <summary>The second line is a hint or a countdown.</summary>
+    private void ShowLine(string hint, string countdown)
+    {
+        (m_txtHint.Value, m_txtLimiteTimeText.Value) = (hint, countdown);
+        m_goTimeTickerContent.Active = countdown.Length > 0;
+    }
 
     private static bool IsChestReady(TreasureBoxResponse? boxes) => boxes is not null
         && (boxes.specialBox is { } special && special.hasKeyCount >= special.needKeyCount

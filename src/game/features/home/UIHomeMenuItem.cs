@@ -1,4 +1,3 @@
-using Corvane;
 using Engine;
 
 namespace Qel.Brenlo;
@@ -6,6 +5,7 @@ namespace Qel.Brenlo;
 /// <summary>A tab over the lists of games.</summary>
 public class UIHomeMenuItem : Component
 {
+    private Button m_btnUIHomeMenuItem = null!;
     private Text m_txtHotText = null!;
     private SceneObject m_goLine = null!;
     private Action<int>? mClickCallback;
@@ -30,7 +30,8 @@ public class UIHomeMenuItem : Component
         m_txtHotText = Object.Find("HotText")!.Get<Text>()!;
         m_goLine = Object.Find("Line")!;
         m_goLine.Active = false;
-        Object.Get<Button>()!.Clicked += OnHomeMenuItemClick;
+        m_btnUIHomeMenuItem = Object.Get<Button>()!;
+        m_btnUIHomeMenuItem.Clicked += OnHomeMenuItemClick;
     }
 
     private void OnHomeMenuItemClick()

@@ -27,7 +27,7 @@ public class UIHomeNormalWidget : UIBaseWidget
         m_OnEarn.Object.Active = !UIEntryConfig.DisableSuperTreasureSwitch();
         m_OnEvent.Object.Active = !UIEntryConfig.DisableActivitySwitch();
         m_OnInvite.Object.Active = !UIEntryConfig.DisablenviteSwitch();
-        m_TaskRedPoint.Active = false;
+        ShowTaskState(); // its answer may have come first
     }
 
     public void ShowTaskState() => m_TaskRedPoint.Active = NoticeDataMgr.IsShowTaskRed;

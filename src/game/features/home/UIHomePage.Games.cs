@@ -35,6 +35,14 @@ public partial class UIHomePage
     [Element] private LayoutRect m_BoCaiMoreHalfWidthPanel = null!;
 
     private UISimpleHorzontialCarouselLayoutController mTopProductIconLayoutController = null!;
+    private ScrollView m_HotScrollRect = null!;
+    private ScrollView m_PVPScrollRect = null!;
+    private ScrollView m_BoCaiScrollRect = null!;
+
+    // The templates of a banner, of its dot and of the other dots.
+    private SceneObject? mUIHomeTopGameIconItem;
+    private SceneObject? mUIOtherInfo1;
+    private SceneObject? mUIOtherInfo2;
 
     /// <summary>The dot of the banner that shows.</summary>
     private SceneObject? m_UIOtherInfo;
@@ -74,8 +82,7 @@ public partial class UIHomePage
 
     private void InitialCarousel()
     {
-        mTopProductIconLayoutController = m_Carousel.Object.Get<UISimpleHorzontialCarouselLayoutController>()!;
-        if (Template(PathDefine.UIHomeTopGameIcontemPath) is { } banner)
+        if ((mUIHomeTopGameIconItem ??= Template(PathDefine.UIHomeTopGameIcontemPath)) is { } banner)
             mTopProductIconLayoutController.InitialedCarouseLayout(banner, 1);
         mTopProductIconLayoutController.mOnMiddleItemShow = OnMiddleItemShow;
     }
@@ -94,7 +101,7 @@ public partial class UIHomePage
             InitShowGamePanel(mCurMenuItemIndex);
         }
         if (mHomeScrollRectList.Count == 0)
-            mHomeScrollRectList.AddRange(new[] { m_HotPanel, m_PVPPanel, m_GamblingPanel }.Select(static panel => panel.Get<ScrollView>()!));
+            mHomeScrollRectList.AddRange([m_HotScrollRect, m_PVPScrollRect, m_BoCaiScrollRect]);
     }
 
     private void ShowGameType(CommonIndexModel index)
@@ -111,12 +118,12 @@ public partial class UIHomePage
 
     private void ShowTabs(List<UnityGameType> gameTypes)
     {
-        UIDynamicListHelper.GetMatchUIItems(m_Menu, CommonDataMgr.IsVerify() ? S_ReviewTabs : gameTypes.Count, PathDefine.UIHomeMenuItemPath,
-            item => mHomeMenuItems.Add(item.GetOrAdd<UIHomeMenuItem>()));
+        var count = CommonDataMgr.IsVerify() ? S_ReviewTabs : gameTypes.Count;
+        UIDynamicListHelper.GetMatchUIItems(m_Menu, count, PathDefine.UIHomeMenuItemPath, item => mHomeMenuItems.Add(item.GetOrAdd<UIHomeMenuItem>()));
         for (var i = 0; i < Math.Min(mHomeMenuItems.Count, gameTypes.Count); i++)
             mHomeMenuItems[i].ShowItemView(i, gameTypes[i].typeName ?? "", i == mCurMenuItemIndex, OnMenuItemClick);
-        OnMenuItemClick(mHomeMenuItemIndex);
-        m_HotPanel.Get<ScrollView>()!.Position = new(0, 1);
+        OnMenuItemClick(mHomeMenuItemIndex < count ? mHomeMenuItemIndex : 0); // the chosen tab may be gone
+        m_HotScrollRect.Position = new(0, 1);
     }
 
     private void ShowCarousel(List<GameTipModel> games)
@@ -127,15 +134,20 @@ public partial class UIHomePage
         if (games.Count == 1)
             ShowDots(false);
         else if (m_OtherInfoGo.Count == 0)
-        {
-            ShowDots(true);
-            for (var i = 0; i < games.Count; i++)
-                if (ResourcesManagerUtility.InstantiateAssetSync(i == 0 ? PathDefine.UIUIOtherInfo1Path : PathDefine.UIUIOtherInfo2Path, m_Panel) is { } dot)
-                    m_OtherInfoGo.Add(dot);
-            m_UIOtherInfo = m_OtherInfoGo.FirstOrDefault();
-        }
+            CreateDots(games.Count);
         mTopProductIconLayoutController.FillDataToView(games.Count, (item, _, dataIndex) =>
             (item as UIHomeTopGameIcontem)?.ShowProductIcon(games[dataIndex].icon, games[dataIndex], this, dataIndex), 0);
+    }
+
+    private void CreateDots(int count)
+    {
+        ShowDots(true);
+        mUIOtherInfo1 ??= Template(PathDefine.UIUIOtherInfo1Path);
+        mUIOtherInfo2 ??= Template(PathDefine.UIUIOtherInfo2Path);
+        for (var i = 0; i < count; i++)
+            if (ResourcesManagerUtility.Instantiate(i == 0 ? mUIOtherInfo1 : mUIOtherInfo2, m_Panel, worldPositionStays: false) is { } dot)
+                m_OtherInfoGo.Add(dot);
+        m_UIOtherInfo = m_OtherInfoGo.FirstOrDefault();
     }
 
     private void ShowDots(bool isShown)

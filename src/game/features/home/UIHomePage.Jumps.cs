@@ -25,7 +25,7 @@ public partial class UIHomePage
         if (clickType == ClickType.None)
             return;
         if (mAppJumpParameter is null)
-            LogJump("通知栏跳转  创建   AppJumpParameter ");
+            ApplicationManager.LogDebug("通知栏跳转  创建   AppJumpParameter ");
         mAppJumpParameter = new() { mClickType = clickType, mClickValue = clickValue, JumFromEntry = fucJumFromEntry };
     }
 
@@ -35,16 +35,16 @@ public partial class UIHomePage
     /// <summary>Runs the waiting jump, leaves it for later, asks the player or drops it.</summary>
     public static void DoCheckJump()
     {
-        LogJump("通知栏跳转  查询   DoCheckJump ");
+        ApplicationManager.LogDebug("通知栏跳转  查询   DoCheckJump ");
         if (mAppJumpParameter is not { } jump || (jump.JumFromEntry == AppFucJumFromEntry.NotifyBar && !IsNotificationReady(jump)))
             return;
         if (jump is { JumFromEntry: AppFucJumFromEntry.StartUpAd, mClickType: ClickType.Login } && OauthDataMgr.IsSaveUserLoginInfo)
         {
-            LogJump($"启动广告跳转   忽略   mAppJumpParameter={jump}    ");
+            ApplicationManager.LogDebug($"启动广告跳转   忽略   mAppJumpParameter={jump}    ");
             mAppJumpParameter = null;
             return;
         }
-        LogJump($"跳转  mAppJumpParameter={jump}   ");
+        ApplicationManager.LogDebug($"跳转  mAppJumpParameter={jump}   ");
         APPFunctionJumpManager.S_Instance.Jump(jump);
         mAppJumpParameter = null;
     }
@@ -54,13 +54,13 @@ public partial class UIHomePage
         var page = UIPageManager.CurUIBaseChangePage?.PageName;
         if (jump.mClickType == ClickType.WithdrawRecord && !UIWithdrawPage.WithdrawType(jump.mClickType, jump.mClickValue ?? ""))
         {
-            LogJump($"通知栏跳转  忽略   mAppJumpParameter={jump}  ");
+            ApplicationManager.LogDebug($"通知栏跳转  忽略   mAppJumpParameter={jump}  ");
             mAppJumpParameter = null;
             return false;
         }
         if (S_WaitingPages.Contains(page))
         {
-            LogJump($"通知栏跳转  登录   mAppJumpParameter={jump}    page={page}");
+            ApplicationManager.LogDebug($"通知栏跳转  登录   mAppJumpParameter={jump}    page={page}");
             return false;
         }
         if (UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UICustomerRewardAdPageName, 1) is not { } video)
@@ -78,13 +78,7 @@ public partial class UIHomePage
         },
         static () =>
         {
-            LogJump($"通知栏跳转  视频广告中   mAppJumpParameter={mAppJumpParameter}  page={UIPageManager.CurUIBaseChangePage?.PageName}");
+            ApplicationManager.LogDebug($"通知栏跳转  视频广告中   mAppJumpParameter={mAppJumpParameter}  page={UIPageManager.CurUIBaseChangePage?.PageName}");
             mAppJumpParameter = null;
         });
-
-    private static void LogJump(string line)
-    {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log(line);
-    }
 }

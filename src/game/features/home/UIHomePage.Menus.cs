@@ -64,6 +64,8 @@ public partial class UIHomePage
         }
     }
 
+    private static void OnBindAccountClick() => APPFunctionJumpManager.S_Instance.EntryBundleAccount();
+
     /// <summary>Shows the buttons for which the server has something.</summary>
     private void ShowDynamicMenus(CommonIndexModel index)
     {
@@ -81,7 +83,7 @@ public partial class UIHomePage
     {
         UIDynamicListHelper.GetMatchUIItems(m_UpperMenus.Object, mHomeDynamicMenus.Count, PathDefine.UIHomeDynamicMenuItemPath,
             item => mAllUIHomeDynamicMenuItems.Add(item.GetOrAdd<UIHomeDynamicMenuItem>()));
-        for (var i = 0; i < mHomeDynamicMenus.Count; i++)
+        for (var i = 0; i < Math.Min(mHomeDynamicMenus.Count, mAllUIHomeDynamicMenuItems.Count); i++)
             mAllUIHomeDynamicMenuItems[i].ShowItemView(mHomeDynamicMenus[i], OnDynamicMenuClick);
     }
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using Corvane;
+using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
@@ -15,6 +16,9 @@ public partial class UIHomePage : UIBaseChangePage
     private const string S_InApp = "1";
     private const float S_KeptSeconds = 300;
     private const float S_MusicVolume = 0.2f;
+
+    /// <summary>The place of a new player's gifts among the windows that wait.</summary>
+    private const int S_NewUserRewardKey = 4;
 
     [Element] private LayoutRect m_Bottom = null!;
     [Element] private SceneObject m_HomeDefaultStyle = null!;
@@ -42,7 +46,14 @@ public partial class UIHomePage : UIBaseChangePage
         InitialCarousel();
     }
 
-    protected override void RegisterButtonEvent() => m_BindAccountContent.Clicked += APPFunctionJumpManager.S_Instance.EntryBundleAccount;
+    protected override void GetUIComponentReference()
+    {
+        base.GetUIComponentReference();
+        mTopProductIconLayoutController = m_Carousel.Object.Get<UISimpleHorzontialCarouselLayoutController>()!;
+        (m_HotScrollRect, m_PVPScrollRect, m_BoCaiScrollRect) = (m_HotPanel.Get<ScrollView>()!, m_PVPPanel.Get<ScrollView>()!, m_GamblingPanel.Get<ScrollView>()!);
+    }
+
+    protected override void RegisterButtonEvent() => m_BindAccountContent.Clicked += OnBindAccountClick;
 
     protected override void OnBeforeVisible()
     {
@@ -117,11 +128,10 @@ public partial class UIHomePage : UIBaseChangePage
     /// <summary>Chooses the bar at the foot, and takes buttons away whose offer must be confirmed first.</summary>
     private void InitButtonView()
     {
-        if (CommonDataMgr.IsVerify())
-            RemoveOrAddDynamicMenu(HomeDynamincMenu.Event, false, false);
         RemoveOrAddDynamicMenu(HomeDynamincMenu.LimitedRecharge, false, false);
         if (CommonDataMgr.IsVerify())
         {
+            RemoveOrAddDynamicMenu(HomeDynamincMenu.Event, false, false);
             UIHomeNormalWidget?.HidePage(true);
             UIHomeNormalWidget = null;
             UIHomeReviewWidget ??= UIHomeReviewWidget.GetUIHomeReviewWidget(this, m_Bottom.Object);
@@ -186,8 +196,9 @@ public partial class UIHomePage : UIBaseChangePage
             return;
         if (isReview)
             items.RemoveAll(static item => item.ItemId == BusiType.Dollar);
-        UIHomeAutoPopupManager.AddPushPageToMap(4, NameDefine.UIMultiplePrizeConfirmPageName, PathDefine.UIMultiplePrizeConfirmPagePath, 0, null, true);
-        foreach (var item in items.ToArray())
+        var gifts = items.ToArray(); // the queue empties the list
+        UIHomeAutoPopupManager.AddPushPageToMap(S_NewUserRewardKey, NameDefine.UIMultiplePrizeConfirmPageName, PathDefine.UIMultiplePrizeConfirmPagePath, 0, null, true);
+        foreach (var item in gifts)
             if (item.ItemId == BusiType.Coin)
                 OauthDataMgr.UpdateCoinAmount(item.ItemNum, false, true);
             else if (item.ItemId == BusiType.Diamond)
@@ -252,7 +263,7 @@ public partial class UIHomePage : UIBaseChangePage
         OauthDataMgr.UpdateAccount(member, false, true);
         if (member.items.GetFirstItem() is { } frame)
             UIImageTipsPopupPage.ShowTipsPop("@InsufficientCoins", frame.ItemPic ?? "", "@Apply", "@shareBtnTxt", false,
-                $"{frame.ItemNum}{Corvane.Localization.LocalizationManager.GetLocalizationByKey("@Shop_Coin_Day")}",
+                $"{frame.ItemNum}{LocalizationManager.GetLocalizationByKey("@Shop_Coin_Day")}",
                 () => AccountModuleManager.RequestSetFrames($"{frame.ItemId}"),
                 static () => APPFunctionJumpManager.S_Instance.ShareText("", true, ShareType.CommonShare), null, 0);
     }

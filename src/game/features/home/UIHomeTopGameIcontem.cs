@@ -10,6 +10,7 @@ public class UIHomeTopGameIcontem : UISimpleCarouselLayoutItem
 {
     private NetImage m_NetImgIcon = null!;
     private Button m_PlayBtn = null!;
+    private Button m_IconBtn = null!;
     private Text m_TreasureTitleText = null!;
     private Text m_TreasureSubtitleText = null!;
     private SceneObject m_Lock = null!;
@@ -33,7 +34,7 @@ public class UIHomeTopGameIcontem : UISimpleCarouselLayoutItem
     /// <summary>Points the player at the banner if a prize waits behind it.</summary>
     public void OnCheckGameLockInfo()
     {
-        if (mHomePage is null || mModelData is not { unlock: 1 } game || CommonDataMgr.CheckGameLock(game) is not { Length: > 0 } prizes)
+        if (mHomePage is null || mModelData is not { } game || CommonDataMgr.CheckGameLock(game) is not { Length: > 0 } prizes)
             return;
         mHomePage.OnMenuItemClick(0);
         mHomePage.StartCoroutine(mHomePage.DelayShowTopGameUnLockGuide(prizes, game, mIndex));
@@ -44,11 +45,12 @@ public class UIHomeTopGameIcontem : UISimpleCarouselLayoutItem
         var icon = Object.Find("Icon")!;
         m_NetImgIcon = icon.Get<NetImage>()!;
         m_PlayBtn = icon.Find("PlayBtn")!.Get<Button>()!;
+        m_IconBtn = icon.Get<Button>()!;
         m_TreasureTitleText = icon.Find("TreasureTitleText")!.Get<Text>()!;
         m_TreasureSubtitleText = icon.Find("TreasureSubtitleText")!.Get<Text>()!;
         m_Lock = icon.Find("Lock")!;
         m_PlayBtn.Clicked += OnPlayClick;
-        icon.Get<Button>()!.Clicked += OnPlayClick;
+        m_IconBtn.Clicked += OnPlayClick;
     }
 
     private void OnPlayClick() => APPFunctionJumpManager.S_Instance.GameEntry(mModelData);

@@ -8,6 +8,7 @@ public class UIOneGameItem : UIGameTile
 {
     private Text m_txtTitleText = null!;
     private Text m_txtSubtitleText = null!;
+    private Button m_btnPlayBtn = null!;
 
     public void ShowItemView(GameTipModel model, UIHomePage homePage, int index)
     {
@@ -20,6 +21,7 @@ public class UIOneGameItem : UIGameTile
         base.OnCreated();
         m_txtTitleText = Object.Find("TitleText")!.Get<Text>()!;
         m_txtSubtitleText = Object.Find("SubtitleText")!.Get<Text>()!;
-        Object.Find("PlayBtn")!.Get<Button>()!.Clicked += OnGameButtonClick;
+        m_btnPlayBtn = Object.Find("PlayBtn")!.Get<Button>()!;
+        m_btnPlayBtn.Clicked += OnGameButtonClick;
     }
 }

@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>On a tab's scroll view: in a tall window its cards grow until they fill it.</summary>
+public sealed class UIFillingTiles : Component
+{
+    private ScrollView mScrollView = null!;
+    private List<(Grid Grid, float Height)> mGrids = [];
+
+    /// <summary>Holds the grids of cards.</summary>
+    [Stored] public SceneObject mTiles { get; set; } = null!;
+
+    /// <summary>How many times as high as in the template a card may get.</summary>
+    [Stored] public float mMostGrowth { get; set; } = 1;
+
+    protected override void OnCreated()
+    {
+        mGrids = [.. mTiles.Children.Select(static child => child.Get<Grid>()!).Select(static grid => (grid, grid.CellSize.Y))];
+        mScrollView = Object.Get<ScrollView>()!;
+        mScrollView.Scrolled += _ => Fit(); // also raised when the window or the number of cards changes
+    }
+
+    private void Fit()
+    {
+        var least = mGrids.Sum(static tiles => Rows(tiles.Grid) * tiles.Height);
+        if (least == 0)
+            return;
+        var room = mGrids.Sum(static tiles => Rows(tiles.Grid) * tiles.Grid.CellSize.Y) + Rect.Size.Y - mScrollView.Content.Size.Y;
+        var growth = Math.Clamp(room / least, 1, mMostGrowth);
+        foreach (var (grid, height) in mGrids)
+            if (MathF.Floor(height * growth) is var grown && grown != grid.CellSize.Y)
+                grid.CellSize = grid.CellSize with { Y = grown };
+    }
+
+    private static int Rows(Grid grid) => (grid.Object.Children.Count(static card => card.Active) + grid.Columns - 1) / grid.Columns;
+}
