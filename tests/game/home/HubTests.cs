@@ -13,6 +13,8 @@ public class HubTests : PageWorld
 
     public HubTests()
     {
+        Answers["GetIsProVersion"] = false;
+        HttpProtocolUrls.InitailedHttpServerUrl(); // pages ask as they open
         CommonDataMgr.GoBit = 1 << 3;
         SignIn(LoginType.LOGIN_TYPE_DEFAULT);
         UIPageManager.OpenChangePage<DiaryPage>("Home", "Test/Page");
