@@ -46,7 +46,7 @@ public abstract class BaseDownloadManager<T> : Single<T>, IUpdateTick where T : 
             if (node.Value.IsOver)
             {
                 AllDownloadTaskLinkedList.Remove(node);
-                UnityWebRequestDownloadTask.mUnityWebRequestTaskPoolManager.RecycleItemToPool(node.Value);
+                UnityWebRequestDownloadTask.RecycleUnityWebRequestDownloadTask(node.Value);
             }
             else if (node.Value.TaskState == TaskStateEum.Running)
                 CurDownloadingTaskCount++;
@@ -68,7 +68,7 @@ public abstract class BaseDownloadManager<T> : Single<T>, IUpdateTick where T : 
             if (node.Value.TaskPriorityEnum == task.TaskPriorityEnum && !node.Value.IsOver && node.Value.IsSame(task))
             {
                 node.Value.AddCompleteCallback(task);
-                UnityWebRequestDownloadTask.mUnityWebRequestTaskPoolManager.RecycleItemToPool(task);
+                UnityWebRequestDownloadTask.RecycleUnityWebRequestDownloadTask(task);
                 return;
             }
         if (node is null)

@@ -33,9 +33,11 @@ public sealed class NetWorkUtility : Single<NetWorkUtility>
         }
     }
 
-    public static bool IsUsingWifiNet() => Host.Reachability() == LocalNetwork;
+    public static bool IsUsingWifiNet() => IsUsing(LocalNetwork,
+        "IsUsingWifiNet False.... NetWork NotConnect", "IsUsingWifiNet false .... Use flow Data ..", "IsUsingWifiNet true     .... Use Wifi Data ..");
 
-    public static bool IsUsingFlowDataNet() => Host.Reachability() == MobileData;
+    public static bool IsUsingFlowDataNet() => IsUsing(MobileData,
+        "IsUsingFlowDataNet False.... NetWork NotConnect", "IsUsingFlowDataNet true .... Use flow Data ..", "IsUsingFlowDataNet false .... Use Wifi Data ..");
 
     /// <summary>Goes up to the unit in which the amount is below 1024.</summary>
     public static void GetNetDataDesciption(ref int byteSize, ref NetDataEnum dataEnum, bool isUpdaRounding)
@@ -51,5 +53,12 @@ public sealed class NetWorkUtility : Single<NetWorkUtility>
             byteSize /= 1024;
         var scale = MathF.Pow(10, accuracy);
         byteSize = MathF.Truncate(byteSize * scale) / scale;
+    }
+
+    private static bool IsUsing(int network, string lineForNone, string lineForMobile, string lineForLocal)
+    {
+        var reached = Host.Reachability();
+        Debug.Log(reached switch { MobileData => lineForMobile, LocalNetwork => lineForLocal, _ => lineForNone });
+        return reached == network;
     }
 }

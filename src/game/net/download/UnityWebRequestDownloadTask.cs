@@ -5,13 +5,13 @@ namespace Corvane.NetWorkEx;
 /// <summary>One download and all who wait for it. Tasks are used again.</summary>
 public sealed class UnityWebRequestDownloadTask
 {
-    public static readonly NativeObjectPool<UnityWebRequestDownloadTask> mUnityWebRequestTaskPoolManager = new(25, null, static task => task.ClearDownloadTask());
+    public static readonly NativeObjectPool<UnityWebRequestDownloadTask> mUnityWebRequestTaskPoolManager = new(25, null, OnBeforRecycleWebRequestTaskItem);
 
-    private readonly List<Action<WebRequest, bool, string>> mTaskCompleteCallBacks = [];
+    private readonly List<Action<WebRequest, bool, string>> TaskCompleteCallBackLinkList = [];
     private SuperCoroutine? TaskSuperCoroutinenfor;
 
     /// <summary>With each change of the progress, from 0 to 1.</summary>
-    public event Action<string, float>? OnProgressChangedEvent;
+    public event OnTaskProcessChangeHandler? OnProgressChangedEvent;
 
     public TaskStateEum TaskState { get; private set; }
 
@@ -24,6 +24,9 @@ public sealed class UnityWebRequestDownloadTask
     public WebRequest? DownloadTaskCallbackData { get; private set; }
 
     public bool IsOver => TaskState >= TaskStateEum.Error;
+
+    /// <summary>Gives a task back for another download.</summary>
+    public static void RecycleUnityWebRequestDownloadTask(UnityWebRequestDownloadTask task) => mUnityWebRequestTaskPoolManager.RecycleItemToPool(task);
 
     public void InitialedDownloadTask(WebRequest taskData, TaskPriorityEnum priority, Action<WebRequest, bool, string>? completeCallback)
     {
@@ -42,17 +45,21 @@ public sealed class UnityWebRequestDownloadTask
     public void AddCompleteCallback(Action<WebRequest, bool, string>? callback)
     {
         if (callback is not null)
-            mTaskCompleteCallBacks.Add(callback);
+            TaskCompleteCallBackLinkList.Add(callback);
     }
 
     /// <summary>Takes over those who wait for the other one.</summary>
-    public void AddCompleteCallback(UnityWebRequestDownloadTask task) => mTaskCompleteCallBacks.AddRange(task.mTaskCompleteCallBacks);
+    public void AddCompleteCallback(UnityWebRequestDownloadTask task)
+    {
+        TaskCompleteCallBackLinkList.AddRange(task.TaskCompleteCallBackLinkList);
+        OnProgressChangedEvent += task.OnProgressChangedEvent;
+    }
 
     /// <summary>One does not wait any more. When nobody is left the download ends.</summary>
     public void RemoveCompleteCallback(Action<WebRequest, bool, string> callback)
     {
-        mTaskCompleteCallBacks.Remove(callback);
-        if (mTaskCompleteCallBacks.Count == 0 && !IsOver)
+        TaskCompleteCallBackLinkList.Remove(callback);
+        if (TaskCompleteCallBackLinkList.Count == 0 && !IsOver)
             End(TaskStateEum.Complete);
     }
 
@@ -77,6 +84,8 @@ public sealed class UnityWebRequestDownloadTask
             Debug.LogError("下载任务状态异常 不是 运行 状态 {0}  TaskUrl={1}", TaskState, TaskUrl);
     }
 
+    private static void OnBeforRecycleWebRequestTaskItem(UnityWebRequestDownloadTask task) => task.ClearDownloadTask();
+
     private void ClearDownloadTask()
     {
         End(TaskStateEum.None);
@@ -91,7 +100,7 @@ public sealed class UnityWebRequestDownloadTask
         TaskSuperCoroutinenfor = null;
         DownloadTaskCallbackData?.Abort();
         DownloadTaskCallbackData = null;
-        mTaskCompleteCallBacks.Clear();
+        TaskCompleteCallBackLinkList.Clear();
         TaskState = state;
     }
 
@@ -101,12 +110,17 @@ public sealed class UnityWebRequestDownloadTask
         OnProgressChangedEvent?.Invoke(TaskUrl, progress);
     }
 
-    /// <summary>Tells all who wait, in the order in which they came. What they need of the request they take now.</summary>
     private void OnCompleteDownloadTask(WebRequest request)
     {
-        var isSuccess = request is { NetworkError: false, Status: >= 200 and < 300 };
+        OnCompleted(request, request is { NetworkError: false, Status: >= 200 and < 300 });
+        DownloadTaskCallbackData = null;
+    }
+
+    /// <summary>Tells all who wait, in the order in which they came. What they need of the request they take now.</summary>
+    private void OnCompleted(WebRequest request, bool isSuccess)
+    {
         TaskState = isSuccess ? TaskStateEum.Complete : TaskStateEum.Error;
-        foreach (var callback in mTaskCompleteCallBacks.ToArray())
+        foreach (var callback in TaskCompleteCallBackLinkList.ToArray())
         {
             try
             {
@@ -117,7 +131,6 @@ public sealed class UnityWebRequestDownloadTask
                 Debug.LogError("Exception after the download of {0}: {1}", TaskUrl, exception);
             }
         }
-        mTaskCompleteCallBacks.Clear();
-        DownloadTaskCallbackData = null;
+        TaskCompleteCallBackLinkList.Clear();
     }
 }

@@ -1,18 +1,14 @@
-using System.Collections;
 using Corvane.Localization;
-using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 
 namespace Corvane;
 
+// The forms of a request, and what their callers get.
 public sealed partial class UnityNetworkManager
 {
     private const int Success = 200;
-    private const int Outdated = 505;
-    private const float MaskDelay = 2;
-
-    private readonly List<(WebAnswer Answer, Action<WebAnswer> Callback)> mAllCompleteCallbackHandlers = new(10);
+    private const string PostAnswer = "[Response] [POST] [URL] {0} [Data] \n{1}";
 
     /// <summary>
     /// Asks for something. The callback gets the reply or an error; neither when the reply is empty or can't be read.
@@ -23,26 +19,27 @@ public sealed partial class UnityNetworkManager
 
     /// <summary>The same; a failure is told to the error callback first.</summary>
     public static void RequestGet<T>(string url, Action<T?, HttpErrorResponse?>? completeCallback, Action<string, long>? errorCallback, bool isShowMask, int timeOut = 0) where T : class =>
-        Start("RequestGet", new WebRequest("GET", url), isShowMask, timeOut, completeCallback is null ? null : answer =>
+        Send("RequestGet", new WebRequest("GET", url), isShowMask, timeOut, completeCallback is null ? null : answer =>
         {
-            if (answer.Text is { Length: > 0 })
-                LogAnswer("GET", answer);
-            if (answer is { IsSuccess: true, Status: Success })
+            if (answer.mRequesstResult1 is { Length: > 0 })
+                LogAnswer(" [Response]  [GET] [URL] {0} [Data] \n{1}", answer);
+            if (answer is { mIsSuccess: true, mStatueCode: Success })
             {
-                completeCallback(SerializeManager.DeserializeObject<T>(answer.Text), null);
+                completeCallback(SerializeManager.DeserializeObject<T>(answer.mRequesstResult1), null);
                 return;
             }
-            var error = SystemErrroCheck(answer.Text, answer.Status);
-            errorCallback?.Invoke(answer.Url, answer.Status);
+            var error = ErrorOf(answer);
+            errorCallback?.Invoke(answer.mUrl, answer.mStatueCode);
             completeCallback(null, error);
         });
 
     /// <summary>Asks for a text, whatever it is.</summary>
     public static void RequestGet(string url, Action<bool, string>? actionResult, bool isShowMask, int timeOut = 0) =>
-        Start("RequestGetEnumerator", new WebRequest("GET", url), isShowMask, timeOut, actionResult is null ? null : answer =>
+        Send("RequestGetEnumerator", new WebRequest("GET", url), isShowMask, timeOut, actionResult is null ? null : answer =>
         {
-            LogAnswer("GET", answer);
-            actionResult(answer.IsSuccess, answer.Text ?? "");
+            if (answer.mRequesstResult1 is not null)
+                LogAnswer("[Response] [GET] [URL] {0} [Data] \n{1}", answer);
+            actionResult(answer.mIsSuccess, answer.mRequesstResult1 ?? "");
         });
 
     /// <summary>Sends a form. The callback gets the reply or an error, as with <see cref="RequestGet{T}(string, Action{T, HttpErrorResponse}, bool, int)"/>.</summary>
@@ -55,14 +52,14 @@ public sealed partial class UnityNetworkManager
 
     /// <summary>Sends a form with pictures.</summary>
     public static void RequestPostDic<T>(string url, Dictionary<string, string> bodyData, Action<T?, HttpErrorResponse?>? actionResult, List<byte[]>? bodys, bool isShowMask, int timeOut = 0) where T : class =>
-        Start("RequestRequestEnumeratorDic", new WebRequest("POST", url) { Body = Form(bodyData, bodys) }, isShowMask, timeOut, actionResult is null ? null : answer =>
+        Post(url, bodyData, bodys, isShowMask, timeOut, actionResult is null ? null : answer =>
         {
-            if (answer is not { Status: Success, Text: { } text })
+            if (answer is not { mStatueCode: Success, mRequesstResult1: { } text })
             {
-                actionResult(null, SystemErrroCheck(answer.Text, answer.Status));
+                actionResult(null, ErrorOf(answer));
                 return;
             }
-            LogAnswer("POST", answer);
+            LogAnswer(bodys is null ? "[Response] [POST] [URL] ={0}   [Data]={1}  " : PostAnswer, answer);
             actionResult(SerializeManager.DeserializeObject<T>(text), null);
         });
 
@@ -71,16 +68,16 @@ public sealed partial class UnityNetworkManager
     /// status whether it is a failure; without it all but 200 are.
     /// </summary>
     public static void RequestPostDic(string url, Dictionary<string, string> bodyData, Action<long, string?, string?>? actionResult, byte[]? body, Func<long, bool>? stateCodeProcess, bool isShowMask, int timeOut = 0) =>
-        Start("RequestRequestEnumeratorDic", new WebRequest("POST", url) { Body = Form(bodyData, body is null ? null : [body]) }, isShowMask, timeOut, actionResult is null ? null : answer =>
+        Post(url, bodyData, body is null ? null : [body], isShowMask, timeOut, actionResult is null ? null : answer =>
         {
-            var isFailure = stateCodeProcess?.Invoke(answer.Status) ?? answer.Status != Success;
-            if (answer.Text is null || isFailure)
+            var (status, text) = (answer.mStatueCode, answer.mRequesstResult1);
+            if (text is null || (stateCodeProcess?.Invoke(status) ?? status != Success))
             {
-                actionResult(answer.Status, answer.Text, SerializeManager.SerializeObject(SystemErrroCheck(answer.Text, answer.Status)));
+                actionResult(status, text, SerializeManager.SerializeObject(ErrorOf(answer)));
                 return;
             }
-            LogAnswer("POST", answer);
-            actionResult(answer.Status, answer.Text, null);
+            LogAnswer(PostAnswer, answer);
+            actionResult(status, text, null);
         });
 
     /// <summary>The error that the server has described, or one for the status.</summary>
@@ -99,55 +96,10 @@ public sealed partial class UnityNetworkManager
             Debug.LogError("请求异常{0}  =>  {1}", statueCode, Secrets.Hide(url));
     }
 
-    /// <summary>Hands out what has arrived since the last frame, in that order.</summary>
-    protected override void OnFrame()
-    {
-        foreach (var (answer, callback) in mAllCompleteCallbackHandlers)
-        {
-            callback(answer);
-            if (answer.Status != Outdated)
-                continue;
-            if (ApplicationManager.mIsDebugLog)
-                Debug.LogError("返回需要强制更新版本");
-            EventTrigger.TriggerMessage((int)UIEventUsage.NotifyNeedForceUpgrade);
-        }
-        mAllCompleteCallbackHandlers.Clear();
-    }
+    private static HttpErrorResponse ErrorOf(WebRequestCallbackInfor answer) => SystemErrroCheck(answer.mRequesstResult1, answer.mStatueCode);
 
-    private static void Start(string form, WebRequest request, bool isShowMask, int timeOut, Action<WebAnswer>? callback)
-    {
-        request.TimeoutSeconds = timeOut == 0 ? S_GloabelRequestTimeOut : timeOut;
-        if (DefaultHttpHead.Count == 0)
-            Debug.LogError("请求参数异常");
-        foreach (var (name, value) in DefaultHttpHead)
-            request.Headers[name] = value;
-        if (isShowMask)
-            UILoadingMaskPage.ShowUILoadingMask(request.Url, MaskDelay);
-        if (IsShowSendRequestDebug)
-            Debug.Log($"[Request] [{request.Method}] [URL] {Secrets.Hide(request.Url)}");
-        S_Instance.StartRoutine(S_Instance.Await(request, answer =>
-        {
-            if (isShowMask)
-                UILoadingMaskPage.HideUILoadingMask(request.Url, false);
-            try
-            {
-                callback?.Invoke(answer);
-            }
-            catch (Exception exception)
-            {
-                if (ApplicationManager.mIsDebugLog)
-                    Debug.LogError($"{form} Exception url={Secrets.Hide(request.Url)}  e={exception}");
-            }
-        }));
-    }
-
-    private IEnumerator Await(WebRequest request, Action<WebAnswer> callback)
-    {
-        request.Send();
-        while (!request.IsDone)
-            yield return null;
-        mAllCompleteCallbackHandlers.Add((WebAnswer.Of(request), callback));
-    }
+    private static void Post(string url, Dictionary<string, string> fields, List<byte[]>? files, bool isShowMask, int timeOut, Action<WebRequestCallbackInfor>? callback) =>
+        Send("RequestRequestEnumeratorDic", new WebRequest("POST", url) { Body = Form(fields, files) }, isShowMask, timeOut, callback);
 
     private static HttpContent Form(Dictionary<string, string> fields, List<byte[]>? files)
     {
@@ -161,9 +113,9 @@ public sealed partial class UnityNetworkManager
         return form;
     }
 
-    private static void LogAnswer(string method, WebAnswer answer)
+    private static void LogAnswer(string format, WebRequestCallbackInfor answer)
     {
         if (IsShowReceiveRequestDebug)
-            Debug.Log($"[Response] [{method}] [URL] {Secrets.Hide(answer.Url)} [Data] \n{Secrets.Hide(answer.Text)}");
+            Debug.Log(format, Secrets.Hide(answer.mUrl), Secrets.Hide(answer.mRequesstResult1));
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Text.Json.Nodes;
 using Corvane;
 
 namespace Qel.Brenlo;
@@ -15,6 +16,10 @@ public sealed class AppObserver : SingleMono<AppObserver>
 
     /// <summary>Hands a message to its handler in the next frame. For every thread.</summary>
     public static void RunUIAction(SocketDataPackage dataPackage) => mReceoveDataPackage.Enqueue(dataPackage);
+
+    /// <summary>The same for a notice about the line.</summary>
+    public static void RunUIAction(SocketClient socket, int commandID, JsonNode? data, string message, int code, SocketClient.SocketHandle handle) =>
+        RunUIAction(new SocketDataPackage(socket, commandID, data, message, code, handle));
 
     protected override void OnFrame()
     {

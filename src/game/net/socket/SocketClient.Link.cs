@@ -1,6 +1,5 @@
 using System.Net.Security;
 using System.Net.Sockets;
-using System.Security.Authentication;
 using Corvane;
 using Engine;
 using Qel.Protocol;
@@ -96,31 +95,43 @@ public abstract partial class SocketClient
     private void ConnectServer()
     {
         if (ApplicationManager.mIsDebugLog)
-            Debug.Log("ConnectServer:{0}:{1}", host.host, host.port);
+            Debug.Log("ConnectServer:{0}:{1}", m_Host.host, m_Host.port);
         m_LastConnect = ForwardClock.Second;
         CloseLine();
-        m_Connecting = new CancellationTokenSource();
-        _ = Connect(m_Connecting);
+        var attempt = m_Connecting = new CancellationTokenSource();
+        var errand = Outside.Begin();
+        // Not on this thread: the frames would wait for its lock while a certificate is checked.
+        _ = Task.Run(async () =>
+        {
+            SocketProtocol? protocol;
+            using (errand)
+                protocol = await Connect(attempt);
+            if (protocol is null)
+                return;
+            await protocol.BeginRead();
+            if (protocol == m_Protocol)
+                mOpenCommands.EndAll();
+        });
     }
 
-    private async Task Connect(CancellationTokenSource attempt)
+    /// <summary>The new line; none when it failed, or is not wanted any more.</summary>
+    private async Task<SocketProtocol?> Connect(CancellationTokenSource attempt)
     {
-        using var errand = Outside.Begin();
         var socket = new TcpClient { NoDelay = true };
         SslStream? stream = null;
         try
         {
-            await socket.ConnectAsync(host.host!, host.port, attempt.Token);
+            await socket.ConnectAsync(m_Host.host!, m_Host.port, attempt.Token);
             stream = new SslStream(socket.GetStream(), false, Trust.Check);
-            await stream.AuthenticateAsClientAsync(new SslClientAuthenticationOptions { TargetHost = host.host }, attempt.Token);
+            await stream.AuthenticateAsClientAsync(new SslClientAuthenticationOptions { TargetHost = m_Host.host }, attempt.Token);
         }
-        catch (Exception exception) when (exception is SocketException or IOException or AuthenticationException or OperationCanceledException or ObjectDisposedException)
+        catch (Exception exception)
         {
             socket.Dispose();
             lock (m_Clients)
                 if (attempt == m_Connecting)
-                    OnConnectFailed(stream is null ? "TcpConnectCallback failed: {0}" : "Authentication failed: {0}", exception, stream is not null);
-            return;
+                    OnConnectFailed(exception, isInHandshake: stream is not null);
+            return null;
         }
         lock (m_Clients)
         {
@@ -128,29 +139,20 @@ public abstract partial class SocketClient
             if (attempt != m_Connecting)
             {
                 stream.Dispose();
-                return;
+                return null;
             }
             m_Connecting = null;
             m_LastResponse = ForwardClock.Second;
-            var protocol = new SocketProtocol(socket, stream);
-            m_Protocol = protocol;
-            _ = Read(protocol);
+            return m_Protocol = new SocketProtocol(socket, stream, ReadCallback);
         }
     }
 
-    private async Task Read(SocketProtocol protocol)
-    {
-        await protocol.Read(text => ReadCallback(protocol, text));
-        if (protocol == m_Protocol)
-            mOpenCommands.EndAll();
-    }
-
-    private void OnConnectFailed(string format, Exception exception, bool isDisconnectServer)
+    private void OnConnectFailed(Exception exception, bool isInHandshake)
     {
         m_Connecting = null;
         if (ApplicationManager.mIsDebugLog)
-            Debug.Log(format, exception.Message);
-        if (isDisconnectServer)
+            Debug.Log(isInHandshake ? "Authentication failed: {0}" : "TcpConnectCallback failed: {0}", exception.Message);
+        if (isInHandshake)
             DisconnectServer();
     }
 
@@ -246,8 +248,10 @@ public abstract partial class SocketClient
             return;
         mIsShowNoConnectTip = true;
         AutoResponseSocketRequest();
-        AppObserver.RunUIAction(new SocketDataPackage(this, SocketCommandID.SystemBusy, null, "", 0, OnResponseConnectTimeOut));
+        OnConnectTimeOut();
     }
+
+    private void OnConnectTimeOut() => AppObserver.RunUIAction(this, SocketCommandID.SystemBusy, null, "", 0, OnResponseConnectTimeOut);
 
     private void OnDisconnect()
     {

@@ -17,6 +17,8 @@ public abstract partial class SocketClient
     private static bool IsAppFocus = true;
     private static long BackGroundTimeSecond;
 
+    private bool mIsRecordClient;
+
     static SocketClient() => new Thread(Run) { Name = "Sockets", IsBackground = true }.Start();
 
     /// <summary>Whether the thread's turn has come and is not over.</summary>
@@ -43,8 +45,11 @@ public abstract partial class SocketClient
     private static void AddClient(SocketClient client)
     {
         lock (m_Clients)
-            if (!m_Clients.Contains(client))
+            if (!client.mIsRecordClient)
+            {
+                client.mIsRecordClient = true;
                 m_Clients.Add(client);
+            }
         TakeTurn();
     }
 
@@ -52,6 +57,7 @@ public abstract partial class SocketClient
     {
         if (ApplicationManager.mIsDebugLog)
             Debug.Log("移除Socket 客户端");
+        client.mIsRecordClient = false;
         m_Clients.Remove(client);
     }
 
@@ -76,7 +82,8 @@ public abstract partial class SocketClient
 
     private static void StepAll()
     {
-        foreach (var client in m_Clients)
+        // A game may stop its client on hearing of a failure.
+        foreach (var client in m_Clients.ToArray().Where(static client => client.mIsRecordClient))
             Guard(client.Step);
         Guard(CheckDisconnectSocketTimeOut);
     }

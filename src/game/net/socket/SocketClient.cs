@@ -9,7 +9,7 @@ namespace Qel.Brenlo;
 /// The line to one game room, kept up while one of the room's pages is current. Each game has one with its own commands.
 /// What arrives, and every failure, reaches the game's handlers on the main thread.
 /// </summary>
-public abstract partial class SocketClient(SocketHost host)
+public abstract partial class SocketClient(SocketHost m_Host)
 {
     private const long MaxSockettNoResponseTime = 60;
 
@@ -69,10 +69,7 @@ public abstract partial class SocketClient(SocketHost host)
                 return;
             }
         }
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log(">>> Socket 没有连接 发送消息失败");
-        handle?.Invoke(null, "", SocketCommandID.NotConnect);
-        Announce(SocketCommandID.NotConnect, OnNotConnectSendRequest);
+        OnDisconnectSendRequest(handle);
     }
 
     /// <summary>Registers a handler for what the room sends by itself. Such a one has no time-out.</summary>
@@ -134,6 +131,14 @@ public abstract partial class SocketClient(SocketHost host)
         mLastSocketResponseTime = ForwardClock.Second;
     }
 
+    private void OnDisconnectSendRequest(SocketHandle? handle)
+    {
+        if (ApplicationManager.mIsDebugLog)
+            Debug.Log(">>> Socket 没有连接 发送消息失败");
+        handle?.Invoke(null, "", SocketCommandID.NotConnect);
+        Announce(SocketCommandID.NotConnect, OnNotConnectSendRequest);
+    }
+
     private void BeginListenSocket()
     {
         if (mIsListeningSocket)
@@ -167,8 +172,7 @@ public abstract partial class SocketClient(SocketHost host)
         }
     }
 
-    private void Announce(int commandID, SocketHandle handle) =>
-        AppObserver.RunUIAction(new SocketDataPackage(this, commandID, JsonValue.Create(""), "", 0, handle));
+    private void Announce(int commandID, SocketHandle handle) => AppObserver.RunUIAction(this, commandID, JsonValue.Create(""), "", 0, handle);
 
     /// <summary>A command on its way to the room.</summary>
     public sealed class ClientRequest

@@ -7,16 +7,17 @@ using Qel.Protocol.Sockets;
 namespace Qel.Brenlo;
 
 /// <summary>One established connection to a game room: texts come and go in frames. It never closes itself.</summary>
-public sealed class SocketProtocol(TcpClient socket, SslStream stream)
+public sealed class SocketProtocol(TcpClient m_Socket, SslStream m_SslStream, Action<SocketProtocol, string> m_ReadCallback)
 {
-    private const int ReadLength = 512;
+    private const int LongText = 1024;
 
+    private readonly byte[] m_SmallBuf = new byte[512];
     private readonly FrameReader mReader = new();
     private Task mWriting = Task.CompletedTask;
     private volatile bool mIsClosed;
 
     /// <summary>Whether it was closed, or the socket has noticed that the other side is gone.</summary>
-    public bool Closed => mIsClosed || !socket.Connected;
+    public bool Closed => mIsClosed || !m_Socket.Connected;
 
     /// <summary>Whether anything can still arrive.</summary>
     public bool IsListening { get; private set; } = true;
@@ -34,26 +35,27 @@ public sealed class SocketProtocol(TcpClient socket, SslStream stream)
             lang = LanguageController.GetLanguageString(LanguageController.GetLanguageType()),
             uid = OauthDataMgr.Uid,
             token = OauthDataMgr.GetAuthorzationToken_Socket(),
-            ssid = "",
+            ssid = SocketLoginManager.SessionId,
             data = data ?? [],
             locations = locations,
             uuid = uuid.Length > 0 ? uuid : null,
-        });
+        }) ?? "";
         if (ApplicationManager.mIsDebugLog)
             Debug.Log("[Socket  Send] " + Secrets.Hide(text));
-        mWriting = Write(FrameWriter.Write(text ?? ""));
+        if (ApplicationManager.mIsDebugLog && text.Length > LongText)
+            Debug.Log("SendMsg:{0} ...", string.Concat(Secrets.Hide(text).Take(LongText)));
+        mWriting = Write(FrameWriter.Write(text));
     }
 
     /// <summary>
     /// Hands on each text that arrives, in order, until the connection ends or talks nonsense. Then it is silent, and whoever
     /// listens for silence replaces it.
     /// </summary>
-    public async Task Read(Action<string> receive)
+    public async Task BeginRead()
     {
-        var buffer = new byte[ReadLength];
         try
         {
-            while (await stream.ReadAsync(buffer) is > 0 and var count && Take(buffer.AsSpan(0, count), receive))
+            while (await m_SslStream.ReadAsync(m_SmallBuf) is > 0 and var count && ReadData(m_SmallBuf.AsSpan(0, count)))
             {
             }
         }
@@ -68,18 +70,18 @@ public sealed class SocketProtocol(TcpClient socket, SslStream stream)
     public void Close()
     {
         mIsClosed = true;
-        stream.Dispose();
+        m_SslStream.Dispose();
     }
 
     /// <summary>False when the rest of the stream makes no sense.</summary>
-    private bool Take(ReadOnlySpan<byte> bytes, Action<string> receive)
+    private bool ReadData(ReadOnlySpan<byte> bytes)
     {
         while (true)
         {
             switch (mReader.Read(ref bytes, out var text))
             {
                 case FrameResult.Text:
-                    receive(text!);
+                    m_ReadCallback(this, text!);
                     break;
                 case FrameResult.BadMarker:
                     Debug.LogError("头标志位信息不对，直接忽略该条数据[{0}]!", mReader.Marker);
@@ -100,7 +102,7 @@ public sealed class SocketProtocol(TcpClient socket, SslStream stream)
     {
         try
         {
-            await stream.WriteAsync(frame);
+            await m_SslStream.WriteAsync(frame);
         }
         catch (Exception exception) when (IsOfTheNetwork(exception))
         {

@@ -1,0 +1,105 @@
+using System.Collections;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Corvane;
+
+// The road of a request: on its way, complete, handed out.
+public sealed partial class UnityNetworkManager
+{
+    private const int Late = 408;
+    private const int Outdated = 505;
+    private const float MaskDelay = 2;
+
+    private readonly Dictionary<WebRequest, WebRequestCallbackInfor> mAllRecordWebRequestHandlers = [];
+    private readonly Queue<WebRequestCallbackInfor> mAllCompleteCallbackHandlers = [];
+
+    /// <summary>Hands out what has arrived since the last frame, in that order.</summary>
+    protected override void OnFrame()
+    {
+        while (mAllCompleteCallbackHandlers.TryDequeue(out var answer))
+        {
+            if (answer.mIsShowMask)
+                HideLoadingMask(answer.mUrl);
+            answer.mCallbackHandler1(answer);
+            if (answer.mStatueCode != Outdated)
+                continue;
+            if (ApplicationManager.mIsDebugLog)
+                Debug.LogError("返回需要强制更新版本");
+            EventTrigger.TriggerMessage((int)UIEventUsage.NotifyNeedForceUpgrade);
+        }
+    }
+
+    /// <param name="form">Names the kind of request in the log when its callback fails.</param>
+    private static void Send(string form, WebRequest request, bool isShowMask, int timeOut, Action<WebRequestCallbackInfor>? callback)
+    {
+        ResetTimeOut(request, timeOut);
+        SetRequestHeader(request, DefaultHttpHead);
+        if (isShowMask)
+            ShowLoadingMask(request.Url, MaskDelay);
+        S_Instance.RecordWebRequest(request, isShowMask, answer =>
+        {
+            try
+            {
+                callback?.Invoke(answer);
+            }
+            catch (Exception exception)
+            {
+                if (ApplicationManager.mIsDebugLog)
+                    Debug.LogError($"{form} Exception url={Secrets.Hide(answer.mUrl)}  e={exception}");
+            }
+        });
+        if (IsShowSendRequestDebug)
+            Debug.Log($"[Request] [{request.Method}] [URL] {Secrets.Hide(request.Url)}");
+        S_Instance.StartRoutine(S_Instance.Await(request));
+    }
+
+    private static void ResetTimeOut(WebRequest request, int timeOut) => request.TimeoutSeconds = timeOut == 0 ? S_GloabelRequestTimeOut : timeOut;
+
+    private static void SetRequestHeader(WebRequest request, Dictionary<string, string> headers)
+    {
+        if (headers.Count == 0)
+            Debug.LogError("请求参数异常");
+        foreach (var (name, value) in headers)
+            request.Headers[name] = value;
+    }
+
+    private static void ShowLoadingMask(string url, float delay) => UILoadingMaskPage.ShowUILoadingMask(url, delay);
+
+    private static void HideLoadingMask(string url) => UILoadingMaskPage.HideUILoadingMask(url, false);
+
+    private void RecordWebRequest(WebRequest request, bool isShowMask, Action<WebRequestCallbackInfor> callback) =>
+        mAllRecordWebRequestHandlers.Add(request, new(request.Url, isShowMask, callback));
+
+    private IEnumerator Await(WebRequest request)
+    {
+        request.Send();
+        while (!request.IsDone)
+            yield return null;
+        MarkWebRequestComplete(request);
+    }
+
+    /// <summary>An answer that took as long as its time-out counts as late, even if it is there.</summary>
+    private void MarkWebRequestComplete(WebRequest request)
+    {
+        if (!mAllRecordWebRequestHandlers.Remove(request, out var record))
+            return;
+        mAllCompleteCallbackHandlers.Enqueue(
+            request.Duration.TotalSeconds >= request.TimeoutSeconds ? record with { mStatueCode = Late }
+            : request.NetworkError ? record with { mRequesstResult1 = "" }
+            : record with { mIsSuccess = !request.HttpError, mStatueCode = request.Status, mRequesstResult1 = request.Text });
+    }
+
+    /// <summary>A request and what came of it.</summary>
+    private sealed record WebRequestCallbackInfor(string mUrl, bool mIsShowMask, Action<WebRequestCallbackInfor> mCallbackHandler1)
+    {
+        public bool mIsSuccess { get; init; }
+
+        /// <summary>The HTTP status; 408 when the answer came late, 0 when none came.</summary>
+        public long mStatueCode { get; init; }
+
+        /// <summary>The body; none when it came late.</summary>
+        public string? mRequesstResult1 { get; init; }
+    }
+}
