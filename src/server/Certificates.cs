@@ -1,6 +1,7 @@
 using System.Net;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
+using System.Text;
 using Qel.Protocol.Http;
 
 namespace Server;
@@ -46,18 +47,9 @@ internal static class Certificates
         request.CertificateExtensions.Add(new X509EnhancedKeyUsageExtension([new Oid("1.3.6.1.5.5.7.3.1")], false));
         using var leaf = request.Create(root, from, until, RandomNumberGenerator.GetBytes(16)).CopyWithPrivateKey(key);
 
-        File.WriteAllText(Path.Combine(folder, Root), root.ExportCertificatePem());
-        WriteSecret(Path.Combine(folder, Key), leaf.Export(X509ContentType.Pkcs12));
-    }
-
-    // The file is never open to others, not even for the moment in which it is written.
-    static void WriteSecret(string file, byte[] content)
-    {
-        File.Delete(file);
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using var stream = new FileStream(file, options);
-        stream.Write(content);
+        // The root comes last: where it stands, the key beside it is its own.
+        File.Delete(Path.Combine(folder, Root));
+        WholeFile.Write(Path.Combine(folder, Key), leaf.Export(X509ContentType.Pkcs12));
+        WholeFile.Write(Path.Combine(folder, Root), Encoding.ASCII.GetBytes(root.ExportCertificatePem()));
     }
 }

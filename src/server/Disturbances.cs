@@ -48,6 +48,6 @@ internal sealed class Disturbances(Services services)
         if (delay > TimeSpan.Zero)
             await services.Work.Pause(delay, services.Clock.Time);
         if (status != 0)
-            throw new Refusal("@SystemBusy") { Code = status, Status = status };
+            throw Refusal.Plain(status);
     }
 }

@@ -1,5 +1,4 @@
 using System.Net.Security;
-using Qel.Protocol.Http;
 
 namespace Server;
 
@@ -11,7 +10,7 @@ public sealed class GameServer : IAsyncDisposable
 {
     readonly Services services;
     readonly List<RoomServer> rooms = [];
-    HttpServers http = null!;
+    HttpServers? http;
 
     GameServer(ServerOptions options)
     {
@@ -62,7 +61,6 @@ public sealed class GameServer : IAsyncDisposable
     {
         var certificate = Certificates.Load(options.Data);
         var api = new Api(services, Controls);
-        http = await HttpServers.Start(services, new Desk(services, api, Controls.Disturbances), certificate, options.UseFreePorts);
 
         services.Database.Migrate("Ledger", Ledger.Tables);
         services.Database.Migrate("Accounts", Accounts.Tables);
@@ -70,7 +68,7 @@ public sealed class GameServer : IAsyncDisposable
         services.Database.Migrate("Limits", Limits.Tables);
         services.Database.Migrate("Codes", Codes.Tables);
         services.Database.Migrate("Prizes", Prizes.Tables);
-        services.Database.Migrate("Desk", Desk.Tables);
+        services.Database.Migrate("Copies", Copies.Tables);
         services.Database.Migrate("Stakes", Stakes.Tables);
         foreach (var feature in Features(options))
         {
@@ -85,6 +83,7 @@ public sealed class GameServer : IAsyncDisposable
         var context = SslStreamCertificateContext.Create(certificate, null);
         foreach (var id in Enum.GetValues<RoomId>())
             rooms.Add(new RoomServer(api.Rooms.GetValueOrDefault(id) ?? new Room(services), options.UseFreePorts ? 0 : ports.Rooms[id], context, services));
+        http = await HttpServers.Start(services, new Desk(services, api, Controls.Disturbances), certificate, options.UseFreePorts);
         services.Addresses = new Addresses(http.Port, http.PagesPort, Enum.GetValues<RoomId>().Zip(rooms).ToDictionary(room => room.First, room => room.Second.Port));
         rooms.ForEach(room => room.Open());
         http.Open();

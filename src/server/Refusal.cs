@@ -29,6 +29,9 @@ internal sealed class Refusal(string text, params object[] values) : Exception(t
     /// <summary>Makes the app ask for its version and offer nothing but the upgrade.</summary>
     public static Refusal Outdated => new("@Server_Upgrade") { Code = 505, Status = 505 };
 
+    /// <summary>For what the app never sends and players need not understand: the status says it all.</summary>
+    public static Refusal Plain(int status) => new("@SystemBusy") { Code = status, Status = status };
+
     public static Refusal Malformed(string name) => new("@SystemBusy") { Field = name };
 
     /// <summary>The field that was missing or made no sense; for the log.</summary>

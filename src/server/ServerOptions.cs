@@ -12,7 +12,7 @@ public sealed class ServerOptions
     /// <summary>The only clock that it knows.</summary>
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
-    /// <summary>With a seed, every run has the same luck.</summary>
+    /// <summary>With a seed, every run has the same luck; without one the settings decide.</summary>
     public int? Seed { get; init; }
 
     /// <summary>Listens wherever there is room, so that many servers run side by side; <see cref="GameServer.Addresses"/> says where.</summary>

@@ -12,10 +12,10 @@ internal sealed class Services : IDisposable
 
     public Services(ServerOptions options)
     {
-        seed = options.Seed;
         log = options.Log;
         Clock = new Clock(options.Time);
         Settings = new Settings(options.Data, options.Settings);
+        seed = options.Seed ?? Settings.Get<LuckSettings>().Seed;
         Texts = new Texts(options.Assets);
         Countries = new Countries(options.Assets);
         Files = new ServedFiles(options.Assets, options.Data);

@@ -5,14 +5,12 @@ using System.Text;
 namespace Qel.Protocol.Sockets;
 
 /// <summary>Cuts the bytes of one connection into texts, however the stream splits them.</summary>
-public class FrameReader
+/// <param name="maxTextBytes">Keeps a small payload from inflating without end. No text of the protocol comes near the default.</param>
+public class FrameReader(int maxTextBytes = 16 * FrameWriter.MaxPayload)
 {
     const int FirstBufferSize = 4096;
     const int LargeBufferSize = 10240;
     const int SmallBufferSize = 2048;
-
-    // No text of the protocol comes near this; it keeps a small payload from inflating without end.
-    const int MaxTextBytes = 16 * FrameWriter.MaxPayload;
 
     readonly byte[] header = new byte[FrameWriter.HeaderLength];
     byte[] body = new byte[FirstBufferSize];
@@ -97,7 +95,7 @@ public class FrameReader
             var chunk = new byte[FirstBufferSize];
             for (int count; (count = zlib.Read(chunk)) > 0;)
             {
-                if (text.Length + count > MaxTextBytes)
+                if (text.Length + count > maxTextBytes)
                     return null;
                 text.Write(chunk, 0, count);
             }

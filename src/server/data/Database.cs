@@ -12,7 +12,7 @@ internal sealed class Database : IDisposable
     readonly Lock gate = new();
     readonly Dictionary<string, SqliteCommand> commands = [];
     readonly List<Action> afterwards = [];
-    bool isOpen;
+    int depth;
 
     /// <summary>Opens the file, or makes it. A second server is refused: balances live in one place.</summary>
     public Database(string file)
@@ -50,37 +50,34 @@ internal sealed class Database : IDisposable
         }
     });
 
-    /// <summary>Does all of it or, when it throws, nothing. Inside another one it belongs to that.</summary>
+    /// <summary>
+    /// Does all of it or, when it throws, nothing; only a refusal that <see cref="Refusal.Keeps"/> leaves what is stored.
+    /// Inside another one it stays only if that one does.
+    /// </summary>
     public T Do<T>(Func<T> work)
     {
-        Action[] after;
-        T result;
-        lock (gate)
+        Action[] after = [];
+        try
         {
-            if (isOpen)
-                return work();
-            isOpen = true;
-            try
-            {
-                Run($"begin");
-                result = work();
-                Run($"commit");
-                after = [.. afterwards];
-            }
-            catch
-            {
-                Undo();
-                throw;
-            }
-            finally
-            {
-                afterwards.Clear();
-                isOpen = false;
-            }
+            lock (gate)
+                try
+                {
+                    return Step(work);
+                }
+                finally
+                {
+                    if (depth == 0)
+                    {
+                        after = [.. afterwards];
+                        afterwards.Clear();
+                    }
+                }
         }
-        foreach (var action in after)
-            action();
-        return result;
+        finally
+        {
+            foreach (var action in after)
+                action();
+        }
     }
 
     public void Do(Action work) => Do(() =>
@@ -92,7 +89,7 @@ internal sealed class Database : IDisposable
     /// <summary>Waits with an action until all is stored, so that nobody hears of what is then undone.</summary>
     public void Afterwards(Action action)
     {
-        if (gate.IsHeldByCurrentThread && isOpen)
+        if (gate.IsHeldByCurrentThread && depth > 0)
             afterwards.Add(action);
         else
             action();
@@ -131,11 +128,41 @@ internal sealed class Database : IDisposable
         }
     }
 
+    // The outermost savepoint is the transaction.
+    T Step<T>(Func<T> work)
+    {
+        var earlier = afterwards.Count;
+        Run($"savepoint step");
+        depth++;
+        try
+        {
+            var result = work();
+            Run($"release step");
+            return result;
+        }
+        catch (Refusal refusal) when (refusal.Keeps)
+        {
+            Run($"release step");
+            throw;
+        }
+        catch
+        {
+            afterwards.RemoveRange(earlier, afterwards.Count - earlier);
+            Undo();
+            throw;
+        }
+        finally
+        {
+            depth--;
+        }
+    }
+
     void Undo()
     {
         try
         {
-            Run($"rollback");
+            Run($"rollback to step");
+            Run($"release step");
         }
         catch (SqliteException)
         {

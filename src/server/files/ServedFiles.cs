@@ -65,7 +65,7 @@ internal sealed class ServedFiles : IFileProvider
                 using var drawing = SKSvg.CreateFromFile(svg.PhysicalPath!);
                 using var picture = new MemoryStream();
                 drawing.Save(picture, SKColors.Transparent);
-                File.WriteAllBytes(Path.Combine(drawings, name), picture.ToArray());
+                WholeFile.Write(Path.Combine(drawings, name), picture.ToArray());
             }
         return own.GetFileInfo($"drawings/{name}");
     }

@@ -7,6 +7,8 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.AspNetCore.Server.Kestrel.Https;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
 using Qel.Protocol.Http;
 
 namespace Server;
@@ -23,6 +25,7 @@ internal sealed class HttpServers : IAsyncDisposable
     {
         var ports = services.Settings.Get<PortsSettings>();
         var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.Services.AddSingleton<IHostLifetime, Guest>();
         builder.WebHost.UseKestrelCore().UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
@@ -83,4 +86,12 @@ internal sealed class HttpServers : IAsyncDisposable
 
     static HostRole? RoleOf(HttpContext context) =>
         context.Features.Get<IConnectionItemsFeature>()?.Items.TryGetValue(typeof(HostRole), out var role) is true ? (HostRole?)role : null;
+
+    /// <summary>The process is somebody else's. The usual lifetime would swallow the signals that are meant to end it.</summary>
+    sealed class Guest : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
 }

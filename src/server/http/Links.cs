@@ -19,10 +19,22 @@ internal sealed class Links(Services services)
     {
         if (!actions.TryGetValue(context.Request.Path, out var action))
             return false;
-        var text = services.Database.Do(() => action((context.Request.QueryString.Value ?? "").TrimStart('?')));
+        var text = Follow(action, context.Request);
         context.Response.ContentType = "text/html; charset=utf-8";
         await context.Response.Body.WriteAsync(Encoding.UTF8.GetBytes(
             $"<!doctype html><meta charset=\"utf-8\"><title>Brenlo</title><link rel=\"stylesheet\" href=\"/html/page.css\"><h1>{WebUtility.HtmlEncode(text)}</h1>"));
         return true;
+    }
+
+    string Follow(Func<string, string> action, HttpRequest request)
+    {
+        try
+        {
+            return services.Database.Do(() => action((request.QueryString.Value ?? "").TrimStart('?')));
+        }
+        catch (Refusal refusal)
+        {
+            return services.Texts.Say(Texts.LanguageOf(request.Headers.AcceptLanguage.ToString().Split(',')[0]), refusal.Message, refusal.Values);
+        }
     }
 }

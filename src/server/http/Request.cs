@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>One HTTP request that has passed all checks.</summary>
-internal sealed class Request(Services services, IReadOnlyDictionary<string, string> fields, IReadOnlyList<byte[]> files, Player? player, Language language, string? token) : Fields
+internal sealed class Request(Services services, SignedFields fields, Player? player, Language language, string token) : Fields
 {
     /// <summary>Who asks. The few requests that need no sign-in refuse here when nobody is signed in.</summary>
     public Player Player => player ?? throw Refusal.Unauthorized;
@@ -13,19 +13,19 @@ internal sealed class Request(Services services, IReadOnlyDictionary<string, str
     public Language Language => language;
 
     /// <summary>The device that asks.</summary>
-    public string Device => fields["uuid"];
+    public string Device => fields.Device;
 
     /// <summary>The version of the app.</summary>
-    public string AppVersion => fields["version"];
+    public string AppVersion => fields.AppVersion;
 
     /// <summary>The token that came with the request, without its type.</summary>
-    public string Token => token ?? "";
+    public string Token => token;
 
     /// <summary>Pictures sent along, as they came: look before you trust them.</summary>
-    public IReadOnlyList<byte[]> Files => files;
+    public IReadOnlyList<byte[]> Files => fields.Files;
 
     /// <summary>A text in the reader's language.</summary>
     public string Say(string key, params object[] values) => services.Texts.Say(language, key, values);
 
-    protected override string? Find(string name) => fields.GetValueOrDefault(name);
+    protected override string? Find(string name) => fields.Find(name);
 }

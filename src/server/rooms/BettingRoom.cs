@@ -192,7 +192,7 @@ internal abstract class BettingRoom : Room
     {
         var coins = settings.Stakes[level - 1];
         var bet = new Bet(uid, choice, level, coins, Total(choice, uid) + coins, Total(choice) + coins, balance);
-        bets.Add(bet);
+        Services.Database.Afterwards(() => bets.Add(bet)); // Only a stake that stays paid can win.
         return bet;
     }
 

@@ -12,8 +12,8 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
 {
     readonly Channel<byte[]> frames = Channel.CreateBounded<byte[]>(new BoundedChannelOptions(waitingFrames) { SingleReader = true });
 
-    /// <summary>When it last said something, in Unix seconds.</summary>
-    public long HeardAt { get; private set; } = services.Clock.Now;
+    /// <summary>When a player last proved himself here, in Unix seconds. Bytes alone keep no connection open.</summary>
+    public long HeardAt { get; set; } = services.Clock.Now;
 
     /// <summary>Who sits here; nobody before the first command that proves it.</summary>
     public Seat? Seat { get; set; }
@@ -42,9 +42,10 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
         {
             await Read();
         }
-        catch (Exception fault) when (fault is IOException or ObjectDisposedException or InvalidOperationException)
+        catch (Exception fault)
         {
-            // The other side is gone, or it has been dropped.
+            if (!IsEnd(fault))
+                services.Log($"A connection broke: {fault}");
         }
         frames.Writer.TryComplete();
         await room.Leave(this);
@@ -52,13 +53,15 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
         await stream.DisposeAsync();
     }
 
+    /// <summary>Whether the other side is gone, or has been dropped.</summary>
+    static bool IsEnd(Exception fault) => fault is IOException or ObjectDisposedException or InvalidOperationException;
+
     async Task Read()
     {
-        var reader = new FrameReader();
+        var reader = new FrameReader(maxTextBytes: FrameWriter.MaxPayload);
         var buffer = new byte[4096];
         while (await stream.ReadAsync(buffer) is > 0 and var count)
         {
-            HeardAt = services.Clock.Now;
             for (var position = 0; position < count;)
             {
                 var result = Next(reader, buffer.AsSpan(position..count), out var used, out var text);
@@ -98,9 +101,9 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
                 }
             }
         }
-        catch (Exception fault) when (fault is IOException or ObjectDisposedException or InvalidOperationException)
+        catch (Exception fault) when (IsEnd(fault))
         {
-            // As above.
+            // The reader finds the same.
         }
         finally
         {

@@ -21,6 +21,7 @@ internal class Room
     {
         Services = services;
         context = new SerialContext(services.Work, services.Log);
+        On(Heartbeat, static _ => null);
         On(Refresh, static command => command.Player.Balances());
     }
 
@@ -103,7 +104,7 @@ internal class Room
     /// <summary>Answers one text; false when it is no command at all.</summary>
     internal async Task<bool> Take(Connection connection, string text)
     {
-        if (SocketRequest.Read(text) is not { } request)
+        if (SocketRequest.Read(text) is not { data: not null } request)
             return false;
         await context.Run(() => Answer(connection, request));
         return true;
@@ -113,46 +114,50 @@ internal class Room
 
     void Answer(Connection connection, SocketRequest request)
     {
-        switch (request.cmd)
+        if (request.cmd == Gone)
         {
-            case Heartbeat:
-                connection.Send(FrameWriter.Write(SocketReply.Write(Heartbeat)));
-                return;
-            case Gone:
-                // It may come first on the next connection, where nobody sits yet.
-                Remove(connection);
-                return;
+            // It may come first on the next connection, where nobody sits yet.
+            Remove(connection);
+            return;
         }
         try
         {
+            var command = new Command(request.cmd, SeatAt(connection, request), request.data);
+            var answer = answers.GetValueOrDefault(request.cmd) ?? throw new Refusal("") { Code = 404 };
             Services.Database.Do(() =>
             {
-                var command = new Command(request.cmd, SeatAt(connection, request), request.data);
-                if (!answers.TryGetValue(request.cmd, out var answer))
-                    throw new Refusal("") { Code = 404 };
                 command.Seat.Push(request.cmd, answer(command));
                 command.RunRest();
             });
         }
         catch (Refusal refusal)
         {
-            Services.Log($"{GetType().Name}, command {request.cmd}", refusal);
-            var message = Services.Texts.Say(Texts.LanguageOf(request.lang), refusal.Message, refusal.Values);
-            connection.Send(FrameWriter.Write(SocketReply.Write(request.cmd, refusal.Answer, refusal.Code, message)));
+            Refuse(connection, request, refusal);
         }
         catch (Exception fault)
         {
             Services.Log($"{GetType().Name}, command {request.cmd}: {fault}");
-            connection.Send(FrameWriter.Write(SocketReply.Write(request.cmd, retCode: 500, retMsg: Services.Texts.Say(Texts.LanguageOf(request.lang), "@SystemBusy"))));
+            Refuse(connection, request, Refusal.Plain(500));
         }
     }
 
-    /// <summary>Checks on every command who sends it: a token can end while its connection lives on.</summary>
+    void Refuse(Connection connection, SocketRequest request, Refusal refusal)
+    {
+        Services.Log($"{GetType().Name}, command {request.cmd}", refusal);
+        var message = Services.Texts.Say(Texts.LanguageOf(request.lang), refusal.Message, refusal.Values);
+        connection.Send(FrameWriter.Write(SocketReply.Write(request.cmd, refusal.Answer, refusal.Code, message)));
+    }
+
+    /// <summary>Checks on every command who sends it: a token can end while its connection lives on, and the seat ends with it.</summary>
     Seat SeatAt(Connection connection, SocketRequest request)
     {
         var player = Services.Accounts.WhoHas(request.token ?? "", request.uuid ?? "", Texts.LanguageOf(request.lang));
         if (player is null || player.Uid != request.uid)
+        {
+            Remove(connection);
             throw Refusal.Unauthorized;
+        }
+        connection.HeardAt = Clock.Now;
         if (connection.Seat is { } seat && seat.Uid == player.Uid)
         {
             seat.Player = player;

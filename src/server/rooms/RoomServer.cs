@@ -15,7 +15,7 @@ internal sealed class RoomServer : IAsyncDisposable
     readonly SslStreamCertificateContext certificate;
     readonly TcpListener listener;
     readonly CancellationTokenSource stopping = new();
-    readonly ConcurrentDictionary<Connection, Task> connections = [];
+    readonly ConcurrentDictionary<Connection, bool> connections = [];
     readonly ITimer silence;
     Task accepting = Task.CompletedTask;
 
@@ -26,7 +26,15 @@ internal sealed class RoomServer : IAsyncDisposable
         this.certificate = certificate;
         settings = services.Settings.Get<RoomsSettings>();
         listener = new TcpListener(IPAddress.Loopback, port);
-        listener.Start();
+        try
+        {
+            listener.Start();
+        }
+        catch (SocketException fault)
+        {
+            listener.Dispose();
+            throw new IOException($"The port {port} can't be had: {fault.Message}", fault);
+        }
         silence = services.Clock.Time.CreateTimer(_ => DropSilent(), null, TimeSpan.FromSeconds(5), TimeSpan.FromSeconds(5));
     }
 
@@ -45,52 +53,63 @@ internal sealed class RoomServer : IAsyncDisposable
         await silence.DisposeAsync();
         listener.Dispose();
         await accepting;
-        foreach (var connection in connections.Keys)
-            connection.Drop();
-        await Task.WhenAll(connections.Values);
         await room.Run(static () => { }); // What was due has come to its end.
         stopping.Dispose();
     }
 
+    /// <summary>Ends when the server does and the last visitor has gone.</summary>
     async Task Accept()
     {
+        var visits = new List<Task>();
         while (!stopping.IsCancellationRequested)
             try
             {
-                var client = await listener.AcceptTcpClientAsync(stopping.Token);
-                _ = Welcome(client);
+                var socket = await listener.AcceptSocketAsync(stopping.Token);
+                visits.RemoveAll(static visit => visit.IsCompleted);
+                visits.Add(Task.Run(() => Serve(socket)));
             }
-            catch (Exception fault) when (fault is OperationCanceledException or ObjectDisposedException or SocketException)
+            catch (Exception fault) when (fault is OperationCanceledException or ObjectDisposedException or SocketException or InvalidOperationException)
             {
                 // Either the server ends, or the caller has gone again.
             }
+        await Task.WhenAll(visits);
     }
 
-    async Task Welcome(TcpClient client)
+    async Task Serve(Socket socket)
     {
-        client.NoDelay = true;
-        var stream = new SslStream(client.GetStream());
+        using (socket)
+        {
+            if (await Greet(socket) is not { } stream)
+                return;
+            var connection = new Connection(room, stream, services, settings.WaitingFrames);
+            connections.TryAdd(connection, true);
+            await using (stopping.Token.Register(connection.Drop))
+                await connection.Run();
+            connections.TryRemove(connection, out _);
+        }
+    }
+
+    /// <summary>The secure stream; none for a caller who speaks no TLS or takes too long.</summary>
+    async Task<SslStream?> Greet(Socket socket)
+    {
         services.Work.Begin();
         try
         {
+            socket.NoDelay = true;
+            var stream = new SslStream(new NetworkStream(socket, ownsSocket: true));
             using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(settings.SignInSeconds), services.Clock.Time);
             using var either = CancellationTokenSource.CreateLinkedTokenSource(patience.Token, stopping.Token);
             await stream.AuthenticateAsServerAsync(new SslServerAuthenticationOptions { ServerCertificateContext = certificate }, either.Token);
+            return stream;
         }
-        catch (Exception fault) when (fault is IOException or AuthenticationException or OperationCanceledException or ObjectDisposedException)
+        catch (Exception fault) when (fault is IOException or SocketException or AuthenticationException or OperationCanceledException)
         {
-            await stream.DisposeAsync();
-            return;
+            return null;
         }
         finally
         {
             services.Work.End();
         }
-        var connection = new Connection(room, stream, services, settings.WaitingFrames);
-        var running = connection.Run();
-        connections.TryAdd(connection, running);
-        await running;
-        connections.TryRemove(connection, out _);
     }
 
     void DropSilent()
