@@ -76,6 +76,8 @@ public sealed class GameServer : IAsyncDisposable
             feature.Open(api);
         }
 
+        if (options.Tossers > 0)
+            api.Room(RoomId.Information, new CoinToss(services, options.Tossers));
         api.Control("hurry", $"ROOM: goes on to its next phase at once ({string.Join(' ', api.Rooms.Keys)})", words =>
             (Enum.TryParse<RoomId>(words.FirstOrDefault(), true, out var id) && api.Rooms.TryGetValue(id, out var room) ? room : throw new ArgumentException("There is no such room.")).Hurry());
 

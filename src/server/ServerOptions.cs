@@ -21,6 +21,9 @@ public sealed class ServerOptions
     /// <summary>Changes of single settings, as <c>["rooms:silenceSeconds"] = "5"</c>; values are JSON.</summary>
     public Dictionary<string, string> Settings { get; init; } = [];
 
+    /// <summary>For measuring: so many simulated players toss coins in the information room, where each bets once a second.</summary>
+    public int Tossers { get; init; }
+
     /// <summary>Takes lines about what went wrong.</summary>
     public Action<string> Log { get; init; } = _ => { };
 

@@ -104,7 +104,7 @@ internal class Room
     /// <summary>Answers one text; false when it is no command at all.</summary>
     internal async Task<bool> Take(Connection connection, string text)
     {
-        if (SocketRequest.Read(text) is not { data: not null } request)
+        if (SocketRequest.Read(text) is not { } request)
             return false;
         await context.Run(() => Answer(connection, request));
         return true;

@@ -52,9 +52,12 @@ public abstract class NetWorld : AppWorld
         }
     }
 
+    protected static void AwaitSocketThread() =>
+        Assert.True(SpinWait.SpinUntil(static () => !SocketClient.IsAtWork, TimeSpan.FromSeconds(10)), "The thread of the sockets hangs.");
+
     protected void Settle()
     {
-        Assert.True(SpinWait.SpinUntil(static () => !SocketClient.IsAtWork, TimeSpan.FromSeconds(10)), "The thread of the sockets hangs.");
+        AwaitSocketThread();
         for (var patience = 0; !Outside.Settle(TimeSpan.FromMilliseconds(1)) && !IsHeldUp; patience++)
             Assert.True(patience < 10_000, "A server did not answer.");
     }

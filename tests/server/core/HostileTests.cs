@@ -43,6 +43,7 @@ public class HostileTests
 
         await Refuses(HttpStatusCode.BadRequest, 400, app.MakePost(Pay, ("coin", -5)));
         await Refuses(HttpStatusCode.BadRequest, 400, app.MakePost(Pay, ("coin", 1_000_000)));
+        await Refuses(HttpStatusCode.BadRequest, 400, server.App(new string('d', 100_000)).MakePost(RequestPaths.LoginOauthUrl, ("userType", 999)));
         var heavy = app.MakePost(Pay, ("coin", new string('1', 1_100_000)));
         heavy.Headers.ExpectContinue = true;
         await Refuses(HttpStatusCode.RequestEntityTooLarge, 413, heavy);
@@ -58,15 +59,92 @@ public class HostileTests
     {
         await using var server = await TestServer.Start(features: services => new Purse(services));
         var app = await server.SignIn();
-        var (bill, gift) = (app.MakePost(Pay, ("coin", 100)), app.MakeGet(RequestPaths.UserTurnDrawUrl, ("type", 1)));
-        var (billAgain, giftAgain) = (await Copy(bill), await Copy(gift));
+        var (bill, gift, tooDear) = (app.MakePost(Pay, ("coin", 100)), app.MakeGet(RequestPaths.UserTurnDrawUrl, ("type", 1)), app.MakePost(Pay, ("coin", 20000)));
+        var login = app.MakePost(RequestPaths.LoginOauthUrl, ("userType", 999), ("account", app.User.uid));
+        HttpRequestMessage[] copies = [await TestApp.Copy(bill), await TestApp.Copy(gift), await TestApp.Copy(tooDear), await TestApp.Copy(login)];
+        copies[^1].Headers.Authorization = null; // Headers are not signed.
+        var twin = await TestApp.Copy(gift);
 
         await TestApp.Send(bill);
-        var first = await (await TestApp.Send(gift)).Content.ReadAsStringAsync();
+        await TestApp.Send(login);
+        await TestApp.Refused(tooDear);
+        Assert.Equal(await (await TestApp.Send(gift)).Content.ReadAsStringAsync(), await (await TestApp.Send(twin)).Content.ReadAsStringAsync());
+        server.Game.Controls.GiveCoins(20000);
+        server.Time.Advance(TimeSpan.FromSeconds(10));
 
-        Assert.Equal(409, (await TestApp.Refused(billAgain)).Error.code);
-        Assert.Equal(first, await (await TestApp.Send(giftAgain)).Content.ReadAsStringAsync());
-        Assert.Equal(10000 - 100 + 7, (await app.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!.coin);
+        foreach (var copy in copies)
+            Assert.Equal(409, (await TestApp.Refused(copy)).Error.code);
+        Assert.Equal(30000 - 100 + 7, (await app.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!.coin);
+    }
+
+    /// <summary>Whoever takes the app apart can sign. This goes through every path that is built, also those of later features.</summary>
+    [Fact]
+    public async Task No_value_in_any_field_of_any_request_makes_the_server_stumble()
+    {
+        object[] values = ["", 0, 1, 2, -1, 100, 108, int.MaxValue, long.MaxValue, "1e400", "0.5", "null", "[]", "{0}", "a@b.c", "15550100199", "' or 1=1 --", "../../server.db", "\0\n😀", new string('9', 300)];
+        await using var server = await TestServer.Start(new() { ["login:passwordRounds"] = "1" });
+        var random = new Random(1);
+        var stumbles = new List<string>();
+
+        foreach (var (path, form) in RequestPaths.All.Where(static path => path.Role is not null).SelectMany(static path => path.Requests.Select(form => (path, form))))
+        {
+            var app = await server.SignInMember($"stranger-{random.Next()}");
+            // First the same value in all fields, then a mixture.
+            for (var turn = 0; turn < (form.Fields.Count == 0 ? 1 : 2 * values.Length); turn++)
+            {
+                var fields = form.Fields.Select(name => (name, values[turn < values.Length ? turn : random.Next(values.Length)])).ToArray();
+                var reply = await TestApp.Send(form.Method == HttpMethod.Get ? app.MakeGet(path, fields) : app.MakePost(path, fields));
+                if (reply.StatusCode >= HttpStatusCode.InternalServerError)
+                    stumbles.Add($"{string.Join(' ', fields)} {server.Log[^1]}");
+                if (reply is { IsSuccessStatusCode: true, Content.Headers.ContentLength: 0 })
+                    break;
+            }
+        }
+
+        Assert.True(stumbles.Count == 0, string.Join("\n\n", stumbles));
+    }
+
+    [Theory]
+    [InlineData("GET /v1/Config HTTP/1.1", "", 403)]
+    [InlineData("GET /v1/Config?s&s=&=%ff%&t HTTP/1.1", "", 403)]
+    [InlineData("DELETE /v1/Config HTTP/1.1", "", 404)]
+    [InlineData("GET /uploads/../../server.db HTTP/1.1", "", 404)]
+    [InlineData("GET /uploads/..%2f..%2fserver.pfx HTTP/1.1", "", 404)]
+    [InlineData("GET //etc/passwd HTTP/1.1", "", 404)]
+    [InlineData("GET /items/Energy.svg HTTP/1.1\nRange: bytes=99999999-", "", 416)]
+    [InlineData("POST /v1/Oauth HTTP/1.1\nContent-Length: 2", "{}", 400)]
+    [InlineData("POST /v1/Oauth HTTP/1.1\nContent-Type: application/x-www-form-urlencoded\nContent-Length: 99999999999", "a", 413)]
+    [InlineData("POST /v1/Oauth HTTP/1.1\nContent-Type: application/x-www-form-urlencoded\nTransfer-Encoding: chunked", "zz\r\n", 400)]
+    [InlineData("POST /v1/Oauth HTTP/1.1\nContent-Type: application/x-www-form-urlencoded; charset=utf-7\nContent-Length: 3", "a=b", 400)]
+    [InlineData("POST /v1/Oauth HTTP/1.1\nContent-Type: multipart/form-data; boundary=x\nContent-Length: 9", "--x\r\n\r\nab", 400)]
+    public async Task What_no_app_would_send_has_its_status(string head, string body, int status)
+    {
+        await using var server = await TestServer.Start();
+        using var raw = new TcpClient("127.0.0.1", new Uri(server.Game.Addresses.Bases[head.Contains("Config") ? HostRole.Configuration : HostRole.Trading]).Port);
+
+        await raw.GetStream().WriteAsync(Encoding.UTF8.GetBytes($"{head}\nHost: x\n\n".Replace("\n", "\r\n") + body));
+
+        Assert.StartsWith($"HTTP/1.1 {status}", await new StreamReader(raw.GetStream()).ReadLineAsync());
+        Assert.Empty(server.Log);
+    }
+
+    [Fact]
+    public async Task A_seat_ends_with_its_token_and_a_stranger_keeps_no_line()
+    {
+        await using var server = await TestServer.Start(features: services => new Table(services, bots: 5));
+        var app = await server.SignIn();
+        using var socket = await server.Enter(RoomId.SicBo, app);
+        await socket.Ask(100);
+        await TestApp.Send(app.MakeGet(RequestPaths.LogoutOauthUrl));
+
+        Assert.Equal(401, (await socket.Ask(10)).RetCode);
+        for (var seconds = 0; seconds < 50; seconds += 10)
+        {
+            server.Pass(TimeSpan.FromSeconds(10));
+            Assert.Empty(await socket.Received());
+        }
+        server.Pass(TimeSpan.FromSeconds(20));
+        await Assert.ThrowsAsync<IOException>(() => socket.Ask(10));
     }
 
     [Fact]
@@ -86,7 +164,7 @@ public class HostileTests
     [Fact]
     public async Task Nonsense_closes_a_connection_and_disturbs_nobody_else()
     {
-        await using var server = await TestServer.Start(features: services => new CoinToss.Table(services));
+        await using var server = await TestServer.Start(features: services => new Table(services));
         var app = await server.SignIn();
         using var player = await server.Enter(RoomId.SicBo, app);
         var random = new Random(1);
@@ -105,7 +183,9 @@ public class HostileTests
         BinaryPrimitives.WriteInt32LittleEndian(tooLong.AsSpan(4), int.MaxValue);
         var broken = FrameWriter.Write(new string('x', 2000));
         random.NextBytes(broken.AsSpan(FrameWriter.HeaderLength));
-        foreach (var frame in new[] { noise, tooLong, broken, FrameWriter.Write("nonsense"), FrameWriter.Write("[1]") })
+        var bomb = """{"cmd":107}""" + new string(' ', 10_000_000);
+        string[] texts = ["nonsense", "[1]", """{"cmd":100,"data":[]}""", """{"cmd":1,"cmd":2}""", new('[', 100_000), bomb];
+        foreach (var frame in texts.Select(FrameWriter.Write).Concat([noise, tooLong, broken]))
         {
             using var socket = await server.Enter(RoomId.SicBo, app);
             await socket.Send(frame);
@@ -115,17 +195,15 @@ public class HostileTests
 
         Assert.Equal(401, (await player.Ask(100, uid: app.User.uid + 1)).RetCode);
         Assert.Equal(401, (await player.Ask(100, token: "made up")).RetCode);
+        Assert.Equal(401, (await player.Ask(100, token: (await server.SignIn()).User.token!.tokenValue)).RetCode);
         Assert.Equal(200, (await player.Ask(100)).RetCode);
-    }
+        Assert.Empty(server.Log);
 
-    static async Task<HttpRequestMessage> Copy(HttpRequestMessage request)
-    {
-        var copy = new HttpRequestMessage(request.Method, request.RequestUri);
-        foreach (var header in request.Headers)
-            copy.Headers.TryAddWithoutValidation(header.Key, header.Value);
-        if (request.Content is { } content)
-            copy.Content = new StringContent(await content.ReadAsStringAsync(), Encoding.UTF8, "application/x-www-form-urlencoded");
-        return copy;
+        // Half a letter is JSON, but no text.
+        var halved = player.Frame(101, new() { ["issue"] = "??????" });
+        @"\ud800"u8.CopyTo(halved.AsSpan(halved.AsSpan().IndexOf("??????"u8)));
+        await player.Send(halved);
+        Assert.Equal(400, (await player.Received()).Single(reply => reply.Cmd == 101).RetCode);
     }
 
     /// <summary>Takes what it is told and gives seven coins to whoever asks.</summary>

@@ -1,78 +1,96 @@
 using Microsoft.Data.Sqlite;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 
 namespace Server.Tests;
 
-public class KillTests
+/// <summary>The server as a process that ends when somebody else wants it to.</summary>
+public sealed class KillTests : IDisposable
 {
-    const int Players = 4;
+    const int Kills = 5;
+    const int TossWin = 195;
 
-    /// <summary>Players bet and claim as fast as they can while the server is killed under them, again and again.</summary>
+    readonly string folder = Directory.CreateTempSubdirectory("brenlo-killed-").FullName;
+
     [Fact]
     public async Task Nothing_is_lost_or_paid_twice_when_the_server_is_killed()
     {
-        var folder = Directory.CreateTempSubdirectory("brenlo-killed-").FullName;
-        var random = new Random(1);
-        var bets = 0;
-        var left = int.MaxValue;
-        var deadline = new TaskCompletionSource();
-        var claimed = new HashSet<(long, int)>();
-
-        for (var life = 0; life < 3; life++)
+        // Its very first start is cut short too, somewhere between its tables and its certificate.
+        using (new Victim(folder))
         {
-            using var server = await Victim.Start(folder);
-            var playing = Enumerable.Range(0, Players).Select(number => Play(server.App($"phone {number}"), life == 0 ? 0 : 100001 + number)).ToList();
-            deadline = new();
-            Volatile.Write(ref left, random.Next(50, 250));
-            await deadline.Task.WaitAsync(TimeSpan.FromMinutes(1));
-            server.Kill();
-            await Task.WhenAll(playing);
-            Check(Path.Combine(folder, "server.db"));
-        }
-        Directory.Delete(folder, true);
-
-        async Task Play(TestApp app, long known)
-        {
-            try
-            {
-                await app.SignIn(known);
-                for (var task = 0; ; task++)
-                {
-                    // Each life claims the same tasks again.
-                    await app.Get<ResponseModelOfAccountMemberInfo>(RequestPaths.MissionReceive_DoubleUrl, ("recordId", task));
-                    lock (claimed)
-                        claimed.Add((app.User.uid, task));
-                    await app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", 10 + task % 7));
-                    Interlocked.Increment(ref bets);
-                    if (Interlocked.Decrement(ref left) == 0)
-                        deadline.SetResult();
-                }
-            }
-            catch (HttpRequestException)
-            {
-                // Killed.
-            }
+            await Until(() => File.Exists(Path.Combine(folder, "server.db")));
+            await Task.Delay(Random.Shared.Next(300));
         }
 
-        void Check(string file)
+        Gambler[] gamblers = [new("phone 1"), new("phone 2"), new("phone 3"), new("phone 4")];
+        for (var life = 0; ; life++)
         {
-            using var connection = new SqliteConnection($"Data Source={file};Pooling=False");
-            connection.Open();
-            long Count(string sql)
+            Task playing;
+            using (var server = new Victim(folder))
             {
-                using var command = connection.CreateCommand();
-                command.CommandText = sql;
-                return (long)command.ExecuteScalar()!;
+                var doors = await server.Started();
+                Check(gamblers, await Task.WhenAll(gamblers.Select(gambler => gambler.Arrive(doors))));
+                if (life == Kills)
+                    return;
+                var won = gamblers.Sum(static gambler => gambler.RoomWins);
+                playing = Task.WhenAll(gamblers.Select(static gambler => gambler.Play()));
+                await Until(() => playing.IsCompleted || gamblers.Sum(static gambler => gambler.RoomWins) > won);
+                await Task.Delay(Random.Shared.Next(500));
             }
+            await playing;
+        }
+    }
 
-            Assert.Equal(0, Count("select count(*) from balances where amount != (select sum(change) from ledger where ledger.uid = balances.uid and ledger.kind = balances.kind)"));
-            Assert.Equal(0, Count("select count(*) from (select 1 from ledger where reason like 'task %' group by uid, reason having count(*) > 1)"));
-            Assert.All(claimed, claim => Assert.Equal(1, Count($"select count(*) from ledger where uid = {claim.Item1} and reason = 'task {claim.Item2}'")));
-            // What was answered is there; what was on its way when the server died is there whole or not at all.
-            var stored = Count("select count(*) from ledger where reason = 'bet'");
-            Assert.InRange(stored, bets, bets + Players * 3);
-            Assert.Equal((stored, stored), (Count("select count(*) from ledger where reason = 'win'"), Count("select count(*) from plays")));
+    [Fact]
+    public async Task A_program_with_a_server_in_it_still_ends_when_the_system_asks()
+    {
+        using var server = new Victim(folder);
+        await server.Started();
+
+        Assert.True(OperatingSystem.IsWindows() || server.Terminate());
+    }
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    static async Task Until(Func<bool> isSo)
+    {
+        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(2));
+        while (!isSo())
+            await Task.Delay(5, patience.Token);
+    }
+
+    /// <summary>Holds the books against what the players were told. It reads a copy: mending the file is the server's job.</summary>
+    void Check(Gambler[] gamblers, long[] coins)
+    {
+        var copy = Directory.CreateDirectory(Path.Combine(folder, Guid.NewGuid().ToString())).FullName;
+        foreach (var file in Directory.GetFiles(folder, "server.db*"))
+            File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        using var books = new SqliteConnection($"Data Source={copy}/server.db;Pooling=False");
+        books.Open();
+
+        Assert.Equal(0, Number("""
+            select count(*) from balances full join (select uid, kind, sum(change) as total from ledger group by uid, kind) using (uid, kind)
+            where amount is not total
+            """));
+        foreach (var (gambler, told) in gamblers.Zip(coins))
+        {
+            Assert.Equal(gambler.Claims * 500, Sum("reason = 'task'"));
+            Assert.Equal(gambler.Spins, Number($"select count(*) from plays where uid = {gambler.Uid}"));
+            Assert.Equal((-gambler.Spins * Gambler.Stake, gambler.Spins * Gambler.Stake * 2), (Sum("reason = 'bet'"), Sum("reason = 'win'")));
+
+            // Every stake in the room has either won or come back, and a win that was announced is there.
+            var (staked, won, returned) = (-Sum("reason = 'toss' and change < 0"), Sum("reason = 'toss' and change > 0"), Sum("reason = '@Server_BetReturned'"));
+            Assert.InRange(staked / Gambler.Stake, gambler.RoomBets, gambler.RoomBets + gambler.UnansweredRoomBets);
+            Assert.Equal(staked, won / TossWin * Gambler.Stake + returned);
+            Assert.InRange(gambler.RoomWins, 0, won);
+            Assert.Equal(10000 + gambler.Claims * 500 + gambler.Spins * Gambler.Stake - staked + won + returned, told);
+
+            long Sum(string rows) => Number($"select coalesce(sum(change), 0) from ledger where uid = {gambler.Uid} and {rows}");
+        }
+
+        long Number(string sql)
+        {
+            using var command = books.CreateCommand();
+            command.CommandText = sql;
+            return (long)command.ExecuteScalar()!;
         }
     }
 }

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Corvane;
 using Qel.Protocol;
 using Qel.Protocol.Http;
@@ -74,6 +75,39 @@ public class ServerTests
         await File.WriteAllTextAsync(Path.Combine(folder, "settings.jsonc"), """{ "account": { "startCoin": 77 } }""");
         Assert.Contains("startCoin", (await Assert.ThrowsAsync<InvalidDataException>(() => TestServer.Start(folder: folder))).Message);
         Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public async Task A_port_that_somebody_else_has_is_told_as_such()
+    {
+        using var other = new TcpListener(IPAddress.Loopback, 0);
+        other.Start();
+        var folder = Directory.CreateTempSubdirectory("brenlo-server-").FullName;
+
+        await Assert.ThrowsAsync<IOException>(() => GameServer.Start(new()
+        {
+            Data = folder,
+            Assets = TestServer.Assets,
+            Settings = { ["ports:rooms:match"] = $"{((IPEndPoint)other.LocalEndpoint).Port}" },
+        }));
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void A_seed_in_the_settings_gives_every_run_the_same_luck()
+    {
+        Assert.Equal(Luck("7"), Luck("7"));
+        Assert.NotEqual(Luck("null"), Luck("null"));
+
+        static long Luck(string seed)
+        {
+            var folder = Directory.CreateTempSubdirectory("brenlo-server-").FullName;
+            long luck;
+            using (var services = new Services(new() { Data = folder, Assets = TestServer.Assets, Settings = { ["luck:seed"] = seed } }))
+                luck = services.Random("dice").NextInt64();
+            Directory.Delete(folder, true);
+            return luck;
+        }
     }
 
     [Fact]

@@ -40,6 +40,17 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
 
     public static Task<HttpResponseMessage> Send(HttpRequestMessage request) => Client.SendAsync(request);
 
+    /// <summary>The same request once more, as somebody who has listened would send it.</summary>
+    public static async Task<HttpRequestMessage> Copy(HttpRequestMessage request)
+    {
+        var copy = new HttpRequestMessage(request.Method, request.RequestUri);
+        foreach (var header in request.Headers)
+            copy.Headers.TryAddWithoutValidation(header.Key, header.Value);
+        if (request.Content is { } content)
+            copy.Content = new ByteArrayContent(await content.ReadAsByteArrayAsync()) { Headers = { ContentType = content.Headers.ContentType } };
+        return copy;
+    }
+
     public HttpRequestMessage MakeGet(RequestPath path, params (string Name, object Value)[] fields) =>
         Sign(new(HttpMethod.Get, RequestSignature.SignedUrl(Base(path), path.Path, All(fields), ServerDefaults.Salt)));
 

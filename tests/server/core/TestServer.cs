@@ -70,7 +70,7 @@ internal sealed class TestServer : IAsyncDisposable
     }
 
     /// <summary>The connection of a signed-in app to a room.</summary>
-    public Task<TestSocket> Enter(RoomId room, TestApp app) => TestSocket.Connect(Game, room, app);
+    public Task<TestSocket> Enter(RoomId room, TestApp app) => TestSocket.Connect(Game.Addresses.Rooms[room], Game.RootCertificate, app);
 
     /// <summary>Moves the clock in small steps and lets the server do what is due in each.</summary>
     public void Pass(TimeSpan time)

@@ -3,6 +3,7 @@ using System.Net.Sockets;
 using System.Security.Cryptography.X509Certificates;
 using System.Text.Json.Nodes;
 using Corvane;
+using Qel.Protocol;
 using Qel.Protocol.Sockets;
 
 namespace Server.Tests;
@@ -22,14 +23,13 @@ internal sealed class TestSocket : IDisposable
         this.stream = stream;
     }
 
-    public static async Task<TestSocket> Connect(GameServer server, RoomId room, TestApp app)
+    public static async Task<TestSocket> Connect(SocketHost address, string rootCertificate, TestApp app)
     {
-        var address = server.Addresses.Rooms[room];
         var client = new TcpClient { ReceiveBufferSize = 16384 };
         await client.ConnectAsync(address.host!, address.port);
         var stream = new SslStream(client.GetStream());
         var policy = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
-        policy.CustomTrustStore.Add(X509CertificateLoader.LoadCertificateFromFile(server.RootCertificate));
+        policy.CustomTrustStore.Add(X509CertificateLoader.LoadCertificateFromFile(rootCertificate));
         await stream.AuthenticateAsClientAsync(new SslClientAuthenticationOptions { TargetHost = address.host, CertificateChainPolicy = policy });
         var socket = new TestSocket(app, stream);
         await socket.Received(); // Now the server has finished its part too.

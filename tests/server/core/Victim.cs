@@ -2,21 +2,16 @@ using System.Diagnostics;
 using Corvane;
 using Qel.Protocol;
 using Qel.Protocol.Http;
+using Server.Tests.Rooms;
 
 namespace Server.Tests;
 
 /// <summary>A server in a process of its own, to be killed without a warning.</summary>
-internal sealed class Victim(Process process, Dictionary<HostRole, string> bases) : IDisposable
+internal sealed class Victim(string folder) : IDisposable
 {
-    /// <summary>Starts on a data folder and waits until it answers.</summary>
-    public static async Task<Victim> Start(string folder)
-    {
-        var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(Victim).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
-        var line = await process.StandardOutput.ReadLineAsync();
-        return new Victim(process, SerializeManager.DeserializeObject<Dictionary<HostRole, string>>(line) ?? throw new InvalidOperationException("The server did not start."));
-    }
+    readonly Process process = Process.Start(new ProcessStartInfo("dotnet", [typeof(Victim).Assembly.Location, folder]) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
 
-    /// <summary>What runs in the other process.</summary>
+    /// <summary>What runs in the other process, for no longer than the test does.</summary>
     public static async Task Main(string[] args)
     {
         await using var server = await GameServer.Start(new()
@@ -25,26 +20,33 @@ internal sealed class Victim(Process process, Dictionary<HostRole, string> bases
             Assets = TestServer.Assets,
             UseFreePorts = true,
             Log = Console.Error.WriteLine,
-            Features = [static services => new Game(services)],
+            Features = [static services => new Game(services), static services => new Table(services, bots: 5, seconds: 0.2)],
         });
-        Console.WriteLine(SerializeManager.SerializeObject(server.Addresses.Bases));
-        await Task.Delay(Timeout.Infinite);
+        Console.WriteLine(SerializeManager.SerializeObject(new Doors(server.Addresses.Bases[HostRole.Trading], server.Addresses.Rooms[RoomId.SicBo], server.RootCertificate)));
+        await Console.In.ReadToEndAsync();
     }
 
-    public TestApp App(string device) => new(bases, TimeProvider.System, device);
+    /// <summary>Waits until it answers.</summary>
+    public async Task<Doors> Started() =>
+        SerializeManager.DeserializeObject<Doors>(await process.StandardOutput.ReadLineAsync()) ?? throw new InvalidOperationException("The server did not start.");
 
-    public void Kill()
+    /// <summary>Asks the process to end, as the system does; false when it stays.</summary>
+    public bool Terminate()
+    {
+        using var signal = Process.Start("sh", ["-c", $"kill -TERM {process.Id}"]);
+        return process.WaitForExit(TimeSpan.FromSeconds(20));
+    }
+
+    /// <summary>Kills it.</summary>
+    public void Dispose()
     {
         process.Kill();
         process.WaitForExit();
-    }
-
-    public void Dispose()
-    {
-        if (!process.HasExited)
-            Kill();
         process.Dispose();
     }
+
+    /// <summary>Where it is reached in this life.</summary>
+    public sealed record Doors(string Trading, SocketHost Room, string RootCertificate);
 
     /// <summary>Something to bet on and something to claim, each in several steps that belong together.</summary>
     sealed class Game(Services services) : Feature
@@ -61,11 +63,12 @@ internal sealed class Victim(Process process, Dictionary<HostRole, string> bases
                 request.Player.Receive(Amount.Coins(request.Long("coin") * 2), "win");
                 return new SlotsRequestResponse { memberInfo = request.Player.Balances() };
             });
-            api.Get(RequestPaths.MissionReceive_DoubleUrl, request =>
+            api.Get(RequestPaths.MissionReceive_DoubleUrl, request => request.Player.Balances(request.Player.Once($"task/{request.Long("recordId")}", () =>
             {
-                var task = request.Long("recordId");
-                return request.Player.Balances(request.Player.Once($"task/{task}", () => request.Player.Receive(Amount.Coins(500), $"task {task}")));
-            });
+                var prize = request.Player.Receive(Amount.Coins(500), "task");
+                Thread.Sleep(1);
+                return prize;
+            })));
         }
     }
 }

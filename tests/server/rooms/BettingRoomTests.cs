@@ -1,7 +1,7 @@
-using System.Text.Json.Nodes;
 using Corvane;
 using Qel.Protocol;
 using Qel.Protocol.Sockets;
+using static Server.Tests.Rooms.Table;
 
 namespace Server.Tests.Rooms;
 
@@ -10,7 +10,7 @@ public class BettingRoomTests
     [Fact]
     public async Task A_round_goes_from_bet_to_paid_win()
     {
-        await using var server = await TestServer.Start(features: services => new CoinToss.Table(services));
+        await using var server = await TestServer.Start(features: services => new Table(services));
         var (winner, loser) = (await server.SignIn(), await server.SignIn());
         using var mine = await server.Enter(RoomId.SicBo, winner);
         using var his = await server.Enter(RoomId.SicBo, loser);
@@ -48,7 +48,7 @@ public class BettingRoomTests
     [InlineData("betLevel", 2)]
     public async Task An_altered_bet_is_refused_and_costs_nothing(string field, int value)
     {
-        await using var server = await TestServer.Start(features: services => new CoinToss.Table(services));
+        await using var server = await TestServer.Start(features: services => new Table(services));
         var app = await server.SignIn();
         using var socket = await server.Enter(RoomId.SicBo, app);
         var bet = Bet(Entry(await socket.Ask(100)), CoinToss.Heads);
@@ -64,7 +64,7 @@ public class BettingRoomTests
     [Fact]
     public async Task A_leave_may_come_first_and_bets_stand_without_their_player()
     {
-        await using var server = await TestServer.Start(features: services => new CoinToss.Table(services));
+        await using var server = await TestServer.Start(features: services => new Table(services));
         var (app, other) = (await server.SignIn(), await server.SignIn());
         using var watcher = await server.Enter(RoomId.SicBo, other);
         await watcher.Ask(100);
@@ -85,14 +85,14 @@ public class BettingRoomTests
     {
         var folder = Directory.CreateTempSubdirectory("brenlo-server-").FullName;
         long uid;
-        await using (var server = await TestServer.Start(folder: folder, features: services => new CoinToss.Table(services)))
+        await using (var server = await TestServer.Start(folder: folder, features: services => new Table(services)))
         {
             var app = await server.SignIn("phone");
             uid = app.User.uid;
             using var socket = await server.Enter(RoomId.SicBo, app);
             await socket.Ask(101, Bet(Entry(await socket.Ask(100)), CoinToss.Heads));
         }
-        await using (var server = await TestServer.Start(folder: folder, features: services => new CoinToss.Table(services)))
+        await using (var server = await TestServer.Start(folder: folder, features: services => new Table(services)))
         {
             Assert.True(server.Game.WaitUntilDone(TimeSpan.FromSeconds(10)));
             Assert.Equal(10000, (await server.App("phone").SignIn(uid)).coin);
@@ -104,7 +104,7 @@ public class BettingRoomTests
     [Fact]
     public async Task In_a_full_room_every_push_arrives_in_time_and_in_order()
     {
-        await using var server = await TestServer.Start(features: services => new CoinToss.Table(services, bots: 50, botSeconds: 1));
+        await using var server = await TestServer.Start(features: services => new Table(services, bots: 50));
         var app = await server.SignIn();
         using var socket = await server.Enter(RoomId.SicBo, app);
         var round = Entry(await socket.Ask(100));
@@ -137,9 +137,6 @@ public class BettingRoomTests
             count++;
         }
     }
-
-    static JsonObject Bet(ResponseEntrySicboModel round, int option) =>
-        new() { ["betAmount"] = 100, ["issue"] = round.issue, ["round"] = round.round, ["option"] = option, ["betLevel"] = 1 };
 
     static ResponseEntrySicboModel Entry(SocketReply reply) => Read<ResponseEntrySicboModel>(reply);
 

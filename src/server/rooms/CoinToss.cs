@@ -1,10 +1,11 @@
 using Qel.Protocol;
 
-namespace Server.Tests.Rooms;
+namespace Server;
 
-/// <summary>The smallest betting game: heads or tails, ten seconds to bet, two to look.</summary>
-internal sealed class CoinToss(Services services, int bots = 0, double botSeconds = 1)
-    : BettingRoom(services, "toss", "toss", new BettingSettings([100, 1000], bots, botSeconds))
+/// <summary>The smallest betting game, for tests and measuring. Heads always wins, so no player's server opens it.</summary>
+/// <param name="seconds">For the bets; the result is shown for a fifth of that.</param>
+internal sealed class CoinToss(Services services, int bots = 0, double seconds = 10)
+    : BettingRoom(services, "toss", "toss", new BettingSettings([100, 1000], bots, BotSeconds: 1))
 {
     public const int Heads = 1;
     public const int Tails = 2;
@@ -15,8 +16,8 @@ internal sealed class CoinToss(Services services, int bots = 0, double botSecond
 
     protected override async Task PlayIssue()
     {
-        await TakeBets(10);
-        await ShowResult(2, static choice => choice == Heads ? 1.95m : 0);
+        await TakeBets(seconds);
+        await ShowResult(seconds / 5, static choice => choice == Heads ? 1.95m : 0);
     }
 
     protected override object State(Seat seat) => Fill(new ResponseEntrySicboModel
@@ -34,10 +35,4 @@ internal sealed class CoinToss(Services services, int bots = 0, double botSecond
         optionAmount = bet.Total,
         betLevel = bet.Level,
     };
-
-    /// <summary>Opens the game at the port of sic bo.</summary>
-    internal sealed class Table(Services services, int bots = 0, double botSeconds = 1) : Feature
-    {
-        public override void Open(Api api) => api.Room(RoomId.SicBo, new CoinToss(services, bots, botSeconds));
-    }
 }

@@ -1,0 +1,102 @@
+using System.Net;
+using Corvane;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+using Qel.Protocol.Sockets;
+using Server.Tests.Rooms;
+
+namespace Server.Tests;
+
+/// <summary>Claims, spins and bets in a room as fast as he can, and keeps his own account of what the server has told him.</summary>
+internal sealed class Gambler
+{
+    public const int Stake = 100;
+
+    readonly Dictionary<HostRole, string> bases = [];
+    readonly TestApp app;
+    TestSocket? room;
+    HttpRequestMessage? unansweredSpin;
+
+    public Gambler(string device) => app = new TestApp(bases, TimeProvider.System, device);
+
+    public long Uid => app.User.uid;
+
+    public int Claims { get; private set; }
+
+    public int Spins { get; private set; }
+
+    public int RoomBets { get; private set; }
+
+    /// <summary>Those that the room has neither taken nor refused before it died.</summary>
+    public int UnansweredRoomBets { get; private set; }
+
+    /// <summary>The coins that the room has announced as his.</summary>
+    public long RoomWins { get; private set; }
+
+    /// <summary>Comes to a server that has started, asks again for what he never heard of, and gives his coins as it tells them.</summary>
+    public async Task<long> Arrive(Victim.Doors doors)
+    {
+        bases[HostRole.Trading] = doors.Trading;
+        if (Uid == 0)
+            await app.SignIn();
+        if (unansweredSpin is { } spin)
+        {
+            spin.RequestUri = new Uri(doors.Trading + RequestPaths.GetSlotMachineAwardUrl.Path);
+            Assert.Contains((await TestApp.Send(spin)).StatusCode, new[] { HttpStatusCode.OK, HttpStatusCode.Conflict });
+            (unansweredSpin, Spins) = (null, Spins + 1);
+        }
+        await Claim(0);
+        await Claim(Claims);
+        room?.Dispose();
+        room = await TestSocket.Connect(doors.Room, doors.RootCertificate, app);
+        return (long)SerializeManager.DeserializeObject<AccountMemberInfo>((await room.Ask(107)).RetData)!.coin;
+    }
+
+    /// <summary>Goes on until the server is gone.</summary>
+    public async Task Play()
+    {
+        try
+        {
+            while (true)
+            {
+                await Claim(Claims);
+                await Spin();
+                await BetInRoom();
+            }
+        }
+        catch (Exception fault) when (fault is HttpRequestException or IOException or System.Net.Sockets.SocketException)
+        {
+            // Killed.
+        }
+    }
+
+    async Task Claim(int task)
+    {
+        var reply = await app.Get<ResponseModelOfAccountMemberInfo>(RequestPaths.MissionReceive_DoubleUrl, ("recordId", task));
+        Assert.Equal(500, reply.data!.items!.Single().ItemNum);
+        Claims = Math.Max(Claims, task + 1);
+    }
+
+    async Task Spin()
+    {
+        var spin = app.MakePost(RequestPaths.GetSlotMachineAwardUrl, ("coin", Stake));
+        unansweredSpin = await TestApp.Copy(spin);
+        Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(spin)).StatusCode);
+        (unansweredSpin, Spins) = (null, Spins + 1);
+    }
+
+    async Task BetInRoom()
+    {
+        var round = SerializeManager.DeserializeObject<ResponseEntrySicboModel>((await room!.Ask(100, before: Hear)).RetData)!;
+        UnansweredRoomBets++;
+        var answer = await room.Ask(101, Table.Bet(round, CoinToss.Heads), before: Hear);
+        UnansweredRoomBets--;
+        RoomBets += answer.RetCode == 200 ? 1 : 0;
+    }
+
+    void Hear(SocketReply push)
+    {
+        if (push.Cmd == 103)
+            RoomWins += SerializeManager.DeserializeObject<ResponseSicboWinModel>(push.RetData)!.msgs.Where(win => win.uid == Uid).Sum(static win => win.bonus);
+    }
+}
