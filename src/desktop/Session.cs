@@ -71,6 +71,14 @@ internal sealed class Session : IDisposable
         return new Session(loop, null, isOnDesktop: false);
     }
 
+    /// <summary>Tells the game where a server of this process is, and to trust it.</summary>
+    public static void Introduce(GameServer server)
+    {
+        Host.TrustedRoot = server.RootCertificate;
+        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value), server.Addresses.Pages);
+        HttpProtocolUrls.InitailedHttpServerUrl();
+    }
+
     /// <summary>What another process needs to play against this server.</summary>
     public Visit Visit(string folder, DateTimeOffset now) => Desktop.Visit.To(server ?? throw new Fault("This server is not ours."), folder, now);
 
@@ -93,9 +101,7 @@ internal sealed class Session : IDisposable
         server = starting.Result;
         server.Controls.MessageSent = message => phone.Receive(message.Text, message.Link);
         phone.MessageSent = (_, text) => server.Controls.ReceiveText(text);
-        Host.TrustedRoot = server.RootCertificate;
-        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value), server.Addresses.Pages);
-        HttpProtocolUrls.InitailedHttpServerUrl();
+        Introduce(server);
         return true;
     }
 }

@@ -15,7 +15,7 @@ internal static class Bench
         new(0, "objects left by a page and its window that were made and ended a thousand times", WindowBench.Left),
         new(1.1, "scrolling 10,000 rows, in scrolls of 100", ListBench.Scroll),
         new(8, "a message through the bus, in direct calls", static _ => MessageBench.Ratio()),
-        new(1, "the bets of fifty players in one frame, in milliseconds", RoomBench.Crowd),
+        new(1, "the slowest drawn frame beside a server with fifty players who bet, in thirtieths of a second", RoomBench.SlowestFrame),
     ];
 
     /// <summary>Prints a line for each goal, and fails when one is missed.</summary>

@@ -65,6 +65,13 @@ internal sealed class PageBench : IDisposable
         return time / nodes * 200 / TimeSpan.FromSeconds(1 / 30.0);
     }
 
+    /// <summary>Draws the page with another text on it.</summary>
+    public void Show(string text)
+    {
+        number.Value = text;
+        stage.Draw(surface.Canvas);
+    }
+
     public void Dispose()
     {
         home.DestroyNow();

@@ -1,38 +1,105 @@
+using System.Diagnostics;
+using System.Text.Json.Nodes;
 using Corvane;
+using Engine;
 using Qel.Brenlo;
 using Qel.Protocol;
-using Qel.Protocol.Sockets;
+using Server;
+using static Qel.Protocol.SocketCommandID;
 
 namespace Desktop;
 
-/// <summary>Measures what a full game room costs the frames: the bets of fifty players, each in the form that the room sends.</summary>
-internal sealed class RoomBench() : SocketClient(new SocketHost())
+/// <summary>
+/// Measures the frames beside a full room: a real server in this process, fifty simulated players and this one betting every
+/// second, and the home page drawn anew in every frame. The frames don't wait for the server, as in the window.
+/// </summary>
+internal sealed class RoomBench(SocketHost room) : SocketClient(room)
 {
     private const int Players = 50;
-    private static readonly string Bet = SocketReply.Write(SocketCommandID.SOCKET_COMMAND_TEAM_BET, new ResponseNFLOtherPlayerBetModel { uid = 1 });
+    private const int FrameRate = 30;
+    private const int RoundFrames = 12 * FrameRate;
+    private const int Rounds = 4;
 
-    private int received;
+    private ResponseEntrySicboModel? round;
+    private int ownBets;
+    private int otherBets;
 
-    /// <summary>The milliseconds that a frame takes longer when all of them bet at once.</summary>
-    public static double Crowd(Stage stage)
+    /// <summary>The slowest frame of a round with the longest stop for garbage on top, in thirtieths of a second.</summary>
+    public static double SlowestFrame(Stage stage)
     {
+        var folder = Directory.CreateTempSubdirectory("brenlo-bench-").FullName;
+        var server = GameServer.Start(new() { Data = folder, Assets = AssetFolder.Root, Time = Clock.Provider, UseFreePorts = true, Tossers = Players, Log = Log.Error }).Result;
+        try
+        {
+            SignIn(stage, server);
+            return new RoomBench(server.Addresses.Rooms[RoomId.Information]).Play(stage);
+        }
+        finally
+        {
+            StopAllSocket(true);
+            server.DisposeAsync().AsTask().Wait();
+            Directory.Delete(folder, true);
+        }
+    }
+
+    public override void RequestEntrySocket(bool isShowMask) => SendRequest(new() { Cmd = SOCKET_COMMAND_GAME_IN }, OnRound, 10);
+
+    protected override void OnBeginListenSocket()
+    {
+        AddNotifyCallback(SOCKET_COMMAND_GAME_DATA, OnRound, 0);
+        AddNotifyCallback(SOCKET_COMMAND_TEAM_BET, OnOtherBet, 0);
+    }
+
+    protected override void OnEndListenSocket()
+    {
+        RemoveNotifyCallback(SOCKET_COMMAND_GAME_DATA, OnRound);
+        RemoveNotifyCallback(SOCKET_COMMAND_TEAM_BET, OnOtherBet);
+    }
+
+    private static void SignIn(Stage stage, GameServer server)
+    {
+        Session.Introduce(server);
+        UnityNetworkManager.InitialedUnityNetworkManager();
         AppObserver.S_Instance.InitialedAppObserver();
-        var room = new RoomBench();
-        room.AddNotifyCallback(SocketCommandID.SOCKET_COMMAND_TEAM_BET, (data, _, _) => room.received += SerializeManager.DeserializeObject<ResponseNFLOtherPlayerBetModel>(data) is null ? 0 : 1, 0);
-        var quiet = Bench.Quickest(stage.Frame, static () => { });
-        var busy = Bench.Quickest(stage.Frame, room.PlaceBets);
-        return room.received > 0 ? (busy - quiet).TotalMilliseconds : throw new Fault("No bet has arrived.");
+        OauthResponseModel? guest = null;
+        Dictionary<string, string>? fields = new() { ["userType"] = $"{(int)LoginType.LOGIN_TYPE_TOURISTS}" };
+        var url = HttpProtocolUrls.MakePostUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.LoginOauthUrl, ref fields);
+        UnityNetworkManager.RequestPostDic<ResponseModelOfOauthResponseModel>(url, fields, (reply, _) => guest = reply?.data, false);
+        OauthDataMgr.SaveUserInfoData(stage.Await(() => guest) ?? throw new Fault("The server lets no guest in."));
     }
 
-    public override void RequestEntrySocket(bool isShowMask) { }
-
-    protected override void OnBeginListenSocket() { }
-
-    protected override void OnEndListenSocket() { }
-
-    private void PlaceBets()
+    private double Play(Stage stage)
     {
-        for (var player = 0; player < Players; player++)
-            ProcessOneMsg(Bet);
+        using var page = new PageBench(stage);
+        StartSocketPlay();
+        RequestEntrySocket(false);
+        _ = stage.Await(() => round) ?? throw new Fault("The room lets nobody in.");
+
+        // The server does the same at the same frame of every round; of those the quickest had the least of other programs in it.
+        var quickest = Enumerable.Repeat(TimeSpan.MaxValue, RoundFrames).ToArray();
+        var longestStop = TimeSpan.Zero;
+        for (var frame = 0; frame < Rounds * RoundFrames; frame++)
+        {
+            var (start, stopped) = (Stopwatch.GetTimestamp(), GC.GetTotalPauseDuration());
+            if (frame % FrameRate == 0)
+                Bet();
+            stage.Hurry();
+            page.Show($"{frame} frames, {otherBets} bets");
+            quickest[frame % RoundFrames] = new[] { quickest[frame % RoundFrames], Stopwatch.GetElapsedTime(start) }.Min();
+            longestStop = new[] { longestStop, GC.GetTotalPauseDuration() - stopped }.Max();
+        }
+        if (otherBets < Rounds * Players * 9 || ownBets < Rounds * 8)
+            throw new Fault($"The room has not kept up: {otherBets} bets of the others, {ownBets} of the player.");
+        return (quickest.Max() + longestStop).TotalSeconds * FrameRate;
     }
+
+    private void Bet() => SendRequest(new()
+    {
+        Cmd = SOCKET_COMMAND_GAME_BET,
+        Data = new() { ["issue"] = round!.issue, ["round"] = round.round, ["option"] = 1, ["betLevel"] = 1, ["betAmount"] = round.betLevels[0] },
+    }, (_, _, code) => ownBets += code == SOCKET_CODE_SUCCESS ? 1 : 0, 10);
+
+    private void OnRound(JsonNode? data, string? message, int code) => round = SerializeManager.DeserializeObject<ResponseEntrySicboModel>(data);
+
+    private void OnOtherBet(JsonNode? data, string? message, int code) => otherBets += SerializeManager.DeserializeObject<ResponseSicboBetModel>(data) is null ? 0 : 1;
 }

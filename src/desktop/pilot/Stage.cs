@@ -122,6 +122,14 @@ internal sealed class Stage : IDisposable
         CheckLog();
     }
 
+    /// <summary>One frame that does not wait for any server.</summary>
+    public void Hurry()
+    {
+        time.Advance(TimeSpan.FromSeconds(1.0 / loop.FrameRate));
+        loop.Step();
+        CheckLog();
+    }
+
     public void Frames(double seconds)
     {
         for (var left = (int)Math.Ceiling(seconds * loop.FrameRate); left > 0;)
