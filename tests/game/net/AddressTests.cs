@@ -48,10 +48,18 @@ public sealed class AddressTests : NetWorld
     public void The_real_server_names_itself()
     {
         Assert.NotNull(Server);
-        var before = Rooms.Select(static room => room.port).ToList();
+        var (ports, trading) = (Rooms.Select(static room => room.port).ToList(), HttpProtocolUrls.PreServeTraderHostUrl);
+        var old = new SocketHost("old", 1);
+        ConfigMuduleManager.ResponseGetServerConfigure(new()
+        {
+            data = new() { tradeHost = "http://old/v1", matchHost = old, infoServerHost = old, simulateCupHost = old, sicBoHost = old, treasureHost = old },
+        }, null);
+
         ConfigMuduleManager.RequestGetServerConfigure();
         Pass(0.1);
-        Assert.Equal(before, Rooms.Select(static room => room.port));
+
+        Assert.Equal(ports, Rooms.Select(static room => room.port));
+        Assert.Equal(trading, HttpProtocolUrls.PreServeTraderHostUrl);
     }
 
     [Fact]

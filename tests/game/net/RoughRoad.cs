@@ -15,7 +15,7 @@ internal sealed class RoughRoad : IDisposable
     private readonly int mTarget;
     private readonly int mSeed;
     private readonly TimeProvider mTime;
-    private int mConnections;
+    private volatile Cut? mCut;
     private int mHeldUp;
 
     public RoughRoad(int target, int seed, TimeProvider time)
@@ -43,14 +43,21 @@ internal sealed class RoughRoad : IDisposable
         }
     }
 
+    /// <summary>Lets so many more bytes through to the server, or to the app, and then cuts their connection; once.</summary>
+    public void CutAfter(int bytes, bool isUp) => mCut = new Cut(isUp) { Left = bytes };
+
+    /// <summary>Calls the cut off; false when its byte has come and it is too late.</summary>
+    public bool Spare() => Interlocked.Exchange(ref mCut, null) is not null;
+
     public void Dispose() => mListener.Dispose();
 
     private async Task Accept()
     {
+        var seeds = new Random(mSeed);
         try
         {
             while (await mListener.AcceptTcpClientAsync() is { } app)
-                _ = Carry(app, new Random(HashCode.Combine(mSeed, mConnections++)));
+                _ = Carry(app, new Random(seeds.Next()));
         }
         catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
         {
@@ -83,6 +90,7 @@ internal sealed class RoughRoad : IDisposable
         {
             while ((left > 0 || IsMended) && await from.ReadAsync(buffer.AsMemory(0, IsMended ? buffer.Length : Math.Min(left, random.Next(1, buffer.Length)))) is > 0 and var count)
             {
+                var isLast = IsCutIn(ref count, isUp: record is not null);
                 left -= count;
                 if (record is not null)
                     lock (mUp)
@@ -90,6 +98,8 @@ internal sealed class RoughRoad : IDisposable
                 if (!IsMended && random.Next(10) == 0)
                     await HoldUp(TimeSpan.FromSeconds(random.NextDouble() * 12));
                 await to.WriteAsync(buffer.AsMemory(0, count));
+                if (isLast)
+                    return;
             }
         }
         catch (Exception exception) when (exception is IOException or ObjectDisposedException)
@@ -98,10 +108,24 @@ internal sealed class RoughRoad : IDisposable
         }
     }
 
+    /// <summary>Whether the cut falls into these bytes; then only those before it are left.</summary>
+    private bool IsCutIn(ref int count, bool isUp)
+    {
+        if (mCut is not { } cut || cut.IsUp != isUp || (cut.Left -= count) > 0)
+            return false;
+        count += cut.Left;
+        return Spare();
+    }
+
     private async Task HoldUp(TimeSpan time)
     {
         Interlocked.Increment(ref mHeldUp);
         await Task.Delay(time, mTime);
         Interlocked.Decrement(ref mHeldUp);
+    }
+
+    private sealed record Cut(bool IsUp)
+    {
+        public int Left { get; set; }
     }
 }

@@ -131,6 +131,41 @@ public sealed class SocketTests : NetWorld
     }
 
     [Fact]
+    public void A_room_that_has_said_nothing_for_a_minute_is_entered_again_once()
+    {
+        mRoom.Close();
+        mClient.StartSocketPlay();
+        Pass(59, 1);
+        Assert.DoesNotContain("enter again", mCalls);
+        Pass(100, 1);
+        Assert.Equal(["no connection", "enter again"], mCalls);
+    }
+
+    [Theory]
+    [InlineData("127.0.0.1", false)]
+    [InlineData("::ffff:127.0.0.1", true)]
+    public void Nothing_is_told_to_a_room_with_a_foreign_root_or_another_name(string name, bool isRootKnown)
+    {
+        if (!isRootKnown)
+        {
+            var foreign = Directory.CreateDirectory(Path.Combine(mFolder, "foreign")).FullName;
+            global::Server.Certificates.Load(foreign).Dispose();
+            Engine.Host.TrustedRoot = Path.Combine(foreign, global::Server.Certificates.Root);
+        }
+        var log = new System.Collections.Concurrent.ConcurrentQueue<string>();
+        ApplicationManager.mIsDebugLog = true;
+        Engine.Log.Sink = (_, line) => log.Enqueue(line);
+        var client = new RoomClient(new SocketHost(name, mRoom.Address.port), mCalls);
+        client.StartSocketPlay();
+        client.Ask(Bet, "bet");
+        Pass(6, 0.5);
+
+        Assert.Equal(["bet -1000", "no connection"], mCalls);
+        Assert.Contains(log, static line => line.StartsWith("Authentication failed"));
+        Assert.Empty(mRoom.Commands);
+    }
+
+    [Fact]
     public void Only_the_newest_attempt_of_a_started_client_becomes_its_line()
     {
         var greeting = new TaskCompletionSource();
