@@ -54,6 +54,8 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
         if (Math.Abs((double)services.Clock.NowInMilliseconds - fields.SentAt) > slack.TotalMilliseconds)
             throw new Refusal("@Server_ClockIsOff") { Code = 410, Status = 403 };
         await disturbances.Meet(path);
+        if (request.HttpContext.RequestAborted.IsCancellationRequested)
+            throw Refusal.Plain(408); // Its sender has given up and takes it for failed.
 
         var token = request.Headers.Authorization.ToString().Split(' ')[^1];
         return services.Database.Do(() =>

@@ -18,15 +18,5 @@ internal sealed class Command(int number, Seat seat, JsonObject data) : Fields
 
     internal void RunRest() => then.ForEach(action => action());
 
-    protected override string? Find(string name)
-    {
-        try
-        {
-            return data[name] is JsonValue value ? value.ToString() : null;
-        }
-        catch (InvalidOperationException)
-        {
-            throw Refusal.Malformed(name); // An escape for half a letter shows only now.
-        }
-    }
+    protected override string? Find(string name) => data[name] is JsonValue value ? value.ToString() : null;
 }

@@ -184,7 +184,7 @@ public class HostileTests
         var broken = FrameWriter.Write(new string('x', 2000));
         random.NextBytes(broken.AsSpan(FrameWriter.HeaderLength));
         var bomb = """{"cmd":107}""" + new string(' ', 10_000_000);
-        string[] texts = ["nonsense", "[1]", """{"cmd":100,"data":[]}""", """{"cmd":1,"cmd":2}""", new('[', 100_000), bomb];
+        string[] texts = ["nonsense", "[1]", """{"cmd":100,"data":[]}""", """{"cmd":1,"cmd":2}""", """{"cmd":101,"data":{"issue":"\ud800"}}""", new('[', 100_000), bomb];
         foreach (var frame in texts.Select(FrameWriter.Write).Concat([noise, tooLong, broken]))
         {
             using var socket = await server.Enter(RoomId.SicBo, app);
@@ -198,12 +198,6 @@ public class HostileTests
         Assert.Equal(401, (await player.Ask(100, token: (await server.SignIn()).User.token!.tokenValue)).RetCode);
         Assert.Equal(200, (await player.Ask(100)).RetCode);
         Assert.Empty(server.Log);
-
-        // Half a letter is JSON, but no text.
-        var halved = player.Frame(101, new() { ["issue"] = "??????" });
-        @"\ud800"u8.CopyTo(halved.AsSpan(halved.AsSpan().IndexOf("??????"u8)));
-        await player.Send(halved);
-        Assert.Equal(400, (await player.Received()).Single(reply => reply.Cmd == 101).RetCode);
     }
 
     /// <summary>Takes what it is told and gives seven coins to whoever asks.</summary>
