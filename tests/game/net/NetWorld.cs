@@ -20,6 +20,7 @@ public abstract class NetWorld : AppWorld
         ApplicationManager.AppIdentity = "app.brenlo";
         ApplicationManager.mAppVersion = "1.2.3";
         ApplicationManager.mIsDebugLog = false;
+        SocketClient.OnAppFocusChange(true); // whatever an earlier test has left
         new SceneObject("Ticks").Add<AppModuleTickManager>();
         AppObserver.S_Instance.InitialedAppObserver();
     }
