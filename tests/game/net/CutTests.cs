@@ -1,4 +1,6 @@
+using System.Collections.Concurrent;
 using Corvane;
+using Engine;
 using Qel.Brenlo;
 using Qel.Protocol;
 using Qel.Protocol.Http;
@@ -23,7 +25,7 @@ public sealed class CutTests : NetWorld
     {
         using var road = new RoughRoad(new Uri(Server.Addresses.Bases[HostRole.Trading]).Port, 1, Time) { IsMended = true };
 
-        CutEverywhere(road, isUp, 1, before: () => Until(() => Get("warm") == "200"), Get);
+        CutEverywhere(road, isUp, 1, before: () => Until(() => Get("warm") == "200"), Get, timesSent: mark => road.Up.AsSpan().Count(mark));
 
         string Get(string mark)
         {
@@ -43,17 +45,20 @@ public sealed class CutTests : NetWorld
         SignIn();
         using var road = new RoughRoad(ConfigDataMgr.sicBoHost.port, 1, Time) { IsMended = true };
         var client = NewClient();
+        var log = new ConcurrentQueue<string>();
+        ApplicationManager.mIsDebugLog = true;
+        Log.Sink = (_, line) => log.Enqueue(line);
 
         // The greeting is long and all TLS's own: there every nineteenth byte will do.
-        CutEverywhere(road, isUp, isInGreeting ? 19 : 1, before: () => Until(() => Ask("warm") == "200"), mark =>
+        CutEverywhere(road, isUp, isInGreeting ? 19 : 1, before: () => Until(() => Ask("warm") == "200"), isInGreeting ? AskOnNewLine : Ask,
+            timesSent: mark => log.Count(line => line.StartsWith("[Socket  Send]", StringComparison.Ordinal) && line.Contains(mark)));
+
+        string AskOnNewLine(string mark)
         {
-            if (isInGreeting)
-            {
-                client.StopSocketPlay(true);
-                client = NewClient();
-            }
+            client.StopSocketPlay(true);
+            client = NewClient();
             return Ask(mark);
-        });
+        }
 
         RoomClient NewClient()
         {
@@ -71,15 +76,15 @@ public sealed class CutTests : NetWorld
 
     /// <param name="before">Shows that the app reaches the server again.</param>
     /// <param name="send">Sends a mark and gives the code that it ends with.</param>
-    private void CutEverywhere(RoughRoad road, bool isUp, int stride, Action before, Func<string, string> send)
+    private void CutEverywhere(RoughRoad road, bool isUp, int stride, Action before, Func<string, string> send, Func<string, int> timesSent)
     {
-        var ends = new Dictionary<string, (string Code, bool HadArrived)>();
+        var ends = new Dictionary<string, (string Code, int TimesSent)>();
         for (var bytes = 0; ; bytes += stride)
         {
             before();
             road.CutAfter(bytes, isUp);
             var mark = $"mark{bytes:0000}.";
-            ends[mark] = (send(mark), Arrivals(mark) > 0);
+            ends[mark] = (send(mark), timesSent(mark));
             if (road.Spare())
                 break;
         }
@@ -88,8 +93,12 @@ public sealed class CutTests : NetWorld
         Assert.InRange(ends.Count, 20, 1000);
         Assert.Equal("200", ends.Values.Last().Code);
         Assert.Contains(ends.Values, static end => end.Code != "200");
-        Assert.All(ends, end => Assert.Equal(end.Value.HadArrived ? 1 : 0, Arrivals(end.Key)));
-        Assert.All(ends.Values, static end => Assert.True(end.HadArrived || end.Code != "200"));
+        foreach (var (mark, end) in ends)
+        {
+            Assert.InRange(end.TimesSent, 0, 1);
+            Assert.Equal(end.TimesSent, timesSent(mark));
+            Assert.InRange(Arrivals(mark), end.Code == "200" ? 1 : 0, end.TimesSent);
+        }
         Assert.DoesNotContain(mCalls, static call => call.StartsWith("mark"));
     }
 
