@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Concurrent;
-using System.Linq.Expressions;
 using System.Reflection;
 
 namespace Engine;
@@ -86,7 +85,7 @@ internal static class Cloner
         return record;
     }
 
-    /// <summary>How to make one class and to read and write its stored members, compiled once.</summary>
+    /// <summary>How to make one class and to read and write its stored members. By reflection: compiling them would cost a tenth of the start.</summary>
     private sealed class Recipe
     {
         public Recipe(Type type)
@@ -95,24 +94,15 @@ internal static class Cloner
             for (var at = type; at is not null && at != typeof(object); at = at.BaseType)
                 Members.AddRange(at.GetMembers(flags).Where(static member => member.IsDefined(typeof(StoredAttribute), false)));
             foreach (var member in Members)
-                Accessors.Add(Compile(member));
-            Make = type.IsAssignableTo(typeof(Component)) && !type.IsAbstract
-                ? Expression.Lambda<Func<Component>>(Expression.New(type)).Compile()
-                : static () => throw new InvalidOperationException("Only components are made this way");
+                if (member is FieldInfo field)
+                    Accessors.Add((field.GetValue, field.SetValue));
+                else if (member is PropertyInfo property)
+                    Accessors.Add((property.GetValue, property.SetValue));
+            Make = () => (Component)Activator.CreateInstance(type, nonPublic: true)!;
         }
 
         public List<MemberInfo> Members { get; } = [];
         public List<(Func<object, object?> Get, Action<object, object?> Set)> Accessors { get; } = [];
         public Func<Component> Make { get; }
-
-        private static (Func<object, object?>, Action<object, object?>) Compile(MemberInfo member)
-        {
-            var thing = Expression.Parameter(typeof(object));
-            var value = Expression.Parameter(typeof(object));
-            var type = member.DeclaringType!;
-            var access = Expression.MakeMemberAccess(type.IsValueType ? Expression.Unbox(thing, type) : Expression.Convert(thing, type), member);
-            return (Expression.Lambda<Func<object, object?>>(Expression.Convert(access, typeof(object)), thing).Compile(),
-                Expression.Lambda<Action<object, object?>>(Expression.Assign(access, Expression.Convert(value, access.Type)), thing, value).Compile());
-        }
     }
 }
