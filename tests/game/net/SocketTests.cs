@@ -222,6 +222,19 @@ public sealed class SocketTests : NetWorld
         PassUntil(() => mRoom.Connections == 3);
     }
 
+    [Fact]
+    public void What_follows_a_handler_that_fails_comes_with_the_next_frame()
+    {
+        Engine.Log.Sink = static (_, _) => { };
+        AppObserver.RunUIAction(mClient, 0, null, "", 0, static (_, _, _) => throw new InvalidOperationException("a page's fault"));
+        AppObserver.RunUIAction(mClient, 0, null, "later", 0, (_, message, _) => mCalls.Add(message!));
+
+        Loop.Step();
+        Assert.Empty(mCalls);
+        Loop.Step();
+        Assert.Equal(["later"], mCalls);
+    }
+
     public override void Dispose()
     {
         SocketClient.StopAllSocket(true);

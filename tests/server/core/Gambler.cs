@@ -15,6 +15,7 @@ internal sealed class Gambler
     readonly Dictionary<HostRole, string> bases = [];
     readonly TestApp app;
     TestSocket? room;
+    HttpRequestMessage? answeredSpin;
     HttpRequestMessage? unansweredSpin;
 
     public Gambler(string device) => app = new TestApp(bases, TimeProvider.System, device);
@@ -33,17 +34,18 @@ internal sealed class Gambler
     /// <summary>The coins that the room has announced as his.</summary>
     public long RoomWins { get; private set; }
 
-    /// <summary>Comes to a server that has started, asks again for what he never heard of, and gives his coins as it tells them.</summary>
+    /// <summary>Comes to a server that has started, sends his last spins and claims again, and gives his coins as it tells them.</summary>
     public async Task<long> Arrive(Victim.Doors doors)
     {
         bases[HostRole.Trading] = doors.Trading;
         if (Uid == 0)
             await app.SignIn();
-        if (unansweredSpin is { } spin)
+        if (answeredSpin is not null)
+            Assert.Equal(HttpStatusCode.Conflict, await SendAgain(answeredSpin));
+        if (unansweredSpin is not null)
         {
-            spin.RequestUri = new Uri(doors.Trading + RequestPaths.GetSlotMachineAwardUrl.Path);
-            Assert.Contains((await TestApp.Send(spin)).StatusCode, new[] { HttpStatusCode.OK, HttpStatusCode.Conflict });
-            (unansweredSpin, Spins) = (null, Spins + 1);
+            Assert.Contains(await SendAgain(unansweredSpin), new[] { HttpStatusCode.OK, HttpStatusCode.Conflict });
+            CountSpin();
         }
         await Claim(0);
         await Claim(Claims);
@@ -82,7 +84,16 @@ internal sealed class Gambler
         var spin = app.MakePost(RequestPaths.GetSlotMachineAwardUrl, ("coin", Stake));
         unansweredSpin = await TestApp.Copy(spin);
         Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(spin)).StatusCode);
-        (unansweredSpin, Spins) = (null, Spins + 1);
+        CountSpin();
+    }
+
+    void CountSpin() => (answeredSpin, unansweredSpin, Spins) = (unansweredSpin, null, Spins + 1);
+
+    async Task<HttpStatusCode> SendAgain(HttpRequestMessage spin)
+    {
+        var copy = await TestApp.Copy(spin);
+        copy.RequestUri = new Uri(bases[HostRole.Trading] + RequestPaths.GetSlotMachineAwardUrl.Path);
+        return (await TestApp.Send(copy)).StatusCode;
     }
 
     async Task BetInRoom()

@@ -81,6 +81,19 @@ public class BettingRoomTests
     }
 
     [Fact]
+    public async Task A_test_in_a_hurry_has_its_result_at_once()
+    {
+        await using var server = await TestServer.Start(features: services => new Table(services));
+        using var socket = await server.Enter(RoomId.SicBo, await server.SignIn());
+        await socket.Ask(101, Bet(Entry(await socket.Ask(100)), CoinToss.Heads));
+
+        server.Game.Controls.Run("hurry", "sicbo");
+
+        Assert.True(server.Game.WaitUntilDone(TimeSpan.FromSeconds(10)));
+        Assert.Equal(10095, Read<AccountMemberInfo>(await socket.Ask(107)).coin);
+    }
+
+    [Fact]
     public async Task Stakes_of_a_round_that_broke_off_come_back()
     {
         var folder = Directory.CreateTempSubdirectory("brenlo-server-").FullName;

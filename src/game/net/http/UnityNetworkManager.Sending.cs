@@ -70,7 +70,7 @@ public sealed partial class UnityNetworkManager
     private static void HideLoadingMask(string url) => UILoadingMaskPage.HideUILoadingMask(url, false);
 
     private void RecordWebRequest(WebRequest request, bool isShowMask, Action<WebRequestCallbackInfor> callback) =>
-        mAllRecordWebRequestHandlers.Add(request, new(request.Url, isShowMask, callback));
+        mAllRecordWebRequestHandlers.Add(request, new(request, isShowMask, callback));
 
     private IEnumerator Await(WebRequest request)
     {
@@ -80,20 +80,24 @@ public sealed partial class UnityNetworkManager
         MarkWebRequestComplete(request);
     }
 
-    /// <summary>An answer that took as long as its time-out counts as late, even if it is there.</summary>
     private void MarkWebRequestComplete(WebRequest request)
     {
         if (!mAllRecordWebRequestHandlers.Remove(request, out var record))
             return;
         mAllCompleteCallbackHandlers.Enqueue(
-            request.Duration.TotalSeconds >= request.TimeoutSeconds ? record with { mStatueCode = Late }
+            record.mIsTimeOut ? record with { mStatueCode = Late }
             : request.NetworkError ? record with { mRequesstResult1 = "" }
             : record with { mIsSuccess = !request.HttpError, mStatueCode = request.Status, mRequesstResult1 = request.Text });
     }
 
     /// <summary>A request and what came of it.</summary>
-    private sealed record WebRequestCallbackInfor(string mUrl, bool mIsShowMask, Action<WebRequestCallbackInfor> mCallbackHandler1)
+    private sealed record WebRequestCallbackInfor(WebRequest mUnityWebRequest, bool mIsShowMask, Action<WebRequestCallbackInfor> mCallbackHandler1)
     {
+        public string mUrl => mUnityWebRequest.Url;
+
+        /// <summary>An answer that took as long as its time-out counts as late, even if it is there.</summary>
+        public bool mIsTimeOut => mUnityWebRequest.Duration.TotalSeconds >= mUnityWebRequest.TimeoutSeconds;
+
         public bool mIsSuccess { get; init; }
 
         /// <summary>The HTTP status; 408 when the answer came late, 0 when none came.</summary>
