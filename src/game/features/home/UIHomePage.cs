@@ -262,7 +262,7 @@ public partial class UIHomePage : UIBaseChangePage
     {
         OauthDataMgr.UpdateAccount(member, false, true);
         if (member.items.GetFirstItem() is { } frame)
-            UIImageTipsPopupPage.ShowTipsPop("@InsufficientCoins", frame.ItemPic ?? "", "@Apply", "@shareBtnTxt", false,
+            UIImageTipsPopupPage.ShowTipsPop("@SUCCESS", frame.ItemPic ?? "", "@Apply", "@shareBtnTxt", false,
                 $"{frame.ItemNum}{LocalizationManager.GetLocalizationByKey("@Shop_Coin_Day")}",
                 () => AccountModuleManager.RequestSetFrames($"{frame.ItemId}"),
                 static () => APPFunctionJumpManager.S_Instance.ShareText("", true, ShareType.CommonShare), null, 0);
