@@ -3,8 +3,9 @@ namespace Qel.Protocol.Http;
 /// <summary>What app and server must know before they have talked. Later on the server's configuration says where it is.</summary>
 public static class ServerDefaults
 {
-    /// <summary>The end of every signed text. It is never logged.</summary>
-    public const string Salt = "tB9u-kQ2w.Lm7z";
+    /// <summary>The end of every signed text: the build setting <c>SigningSalt</c>. It is never logged.</summary>
+    public static string Salt { get; } = AppContext.GetData("Brenlo.SigningSalt") as string
+        ?? throw new InvalidOperationException("The program was built without a SigningSalt.");
 
     /// <summary>The host of the local server, of its HTTP servers and its game rooms alike.</summary>
     public const string Host = "127.0.0.1";
