@@ -6,6 +6,10 @@ namespace Engine;
 /// <summary>Draws the scene. Parts in which nothing changed keep their recorded picture.</summary>
 public sealed class Renderer
 {
+    /// <summary>Drawing uses up what the scene knows of its changes, so only the one that drew last can rely on it.</summary>
+    private static Renderer? latest;
+
+    private List<Canvas> canvases = [];
     private List<SceneObject> layers = [];
     private int settled;
 
@@ -17,7 +21,7 @@ public sealed class Renderer
         get
         {
             SettleLayout();
-            return Canvas.Shown.Any(static canvas => canvas.Object.IsTouched);
+            return latest != this || !Canvas.Shown.SequenceEqual(canvases) || canvases.Exists(static canvas => canvas.Object.IsTouched);
         }
     }
 
@@ -54,8 +58,8 @@ public sealed class Renderer
         var target = recorder.BeginRecording(screen);
         var detail = screen.Width / Screen.Width;
         var before = layers;
-        layers = [];
-        foreach (var canvas in Canvas.Shown)
+        (canvases, layers) = ([.. Canvas.Shown], []);
+        foreach (var canvas in canvases)
         {
             var zero = (canvas.Camera?.ToScreen(Vector2.Zero) ?? Screen.Size / 2) * detail;
             foreach (var layer in TopLayer.Before(canvas).Prepend(canvas.Object))
@@ -64,8 +68,9 @@ public sealed class Renderer
                 layers.Add(layer);
             }
         }
-        if (!layers.SequenceEqual(before))
+        if (latest != this || !layers.SequenceEqual(before))
             Damage.Everywhere();
+        latest = this;
         return recorder.EndRecording();
     }
 

@@ -279,4 +279,37 @@ public class RendererTests : PictureTest
             Assert.True(whole.GetPixelSpan().SequenceEqual(kept.GetPixelSpan()), $"change {i}");
         }
     }
+
+    [Fact]
+    public void A_canvas_that_goes_is_painted_over_though_nothing_else_changes()
+    {
+        Paint(0, 0, 750, 1334, Green);
+        var dialog = new SceneObject("Dialog");
+        dialog.Add<Canvas>();
+        Paint(0, 0, 100, 100, Red, dialog);
+        using var kept = Shot();
+        using var canvas = new SKCanvas(kept);
+        Assert.Equal(SKColors.Red, kept.GetPixel(50, 50));
+
+        dialog.DestroyNow();
+        Assert.True(Renderer.IsOutdated);
+        Renderer.DrawChanges(canvas, 750, 1334);
+        Assert.Equal(SKColors.Lime, kept.GetPixel(50, 50));
+        Assert.False(Renderer.IsOutdated);
+    }
+
+    [Fact]
+    public void A_screenshot_takes_no_change_away_from_the_window()
+    {
+        var image = Paint(0, 0, 100, 100, Red);
+        using var kept = Shot();
+        using var canvas = new SKCanvas(kept);
+
+        image.Color = Green;
+        using var screenshot = SKSurface.Create(kept.Info);
+        new Renderer().Draw(screenshot.Canvas, 750, 1334);
+        Assert.True(Renderer.IsOutdated);
+        Renderer.DrawChanges(canvas, 750, 1334);
+        Assert.Equal(SKColors.Lime, kept.GetPixel(50, 50));
+    }
 }
