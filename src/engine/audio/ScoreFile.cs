@@ -40,8 +40,7 @@ internal static class ScoreFile
             foreach (var old in Directory.GetFiles(folder, $"{name}.*"))
                 if (Path.GetFileName(old).StartsWith(name + '.', StringComparison.Ordinal))
                     File.Delete(old);
-            File.WriteAllBytes(file + ".new", MemoryMarshal.AsBytes(samples.AsSpan()));
-            File.Move(file + ".new", file, overwrite: true);
+            SafeFile.Write(file, MemoryMarshal.AsBytes(samples.AsSpan()));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

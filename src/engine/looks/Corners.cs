@@ -5,9 +5,6 @@ public readonly record struct Corners(float TopLeft, float TopRight, float Botto
 {
     public Corners(float all) : this(all, all, all, all) { }
 
-    /// <summary>Whether all four are the same.</summary>
-    public bool AreEqual => TopLeft == TopRight && TopRight == BottomRight && BottomRight == BottomLeft;
-
     internal static Corners Parse(string value)
     {
         var numbers = Array.ConvertAll(LookValue.Words(value), LookValue.Number);
