@@ -78,13 +78,7 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        EventTrigger.RegisterMessageHandler((int)UIEventUsage.NotifySwitchLanguage, OnSwitchLanguage);
-    }
-
-    protected override void UnRegistEventMessage()
-    {
-        base.UnRegistEventMessage();
-        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.NotifySwitchLanguage, OnSwitchLanguage);
+        Listen(UIEventUsage.NotifySwitchLanguage, OnSwitchLanguage);
     }
 
     protected override void OnBeforeVisible()
