@@ -10,8 +10,8 @@ public static class AppsFlyerManager
     {
         if (!string.IsNullOrEmpty(messagePoint))
             Send("TraceEvent_Common", messagePoint);
-        else if (ApplicationManager.mIsDebugLog)
-            Debug.LogError("通用埋点错误  埋点信息为null");
+        else
+            ApplicationManager.LogDebugError("通用埋点错误  埋点信息为null");
     }
 
     /// <summary>Somebody signed in.</summary>

@@ -10,8 +10,8 @@ public static class UIBackPageHelper
     {
         if (!string.IsNullOrEmpty(pageIdentity))
             mAllRegistBackPageProcess[pageIdentity] = new(pageIdentity, new(parameters), process);
-        else if (ApplicationManager.mIsDebugLog)
-            Debug.LogError("参数异常，无法注册页面回调");
+        else
+            ApplicationManager.LogDebugError("参数异常，无法注册页面回调");
     }
 
     public static void RegisterBackPageProcess(string pageIdentity, string keyParameter, object? valueParameter, Action<UIBaseChangePage, Dictionary<string, object?>>? process) =>

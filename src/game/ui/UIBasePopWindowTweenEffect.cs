@@ -65,12 +65,12 @@ public abstract class UIBasePopWindowTweenEffect : UIBasePopWindow
         base.OnAfterVisible();
         if (mTweenEffect is null)
         {
-            Report("弹窗没有组件 UIPopWindowTweenEffect  不能播放打开效果 " + PageName);
+            ApplicationManager.LogDebugError("弹窗没有组件 UIPopWindowTweenEffect  不能播放打开效果 " + PageName);
             OnShowViewTweenBegin();
             OnShowViewTweenComplete();
         }
         else if (mEffectState != PopWindowEffectState.None)
-            Report("弹窗组件 状态异常{0}  不能播放打开效果 ", mEffectState);
+            ApplicationManager.LogDebugError("弹窗组件 状态异常{0}  不能播放打开效果 ", mEffectState);
         else if (mIsShowTweenEffect)
             mTweenEffect.ShowTweenEffect(OnShowViewTweenComplete, OnShowViewTweenBegin);
         else
@@ -91,10 +91,4 @@ public abstract class UIBasePopWindowTweenEffect : UIBasePopWindow
     protected virtual void OnHideViewTweenComplete() => mEffectState = PopWindowEffectState.None;
 
     protected virtual void OnHideViewTweenBegin() => mEffectState = PopWindowEffectState.HideEffect;
-
-    private static void Report(string line, params object?[] arguments)
-    {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.LogError(line, arguments);
-    }
 }

@@ -122,8 +122,8 @@ public static partial class AccountModuleManager
         {
             if (reply is not null)
                 AccountDataMgr.SaveMyPrize(reply.data);
-            if (error is not null && ApplicationManager.mIsDebugLog)
-                Debug.LogError("MyPrizes获取失败");
+            if (error is not null)
+                ApplicationManager.LogDebugError("MyPrizes获取失败");
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMyPrizes, reply, error);
         }, isShowMask);
 

@@ -24,8 +24,8 @@ public static partial class AccountModuleManager
         var lang = LanguageController.GetLanguageString(LanguageController.GetLanguageType());
         Post<ResponseEmpty>(HttpProtocolUrls.SetLanguageUrl, [("lang", lang)], (_, error) =>
         {
-            if (error is not null && ApplicationManager.mIsDebugLog)
-                Debug.LogError("切换多语言失败 " + lang);
+            if (error is not null)
+                ApplicationManager.LogDebugError("切换多语言失败 " + lang);
         });
     }
 

@@ -152,8 +152,7 @@ public static partial class OauthDataMgr
 
     private static void BeginAgain()
     {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.LogError("重启APP");
+        ApplicationManager.LogDebugError("重启APP");
         UIPageHelpUtility.ShowLoginPageView(LoginPageContentEnum.BaseInfor);
         UIHeadInforPopup.HideUIHeadInforPopup();
         IsLogin = false;

@@ -32,8 +32,7 @@ public sealed partial class APPFunctionJumpManager
     {
         var text = LocalizationManager.GetLocalizationByKey("@ShareContent") + GetDownloadAppAddress();
         (MissionMuduleManager.m_IsShareCallback, MissionMuduleManager.m_isGetReward) = (true, isGetReward);
-        if (ApplicationManager.mIsDebugLog)
-            Debug.LogError("分享文字内容" + text);
+        ApplicationManager.LogDebugError("分享文字内容" + text);
         UnityActivity.current.Call("ShareText", text);
     }
 

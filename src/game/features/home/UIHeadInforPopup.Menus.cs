@@ -62,8 +62,7 @@ public partial class UIHeadInforPopup
     {
         if (m_IsDlayRefreshView)
         {
-            if (ApplicationManager.mIsDebugLog)
-                Debug.LogError("界面刷新逻辑被锁定，确认是否配对使用接口 LockReflushAccountInfor/UnLockReflushAccountInfor");
+            ApplicationManager.LogDebugError("界面刷新逻辑被锁定，确认是否配对使用接口 LockReflushAccountInfor/UnLockReflushAccountInfor");
             return;
         }
         UIDynamicListHelper.GetMatchUIItems(m_ContentParent.Object, mAllShowContentMenuEnums.Count, PathDefine.UIHeadContentItemPath,

@@ -141,9 +141,5 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
 
     private static Vector2 ScreenPoint(LayoutRect rect) => Camera.Main!.ToScreen(rect.WorldPosition);
 
-    private void LogPlace(string button)
-    {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.LogError($"MultipPrize Popup {button}:{mAdvertHomeLocation}");
-    }
+    private void LogPlace(string button) => ApplicationManager.LogDebugError($"MultipPrize Popup {button}:{mAdvertHomeLocation}");
 }

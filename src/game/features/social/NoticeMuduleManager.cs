@@ -12,8 +12,8 @@ public static class NoticeMuduleManager
         {
             if (reply?.data is { } badge)
                 NoticeDataMgr.S_Instance.SaveBadgeModel(badge);
-            else if (ApplicationManager.mIsDebugLog)
-                Debug.Log("获取小红点接口失败");
+            else
+                ApplicationManager.LogDebug("获取小红点接口失败");
         }, isShowMask: false);
 
     /// <summary>Asks for wins that the player has not been shown yet.</summary>

@@ -25,8 +25,7 @@ public sealed partial class UnityNetworkManager
             answer.mCallbackHandler1(answer);
             if (answer.mStatueCode != Outdated)
                 continue;
-            if (ApplicationManager.mIsDebugLog)
-                Debug.LogError("返回需要强制更新版本");
+            ApplicationManager.LogDebugError("返回需要强制更新版本");
             EventTrigger.TriggerMessage((int)UIEventUsage.NotifyNeedForceUpgrade);
         }
     }

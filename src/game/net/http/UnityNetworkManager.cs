@@ -38,8 +38,7 @@ public sealed partial class UnityNetworkManager : SingleMono<UnityNetworkManager
         SetDefaultRequestQuery("version", ApplicationManager.mAppVersion);
         SetDefaultRequestQuery("uuid", OauthModuleManager.Uuid is { Length: > 0 } uuid ? uuid : Host.DeviceId);
         SetDefaultRequestQuery("idfa", DeviceInfo.GetIosIdfa());
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log("UUID=" + OauthModuleManager.Uuid);
+        ApplicationManager.LogDebug("UUID=" + OauthModuleManager.Uuid);
         if (LastToken() is { Length: > 0 } token)
             UpdateToken(token);
     }

@@ -94,8 +94,7 @@ public abstract partial class SocketClient
     /// <summary>Begins a new attempt, in place of an older one that has not ended.</summary>
     private void ConnectServer()
     {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log("ConnectServer:{0}:{1}", m_Host.host, m_Host.port);
+        ApplicationManager.LogDebug("ConnectServer:{0}:{1}", m_Host.host, m_Host.port);
         m_LastConnect = ForwardClock.Second;
         CloseLine();
         var attempt = m_Connecting = new CancellationTokenSource();
@@ -150,16 +149,14 @@ public abstract partial class SocketClient
     private void OnConnectFailed(Exception exception, bool isInHandshake)
     {
         m_Connecting = null;
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log(isInHandshake ? "Authentication failed: {0}" : "TcpConnectCallback failed: {0}", exception.Message);
+        ApplicationManager.LogDebug(isInHandshake ? "Authentication failed: {0}" : "TcpConnectCallback failed: {0}", exception.Message);
         if (isInHandshake)
             DisconnectServer();
     }
 
     private void DisconnectServer()
     {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log("DisconnectServer  客户端");
+        ApplicationManager.LogDebug("DisconnectServer  客户端");
         mIsUserDisConnect = true;
         CloseLine();
     }
@@ -191,8 +188,7 @@ public abstract partial class SocketClient
         }
         catch (Exception exception)
         {
-            if (ApplicationManager.mIsDebugLog)
-                Debug.LogError("Process exception: " + exception.Message);
+            ApplicationManager.LogDebugError("Process exception: " + exception.Message);
         }
     }
 

@@ -55,8 +55,7 @@ public abstract partial class SocketClient
 
     private static void RemoveClient(SocketClient client)
     {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log("移除Socket 客户端");
+        ApplicationManager.LogDebug("移除Socket 客户端");
         client.mIsRecordClient = false;
         m_Clients.Remove(client);
     }
@@ -92,8 +91,7 @@ public abstract partial class SocketClient
     {
         if (IsAppFocus || ForwardClock.Second - BackGroundTimeSecond < MaxBackGroundTimeSecond)
             return;
-        if (ApplicationManager.mIsDebugLog)
-            Debug.LogError("在后台持续时间{0}  自动断开所有Socket连接", MaxBackGroundTimeSecond);
+        ApplicationManager.LogDebugError("在后台持续时间{0}  自动断开所有Socket连接", MaxBackGroundTimeSecond);
         StopAllSocket(true);
         IsAppFocus = true;
     }
@@ -106,8 +104,7 @@ public abstract partial class SocketClient
         }
         catch (Exception exception)
         {
-            if (ApplicationManager.mIsDebugLog)
-                Debug.LogError("[Socket] Exception  " + exception);
+            ApplicationManager.LogDebugError("[Socket] Exception  " + exception);
         }
     }
 

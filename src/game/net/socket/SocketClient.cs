@@ -39,8 +39,7 @@ public abstract partial class SocketClient(SocketHost m_Host)
     /// <summary>Lets go of the line. What is still to be sent or answered waits for the next start.</summary>
     public void StopSocketPlay(bool isDisconnectServer)
     {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log("断开Socket");
+        ApplicationManager.LogDebug("断开Socket");
         EndListenSocket();
         lock (m_Clients)
         {
@@ -133,8 +132,7 @@ public abstract partial class SocketClient(SocketHost m_Host)
 
     private void OnDisconnectSendRequest(SocketHandle? handle)
     {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log(">>> Socket 没有连接 发送消息失败");
+        ApplicationManager.LogDebug(">>> Socket 没有连接 发送消息失败");
         handle?.Invoke(null, "", SocketCommandID.NotConnect);
         Announce(SocketCommandID.NotConnect, OnNotConnectSendRequest);
     }

@@ -35,8 +35,7 @@ public abstract class BaseCacheManager<T> : Single<T>, ICacheManager where T : B
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            if (ApplicationManager.mIsDebugLog)
-                Debug.LogError("GetFileData Exception " + exception + "   ");
+            ApplicationManager.LogDebugError("GetFileData Exception " + exception + "   ");
             return null;
         }
     }

@@ -75,8 +75,7 @@ internal sealed class NetPicture(Component owner, Action<Sprite?> setSprite)
         }
         catch (Exception exception)
         {
-            if (ApplicationManager.mIsDebugLog)
-                Debug.LogError($" {owner.GetType().Name} SetSpriteFromUrl   url          {exception}");
+            ApplicationManager.LogDebugError($" {owner.GetType().Name} SetSpriteFromUrl   url          {exception}");
         }
     }
 }

@@ -24,15 +24,14 @@ public sealed class CheckSwitchScreen : Component
     {
         if (uiCamera.Alive())
             uiCamera.Viewport = new Area(0, 0, 1, 1 - offsetRate);
-        else if (ApplicationManager.mIsDebugLog)
-            Debug.LogError(" InitView  uiCamera == null");
+        else
+            ApplicationManager.LogDebugError(" InitView  uiCamera == null");
     }
 
     /// <summary>The phone's report: two numbers with a stroke between them, of which the second is the height.</summary>
     public void ScreenAdaptation(string size)
     {
-        if (ApplicationManager.mIsDebugLog)
-            Debug.Log(">>>>ScreenAdaptation " + size);
+        ApplicationManager.LogDebug(">>>>ScreenAdaptation " + size);
         if (size.Split('|') is not [_, var height, ..] || !int.TryParse(height, out var strip) || strip < 1)
             return;
         (OffsetX, liuHai) = (strip, true);
