@@ -18,6 +18,14 @@ public sealed partial class Phone
     /// <summary>Tells the app something, as the phone's own services would.</summary>
     public void Send(string message, string text = "") => DeviceMessages.Send(message, text);
 
+    /// <summary>What <see cref="Control"/> understands, a line each.</summary>
+    public static string Help => """
+        yes|no|fail [CALL]      decides calls such as ShareText without asking
+        ask                     asks again
+        photo FILE              the picture that is picked from now on
+        send MESSAGE [TEXT]     tells the app something, such as OnNotificationClick
+        """;
+
     /// <summary>Does what a line of a test script says.</summary>
     public void Control(params string[] words)
     {
@@ -27,14 +35,7 @@ public sealed partial class Phone
             case ["yes" or "no" or "fail", .. { Length: <= 1 } call]: Decide(Enum.Parse<Decision>(words[0], ignoreCase: true), call.FirstOrDefault("")); break;
             case ["photo", .. { Length: > 0 } file]: PickedPhoto = Path.GetFullPath(string.Join(' ', file)); break;
             case ["send", var message, .. var text]: Send(message, string.Join(' ', text)); break;
-            default:
-                throw new ArgumentException("""
-                    There is no such control. These are:
-                    yes|no|fail [CALL]      decides calls such as ShareText without asking
-                    ask                     asks again
-                    photo FILE              the picture that is picked from now on
-                    send MESSAGE [TEXT]     tells the app something, such as OnNotificationClick
-                    """);
+            default: throw new ArgumentException($"There is no such control. These are:\n{Help}");
         }
     }
 

@@ -100,6 +100,8 @@ internal sealed class Stage : IDisposable
     /// <summary>Changes the phone or decides its questions; without words, tells how.</summary>
     public string ControlPhone(string[] words)
     {
+        if (words.Length == 0)
+            return Phone.Help + "\n";
         Obey(((Phone)UnityActivity.current).Control, words);
         return "";
     }
