@@ -56,7 +56,7 @@ public abstract partial class UISlotMachineBasePage
     protected virtual bool TryToPlaySlotMachine()
     {
         mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotButtonPath, S_Volume);
-        if (SlotMachineDataMgr.mCurSlotMachine is null || mBettingLevel.Count == 0)
+        if (SlotMachineDataMgr.mCurSlotMachine is null || SlotMachineDataMgr.mAllSlotMachineWheelItems.Count == 0 || mBettingLevel.Count == 0)
         {
             MakeReady();
             UIPageHelpUtility.PushErrorMessage("@SystemBusy");
@@ -77,6 +77,9 @@ public abstract partial class UISlotMachineBasePage
 
     protected virtual void OnResponseGetSlotMachineAward(int messageId, ResponseModelOfSlotsRequestResponse? response, HttpErrorResponse? errorResponse)
     {
+        // The answer to a spin of an earlier visit only changes the balance.
+        if (!mIsAwaitingAward)
+            return;
         mIsAwaitingAward = false;
         if (errorResponse is not null || response?.data is null)
         {
@@ -89,7 +92,10 @@ public abstract partial class UISlotMachineBasePage
         if (mReelStateInfor != ReelState.None)
             return;
         mReelStateInfor = ReelState.DataReady;
-        OauthDataMgr.UpdateCoinAmount(OauthDataMgr.UserConin - mCurBettingCount, false, true);
+
+        // Reckoned back from the answer, since the balance at hand may be behind it or hold this spin already.
+        var staked = response.data.memberInfo is { } balances ? balances.coin - SlotMachineDataMgr.WinAmount : OauthDataMgr.UserConin - mCurBettingCount;
+        OauthDataMgr.UpdateCoinAmount(staked, false, true);
         UIHeadInforPopup.LockReflushAccountInfor();
         OauthDataMgr.UpdateAccount(response.data.memberInfo, false, true);
         if (mSlotMachineState == SlotMachineState.Stop)
@@ -114,11 +120,10 @@ public abstract partial class UISlotMachineBasePage
         {
             mSlotMachineState = SlotMachineState.AutoPlay;
             HideAllWinItem();
-            for (mLastTimeRecordResquest = 0; mReelStateInfor != ReelState.DataReady;)
+            mLastTimeRecordResquest = Clock.Time; // game time: no answer is handed out in the background
+            while (mReelStateInfor != ReelState.DataReady)
             {
-                if (mLastTimeRecordResquest == 0)
-                    mLastTimeRecordResquest = Clock.RealTime;
-                if (Clock.RealTime - mLastTimeRecordResquest > SMaxWaitResponseTime)
+                if (Clock.Time - mLastTimeRecordResquest > SMaxWaitResponseTime)
                 {
                     GiveUpWaiting();
                     yield break;
@@ -141,11 +146,11 @@ public abstract partial class UISlotMachineBasePage
         mReelStateInfor = ReelState.StartRoll;
         mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotSpinPath, S_Volume);
         SetLineEffectState(true);
-        Roll(mVerticalLoopCircleTween1, 0);
+        Roll(mVerticalLoopCircleTween1);
         yield return Wait.Seconds(S_BetweenReels);
-        Roll(mVerticalLoopCircleTween2, 1);
+        Roll(mVerticalLoopCircleTween2);
         yield return Wait.Seconds(S_BetweenReels);
-        Roll(mVerticalLoopCircleTween3, 2);
+        Roll(mVerticalLoopCircleTween3);
         yield return Wait.Seconds(S_RollTime / 2);
 
         // What comes into view from now on is what the reels will rest on.
@@ -244,8 +249,8 @@ public abstract partial class UISlotMachineBasePage
     private static UISlotMachineWheelItem? CellInRow(VerticalLoopCircleTween reel, int row) => reel.AllLoopCircleItems.Values
         .FirstOrDefault(item => SlotMachineDataMgr.GetStripPosition(item.DataIndex) == row + 1)?.Object.Get<UISlotMachineWheelItem>();
 
-    private static void Roll(VerticalLoopCircleTween reel, int index) =>
-        reel.RollViewEx(LoopViewShowDirection.Down, SlotMachineDataMgr.mAllSlotMachineWheelItems[index].Count * SRollCount, S_RollTime);
+    private static void Roll(VerticalLoopCircleTween reel) =>
+        reel.RollViewEx(LoopViewShowDirection.Down, SlotMachineDataMgr.SlotMachineWheelItemCountPer * SRollCount, S_RollTime);
 
     private void OnClickDown() => mLastTimeRecordPointDownTime = Clock.RealTime;
 

@@ -130,7 +130,12 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
     }
 
     /// <summary>The player comes back to this machine; it shows as soon as the server has described it again.</summary>
-    public void SetBackPageParemeter(SlotMachineType slotMachineType) => (mIsBackPageOperate, mBackPageSlotMachineType) = (true, slotMachineType);
+    public void SetBackPageParemeter(SlotMachineType slotMachineType)
+    {
+        mIsBackPageOperate = true;
+        mSlotMachineEnum = mBackPageSlotMachineType = slotMachineType;
+        MakeReady();
+    }
 
     protected override void OnInitialed()
     {
@@ -157,6 +162,7 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
         base.OnBeforeVisible();
         (mSlotMachineState, mTotalWinAccount, mIsAwaitingAward) = (SlotMachineState.Stop, 0, false);
         MakeReady();
+        ShowTotalWin();
         AudioManager.S_Instance.PlayBackgroundAudioSync(AudioPathDefine.SlotMachineBGPath, 0.2f);
         UIHeadInforPopup.ShowUIHeadInforPopup([HeadContentMenuEnum.Gold], static () => true)?.ShowShareButton();
     }

@@ -58,13 +58,14 @@ public abstract class UISlotThemePage : UISlotMachineBasePage
         {
             SlotchPlayButtonState.None => ("@slotSpinText", "@slotAutoPlay"),
             SlotchPlayButtonState.AutoPlay => ("@autoSpin", "@autoSpinHint"),
-            _ => ("@stop", ""),
+            _ => ("@stop", null),
         };
         var look = mTheme.PlayButton[(int)mSlotchPlayButtonState];
         var colour = ColorExpand.HtmToColor(look.Colour);
         m_PlayText1.Value = LocalizationManager.GetLocalizationByKey(text);
-        m_PlayText2.Value = LocalizationManager.GetLocalizationByKey(hint);
-        m_PlayText2.Object.Active = hint.Length > 0;
+        m_PlayText2.Object.Active = hint is not null;
+        if (hint is not null)
+            m_PlayText2.Value = LocalizationManager.GetLocalizationByKey(hint);
         (mPlayText1OutLine.Color, m_PlayText2.Color) = (colour, colour);
         ResourcesManagerUtility.LoadSpriteAssetSync(look.PicturePath, m_OnPlay);
     }
