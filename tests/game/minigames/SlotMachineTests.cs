@@ -1,45 +1,13 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
-using Game.Tests.Account;
 using Qel.Brenlo;
-using Qel.Protocol;
-using Qel.Protocol.Http;
-using Server;
+using static Qel.Brenlo.UISlotMachineBasePage;
 
 namespace Game.Tests.MiniGames;
 
-/// <summary>The slot machine in the whole app, against the real server.</summary>
-public sealed class SlotMachineTests : LoginWorld
+public sealed class SlotMachineTests : SlotWorld
 {
-    private const string NoWin = "123 456 781";
-    private const string SmallWin = "123 444 567"; // two and a half times the stake
-    private const string BigWin = "888 123 456"; // fifteen times
-
-    private string mFailure = "";
-    private bool mIsServerSlow;
-    private Services mServices = null!;
-
-    public SlotMachineTests() => Features =
-    [
-        services =>
-        {
-            mServices = services;
-            return new Failures(() => mFailure);
-        },
-    ];
-
-    protected override bool IsHeldUp => mIsServerSlow && Server.WaitUntilDone(TimeSpan.FromSeconds(10));
-
-    private static UISlotMachineBasePage Machine => (UISlotMachineBasePage)UIPageManager.CurUIBaseChangePage!;
-
-    private static string ShownBalance => TextOf("UIHeadContentItem");
-
-    /// <summary>What the reels show, row by row.</summary>
-    private static string Window => string.Join(' ', Enumerable.Range(1, 3).Select(static row => string.Concat(Enumerable.Range(1, 3).Select(reel =>
-        Scene.Find($"Reel{reel}")!.Below<UISlotMachineWheelItem>()
-            .Single(cell => SlotMachineDataMgr.GetStripPosition(cell.mTargetCircleItem.DataIndex) == row).mItemIndex))));
-
     [Fact]
     public void A_spin_takes_the_stake_at_once_and_shows_the_win_when_the_reels_stand()
     {
@@ -52,17 +20,17 @@ public sealed class SlotMachineTests : LoginWorld
             Press("OnPlay");
             Pass(0.1);
             Input.Release();
-            Pass(1 / 30.0);
-            Assert.Equal((UISlotMachineBasePage.SlotchPlayButtonState.Stop, "Stop"), (Machine.mSlotchPlayButtonState, TextOf("PlayText1")));
+            Pass(Frame);
+            Assert.Equal((SlotchPlayButtonState.Stop, "Stop"), (Machine.mSlotchPlayButtonState, TextOf("PlayText1")));
             Pass(1.5);
             Assert.Equal($"{before - 1000:N0}", ShownBalance);
-            Assert.NotEqual(UISlotMachineBasePage.ReelState.None, Machine.mReelStateInfor);
+            Assert.NotEqual(ReelState.None, Machine.mReelStateInfor);
 
             Pass(3);
             Assert.Equal(window, Window);
             Assert.Equal($"{before - 1000 + bonus:N0}", ShownBalance);
             Pass(12);
-            Assert.Equal(UISlotMachineBasePage.SlotchPlayButtonState.None, Machine.mSlotchPlayButtonState);
+            Assert.Equal(SlotchPlayButtonState.None, Machine.mSlotchPlayButtonState);
         }
         Assert.Equal(2500 + 15000 + 6000, Machine.mTotalWinAccount);
         Assert.Equal(ServerBalance, OauthDataMgr.UserConin);
@@ -70,68 +38,25 @@ public sealed class SlotMachineTests : LoginWorld
     }
 
     [Fact]
-    public void A_long_press_spins_until_the_next_tap()
+    public void The_reels_stop_one_after_the_other_and_then_the_lines_light_up()
     {
         Open(stake: 100);
-        Order(NoWin);
-        Order(NoWin);
+        Spin("712 374 567");
+        var reels = Machine.transform!.Below<VerticalLoopCircleTween>().ToList();
+        SecondsUntil(() => reels.TrueForAll(static reel => reel.IsScrolling));
+        SecondsUntil(() => !reels[0].IsScrolling);
+        Assert.InRange(SecondsUntil(() => !reels[1].IsScrolling), 0.2, 0.35);
+        Assert.InRange(SecondsUntil(() => !reels[2].IsScrolling), 0.2, 0.35);
+        Assert.Equal(("712 374 567", "... ... ...", "9,900"), (Window, Lights, ShownBalance));
 
-        Hold(0.6);
-        Pass(4);
-        Assert.Equal(9900, OauthDataMgr.UserConin);
-        Pass(4);
-        Assert.Equal(9800, OauthDataMgr.UserConin);
-        Tap("OnPlay");
+        Pass(0.6);
+        Assert.Equal("x.. .x. ..x", Lights);
+        Pass(1);
+        Assert.Equal("11,100", ShownBalance);
         Pass(10);
-
-        Assert.Equal((9800, 9800), (OauthDataMgr.UserConin, ServerBalance));
-        Assert.Equal(UISlotMachineBasePage.SlotMachineState.Stop, Machine.mSlotMachineState);
-        Spin(SmallWin);
-        Pass(10);
-        Assert.Equal(9950, OauthDataMgr.UserConin);
-    }
-
-    /// <summary>The finger that ends the spinning goes down before a spin is asked for and up while it is on its way.</summary>
-    [Fact]
-    public void Who_ends_the_spinning_while_a_spin_is_on_its_way_still_gets_its_win()
-    {
-        Open(stake: 100);
-        Order(NoWin);
-        Hold(0.6);
-        Order(SmallWin);
-        while (Machine.mReelStateInfor != UISlotMachineBasePage.ReelState.None)
-            Pass(0.1);
-        Slow(2);
-        Press("OnPlay");
-        Pass(1.5);
-        Input.Release();
-        Pass(15);
-
-        Assert.Equal((SmallWin, 10050, 10050), (Window, OauthDataMgr.UserConin, ServerBalance));
-        Assert.Equal((UISlotMachineBasePage.SlotchPlayButtonState.None, UISlotMachineBasePage.SlotMachineState.Stop), (Machine.mSlotchPlayButtonState, Machine.mSlotMachineState));
-        Assert.Equal("10,050", ShownBalance);
-    }
-
-    /// <summary>Who gives up waiting loses nothing, and can't pay for a second spin meanwhile.</summary>
-    [Fact]
-    public void An_answer_that_comes_after_all_is_played()
-    {
-        Open(stake: 100);
-        UnityNetworkManager.ResetGlobalTimeOut(60);
-        Order(NoWin);
-        Order(SmallWin);
-        Hold(0.6);
-        Pass(3);
-        Slow(20);
-        Assert.InRange(SecondsUntil(NameDefine.UIGeneratePopupPageName), 15, 18);
-        Tap("onConfirm");
-        Tap("OnPlay");
-        Assert.Equal(UISlotMachineBasePage.SlotchPlayButtonState.None, Machine.mSlotchPlayButtonState);
-
-        Pass(15);
-        Assert.Equal((SmallWin, 10050, 10050), (Window, OauthDataMgr.UserConin, ServerBalance));
-        Assert.Equal((UISlotMachineBasePage.ReelState.None, UISlotMachineBasePage.SlotMachineState.Stop), (Machine.mReelStateInfor, Machine.mSlotMachineState));
-        UnityNetworkManager.ResetGlobalTimeOut(10);
+        Spin(NoWin);
+        Pass(5);
+        Assert.Equal("... ... ...", Lights);
     }
 
     [Theory]
@@ -142,7 +67,7 @@ public sealed class SlotMachineTests : LoginWorld
     public void A_spin_without_an_answer_is_told_and_the_balance_is_the_servers(string failure, int balance)
     {
         Open(stake: 1000);
-        mFailure = failure;
+        Failure = failure;
         if (failure == "refused")
             Server.Controls.Fail("/Slots/Go");
         if (failure == "too late")
@@ -150,16 +75,16 @@ public sealed class SlotMachineTests : LoginWorld
         Spin(SmallWin);
         SecondsUntil(NameDefine.UIGenerateTextPopWindowName);
 
-        Assert.Equal((UISlotMachineBasePage.SlotchPlayButtonState.None, UISlotMachineBasePage.SlotMachineState.Stop), (Machine.mSlotchPlayButtonState, Machine.mSlotMachineState));
-        Assert.Equal((balance, balance), (OauthDataMgr.UserConin, ServerBalance));
+        Pass(1);
+        AssertAtRest(balance);
 
         // The machine is ready, and the next spin is right again.
-        mFailure = "";
+        Failure = "";
         Pass(3);
         Slow(0);
         Spin(SmallWin);
         Pass(10);
-        Assert.Equal((balance + 1500, balance + 1500), (OauthDataMgr.UserConin, ServerBalance));
+        AssertAtRest(balance + 1500);
     }
 
     [Fact]
@@ -181,14 +106,92 @@ public sealed class SlotMachineTests : LoginWorld
         Assert.Empty(Errors);
     }
 
+    /// <summary>Coming back from the background asks for the balance, which holds the win already.</summary>
+    [Fact]
+    public void The_background_neither_gives_the_win_away_nor_loses_it()
+    {
+        Open(stake: 1000);
+        Spin(BigWin);
+        Away(120);
+        Pass(1);
+        Assert.Equal(("9,000", false), (ShownBalance, CanChangeStake));
+        Pass(12);
+        AssertAtRest(24000);
+
+        // After a very long time the app begins anew.
+        Spin(SmallWin);
+        Away(24 * 3600);
+        Pass(5);
+        Assert.Equal((NameDefine.UIHomePageName, 25500, false), (Page, OauthDataMgr.UserConin, UIHeadInforPopup.m_IsDlayRefreshView));
+        Assert.DoesNotContain("slotSpin", Sounds);
+    }
+
+    [Fact]
+    public void A_balance_that_overtakes_the_answer_does_not_lose_the_stake_twice()
+    {
+        Open(stake: 5000);
+        Slow(2);
+        Spin(NoWin);
+        OauthDataMgr.UpdateCoinAmount(5000, false, true);
+        SecondsUntil(static () => Machine.mReelStateInfor != ReelState.None);
+        Pass(1.5);
+
+        Assert.Equal("5,000", ShownBalance);
+    }
+
+    [Fact]
+    public void A_machine_that_was_left_does_not_play_the_answer_it_has_missed()
+    {
+        Open(stake: 1000);
+        Slow(3);
+        Spin(SmallWin);
+        GoElsewhere();
+        UIPageManager.BackPage();
+        Pass(3);
+
+        AssertAtRest(11500);
+    }
+
+    [Fact]
+    public void A_machine_without_reels_takes_no_stake()
+    {
+        Start();
+        OpenList();
+        SlotMachineDataMgr.SaveSlotMachineData(new() { data = new() { betLevels = [100], initItems = [[1, 2], [3, 4]] } }, null);
+        Tap("ItemButton");
+        Spin(SmallWin);
+
+        Assert.True(IsShown(NameDefine.UIGenerateTextPopWindowName));
+        AssertAtRest(10000);
+    }
+
+    [Fact]
+    public void A_machine_that_could_not_be_shown_again_is_shown_the_next_time()
+    {
+        Open(stake: 500);
+        GoElsewhere();
+        Pass(300, frame: 1); // so long that the page is made anew
+        Server.Controls.Fail("/Slots");
+        UIPageManager.BackPage();
+        Pass(1);
+        Assert.Equal("0", TextOf("TotalWonAmount"));
+        GoElsewhere();
+        UIPageManager.BackPage();
+        Pass(3);
+        Spin(SmallWin);
+        Pass(10);
+
+        Assert.Equal((SlotMachineType.YingChao, SmallWin), (Machine.mSlotMachineEnum, Window));
+        AssertAtRest(10750);
+    }
+
     [Fact]
     public void Coming_back_to_a_machine_shows_it_again()
     {
         Open(stake: 500);
         Spin(SmallWin);
         Pass(10);
-        UIPageManager.OpenChangePage<UISlotMachineListPage>("Elsewhere", PathDefine.UISlotMachineListPagePath);
-        Pass(1);
+        GoElsewhere();
         Assert.Null(SlotMachineDataMgr.mSlotResponse);
         UIPageManager.BackPage();
         Pass(1);
@@ -219,8 +222,22 @@ public sealed class SlotMachineTests : LoginWorld
         // One that doesn't cover it leads to more coins and not to the server.
         OauthDataMgr.UpdateCoinAmount(999, true, true);
         Tap("OnPlay");
-        Assert.Equal(UISlotMachineBasePage.SlotchPlayButtonState.None, Machine.mSlotchPlayButtonState);
+        Assert.Equal(SlotchPlayButtonState.None, Machine.mSlotchPlayButtonState);
         Assert.Equal(10000, ServerBalance);
+    }
+
+    [Fact]
+    public void A_machine_opens_with_the_last_stake_or_else_the_highest_that_is_covered()
+    {
+        Open();
+        foreach (var (last, balance, stake) in new[] { (500, 10000, 500), (700, 10000, 5000), (5000, 2000, 2000), (500, 99, 100) })
+        {
+            SlotMachineDataMgr.SetLocalStoreSlotBettingAccount(SlotMachineType.YingChao, last);
+            OauthDataMgr.UpdateCoinAmount(balance, true, true);
+            Machine.ShowSlotMachine(SlotMachineType.YingChao);
+
+            Assert.Equal(($"{stake}", stake), (TextOf("BetAmount"), PlayerPrefsManager.GetInt($"LastSlotBetAmount_{OauthDataMgr.Uid}_Slot_1", 0)));
+        }
     }
 
     [Fact]
@@ -242,86 +259,11 @@ public sealed class SlotMachineTests : LoginWorld
         Assert.Equal(NameDefine.UISlotYingChaoPageName, Page);
     }
 
-    private int ServerBalance => (int)mServices.Accounts.Get(OauthDataMgr.Uid).Coins;
+    private static string Lights => Cells(static cell => cell.Object.Below<Emitter>().Any(static sparks => sparks.IsEmitting) ? "x" : ".");
 
-    private void Start()
+    private void GoElsewhere()
     {
-        Begin();
-        Tap("onConfirm");
-        Tap("onVisitor");
+        UIPageManager.OpenChangePage<UISlotMachineListPage>("Elsewhere", PathDefine.UISlotMachineListPagePath);
         Pass(1);
-        SlotMachineDataMgr.ClearData();
-    }
-
-    private void OpenList()
-    {
-        APPFunctionJumpManager.S_Instance.EntrySloatMachinePage();
-        Pass(1);
-    }
-
-    /// <summary>Signs in and opens the first machine.</summary>
-    private void Open(int stake = 0)
-    {
-        Start();
-        if (stake > 0)
-            SlotMachineDataMgr.SetLocalStoreSlotBettingAccount(SlotMachineType.YingChao, stake);
-        OpenList();
-        Tap("ItemButton");
-        Pass(1);
-    }
-
-    /// <summary>Spins are answered so many seconds late from now on.</summary>
-    private void Slow(double seconds)
-    {
-        mIsServerSlow = seconds > 0;
-        Server.Controls.Delay("/Slots/Go", TimeSpan.FromSeconds(seconds));
-    }
-
-    /// <summary>What the server draws next.</summary>
-    private void Order(string window) => Server.Controls.Run(["spin", .. window.Split(' ')]);
-
-    private void Spin(string window)
-    {
-        Order(window);
-        Tap("OnPlay");
-    }
-
-    private double SecondsUntil(string window)
-    {
-        var start = Time.GetUtcNow();
-        while (!IsShown(window))
-        {
-            Assert.True(Time.GetUtcNow() - start < TimeSpan.FromMinutes(1), $"{window} never came.");
-            Pass(0.1);
-        }
-        return (Time.GetUtcNow() - start).TotalSeconds;
-    }
-
-    private void Hold(double seconds)
-    {
-        Press("OnPlay");
-        Pass(seconds);
-        Input.Release();
-        Pass(0.1);
-    }
-
-    private static void Press(string name)
-    {
-        var node = Scene.Find(name)!;
-        Input.Press(Camera.Main!.ToScreen(node.Rect.ToWorld(node.Rect.Own.Center)));
-    }
-
-    /// <summary>A server that answers with nothing: before it has spun, or after that.</summary>
-    private sealed class Failures(Func<string> failure) : Feature
-    {
-        public override void Open(Api api)
-        {
-            var spin = api.Find(RequestPaths.GetSlotMachineAwardUrl, HttpMethod.Post)!;
-            api.Post(RequestPaths.GetSlotMachineAwardUrl, request =>
-            {
-                var answer = failure() == "empty" ? null : (SlotsRequestResponse?)spin(request);
-                return failure() == "lost" ? null! : answer!;
-            });
-        }
     }
 }
