@@ -129,22 +129,29 @@ public sealed class SlotAutoPlayTests : SlotWorld
         AssertAtRest(balance);
     }
 
+    /// <summary>The answer arrives in the background. The machine looks for it every few frames, so each of them is tried.</summary>
     [Fact]
     public void Time_in_the_background_is_no_waiting_for_the_server()
     {
         Open(stake: 100);
         Order(NoWin);
-        Order(SmallWin);
         Hold(0.6);
-        SecondsUntil(static () => Machine.mReelStateInfor == ReelState.None);
-        SecondsUntil(static () => UILoadingMaskPage.IsShowing);
-        Away(120);
-        Pass(1);
+        for (var frames = 1; frames <= 4; frames++)
+        {
+            Order(NoWin);
+            Slow(1);
+            SecondsUntil(static () => UILoadingMaskPage.IsShowing);
+            Pass(frames * Frame);
+            Slow(0);
+            Time.Advance(TimeSpan.FromSeconds(1));
+            Away(120);
+            Pass(1);
 
-        Assert.False(IsShown(NameDefine.UIGeneratePopupPageName));
-        Assert.Equal((SlotchPlayButtonState.AutoPlay, "9,800"), (Machine.mSlotchPlayButtonState, ShownBalance));
+            Assert.False(IsShown(NameDefine.UIGeneratePopupPageName));
+            Assert.Equal(SlotchPlayButtonState.AutoPlay, Machine.mSlotchPlayButtonState);
+        }
         Tap("OnPlay");
         Pass(10);
-        AssertAtRest(10050);
+        AssertAtRest(9500);
     }
 }
