@@ -5,7 +5,7 @@ using Engine;
 namespace Corvane.UI;
 
 /// <summary>
-/// On a field of a page: it holds the element of the template whose name is the field's without "m_", or the name given here.
+/// On a field of a page or a row: it holds the element of the template whose name is the field's without "m_", or the name given here.
 /// <code>[Element] private Text m_titleTxt = null!;</code>
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
@@ -22,6 +22,19 @@ public sealed class ElementAttribute(string name = "") : Attribute
             field.SetValue(page, field.FieldType == typeof(SceneObject)
                 ? elements.GetComponentByName<Component>(element)?.Object
                 : elements.GetComponentByName(element, field.FieldType));
+    }
+
+    /// <summary>Fills the fields of a row or item from what lies below its node; a name may be a path, "Content/JoinButton".</summary>
+    public static void Bind(Component item)
+    {
+        foreach (var (field, element) in S_Fields.GetOrAdd(item.GetType(), FieldsOf))
+        {
+            var node = item.Object.Find(element) ?? item.Object.FindBelow(element);
+            var found = new object?[] { node, node?.Rect }.Concat(node?.Components ?? []).FirstOrDefault(field.FieldType.IsInstanceOfType);
+            if (found is null)
+                Debug.LogError("{0} has no {1} \"{2}\"", item.Name, field.FieldType.Name, element);
+            field.SetValue(item, found);
+        }
     }
 
     private static List<(FieldInfo, string)> FieldsOf(Type page)

@@ -20,4 +20,7 @@ public class EnhancedScrollerCellView : ListRow
 
     /// <summary>Draws its entry again.</summary>
     public virtual void RefreshCellView() { }
+
+    /// <summary>Fills the fields that have an <see cref="ElementAttribute"/>.</summary>
+    protected override void OnCreated() => ElementAttribute.Bind(this);
 }

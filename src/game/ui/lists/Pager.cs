@@ -1,0 +1,135 @@
+using Corvane.Localization;
+using Engine;
+using Qel.Brenlo;
+using Qel.Protocol;
+
+namespace Corvane.UI;
+
+/// <summary>
+/// A list that comes from the server page by page: it asks for the next one when the player nears the end, and says so when there is nothing.
+/// <code>
+/// mPager = new Pager&lt;Order&gt;(m_Scroller, page => RequestOrders(Pager.pageItemCount, page))
+///     .WithRows&lt;UIOrderItem&gt;(PathDefine.UIOrderItemPath, (row, order) => row.Show(order))
+///     .WithNoData(this, m_NoDataContent);
+/// </code>
+/// The page calls <see cref="Restart"/> when it shows, <see cref="Take"/> with every answer, and <see cref="Clear"/> when it hides.
+/// </summary>
+public sealed class Pager<T> : Pager
+{
+    private readonly RecyclingList mList;
+    private readonly Action<int> mRequestPage;
+    private Action<bool>? mShowNoData;
+    private int mNextRequestPageIndex;
+    private bool mIsRequesData;
+    private bool mIsFinisheShowAllData;
+    private bool mIsRestartDue;
+
+    /// <summary>The action asks for a page by its number, from 0; every request must end in <see cref="Take"/>.</summary>
+    public Pager(RecyclingList list, Action<int> requestPage)
+    {
+        (mList, mRequestPage) = (list, requestPage);
+        list.Count = () => Items.Count;
+        list.Scrolled += (_, _, _) => RequestMore();
+    }
+
+    /// <summary>All that has come since the first page.</summary>
+    public List<T> Items { get; } = [];
+
+    /// <summary>How near to the end, in rows, the next page is asked for.</summary>
+    public int Ahead { get; init; } = 1;
+
+    /// <summary>Whether it tells the player of failures; not where the module manager does.</summary>
+    public bool TellsErrors { get; init; } = true;
+
+    /// <summary>Draws each entry with a row of this template, which is as high as the template unless a height is given.</summary>
+    public Pager<T> WithRows<TRow>(string path, Action<TRow, T> show, Func<T, float>? heightOf = null) where TRow : ListRow, new()
+    {
+        mList.Show(path, () => Items, show, heightOf);
+        return this;
+    }
+
+    /// <summary>Puts the usual line into this place of the page while the list is empty.</summary>
+    public Pager<T> WithNoData(UIBasePage page, SceneObject place, string text = "@haveNoData")
+    {
+        UINoDataTipWidget? tip = null;
+        return WithNoData(isEmpty =>
+        {
+            if (isEmpty)
+                (tip ??= UINoDataTipWidget.GetNoDataWidget(place, page))?.ShowNoDataContent(LocalizationManager.GetLocalizationByKey(text));
+            else if (tip is { mIsActivite: true })
+                tip.HidePage();
+        });
+    }
+
+    /// <summary>For a page that has an empty view of its own.</summary>
+    public Pager<T> WithNoData(Action<bool> showNoData)
+    {
+        mShowNoData = showNoData;
+        return this;
+    }
+
+    /// <summary>Asks for the first page. What is shown stays until it has come.</summary>
+    public void Restart()
+    {
+        // Answers do not say which page they hold, so a later page that is under way must not be taken for the first.
+        mIsRestartDue = mIsRequesData && mNextRequestPageIndex > 0;
+        if (mIsRestartDue)
+            return;
+        (mNextRequestPageIndex, mIsFinisheShowAllData) = (0, false);
+        Request();
+    }
+
+    /// <summary>Takes an answer. After a failure the rows stay, and the next scrolling asks for the same page again.</summary>
+    public void Take(IReadOnlyCollection<T>? page, HttpErrorResponse? error)
+    {
+        if (!mIsRequesData)
+            return;
+        mIsRequesData = false;
+        if (mIsRestartDue)
+        {
+            Restart();
+            return;
+        }
+        var isFirst = mNextRequestPageIndex == 0;
+        if (error is not null && TellsErrors)
+            UIPageHelpUtility.PushErrorMessage(error.message);
+        if (error is not null && !isFirst)
+            return;
+        if (isFirst)
+            Items.Clear();
+        if (error is null)
+            Items.AddRange(page ?? []);
+        mIsFinisheShowAllData = error is not null || (page?.Count ?? 0) < pageItemCount;
+        mNextRequestPageIndex++;
+        mShowNoData?.Invoke(Items.Count == 0);
+        mList.Reload(keepPosition: !isFirst);
+    }
+
+    /// <summary>Forgets the rows and what was asked for, as when the page hides or shows another tab.</summary>
+    public void Clear()
+    {
+        Items.Clear();
+        (mNextRequestPageIndex, mIsRequesData, mIsFinisheShowAllData, mIsRestartDue) = (0, false, false, false);
+        mShowNoData?.Invoke(false);
+        mList.Reload();
+    }
+
+    private void RequestMore()
+    {
+        if (!mIsFinisheShowAllData && !mIsRequesData && mNextRequestPageIndex > 0 && mList.RowCount - mList.LastVisible <= Ahead)
+            Request();
+    }
+
+    private void Request()
+    {
+        mIsRequesData = true;
+        mRequestPage(mNextRequestPageIndex);
+    }
+}
+
+/// <summary>What all paged lists have in common.</summary>
+public abstract class Pager
+{
+    /// <summary>The rows of a full page; a shorter one is the last.</summary>
+    public const int pageItemCount = 20;
+}
