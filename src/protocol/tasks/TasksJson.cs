@@ -3,6 +3,7 @@ using System.Text.Json.Serialization;
 namespace Qel.Protocol.Json;
 
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(DoubleSignCalllnfor))]
 [JsonSerializable(typeof(DoubleSignTaskInfor))]
 [JsonSerializable(typeof(MissionReceiveInfo))]
 [JsonSerializable(typeof(ResponseModelOfGetSubscribeInfoResponse))]

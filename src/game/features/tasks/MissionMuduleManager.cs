@@ -4,25 +4,142 @@ using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>Requests of the tasks.</summary>
-public static class MissionMuduleManager
+/// <summary>Requests of the tasks; those of the sign-in and the wheels stand in the other part. The answers go to <see cref="MissionDataMgr"/>.</summary>
+public static partial class MissionMuduleManager
 {
-    /// <summary>A share that is reported once the player is back, and whether it may pay.</summary>
+    /// <summary>Seconds that the report of a share may take: the network is often slow just after another app had it.</summary>
+    private const int S_ShareTimeOut = 20;
+
+    static MissionMuduleManager() => EventTrigger.RegisterMessageHandler<bool>((int)UIEventUsage.NotifyAppFocusChange, OnFocusStatus);
+
+    /// <summary>A text was handed to the phone for sharing; it is reported once the player is back.</summary>
     public static bool m_IsShareCallback { get; set; }
 
+    /// <summary>Whether that share shows its reward.</summary>
     public static bool m_isGetReward { get; set; }
 
+    /// <summary>Whether the tutorials of all five games are done.</summary>
+    public static bool IsCompleteAllGuide() => UIMatchModule_Guide.IsCompleteGuide() && UIVirtualCupModule_Guide.IsCompleteGuide()
+        && UISuper5BallModule_Guide.IsCompleteGuide() && UISuperPickModule_Guide.IsCompleteGuide() && UISuperLottoModule_Guide.IsCompleteGuide();
+
+    /// <summary>Asks for all tasks and the state of the sign-in.</summary>
     public static void RequestGetMissioinList(bool isShowMask) =>
-        ServerRequests.Get<ResponseModelOfNewMissionListResponse>(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.GetMissionUrl, static (reply, error) =>
+        ServerRequests.Get<ResponseModelOfNewMissionListResponse>(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.GetMissionUrl, ResponseMission, isShowMask);
+
+    /// <summary>Takes the reward of a task that is done. The answer brings the new lists along.</summary>
+    public static void RequestMissioinReceive_New(int recordId, Action<NewMissionWithMemberResponse?>? completeCallbak) =>
+        Get<ResponseModelOfNewMissionWithMemberResponse>(HttpProtocolUrls.MissionReceiveUrl, (reply, error) =>
         {
-            UIPageHelpUtility.PushErrorMessage(error?.message);
-            if (reply?.data is not { } list)
+            if (IsToldError(error))
                 return;
-            MissionDataMgr.SavaMission(list);
-            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMission, list, true);
-        }, isShowMask);
+            MissionDataMgr.SavaMission(reply?.data);
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMissionReceive);
+            completeCallbak?.Invoke(reply?.data);
+        }, ("recordId", $"{recordId}"), ("isNew", "1"));
 
-    public static void RequestMissionShare(bool isGetReward) { }
+    /// <summary>Takes the reward of a task once more, after a video.</summary>
+    public static void RequestMissioinReceiveDouble(int recordId, string taskID) =>
+        Get<ResponseModelOfAccountMemberInfo>(HttpProtocolUrls.MissionReceive_DoubleUrl, (reply, error) =>
+        {
+            if (!IsToldError(error))
+                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMissionReceiveDouble, reply?.data, taskID);
+        }, ("recordId", $"{recordId}"), ("isNew", "1"));
 
-    public static void RequestMissionPraise() { }
+    /// <summary>Opens a locked task, after a video.</summary>
+    public static void RequestMissionUnlock(string missionId, string timeType) =>
+        Get<ResponseModelOfString>(HttpProtocolUrls.MissIonUnlockUrl, static (reply, error) =>
+        {
+            if (IsToldError(error) || reply is not { code: ServerRequests.Success })
+                return;
+            UIPageHelpUtility.PushErrorMessage(reply.message);
+            RequestGetMissioinList(true);
+        }, ("missionId", missionId), ("timeType", timeType));
+
+    /// <summary>Asks for the amount that stands on the picture of the sharing task.</summary>
+    public static void RequestGetShareAdMoney(Action<ResponseModelOfShareAddResponse?, HttpErrorResponse?>? callback) =>
+        Get<ResponseModelOfShareAddResponse>(HttpProtocolUrls.MissionShreeAdMoney, (reply, error) =>
+        {
+            callback?.Invoke(reply, error);
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetShareAdMoney, error, reply);
+        });
+
+    /// <summary>Reports that the player went to rate the app.</summary>
+    public static void RequestMissionPraise() => Get<ResponseEmpty>(HttpProtocolUrls.MissionPraiseUrl, ResponseMissionPraise);
+
+    /// <summary>Reports a share. With the flag its reward is shown.</summary>
+    public static void RequestMissionShare(bool isGetReward) =>
+        ServerRequests.Get<ResponseModelOfShareResponse>(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.MissionShareUrl, (reply, _) =>
+        {
+            if (reply is not { code: ServerRequests.Success })
+                return;
+            if (isGetReward && reply.data is { } reward)
+            {
+                MissionDataMgr.SaveShareResponse(reward);
+                ShowShareCallback();
+            }
+            else
+                OauthDataMgr.UpdateAccount(reply.data?.memberInfo, false, true); // The server pays whether or not it is shown.
+            EventTrigger.TriggerMessage((int)UIEventUsage.UIShareSuccessCallback);
+        }, isShowMask: false, S_ShareTimeOut);
+
+    /// <summary>Reports that a picture was shared.</summary>
+    public static void RequestMissionShareAdd() =>
+        ServerRequests.Get<ResponseEmpty>(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.MissionShareAddUrl, static (reply, _) =>
+        {
+            if (reply is { code: ServerRequests.Success })
+                EventTrigger.TriggerMessage((int)UIEventUsage.UIShareSuccessCallback);
+        }, isShowMask: false, S_ShareTimeOut);
+
+    /// <summary>Called at the end of every tutorial: after the last one of the games the server has a reward.</summary>
+    public static void BeginnerGuide()
+    {
+        if (IsCompleteAllGuide())
+            Get<ResponseModelOfGuideResponseModel>(HttpProtocolUrls.MissionBeginnerGuide, ResponseBeginnerGuide);
+    }
+
+    private static void ShowShareCallback()
+    {
+        var memberInfo = MissionDataMgr.shareResponseData.memberInfo;
+        APPFunctionJumpManager.S_Instance.EntryMultiplePrize(memberInfo?.items, null, false, AdvertHomeLocation.None, false);
+        OauthDataMgr.UpdateAccount(memberInfo, false, true);
+    }
+
+    private static void OnFocusStatus(int messageId, bool focusStatus)
+    {
+        if (!focusStatus || !m_IsShareCallback)
+            return;
+        m_IsShareCallback = false;
+        RequestMissionShare(m_isGetReward);
+    }
+
+    private static void ResponseMission(ResponseModelOfNewMissionListResponse? reply, HttpErrorResponse? error)
+    {
+        if (IsToldError(error))
+            return;
+        MissionDataMgr.SavaMission(reply?.data);
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMission, reply?.data, MissionDataMgr.S_Instance.IsNeedSwitchMenu());
+    }
+
+    private static void ResponseMissionPraise(ResponseEmpty? reply, HttpErrorResponse? error)
+    {
+        if (!IsToldError(error) && reply is { code: not ServerRequests.Success })
+            UIPageHelpUtility.PushErrorMessage(reply.error);
+    }
+
+    private static void ResponseBeginnerGuide(ResponseModelOfGuideResponseModel? reply, HttpErrorResponse? error)
+    {
+        if (reply is { code: ServerRequests.Success, data: { } reward })
+            UIPageManager.ShowPopWindow<UIGuideCompleteRewardPopwindow>(NameDefine.UIGuideCompleteRewardPopwindowName, PathDefine.UIGuideCompleteRewardPopwindowPath,
+                isBelongCurPage: false, beforeVisibleAct: window => window.ShowCompleteGuideView(() => OauthDataMgr.UpdateAccount(reward.memberInfo, false, true)));
+    }
+
+    /// <summary>Shows an error, and says whether there was one.</summary>
+    private static bool IsToldError(HttpErrorResponse? error)
+    {
+        UIPageHelpUtility.PushErrorMessage(error?.message);
+        return error is not null;
+    }
+
+    private static void Get<T>(string path, Action<T?, HttpErrorResponse?> answer, params (string Name, string Value)[] fields) where T : class =>
+        ServerRequests.Get(HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask: true, 0, fields);
 }

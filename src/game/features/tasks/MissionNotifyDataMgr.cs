@@ -1,9 +1,21 @@
 using Corvane;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>Where another app wants the player to sign in.</summary>
+/// <summary>What a partner's app handed over when it sent the player here to sign in.</summary>
 public sealed class MissionNotifyDataMgr : Single<MissionNotifyDataMgr>
 {
-    public void SetToSignCallbackUrl(string url) { }
+    /// <summary>Goes to the server with the next sign-in.</summary>
+    public string mToSignCallbackUrl { get; private set; } = "";
+
+    /// <summary>The way back to that app.</summary>
+    public string mReturnCallbackUrl { get; private set; } = "";
+
+    /// <summary>Reads both from the partner's JSON; anything else clears them.</summary>
+    public void SetToSignCallbackUrl(string? url)
+    {
+        var call = SerializeManager.DeserializeObject<DoubleSignCalllnfor>(url);
+        (mToSignCallbackUrl, mReturnCallbackUrl) = (call?.signUrl ?? "", call?.returnUrl ?? "");
+    }
 }

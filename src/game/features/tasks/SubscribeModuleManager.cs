@@ -1,8 +1,52 @@
+using Corvane;
+using Corvane.UI;
+using Qel.Protocol;
+
 namespace Qel.Brenlo;
 
-/// <summary>Requests of the subscription.</summary>
+/// <summary>Requests of the reserved gift. The answers go to <see cref="SubscribeDataMgr"/>.</summary>
 public static class SubscribeModuleManager
 {
-    /// <summary>Asks for the prize of a day; "0" means any subscription.</summary>
-    public static void RequestReceivePrize(bool isHome, string subscribeId) { }
+    /// <summary>The gift comes after all other windows that wait on the home page.</summary>
+    private const int S_HomeQueueKey = 18;
+
+    private static string Trader => HttpProtocolUrls.PreServeTraderHostUrl;
+
+    /// <summary>Asks what the gift is, and whether it is reserved.</summary>
+    public static void RequestSubscribeInfo(bool isShowMask) =>
+        ServerRequests.Get<ResponseModelOfGetSubscribeInfoResponse>(Trader, HttpProtocolUrls.GetSubscribeInfoUrl, static (reply, error) =>
+        {
+            UIPageHelpUtility.PushErrorMessage(error?.message);
+            if (reply?.data is { } info)
+                SubscribeDataMgr.SaveSubscribeInfoModel(info);
+        }, isShowMask);
+
+    /// <summary>Reserves it, after a video.</summary>
+    public static void RequestUserSubscribe() =>
+        ServerRequests.Get<ResponseModelOfUserSubscribeResponse>(Trader, HttpProtocolUrls.GetUserSubscribeUrl, static (reply, error) =>
+        {
+            UIPageHelpUtility.PushErrorMessage(error?.message);
+            if (reply?.data is not { } answer)
+                return;
+            if (answer.result == 1)
+                UIPageHelpUtility.PushErrorMessage("@SubscribeSuccess");
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseUserSubscribe, answer);
+        }, isShowMask: true);
+
+    /// <summary>Takes the gift if it is due; "0" means any. The home page asks quietly, and shows it when its turn comes.</summary>
+    public static void RequestReceivePrize(bool isHome, string subscribeId) =>
+        ServerRequests.Get<ResponseModelOfReceivePrizeResponse>(Trader, HttpProtocolUrls.GetReceivePrizeUrl, (reply, error) =>
+        {
+            if (!isHome)
+                UIPageHelpUtility.PushErrorMessage(error?.message);
+            if (reply?.data is not { } gift)
+                return;
+            // The home page asks at each showing, and a later "nothing" must not replace a gift that waits to be shown.
+            if (gift.result == 1)
+                SubscribeDataMgr.SaveReceiveSubscribePrize(gift);
+            if (!isHome)
+                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseReceivePrize, gift);
+            else if (gift.result == 1)
+                UIHomeAutoPopupManager.AddPushPageToMap(S_HomeQueueKey, "SubscribePrize", PathDefine.UIMultiplePrizeConfirmPagePath, 0, null, true);
+        }, isShowMask: !isHome, 0, ("subscribeId", subscribeId));
 }
