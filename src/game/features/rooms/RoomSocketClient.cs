@@ -1,0 +1,173 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Corvane;
+using Corvane.UI;
+using Qel.Protocol;
+using static Qel.Protocol.SocketCommandID;
+
+namespace Qel.Brenlo;
+
+/// <summary>
+/// The line to a room in which everybody bets on the same round: the leagues, the cup, sic bo. It is open while the game's page is current,
+/// enters the room whenever a line comes up, and hands what arrives to the game. Data of a failed request is none.
+/// </summary>
+/// <param name="game">Names the loading masks, as in "RequestEntryNFL" and "RequestNFLBetAmount".</param>
+/// <param name="choiceKey">The key under which a bet names what it is on.</param>
+public abstract class RoomSocketClient(SocketHost host, string game, string choiceKey) : SocketClient(host)
+{
+    private const float ReplySeconds = 10;
+    private const float SpinnerSeconds = 2;
+
+    /// <summary>The clients by the names of their pages. Each is made at its first visit, when the room's address is known.</summary>
+    private static readonly Dictionary<string, Lazy<RoomSocketClient>> mAllSocketEffectPage = [];
+
+    /// <summary>While the game's tutorial is still to be played, the room is not entered.</summary>
+    protected abstract bool IsGuidePending { get; }
+
+    /// <summary>Whether bets and the question for the balance are held back, and pushes are dropped.</summary>
+    protected virtual bool IsSilent => IsGuidePending;
+
+    /// <summary>Whether the page waits behind the loading mask while the room is entered on a line that came back.</summary>
+    protected virtual bool IsReentryMasked => true;
+
+    private (int Command, SocketHandle Handle)[] Pushes => field ??=
+    [
+        (SOCKET_COMMAND_GAME_DATA, Heard(NotifyGameDataMessage)),
+        (SOCKET_COMMAND_MSG_LIST, Heard(NotifyMessageList)),
+        (SOCKET_COMMAND_UER_SIT, Heard(NotifyUserSit)),
+        (SOCKET_COMMAND_TEAM_BET, Heard(NotifyUserBetting)),
+        (SOCKET_COMMAND_PLAYER_LIST, Heard(NotifyPlayerList)),
+        (SOCKET_COMMAND_LEAVE, Heard(OnLeavePush)),
+        (SOCKET_COMMAND_ReflushAccount, Heard(NotifyAccountReflush)),
+    ];
+
+    /// <summary>Asks for a seat and the present round.</summary>
+    public void RequestEntry(bool isShowMask)
+    {
+        if (!IsGuidePending)
+            Ask(SOCKET_COMMAND_GAME_IN, null, isShowMask ? $"RequestEntry{game}" : null, OnEntryReply);
+    }
+
+    /// <summary>Stakes an amount on a team or a field. The level is the amount's place among those on offer, from 1.</summary>
+    public void RequestBetAmount(int amount, long issuse, int round, int choice, int betlevel)
+    {
+        if (!IsSilent)
+            Ask(SOCKET_COMMAND_GAME_BET, new() { ["betAmount"] = amount, ["issue"] = issuse, ["round"] = round, [choiceKey] = choice, ["betLevel"] = betlevel },
+                $"Request{game}BetAmount", (data, message, code) => ResponseBet(code == SOCKET_CODE_SUCCESS ? data : null, message));
+    }
+
+    /// <summary>Asks the room for the balances.</summary>
+    public void RequestReflushAccounr()
+    {
+        if (!IsSilent)
+            Ask(SOCKET_COMMAND_ReflushAccount, null, null, Heard(NotifyAccountReflush));
+    }
+
+    public override void RequestEntrySocket(bool isShowMask)
+    {
+        if (mAllSocketEffectPage.GetValueOrDefault(UIPageManager.CurUIBaseChangePage?.PageName ?? "") is { IsValueCreated: true } client && client.Value == this)
+            RequestEntry(isShowMask);
+    }
+
+    /// <summary>From now on the client's line is open while the page is current. Only the first call for a page counts.</summary>
+    protected static void FollowPage(string pageName, Func<RoomSocketClient> client)
+    {
+        if (mAllSocketEffectPage.Count == 0)
+            EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, OnNotifyBasePageChange);
+        mAllSocketEffectPage.TryAdd(pageName, new(client));
+    }
+
+    /// <summary>The round that the player finds on entering; none when he was not let in, and the code says why.</summary>
+    protected abstract void ResponseEntry(JsonNode? data, int code);
+
+    /// <summary>The player's own bet; none when it was not taken, and the message may say why.</summary>
+    protected abstract void ResponseBet(JsonNode? data, string? message);
+
+    /// <summary>The round has gone into its next phase.</summary>
+    protected abstract void NotifyGameDataMessage(JsonNode? data);
+
+    /// <summary>Who has won in this round.</summary>
+    protected abstract void NotifyMessageList(JsonNode? data);
+
+    /// <summary>Everybody in the room.</summary>
+    protected abstract void NotifyPlayerList(JsonNode? data);
+
+    /// <summary>The bet of another player.</summary>
+    protected abstract void NotifyUserBetting(JsonNode? data);
+
+    /// <summary>A player has come in.</summary>
+    protected abstract void NotifyUserSit(JsonNode? data);
+
+    /// <summary>A player has gone.</summary>
+    protected abstract void NotifyUserLeave(long uid);
+
+    protected override void OnBeginListenSocket()
+    {
+        foreach (var (command, handle) in Pushes)
+            AddNotifyCallback(command, handle, 0);
+    }
+
+    protected override void OnEndListenSocket()
+    {
+        foreach (var (command, handle) in Pushes)
+            RemoveNotifyCallback(command, handle);
+    }
+
+    protected override void OnResponseConnectSuccess(JsonNode? data, string? message, int code) => RequestEntrySocket(false);
+
+    protected override void OnResponseReconnect(JsonNode? data, string? message, int code) => RequestEntrySocket(IsReentryMasked);
+
+    private static void OnNotifyBasePageChange(int messageid, string previousName, string curPageName)
+    {
+        foreach (var (pageName, client) in mAllSocketEffectPage)
+            if (pageName == curPageName)
+            {
+                client.Value.StartSocketPlay();
+                client.Value.RequestEntry(true);
+            }
+            else if (client is { IsValueCreated: true, Value.mIsListeningSocket: true })
+            {
+                client.Value.SendRequest(new() { Cmd = SOCKET_COMMAND_LEAVE }, null, ReplySeconds);
+                client.Value.StopSocketPlay(true);
+            }
+    }
+
+    private static void NotifyAccountReflush(JsonNode? data) => OauthDataMgr.UpdateAccount(SerializeManager.DeserializeObject<AccountMemberInfo>(data), false, false);
+
+    private void Ask(int command, JsonObject? fields, string? mask, SocketHandle reply)
+    {
+        if (mask is not null)
+            UILoadingMaskPage.ShowUILoadingMask(mask, SpinnerSeconds);
+        SendRequest(new() { Cmd = command, Data = fields }, (data, message, code) =>
+        {
+            if (mask is not null)
+                UILoadingMaskPage.HideUILoadingMask(mask, false);
+            reply(data, message, code);
+        }, ReplySeconds);
+    }
+
+    private void OnEntryReply(JsonNode? data, string? message, int code)
+    {
+        if (code == RequestTimeOut)
+        {
+            AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Second_1, () => RequestEntrySocket(false));
+            return;
+        }
+        if (code == SOCKET_CODE_SUCCESS)
+            RequestReflushAccounr();
+        ResponseEntry(code == SOCKET_CODE_SUCCESS ? data : null, code);
+    }
+
+    private void OnLeavePush(JsonNode? data)
+    {
+        if (long.TryParse(data?["uid"]?.ToString(), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var uid))
+            NotifyUserLeave(uid);
+    }
+
+    /// <summary>Lets through only what the room itself has sent.</summary>
+    private SocketHandle Heard(Action<JsonNode?> handle) => (data, _, code) =>
+    {
+        if (code == SOCKET_CODE_SUCCESS && !IsSilent)
+            handle(data);
+    };
+}
