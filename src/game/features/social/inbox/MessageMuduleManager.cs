@@ -1,0 +1,37 @@
+using Corvane;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Requests of the player's messages.</summary>
+public static class MessageMuduleManager
+{
+    /// <summary>Entries on a page of the inbox.</summary>
+    public const int PageSize = 20;
+
+    private static string Infor => HttpProtocolUrls.PreServeInforHostUrl;
+
+    /// <summary>Asks for a page of messages; the first is page 0.</summary>
+    public static void RequestGetMessageList(int limit, int page) =>
+        ServerRequests.Get<ResponseModelOfListOfMessageDetailModel>(Infor, HttpProtocolUrls.GetMessageListUrl,
+            (response, error) => MessageDataMgr.SaveMessageList(response, page, error), isShowMask: true, 0, ("limit", $"{limit}"), ("page", $"{page}"));
+
+    /// <summary>Asks for the text of a message, which then counts as read.</summary>
+    public static void RequestGetMessageDetail(long id) =>
+        ServerRequests.Get<ResponseModelOfMessageDetailModel>(Infor, HttpProtocolUrls.GetMessageDeailUrl, MessageDataMgr.UpdateMessageDetail, isShowMask: true, 0, ("id", $"{id}"));
+
+    /// <summary>Collects the prize of a message.</summary>
+    public static void RequestMessageReceiveAward(long id) =>
+        ServerRequests.Get<ResponseModelOfExtraMemberInfo>(Infor, HttpProtocolUrls.GetMessageReceiveAwardUrl, MessageDataMgr.UpdateMessageReceiveState, isShowMask: true, 0, ("id", $"{id}"));
+
+    public static void RequestMessageReadAll() => ChangeAll(HttpProtocolUrls.GetMessageReadAllUrl, MessageDataMgr.UpdataMessageReadAll);
+
+    public static void RequestMessageDeleteAll() => ChangeAll(HttpProtocolUrls.GetMessageDeleteAllUrl, MessageDataMgr.UpdataMessageDeleteAll);
+
+    private static void ChangeAll(string path, Action<HttpErrorResponse?> save) => ServerRequests.Get<ResponseEmpty>(Infor, path, (_, error) =>
+    {
+        save(error);
+        if (error is null)
+            NoticeMuduleManager.RequestGetCommonVersion();
+    }, isShowMask: true);
+}

@@ -1,0 +1,39 @@
+using Corvane;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Requests of the notices, the red dots and the unseen wins.</summary>
+public static class NoticeMuduleManager
+{
+    private static string Infor => HttpProtocolUrls.PreServeInforHostUrl;
+
+    /// <summary>Asks for the numbers behind the red dots.</summary>
+    public static void RequestGetCommonVersion() =>
+        ServerRequests.Get<ResponseModelOfBadgeModel>(Infor, HttpProtocolUrls.GetNoticeBadgeUrl, ResponseGetCommonVersion, isShowMask: false);
+
+    /// <summary>Asks for a page of notices; the first is page 0.</summary>
+    public static void RequestGetNoticeList(int limit, int page) =>
+        ServerRequests.Get<ResponseModelOfListOfNoticeInfoModel>(Infor, HttpProtocolUrls.GetNoticeListUrl,
+            (response, error) => NoticeDataMgr.S_Instance.SaveNotices(response, page, error), isShowMask: true, 0, ("limit", $"{limit}"), ("page", $"{page}"));
+
+    /// <summary>Asks for the text of a notice, which then counts as read.</summary>
+    public static void RequestGetNoticeDetail(int noticeID) =>
+        ServerRequests.Get<ResponseModelOfNoticeInfoModel>(Infor, HttpProtocolUrls.GetNoticeDetailUrl, NoticeDataMgr.S_Instance.UpdateNoticeDetail, isShowMask: true, 0, ("id", $"{noticeID}"));
+
+    /// <summary>Asks for wins that the player has not been shown yet.</summary>
+    public static void RequestGetNoticeAward() =>
+        ServerRequests.Get<ResponseModelOfBall5AwardResponse>(Infor, HttpProtocolUrls.GetNoticeAwardUrl, NoticeDataMgr.S_Instance.SaveMatchWinReward, isShowMask: false);
+
+    /// <summary>Asks for the unseen wins of the lotteries only.</summary>
+    public static void RequestGetBall5Award() =>
+        ServerRequests.Get<ResponseModelOfBall5AwardResponse>(Infor, HttpProtocolUrls.GetBall5AwardUrl, NoticeDataMgr.S_Instance.SaveBall5WinReward, isShowMask: false);
+
+    private static void ResponseGetCommonVersion(ResponseModelOfBadgeModel? response, HttpErrorResponse? error)
+    {
+        if (response?.data is { } badge)
+            NoticeDataMgr.S_Instance.SaveBadgeModel(badge);
+        else
+            ApplicationManager.LogDebug("获取小红点接口失败");
+    }
+}

@@ -1,0 +1,44 @@
+using System.Numerics;
+using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>A picture to share, made off the screen from the fragment "share.poster". It lives until its picture is taken.</summary>
+public abstract class UISharePoster : Component
+{
+    [Element] private PictureCamera m_Camera = null!;
+    [Element] private LayoutRect m_RawBackground = null!;
+    [Element] private LayoutRect m_ShareContent = null!;
+
+    /// <summary>What a poster promises to those who join.</summary>
+    protected static string NewUserLine => Say("@NewUser_Register", "10000 Coins");
+
+    /// <summary>The line with the player's invite code.</summary>
+    protected static string InviteCodeLine => Say("@InvitationCode") + OauthDataMgr.UserInviteCode;
+
+    /// <summary>A poster of the template at the path, with its <see cref="ElementAttribute"/> fields filled.</summary>
+    protected static T? Create<T>(string path) where T : UISharePoster, new() => ResourcesManagerUtility.InstantiateAssetSync(path, null)?.GetOrAdd<T>();
+
+    /// <summary>The text of a key with its values.</summary>
+    protected static string Say(string key, params object[] values) => string.Format(LocalizationManager.GetLocalizationByKey(key), values);
+
+    protected override void OnCreated() => ElementAttribute.Bind(this);
+
+    /// <summary>Adds the QR codes, takes the picture and ends the poster. The callback gets the file, if one was written.</summary>
+    protected void Capture(Action<string>? callback)
+    {
+        ShareTool.ShowQRCodes(Object);
+        var (body, strip) = (m_RawBackground.Size, m_ShareContent.Size.Y);
+        // The strip hangs below the body, and the camera looks at the middle of both.
+        m_RawBackground.Position = new Vector2(0, strip / 2);
+        StartRoutine(ShareTool.GetCameraTextureForShare(m_Camera, (int)body.X, (int)(body.Y + strip), (isSuccess, path) =>
+        {
+            Object.Destroy();
+            if (isSuccess)
+                callback?.Invoke(path);
+        }));
+    }
+}
