@@ -69,11 +69,11 @@ public class TableTests
             Missing(typeof(FontDefine), ".font"),
             Missing(typeof(MaterialDefine), ".material"),
         }.SelectMany(static paths => paths).ToHashSet();
-        var toBeMade = File.ReadLines(Path.Combine(Repository.Root, "tests/game/to-be-made.txt"))
+        var toBeMade = Directory.GetFiles(Path.Combine(Repository.Root, "tests/game/to-be-made")).SelectMany(File.ReadLines)
             .Where(static line => line.Length > 0).ToHashSet();
 
         Faults.None(missing.Except(toBeMade).Select(static path => $"There is no {path}."));
-        Faults.None(toBeMade.Except(missing).Select(static path => $"{path} is made: take it out of to-be-made.txt."));
+        Faults.None(toBeMade.Except(missing).Select(static path => $"{path} is made: take it out of its list in to-be-made."));
     }
 
     private static IEnumerable<string> Missing(Type table, params string[] extensions) => Entries(table)
