@@ -19,6 +19,7 @@ public sealed class Controls
         Add("coins", "NUMBER: gives coins to the newest player", words => Give(Amount.Coins(Number(words, 0))));
         Add("cash", "CENTS: gives cash to the newest player", words => Give(Amount.Cents(Number(words, 0))));
         Add("review", "on|off: store-review mode, with the games of chance hidden", words => IsInReview = Switch(words));
+        Add("settled", "on|off: players are old hands, who are offered no gift, tutorial or advert unasked", words => services.Switches.IsSettled = Switch(words));
         Add("upgrade", "on|off: the app is too old and must be replaced", words => NeedsUpgrade = Switch(words));
         Add("fail", "PATH [STATUS [TIMES]]: the next requests of a path fail", words => Fail(Word(words, 0), (int)Number(words, 1, 500), (int)Number(words, 2, 1)));
         Add("offline", "on|off: requests break off without an answer", words => Disturbances.IsOffline = Switch(words));
@@ -70,7 +71,11 @@ public sealed class Controls
     /// <summary>The requests of a path wait so long from now on.</summary>
     public void Delay(string path, TimeSpan time) => Disturbances.Delay(path, time);
 
-    internal void Add(string name, string help, Action<string[]> action) => table[name] = (help, action);
+    internal void Add(string name, string help, Action<string[]> action)
+    {
+        if (!table.TryAdd(name, (help, action)))
+            throw new ArgumentException($"There are two controls named \"{name}\".");
+    }
 
     internal void Give(Amount amount, long? uid = null) => services.Database.Do(() =>
         (uid is { } known ? services.Accounts.Get(known) : services.Accounts.Newest).Receive(amount, "@Server_Gift"));

@@ -70,11 +70,15 @@ public sealed class GameServer : IAsyncDisposable
         services.Database.Migrate("Prizes", Prizes.Tables);
         services.Database.Migrate("Copies", Copies.Tables);
         services.Database.Migrate("Stakes", Stakes.Tables);
-        foreach (var feature in Features(options))
-        {
-            services.Database.Migrate(feature.GetType().Name, feature.Tables);
-            feature.Open(api);
-        }
+        services.Database.Migrate("Messages", Messages.Tables);
+        services.Database.Migrate("UnseenWins", UnseenWins.Tables);
+        services.Database.Migrate("Luck", Secret.Tables);
+        services.Secret.Load();
+        foreach (var feature in Features())
+            Open(feature, api);
+        api.AdmitStandIns();
+        foreach (var make in options.Features)
+            Open(make(services), api);
 
         if (options.Tossers > 0)
             api.Room(RoomId.Information, new CoinToss(services, options.Tossers));
@@ -91,11 +95,16 @@ public sealed class GameServer : IAsyncDisposable
         http.Open();
     }
 
-    IEnumerable<Feature> Features(ServerOptions options) => typeof(Feature).Assembly.GetTypes()
+    void Open(Feature feature, Api api)
+    {
+        services.Database.Migrate(feature.GetType().Name, feature.Tables);
+        feature.Open(api);
+    }
+
+    IEnumerable<Feature> Features() => typeof(Feature).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
         .OrderBy(type => type.FullName, StringComparer.Ordinal)
-        .Select(type => (Feature)Activator.CreateInstance(type, services)!)
-        .Concat(options.Features.Select(make => make(services)));
+        .Select(type => (Feature)Activator.CreateInstance(type, services)!);
 
     // Tokens, balances and mails are nobody else's business.
     static void MakePrivate(string folder)

@@ -29,6 +29,9 @@ internal sealed class Services : IDisposable
         Limits = new Limits(this);
         Prizes = new Prizes(this);
         Codes = new Codes(this);
+        Messages = new Messages(this);
+        UnseenWins = new UnseenWins(Database);
+        Secret = new Secret(Database, seed);
     }
 
     public Clock Clock { get; }
@@ -53,6 +56,12 @@ internal sealed class Services : IDisposable
 
     public Codes Codes { get; }
 
+    public Messages Messages { get; }
+
+    public UnseenWins UnseenWins { get; }
+
+    public Secret Secret { get; }
+
     public Items Items { get; }
 
     public ServedFiles Files { get; }
@@ -70,6 +79,12 @@ internal sealed class Services : IDisposable
     /// <summary>What features add to each other's replies.</summary>
     public List<Action<Player, object>> Fillers { get; } = [];
 
+    /// <summary>Who hears of what players do.</summary>
+    public List<Action<Player, Deed>> Listeners { get; } = [];
+
+    /// <summary>How features settle what time has decided for a player.</summary>
+    public List<Action<Player>> Arrears { get; } = [];
+
     /// <summary>Where everything listens; known once the server has started.</summary>
     public Addresses Addresses { get; set; } = null!;
 
@@ -84,6 +99,9 @@ internal sealed class Services : IDisposable
             fill(player, record);
         return record;
     }
+
+    /// <summary>Lets every feature settle what has become due for a player since he was last here.</summary>
+    public void CatchUp(Player player) => Database.Do(() => Arrears.ForEach(settle => settle(player)));
 
     /// <summary>The address of a file that the server gives out; empty stays empty.</summary>
     public string Url(string path) => path.Length == 0 ? "" : $"{Addresses.Files}/{path}";

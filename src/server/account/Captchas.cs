@@ -27,10 +27,17 @@ internal sealed class Captchas(Services services)
 
     readonly Random random = services.Random("captchas");
 
-    public GestCaptchaResponseModel Make(int width, int height, string device)
+    public GestCaptchaResponseModel Make(int width, int height, Request request)
     {
         var token = Guid.NewGuid().ToString("N");
-        return new() { token = token, image = Convert.ToBase64String(Draw(services.Codes.Make(CodeUse.ReadsPicture, token, device, Digits, tries: 1), width, height)) };
+        var (code, picture) = request.Aside("captcha", () =>
+        {
+            var digits = services.Codes.Invent(Digits);
+            lock (random)
+                return (digits, Draw(digits, width, height));
+        });
+        services.Codes.Keep(CodeUse.ReadsPicture, token, request.Device, code, tries: 1);
+        return new() { token = token, image = Convert.ToBase64String(picture) };
     }
 
     byte[] Draw(string code, int width, int height)

@@ -49,10 +49,15 @@ internal sealed class Codes(Services services)
         return Make(use, receiver, device);
     }
 
-    /// <summary>Makes a code; an earlier one for the same use is worth nothing any more.</summary>
-    public string Make(CodeUse use, string receiver, string device, int length = 6, int? tries = null)
+    /// <summary>Digits that nobody can guess, unless a test has chosen them.</summary>
+    public string Invent(int length) => Chosen.Length >= length ? Chosen[..length] : RandomNumberGenerator.GetString("0123456789", length);
+
+    /// <summary>Makes a code of six digits.</summary>
+    public string Make(CodeUse use, string receiver, string device) => Keep(use, receiver, device, Invent(6));
+
+    /// <summary>Lets a code count; an earlier one for the same use is worth nothing any more.</summary>
+    public string Keep(CodeUse use, string receiver, string device, string code, int? tries = null)
     {
-        var code = Chosen.Length >= length ? Chosen[..length] : RandomNumberGenerator.GetString("0123456789", length);
         database.Run($"delete from codes where endsAt <= {clock.Now}");
         database.Run($"insert or replace into codes values ({use}, {receiver}, {device}, {code}, {clock.Now + settings.CodeSeconds}, {tries ?? settings.CodeTries})");
         return code;

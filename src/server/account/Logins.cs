@@ -46,16 +46,19 @@ internal sealed class Logins(Services services)
     }
 
     /// <summary>Keeps a password, of which the app sends a digest, in a form that takes long to guess from.</summary>
-    public void SetPassword(string address, string digest)
+    public void SetPassword(string address, string digest, Request request)
     {
-        var salt = RandomNumberGenerator.GetBytes(16);
-        var password = $"{rounds}:{Convert.ToBase64String(salt)}:{Convert.ToBase64String(Hash(digest, salt, rounds))}";
+        var password = request.Aside("new password", () =>
+        {
+            var salt = RandomNumberGenerator.GetBytes(16);
+            return $"{rounds}:{Convert.ToBase64String(salt)}:{Convert.ToBase64String(Hash(digest, salt, rounds))}";
+        });
         database.Run($"update logins set password = {password} where kind = {LoginType.LOGIN_TYPE_Email} and name = {address}");
     }
 
-    public bool IsPassword(string address, string digest) =>
+    public bool IsPassword(string address, string digest, Request request) =>
         database.One<string>($"select password from logins where kind = {LoginType.LOGIN_TYPE_Email} and name = {address}")?.Split(':') is [var slowness, var salt, var hash]
-        && CryptographicOperations.FixedTimeEquals(Convert.FromBase64String(hash), Hash(digest, Convert.FromBase64String(salt), int.Parse(slowness)));
+        && CryptographicOperations.FixedTimeEquals(Convert.FromBase64String(hash), request.Aside(salt, () => Hash(digest, Convert.FromBase64String(salt), int.Parse(slowness))));
 
     public void Forget(Player player) => database.Run($"delete from logins where uid = {player.Uid}");
 

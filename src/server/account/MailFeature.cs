@@ -54,7 +54,7 @@ internal sealed class MailFeature(Services services) : Feature
         var address = AddressOf(request.Text("account"));
         codes.Use(CodeUse.ResetsPassword, address, request.Device, request.Text("code"));
         services.Accounts.SignOutEverywhere(logins.Find(LoginType.LOGIN_TYPE_Email, address) ?? throw new Refusal("@Server_NoSuchMail"));
-        logins.SetPassword(address, request.Text("pwd"));
+        logins.SetPassword(address, request.Text("pwd"), request);
     }
 
     EmailInfo SendLink(Request request)

@@ -1,6 +1,5 @@
 using Qel.Protocol;
 using Qel.Protocol.Http;
-using SkiaSharp;
 
 namespace Server.Account;
 
@@ -9,7 +8,6 @@ internal sealed class ProfileFeature(Services services) : Feature
 {
     const int LongestName = 14;
     const int AvatarSize = 256;
-    const int LargestPicture = 8000;
 
     public override void Open(Api api)
     {
@@ -65,26 +63,12 @@ internal sealed class ProfileFeature(Services services) : Feature
             throw new Refusal("@Server_NoMoreNames");
     }
 
-    /// <summary>What came must be a picture. It is drawn anew, so that nothing else in the file stays.</summary>
     AvatarInfo SetAvatar(Request request)
     {
-        using var sent = Read(request.Files) ?? throw new Refusal("@Server_NoPicture");
-        using var surface = SKSurface.Create(new SKImageInfo(AvatarSize, AvatarSize));
-        var side = Math.Min(sent.Width, sent.Height);
-        var middle = SKRect.Create((sent.Width - side) / 2f, (sent.Height - side) / 2f, side, side);
-        using var image = SKImage.FromBitmap(sent);
-        surface.Canvas.DrawImage(image, middle, new SKRect(0, 0, AvatarSize, AvatarSize), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        using var drawn = surface.Snapshot();
-        using var bytes = drawn.Encode(SKEncodedImageFormat.Png, 100);
-        var path = services.Files.Keep(bytes.ToArray(), ".png");
-        services.Accounts.SetAvatar(request.Player, path);
+        var player = request.Player;
+        var picture = request.Aside("avatar", () => request.Files is [var file] ? SentPicture.Square(file, AvatarSize) : null);
+        var path = services.Files.Keep(picture ?? throw new Refusal("@Server_NoPicture"), ".png");
+        services.Accounts.SetAvatar(player, path);
         return new() { url = services.Url(path) };
-    }
-
-    // A small file can claim to be a picture that fills the memory.
-    static SKBitmap? Read(IReadOnlyList<byte[]> files)
-    {
-        using var codec = files is [var file] ? SKCodec.Create(new MemoryStream(file)) : null;
-        return codec is { Info: { Width: > 0 and <= LargestPicture, Height: > 0 and <= LargestPicture } } ? SKBitmap.Decode(codec) : null;
     }
 }

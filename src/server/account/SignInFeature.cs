@@ -23,7 +23,7 @@ internal sealed class SignInFeature(Services services) : Feature
         api.Post(RequestPaths.LoginOauthUrl, SignIn);
         api.Get(RequestPaths.GetTokenUrl, request => Describe(request.Player, accounts.Show(request.Token)));
         api.Get(RequestPaths.LogoutOauthUrl, request => accounts.SignOut(request.Token));
-        api.Get(RequestPaths.GetCaptchaUrl, request => captchas.Make(request.Int("width", 550, 100, 1100), request.Int("height", 250, 50, 500), request.Device));
+        api.Get(RequestPaths.GetCaptchaUrl, request => captchas.Make(request.Int("width", 550, 100, 1100), request.Int("height", 250, 50, 500), request));
         api.Get(RequestPaths.SendLoginCodeUrl, SendCode);
         api.Get(RequestPaths.GetDeviceOauthUrl, request => new DeviceOauthModel { code = newDevices.Look(request.Player, request.Device) });
         api.Get(RequestPaths.GetResendDeviceAuthUrl, AskAgain);
@@ -43,7 +43,7 @@ internal sealed class SignInFeature(Services services) : Feature
         if (request.Int("deviceAuth", 0) == 1)
         {
             newDevices.Confirm(player ?? throw Refusal.Malformed("account"), request.Device, request.Text("accessKey"));
-            return Describe(player, accounts.SignIn(player, request.Device));
+            return WelcomeBack(player, request);
         }
         Prove(request, kind, name, player);
         if (request.Int("isBind", 0) == 1)
@@ -54,7 +54,7 @@ internal sealed class SignInFeature(Services services) : Feature
         if (player is null)
             return Welcome(SignUp(request, kind, name), request);
         newDevices.Check(player, request.Device, account);
-        return Describe(player, accounts.SignIn(player, request.Device));
+        return WelcomeBack(player, request);
     }
 
     /// <summary>A guest has no secret but the device that he plays on; on another one he begins anew.</summary>
@@ -62,7 +62,7 @@ internal sealed class SignInFeature(Services services) : Feature
     {
         var known = accounts.Find(request.Long("account", 0));
         return known is { IsGuest: true } && accounts.Knows(known, request.Device)
-            ? Describe(known, accounts.SignIn(known, request.Device))
+            ? WelcomeBack(known, request)
             : Welcome(accounts.Create(LoginType.LOGIN_TYPE_TOURISTS, request.Language), request);
     }
 
@@ -80,7 +80,7 @@ internal sealed class SignInFeature(Services services) : Feature
                 codes.Use(CodeUse.SignsUpByMail, name, request.Device, request.Text("code"));
                 break;
             case LoginType.LOGIN_TYPE_Email:
-                ProvePassword(request.Text("password"), name, player);
+                ProvePassword(request, name, player);
                 break;
             case LoginType.LOGIN_TYPE_FACEBOOK or LoginType.LOGIN_TYPE_Google or LoginType.LOGIN_TYPE_APPLE or LoginType.LOGIN_TYPE_WECHAT:
                 // The other service would be asked here.
@@ -92,13 +92,13 @@ internal sealed class SignInFeature(Services services) : Feature
         }
     }
 
-    void ProvePassword(string digest, string address, Player? player)
+    void ProvePassword(Request request, string address, Player? player)
     {
         if (player is null)
             throw new Refusal("@Server_NoSuchMail") { Status = 200, Code = UnknownMail };
         var what = $"password {address}";
         services.Limits.Check(what, settings.WrongPasswordsPerHour);
-        if (logins.IsPassword(address, digest))
+        if (logins.IsPassword(address, request.Text("password"), request))
             return;
         services.Limits.Count(what);
         throw new Refusal("@Server_WrongPassword") { Status = 200, Code = WrongPassword, Keeps = true };
@@ -109,7 +109,7 @@ internal sealed class SignInFeature(Services services) : Feature
         var player = accounts.Create(kind, request.Language);
         logins.Add(player, kind, name);
         if (kind == LoginType.LOGIN_TYPE_Email)
-            logins.SetPassword(name, request.Text("password"));
+            logins.SetPassword(name, request.Text("password"), request);
         return player;
     }
 
@@ -128,9 +128,17 @@ internal sealed class SignInFeature(Services services) : Feature
     OauthResponseModel Welcome(Player player, Request request)
     {
         var user = Describe(player, accounts.SignIn(player, request.Device));
+        if (services.Switches.IsSettled)
+            return user;
         user.newUser = 1;
         user.newRegisterItems = [services.Items.Show(Amount.Coins(player.Coins), player.Language), services.Items.Show(Amount.Cents(player.Cents), player.Language)];
         return user;
+    }
+
+    OauthResponseModel WelcomeBack(Player player, Request request)
+    {
+        services.CatchUp(player);
+        return Describe(player, accounts.SignIn(player, request.Device));
     }
 
     OauthResponseModel Describe(Player player, OauthTokenInfo token) => services.Fill(player, new OauthResponseModel

@@ -51,6 +51,9 @@ internal sealed class Player(Services services, Profile profile)
         return result;
     });
 
+    /// <summary>Tells all features that listen what the player has done.</summary>
+    public void Did(Deed deed) => services.Database.Do(() => services.Listeners.ForEach(hear => hear(this, deed)));
+
     /// <summary>The balances as every reply carries them: always all of them, and the items that the action has granted.</summary>
     public AccountMemberInfo Balances(params IEnumerable<ItemModelInfo> granted)
     {

@@ -8,6 +8,7 @@ internal sealed class Api(Services services, Controls controls)
 {
     readonly Dictionary<(RequestPath Path, HttpMethod Method), Func<Request, object?>> answers = [];
     readonly Dictionary<RoomId, Room> rooms = [];
+    readonly HashSet<string> claimed = [];
 
     /// <summary>The rooms that have been built.</summary>
     public IReadOnlyDictionary<RoomId, Room> Rooms => rooms;
@@ -34,11 +35,28 @@ internal sealed class Api(Services services, Controls controls)
             fill(player, known);
     });
 
+    /// <summary>Hears of all deeds of a kind, wherever they happen: <c>api.On&lt;Played&gt;((player, played) => Count(player, played.Game))</c>.</summary>
+    public void On<T>(Action<Player, T> hear) where T : Deed => services.Listeners.Add((player, deed) =>
+    {
+        if (deed is T known)
+            hear(player, known);
+    });
+
+    /// <summary>Settles what time has decided for a player, before each of his requests and commands. Mostly there is nothing: finding that out must be quick.</summary>
+    public void CatchUp(Action<Player> settle) => services.Arrears.Add(settle);
+
     /// <summary>Opens a game room at its port.</summary>
-    public void Room(RoomId id, Room room) => rooms[id] = room;
+    public void Room(RoomId id, Room room)
+    {
+        Claim($"The room {id}");
+        rooms[id] = room;
+    }
 
     /// <summary>Adds a control for tests and the pilot, as <see cref="Controls.Add"/>.</summary>
     public void Control(string name, string help, Action<string[]> action) => controls.Add(name, help, action);
+
+    /// <summary>Lets the features that a test brings take the place of real ones.</summary>
+    public void AdmitStandIns() => claimed.Clear();
 
     /// <summary>The answer to a request; null when nobody has built it yet.</summary>
     public Func<Request, object?>? Find(RequestPath path, HttpMethod method) => answers.GetValueOrDefault((path, method));
@@ -57,6 +75,13 @@ internal sealed class Api(Services services, Controls controls)
         var expected = reply == typeof(ResponseEmpty) ? null : reply.GetProperty("data")?.PropertyType;
         if (expected != data)
             throw new ArgumentException($"{method} {path.Path} answers with {expected?.ToString() ?? "nothing"}, not {data?.ToString() ?? "nothing"}.");
+        Claim($"{method} {path.Role} {path.Path}");
         answers[(path, method)] = answer;
+    }
+
+    void Claim(string what)
+    {
+        if (!claimed.Add(what))
+            throw new ArgumentException($"{what} is opened twice.");
     }
 }

@@ -58,15 +58,18 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
             throw Refusal.Plain(408); // Its sender has given up and takes it for failed.
 
         var token = request.Headers.Authorization.ToString().Split(' ')[^1];
-        return services.Database.Do(() =>
+        var slowWork = new SlowWork();
+        return await slowWork.Around(() => services.Database.Do(() =>
         {
             var player = services.Accounts.WhoHas(token, fields.Device, LanguageOf(request));
             if (player is null && !OpenPaths.Contains(path))
                 throw Refusal.Unauthorized;
+            if (player is not null)
+                services.CatchUp(player);
             return api.Find(path, method) is { } answer
-                ? copies.Once(fields.Signature, player?.Uid ?? 0, method, () => CarryOut(request, () => answer(new Request(services, fields, player, LanguageOf(request), token))))
+                ? copies.Once(fields.Signature, player?.Uid ?? 0, method, () => CarryOut(request, () => answer(new Request(services, fields, player, LanguageOf(request), token, slowWork))))
                 : Nothing;
-        });
+        }));
     }
 
     Reply CarryOut(HttpRequest request, Func<object?> answer)

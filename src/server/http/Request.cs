@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>One HTTP request that has passed all checks.</summary>
-internal sealed class Request(Services services, SignedFields fields, Player? player, Language language, string token) : Fields
+internal sealed class Request(Services services, SignedFields fields, Player? player, Language language, string token, SlowWork slowWork) : Fields
 {
     /// <summary>Who asks. The few requests that need no sign-in refuse here when nobody is signed in.</summary>
     public Player Player => player ?? throw Refusal.Unauthorized;
@@ -26,6 +26,12 @@ internal sealed class Request(Services services, SignedFields fields, Player? pl
 
     /// <summary>A text in the reader's language.</summary>
     public string Say(string key, params object[] values) => services.Texts.Say(language, key, values);
+
+    /// <summary>
+    /// Hashes, decodes or draws while the database is free for others. What the handler has stored so far is undone, and it runs again
+    /// when the result is there: so it changes nothing but the database before it asks, and the work itself never refuses.
+    /// </summary>
+    public T Aside<T>(string name, Func<T> work) => slowWork.Result(name, work);
 
     protected override string? Find(string name) => fields.Find(name);
 }

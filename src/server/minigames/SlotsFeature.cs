@@ -34,6 +34,8 @@ internal sealed class SlotsFeature(Services services) : Feature
         request.Player.Pay(Amount.Coins(stake), Reason);
         var result = SlotMachine.Pay(stake, ordered.TryDequeue(out var window) ? window : machine.Draw());
         request.Player.Receive(Amount.Coins(result.bonus), Reason);
+        request.Player.Did(new Played(GameId.Slot, stake));
+        request.Player.Did(new Settled(GameId.Slot, stake, result.bonus));
         return new() { result = result, memberInfo = request.Player.Balances() };
     }
 

@@ -17,25 +17,22 @@ internal abstract class BettingRoom : Room
     const int SatDown = 106;
 
     readonly BettingSettings settings;
-    readonly string reason;
     readonly Stakes stakes;
     readonly Random random;
     readonly List<Bet> bets = [];
     readonly Dictionary<long, long> won = [];
     List<ResponseVirtualCupPlayerModel> crowd = [];
+    TaskCompletionSource? sleep;
     bool isOpen;
     int phase;
     double phaseLength;
     long phaseBegan;
 
-    /// <param name="name">Tells the rooms apart in the database.</param>
-    /// <param name="reason">The text of its bets and wins in a player's history.</param>
-    protected BettingRoom(Services services, string name, string reason, BettingSettings settings) : base(services)
+    protected BettingRoom(Services services, GameId game, BettingSettings settings) : base(services)
     {
         this.settings = settings;
-        this.reason = reason;
-        stakes = new Stakes(services, name);
-        random = services.Random($"{name} bots");
+        stakes = new Stakes(services, game);
+        random = services.Random($"{game} bots");
         On(Enter, Seat);
         On(PlaceBet, Take);
     }
@@ -109,7 +106,7 @@ internal abstract class BettingRoom : Room
     {
         var wins = bets.Select(bet => (bet.Uid, Coins: (long)(bet.Coins * pays(bet.Choice)))).Where(static win => win.Coins > 0)
             .GroupBy(static win => win.Uid).Select(static win => (Uid: win.Key, Coins: win.Sum(static part => part.Coins))).ToList();
-        stakes.Settle(wins.Where(win => !IsSimulated(win.Uid)), reason);
+        stakes.Settle(wins.ToDictionary());
         foreach (var (uid, coins) in wins)
             won[uid] = won.GetValueOrDefault(uid) + coins;
 
@@ -127,9 +124,12 @@ internal abstract class BettingRoom : Room
     {
         // What lay on the table when the server ended, or when a round broke off.
         stakes.Return();
-        crowd = Crowd.Gather(Services, settings.Bots, random);
         while (true)
         {
+            if (!Seats.Any())
+                await (sleep = new()).Task;
+            if (crowd.Count == 0)
+                crowd = Crowd.Gather(Services, settings.Bots, random);
             Issue = Math.Max(Issue + 1, Clock.Now);
             Round = 0;
             won.Clear();
@@ -157,6 +157,8 @@ internal abstract class BettingRoom : Room
 
     object Seat(Command command)
     {
+        // An empty room sleeps between issues. Waking it runs on to its first wait, so the visitor finds a round.
+        sleep?.TrySetResult();
         var seat = command.Seat;
         var isNew = !Seats.Any(other => other.Uid == seat.Uid);
         seat.IsIn = true;
@@ -182,7 +184,7 @@ internal abstract class BettingRoom : Room
             throw Refusal.Malformed(ChoiceField);
         Check(command.Player, choice);
 
-        stakes.Place(command.Player, coins, reason);
+        stakes.Place(command.Player, coins);
         var bet = Add(command.Player.Uid, choice, level, command.Player.Coins);
         command.Then(() => Push(OtherBet, Describe(bet), other => other.Uid != bet.Uid));
         return Describe(bet);
@@ -207,6 +209,11 @@ internal abstract class BettingRoom : Room
                 await Task.Delay(time, Clock.Time, CancellationToken.None);
             if (phase != duringPhase || !isOpen || Stopping.IsCancellationRequested)
                 return;
+            // Bets that a jump of the clock has skipped are not made up for, and nobody bets for empty seats.
+            if (Clock.Time.GetUtcNow() is var now && now - due > TimeSpan.FromSeconds(1))
+                due = now;
+            if (!Seats.Any())
+                continue;
             var bettor = crowd[random.Next(crowd.Count)];
             Push(OtherBet, Describe(Add(bettor.uid, choices[random.Next(choices.Length)], random.Next(settings.Stakes.Count) + 1, random.Next(1000, 100_000))));
         }
@@ -226,8 +233,6 @@ internal abstract class BettingRoom : Room
         UserIdentity = player.Profile.IsVip ? UserIdentity.Vip : UserIdentity.General,
         exper = player.Balance(BusiType.Exper),
     });
-
-    bool IsSimulated(long uid) => crowd.Exists(bettor => bettor.uid == uid);
 
     string NameOf(long uid) => crowd.Find(bettor => bettor.uid == uid)?.userName ?? Services.Accounts.Get(uid).Profile.Name;
 

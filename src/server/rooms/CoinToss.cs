@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>The smallest betting game, for tests and measuring. Heads always wins, so no player's server opens it.</summary>
 /// <param name="seconds">For the bets; the result is shown for a fifth of that.</param>
 internal sealed class CoinToss(Services services, int bots = 0, double seconds = 10)
-    : BettingRoom(services, "toss", "toss", new BettingSettings([100, 1000], bots, BotSeconds: 1))
+    : BettingRoom(services, GameId.Dice, new BettingSettings([100, 1000], bots, BotSeconds: 1))
 {
     public const int Heads = 1;
     public const int Tails = 2;

@@ -124,6 +124,8 @@ internal class Room
         {
             var command = new Command(request.cmd, SeatAt(connection, request), request.data);
             var answer = answers.GetValueOrDefault(request.cmd) ?? throw new Refusal("") { Code = 404 };
+            if (request.cmd != Heartbeat)
+                Services.CatchUp(command.Player);
             Services.Database.Do(() =>
             {
                 command.Seat.Push(request.cmd, answer(command));

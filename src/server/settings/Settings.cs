@@ -5,7 +5,7 @@ using System.Text.Json.Serialization;
 namespace Server;
 
 /// <summary>
-/// Ports, schedules, odds and prizes. Their defaults stand in settings.jsonc beside this file; a file of the same name in
+/// Ports, schedules, odds and prizes. Their defaults stand in the folder beside this file, a file for each feature; settings.jsonc in
 /// the data folder changes single ones, and tests do so by name: <c>["rooms:silenceSeconds"] = "5"</c>.
 /// </summary>
 internal sealed class Settings
@@ -21,13 +21,13 @@ internal sealed class Settings
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
-    readonly JsonObject values;
+    readonly JsonObject values = [];
     readonly Dictionary<Type, object> sections = [];
 
     public Settings(string dataFolder, IReadOnlyDictionary<string, string> changes)
     {
-        using var defaults = typeof(Settings).Assembly.GetManifestResourceStream(File)!;
-        values = JsonNode.Parse(defaults, documentOptions: Reading)!.AsObject();
+        foreach (var file in typeof(Settings).Assembly.GetManifestResourceNames().Where(static name => name.StartsWith("defaults/", StringComparison.Ordinal)))
+            AddDefaults(file);
         if (Path.Combine(dataFolder, File) is var own && System.IO.File.Exists(own))
             Change(values, JsonNode.Parse(System.IO.File.ReadAllText(own), documentOptions: Reading)!.AsObject());
         foreach (var (name, value) in changes)
@@ -43,6 +43,14 @@ internal sealed class Settings
                 sections.Add(typeof(T), section = Read<T>(typeof(T).Name.Replace("Settings", "")));
             return (T)section;
         }
+    }
+
+    void AddDefaults(string file)
+    {
+        using var defaults = typeof(Settings).Assembly.GetManifestResourceStream(file)!;
+        foreach (var (name, section) in JsonNode.Parse(defaults, documentOptions: Reading)!.AsObject())
+            if (!values.TryAdd(name, section?.DeepClone()))
+                throw new InvalidDataException($"{file}: another file has the section \"{name}\" already.");
     }
 
     T Read<T>(string name) where T : class

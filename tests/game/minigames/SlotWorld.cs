@@ -30,6 +30,9 @@ public abstract class SlotWorld : LoginWorld
         },
     ];
 
+    /// <summary>Stakes so high that a few spins reach the end of the coins.</summary>
+    protected override Dictionary<string, string> Settings => new() { ["slots:stakes"] = "[100, 500, 1000, 2000, 5000]" };
+
     /// <summary>"empty" while spins are not made and answered with nothing, "lost" while they are made and answered with nothing.</summary>
     protected string Failure { get; set; } = "";
 

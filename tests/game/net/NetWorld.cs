@@ -34,6 +34,9 @@ public abstract class NetWorld : AppWorld
     /// <summary>What the server can do beside its own features.</summary>
     internal Func<Services, Feature>[] Features { get; init; } = [];
 
+    /// <summary>Where this server differs from the defaults.</summary>
+    protected virtual Dictionary<string, string> Settings => [];
+
     /// <summary>Chooses the servers and fills headers and fields, as the start does.</summary>
     protected static void StartNetwork()
     {
@@ -99,6 +102,7 @@ public abstract class NetWorld : AppWorld
             Seed = 1,
             UseFreePorts = true,
             Features = Features,
+            Settings = Settings,
         }).GetAwaiter().GetResult();
         Host.TrustedRoot = server.RootCertificate;
         HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value), server.Addresses.Pages);

@@ -69,12 +69,15 @@ public class LifetimeTests : AppWorld
     [Fact]
     public void A_record_released_under_its_holders_does_no_harm_to_the_next()
     {
+        // Another test may have left a record of it, which would be found in place of a new one.
+        const string gift = "UISprites/icons/gift";
+        LocalResourcesManager.RemoveLocalResourcesAssetRecord((LoadResourcesAssetRecord?)Known(gift));
         var image = new SceneObject("image").Add<Image>();
         ResourcesManagerUtility.LoadSpriteAssetSync(Coin, image);
         LocalResourcesManager.RemoveLocalResourcesAssetRecord((LoadResourcesAssetRecord)Known(Coin)!);
 
         // The released record is used again, for something else.
-        var other = ResourcesManagerUtility.LoadAssetRecordSync("UISprites/icons/gift")!;
+        var other = ResourcesManagerUtility.LoadAssetRecordSync(gift)!;
         ResourcesManagerUtility.ReleaseComponentReferenceAsset(image, image.Sprite);
         Assert.Equal(ReferenceAssetStateUsage.BeingReferenceed, other.mReferenceAssetStateUsage);
         ResourcesManagerUtility.LoadSpriteAssetSync(Coin, image);

@@ -68,12 +68,12 @@ public class SlotTests
     [Fact]
     public async Task A_stake_that_is_not_on_offer_or_not_covered_is_refused()
     {
-        await using var server = await TestServer.Start(new() { ["account:startCoins"] = "700" });
+        await using var server = await TestServer.Start(new() { ["account:startCoins"] = "300" });
         var app = await server.SignIn();
 
-        foreach (var coin in new[] { "-100", "0", "150", "1000", "" })
+        foreach (var coin in new[] { "-100", "0", "150", "500", "" })
             Assert.Equal(400, (await TestApp.Refused(app.MakePost(RequestPaths.GetSlotMachineAwardUrl, ("coin", coin)))).Error.code);
 
-        Assert.Equal(700, (await app.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!.coin);
+        Assert.Equal(300, (await app.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!.coin);
     }
 }

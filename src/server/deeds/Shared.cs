@@ -1,0 +1,4 @@
+namespace Server;
+
+/// <summary>Passed something on to others.</summary>
+internal sealed record Shared : Deed;

@@ -1,0 +1,36 @@
+using SkiaSharp;
+
+namespace Server;
+
+/// <summary>A picture that a player has sent. It is drawn anew, so that nothing else in the file stays. That is slow: see <see cref="Request.Aside"/>.</summary>
+internal static class SentPicture
+{
+    // A small file can claim to be a picture that fills the memory. This is more than the usual camera takes.
+    const long MostPixels = 25_000_000;
+
+    /// <summary>Its middle as a square PNG; null for what is no picture or too large a one.</summary>
+    public static byte[]? Square(byte[] file, int size)
+    {
+        using var sent = Read(file);
+        if (sent is null)
+            return null;
+        var side = Math.Min(sent.Width, sent.Height);
+        return Draw(sent, SKRect.Create((sent.Width - side) / 2f, (sent.Height - side) / 2f, side, side), size, size);
+    }
+
+    static SKBitmap? Read(byte[] file)
+    {
+        using var codec = SKCodec.Create(new MemoryStream(file));
+        return codec is { Info: { Width: > 0, Height: > 0 } claimed } && (long)claimed.Width * claimed.Height <= MostPixels ? SKBitmap.Decode(codec) : null;
+    }
+
+    static byte[] Draw(SKBitmap sent, SKRect part, int width, int height)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        using var image = SKImage.FromBitmap(sent);
+        surface.Canvas.DrawImage(image, part, new SKRect(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        using var drawn = surface.Snapshot();
+        using var bytes = drawn.Encode(SKEncodedImageFormat.Png, 100);
+        return bytes.ToArray();
+    }
+}
