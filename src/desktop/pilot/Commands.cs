@@ -11,6 +11,8 @@ internal sealed class Commands
 
     private const string Usage = """
         ./pilot 'COMMAND; COMMAND'      or a script on standard input; "#" starts a remark
+          settled [member] [tutorials]   begins at home, signed in, with tutorials done (or those of the games to come) and no adverts
+          clock DATE              when it all begins, as 2026-03-02T10:00 (UTC)
           wait NODE | !NODE | SECONDS     until it is there, until it is gone, or so long
           tap NODE                presses it where a person would; fails if something lies in front
           hold NODE SECONDS       the same, held
@@ -18,6 +20,7 @@ internal sealed class Commands
           type NODE TEXT          in place of what the field holds
           back                    the back key
           away MINUTES            the game is in the background for so long, and comes back
+          skip MINUTES            the clock jumps while the game is in front
           expect NODE TEXT        the text can be read on the node
           shot FILE.png [NODE]    a picture of the screen, or of a node at twice its size
           film FILE.png NODE N    from now on every N frames a small picture of the node, all of them on one large picture;
@@ -28,7 +31,7 @@ internal sealed class Commands
           server CONTROL…         changes the server's world; "server" alone lists the controls
           phone CONTROL…          changes the phone or answers its questions; "phone" alone lists the controls
           player me 'SCRIPT'      the same player after a new start of the game; the script is played in a process of its own
-          player NAME 'SCRIPT'    another player of this name, on his own phone
+          player NAME 'SCRIPT'    another player of this name, on his own phone. Both share clock and server controls with this script
           allow TEXT              errors in the log that hold this text don't end the script
           repeat N; …; end        does what stands between so often
           memory [MB]             notes the memory in use; with a number, fails if it has grown by more since the last note
@@ -59,6 +62,9 @@ internal sealed class Commands
             ["allow"] = new(1, Any, words => stage.Allow(Join(words))),
             ["language"] = new(1, 1, words => stage.Speak(words[0])),
             ["size"] = new(2, 2, words => stage.Resize((int)Number(words[0]), (int)Number(words[1]))),
+            ["clock"] = new(1, 1, static _ => { }), // It is read before the stage is made.
+            ["settled"] = new(0, 2, words => Settling.Settle(stage, hands, words), true),
+            ["skip"] = new(1, 1, words => stage.Skip(TimeSpan.FromMinutes(Number(words[0]))), true),
             ["wait"] = new(1, 1, words => Wait(words[0]), true),
             ["tap"] = new(1, 1, words => hands.Hold(words[0], 0), true),
             ["hold"] = new(2, 2, words => hands.Hold(words[0], Number(words[1])), true),

@@ -5,7 +5,20 @@ internal static class Pilot
 {
     public static int Run(string script)
     {
-        using var stage = new Stage();
+        try
+        {
+            using var stage = new Stage(Visit.Own?.Now ?? Script.Start(script));
+            return Run(script, stage);
+        }
+        catch (Fault unreadable)
+        {
+            Console.Error.WriteLine(unreadable.Message);
+            return 1;
+        }
+    }
+
+    private static int Run(string script, Stage stage)
+    {
         using var signals = new Signals(stage.Interrupt);
         try
         {

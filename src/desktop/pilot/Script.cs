@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Desktop;
@@ -21,6 +22,12 @@ internal static partial class Script
             }
         return Repeat(commands);
     }
+
+    /// <summary>When a script begins: at its "clock", or on a Monday morning.</summary>
+    public static DateTimeOffset Start(string script) =>
+        Read(script).Find(static words => words is ["clock", _]) is not [_, var date] ? new(2026, 3, 2, 10, 0, 0, TimeSpan.Zero)
+        : DateTimeOffset.TryParse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var start) ? start.ToUniversalTime()
+        : throw new Fault($"\"{date}\" is no date. Write it as 2026-03-02T10:00.");
 
     [GeneratedRegex("""#.*|(?<end>[;\n])|(?<word>'[^']*'|(?:"[^"]*"|[^\s;"'][^\s;"]*)+)|(?<quote>["'])""")]
     private static partial Regex Parts();

@@ -13,7 +13,7 @@ namespace Desktop;
 /// <summary>The game without a window: its time goes on only when a frame is asked for, and what it logs is kept.</summary>
 internal sealed class Stage : IDisposable
 {
-    private readonly FakeTimeProvider time = new(Desktop.Visit.Own?.Now ?? new DateTimeOffset(2026, 3, 2, 10, 0, 0, TimeSpan.Zero));
+    private readonly FakeTimeProvider time;
     private readonly ConcurrentQueue<string> errors = [];
     private readonly List<string> allowed = [];
     private readonly Renderer renderer = new();
@@ -23,8 +23,9 @@ internal sealed class Stage : IDisposable
     private Session? session;
     private int waiting, frames;
 
-    public Stage()
+    public Stage(DateTimeOffset start)
     {
+        time = new(start);
         Log.Sink = Hear;
         loop = new GameLoop(time);
         Chance.Seed = 1;
@@ -90,6 +91,8 @@ internal sealed class Stage : IDisposable
     /// <summary>Changes the server's world; without words, tells what can be changed.</summary>
     public string Control(string[] words)
     {
+        if (Desktop.Visit.Own is { } visit)
+            return visit.Control(words);
         var controls = session?.Controls ?? throw new Fault("There is no server without the game.");
         if (words.Length == 0)
             return controls.Help + "\n";
@@ -108,7 +111,7 @@ internal sealed class Stage : IDisposable
 
     /// <summary>Plays a script with this player, after a new start, or with the player of this name on a phone of his own.</summary>
     public void Visit(string player, string script) =>
-        (session ?? throw new Fault("There is no server without the game.")).Visit(player == "me" ? folder! : Path.Combine(folder!, "players", player), time.GetUtcNow()).Play(script);
+        (session ?? throw new Fault("There is no server without the game.")).Visit(player == "me" ? folder! : Path.Combine(folder!, "players", player), time.GetUtcNow()).Play(script, this);
 
     /// <summary>One frame: a thirtieth of a second, unless some are dropped.</summary>
     public void Frame()
@@ -116,9 +119,8 @@ internal sealed class Stage : IDisposable
         if (IsInterrupted)
             throw new OperationCanceledException();
         AwaitReplies();
-        time.Advance(TimeSpan.FromSeconds((double)NextLength / loop.FrameRate));
+        Advance(TimeSpan.FromSeconds((double)NextLength / loop.FrameRate));
         frames++;
-        session?.Settle();
         loop.Step();
         Film?.Turn(this);
         CheckLog();
@@ -146,9 +148,25 @@ internal sealed class Stage : IDisposable
     {
         loop.SetFocus(false);
         AwaitReplies();
-        time.Advance(span);
+        Advance(span);
         loop.SetFocus(true);
         Frame();
+    }
+
+    /// <summary>Lets the clock jump between two frames.</summary>
+    public void Skip(TimeSpan span)
+    {
+        AwaitReplies();
+        Advance(span);
+        Frame();
+    }
+
+    /// <summary>Moves the one clock of all players, and lets the server do what is due.</summary>
+    public void Advance(TimeSpan span)
+    {
+        Desktop.Visit.Own?.Advance(span);
+        time.Advance(span);
+        session?.Settle();
     }
 
     /// <summary>Lets frames pass until something is there; null when it does not come within the seconds.</summary>

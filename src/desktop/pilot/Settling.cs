@@ -1,0 +1,37 @@
+using Corvane;
+using Qel.Brenlo;
+
+namespace Desktop;
+
+/// <summary>Begins a script as an old hand: signed in and at home, with nothing that asks for his attention.</summary>
+internal static class Settling
+{
+    /// <summary>The preferences that say whether a game's tutorial is still to come.</summary>
+    private static readonly string[] GameTutorials =
+    [
+        "UIMatchModeule_Guide", "UISicboModeule_Guide", "UIVirtualCupModeule_Guide", "UINFLModeule_Guide", "UINBAModeule_Guide12", "UIMLBModeule_Guide",
+        "UISuperLottoModeule_Guide", "UISuperPickModeule_Guide", "UISuper5BallModeule_Guide",
+    ];
+
+    /// <summary>Understands "member", for an account in place of a guest, and "tutorials", for a new player who has those of the games before him.</summary>
+    public static void Settle(Stage stage, Hands hands, string[] words)
+    {
+        if (words.Except(["member", "tutorials"]).Any())
+            throw new Fault("Say: settled [member] [tutorials]");
+        stage.Control(["settled", "on"]);
+        PlayerPrefsManager.SetBool("UIHomeModeule_Guide", false);
+        foreach (var tutorial in GameTutorials)
+            PlayerPrefsManager.SetBool(tutorial, words.Contains("tutorials"));
+
+        hands.Hold("onConfirm", 0);
+        if (words.Contains("member"))
+            stage.ControlPhone(["yes"]);
+        hands.Hold(words.Contains("member") ? "GoogleLogin" : "onVisitor", 0);
+        stage.Get("UIHomePage");
+        SetOwn(PlayerPrefsKeyDefine.TaskNoviceGuideKey, false);
+        SetOwn(PlayerPrefsKeyDefine.IsNewUserState, words.Contains("tutorials"));
+        stage.Frames(1);
+    }
+
+    private static void SetOwn(string key, bool value) => PlayerPrefsManager.SetBool(string.Format(null, key, OauthDataMgr.Uid), value);
+}
