@@ -1,13 +1,253 @@
+using System.Text.Json.Nodes;
 using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>The state of the draws.</summary>
-public sealed class TreasureDataMgr : Single<TreasureDataMgr>
+/// <summary>
+/// The state of the draws. This half keeps the issue on the screen; a drawn one is held back until its winning number has been revealed.
+/// </summary>
+public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
 {
-    /// <summary>Whether the home page leads to the draws.</summary>
-    public bool isOpenTreasureEntry { get; set; }
+    /// <summary>The issue on the screen.</summary>
+    public TreasureDetailResponse? mCurTreasureData { get; private set; }
 
-    /// <summary>While the store shows, nobody hears of the great prizes of others.</summary>
-    public bool isOpenStorePop { get; set; }
+    /// <summary>What follows it when the reveal is over.</summary>
+    public TreasureDetailResponse? NewCacheIssuseData { get; private set; }
+
+    /// <summary>The player's free orders: those he holds, and those he can still get today.</summary>
+    public AccountMemberInfo mUserFreeData { get; } = new();
+
+    /// <summary>Whether a record is held back.</summary>
+    public bool mIsCacheingData => NewCacheIssuseData is not null;
+
+    /// <summary>The issue that is shown or asked for; 0 for none.</summary>
+    public int mCurIssuseId { get; private set; }
+
+    /// <summary>Its product.</summary>
+    public int mCurpubId { get; private set; }
+
+    /// <summary>The next page of buyers begins after this one.</summary>
+    public int LastParticipatePlayerId { get; private set; }
+
+    /// <summary>A page of buyers is on its way.</summary>
+    public bool mIsRequestingPlayerData { get; set; }
+
+    /// <summary>All buyers of the issue are here.</summary>
+    public bool mIsFinisheShowPlayerData { get; set; }
+
+    /// <summary>How many numbers the player holds in the issue.</summary>
+    public int TotalMyBuyCount => mCurTreasureData?.myBuy?.Sum(static purchase => purchase.buyNoes?.Count ?? 0) ?? 0;
+
+    /// <summary>How many rows the list of buyers has.</summary>
+    public int TotalParticipatePlayerCount => mCurTreasureData?.buyers?.Count ?? 0;
+
+    /// <summary>The value of a click that opens an issue.</summary>
+    public static string GetJsonData(int issuseid, int pubId) => new JsonObject { ["issueId"] = issuseid, ["pubId"] = pubId }.ToJsonString();
+
+    /// <summary>Says which issue is entered next.</summary>
+    public void UpdateIssuseAndPubid(int issuseid, int pubId) => (mCurIssuseId, mCurpubId) = (issuseid, pubId);
+
+    /// <summary>The room has refused another issue, so the one on the screen counts again.</summary>
+    public void KeepShownIssuse()
+    {
+        if (mCurTreasureData is { } shown)
+            UpdateIssuseAndPubid(shown.issueId, shown.pubId);
+        mIsRequestingPlayerData = false;
+    }
+
+    /// <summary>Forgets the issue when the player leaves the draws.</summary>
+    public void ClearData()
+    {
+        (mCurTreasureData, NewCacheIssuseData, mIsRequestingPlayerData, mIsFinisheShowPlayerData) = (null, null, false, false);
+        CacheSeldWinBarrageData.Clear();
+        UpdateIssuseAndPubid(0, 0);
+    }
+
+    /// <summary>Takes the answer to entering an issue. Without one, what is on the screen stays.</summary>
+    public void SaveTreasureIssuseDetail(TreasureDetailResponse? data)
+    {
+        if (data is not null)
+        {
+            if (data.myVouchers is not null)
+                OauthDataMgr.UpdateUserVouchersAmount(data.myVouchers);
+            if (mCurIssuseId == 0)
+                UpdateIssuseAndPubid(data.issueId, data.pubId);
+            // A reveal that was cut off would otherwise hold everything back for ever.
+            EndHold();
+            MakeCurrent(data);
+            UpdateTreasureFreeOrderData(data.AdvertFreeCount, data.AdvertGetCount, data.CoinFreeCount, data.CoinGetCount, data.FreeCount, data.FreeUseCoin);
+        }
+        if (data is not null || mCurTreasureData is null)
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetOnePushIssuse, data is not null);
+    }
+
+    /// <summary>The room sends a new or a drawn issue. One that brings the result of the issue on the screen waits for the reveal.</summary>
+    public void ChangeTreasureIssuse(TreasureDetailResponse? newIssuseData)
+    {
+        if (newIssuseData is not { } data)
+            return;
+        var (isSame, isDrawn) = (data.issueId == mCurIssuseId, data.status == LotyIssueStatus.Reward);
+        if (isSame)
+            data.myBuy = [.. mCurTreasureData?.myBuy ?? []];
+
+        var openNo = isDrawn ? data.openNo : data.lastIssue?.openNo;
+        if (!string.IsNullOrEmpty(openNo) && (isDrawn || !isSame && data.lastIssue?.issueId == mCurIssuseId))
+        {
+            NewCacheIssuseData = data;
+            EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyNeedShowIssuseAnimation, openNo);
+            return;
+        }
+        EndHold();
+        MakeCurrent(data);
+        UpdateIssuseAndPubid(data.issueId, data.pubId);
+        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyOnepushIssuseChange);
+    }
+
+    /// <summary>The reveal is over: what was held back comes to the screen.</summary>
+    public void GetCacheIssuseData()
+    {
+        var held = NewCacheIssuseData;
+        EndHold();
+        if (held is null)
+            return;
+        MakeCurrent(held);
+        UpdateIssuseAndPubid(held.issueId, held.pubId);
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetOnePushIssuse, true);
+    }
+
+    /// <summary>An issue has gone on sale, or has sold out.</summary>
+    public void UpdateCurIssuseState(TreasureStateChangeResponse? change)
+    {
+        if (change is null)
+            return;
+        if (NewCacheIssuseData is { } held)
+        {
+            if (held.issueId == change.issueId)
+                (held.status, held.openTime) = (change.status, change.opentime);
+        }
+        else if (Shown(change.issueId) is { } shown)
+        {
+            (shown.status, shown.openTime) = (change.status, change.opentime);
+            EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyOnepushIssuseStateChange);
+        }
+    }
+
+    /// <summary>Takes the answer to a purchase.</summary>
+    public void UpdateSelfBuy(TreasureBuyResponse? buy, bool isUseVouche, int freeCount)
+    {
+        if (buy is not null && isUseVouche)
+            OauthDataMgr.UpdateUserVouchersAmount(buy.vouchers ?? []);
+        if (mCurTreasureData is null)
+            return;
+        if (buy is not null)
+            OauthDataMgr.UpdateMoneyAmount(buy.money);
+        if (buy?.buyNoes is not { buyNoes: [_, ..] numbers } purchase)
+        {
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushSelfBuy, false, LocalizationManager.GetLocalizationByKey("@SystemBusy"), 0L);
+            return;
+        }
+        if (Shown(buy.issueId) is not { } shown)
+            return;
+
+        shown.leftUnit = buy.leftUnit;
+        shown.buyNum += numbers.Count;
+        (shown.myBuy ??= []).Add(new() { buyTime = purchase.buyTime, buyNoes = [.. numbers] });
+        mUserFreeData.freeCount -= Math.Max(freeCount, 0);
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushSelfBuy, true, "", buy.frozenTime);
+    }
+
+    /// <summary>Takes the answer to setting or cancelling a reminder.</summary>
+    public void UpdateIssuseBookInfor(TreasureBookResponse? book, int issuseid, bool isOpenRemaind, bool isCurIssuse, bool isEvery)
+    {
+        if (NewCacheIssuseData is { } held)
+        {
+            if (book?.issueId == held.issueId)
+            {
+                held.bookNum = book.bookNum;
+                UpdateRemindState(held, isOpenRemaind, isCurIssuse, isEvery);
+            }
+            return;
+        }
+        if (book is not null)
+        {
+            Shown(book.issueId)?.bookNum = book.bookNum;
+            UpdateRemindState(mCurTreasureData, isOpenRemaind, isCurIssuse, isEvery);
+            UIPageHelpUtility.PushErrorMessage(isOpenRemaind ? "@Task_Notify_OpenSuccessTip" : "@OnePushcha_CancelRemainTip");
+        }
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushRemain, book is not null, isOpenRemaind, issuseid);
+    }
+
+    /// <summary>Takes a further page of buyers.</summary>
+    public void UpdateOtherUerbuyInfor(TreasureOtherUserBuyResponse? page)
+    {
+        if (page is null || Shown(page.issueId) is not { } shown)
+        {
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushUserParticipate, false, 0);
+            return;
+        }
+        if (page.buyers is [.., var last])
+        {
+            LastParticipatePlayerId = last.id;
+            (shown.buyers ??= []).AddRange(page.buyers);
+        }
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushUserParticipate, true, page.buyers?.Count ?? 0);
+    }
+
+    /// <summary>Somebody has bought.</summary>
+    public void UpdateBuyUserInfor(TreasureUserBuyResponse? broadcast)
+    {
+        if (broadcast is null || Shown(broadcast.issueId) is not { } shown)
+            return;
+        (shown.buyers ??= []).InsertRange(0, (broadcast.buyers ?? []).OrderByDescending(static buyer => buyer.buyTime));
+        shown.leftUnit = broadcast.leftUnit;
+        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyOnePushUserBuy);
+    }
+
+    /// <summary>Somebody has set or cancelled a reminder.</summary>
+    public void UpdateUserBookNumber(TreasureUserBookNotify? notify)
+    {
+        if (notify is null || Shown(notify.issueId) is not { } shown || shown.bookNum == notify.bookNum)
+            return;
+        shown.bookNum = notify.bookNum;
+        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyOnepushBookChange);
+    }
+
+    private void UpdateTreasureFreeOrderData(int advertFreeCount, int advertGetCount, int coinFreeCount, int coinGetCount, int freeCount, int freeUseCoin)
+    {
+        (mUserFreeData.advertFreeCount, mUserFreeData.advertGetCount) = (advertFreeCount, advertGetCount);
+        (mUserFreeData.coinFreeCount, mUserFreeData.coinGetCount) = (coinFreeCount, coinGetCount);
+        (mUserFreeData.freeCount, mUserFreeData.freeUseCoin) = (freeCount, freeUseCoin);
+    }
+
+    private void UpdateRemindState(TreasureDetailResponse? detail, bool isOpenRemaind, bool isCurIssuse, bool isEvery)
+    {
+        if (detail is null || mCurTreasureData is null)
+            return;
+        var (flag, isOfThis) = (isOpenRemaind ? 1 : 0, isCurIssuse || detail.currentIssueId == 0);
+        if (isEvery || isOfThis)
+            detail.booked = flag;
+        if (isEvery || !isOfThis)
+            detail.CurrentBooked = flag;
+    }
+
+    /// <summary>The record on the screen, if news of this issue concern it.</summary>
+    private TreasureDetailResponse? Shown(int issueId) => issueId == mCurIssuseId ? mCurTreasureData : null;
+
+    /// <summary>Each record brings its own first page of buyers.</summary>
+    private void MakeCurrent(TreasureDetailResponse data)
+    {
+        (mCurTreasureData, mIsFinisheShowPlayerData) = (data, false);
+        if (data.buyers is [.., var last])
+            LastParticipatePlayerId = last.id;
+    }
+
+    private void EndHold()
+    {
+        NewCacheIssuseData = null;
+        CacheSeldWinBarrageData.ForEach(InsertOrAddBarrage);
+        CacheSeldWinBarrageData.Clear();
+    }
 }

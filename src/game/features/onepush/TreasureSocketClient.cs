@@ -1,8 +1,266 @@
+using System.Runtime.CompilerServices;
+using System.Text.Json.Nodes;
+using Corvane;
+using Corvane.UI;
+using Qel.Protocol;
+using Qel.Protocol.Sockets;
+
 namespace Qel.Brenlo;
 
-/// <summary>The line to the room of the draws.</summary>
-public static class TreasureSocketClient
+/// <summary>The line to the room of the draws. It is open while one of their pages is current; what it hears goes into <see cref="TreasureDataMgr"/>.</summary>
+public sealed class TreasureSocketClient : SocketClient
 {
+    /// <summary>So many buyers come at a time.</summary>
+    public const int mMaxParticipatePlayer = 20;
+
+    private const int Success = SocketCommandID.SOCKET_CODE_SUCCESS;
+    private const float ReplySeconds = 10;
+
+    private static readonly HashSet<string> mAllTreasureSocketEffectPage =
+    [
+        NameDefine.UIOnePushchaseHowToPlayPageName, NameDefine.UIOnePushchaseBetHistoryPageName, NameDefine.UIOnePushchasePageName,
+        NameDefine.UIOnePushchaseProductDetailPageName, NameDefine.UIOnePushchaseProductListPageName, NameDefine.UICustomerRewardAdPageName,
+    ];
+
+    private static volatile int LastRequestCmdID;
+    private static bool LastRequestAddPubid;
+    private static bool mIsTreasureSocketListenPageChange;
+
+    private readonly (TreasureCommandID Command, SocketHandle Handle)[] mPushes =
+    [
+        (TreasureCommandID.TreasureUserRefresh, OnSuccess<AccountMemberInfo>(static balances => OauthDataMgr.UpdateAccount(balances, false, false))),
+        (TreasureCommandID.TreasureIssueOpen, OnSuccess<TreasureDetailResponse>(State.ChangeTreasureIssuse)),
+        (TreasureCommandID.TreasureIssueStatus, OnSuccess<TreasureStateChangeResponse>(State.UpdateCurIssuseState)),
+        (TreasureCommandID.TreasureBuyBroadcast, static (data, _, _) => State.UpdateBuyUserInfor(Read<TreasureUserBuyResponse>(data, Success))),
+        (TreasureCommandID.TreasureIssueBookInfo, OnSuccess<TreasureUserBookNotify>(State.UpdateUserBookNumber)),
+        (TreasureCommandID.TreasureProductListItemChange, OnSuccess<TreasureProductListItemResponse>(State.UpdateProductInfor)),
+        (TreasureCommandID.TreasureProductList, OnSuccess<TreasureProductListResponse>(State.SaveTreasureProductList)),
+        (TreasureCommandID.TreasureBarrageResponse, OnSuccess<TreasureBarrageResponse>(NotifyBarrageResponse)),
+        (TreasureCommandID.TreasureBarrageChange, OnSuccess<TreasureBarrageItemModel>(NotifyBarrageResponse_Update)),
+    ];
+
+    private TreasureSocketClient(SocketHost host) : base(host) { }
+
+    public static TreasureSocketClient Instance => field ??= new(ConfigDataMgr.treasureHost);
+
+    private static TreasureDataMgr State => TreasureDataMgr.S_Instance;
+
+    private static bool IsListPage => UIPageManager.IsCurPageMatch(NameDefine.UIOnePushchaseProductListPageName);
+
     /// <summary>From now on the line is open while one of its pages shows.</summary>
-    public static void StartTreasureSocket() { }
+    public static void StartTreasureSocket()
+    {
+        if (mIsTreasureSocketListenPageChange)
+            return;
+        mIsTreasureSocketListenPageChange = true;
+        EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, OnNotifyBasePageChange);
+    }
+
+    /// <summary>Whether the current page is about one issue.</summary>
+    public static bool CheckIsOnepushChasePage() => UIPageManager.CurUIBaseChangePage is { } page && mAllTreasureSocketEffectPage.Contains(page.PageName) && !IsListPage;
+
+    public override void RequestEntrySocket(bool isShowMask)
+    {
+        if (CheckIsOnepushChasePage())
+            RequestEntryTreasureMainPage(LastRequestAddPubid, isShowMask);
+        else if (IsListPage)
+            RequestGetProductList(isShowMask);
+    }
+
+    /// <summary>Enters the issue that the state names; without one, the running issue of its product.</summary>
+    public void RequestEntryTreasureMainPage(bool isAddPubid, bool isShowMask)
+    {
+        LastRequestAddPubid = isAddPubid;
+        var fields = new JsonObject { ["historyLimit"] = mMaxParticipatePlayer };
+        if (State.mCurIssuseId > 0)
+            fields["issueId"] = State.mCurIssuseId;
+        if (isAddPubid)
+            fields["pubId"] = State.mCurpubId;
+
+        Ask(TreasureCommandID.TreasureIssueInfo, fields, isShowMask, (data, message, code) =>
+        {
+            if (IsTriedAgain(message, code, CheckIsOnepushChasePage, () => RequestEntryTreasureMainPage(LastRequestAddPubid, false)))
+                return;
+            // Codes below 0 are the line's own, and a line that comes back enters again.
+            if (code is >= 0 and not Success)
+                State.KeepShownIssuse();
+            State.SaveTreasureIssuseDetail(Read<TreasureDetailResponse>(data, code));
+        });
+    }
+
+    /// <summary>Buys units of the issue on the screen. The money is the whole price, before vouchers are taken off.</summary>
+    public void RequestTreassureBetAmount(int buyNum, double buyMoney, float timeout, bool isUseVouche, int voucherId, int voucherQuantity, double voucherMoney,
+        int freeCount, double freeMoney)
+    {
+        // Another issue has been asked for and has not come: the player would buy what he does not see.
+        if (State.mCurTreasureData?.issueId != State.mCurIssuseId)
+        {
+            UIPageHelpUtility.PushErrorMessage("@SystemBusy");
+            return;
+        }
+        var fields = new JsonObject
+        {
+            ["issueId"] = State.mCurIssuseId,
+            ["buyNum"] = buyNum,
+            ["buyMoney"] = Math.Round(isUseVouche ? buyMoney - voucherMoney : buyMoney, 2),
+            ["freeCount"] = freeCount,
+            ["freeMoney"] = Math.Round(freeMoney, 2),
+        };
+        if (isUseVouche)
+            (fields["voucherId"], fields["voucherQuantity"], fields["voucherMoney"]) = (voucherId, voucherQuantity, Math.Round(voucherMoney, 2));
+
+        Ask(TreasureCommandID.TreasureIssueBuy, fields, true, (data, message, code) =>
+        {
+            if (code == Success)
+                State.UpdateSelfBuy(Read<TreasureBuyResponse>(data, code), isUseVouche, freeCount);
+            else if (CheckIfNeedReRequest(code))
+                OnPurchaseUnanswered();
+            else
+                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushSelfBuy, false, message ?? "", 0L);
+        }, timeout);
+    }
+
+    /// <summary>Asks for the buyers that come after those who are known.</summary>
+    public void RequestTreasureParticipatePlayer(int issueId, int limit) =>
+        Ask(TreasureCommandID.TreasureIssueOrders, new() { ["issueId"] = issueId, ["lastId"] = State.LastParticipatePlayerId, ["limit"] = limit }, false,
+            static (data, _, code) => State.UpdateOtherUerbuyInfor(Read<TreasureOtherUserBuyResponse>(data, code)));
+
+    /// <summary>Asks for the balances, which come as they do when the room sends them by itself.</summary>
+    public void RequestReflushAccounr() => SendRequest(new() { Cmd = (int)TreasureCommandID.TreasureUserRefresh }, null, ReplySeconds);
+
+    /// <summary>Sets a reminder (0) of every issue, of this one or of the next; or cancels it (1).</summary>
+    public void RequestTreasureBook(int cancel, int issueId, bool isEveryIssuse, bool isCurIssuse)
+    {
+        const int nextIssue = -1;
+        var isSetting = cancel == 0;
+        var fields = new JsonObject { ["cancel"] = cancel, ["pubId"] = State.mCurTreasureData?.pubId ?? 0 };
+        if (isSetting && !isEveryIssuse)
+            fields["issueId"] = isCurIssuse ? issueId : nextIssue;
+        if (isSetting && (isEveryIssuse || !isCurIssuse))
+            AppsFlyerManager.AppsFlyCommonTrace(isEveryIssuse ? AppsFlyerEventDefine.OnePush_RemindEveryIssuse : AppsFlyerEventDefine.OnePush_RemindNextIssuse);
+
+        Ask(TreasureCommandID.TreasureIssueBook, fields, true, (data, _, code) =>
+            State.UpdateIssuseBookInfor(Read<TreasureBookResponse>(data, code), issueId, isSetting || code != Success, isCurIssuse, isEveryIssuse));
+    }
+
+    /// <summary>Asks for the products on offer.</summary>
+    public void RequestGetProductList(bool isShowMask) => Ask(TreasureCommandID.TreasureProductList, null, isShowMask, (data, message, code) =>
+    {
+        if (!IsTriedAgain(message, code, static () => IsListPage, () => RequestGetProductList(false)))
+            State.SaveTreasureProductList(Read<TreasureProductListResponse>(data, code));
+    });
+
+    /// <summary>Gets a free order, for a video that was watched or for coins.</summary>
+    public void RequestBuyFreeOrder(GetFreeType type, int count, int pubId, int issueId) =>
+        Ask(TreasureCommandID.TreasureBuyFreeNumber, new() { ["type"] = (int)type, ["count"] = count, ["pubId"] = pubId, ["issueId"] = issueId }, false, static (data, message, code) =>
+        {
+            if (Read<TreasureBuyFreeResponse>(data, code) is not { } gift)
+            {
+                UIPageHelpUtility.PushErrorMessage(message);
+                return;
+            }
+            if (gift.Type == GetFreeType.CoinBuyFree)
+                State.mUserFreeData.coinGetCount++;
+            else
+                State.mUserFreeData.advertGetCount++;
+            State.mUserFreeData.freeCount++;
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseBuyFree, true);
+        });
+
+    /// <summary>Ends the pause between two purchases, for a video that was watched.</summary>
+    public void RequestTreassureRelieveFrozen() => Ask(TreasureCommandID.TreasureRelieveFrozen, new() { ["issueId"] = State.mCurIssuseId }, true, (_, message, code) =>
+    {
+        if (!IsTriedAgain(message, code, CheckIsOnepushChasePage, RequestTreassureRelieveFrozen) && code == Success)
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushRelieveFrozen);
+    });
+
+    /// <summary>A refusal that names no command is meant for the one sent last.</summary>
+    public override void ProcessOneMsg(string data)
+    {
+        var reply = ProcessSocketReceiveData(data);
+        HandOut(reply is { RetCode: not Success, Cmd: 0 } ? reply with { Cmd = LastRequestCmdID } : reply);
+    }
+
+    protected override void OnResponseConnectSuccess(JsonNode? data, string? message, int code) => RequestEntrySocket(false);
+
+    protected override void OnResponseReconnect(JsonNode? data, string? message, int code) => RequestEntrySocket(true);
+
+    protected override void OnBeginListenSocket()
+    {
+        foreach (var (command, handle) in mPushes)
+            AddNotifyCallback((int)command, handle, 0);
+    }
+
+    protected override void OnEndListenSocket()
+    {
+        foreach (var (command, handle) in mPushes)
+            RemoveNotifyCallback((int)command, handle);
+    }
+
+    private static void OnNotifyBasePageChange(int messageId, string previousName, string curPageName)
+    {
+        if (mAllTreasureSocketEffectPage.Contains(curPageName))
+            Instance.StartSocketPlay();
+        else if (Instance.mIsListeningSocket)
+        {
+            State.ClearData();
+            Instance.RequestLeaveTreasure();
+            Instance.StopSocketPlay(true);
+        }
+    }
+
+    private void RequestLeaveTreasure() => SendRequest(new() { Cmd = LastRequestCmdID = SocketCommandID.SOCKET_COMMAND_LEAVE }, null, ReplySeconds);
+
+    /// <summary>The purchase may be booked all the same, so it is never sent again; the room is asked what has become of it.</summary>
+    private void OnPurchaseUnanswered()
+    {
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushSelfBuyTimeOut);
+        RequestEntrySocket(false);
+    }
+
+    private void Ask(TreasureCommandID command, JsonObject? fields, bool isShowMask, SocketHandle handle, float timeout = ReplySeconds, [CallerMemberName] string request = "")
+    {
+        if (isShowMask)
+            UILoadingMaskPage.ShowUILoadingMask(request, 2);
+        SendRequest(new() { Cmd = LastRequestCmdID = (int)command, Data = fields }, (data, message, code) =>
+        {
+            if (isShowMask)
+                UILoadingMaskPage.HideUILoadingMask(request, false);
+            handle(data, message, code);
+        }, timeout);
+    }
+
+    /// <summary>What got no answer in time is asked again in a second, if it is still wanted then. Any other failure is told.</summary>
+    private static bool IsTriedAgain(string? message, int code, Func<bool> isWanted, Action again)
+    {
+        if (code == SocketCommandID.RequestTimeOut)
+            AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Second_1, () =>
+            {
+                if (isWanted())
+                    again();
+            });
+        else if (code != Success)
+            UIPageHelpUtility.PushErrorMessage(message);
+        return code == SocketCommandID.RequestTimeOut;
+    }
+
+    private static void NotifyBarrageResponse(TreasureBarrageResponse? lines)
+    {
+        State.SaveTreasureBarrageResponse(lines);
+        EventTrigger.TriggerMessage((int)UIEventUsage.NotifyGetTreasureBarrage_Full);
+    }
+
+    private static void NotifyBarrageResponse_Update(TreasureBarrageItemModel? line)
+    {
+        State.UpdateTreasureBarrageResponse(line);
+        EventTrigger.TriggerMessage((int)UIEventUsage.NotifyGetTreasureBarrage_Change);
+    }
+
+    private static SocketHandle OnSuccess<T>(Action<T?> take) where T : class => (data, _, code) =>
+    {
+        if (code == Success)
+            take(Read<T>(data, code));
+    };
+
+    private static T? Read<T>(JsonNode? data, int code) where T : class => code == Success && data is not null ? SerializeManager.DeserializeObject<T>(data.ToJsonString()) : null;
 }
