@@ -55,6 +55,12 @@ public abstract partial class UIBasePage
         mStopListening += () => EventTrigger.UnRegisterMessageHandler((int)message, handler);
     }
 
+    protected void Listen<T, V, W, U>(UIEventUsage message, MessageHandler<T, V, W, U> handler)
+    {
+        EventTrigger.RegisterMessageHandler((int)message, handler);
+        mStopListening += () => EventTrigger.UnRegisterMessageHandler((int)message, handler);
+    }
+
     protected virtual void OnAfterVisible() { }
 
     /// <summary>Ends everything that goes on only while the page is visible. Its widgets hide with it, and are not shown again with it.</summary>

@@ -1,0 +1,18 @@
+using Corvane;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The statistics of the open match.</summary>
+public static class MatchDataMgr
+{
+    public static MatchPrimaryStatInfo? mCurMatchPrimaryStatInfo { get; private set; }
+
+    public static void SaveMatchPrimaryStatInfo(MatchPrimaryStatInfo? statInfo)
+    {
+        mCurMatchPrimaryStatInfo = statInfo;
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMatchStatPrimary);
+    }
+
+    public static void ClearMatchData() => mCurMatchPrimaryStatInfo = null;
+}

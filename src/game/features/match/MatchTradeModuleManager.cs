@@ -1,0 +1,127 @@
+using System.Text.Json.Nodes;
+using Corvane;
+using Corvane.UI;
+using Qel.Protocol;
+using static Qel.Brenlo.MatchNumbers;
+
+namespace Qel.Brenlo;
+
+/// <summary>Requests of bets, cash-outs and orders, and of what there is to know about one match.</summary>
+public static class MatchTradeModuleManager
+{
+    /// <summary>Seconds that a request which moves coins may take.</summary>
+    private const int S_TradeTimeOut = 30;
+
+    public static string MatchTradeServerAddress => HttpProtocolUrls.PreServeTraderHostUrl;
+
+    public static string MatchServerAddress => HttpProtocolUrls.PreServeInforHostUrl;
+
+    /// <summary>Bets on the pick.</summary>
+    public static void RequestMatchTradeBetting(int amount, int matchID) =>
+        ServerRequests.Post<ResponseModelOfMatchBetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchBettingUrl, ResponseMatchTradeBetting, isShowMask: true, S_TradeTimeOut,
+            ("amount", $"{amount}"), ("matchId", $"{matchID}"), ("content", GetBettingContent(amount)));
+
+    /// <summary>Sells an open order back at the price that the player has seen.</summary>
+    public static void RequestMatchTradeCashOut(long orderID, double v1, double v2, double v3, string? palcedResult, double requestPrice, string? orderNo) =>
+        ServerRequests.Post<ResponseModelOfMatchBetResponse>(MatchTradeServerAddress, HttpProtocolUrls.MatchTradeCashOutUrl, (response, error) =>
+        {
+            var sold = error is null && response?.code == ServerRequests.Success ? response.data : null;
+            Tell(sold is null ? error?.message ?? response?.message : "@expRule2");
+            MatchTradeDataMgr.MatchTradeOrderCashout(sold, orderNo);
+        }, isShowMask: true, S_TradeTimeOut,
+            ("orderId", $"{orderID}"), ("v1", General(v1)), ("v2", General(v2)), ("v3", General(v3)), ("placedResult", palcedResult ?? ""), ("requestPrice", General(requestPrice)));
+
+    public static void RequestGetMatchTradeOrderCount(int matchId) =>
+        ServerRequests.Get<ResponseModelOfMatchAllOrderNumResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchTradOrderCountUrl,
+            (response, error) => MatchTradeDataMgr.SaveMatchTradeOrderCount(matchId, response, error), isShowMask: true, 0, ("matchId", $"{matchId}"));
+
+    /// <summary>Asks for a page of the player's orders on a match; with a limit of 0 for all.</summary>
+    public static void RequestGetMatchTradeRecordOfMatchID(int matchId, int limit, int page, bool isShowMask) =>
+        ServerRequests.Get<ResponseModelOfMatchAllOrderListResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchTradOrderRecordUrl,
+            (response, error) => MatchTradeDataMgr.SaveMatchTradeRecords(matchId, response, page, error), isShowMask, 0,
+            ("matchId", $"{matchId}"), ("page", $"{page}"), ("limit", $"{limit}"));
+
+    /// <summary>Asks for a page of the open or the settled orders of all matches.</summary>
+    public static void RequestGetMatchTradeRecordOfType(TradeTransactionTypeEnum type, int limit, int page, bool isShowMask) =>
+        ServerRequests.Get<ResponseModelOfListOfMatchProjectListResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchTradeBetRecord,
+            (response, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetTransactionRecord, type, response, error), isShowMask, 0,
+            ("type", $"{(int)type}"), ("page", $"{page}"), ("limit", $"{limit}"));
+
+    /// <summary>Draws once from the jackpot of a finished match.</summary>
+    public static void RequestGetMatchJackReward(int matchId) =>
+        ServerRequests.Get<ResponseModelOfJackpotGetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchJackpotRewardUrl, ResponseGetMatchJackpotAward, isShowMask: true, 0, ("Id", $"{matchId}"));
+
+    /// <summary>A video was watched to raise what this order wins.</summary>
+    public static void RequestGetMatchTradeAdvert(string projectId) =>
+        ServerRequests.Post<ResponseModelOfObject>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchTradeAdvertUrl, ResponseGetMatchTradeAdvert, isShowMask: true, 0, ("projectId", projectId));
+
+    public static void RequestGetMatchRank(int matchid, MatchRankEnum type, int limit, int page, bool isShowMask) =>
+        ServerRequests.Get<ResponseModelOfMatchRankInfoList>(MatchServerAddress, HttpProtocolUrls.GetMatchRankListUrl,
+            (response, error) => MatchTradeDataMgr.SaveMatchRankInfor(type, page, response, error), isShowMask, 0,
+            ("matchId", $"{matchid}"), ("type", $"{(int)type}"), ("limit", $"{limit}"), ("pager", $"{page}"));
+
+    public static void RequestGetMatchLinUp(int matchid) => LookUp<ResponseModelOfMatchLineupInfo>(HttpProtocolUrls.GetMatchLineUpUrl, matchid, ResponseGetMatchLineUp);
+
+    /// <summary>Asks for the main events of a match.</summary>
+    public static void RequestGetCasePrimary(int matchid) => LookUp<ResponseModelOfMatchPrimaryCaseInfo>(HttpProtocolUrls.GetMatchCasePrimaryUrl, matchid, ResponseGetCasePrimary);
+
+    /// <summary>Asks for the statistics of a match.</summary>
+    public static void RequestGetStatPimary(int matchid) => LookUp<ResponseModelOfMatchPrimaryStatInfo>(HttpProtocolUrls.GetMatchStatPrimaryUrl, matchid, ResponseGetStatPrimary);
+
+    /// <summary>The pick as the server reads it; empty without one.</summary>
+    internal static string GetBettingContent(int amount)
+    {
+        if (MatchTradeDataMgr.mCurMatchMarketModel is not { } market || MatchTradeDataMgr.mCurMarketSelection is not { } selection)
+            return "";
+
+        return new JsonArray(new JsonObject
+        {
+            ["marketId"] = market.marketId,
+            ["playType"] = (int)market.playType,
+            ["option"] = selection.selectionId,
+            ["amount"] = amount,
+            ["odds"] = WithPoint(selection.backOdds),
+            ["verifyResult"] = market.verifyResult,
+            ["v1"] = WithPoint(selection.v1),
+            ["v2"] = WithPoint(selection.v2),
+            ["v3"] = WithPoint(selection.v3),
+        }).ToJsonString();
+
+        // A decimal keeps its places in a sum, so 2 is written 2.0.
+        static decimal WithPoint(double number) => (decimal)number + 0.0m;
+    }
+
+    private static void LookUp<T>(string path, int matchid, Action<T?> answer) where T : class =>
+        ServerRequests.Get<T>(MatchServerAddress, path, (response, _) => answer(response), isShowMask: true, 0, ("matchId", $"{matchid}"));
+
+    private static void ResponseMatchTradeBetting(ResponseModelOfMatchBetResponse? response, HttpErrorResponse? error)
+    {
+        var placed = error is null ? response?.data : null;
+        AppsFlyerManager.AppsFlyCommonTrace(placed is null ? AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetFail : AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetSuccess);
+        Tell(error?.message);
+        MatchTradeDataMgr.SaveMathTradeResponse(placed);
+    }
+
+    private static void ResponseGetMatchJackpotAward(ResponseModelOfJackpotGetResponse? response, HttpErrorResponse? error)
+    {
+        var draw = error is null ? response?.data : null;
+        if (draw is not null)
+            OauthDataMgr.UpdateAccount(draw.memberInfo, isForeceReflush: false, isHttpRequest: true);
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMatchJackpotReward, draw, error);
+    }
+
+    private static void ResponseGetMatchTradeAdvert(ResponseModelOfObject? response, HttpErrorResponse? error) =>
+        Tell(error is null && response?.code == ServerRequests.Success ? "@collectSuccess" : error?.message ?? response?.message);
+
+    private static void ResponseGetMatchLineUp(ResponseModelOfMatchLineupInfo? response) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMatchGetMathLineUp, response?.data);
+
+    private static void ResponseGetCasePrimary(ResponseModelOfMatchPrimaryCaseInfo? response) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMatchCasePrimary, response?.data);
+
+    private static void ResponseGetStatPrimary(ResponseModelOfMatchPrimaryStatInfo? response) => MatchDataMgr.SaveMatchPrimaryStatInfo(response?.data);
+
+    private static void Tell(string? message)
+    {
+        if (!string.IsNullOrEmpty(message))
+            UIPageHelpUtility.PushErrorMessage(message);
+    }
+}
