@@ -38,6 +38,9 @@ public sealed class Pager<T> : Pager
     /// <summary>How near to the end, in rows, the next page is asked for.</summary>
     public int Ahead { get; init; } = 1;
 
+    /// <summary>The rows of a full page, where that is not the usual number.</summary>
+    public int PageSize { get; init; } = pageItemCount;
+
     /// <summary>Whether it tells the player of failures; not where the module manager does.</summary>
     public bool TellsErrors { get; init; } = true;
 
@@ -99,7 +102,7 @@ public sealed class Pager<T> : Pager
             Items.Clear();
         if (error is null)
             Items.AddRange(page ?? []);
-        mIsFinisheShowAllData = error is not null || (page?.Count ?? 0) < pageItemCount;
+        mIsFinisheShowAllData = error is not null || (page?.Count ?? 0) < PageSize;
         mNextRequestPageIndex++;
         mShowNoData?.Invoke(Items.Count == 0);
         mList.Reload(keepPosition: !isFirst);

@@ -1,0 +1,86 @@
+using Corvane;
+using Engine;
+using Qel.Protocol.Rules;
+
+namespace Qel.Brenlo;
+
+/// <summary>Small steps that the views of all lotteries take.</summary>
+internal static class LotteryViews
+{
+    /// <summary>A component of the node with this name below another component.</summary>
+    public static T PartNamed<T>(this Component owner, string name) where T : class => owner.Object.FindBelow(name)!.Get<T>()!;
+
+    /// <summary>Gives a node so many items of a template, and returns their components.</summary>
+    public static List<T> MatchItems<T>(this SceneObject parent, int count, string path) where T : class
+    {
+        UIDynamicListHelper.GetMatchUIItems(parent, count, path);
+        return [.. parent.Children.Take(count).Select(static item => item.Get<T>()!)];
+    }
+
+    /// <summary>Gives a node an item for each entry, and shows the entry on it.</summary>
+    public static void ShowEach<TItem, TEntry>(this SceneObject parent, IReadOnlyList<TEntry> entries, string path, Action<TItem, TEntry> show) where TItem : class
+    {
+        foreach (var (item, entry) in parent.MatchItems<TItem>(entries.Count, path).Zip(entries))
+            show(item, entry);
+    }
+
+    /// <summary>Shows the balls of a draw.</summary>
+    public static void ShowDrawnBalls(this SceneObject parent, List<int> draw, bool isLastBlue = false)
+    {
+        foreach (var (place, ball) in parent.MatchItems<UISuperPikeNumberItem>(draw.Count, PathDefine.UISuperPikeNumberItemPath).Index())
+            ball.ShowSuperPickNumberView(draw[place], false, isLastBlue && place == draw.Count - 1, null);
+    }
+
+    /// <summary>Writes a draw into the texts below a node. No draw empties them, so that none shows the numbers of another.</summary>
+    public static void WriteDraw(this SceneObject parent, string? openCode)
+    {
+        var numbers = openCode?.Split([',', '|'], StringSplitOptions.RemoveEmptyEntries) ?? [];
+        foreach (var (place, text) in parent.Below<Text>().Index())
+            if (place < numbers.Length || numbers.Length == 0)
+                text.Value = numbers.ElementAtOrDefault(place) ?? "";
+    }
+
+    /// <summary>Shows the code of a Super Pick line with its hits lit.</summary>
+    public static void ShowPickHits(this SceneObject parent, string? lineCode, List<int> draw)
+    {
+        SuperPickDataMgr.GetSupePickCodeTypeAndNumber(lineCode, out var type, out var digits);
+        var hits = SuperPickDataMgr.CheckSuperPickWinRule((SuperPickMenu)type, digits, draw);
+        foreach (var (place, cell) in parent.MatchItems<UISuperPikeInputNumberItem>(digits.Count, PathDefine.UISuperPikeInputNumberItemPath).Index())
+            cell.ShowSuperPickInputNumberView(digits[place], PickInputNumberType.OnlyText, null, hits.Contains(place));
+    }
+
+    /// <summary>The same for Super Lotto.</summary>
+    public static void ShowLottoHits(this SceneObject parent, string? lineCode, string? openCode)
+    {
+        var numbers = LottoDataMgr.NumbersOf(lineCode);
+        var hits = LotteryHits.Lotto(numbers, LottoDataMgr.NumbersOf(openCode));
+        foreach (var (place, cell) in parent.MatchItems<UISuperLottoInputNumberItem>(numbers.Count, PathDefine.UISuperLottoInputNumberItemPath).Index())
+            cell.ShowSuperPickInputNumberView(numbers[place], PickInputNumberType.OnlyText, place == numbers.Count - 1, null, hits.Contains(place));
+    }
+
+    /// <summary>Makes a button gold and ready, or grey and deaf.</summary>
+    public static void SetPlayable(this Button button, bool isPlayable)
+    {
+        button.Interactable = isPlayable;
+        ResourcesManagerUtility.LoadSpriteAssetSync(isPlayable ? SpritePathDefine.ButtonJinseSpritePath : SpritePathDefine.ButtonHuiseSpritePath, button.Object.Get<Image>());
+    }
+
+    /// <summary>Binds a click before which the server may play a video, and perhaps an analytics event that follows.</summary>
+    public static void ClickedAfterAdvert(this Button button, AdvertHomeLocation place, Action action, string? trace = null) =>
+        button.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(place, () =>
+        {
+            // The player may have left while the server was asked.
+            if (!button.Alive() || !button.Object.ActiveInScene)
+                return;
+            action();
+            if (trace is not null)
+                AppsFlyerManager.AppsFlyCommonTrace(trace);
+        }, 0);
+
+    /// <summary>Binds a click that is followed by an analytics event.</summary>
+    public static void ClickedAndTraced(this Button button, Action action, string trace) => button.Clicked += () =>
+    {
+        action();
+        AppsFlyerManager.AppsFlyCommonTrace(trace);
+    };
+}

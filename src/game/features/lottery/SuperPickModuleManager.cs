@@ -1,0 +1,59 @@
+using Corvane;
+using Corvane.UI;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Requests of Super Pick.</summary>
+public sealed class SuperPickModuleManager : Single<SuperPickModuleManager>
+{
+    /// <summary>Issue 0 is the one on sale.</summary>
+    public void RequestGetSuperPickIssue(int issue, bool isShowMask) => LotteryRequests.Get<ResponseModelOfLotyIssueResponse>(HttpProtocolUrls.GetSuperPickIssue,
+        (reply, error) => SuperPickDataMgr.S_Instance.SaveSuperPickIssue(issue, error, reply?.data), isShowMask, ("issue", issue));
+
+    /// <summary>The total is the cost before the free lines are taken off.</summary>
+    public void RequestGetSuperPickPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int choiceForm, int freeLines) =>
+        LotteryRequests.Post<ResponseModelOfLotyOrderResponse>(HttpProtocolUrls.GetPickPlaceOrderUrl, (reply, error) => ResponsePlaceOrder(freeLines, reply, error), true,
+            ("betCodes", betCodes), ("choiceForm", choiceForm), ("issue", issue), ("lines", lines), ("multiple", multiple), ("total", total), ("freeLines", freeLines));
+
+    public void RequestGetSuperPickRule() => LotteryRequests.Get<ResponseModelOfListOfLotteryConfigModel>(HttpProtocolUrls.GetPickRuleUrl,
+        static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetPickRule, error, reply), true);
+
+    /// <summary>The callback runs before the message is raised.</summary>
+    public void RequestGetSuperPickHistory(int pageIndex, int limit, Action<ResponseModelGetLottoHistory?, HttpErrorResponse?, int>? callback = null) =>
+        LotteryRequests.Get<ResponseModelGetLottoHistory>(HttpProtocolUrls.GetPickHistoryUrl, (reply, error) =>
+        {
+            callback?.Invoke(reply, error, pageIndex);
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetPickHistory, error, reply, pageIndex);
+        }, true, ("limit", limit), ("page", pageIndex));
+
+    public void RequestSuperPickCheckNums(int issue, string openCodes) =>
+        LotteryRequests.Post<ResponseModelOfLotyCheckResponse>(HttpProtocolUrls.GetSuperPickCheckNumsUrl, static (reply, error) =>
+        {
+            UIPageHelpUtility.PushErrorMessage(error?.message);
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponsePickCheckNumber, error, reply);
+        }, true, ("issue", issue), ("openCodes", openCodes));
+
+    /// <summary>A page of the player's orders.</summary>
+    public void RequestGetSuperPickProjects(int limit, int page, TradeTransactionTypeEnum status, bool isShowMask) =>
+        LotteryRequests.Get<ResponseModelGetLottoProjects>(HttpProtocolUrls.GetPickProjectsUrl,
+            (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponsePickProjects, status, reply, error), isShowMask, ("limit", limit), ("page", page), ("status", (int)status));
+
+    /// <summary>The video of an order was watched.</summary>
+    public void RequestGetPickAdvert(string projectId) => LotteryRequests.ReportVideo(HttpProtocolUrls.GetPickAdvertUrl, projectId);
+
+    internal static void ResponsePlaceOrder(int freeLines, ResponseModelOfLotyOrderResponse? reply, HttpErrorResponse? error)
+    {
+        // Silence, or a refusal inside an ordinary reply, is no accepted order.
+        if (reply is null or { data: null, code: not ServerRequests.Success })
+            error ??= new() { message = reply is null ? "@SystemBusy".Format_Localization() : reply.message };
+        if (error is null)
+        {
+            SuperPickDataMgr.S_Instance.mCurLotyIssueResponse?.freeCount -= freeLines;
+            SuperPickDataMgr.CurTables.Clear();
+            if (reply?.data is { } order)
+                OauthDataMgr.UpdateCoinAmount(order.coin, false, true);
+        }
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponsePickPlaceOrder, error, reply);
+    }
+}

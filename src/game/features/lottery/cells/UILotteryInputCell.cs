@@ -1,0 +1,58 @@
+using Corvane;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>A ball of a line: dark while it is empty or not picked, lit when it is.</summary>
+public abstract class UILotteryInputCell : Component
+{
+    private static readonly Color S_Dim = ColorExpand.ColorFromRGB(0xDEC8FF);
+
+    private Action<UILotteryInputCell>? mClickCallback;
+
+    /// <summary>Below 0 for an empty place.</summary>
+    public int mNumber { get; private set; }
+
+    public bool mIsSelected { get; private set; }
+
+    public PickInputNumberType mPickInputNumberType { get; private set; }
+
+    /// <summary>The picture of a lit ball, its tint, and the colour of its number.</summary>
+    protected virtual (string Sprite, Color Tint, Color Ink) Lit => (SpritePathDefine.SuperBallNumberGoldenSpritePath, Color.White, ColorExpand.ColorFromRGB(0x5A2900));
+
+    public void ShowSuperPickInputNumberView(int number, PickInputNumberType type, Action<UILotteryInputCell>? onClick, bool isSelected)
+    {
+        (mNumber, mPickInputNumberType, mClickCallback, mIsSelected) = (number, type, onClick, isSelected);
+        UpdateItemStateView();
+    }
+
+    /// <summary>A ball that can be tapped is lit when this is its number.</summary>
+    public void SetSelectNumber(int number)
+    {
+        if (mPickInputNumberType != PickInputNumberType.OnlyText)
+            mIsSelected = number == mNumber;
+        UpdateItemStateView();
+    }
+
+    protected override void OnCreated() => Object.Get<Button>()!.Clicked += OnClick;
+
+    private void UpdateItemStateView()
+    {
+        var (image, text) = (Object.Get<Image>()!, this.PartNamed<Text>("NumberText"));
+        Object.Get<Button>()!.Interactable = image.HitTarget = mPickInputNumberType != PickInputNumberType.OnlyText;
+        text.Value = mNumber < 0 ? "" : $"{mNumber}";
+        (var sprite, image.Color, text.Color) = mNumber >= 0 && mIsSelected ? Lit : (SpritePathDefine.SuperBallNumberPurpleSpritePath, Color.White, S_Dim);
+        ResourcesManagerUtility.LoadSpriteAssetSync(sprite, image);
+    }
+
+    private void OnClick()
+    {
+        LotterySounds.Pop();
+        if (mPickInputNumberType == PickInputNumberType.SwitchButton)
+        {
+            mIsSelected = !mIsSelected;
+            UpdateItemStateView();
+        }
+        mClickCallback?.Invoke(this);
+    }
+}

@@ -1,0 +1,18 @@
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>A number of a draw, which may be one to tap.</summary>
+public class UISuperPikeNumberItem : UILotteryDrawnBall
+{
+    private Action<UISuperPikeNumberItem>? mClickCallback;
+
+    public void ShowSuperPickNumberView(int number, bool isInteractable, bool isBlue, Action<UISuperPikeNumberItem>? onClick)
+    {
+        Show(number, isBlue);
+        Object.Get<Button>()!.Interactable = Object.Get<Image>()!.HitTarget = isInteractable;
+        mClickCallback = isInteractable ? onClick : null;
+    }
+
+    protected override void OnCreated() => Object.Get<Button>()!.Clicked += () => mClickCallback?.Invoke(this);
+}

@@ -1,0 +1,67 @@
+namespace Server.Lottery;
+
+/// <summary>
+/// The issues of one lottery. Their numbers and times follow from the clock and their results from the secret, so there is a past from
+/// the first start on, and a pause of any length costs nothing.
+/// </summary>
+internal sealed class Issues(Services services, LotteryRules rules)
+{
+    public const string Tables = """
+        create table lotteryShown (game integer primary key, issue integer not null);
+        create table lotteryFixed (game integer not null, issue integer not null, code text not null, at integer, primary key (game, issue)) without rowid
+        """;
+
+    readonly LotterySettings settings = rules.Settings;
+
+    /// <summary>The issue that the app is told of. Its sales may have ended, but then the next one follows within seconds.</summary>
+    public int Current => Shown > DrawnByClock ? Shown + 1 : (int)(services.Clock.Now / settings.Period);
+
+    /// <summary>The newest issue whose result may be known.</summary>
+    public int LastDrawn => Math.Max(DrawnByClock, Shown);
+
+    int DrawnByClock => DrawnAt(services.Clock.Now);
+
+    // A result that was shown stays drawn, also when the clock is set back.
+    int Shown => services.Database.One<int>($"select issue from lotteryShown where game = {rules.Game}");
+
+    /// <summary>The newest issue that the timetable has drawn at a time.</summary>
+    public int DrawnAt(long time) => (int)((time - settings.DrawsAfter) / settings.Period) - 1;
+
+    public long StopTime(int issue) => Math.Min(End(issue) + settings.ClosesAfter, OpenTime(issue));
+
+    public long OpenTime(int issue) =>
+        services.Database.One<long?>($"select at from lotteryFixed where game = {rules.Game} and issue = {issue}") ?? End(issue) + settings.DrawsAfter;
+
+    public bool IsOnSale(int issue) => issue == Current && services.Clock.Now <= StopTime(issue);
+
+    /// <summary>The numbers of an issue; none before its draw.</summary>
+    public int[]? Result(int issue)
+    {
+        if (issue > LastDrawn)
+            return null;
+        Show(issue);
+        return services.Database.One<string>($"select code from lotteryFixed where game = {rules.Game} and issue = {issue}") is { } code
+            ? LotteryRules.Numbers(code)
+            : ByChance(issue);
+    }
+
+    /// <summary>The code of an issue's numbers; empty before its draw.</summary>
+    public string Code(int issue) => Result(issue) is { } draw ? rules.Write(draw) : "";
+
+    /// <summary>Decides the numbers of the next draw that can still be played for, and perhaps holds it at once.</summary>
+    public void Fix(int[]? numbers, bool drawsNow)
+    {
+        var issue = Math.Max(Current, LastDrawn + 1);
+        long? at = drawsNow ? services.Clock.Now : null;
+        services.Database.Run($"insert or replace into lotteryFixed values ({rules.Game}, {issue}, {rules.Write(numbers ?? ByChance(issue))}, {at})");
+        if (drawsNow)
+            Show(issue);
+    }
+
+    long End(int issue) => (issue + 1L) * settings.Period;
+
+    int[] ByChance(int issue) => rules.Draw(services.Secret.Random($"{rules.Game} {issue}"));
+
+    void Show(int issue) =>
+        services.Database.Run($"insert into lotteryShown values ({rules.Game}, {issue}) on conflict do update set issue = excluded.issue where excluded.issue > issue");
+}

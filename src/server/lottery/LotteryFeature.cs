@@ -1,0 +1,111 @@
+using System.Collections.Concurrent;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Lottery;
+
+/// <summary>Super Lotto, Super Pick and Super 5 Ball: one engine under three sets of rules.</summary>
+internal sealed class LotteryFeature(Services services) : Feature
+{
+    const int SecondsADay = 86400;
+    const int MostDaysBack = 31;
+    const int DrawsForTips = 100;
+    const int NumbersATip = 3;
+
+    readonly Counter lotto = new(services, new LottoRules(services.Settings.Get<LotteriesSettings>().Lotto));
+    readonly Counter pick = new(services, new PickRules(services.Settings.Get<LotteriesSettings>().Pick));
+    readonly Counter ball5 = new(services, new Ball5Rules(services.Settings.Get<LotteriesSettings>().Ball5));
+
+    // A lottery's page asks for wins without naming its lottery, and would drop those of the others.
+    readonly ConcurrentDictionary<long, Counter> lastVisited = [];
+
+    public override IReadOnlyList<string> Tables => [Issues.Tables, Orders.Tables];
+
+    public override void Open(Api api)
+    {
+        Open(api, "lotto", lotto, RequestPaths.GetLottoIssueUrl, RequestPaths.GetLottoHistoryUrl, RequestPaths.GetLottoCheckNumsUrl,
+            RequestPaths.GetLottoRuleUrl, RequestPaths.GetLottoPlaceOrderUrl, RequestPaths.GetLottoProjectsUrl, RequestPaths.GetLottoAdvertUrl);
+        Open(api, "pick", pick, RequestPaths.GetSuperPickIssue, RequestPaths.GetPickHistoryUrl, RequestPaths.GetSuperPickCheckNumsUrl,
+            RequestPaths.GetPickRuleUrl, RequestPaths.GetPickPlaceOrderUrl, RequestPaths.GetPickProjectsUrl, RequestPaths.GetPickAdvertUrl);
+        Open(api, "ball5", ball5, RequestPaths.GetIssueUrl, RequestPaths.GetBallHistoryUrl, RequestPaths.GetCheckNumsUrl,
+            RequestPaths.GetBallRuleUrl, RequestPaths.GetPlaceOrderUrl, RequestPaths.GetProjectsUrl, RequestPaths.GetBallAdvertUrl);
+
+        var lists = new OrderLists(services.Database, ball5);
+        api.Post(RequestPaths.GetMultiRecordUrl, lists.MultiDraws);
+        api.Post(RequestPaths.GetMultiDetailUrl, lists.MultiDetail);
+        api.Post(RequestPaths.GetDayLastIssueUrl, LastOfEachDay);
+        api.Get(RequestPaths.GetTipsUrl, _ => HotAndCold());
+        api.Get(RequestPaths.GetBall5AwardUrl, request =>
+        {
+            var awards = new MatchAwards();
+            if (lastVisited.TryGetValue(request.Player.Uid, out var counter))
+                Announce(counter, request.Player, awards);
+            return awards;
+        });
+    }
+
+    void Open(Api api, string name, Counter counter, RequestPath issue, RequestPath history, RequestPath check, RequestPath prizes, RequestPath order, RequestPath projects, RequestPath video)
+    {
+        api.Get(issue, request => (lastVisited[request.Player.Uid] = counter).Issue(request.Player));
+        api.Get(history, counter.History);
+        api.Post(check, counter.Check);
+        api.Get(prizes, _ => counter.Rules.PrizeTable);
+        api.Post(order, counter.PlaceOrder);
+        api.Get(projects, new OrderLists(services.Database, counter).Projects);
+        api.Post(video, counter.Video);
+        api.CatchUp(counter.Orders.CatchUp);
+        api.Fill<MatchAwards>((player, awards) => Announce(counter, player, awards));
+        api.Control(name, LotteryControl.Help, new LotteryControl(services, counter).Run);
+    }
+
+    static void Announce(Counter counter, Player player, MatchAwards awards)
+    {
+        var tickets = counter.Orders.TakeUnseen(player);
+        if (tickets.MaxBy(static ticket => ticket.Win) is not { } best)
+            return;
+        List<LotyProOrderModel> lines = [.. tickets
+            .SelectMany(ticket => counter.Orders.Get(player, ticket.OrderId).Lines.Zip(ticket.LineWins, (code, win) => new LotyProOrderModel { openCode = code, orderId = (int)ticket.OrderId, bonus = win }))
+            .Where(static line => line.bonus > 0).OrderByDescending(static line => line.bonus)];
+        var win = (lines, counter.Issues.Code(best.Issue), counter.Issues.OpenTime(best.Issue), tickets.Sum(static ticket => ticket.Win), tickets.Sum(static ticket => ticket.Extra));
+        switch (counter.Rules.Game)
+        {
+            case GameId.Lotto:
+                (awards.lottoAwards, awards.lottoOpenCode, awards.lottoOpenTime, awards.lottoBonus, awards.lottoAdvertBonus) = win;
+                break;
+            case GameId.Pick:
+                (awards.pickAwards, awards.pickOpenCode, awards.pickOpenTime, awards.pickBonus, awards.pickAdvertBonus) = win;
+                break;
+            default:
+                (awards.ball5Awards, awards.ball5OpenCode, awards.ball5OpenTime, awards.ball5Bonus, awards.ball5AdvertBonus) = win;
+                awards.ball5Issue = best.Issue;
+                break;
+        }
+    }
+
+    // Today has no last draw yet, so its newest one stands first.
+    List<LotySimpleIssueModel> LastOfEachDay(Request request)
+    {
+        var days = (int)Math.Clamp((services.Clock.Now - request.Long("start")) / SecondsADay, 0, MostDaysBack);
+        var midnight = services.Clock.Today * SecondsADay;
+        return [ball5.Drawn(ball5.Issues.LastDrawn), .. Enumerable.Range(0, days).Select(back => ball5.Drawn(ball5.Issues.DrawnAt(midnight - back * SecondsADay - 1)))];
+    }
+
+    // For each play type only the places count that it plays.
+    Ball5TipsResponse HotAndCold()
+    {
+        var draws = Enumerable.Range(ball5.Issues.LastDrawn - DrawsForTips + 1, DrawsForTips).Reverse().Select(issue => ball5.Issues.Result(issue)!).ToList();
+        return new()
+        {
+            tips = [.. Ball5Rules.Lengths.Select((places, index) =>
+            {
+                var hottestFirst = Enumerable.Range(1, Ball5Rules.Balls).OrderByDescending(number => draws.Count(draw => draw.Take(places).Contains(number))).ToList();
+                return new Ball5TipsModel
+                {
+                    playType = index + 1,
+                    mostCode = string.Join(',', hottestFirst.Take(NumbersATip).Order()),
+                    leastCode = string.Join(',', hottestFirst.TakeLast(NumbersATip).Order()),
+                };
+            })],
+        };
+    }
+}

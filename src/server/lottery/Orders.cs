@@ -1,0 +1,116 @@
+using Qel.Protocol;
+
+namespace Server.Lottery;
+
+/// <summary>What players have ordered in one lottery: keeps it, settles it after its draws, and pays.</summary>
+internal sealed class Orders(Services services, LotteryRules rules, Issues issues)
+{
+    public const string Tables = """
+        create table lotteryOrders (id integer primary key, uid integer not null, game integer not null, at integer not null, firstIssue integer not null,
+            draws integer not null, stopsAtWin integer not null, codes text not null, multiple integer not null, stake integer not null,
+            videoMost integer not null, hasVideo integer not null default 0);
+        create index lotteryOrdersOfPlayer on lotteryOrders (uid, game);
+        create table lotteryTickets (id integer primary key, orderId integer not null, uid integer not null, game integer not null, issue integer not null,
+            wins text, extra integer not null default 0);
+        create index lotteryTicketsOfPlayer on lotteryTickets (uid, game);
+        create index lotteryTicketsOfOrder on lotteryTickets (orderId);
+        create index lotteryTicketsOpen on lotteryTickets (uid, game, issue) where wins is null
+        """;
+
+    readonly Database database = services.Database;
+    readonly LotteriesSettings settings = services.Settings.Get<LotteriesSettings>();
+
+    /// <summary>The text of the player's history.</summary>
+    public string Reason => rules.Game switch { GameId.Lotto => "@Server_Game_Lotto", GameId.Pick => "@Server_Game_Pick", _ => "@Server_Game_Ball5" };
+
+    // The app adds a Super 5 Ball win to the balance that it shows, so that win is paid at the moment it is announced.
+    bool PaysWhenShown => rules.Game == GameId.Ball5;
+
+    /// <summary>Keeps an order that is paid for.</summary>
+    public Order Add(Player player, int issue, List<Line> lines, int multiple, long stake, int draws = 1, bool stopsAtWin = false)
+    {
+        var videoMost = Math.Min(settings.VideoMost, VideoShare(lines.Sum(line => (long)rules.TopPrize(line)) * multiple * draws));
+        var order = database.One<Order>($"""
+            insert into lotteryOrders (uid, game, at, firstIssue, draws, stopsAtWin, codes, multiple, stake, videoMost)
+            values ({player.Uid}, {rules.Game}, {Math.Min(services.Clock.Now, issues.StopTime(issue))}, {issue}, {draws}, {stopsAtWin},
+                {string.Join(' ', lines.Select(rules.Write))}, {multiple}, {stake}, {videoMost}) returning *
+            """)!;
+        AddTicket(player, order, issue);
+        return order;
+    }
+
+    /// <summary>One of the player's own orders.</summary>
+    public Order Get(Player player, long id) =>
+        database.One<Order>($"select * from lotteryOrders where id = {id} and uid = {player.Uid} and game = {rules.Game}") ?? throw new Refusal("@Lottery_NoSuchOrder");
+
+    /// <summary>The draws of an order so far; only the last one can be open.</summary>
+    public List<Ticket> TicketsOf(Order order) => database.All<Ticket>($"select * from lotteryTickets where orderId = {order.Id} order by issue");
+
+    /// <summary>Settles all that has been drawn since the player was last here.</summary>
+    public void CatchUp(Player player)
+    {
+        while (database.One<Ticket>($"select * from lotteryTickets where uid = {player.Uid} and game = {rules.Game} and wins is null order by issue, id limit 1") is { } ticket
+            && issues.Result(ticket.Issue) is { } draw)
+            Settle(player, Get(player, ticket.OrderId), ticket, draw);
+    }
+
+    /// <summary>Lets a video raise the wins of an order, also those that came while it played.</summary>
+    public void AddVideo(Player player, Order order)
+    {
+        database.Run($"update lotteryOrders set hasVideo = 1 where id = {order.Id}");
+        foreach (var ticket in TicketsOf(order))
+            PayExtra(player, order, ticket);
+    }
+
+    /// <summary>Hands over wins that the player has not seen, each once.</summary>
+    public List<Ticket> TakeUnseen(Player player)
+    {
+        var unseen = services.UnseenWins.Take(player, rules.Game).ConvertAll(id => database.One<Ticket>($"select * from lotteryTickets where id = {id}")!);
+        if (PaysWhenShown)
+        {
+            unseen.ForEach(ticket => player.Receive(Amount.Coins(ticket.Win), Reason));
+            return unseen;
+        }
+
+        // The other lotteries mark the hits of each line, against one draw: wins of further draws wait for their own turn.
+        var byIssue = unseen.GroupBy(static ticket => ticket.Issue).ToList();
+        foreach (var later in byIssue.Skip(1).SelectMany(static tickets => tickets))
+            services.UnseenWins.Add(player, rules.Game, later.Id);
+        return [.. byIssue.Take(1).SelectMany(static tickets => tickets)];
+    }
+
+    void Settle(Player player, Order order, Ticket ticket, int[] draw)
+    {
+        ticket = ticket with { Wins = string.Join(' ', order.Lines.Select(code => (long)rules.Prize(rules.Read(code)!, draw) * order.Multiple)) };
+        database.Run($"update lotteryTickets set wins = {ticket.Wins} where id = {ticket.Id}");
+        if (ticket.Win > 0)
+        {
+            if (!PaysWhenShown)
+                player.Receive(Amount.Coins(ticket.Win), Reason);
+            if (order.HasVideo)
+                PayExtra(player, order, ticket);
+            services.UnseenWins.Add(player, rules.Game, ticket.Id);
+        }
+        player.Did(new Settled(rules.Game, order.Stake, ticket.Win));
+
+        var left = order.FirstIssue + order.Draws - 1 - ticket.Issue;
+        if (left > 0 && order.StopsAtWin && ticket.Win > 0)
+            player.Return(Amount.Coins(left * order.Stake), "@Server_BetReturned");
+        else if (left > 0)
+            AddTicket(player, order, ticket.Issue + 1);
+    }
+
+    void PayExtra(Player player, Order order, Ticket ticket)
+    {
+        var extra = Math.Min(VideoShare(ticket.Win), order.VideoMost - TicketsOf(order).Sum(static other => other.Extra));
+        if (extra == 0)
+            return;
+        database.Run($"update lotteryTickets set extra = {extra} where id = {ticket.Id}");
+        player.Receive(Amount.Coins(extra), "@Lottery_VideoBonus");
+    }
+
+    long VideoShare(long win) => win * settings.VideoPercent / 100;
+
+    void AddTicket(Player player, Order order, int issue) =>
+        database.Run($"insert into lotteryTickets (orderId, uid, game, issue) values ({order.Id}, {player.Uid}, {rules.Game}, {issue})");
+}
