@@ -31,6 +31,7 @@ build_program() {
     changed || return 0
     local restore=
     changed \( -name '*.csproj' -o -name '*.props' \) && restore=-restore
+    [ -e "$program" ] || echo "Fetching the libraries and building Brenlo. That takes about a minute, and only the first time." >&2
     touch "$stamp.begun"
     build "$here/src/desktop" $restore && mv "$stamp.begun" "$stamp"
 }

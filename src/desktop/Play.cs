@@ -1,4 +1,6 @@
 using System.Runtime;
+using Corvane;
+using Device;
 using Engine;
 
 namespace Desktop;
@@ -38,6 +40,9 @@ internal static class Play
             window.SetIcon(icon);
         using var signals = new Signals(Window.Close);
         using var session = server is null ? Session.Start(loop, options.Server!, isOnDesktop: true) : Session.Start(loop, server, isOnDesktop: true);
+        // The app's plain lines belong to its diagnostic log, which a setting of the phone asks for.
+        if (!((Phone)UnityActivity.current).Settings.Debug)
+            Debug.S_LogLevel = Debug.LogLevel.Exception;
         window.Run();
         SoundDevice.Close();
     }

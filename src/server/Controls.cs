@@ -46,6 +46,12 @@ public sealed class Controls
     /// <summary>Called with each of them as it goes out, on any thread.</summary>
     public Action<OutgoingMessage> MessageSent { set => services.Outbox.Sent = value; }
 
+    /// <summary>Called with the path of each picture that is asked for and is not there, on any thread.</summary>
+    public Action<string> FileMissed { set => services.Files.Missed = value; }
+
+    /// <summary>The coins in a player's books.</summary>
+    public long CoinsOf(long uid) => services.Ledger.Balance(uid, BusiType.Coin);
+
     internal Disturbances Disturbances { get; }
 
     /// <summary>A short message from a player's phone.</summary>

@@ -17,6 +17,7 @@ public sealed class ScriptTests : IDisposable, IAssetSource
 
     private readonly StringWriter said = new();
     private readonly string picture = Path.Combine(Path.GetTempPath(), $"pilot-{Environment.ProcessId}.png");
+    private string page = Page;
 
     public ScriptTests()
     {
@@ -45,6 +46,30 @@ public sealed class ScriptTests : IDisposable, IAssetSource
         Assert.Contains(fault ?? "", said.ToString());
     }
 
+    [Theory]
+    [InlineData("<text width='200'>Short</text>", null)]
+    [InlineData("<text width='40'>Much too long</text>", "in page: \"Much too long\" needs")]
+    [InlineData("<text size='100 30' wrap='yes'>It has more lines than room</text>", "needs")]
+    [InlineData("<row size='100 40'><text>One beside</text><text>the other</text></row>", "leaves row")]
+    [InlineData("<box size='60 40' clip='yes'><text at='center'>Behind a mask</text></box>", "is cut by box")]
+    [InlineData("<box size='60 40' clip='yes'><Spills/><text at='center'>Behind a mask</text></box>", null)]
+    [InlineData("<text at='left 700 top 0'>At the very edge</text>", "is cut by the screen")]
+    [InlineData("<text>You have {0} coins</text>", "\"{0}\" stands on the screen")]
+    [InlineData("<text>Well done: @Prize_Name</text>", "\"@Prize_Name\" stands on the screen")]
+    [InlineData("<text>Write to ann@example.org</text>", null)]
+    [InlineData("<text>@NoSuchText</text>", "NoSuchText")]
+    [InlineData("<image size='50'/>", "no picture")]
+    [InlineData("<column><list name='Rows'/></column>", "Rows in page: the list has no height")]
+    public void What_a_reader_would_stumble_over_ends_the_script(string part, string? fault)
+    {
+        page = $"<page>{part}</page>";
+
+        var code = Pilot.Run("open Test/page; wait 1");
+
+        Assert.Contains(fault ?? "", said.ToString());
+        Assert.Equal(fault is null ? 0 : 1, code);
+    }
+
     [Fact]
     public void An_error_in_the_log_ends_the_script_with_a_picture_unless_it_is_allowed()
     {
@@ -65,7 +90,7 @@ public sealed class ScriptTests : IDisposable, IAssetSource
     }
 
     AssetFile? IAssetSource.Open(string path) =>
-        path switch { "Test/page" => Page, "Test/grumbler" => "<page><Grumbler/></page>", _ => null } is { } text
+        path switch { "Test/page" => page, "Test/grumbler" => "<page><Grumbler/></page>", _ => null } is { } text
             ? new AssetFile(path, ".xml", System.Text.Encoding.UTF8.GetBytes(text))
             : null;
 }

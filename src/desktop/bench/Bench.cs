@@ -16,20 +16,21 @@ internal static class Bench
         new(1.1, "scrolling 10,000 rows, in scrolls of 100", ListBench.Scroll),
         new(8, "a message through the bus, in direct calls", static _ => MessageBench.Ratio()),
         new(1, "the slowest drawn frame beside a server with fifty players who bet, in thirtieths of a second", RoomBench.SlowestFrame),
+        new(5, "a spin beside password logins and huge pictures, in spins alone", static _ => LockBench.Ratio()),
     ];
 
-    /// <summary>Prints a line for each goal, and fails when one is missed.</summary>
-    public static void Run(Stage stage)
+    /// <summary>Prints a line for each goal that has the words in it, and fails when one is missed.</summary>
+    public static void Run(Stage stage, string words)
     {
         var missed = 0;
-        foreach (var (most, what, measure) in Goals)
+        foreach (var (most, what, measure) in Goals.Where(goal => goal.What.Contains(words)))
         {
             var ratio = measure(stage);
             missed += ratio > most ? 1 : 0;
             Console.WriteLine($"{(ratio > most ? "SLOW" : "ok"),-5}{ratio,8:0.000} of {most,-5} {what}");
         }
         if (missed > 0)
-            throw new Fault($"{missed} of {Goals.Length} goals missed.");
+            throw new Fault($"Goals missed: {missed}.");
     }
 
     /// <summary>The time that one thing takes in times of another. They take turns, and the quickest turn of each counts: it had the least of other programs in it.</summary>

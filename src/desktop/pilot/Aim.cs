@@ -16,12 +16,18 @@ internal static class Aim
     /// <summary>A point where the node takes the action; one that is still on its way there is waited for.</summary>
     public static Vector2 At(Stage stage, string name, PointerAction action)
     {
+        if (name.Split('@', ',') is ["", var x, var y] && int.TryParse(x, out var left) && int.TryParse(y, out var top))
+            return new Vector2(left, Screen.Size.Y - top);
         if (stage.Await(() => Nodes.Find(name)) is null)
             throw new Fault($"There is no {name} on the screen.");
         AwaitRest(stage, name);
         var spot = stage.Await(() => Nodes.All(name).Select(node => SpotOf(node, action)).FirstOrDefault(static spot => spot is not null));
         return spot?.At ?? throw new Fault(Explain(Nodes.Find(name), name));
     }
+
+    /// <summary>The name of a point where the node takes the action right now; none when it is out of reach.</summary>
+    public static string? PointOf(SceneObject node, PointerAction action) =>
+        SpotOf(node, action) is { At: var at } ? $"@{at.X:0},{Screen.Size.Y - at.Y:0}" : null;
 
     /// <summary>Lets a node come to rest, since a touch on what glides only stops it; some nodes move for ever.</summary>
     private static void AwaitRest(Stage stage, string name)

@@ -33,18 +33,20 @@ internal sealed class Commands
           player me 'SCRIPT'      the same player after a new start of the game; the script is played in a process of its own
           player NAME 'SCRIPT'    another player of this name, on his own phone. Both share clock and server controls with this script
           allow TEXT              errors in the log that hold this text don't end the script
+          wander STEPS SEED       does at random what a person could; fails on an error, a dead end, a mask that stays, a wrong balance
           repeat N; …; end        does what stands between so often
           memory [MB]             notes the memory in use; with a number, fails if it has grown by more since the last note
           objects [N]             prints and notes how many objects the scene has; with a number, fails if they have grown by more
           language en_US | zh_CN | zh_HK
           size WIDTH HEIGHT       pixels of the window; 750 1334 at first
-          bench                   measures what must stay fast; fails when something is slower than its goal
+          bench [WORDS]           measures what must stay fast, or the goals with these words; fails when something is slower than its goal
         A script that begins with "open" runs without start page and server, to look at single pages. There is also:
           open PATH [NODE]        shows only the template at the path, on the screen or in a node; samples/… are
                                   single parts such as a carousel or a wheel (tests/game/samples)
           fill NODE TEXT          sample data: gives a node this text, or the picture at this path
           hide NODE               as its page would do
-        Nodes: Name, Page/Panel/Name, Name[2] for the second. Steps wait up to ten seconds of game time for their node.
+        Nodes: Name, Page/Panel/Name, Name[2] for the second, @375,600 for a point. Steps wait up to ten seconds of game time for their node.
+        Every script is proofread: a text key or {0} on the screen, a text that is cut or leaves its box, and a missing picture are errors.
         """;
 
     private readonly Stage stage;
@@ -85,7 +87,8 @@ internal sealed class Commands
             ["player"] = new(2, 2, words => stage.Visit(words[0], words[1]), true),
             ["memory"] = new(0, 1, words => Weigh(words.Length == 0 ? null : Number(words[0])), true),
             ["objects"] = new(0, 1, words => Count(words.Length == 0 ? null : Number(words[0])), true),
-            ["bench"] = new(0, 0, _ => Bench.Run(stage), true),
+            ["wander"] = new(2, 2, words => new Wanderer(stage, Run, (int)Number(words[1])).Wander((int)Number(words[0])), true),
+            ["bench"] = new(0, Any, words => Bench.Run(stage, Join(words)), true),
         };
     }
 
@@ -97,20 +100,22 @@ internal sealed class Commands
             if (!table.TryGetValue(words[0], out var command) || words.Length - 1 < command.Least || words.Length - 1 > command.Most)
                 throw new Fault($"There is no command \"{Join(words)}\". These are:\n{Usage}");
 
-        foreach (var words in commands)
+        commands.ForEach(Run);
+    }
+
+    private void Run(string[] words)
+    {
+        var command = table[words[0]];
+        try
         {
-            var command = table[words[0]];
-            try
-            {
-                if (command.NeedsScreen)
-                    stage.Begin(withGame: words[0] is not ("open" or "bench"));
-                command.Run(words[1..]);
-                stage.CheckLog();
-            }
-            catch (Fault fault)
-            {
-                throw new Fault($"{Join(words)}: {fault.Message}");
-            }
+            if (command.NeedsScreen)
+                stage.Begin(withGame: words[0] is not ("open" or "bench"));
+            command.Run(words[1..]);
+            stage.CheckLog();
+        }
+        catch (Fault fault)
+        {
+            throw new Fault($"{Join(words)}: {fault.Message}");
         }
     }
 

@@ -36,6 +36,8 @@ internal sealed class Hands(Stage stage)
     public void Type(string name, string text)
     {
         Hold(name, 0);
+        if (Input.Typing is null && name.StartsWith('@'))
+            return;
         if (Input.Typing is null)
             throw new Fault($"{name} is no field to type in.");
         Strike(Key.A, KeyModifier.Control);

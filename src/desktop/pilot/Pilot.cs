@@ -36,7 +36,8 @@ internal static class Pilot
         }
         catch (Exception error)
         {
-            Console.Error.WriteLine(error);
+            // What was logged just before mostly is the cause.
+            Console.Error.WriteLine(string.Join('\n', stage.Errors.Append(error.ToString())));
         }
         if (stage.HasBegun)
             Show(stage);

@@ -1,6 +1,8 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Numerics;
 using Corvane;
+using Corvane.Localization;
 using Corvane.UI;
 using Device;
 using Engine;
@@ -13,7 +15,11 @@ namespace Desktop;
 /// <summary>The game without a window: its time goes on only when a frame is asked for, and what it logs is kept.</summary>
 internal sealed class Stage : IDisposable
 {
+    /// <summary>The screen is proofread once in so many frames.</summary>
+    private const int ReadingFrames = 9;
+
     private readonly FakeTimeProvider time;
+    private readonly Proofreader proofreader = new();
     private readonly ConcurrentQueue<string> errors = [];
     private readonly List<string> allowed = [];
     private readonly Renderer renderer = new();
@@ -29,6 +35,7 @@ internal sealed class Stage : IDisposable
         Log.Sink = Hear;
         loop = new GameLoop(time);
         Chance.Seed = 1;
+        LocalizationManager.KeyMissed = static key => Log.Error($"There is no text {key}, asked for at {Caller()}.");
         Host.DrawingFolder = Machine.Folder("drawings");
         Host.Language = "en-US";
     }
@@ -123,6 +130,8 @@ internal sealed class Stage : IDisposable
         frames++;
         loop.Step();
         Film?.Turn(this);
+        if (frames % ReadingFrames == 0)
+            proofreader.Look().ForEach(errors.Enqueue);
         CheckLog();
     }
 
@@ -237,6 +246,12 @@ internal sealed class Stage : IDisposable
             throw new Fault("The game logged an error: " + string.Join('\n', lines.Distinct().Take(20)));
     }
 
+    /// <summary>The errors that nobody has heard of yet.</summary>
+    public IEnumerable<string> Errors => errors.Distinct();
+
+    /// <summary>The coins that the server has in its books for the signed-in player; unknown in the process of another player.</summary>
+    public long? BookedCoins => session?.Controls?.CoinsOf(OauthDataMgr.Uid);
+
     /// <summary>Has the next frame end the script; any thread may ask for it.</summary>
     public void Interrupt() => IsInterrupted = true;
 
@@ -271,6 +286,7 @@ internal sealed class Stage : IDisposable
         Assets.Load(PathDefine.UILoginBasePagePath); // while the server starts
         server.GetAwaiter().GetResult();
         session = Session.Start(loop, server, isOnDesktop: false);
+        session.Controls!.FileMissed = static path => Log.Error($"The server has no {path}.");
         Frame();
     }
 
@@ -282,6 +298,10 @@ internal sealed class Stage : IDisposable
         StartScene.OpenUI().Add<AppModuleTickManager>();
         UIPageManager.InitialedPageManager();
     }
+
+    /// <summary>File and line of the code that is using the text tables.</summary>
+    private static string Caller() => new StackTrace(true).GetFrames().Skip(2).Where(static frame => frame.GetMethod()?.DeclaringType != typeof(LocalizationManager))
+        .Select(static frame => $"{Path.GetFileName(frame.GetFileName())}, line {frame.GetFileLineNumber()}").First();
 
     private static void Obey(Action<string[]> control, string[] words)
     {

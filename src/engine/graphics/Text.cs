@@ -93,6 +93,18 @@ public class Text : Graphic, IWishSize
         }
     }
 
+    /// <summary>What its capitals and figures cover in the object's own space; that may be more than the rectangle.</summary>
+    public Area Letters
+    {
+        get
+        {
+            var placed = Placed;
+            var (lines, top) = (placed.Lines.Lines, placed.Top);
+            var left = lines.Min(line => placed.Start(line).X);
+            return Area.Between(placed.ToOwn(left, top + lines[^1].Baseline), placed.ToOwn(left + placed.Lines.Width, top + lines[0].CapTop));
+        }
+    }
+
     float IWishSize.WishWidth => PreferredWidth + padding.Across;
 
     float IWishSize.WishHeight(float width) => LinesAt(width - padding.Across).Height + padding.Down;

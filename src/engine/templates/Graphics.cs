@@ -41,7 +41,7 @@ internal static class Graphics
         text.Shrink = IsLabel(node, parent);
         text.Padding = text.Shrink && node.Look.Padding == default ? LabelPadding : node.Look.Padding;
         if (node.Tag.Text is ['@', _, ..])
-            builder.KeyedTexts.Add(new KeyedText(text, node.Tag.Text));
+            builder.KeyedTexts.Add(new KeyedText(text, node.Tag.Text, node.Tag.At.File, node.Tag.At.Line));
         text.Align = node.Tag.Word == "text" ? Natural(node, parent) : TextAlign.Center;
         node.Read("wrap", yes => text.Wrap = Values.Bool(yes));
         node.Read("shrink", yes => text.Shrink = Values.Bool(yes));

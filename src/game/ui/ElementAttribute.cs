@@ -19,9 +19,14 @@ public sealed class ElementAttribute(string name = "") : Attribute
     internal static void Bind(UIBasePage page, UGUIComponent elements)
     {
         foreach (var (field, element) in S_Fields.GetOrAdd(page.GetType(), FieldsOf))
-            field.SetValue(page, field.FieldType == typeof(SceneObject)
+        {
+            object? found = field.FieldType == typeof(SceneObject)
                 ? elements.GetComponentByName<Component>(element)?.Object
-                : elements.GetComponentByName(element, field.FieldType));
+                : elements.GetComponentByName(element, field.FieldType);
+            if (found is null)
+                Complain(field, element, page.PagePath, page.transform?.FindBelow(element));
+            field.SetValue(page, found);
+        }
     }
 
     /// <summary>Fills the fields of a row or item from what lies below its node; a name may be a path, "Content/JoinButton".</summary>
@@ -32,10 +37,15 @@ public sealed class ElementAttribute(string name = "") : Attribute
             var node = item.Object.Find(element) ?? item.Object.FindBelow(element);
             var found = new object?[] { node, node?.Rect }.Concat(node?.Components ?? []).FirstOrDefault(field.FieldType.IsInstanceOfType);
             if (found is null)
-                Debug.LogError("{0} has no {1} \"{2}\"", item.Name, field.FieldType.Name, element);
+                Complain(field, element, item.Name, node);
             field.SetValue(item, found);
         }
     }
+
+    private static void Complain(FieldInfo field, string element, string template, SceneObject? node) => Debug.LogError(
+        $"{field.DeclaringType!.Name}.{field.Name}: " + (node is null
+            ? $"{template} has no element \"{element}\"."
+            : $"\"{element}\" in {template} is no {field.FieldType.Name}, but has {string.Join(", ", node.Components.Select(static part => part.GetType().Name).DefaultIfEmpty("nothing"))}."));
 
     private static List<(FieldInfo, string)> FieldsOf(Type page)
     {

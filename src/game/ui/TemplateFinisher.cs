@@ -19,11 +19,15 @@ public static class TemplateFinisher
         var reference = template.Root.Add<UGUIComponentReference>();
         foreach (var element in template.Named.DistinctBy(static element => element.Name))
             reference.mSerilizeUGUIComponents.Add(new() { mReferenceComponent = Main(element) });
-        foreach (var (text, key) in template.KeyedTexts)
+        foreach (var (text, key, file, line) in template.KeyedTexts)
+        {
+            if (LocalizationManager.KeyMissed is not null && LocalizationManager.Lacks(key))
+                Debug.LogError($"{file}, line {line}: there is no text {key}");
             if (template.IsPage)
                 reference.mAllLocalizationKeyComponents.Add(AddKey(text, key));
             else
                 AddExpand(text, key);
+        }
     }
 
     /// <summary>What pages mostly ask for under the element's name; anything else on it they find by its path.</summary>

@@ -41,13 +41,21 @@ internal sealed class ServedFiles : IFileProvider
             File.Delete(Path.Combine(own.Root, path));
     }
 
+    /// <summary>Hears of each picture that is asked for and is not there.</summary>
+    public Action<string>? Missed { get; set; }
+
     public IFileInfo GetFileInfo(string subpath)
     {
         var path = subpath.TrimStart('/');
         if (path.StartsWith(Uploads + '/', StringComparison.Ordinal))
             return own.GetFileInfo(path);
         var file = web.GetFileInfo(path);
-        return file.Exists || !path.EndsWith(".png", StringComparison.Ordinal) ? file : Draw(web.GetFileInfo(Path.ChangeExtension(path, ".svg"))) ?? file;
+        if (file.Exists || !path.EndsWith(".png", StringComparison.Ordinal))
+            return file;
+        if (Draw(web.GetFileInfo(Path.ChangeExtension(path, ".svg"))) is { } drawn)
+            return drawn;
+        Missed?.Invoke(path);
+        return file;
     }
 
     public IDirectoryContents GetDirectoryContents(string subpath) => NotFoundDirectoryContents.Singleton;

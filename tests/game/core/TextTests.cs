@@ -99,8 +99,9 @@ public partial class TextTests
             return [];
         return Directory.EnumerateFiles(top, files, SearchOption.AllDirectories)
             .Where(static file => !file.Contains("/obj/"))
-            .SelectMany(file => pattern.Matches(File.ReadAllText(file)).Select(use =>
-                (Path.GetRelativePath(Repository.Root, file), use.Groups["key"].Value, !use.Groups["continued"].Success)));
+            .SelectMany(file => File.ReadLines(file).Select((line, before) => (Place: $"{Path.GetRelativePath(Repository.Root, file)}, line {before + 1}", line)))
+            .SelectMany(found => pattern.Matches(found.line).Select(use =>
+                (found.Place, use.Groups["key"].Value, !use.Groups["continued"].Success)));
     }
 
     [GeneratedRegex(@"(?<=.)@|@(?![A-Za-z0-9_]+,)")]

@@ -39,6 +39,23 @@ public class BettingRoomTests
         Assert.Equal(400, (await mine.Ask(101, Bet(round, CoinToss.Heads))).RetCode);
     }
 
+    [Fact]
+    public async Task A_jump_of_the_clock_is_not_made_up_for_and_an_empty_room_sleeps()
+    {
+        await using var server = await TestServer.Start(features: services => new Table(services, bots: 50));
+        var app = await server.SignIn();
+        server.Pass(TimeSpan.FromSeconds(5));
+        using var socket = await server.Enter(RoomId.SicBo, app);
+        var round = Entry(await socket.Ask(100));
+        Assert.Equal((0, 0), (round.goingTime, round.optionList.Sum(static option => option.amount)));
+        await socket.Ask(101, Bet(round, CoinToss.Heads));
+
+        server.Time.Advance(TimeSpan.FromDays(20));
+
+        Assert.True(server.Game.WaitUntilDone(TimeSpan.FromSeconds(10)));
+        Assert.Equal(10095, server.Game.Controls.CoinsOf(app.User.uid));
+    }
+
     [Theory]
     [InlineData("issue", 1)]
     [InlineData("round", 2)]

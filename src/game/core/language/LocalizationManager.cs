@@ -24,6 +24,9 @@ public static partial class LocalizationManager
     /// <summary>Whether any table was loaded.</summary>
     public static bool mIsReadyGetLocalization { get; private set; }
 
+    /// <summary>Hears of each key that has no text, also while diagnostic lines are off.</summary>
+    public static Action<string>? KeyMissed { get; set; }
+
     public static string GetLocalizationByKey(string? key) => GetLocalizationByKey(key, CurLanguage);
 
     /// <summary>The text of a key, empty when there is none.</summary>
@@ -39,6 +42,7 @@ public static partial class LocalizationManager
             LoadLocalizationConfig(language);
         if (mAllSupportLanguageConfig[language].TryGetValue(key, out var text))
             return text.Replace(@"\n", "\n");
+        KeyMissed?.Invoke(key);
         ApplicationManager.LogDebugError("GetLocalizationByKey Fail,No Key={0}           Of Language={1}", key, language);
         return "";
     }
@@ -50,6 +54,9 @@ public static partial class LocalizationManager
             return "";
         return targetString.StartsWith(ConstDefine.S_LocalizationKeyFlag, StringComparison.Ordinal) ? GetLocalizationByKey(targetString) : targetString;
     }
+
+    /// <summary>Whether the current table is loaded and lacks a key.</summary>
+    public static bool Lacks(string key) => mAllSupportLanguageConfig.GetValueOrDefault(CurLanguage)?.ContainsKey(key) == false;
 
     public static bool CheckIfMatchLocalizationKey(string? key) => !string.IsNullOrEmpty(key) && s_LocalizationKeyReg().IsMatch(key);
 
