@@ -17,7 +17,7 @@ public sealed class ScriptTests : IDisposable, IAssetSource
 
     private readonly StringWriter said = new();
     private readonly string picture = Path.Combine(Path.GetTempPath(), $"pilot-{Environment.ProcessId}.png");
-    private string page = Page;
+    private readonly Dictionary<string, string> own = [];
 
     public ScriptTests()
     {
@@ -62,9 +62,10 @@ public sealed class ScriptTests : IDisposable, IAssetSource
     [InlineData("<column><list name='Rows'/></column>", "Rows in page: the list has no height")]
     public void What_a_reader_would_stumble_over_ends_the_script(string part, string? fault)
     {
-        page = $"<page>{part}</page>";
+        var path = $"Test/{Guid.NewGuid()}/page"; // templates are kept by their path
+        own[path] = $"<page>{part}</page>";
 
-        var code = Pilot.Run("open Test/page; wait 1");
+        var code = Pilot.Run($"open {path}; wait 1");
 
         Assert.Contains(fault ?? "", said.ToString());
         Assert.Equal(fault is null ? 0 : 1, code);
@@ -90,7 +91,7 @@ public sealed class ScriptTests : IDisposable, IAssetSource
     }
 
     AssetFile? IAssetSource.Open(string path) =>
-        path switch { "Test/page" => page, "Test/grumbler" => "<page><Grumbler/></page>", _ => null } is { } text
+        path switch { "Test/page" => Page, "Test/grumbler" => "<page><Grumbler/></page>", _ => own.GetValueOrDefault(path) } is { } text
             ? new AssetFile(path, ".xml", System.Text.Encoding.UTF8.GetBytes(text))
             : null;
 }

@@ -59,7 +59,7 @@ internal sealed partial class Proofreader
         var isArranged = true;
         for (var at = text.Object; at.Parent is { } outer; at = outer)
         {
-            if (outer.Get<ScrollView>() is not null)
+            if (outer.Components.Any(static part => part is ScrollView || (part is IPointerTarget target && target.Handles.HasFlag(PointerAction.Drag))))
                 return null;
             letters = Through(letters, at.Rect.ToParentMatrix());
             isArranged &= outer.Get<LayoutGroup>() is not null && at.Get<LayoutItem>() is not { Ignore: true };
