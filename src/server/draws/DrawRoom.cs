@@ -1,0 +1,189 @@
+using Qel.Protocol;
+using static Qel.Protocol.TreasureCommandID;
+
+namespace Server.Draws;
+
+/// <summary>
+/// Where issues are watched and bought. The room runs nothing itself: each second, and after whatever a player did, it tells everybody
+/// how the issues differ from what he saw last.
+/// </summary>
+internal sealed class DrawRoom : Room
+{
+    const int PageOfBuyers = 20;
+    const int MostBuyers = 100;
+
+    readonly Timetable timetable;
+    readonly Orders orders;
+    readonly FreeOrders freeOrders;
+    readonly Reminders reminders;
+    readonly Showcase showcase;
+
+    public DrawRoom(Services services, Timetable timetable, Orders orders, FreeOrders freeOrders, Reminders reminders, Showcase showcase) : base(services)
+    {
+        (this.timetable, this.orders, this.freeOrders, this.reminders, this.showcase) = (timetable, orders, freeOrders, reminders, showcase);
+        On((int)TreasureIssueInfo, Enter);
+        On((int)TreasureIssueBuy, Buy);
+        On((int)TreasureIssueOrders, MoreBuyers);
+        On((int)TreasureIssueBook, Remind);
+        On((int)TreasureProductList, List);
+        On((int)TreasureBuyFreeNumber, GiveFreeOrder);
+        On((int)TreasureRelieveFrozen, Thaw);
+    }
+
+    /// <summary>Tells everybody what is new to him.</summary>
+    public void Announce() => Services.Database.Do(() =>
+    {
+        var shelf = new Lazy<List<Issue>>(Shelf);
+        foreach (var seat in Seats)
+        {
+            var seen = SeenBy(seat);
+            if (seen.Issue is { IsOver: false } before)
+                Tell(seat, seen, before, timetable.Get(before.Product, before.Number));
+            if (seen.Shelf is not null)
+                Tell(seat, seen.Shelf, seen.Shelf = shelf.Value);
+        }
+    });
+
+    protected override async Task Play()
+    {
+        while (true)
+        {
+            await Wait(1);
+            if (Seats.Any())
+                Announce();
+        }
+    }
+
+    /// <summary>Shows the issue that is asked for; without one the current issue of a product, and without that of the first featured one.</summary>
+    TreasureDetailResponse Enter(Command command)
+    {
+        var products = timetable.Settings.Products;
+        var issue = command.Int("issueId", 0) > 0 ? IssueOf(command)
+            : timetable.Current(command.Int("pubId", 0) > 0 ? ProductOf(command) : products.Find(static product => product.IsFeatured) ?? products[0]);
+        var detail = showcase.Detail(issue, command.Player, command.Int("historyLimit", PageOfBuyers, max: MostBuyers));
+        var seen = SeenBy(command.Seat);
+        (seen.Issue, seen.Reminders) = (issue, detail.bookNum);
+        command.Then(() =>
+        {
+            // The answer to a purchase may have been lost with the last line.
+            command.Seat.Push(Refresh, command.Player.Balances());
+            command.Seat.Push((int)TreasureCommandID.TreasureBarrageResponse, showcase.Barrage(issue, command.Player.Language));
+        });
+        return detail;
+    }
+
+    TreasureProductListResponse List(Command command) => showcase.List(SeenBy(command.Seat).Shelf = Shelf(), command.Player.Language);
+
+    TreasureBuyResponse Buy(Command command)
+    {
+        var player = command.Player;
+        orders.Buy(player, IssueOf(command), command);
+        var issue = IssueOf(command);
+        var (purchase, balances) = (issue.PurchasesOf(player.Uid).Last(), player.Balances());
+        command.Then(Announce);
+        return new()
+        {
+            issueId = issue.Id,
+            issue = issue.Number,
+            leftUnit = issue.Left,
+            money = balances.money,
+            vouchers = balances.vouchers,
+            buyNoes = new() { orderId = purchase.Id, buyTime = purchase.At / 1000, buyNoes = Showcase.NumbersOf(purchase) },
+            frozenTime = orders.FrozenUntil(player, issue),
+        };
+    }
+
+    TreasureOtherUserBuyResponse MoreBuyers(Command command)
+    {
+        var (issue, lastId) = (IssueOf(command), command.Int("lastId"));
+        var earlier = issue.Purchases.Where(purchase => purchase.Id < lastId).Reverse().Take(command.Int("limit", PageOfBuyers, max: MostBuyers));
+        return new() { issueId = issue.Id, buyers = showcase.Buyers(issue, earlier) };
+    }
+
+    /// <summary>Without an issue a reminder is of every one, with -1 of the next.</summary>
+    TreasureBookResponse Remind(Command command)
+    {
+        var product = ProductOf(command);
+        var (issue, wanted) = (reminders.Upcoming(product), command.Int("issueId", 0, min: -1));
+        if (command.Int("cancel", max: 1) == 1)
+            reminders.Cancel(command.Player, product);
+        else if (wanted <= 0 || wanted == issue.Id)
+            reminders.Set(command.Player, issue, isEvery: wanted == 0);
+        else
+            throw new Refusal("@OnePushcha_BetFail_CurIssCutOff");
+        command.Then(Announce);
+        return new() { issueId = issue.Id, bookNum = reminders.Count(issue) };
+    }
+
+    TreasureBuyFreeResponse GiveFreeOrder(Command command)
+    {
+        var (way, count) = ((GetFreeType)command.Int("type", min: 1, max: 2), command.Int("count", min: 1, max: 1));
+        freeOrders.Give(command.Player, ProductOf(command), way);
+        command.Then(() => command.Seat.Push(Refresh, command.Player.Balances()));
+        return new() { Type = way, Count = count };
+    }
+
+    /// <summary>The app asks again when an answer is late, so a pause that is over already costs no video.</summary>
+    TreasureFrozenResponse Thaw(Command command)
+    {
+        var issue = IssueOf(command);
+        if (orders.FrozenUntil(command.Player, issue) > Clock.Now)
+            command.Player.Did(new WatchedVideo());
+        orders.Thaw(command.Player, issue);
+        return new() { issueId = issue.Id, issue = issue.Number };
+    }
+
+    void Tell(Seat seat, Seen seen, Issue before, Issue now)
+    {
+        seen.Issue = now;
+        var (news, language) = (now.Purchases.Skip(before.Purchases.Count).ToList(), seat.Player.Language);
+        if (news.Count > 0)
+            seat.Push((int)TreasureBuyBroadcast, new TreasureUserBuyResponse { issueId = now.Id, leftUnit = now.Left, buyers = showcase.Buyers(now, Enumerable.Reverse(news)) });
+        // Each new line starts the barrage anew, so the crowd's purchases are not worth one.
+        if (news.FindLast(static purchase => purchase.Uid != 0) is { } real && !now.IsOver)
+            seat.Push((int)TreasureBarrageChange, showcase.Line(now, real, language));
+        if (now.Status == LotyIssueStatus.WaitUse && reminders.Count(now) is var count && count != seen.Reminders)
+            seat.Push((int)TreasureIssueBookInfo, new TreasureUserBookNotify { issueId = now.Id, bookNum = seen.Reminders = count });
+
+        if (now.IsOver)
+        {
+            orders.Settle(seat.Player);
+            seat.Push(Refresh, seat.Player.Balances());
+            seat.Push((int)TreasureIssueOpen, showcase.Detail(now, seat.Player, PageOfBuyers));
+            if (now.Winner is { } winner)
+                seat.Push((int)TreasureBarrageChange, showcase.Line(now, winner, language));
+        }
+        else if (now.Status != before.Status)
+            seat.Push((int)TreasureIssueStatus, new TreasureStateChangeResponse { issueId = now.Id, status = now.Status, opentime = now.DrawAt });
+    }
+
+    /// <summary>The app replaces a row only by one of the same issue, so a new issue takes the whole list.</summary>
+    void Tell(Seat seat, List<Issue> before, List<Issue> now)
+    {
+        if (before.Zip(now).Any(static pair => pair.First.Id != pair.Second.Id))
+            seat.Push((int)TreasureProductList, showcase.List(now, seat.Player.Language));
+        else
+            foreach (var (_, issue) in before.Zip(now).Where(static pair => (pair.First.Status, pair.First.Left) != (pair.Second.Status, pair.Second.Left)))
+                seat.Push((int)TreasureProductListItemChange, showcase.Row(issue, seat.Player.Language));
+    }
+
+    List<Issue> Shelf() => timetable.Settings.Products.ConvertAll(timetable.Current);
+
+    Issue IssueOf(Command command) => timetable.Find(command.Int("issueId")) ?? throw new Refusal("@Draw_Unknown");
+
+    Product ProductOf(Command command) => timetable.ProductOf(command.Int("pubId")) ?? throw new Refusal("@Draw_Unknown");
+
+    static Seen SeenBy(Seat seat)
+    {
+        seat.IsIn = true;
+        return (Seen)(seat.Watching ??= new Seen());
+    }
+
+    /// <summary>What a player has been told last: of the issue that he entered, and of the products if he asked for them.</summary>
+    sealed class Seen
+    {
+        public Issue? Issue { get; set; }
+        public int Reminders { get; set; }
+        public List<Issue>? Shelf { get; set; }
+    }
+}

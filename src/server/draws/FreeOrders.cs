@@ -1,0 +1,34 @@
+using Qel.Protocol;
+
+namespace Server.Draws;
+
+/// <summary>A free order pays for one unit. Each product that takes them gives a few a day, for videos and for coins.</summary>
+internal sealed class FreeOrders(Services services, DrawsSettings settings)
+{
+    public const string Table = """
+        create table drawFreeOrders (uid integer not null, productId integer not null, way integer not null, day integer not null, count integer not null,
+            primary key (uid, productId, way)) without rowid
+        """;
+
+    /// <summary>The app counts down to the player's own midnight.</summary>
+    int Today => DateOnly.FromDateTime(services.Clock.Time.GetLocalNow().DateTime).DayNumber;
+
+    public int PerDay(Product product, GetFreeType way) => !product.TakesFreeOrders ? 0 : way == GetFreeType.VideoFree ? settings.FreeForVideos : settings.FreeForCoins;
+
+    public int TakenToday(Player player, Product product, GetFreeType way) =>
+        services.Database.One<int>($"select count from drawFreeOrders where uid = {player.Uid} and productId = {product.Id} and way = {way} and day = {Today}");
+
+    /// <summary>Gives one, if today's are not used up.</summary>
+    public void Give(Player player, Product product, GetFreeType way)
+    {
+        var taken = TakenToday(player, product, way);
+        if (player.IsGuest || taken >= PerDay(product, way))
+            throw new Refusal(player.IsGuest ? "@Server_NotForGuests" : "@Server_ComeBackTomorrow");
+        if (way == GetFreeType.CoinBuyFree)
+            player.Pay(Amount.Coins(settings.FreeOrderCoins), Orders.Reason);
+        else
+            player.Did(new WatchedVideo());
+        services.Database.Run($"replace into drawFreeOrders values ({player.Uid}, {product.Id}, {way}, {Today}, {taken + 1})");
+        player.Receive(new(BusiType.TreasureFree, 1), Orders.Reason);
+    }
+}

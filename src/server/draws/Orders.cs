@@ -1,0 +1,148 @@
+using Qel.Protocol;
+using Server.Account;
+
+namespace Server.Draws;
+
+/// <summary>What real players buy, and what becomes of it: a prize, nothing, or all that they paid.</summary>
+internal sealed class Orders(Services services, Timetable timetable)
+{
+    public const string Table = """
+        create table drawOrders (id integer primary key autoincrement, uid integer not null, issueId integer not null, sold integer not null, units integer not null, at integer not null,
+            cents integer not null, vouchers integer not null, free integer not null, status integer not null, frozenUntil integer not null);
+        create index drawOrdersOfIssue on drawOrders (issueId);
+        create index drawOrdersOfPlayer on drawOrders (uid, status)
+        """;
+
+    public const string Reason = "@Server_Game_Treasure";
+
+    readonly Database database = services.Database;
+    readonly DrawsSettings settings = timetable.Settings;
+
+    /// <summary>Sells units for free orders, vouchers and cash, which together must be their price to the cent.</summary>
+    public void Buy(Player player, Issue issue, Fields order)
+    {
+        var units = order.Int("buyNum", min: 1);
+        Allow(player, issue, units);
+
+        var free = order.Int("freeCount", 0, max: issue.Product.TakesFreeOrders ? units : 0);
+        var price = (long)(units - free) * issue.Product.UnitCents;
+        var vouchers = order.Int("voucherQuantity", 0);
+        var cents = price - (vouchers == 0 ? 0 : WorthOf(vouchers, order.Cents("voucherMoney"), price));
+        if (order.Cents("buyMoney") != cents)
+            throw Refusal.Malformed("buyMoney");
+
+        foreach (var part in Parts(cents, vouchers, free))
+            player.Pay(part, Reason);
+        var isFrozen = issue.PurchasesOf(player.Uid).Count() + 1 >= settings.FreezesAfter;
+        Store(player, issue, new(player.Uid, issue.Sold, units, services.Clock.NowInMilliseconds), cents, vouchers, free, isFrozen ? services.Clock.Now + settings.FreezeSeconds : 0);
+        player.Did(new Played(GameId.Treasure, 0));
+    }
+
+    /// <summary>Writes an order down that has been paid for.</summary>
+    public void Store(Player player, Issue issue, Order order, long cents = 0, int vouchers = 0, int free = 0, long frozenUntil = 0) => database.Run($"""
+        insert into drawOrders (uid, issueId, sold, units, at, cents, vouchers, free, status, frozenUntil)
+        values ({player.Uid}, {issue.Id}, {order.Sold}, {order.Units}, {order.At}, {cents}, {vouchers}, {free}, {ProjectStatus.Wait}, {frozenUntil})
+        """);
+
+    /// <summary>Before this time the player can't buy in the issue again.</summary>
+    public long FrozenUntil(Player player, Issue issue) =>
+        database.One<long>($"select coalesce(max(frozenUntil), 0) from drawOrders where issueId = {issue.Id} and uid = {player.Uid}");
+
+    public void Thaw(Player player, Issue issue) => database.Run($"update drawOrders set frozenUntil = 0 where issueId = {issue.Id} and uid = {player.Uid}");
+
+    /// <summary>Settles the player's orders in all issues that are over, each once.</summary>
+    public void Settle(Player player)
+    {
+        foreach (var id in database.All<int>($"select distinct issueId from drawOrders where uid = {player.Uid} and status = {ProjectStatus.Wait}"))
+        {
+            // An issue that the settings no longer know counts as cancelled.
+            var issue = timetable.Find(id);
+            if (issue is { IsOver: false })
+                continue;
+            var status = issue?.Winner is not { } winner ? ProjectStatus.Cancel : winner.Uid == player.Uid ? ProjectStatus.Win : ProjectStatus.Done;
+            database.Run($"update drawOrders set status = {status} where issueId = {id} and uid = {player.Uid}");
+            if (status == ProjectStatus.Cancel)
+                GiveBack(player, id);
+            else if (status == ProjectStatus.Win)
+                Award(player, issue!);
+        }
+    }
+
+    /// <summary>The issues that the player has bought in, the newest first: all (0), those that go on (1) or those that are over (2).</summary>
+    public List<TreasureProjectResponse> Records(Request request)
+    {
+        var (uid, type, (limit, offset)) = (request.Player.Uid, request.Int("type", 0, max: 2), request.Page);
+        var rows = database.All<(int IssueId, long At, ProjectStatus Status, int Units)>($"""
+            select issueId, max(at), status, sum(units) from drawOrders where uid = {uid} and ({type} = 0 or (status = {ProjectStatus.Wait}) = ({type} = 1))
+            group by issueId order by max(at) desc, max(id) desc limit {limit} offset {offset}
+            """);
+        return rows.ConvertAll(row =>
+        {
+            var product = timetable.ProductOf(row.IssueId % Issue.MostProducts);
+            return new TreasureProjectResponse
+            {
+                issueId = row.IssueId,
+                issue = row.IssueId / Issue.MostProducts,
+                time = row.At / 1000,
+                status = row.Status,
+                statusText = request.Say($"@Draw_Order_{row.Status}"),
+                buyNum = row.Units,
+                title = request.Say(product?.Title ?? Reason),
+                goodsIcon = services.Url(product?.Icon ?? ""),
+            };
+        });
+    }
+
+    void Allow(Player player, Issue issue, int units)
+    {
+        if (player.IsGuest)
+            throw new Refusal("@Server_NotForGuests");
+        if (issue.Status != LotyIssueStatus.Normal)
+            throw new Refusal(issue.Status == LotyIssueStatus.WaitUse ? "@Draw_NotOnSale" : "@OnePushcha_BetFail_CurIssCutOff");
+        if (units > settings.SingleLimit)
+            throw new Refusal("@OnePushcha_MaxBetAmount", settings.SingleLimit);
+        if (settings.UserLimit - issue.UnitsOf(player.Uid) is var room && units > room)
+            throw new Refusal(room > 0 ? "@OnePushcha_BetFail_MaxJoinTime" : "@OnePushcha_BetFail_MaxJoinTime2", room);
+        if (units > issue.Left)
+            throw new Refusal("@OnePushcha_NotEnoughTime", issue.Left);
+        if (FrozenUntil(player, issue) - services.Clock.Now is > 0 and var seconds)
+            throw new Refusal("@Draw_Frozen", seconds);
+    }
+
+    /// <summary>Vouchers pay what they are worth. Where they pay the whole price, a part of one is not asked for.</summary>
+    long WorthOf(int vouchers, long claimed, long price)
+    {
+        var perDollar = services.Settings.Get<AccountSettings>().VouchersPerDollar;
+        var fits = claimed == price ? vouchers == price * perDollar / 100 : claimed < price && vouchers * 100L == claimed * perDollar;
+        return fits ? claimed : throw Refusal.Malformed("voucherMoney");
+    }
+
+    void GiveBack(Player player, int issueId)
+    {
+        var (cents, vouchers, free) = database.One<(long, long, long)>($"select sum(cents), sum(vouchers), sum(free) from drawOrders where issueId = {issueId} and uid = {player.Uid}");
+        foreach (var part in Parts(cents, vouchers, free))
+            player.Return(part, "@Draw_Refund");
+    }
+
+    void Award(Player player, Issue issue)
+    {
+        var (product, isCash) = (issue.Product, issue.Product.Prize == RequireInfoType.Paypal);
+        services.Prizes.Give(player, new()
+        {
+            requireInfo = product.Prize,
+            issue = issue.Number,
+            goodsIcon = services.Url(product.Icon),
+            title = services.Texts.Say(player.Language, product.Title),
+            shortName = services.Texts.Say(player.Language, product.ShortName),
+            specifications = "",
+            num = 1,
+            itemId = isCash ? BusiType.Dollar : default,
+            itemNum = isCash ? product.Cents / 100.0 : 0,
+            unitPrice = product.Cents / 100,
+        });
+        services.UnseenWins.Add(player, GameId.Treasure, issue.Id);
+    }
+
+    static IEnumerable<Amount> Parts(long cents, long vouchers, long free) =>
+        new Amount[] { Amount.Cents(cents), new(BusiType.Voucher, vouchers), new(BusiType.TreasureFree, free) }.Where(static part => part.Number > 0);
+}

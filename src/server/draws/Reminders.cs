@@ -1,0 +1,43 @@
+using Qel.Protocol;
+
+namespace Server.Draws;
+
+/// <summary>Who wants to hear when a product goes on sale: once, or every time. A player has one reminder a product.</summary>
+internal sealed class Reminders(Services services, Timetable timetable)
+{
+    public const string Table = """
+        create table drawReminders (uid integer not null, productId integer not null, number integer not null, isEvery integer not null, primary key (uid, productId)) without rowid
+        """;
+
+    readonly Database database = services.Database;
+
+    /// <summary>The first issue of which one can still be reminded.</summary>
+    public Issue Upcoming(Product product) =>
+        timetable.Current(product) is var issue && services.Clock.Now < issue.BookingEnd ? issue : timetable.Get(product, issue.Number + 1);
+
+    public bool IsSet(Player player, Product product) => database.One<int>($"select count(*) from drawReminders where uid = {player.Uid} and productId = {product.Id}") > 0;
+
+    /// <summary>How many wait for an issue, the crowd included.</summary>
+    public int Count(Issue issue) => issue.Waiting
+        + database.One<int>($"select count(*) from drawReminders where productId = {issue.Product.Id} and (number = {issue.Number} or isEvery and number < {issue.Number})");
+
+    public void Set(Player player, Issue issue, bool isEvery) => database.Run($"replace into drawReminders values ({player.Uid}, {issue.Product.Id}, {issue.Number}, {isEvery})");
+
+    public void Cancel(Player player, Product product) => database.Run($"delete from drawReminders where uid = {player.Uid} and productId = {product.Id}");
+
+    /// <summary>Writes to the player about what is on sale now. Sales that he has slept through are not worth a message.</summary>
+    public void Deliver(Player player)
+    {
+        foreach (var (productId, number, isEvery) in database.All<(int, int, bool)>($"select productId, number, isEvery from drawReminders where uid = {player.Uid}"))
+        {
+            if (timetable.ProductOf(productId) is not { } product || timetable.Current(product) is not { Status: not LotyIssueStatus.WaitUse } issue || issue.Number < number)
+                continue;
+            if (issue.Status == LotyIssueStatus.Normal && (isEvery || issue.Number == number))
+                services.Messages.Send(player, "@Draw_Reminder_Title", "@Draw_Reminder", null, product.ShortName, $"{issue.Number}");
+            if (isEvery)
+                Set(player, timetable.Get(product, issue.Number + 1), true);
+            else
+                Cancel(player, product);
+        }
+    }
+}

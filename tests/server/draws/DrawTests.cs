@@ -1,0 +1,199 @@
+using System.Globalization;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+using static Server.Tests.Draws.Bidder;
+
+namespace Server.Tests.Draws;
+
+public class DrawTests
+{
+    [Fact]
+    public async Task At_any_time_issues_are_coming_on_sale_and_being_drawn()
+    {
+        await using var server = await TestServer.Start();
+        using var bidder = await Enter(server);
+        for (var step = 0; step < 80; step++)
+        {
+            server.Time.Advance(TimeSpan.FromSeconds(6.1));
+            await bidder.Socket.Received();
+            var list = Read<TreasureProductListResponse>(await bidder.Socket.Ask(110));
+            Assert.Equal([LotyIssueStatus.Normal, LotyIssueStatus.Close, LotyIssueStatus.WaitUse], list.List!.Concat(list.Top!).Select(static row => row.status).Distinct().Order());
+        }
+    }
+
+    [Fact]
+    public async Task The_winning_number_follows_by_hand_from_the_results_page()
+    {
+        await using var server = await Open();
+        using var bidder = await Enter(server);
+        server.Pass(TimeSpan.FromSeconds(20.3));
+        var mine = Read<TreasureBuyResponse>(await bidder.Buy(3)).buyNoes!.buyNoes!;
+        var early = await TestApp.Refused(bidder.App.MakeGet(RequestPaths.GetTreasureOpenDetailUrl, ("id", bidder.Issue.issueId)));
+        Assert.Equal("The results show here after the draw.", early.Error.message);
+
+        server.Time.Advance(TimeSpan.FromMinutes(30));
+        var history = (await bidder.App.Get<ResponseModelOfListOfTreasureHistoryResponse>(RequestPaths.GetTreasureHistoryUrl, ("id", 1), ("limit", 20), ("page", 0))).data!;
+        Assert.Contains(history, past => past.issue == bidder.Issue.issue);
+        foreach (var past in history)
+        {
+            var page = (await bidder.App.Get<ResponseModelOfTreasureOpenDetailResponse>(RequestPaths.GetTreasureOpenDetailUrl, ("id", past.issue * 100 + 1))).data!;
+            static long Digits(string text) => long.Parse(string.Concat(text.Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture);
+            var sum = page.orders.Sum(static order => Digits(order.utcDate!.Split(' ')[1])) + Digits(page.openSeedValue!);
+
+            Assert.Equal(22, page.orders.Sum(static order => order.buyNum));
+            Assert.Equal($"{100000001 + sum % 22}", past.openNo);
+            Assert.Equal(past.issue == bidder.Issue.issue && mine.Contains(past.openNo!), past.winnerName == bidder.App.User.username);
+        }
+    }
+
+    [Fact]
+    public async Task Of_two_players_who_take_the_last_unit_at_once_one_gets_it()
+    {
+        await using var server = await Open();
+        using var one = await Enter(server);
+        using var other = await Enter(server, "google-2");
+        var first = Read<TreasureBuyResponse>(await one.Buy(5)).buyNoes!.buyNoes!;
+        server.Game.Controls.Run("draw", "envelope", "sell", "1");
+
+        var replies = await Task.WhenAll(one.Buy(), other.Buy());
+
+        Assert.Equal(0, Read<TreasureBuyResponse>(Assert.Single(replies, static reply => reply.RetCode == 200)).leftUnit);
+        Assert.Contains("just closed", replies.Single(static reply => reply.RetCode != 200).RetMsg);
+        Assert.Equal(1.4, (await one.Holdings()).Cash + (await other.Holdings()).Cash, 2);
+        var numbers = new[] { await one.Look(), await other.Look() }.SelectMany(static issue => issue.myBuy!).SelectMany(static purchase => purchase.buyNoes!).ToList();
+        Assert.Equal(first, numbers[..5]);
+        Assert.Equal(6, numbers.Distinct().Count());
+        Assert.Equal(22, one.Issue.buyers!.Sum(static buyer => buyer.buyNum));
+    }
+
+    [Fact]
+    public async Task A_cancelled_issue_gives_back_exactly_what_was_paid_and_only_once()
+    {
+        await using var server = await Open();
+        using var bidder = await Enter(server);
+        server.Game.Controls.Run("draw-vouchers", "5");
+        await bidder.GetFreeOrder(GetFreeType.CoinBuyFree);
+        Read<TreasureBuyResponse>(await bidder.Buy(4, free: 1, vouchers: 2));
+        Read<TreasureBuyResponse>(await bidder.Buy(2, vouchers: 1));
+        Assert.Equal((0.8, 2, 0), await bidder.Holdings());
+
+        server.Game.Controls.Run("draw", "envelope", "cancel");
+        server.Pass(TimeSpan.FromSeconds(2));
+
+        var ended = Read<TreasureDetailResponse>(Assert.Single(await bidder.Socket.Received(), static push => push.Cmd == 102));
+        Assert.Equal((LotyIssueStatus.Cancel, ended.issue + 1), (ended.status, ended.currentIssue));
+        await bidder.Look();
+        Assert.Equal((1, 5, 1), await bidder.Holdings());
+        Assert.Equal(ProjectStatus.Cancel, Assert.Single(await Records(bidder.App, 2)).status);
+    }
+
+    [Fact]
+    public async Task A_win_while_the_game_is_closed_is_given_once()
+    {
+        var folder = Directory.CreateTempSubdirectory("brenlo-draws-").FullName;
+        var alone = new Dictionary<string, string> { ["draws:singleLimit"] = "22", ["draws:userLimit"] = "22" };
+        await using (var server = await TestServer.Start(alone, folder))
+        {
+            server.Game.Controls.Run("draw", "envelope", "open");
+            using var bidder = await Enter(server);
+            server.Game.Controls.Run("cash", "120");
+            Read<TreasureBuyResponse>(await bidder.Buy(22));
+            Assert.Equal(ProjectStatus.Wait, Assert.Single(await Records(bidder.App, 1)).status);
+        }
+        await using (var server = await TestServer.Start(alone, folder))
+        {
+            server.Time.Advance(TimeSpan.FromDays(3));
+            var app = await server.SignInMember();
+            Assert.Empty(await Records(app, 1));
+            Assert.Equal((ProjectStatus.Win, 22), Assert.Single(await Records(app, 0)) is var row ? (row.status, row.buyNum) : default);
+            Assert.Equal(2, Assert.Single((await app.Get<ResponseModelOfListOfMyPrizeResponse>(RequestPaths.GetAccountPrizesUrl, ("limit", 20), ("page", 0))).data!).itemNum);
+        }
+        Directory.Delete(folder, true);
+    }
+
+    [Theory]
+    [InlineData(6, 0.6, 0, 0, 0, "up to 5")]
+    [InlineData(5, 0.5, 0, 0, 0, "only 4 more")]
+    [InlineData(4, 0.4, 0, 0, 0, "Left in this draw: 3")]
+    [InlineData(0, 0, 0, 0, 0, "busy")]
+    [InlineData(1, 0.09, 0, 0, 0, "busy")] // a cent too little
+    [InlineData(1, 0, 1, 0, 0, "too low")] // he has no free order
+    [InlineData(2, 0, 0, 2, 0.2, "too low")] // and one voucher
+    [InlineData(3, 0, 0, 1, 0.3, "busy")] // which is worth ten cents
+    [InlineData(3, 0, 0, 1, 0.1, "busy")]
+    public async Task A_refused_purchase_says_why_and_costs_nothing(int units, double cash, int free, int vouchers, double worth, string line)
+    {
+        await using var server = await Open();
+        using var bidder = await Enter(server);
+        await bidder.Buy(5);
+        await bidder.Buy(1);
+        server.Game.Controls.Run("draw-vouchers", "1");
+        server.Game.Controls.Run("draw", "envelope", "sell", "3");
+
+        Assert.Contains(line, (await bidder.Buy(units, cash, free, vouchers, worth)).RetMsg);
+        Assert.Equal((0.4, 1, 0), await bidder.Holdings());
+        Assert.Equal(3, (await bidder.Look()).leftUnit);
+    }
+
+    [Fact]
+    public async Task The_third_purchase_freezes_a_buyer_until_time_or_a_video_ends_it()
+    {
+        await using var server = await Open();
+        using var bidder = await Enter(server);
+        await bidder.Buy();
+        Assert.Equal(0, Read<TreasureBuyResponse>(await bidder.Buy()).frozenTime);
+        Assert.Equal(server.Time.GetUtcNow().ToUnixTimeSeconds() + 30, Read<TreasureBuyResponse>(await bidder.Buy()).frozenTime);
+        Assert.Contains("again in 30 s", (await bidder.Buy()).RetMsg);
+
+        server.Pass(TimeSpan.FromSeconds(30));
+        Assert.Equal(200, (await bidder.Buy()).RetCode);
+        await bidder.Socket.Ask(117, new() { ["issueId"] = bidder.Issue.issueId });
+        Assert.Equal(200, (await bidder.Buy()).RetCode);
+    }
+
+    [Fact]
+    public async Task Free_orders_are_few_a_day_and_pay_only_for_cheap_units()
+    {
+        await using var server = await Open();
+        server.Game.Controls.Run("draw", "watch", "open");
+        using var bidder = await Enter(server);
+        foreach (var code in new[] { 200, 200, 400 })
+            Assert.Equal(code, (await bidder.GetFreeOrder(GetFreeType.CoinBuyFree)).RetCode);
+        Assert.Equal((2, 2), (await bidder.Look()) is var issue ? (issue.FreeCount, issue.CoinGetCount) : default);
+
+        await bidder.Look(new() { ["pubId"] = 7 });
+        Assert.Equal(400, (await bidder.GetFreeOrder(GetFreeType.CoinBuyFree)).RetCode);
+        Assert.Equal(400, (await bidder.Buy(free: 1)).RetCode);
+
+        server.Time.Advance(TimeSpan.FromDays(1));
+        using var tomorrow = await Enter(server);
+        Assert.Equal((2, 0), (tomorrow.Issue.FreeCount, tomorrow.Issue.CoinGetCount));
+    }
+
+    [Fact]
+    public async Task A_viewer_hears_of_every_purchase_once_then_of_the_close_and_the_draw()
+    {
+        await using var server = await Open();
+        using var bidder = await Enter(server);
+        var pushes = new List<Qel.Protocol.Sockets.SocketReply>();
+        for (var step = 0; step < 30; step++)
+        {
+            server.Time.Advance(TimeSpan.FromSeconds(10));
+            server.Pass(TimeSpan.FromSeconds(0.1));
+            pushes.AddRange(await bidder.Socket.Received());
+        }
+
+        Assert.Equal(22, pushes.Where(static push => push.Cmd == 105).SelectMany(static push => Read<TreasureUserBuyResponse>(push).buyers!).Sum(static buyer => buyer.buyNum));
+        Assert.Equal([103, 102, 115], pushes.Select(static push => push.Cmd).Where(static cmd => cmd is 102 or 103 or 115));
+    }
+
+    static async Task<TestServer> Open()
+    {
+        var server = await TestServer.Start();
+        server.Game.Controls.Run("draw", "envelope", "open");
+        return server;
+    }
+
+    static async Task<List<TreasureProjectResponse>> Records(TestApp app, int type) =>
+        (await app.Get<ResponseModelOfListOfTreasureProjectResponse>(RequestPaths.GetTreasureProjectsUrl, ("limit", 20), ("page", 0), ("type", type))).data!;
+}
