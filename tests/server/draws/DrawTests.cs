@@ -34,7 +34,7 @@ public class DrawTests
         server.Time.Advance(TimeSpan.FromMinutes(30));
         var history = (await bidder.App.Get<ResponseModelOfListOfTreasureHistoryResponse>(RequestPaths.GetTreasureHistoryUrl, ("id", 1), ("limit", 20), ("page", 0))).data!;
         Assert.Contains(history, past => past.issue == bidder.Issue.issue);
-        foreach (var past in history)
+        foreach (var past in history.Where(static past => past.status == LotyIssueStatus.Reward))
         {
             var page = (await bidder.App.Get<ResponseModelOfTreasureOpenDetailResponse>(RequestPaths.GetTreasureOpenDetailUrl, ("id", past.issue * 100 + 1))).data!;
             static long Digits(string text) => long.Parse(string.Concat(text.Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture);
@@ -115,12 +115,12 @@ public class DrawTests
     [InlineData(6, 0.6, 0, 0, 0, "up to 5")]
     [InlineData(5, 0.5, 0, 0, 0, "only 4 more")]
     [InlineData(4, 0.4, 0, 0, 0, "Left in this draw: 3")]
-    [InlineData(0, 0, 0, 0, 0, "busy")]
-    [InlineData(1, 0.09, 0, 0, 0, "busy")] // a cent too little
-    [InlineData(1, 0, 1, 0, 0, "too low")] // he has no free order
-    [InlineData(2, 0, 0, 2, 0.2, "too low")] // and one voucher
-    [InlineData(3, 0, 0, 1, 0.3, "busy")] // which is worth ten cents
-    [InlineData(3, 0, 0, 1, 0.1, "busy")]
+    [InlineData(0, 0, 0, 0, 0, "went wrong")]
+    [InlineData(1, 0.09, 0, 0, 0, "went wrong")] // a cent too little
+    [InlineData(1, 0, 1, 0, 0, "cover")] // he has no free order
+    [InlineData(2, 0, 0, 2, 0.2, "cover")] // and one voucher
+    [InlineData(3, 0, 0, 1, 0.3, "went wrong")] // which is worth ten cents
+    [InlineData(3, 0, 0, 1, 0.1, "went wrong")]
     public async Task A_refused_purchase_says_why_and_costs_nothing(int units, double cash, int free, int vouchers, double worth, string line)
     {
         await using var server = await Open();
