@@ -28,6 +28,7 @@ internal sealed class Services : IDisposable
         Logins = new Logins(this);
         Limits = new Limits(this);
         Prizes = new Prizes(this);
+        Frames = new Frames(this);
         Codes = new Codes(this);
         Messages = new Messages(this);
         UnseenWins = new UnseenWins(Database);
@@ -53,6 +54,8 @@ internal sealed class Services : IDisposable
     public Limits Limits { get; }
 
     public Prizes Prizes { get; }
+
+    public Frames Frames { get; }
 
     public Codes Codes { get; }
 

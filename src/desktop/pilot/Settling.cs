@@ -20,6 +20,7 @@ internal static class Settling
             throw new Fault("Say: settled [member] [tutorials]");
         stage.Control(["settled", "on"]);
         PlayerPrefsManager.SetBool("UIHomeModeule_Guide", false);
+        PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.StoreFirstTimeEntryKey, words.Contains("tutorials"));
         foreach (var tutorial in GameTutorials)
             PlayerPrefsManager.SetBool(tutorial, words.Contains("tutorials"));
 

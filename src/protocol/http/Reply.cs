@@ -2,8 +2,14 @@ using System.Text.Json.Serialization;
 
 namespace Qel.Protocol;
 
+/// <summary>An envelope that says by a code whether its request did what was asked for.</summary>
+public interface ICodedReply
+{
+    int code { get; }
+}
+
 /// <summary>The envelope of an HTTP reply. Each request has its own named one: see the Replies.cs of its feature.</summary>
-public abstract class Reply<T>
+public abstract class Reply<T> : ICodedReply
 {
     public int code { get; set; } // 200 = success
     public string? message { get; set; }
@@ -11,7 +17,7 @@ public abstract class Reply<T>
 }
 
 /// <summary>An envelope whose data is there even when the reply leaves it out: an empty list or a new record.</summary>
-public abstract class FilledReply<T> where T : class, new()
+public abstract class FilledReply<T> : ICodedReply where T : class, new()
 {
     public int code { get; set; } // 200 = success
     public string? message { get; set; }

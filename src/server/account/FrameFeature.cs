@@ -6,18 +6,15 @@ namespace Server.Account;
 /// <summary>Frames around avatars: some belong to everybody, others are won for some days.</summary>
 internal sealed class FrameFeature(Services services) : Feature
 {
-    // What the app knows as a time without end.
-    const long ForEver = int.MaxValue;
-
     readonly Database database = services.Database;
-    readonly FramesSettings settings = services.Settings.Get<FramesSettings>();
+    readonly Frames frames = services.Frames;
 
     public override IReadOnlyList<string> Tables =>
         ["create table frames (uid integer not null, frame integer not null, endsAt integer not null, watched integer not null, primary key (uid, frame)) without rowid"];
 
     public override void Open(Api api)
     {
-        api.Get(RequestPaths.GetFramesUrl, request => settings.Own.Concat(settings.ByVideos).Select(frame => Describe(request.Player, frame)).ToList());
+        api.Get(RequestPaths.GetFramesUrl, request => frames.Of(request.Player).Select(frame => Describe(request.Player, frame)).ToList());
         api.Post(RequestPaths.SetFramesUrl, Wear);
         api.Fill<OauthResponseModel>((player, user) => (user.avatarFrameId, user.avatarFrame) = Worn(player));
         api.Fill<AccountCenterResponseModel>((player, center) => (center.avatarFrameId, center.avatarFrame) = Worn(player));
@@ -26,31 +23,26 @@ internal sealed class FrameFeature(Services services) : Feature
     SetFramesInfo Wear(Request request)
     {
         var (player, frame) = (request.Player, request.Int("itemId"));
-        if (frame != 0 && EndOf(player, frame) <= services.Clock.Now)
+        if (frame != 0 && frames.EndOf(player, frame) <= services.Clock.Now)
             throw new Refusal("@Server_NotYourFrame");
         database.Run($"update accounts set frame = {frame} where uid = {player.Uid}");
-        return new() { itemId = frame, itemPic = Picture(frame) };
+        return new() { itemId = frame, itemPic = frames.Picture(frame) };
     }
 
     FramesListInfo Describe(Player player, int frame) => new()
     {
         itemId = frame,
-        itemPic = Picture(frame),
-        expireTime = EndOf(player, frame) is var end && end > services.Clock.Now ? end : 0,
-        watchCount = database.One<int>($"select watched from frames where uid = {player.Uid} and frame = {frame}"),
-        needWatchCount = settings.ByVideos.Contains(frame) ? settings.Videos : 0,
-        expireDay = settings.ByVideos.Contains(frame) ? settings.Days : 0,
+        itemPic = frames.Picture(frame),
+        expireTime = frames.EndOf(player, frame) is var end && end > services.Clock.Now ? end : 0,
+        watchCount = frames.Watched(player, frame),
+        needWatchCount = frames.ByVideos(frame)?.Videos ?? 0,
+        expireDay = frames.ByVideos(frame)?.Days ?? 0,
     };
 
     /// <summary>A frame whose time is over is not worn any more.</summary>
     (int Frame, string Picture) Worn(Player player)
     {
         var frame = database.One<int>($"select frame from accounts where uid = {player.Uid}");
-        return frame != 0 && EndOf(player, frame) > services.Clock.Now ? (frame, Picture(frame)) : (0, "");
+        return frame != 0 && frames.EndOf(player, frame) > services.Clock.Now ? (frame, frames.Picture(frame)) : (0, "");
     }
-
-    long EndOf(Player player, int frame) =>
-        settings.Own.Contains(frame) ? ForEver : database.One<long>($"select endsAt from frames where uid = {player.Uid} and frame = {frame}");
-
-    string Picture(int frame) => frame == 0 ? "" : services.Url($"frames/{frame}.png");
 }

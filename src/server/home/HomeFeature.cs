@@ -51,9 +51,6 @@ internal sealed class HomeFeature(Services services) : Feature
             advertReceiveCount = settings.OnlineRewardSeconds.Count,
             freeReceiveCount = 1,
             showTreasureBox = 1,
-            DiscountNum = 1,
-            DiscounShowLimit = 1,
-            bankruptcyProtection = new() { costMoney = settings.RescueCents / 100f, coinNum = settings.RescueCoins, coinPic = services.Items.Picture(BusiType.Coin) },
         });
     }
 

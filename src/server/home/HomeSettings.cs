@@ -14,8 +14,6 @@ internal sealed record HomeSettings(
     List<int> OnlineRewardSeconds,
     int VideosPerDay,
     int SharesPerDay,
-    int RescueCents,
-    int RescueCoins,
     long UnlockPrize,
     int Messages,
     List<Party> Parties);

@@ -1,8 +1,11 @@
+using System.Security.Cryptography;
+using Corvane;
 using Qel.Protocol;
+using Server.Wallet;
 
 namespace Server;
 
-/// <summary>What players have won and must still ask for: goods, cards, cash.</summary>
+/// <summary>What players have won or redeemed, on its way to them: goods go to an address, cash to the balance, cards show their number.</summary>
 internal sealed class Prizes(Services services)
 {
     public static readonly string[] Tables =
@@ -13,14 +16,74 @@ internal sealed class Prizes(Services services)
         """,
     ];
 
+    readonly Database database = services.Database;
+
     /// <summary>
-    /// Puts a prize into the player's list. It says itself what it needs: an address for goods, a payout account for cash, nothing but a
-    /// confirmation for cards.
+    /// Puts a prize into the player's list and returns its number. It says itself what it needs: an address for goods, a payout account for
+    /// cash, nothing but a confirmation for cards.
     /// </summary>
-    public void Give(Player player, MyPrizeResponse prize)
+    public long Give(Player player, MyPrizeResponse prize)
     {
         prize.time = services.Clock.Now;
         var status = prize.requireInfo == RequireInfoType.Redeem ? PrizeStatus.WaitConfirm : PrizeStatus.WaitInfo;
-        services.Database.Run($"insert into prizes (uid, status, prize) values ({player.Uid}, {status}, {Corvane.SerializeManager.SerializeObject(prize)})");
+        return database.One<long>($"insert into prizes (uid, status, prize) values ({player.Uid}, {status}, {SerializeManager.SerializeObject(prize)}) returning id");
     }
+
+    /// <summary>Sends a prize to the address or the account that the request names.</summary>
+    public void Send(long id, Request request)
+    {
+        var (prize, address) = (Waiting(id, request), "");
+        if (prize.requireInfo == RequireInfoType.Address)
+            address = SerializeManager.SerializeObject(database.One<AddressInfo>($"select * from addresses where id = {request.Long("addressId", 0)} and uid = {request.Player.Uid}")
+                ?? throw new Refusal("@AddressEmpty"))!;
+        else if (prize.requireInfo == RequireInfoType.Account)
+            prize.thirdAccount = request.Text("account", 100) is { Length: > 0 } account ? account : throw new Refusal("@Server_AccountMissing");
+        else
+            throw Refusal.Malformed("id");
+        Move(id, prize, PrizeStatus.WaitDeliver, address);
+    }
+
+    /// <summary>Books cash, or makes a card.</summary>
+    public void Confirm(long id, Request request)
+    {
+        var prize = Waiting(id, request);
+        if (prize.requireInfo == RequireInfoType.Address)
+            throw Refusal.Malformed("id");
+        if (prize.itemId == BusiType.Dollar)
+            request.Player.Receive(Amount.Cents((long)Math.Round(prize.itemNum * 100)), "@Server_Prize");
+        else
+            (prize.thirdAccount, prize.thirdKey) = (RandomNumberGenerator.GetString("0123456789", 16), RandomNumberGenerator.GetString("0123456789", 6));
+        Move(id, prize, PrizeStatus.Delivered, "");
+    }
+
+    /// <summary>A prize as it stands now; time alone delivers what was sent.</summary>
+    public MyPrizeResponse Describe(long id, Request request)
+    {
+        var row = Own(id, request);
+        var prize = SerializeManager.DeserializeObject<MyPrizeResponse>(row.Prize)!;
+        var hasArrived = row.Status == PrizeStatus.WaitDeliver && row.SetAt + services.Settings.Get<PrizesSettings>().DeliveryMinutes * 60 <= services.Clock.Now;
+        (prize.id, prize.status) = ((int)id, hasArrived ? PrizeStatus.Delivered : row.Status);
+        prize.statusText = request.Say($"@Server_Prize_{prize.status}");
+        // The server may have listened elsewhere when the prize was won.
+        if (Uri.TryCreate(prize.goodsIcon, UriKind.Absolute, out var icon) && icon.IsLoopback)
+            prize.goodsIcon = new Uri(new Uri(services.Addresses.Files), icon.PathAndQuery).AbsoluteUri;
+        if (SerializeManager.DeserializeObject<AddressInfo>(row.Address) is not { } address)
+            return prize;
+        (prize.name, prize.mobile, prize.address) = (address.name, address.mobile, $"{address.area}, {address.city}, {address.country}");
+        if (hasArrived)
+            (prize.expressName, prize.expressNo) = (request.Say("@Server_Parcel"), $"B{id:D8}");
+        return prize;
+    }
+
+    void Move(long id, MyPrizeResponse prize, PrizeStatus status, string address) =>
+        database.Run($"update prizes set prize = {SerializeManager.SerializeObject(prize)}, status = {status}, address = {address}, setAt = {services.Clock.Now} where id = {id}");
+
+    /// <summary>A prize that still waits for its winner's word.</summary>
+    MyPrizeResponse Waiting(long id, Request request) => Own(id, request) is { Status: PrizeStatus.WaitInfo or PrizeStatus.WaitConfirm } row
+        ? SerializeManager.DeserializeObject<MyPrizeResponse>(row.Prize)!
+        : throw new Refusal("@Server_DoneAlready");
+
+    Row Own(long id, Request request) => database.One<Row>($"select * from prizes where id = {id} and uid = {request.Player.Uid}") ?? throw Refusal.Malformed("id");
+
+    sealed record Row(PrizeStatus Status, string Prize, string Address, long SetAt);
 }

@@ -19,6 +19,10 @@ internal sealed class WithdrawFeature(Services services) : Feature
             isFirst integer not null, isMember integer not null, code text not null, worth integer not null, at integer not null, isCancelled integer not null default 0);
         create index withdrawalsOfPlayer on withdrawals (uid, at);
         """,
+        """
+        alter table withdrawals add column fee integer not null default 0;
+        create table withdrawalFriends (uid integer not null, friend integer not null, primary key (uid, friend)) without rowid;
+        """,
     ];
 
     long Midnight => clock.Today * 86400;
@@ -28,7 +32,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
     public override void Open(Api api)
     {
         api.Get(RequestPaths.GetNewWithdrawAccountUrl, Offer);
-        api.Get(RequestPaths.GetWithdrawAccountUrl, request => AccountOf(request.Player) is { } account ? [Describe(account)] : new List<WithdrawAccountModel>());
+        api.Get(RequestPaths.GetWithdrawAccountUrl, request => AccountOf(request.Player) is { } account ? [Describe(request.Player, account)] : new List<WithdrawAccountModel>());
         api.Post(RequestPaths.SetWithdrawAccountUrl, Bind);
         api.Post(RequestPaths.WithdrawUrl, Withdraw);
         api.Post(RequestPaths.CancelWithdrawUrl, Cancel);
@@ -36,10 +40,13 @@ internal sealed class WithdrawFeature(Services services) : Feature
         api.Post(RequestPaths.WithdrawProgressUrl, request => Progress(Own(request)));
         api.Post(RequestPaths.WithdrawVoucherUrl, WithdrawVoucher);
         api.Get(RequestPaths.WithdrawVoucherDetailUrl, VoucherDetail);
-        api.Fill<OauthResponseModel>((player, user) => user.paypalAccount = AccountOf(player)?.Name ?? "");
-        api.Fill<AccountCenterResponseModel>((player, center) => center.paypal = AccountOf(player)?.Name ?? "");
+        api.Fill<OauthResponseModel>((player, user) => (user.paypalAccount, user.coldMoney) = (AccountOf(player)?.Name ?? "", DollarsUnderWay(player)));
+        api.Fill<AccountCenterResponseModel>((player, center) => (center.paypal, center.coldMoney) = (AccountOf(player)?.Name ?? "", DollarsUnderWay(player)));
+        api.On<Invited>((player, invited) => database.Run($"insert or ignore into withdrawalFriends values ({player.Uid}, {invited.Friend})"));
         services.Accounts.Deleting += player =>
         {
+            // Without its account a withdrawal has nowhere to go.
+            UnderWay(player).ForEach(withdrawal => GiveBack(player, withdrawal));
             database.Run($"delete from payoutAccounts where uid = {player.Uid}");
             database.Run($"update withdrawals set account = '' where uid = {player.Uid}");
         };
@@ -51,11 +58,13 @@ internal sealed class WithdrawFeature(Services services) : Feature
         var account = AccountOf(player);
         return new()
         {
-            withdrawRate = settings.Fee,
+            withdrawRate = FeePercent(player) / 100.0,
+            withdrawAdSwitch = settings.VideoFirst && !services.Switches.IsSettled ? 1 : 0,
+            voucherInit = !services.Switches.IsSettled && IsFirstLook(player) ? 1 : 0,
             firstWithdrawMoney = IsFirst(player) ? settings.FirstDollars : 0,
             todayHaveCount = LeftToday(player, isVoucher: false),
             withdrawMoney = [.. settings.Dollars],
-            withdrawMoneyTips = [.. settings.Dollars.Select(static _ => 0)],
+            withdrawMoneyTips = [.. settings.Dollars.Select(dollars => FriendsMissing(player, dollars * 100))],
             voucherMoney = [.. settings.Dollars],
             voucherRatio = settings.VoucherPercent,
             voucherPartner = request.Say("@Server_VoucherPartner"),
@@ -72,13 +81,13 @@ internal sealed class WithdrawFeature(Services services) : Feature
                 bankName = "",
             },
             money = player.Cents / 100.0,
-            rules = request.Say("@Server_WithdrawRules", settings.PerDay, settings.Fee * 100),
+            rules = request.Say("@Server_WithdrawRules", settings.PerDay, FeePercent(player)),
             FAQUrl = $"{services.Addresses.Pages}/html/protocol/terms_en_us.htm",
             IsVipDay = IsMemberDay ? 1 : 0,
             VipDay = settings.MemberDay,
             VipDayAmount = settings.MemberDollars,
-            VipShowLimit = 1,
-            vipWithdrawCount = IsMemberDay && !HasMemberPayout(player) ? 1 : 0,
+            VipShowLimit = settings.MemberPlaces,
+            vipWithdrawCount = HasMemberPayout(player) ? 1 : 0,
         };
     }
 
@@ -102,14 +111,18 @@ internal sealed class WithdrawFeature(Services services) : Feature
         var isMember = request.Int("isVipDay", 0) == 1;
         var isFirst = !isMember && IsFirst(player) && cents == settings.FirstDollars * 100;
         var isOffered = isMember
-            ? IsMemberDay && !HasMemberPayout(player) && cents == settings.MemberDollars * 100
+            ? HasMemberPayout(player) && cents == settings.MemberDollars * 100
             : isFirst || settings.Dollars.Exists(dollars => dollars * 100 == cents);
         if (!isOffered)
             throw new Refusal("@Server_AmountNotOffered");
         if (!isMember && LeftToday(player, isVoucher: false) == 0)
             throw new Refusal("@Server_ComeBackTomorrow");
-        player.Pay(Amount.Cents(cents), "@Server_Withdrawal");
-        database.Run($"insert into withdrawals (uid, type, account, cents, isFirst, isMember, code, worth, at) values ({player.Uid}, {account.Type}, {account.Name}, {cents}, {isFirst}, {isMember}, '', 0, {clock.Now})");
+        if (!isMember && !isFirst && FriendsMissing(player, cents) is > 0 and var friends)
+            throw new Refusal("@WithdrawInviteCount", friends);
+        var fee = cents * FeePercent(player) / 100;
+        player.Pay(Amount.Cents(fee), "@Server_WithdrawalFee");
+        player.Pay(Amount.Cents(cents - fee), "@Server_Withdrawal");
+        database.Run($"insert into withdrawals (uid, type, account, cents, fee, isFirst, isMember, code, worth, at) values ({player.Uid}, {account.Type}, {account.Name}, {cents}, {fee}, {isFirst}, {isMember}, '', 0, {clock.Now})");
         var place = Progress(database.One<Withdrawal>($"select * from withdrawals where id = last_insert_rowid()")!);
         return new() { tips = request.Say("@Server_WithdrawalSent"), memberInfo = player.Balances(), queueNumber = place.queueNumber, prevCount = place.prevCount };
     }
@@ -119,9 +132,15 @@ internal sealed class WithdrawFeature(Services services) : Feature
         var (player, withdrawal) = (request.Player, Own(request));
         if (StatusOf(withdrawal) is not (WithdrawStatus.Init or WithdrawStatus.Reviewed))
             throw new Refusal("@Server_TooLateToCancel");
+        GiveBack(player, withdrawal);
+        return player.Balances();
+    }
+
+    /// <summary>Ends a withdrawal; the fee comes back too.</summary>
+    void GiveBack(Player player, Withdrawal withdrawal)
+    {
         database.Run($"update withdrawals set isCancelled = 1 where id = {withdrawal.Id}");
         player.Return(Amount.Cents(withdrawal.Cents), "@Server_WithdrawalCancelled");
-        return player.Balances();
     }
 
     List<WithdrawRecordModel> History(Request request)
@@ -170,11 +189,12 @@ internal sealed class WithdrawFeature(Services services) : Feature
 
     WithdrawVoucherDetailResponse VoucherDetail(Request request)
     {
-        var voucher = Own(request);
+        var voucher = Own(request) is { Code.Length: > 0 } own ? own : throw Refusal.Malformed("id");
         return new()
         {
             voucherNo = voucher.Code,
             icon = services.Items.Picture(BusiType.Voucher),
+            clickType = ClickType.MaterialMall,
             clickValue = "",
             startTime = voucher.At,
             endTime = voucher.At + settings.VoucherDays * 86400L,
@@ -201,8 +221,28 @@ internal sealed class WithdrawFeature(Services services) : Feature
     /// <summary>The small first withdrawal is offered once.</summary>
     bool IsFirst(Player player) => database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and isFirst = 1 and isCancelled = 0") == 0;
 
-    bool HasMemberPayout(Player player) =>
-        database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and isMember = 1 and isCancelled = 0 and at >= {Midnight}") > 0;
+    /// <summary>Whether the large amount of the member day is there for him.</summary>
+    bool HasMemberPayout(Player player) => IsMemberDay
+        && database.All<long>($"select uid from withdrawals where isMember = 1 and isCancelled = 0 and at >= {Midnight}") is var paid
+        && paid.Count < settings.MemberPlaces && !paid.Contains(player.Uid);
+
+    int FeePercent(Player player) => services.Settings.Get<Social.LevelsSettings>().Levels.FindLast(level => level.Exper <= player.Balance(BusiType.Exper))!.Fee;
+
+    int FriendsMissing(Player player, long cents) => Math.Max(0, settings.Friends.ElementAtOrDefault(settings.Dollars.FindIndex(dollars => dollars * 100 == cents))
+        - database.One<int>($"select count(*) from withdrawalFriends where uid = {player.Uid}"));
+
+    /// <summary>The bonus of vouchers is presented once.</summary>
+    static bool IsFirstLook(Player player)
+    {
+        var isFirst = false;
+        player.Once("withdraw/bonus", () => isFirst = true);
+        return isFirst;
+    }
+
+    List<Withdrawal> UnderWay(Player player) =>
+        database.All<Withdrawal>($"select * from withdrawals where uid = {player.Uid} and isCancelled = 0 and code = '' and at > {clock.Now - settings.StepMinutes[^1] * 60}");
+
+    double DollarsUnderWay(Player player) => UnderWay(player).Sum(static withdrawal => withdrawal.Cents) / 100.0;
 
     /// <summary>A withdrawal that belongs to whoever asks.</summary>
     Withdrawal Own(Request request) =>
@@ -210,14 +250,14 @@ internal sealed class WithdrawFeature(Services services) : Feature
 
     PayoutAccount? AccountOf(Player player) => database.One<PayoutAccount>($"select id, type, account as name from payoutAccounts where uid = {player.Uid}");
 
-    WithdrawAccountModel Describe(PayoutAccount account) => new()
+    WithdrawAccountModel Describe(Player player, PayoutAccount account) => new()
     {
         id = (int)account.Id,
         type = account.Type,
         account = account.Name,
         realName = "",
         bankName = "",
-        withdrawRate = settings.Fee,
+        withdrawRate = FeePercent(player) / 100.0,
         firstWithdrawMoney = settings.FirstDollars,
         withdrawMoney = [.. settings.Dollars],
     };

@@ -187,7 +187,10 @@ public static partial class AccountModuleManager
         () => RequestCancelWithdraw($"{id}"), null, true);
 
     /// <summary>Shares the link that carries the player's invite code.</summary>
-    public static void ShareInvitation() => APPFunctionJumpManager.S_Instance.ShareText(
+    public static void ShareInvitation() => ShareInvitation(isGetReward: true);
+
+    /// <summary>The same where sharing may not be rewarded.</summary>
+    public static void ShareInvitation(bool isGetReward) => APPFunctionJumpManager.S_Instance.ShareText(
         $"{LocalizationManager.GetLocalizationByKey("@shareText")}{ApplicationManager.AppDynamicConfigure.InviteH5Url}{OauthDataMgr.UserInviteCode}&timestamp={CommonDataMgr.GetServerTimeDiefference()}",
-        true, ShareType.CommonShare);
+        isGetReward, ShareType.CommonShare);
 }

@@ -249,13 +249,7 @@ public partial class UIHomePage : UIBaseChangePage
 
     private void OnResponseGetWatchAdvertAward(int messageId, WatchAdvertResponse? reply, HttpErrorResponse? error) => UIPageHelpUtility.PushErrorMessage(error?.message);
 
-    private void OnResponseGetRechargeDiamondData(int messageId, List<RechargeInfo> offers)
-    {
-        if (offers.Count == 1)
-            UIHomeRechargeSignalPopup.ShowRechrgeSignalView(offers[0]);
-        else if (offers.Count > 1)
-            UIHomeRechargeMultiplePopup.ShowRechrgeMultiView(offers);
-    }
+    private static void OnResponseGetRechargeDiamondData(int messageId, List<RechargeInfo> offers) => UIRechargeOfferPopup.ShowOffers(offers);
 
     /// <summary>A frame for the avatar has been earned by videos: it can be put on at once.</summary>
     private void OnResponseWatchAd(int messageId, AccountMemberInfo member)

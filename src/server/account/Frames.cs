@@ -1,0 +1,55 @@
+using Qel.Protocol;
+using Server.Account;
+
+namespace Server;
+
+/// <summary>Who has which frame around his avatar, and until when.</summary>
+internal sealed class Frames(Services services)
+{
+    // What the app knows as a time without end.
+    const long ForEver = int.MaxValue;
+
+    readonly Database database = services.Database;
+    readonly FramesSettings settings = services.Settings.Get<FramesSettings>();
+
+    /// <summary>Gives a frame for some days, which are added to those that are left.</summary>
+    public ItemModelInfo Give(Player player, int frame, int days)
+    {
+        var end = Math.Min(ForEver, Math.Max(EndOf(player, frame), services.Clock.Now) + days * 86400L);
+        database.Run($"insert into frames values ({player.Uid}, {frame}, {end}, 0) on conflict do update set endsAt = excluded.endsAt");
+        var item = services.Items.Show(new(BusiType.AvatarFrame, days), player.Language);
+        item.ItemPic = Picture(frame);
+        return item;
+    }
+
+    /// <summary>Counts a video towards a frame. The one that wins it returns the frame, whose number stands in place of the item's kind.</summary>
+    public ItemModelInfo? Watch(Player player, int frame)
+    {
+        var (videos, days) = ByVideos(frame) ?? throw Refusal.Malformed("itemId");
+        var watched = (Watched(player, frame) + 1) % videos;
+        database.Run($"insert into frames values ({player.Uid}, {frame}, 0, {watched}) on conflict do update set watched = excluded.watched");
+        if (watched > 0)
+            return null;
+        var item = Give(player, frame, days);
+        item.ItemId = (BusiType)frame;
+        return item;
+    }
+
+    /// <summary>How many videos win a frame, and for how long; nothing if none do.</summary>
+    public (int Videos, int Days)? ByVideos(int frame) =>
+        settings.ByVideos.Contains(frame) ? (settings.Videos, settings.Days) : settings.OnTrial.Contains(frame) ? (1, settings.TrialDays) : null;
+
+    /// <summary>The videos that count towards the next time.</summary>
+    public int Watched(Player player, int frame) => database.One<int>($"select watched from frames where uid = {player.Uid} and frame = {frame}");
+
+    /// <summary>The frames that his own page shows: those that everybody has or can win, and those of the store while he has them.</summary>
+    public IEnumerable<int> Of(Player player) =>
+        settings.Own.Concat(settings.ByVideos).Union(database.All<int>($"select frame from frames where uid = {player.Uid} and endsAt > {services.Clock.Now}"));
+
+    public long EndOf(Player player, int frame) =>
+        settings.Own.Contains(frame) ? ForEver : database.One<long>($"select endsAt from frames where uid = {player.Uid} and frame = {frame}");
+
+    public bool HasForEver(Player player, int frame) => EndOf(player, frame) == ForEver;
+
+    public string Picture(int frame) => frame == 0 ? "" : services.Url($"frames/{frame}.png");
+}

@@ -1,0 +1,29 @@
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Store;
+
+/// <summary>Words that bring a gift, once to every player.</summary>
+internal sealed class GiftCodeFeature(Services services) : Feature
+{
+    const int UnknownOrUsed = 1, Expired = 2;
+
+    readonly ExchangeSettings settings = services.Settings.Get<ExchangeSettings>();
+
+    public override IReadOnlyList<string> Tables => ["create table usedCodes (uid integer not null, code text not null, primary key (uid, code)) without rowid"];
+
+    public override void Open(Api api) => api.Post(RequestPaths.GetExchangeCodeUrl, Redeem);
+
+    ExchangeCodeResponse Redeem(Request request)
+    {
+        var (player, text) = (request.Player, request.Text("code"));
+        if (settings.Codes.Find(code => code.Text.Equals(text, StringComparison.OrdinalIgnoreCase)) is not { } code)
+            return new() { status = UnknownOrUsed };
+        if (code.LastDay < DateOnly.FromDateTime(DateTime.UnixEpoch.AddDays(services.Clock.Today)))
+            return new() { status = Expired };
+        if (services.Database.Run($"insert or ignore into usedCodes values ({player.Uid}, {code.Text})") == 0)
+            return new() { status = UnknownOrUsed };
+        Amount[] gifts = [Amount.Coins(code.Coins), Amount.Cents(code.Cents)];
+        return new() { memberInfo = player.Balances([.. gifts.Where(static gift => gift.Number > 0).Select(gift => player.Receive(gift, "@Server_GiftCode"))]) };
+    }
+}

@@ -1,0 +1,155 @@
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Store;
+
+/// <summary>Coin packs: the app orders one, the phone has it paid, and the receipt brings the coins, once however often it is shown.</summary>
+internal sealed class RechargeFeature(Services services) : Feature
+{
+    const int Paid = 1, Cancelled = 2;
+    const int LongestReceipt = 4000;
+
+    readonly Database database = services.Database;
+    readonly Clock clock = services.Clock;
+    readonly StoreSettings settings = services.Settings.Get<StoreSettings>();
+
+    public override IReadOnlyList<string> Tables =>
+    [
+        """
+        create table packOrders (number text primary key, uid integer not null, pack integer not null, payment integer not null, status integer not null default 0, at integer not null);
+        create table packPayments (receipt text primary key, uid integer not null, pack integer not null, cents integer not null, at integer not null);
+        create index packPaymentsOfPlayer on packPayments (uid, pack);
+        """,
+    ];
+
+    long Midnight => clock.Today * 86400;
+
+    public override void Open(Api api)
+    {
+        api.Get(RequestPaths.GetRechargeUrl, Packs);
+        api.Get(RequestPaths.GetDiscountListUrl, request => Packs(request).ConvertAll(static pack => new RechargeConfigInfoModel
+        {
+            id = pack.id,
+            money = pack.money,
+            moneyPay = pack.moneyPay,
+            title = pack.title,
+            itemNum = pack.itemNum,
+            itemPic = pack.itemPic,
+            iapId = pack.iapId,
+        }));
+        api.Post(RequestPaths.GetGoRechargeUrl, Order);
+        api.Post(RequestPaths.GetGoRechargeCallbackUrl, request => request.Int("orderStatus", min: Paid, max: Cancelled) == Paid ? Confirm(request) : Cancel(request));
+        api.Fill<CommonIndexModel>((player, index) => (index.rechargeSwitch, index.DiscounShowLimit, index.DiscountNum) =
+            (1, settings.OfferLimit, settings.Packs.Count(pack => pack.Kind == RechargeType.Promotion && IsOnSale(player, pack))));
+        api.Fill<OauthResponseModel>((player, user) => (user.paymentList, user.rechargeAmount) =
+            (WaysToPay(player), (int)Math.Round(database.One<long>($"select coalesce(sum(cents), 0) from packPayments where uid = {player.Uid}") / 100.0)));
+        api.Fill<AccountCenterResponseModel>((player, center) => center.paymentList = WaysToPay(player));
+    }
+
+    /// <summary>The app names its products to the phone only once, so the voucher offer is listed also while it waits for tomorrow.</summary>
+    List<RechargeInfo> Packs(Request request) =>
+        [.. settings.Packs.Where(pack => pack.Kind == RechargeType.VoucherPromotion || IsOnSale(request.Player, pack)).Select(pack => Describe(pack, request))];
+
+    RechargeInfo Describe(Pack pack, Request request)
+    {
+        var player = request.Player;
+        var gift = GiftOf(player, pack) is { } amount ? services.Items.Show(amount, request.Language) : new() { ItemName = "", ItemPic = "" };
+        var picture = services.Url($"store/pack{pack.Picture}.png");
+        return new()
+        {
+            id = pack.Id,
+            rechargeType = pack.Kind,
+            iapId = pack.Product,
+            money = pack.ListCents / 100.0,
+            moneyPay = pack.Cents / 100.0,
+            discount = "",
+            title = request.Say("@Server_Pack", pack.Coins.ToString("N0", System.Globalization.CultureInfo.InvariantCulture)),
+            itemName = request.Say("@Server_Item_Coin"),
+            itemNum = pack.Coins,
+            itemPic = picture,
+            promotionImgUrl = picture,
+            badge = gift.ItemNum > 0 && pack.Badge.Length > 0 ? services.Url($"store/{pack.Badge}.png") : "",
+            giftItemId = gift.ItemId,
+            GiftItemNum = gift.ItemNum,
+            giftItemName = gift.ItemName,
+            giftItemPic = gift.ItemPic,
+            giftTip = "",
+            giftLimit = Math.Max(0, pack.GiftTimes - TimesBought(player, pack)),
+            giftTargetValue = pack.Gift == Amount.Coins(pack.Coins) ? 1 : 0,
+            dayGiftLimit = pack.Kind == RechargeType.VoucherPromotion ? pack.GiftTimes : 0,
+            giftEndTime = EndOf(player, pack) ?? 0,
+            promotionLimit = pack.Kind == RechargeType.Normal ? 0 : Left(player, pack),
+            avatarFrame = pack.Frame,
+            avatarFrameDay = pack.FrameDays,
+            avatarPic = services.Frames.Picture(pack.Frame),
+        };
+    }
+
+    RechargeGoInfo Order(Request request)
+    {
+        var (player, id) = (request.Player, request.Int("id"));
+        var pack = settings.Packs.Find(pack => pack.Id == id) ?? throw Refusal.Malformed("id");
+        if (!IsOnSale(player, pack))
+            throw new Refusal("@Server_OfferOver") { Code = 417, Status = 200 };
+        var payment = request.Int("payType") == (int)PayType.Huawei ? PayType.Huawei : PayType.Google;
+        var number = Guid.NewGuid().ToString("N");
+        database.Run($"insert into packOrders (number, uid, pack, payment, at) values ({number}, {player.Uid}, {pack.Id}, {payment}, {clock.Now})");
+        return new() { id = pack.Id, payment = (int)payment, rechargeNo = number, identifier = pack.Product, thirdPayUrl = "", callback = "" };
+    }
+
+    /// <summary>
+    /// What was paid is delivered, even if its order was given up or its offer has ended since. A purchase from an earlier run of the app
+    /// comes without an order.
+    /// </summary>
+    RechargeCallbackResponse Confirm(Request request)
+    {
+        var (player, number, orderData) = (request.Player, request.Text("rechargeNo"), request.Text("orderData", LongestReceipt));
+        var (orderedId, payment) = database.One<(int, PayType)>($"select pack, payment from packOrders where number = {number} and uid = {player.Uid}");
+        var ordered = settings.Packs.Find(pack => pack.Id == orderedId);
+        var receipt = payment == PayType.Huawei ? Receipt.OfDevice(orderData, ordered?.Product ?? "", number) : Receipt.OfStore(orderData);
+        if (receipt is null || settings.Packs.Find(pack => pack.Product == receipt.Product) is not { } paid || (number.Length > 0 && paid != ordered)
+            || database.One<int>($"select count(*) from packPayments where receipt = {receipt.Transaction} and uid != {player.Uid}") > 0)
+            return new() { payStatus = PayStatus.Fail, tips = request.Say("@Server_BadReceipt") };
+
+        var granted = player.Once($"pack/{receipt.Transaction}", () => Grant(player, paid, receipt));
+        database.Run($"update packOrders set status = {Paid} where number = {number}");
+        return new() { payStatus = PayStatus.Success, tips = "", costMoney = paid.Cents / 100.0, memberInfo = player.Balances(granted) };
+    }
+
+    List<ItemModelInfo> Grant(Player player, Pack pack, Receipt receipt)
+    {
+        List<ItemModelInfo> items = [player.Receive(Amount.Coins(pack.Coins), "@Server_PackBought")];
+        if (GiftOf(player, pack) is { } gift)
+            items.Add(player.Receive(gift, "@Server_PackGift"));
+        if (pack.Frame > 0)
+            items.Add(services.Frames.Give(player, pack.Frame, pack.FrameDays));
+        database.Run($"insert into packPayments values ({receipt.Transaction}, {player.Uid}, {pack.Id}, {pack.Cents}, {clock.Now})");
+        database.Run($"update accounts set isVip = 1 where uid = {player.Uid}");
+        player.Did(new Bought(pack.Cents));
+        return items;
+    }
+
+    RechargeCallbackResponse Cancel(Request request)
+    {
+        database.Run($"update packOrders set status = {Cancelled} where number = {request.Text("rechargeNo")} and uid = {request.Player.Uid} and status != {Paid}");
+        return new() { payStatus = PayStatus.Fail, tips = "" };
+    }
+
+    bool IsOnSale(Player player, Pack pack) => pack.Kind == RechargeType.Normal || (Left(player, pack) > 0 && !(EndOf(player, pack) <= clock.Now));
+
+    /// <summary>How often an offer may still be taken.</summary>
+    int Left(Player player, Pack pack) => Math.Max(0, (pack.Kind == RechargeType.Promotion ? settings.OfferLimit : pack.GiftTimes) - TimesBought(player, pack));
+
+    long? EndOf(Player player, Pack pack) =>
+        pack.Kind == RechargeType.VoucherPromotion ? Midnight + 86400 : pack.Days > 0 ? player.Profile.CreatedAt + pack.Days * 86400L : null;
+
+    /// <summary>The gift of an offer is a part of what is paid for, so only ordinary packs run out of theirs.</summary>
+    Amount? GiftOf(Player player, Pack pack) => pack is { Kind: RechargeType.Normal, GiftTimes: > 0 } && TimesBought(player, pack) >= pack.GiftTimes ? null : pack.Gift;
+
+    /// <summary>Today for the voucher offer, ever for the others.</summary>
+    int TimesBought(Player player, Pack pack) => database.One<int>(
+        $"select count(*) from packPayments where uid = {player.Uid} and pack = {pack.Id} and at >= {(pack.Kind == RechargeType.VoucherPromotion ? Midnight : 0)}");
+
+    List<PaymentInfo> WaysToPay(Player player) =>
+        [.. new[] { PayType.Google, PayType.Huawei }.Select(way => new PaymentInfo { payType = way, name = services.Texts.Say(player.Language, way == PayType.Google ? "@Server_PayInStore" : "@Server_PayByPhone"), icon = "" })];
+}
