@@ -7,7 +7,7 @@ if ! command -v dotnet >/dev/null 2>&1 || ! dotnet --list-sdks | grep -q '^10\.'
     exit 1
 fi
 
-# On Debian and its relatives: GL and X libraries, a virtual display, Chinese glyphs.
+# On Debian and its relatives: GL and X libraries, a virtual display, Chinese glyphs, the decoder of videos.
 need_packages() {
     local missing=() package output
     for package in "$@"; do
@@ -23,5 +23,5 @@ need_packages() {
         { echo "$output"$'\n'"Could not install them." >&2; exit 1; }
 }
 if command -v dpkg-query >/dev/null 2>&1; then
-    need_packages libgl1 libegl1 libgles2 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxfixes3 libxkbcommon0 libfontconfig1 xvfb xauth fonts-noto-cjk
+    need_packages libgl1 libegl1 libgles2 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxfixes3 libxkbcommon0 libfontconfig1 xvfb xauth fonts-noto-cjk ffmpeg
 fi

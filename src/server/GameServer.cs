@@ -68,6 +68,7 @@ public sealed class GameServer : IAsyncDisposable
         services.Database.Migrate("Limits", Limits.Tables);
         services.Database.Migrate("Codes", Codes.Tables);
         services.Database.Migrate("Prizes", Prizes.Tables);
+        services.Database.Migrate("Videos", Videos.Tables);
         services.Database.Migrate("Copies", Copies.Tables);
         services.Database.Migrate("Stakes", Stakes.Tables);
         services.Database.Migrate("Messages", Messages.Tables);

@@ -27,6 +27,7 @@ internal sealed class Services : IDisposable
         Accounts = new Accounts(this);
         Logins = new Logins(this);
         Limits = new Limits(this);
+        Videos = new Videos(this);
         Prizes = new Prizes(this);
         Frames = new Frames(this);
         Codes = new Codes(this);
@@ -62,6 +63,8 @@ internal sealed class Services : IDisposable
     public Messages Messages { get; }
 
     public UnseenWins UnseenWins { get; }
+
+    public Videos Videos { get; }
 
     public Secret Secret { get; }
 

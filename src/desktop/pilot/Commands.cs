@@ -19,6 +19,7 @@ internal sealed class Commands
           drag NODE DX DY         right and up, in units (the screen is 750 wide)
           type NODE TEXT          in place of what the field holds
           back                    the back key
+          video [close]           watches the rewarded video that begins to its end, or closes it early
           away MINUTES            the game is in the background for so long, and comes back
           skip MINUTES            the clock jumps while the game is in front
           expect NODE TEXT        the text can be read on the node
@@ -72,6 +73,7 @@ internal sealed class Commands
             ["hold"] = new(2, 2, words => hands.Hold(words[0], Number(words[1])), true),
             ["drag"] = new(3, 3, words => hands.Drag(words[0], new Vector2(Number(words[1]), Number(words[2]))), true),
             ["type"] = new(1, Any, words => hands.Type(words[0], Join(words[1..])), true),
+            ["video"] = new(0, 1, words => Watching.Watch(stage, hands, words), true),
             ["back"] = new(0, 0, _ => hands.Strike(Key.Escape), true),
             ["away"] = new(1, 1, words => stage.Leave(TimeSpan.FromMinutes(Number(words[0]))), true),
             ["expect"] = new(2, Any, words => Expect(words[0], Join(words[1..])), true),

@@ -174,8 +174,8 @@ public static class RequestPaths
     public static RequestPath GetLevelUpRecommendUrl { get; } = Trading("/Level/LevelUpRecommend").Get<ResponseModelOfLevelUpResponse>();
     public static RequestPath GetLevelUpNoticeUrl { get; } = Trading("/Level/LevelUpNotice").Get<ResponseModelOfLevelUpNoticeResponse>();
     public static RequestPath GetWatchAdvertConfig { get; } = Trading("/WatchAdvert/Config").Get<ResponseModelOfWatchAdvertResponse>();
-    public static RequestPath GetWatchAdvertCoin { get; } = Trading("/WatchAdvert/Coin").Get<ResponseModelOfWatchAdvertResponse>();
-    public static RequestPath GetAfterWatchUrl { get; } = Trading("/WatchAdvert/AfterWatch").Post<ResponseModelOfAfterWatchResponse>("type itemId");
+    public static RequestPath GetWatchAdvertCoin { get; } = Trading("/WatchAdvert/Coin").Get<ResponseModelOfWatchAdvertResponse>("watchId");
+    public static RequestPath GetAfterWatchUrl { get; } = Trading("/WatchAdvert/AfterWatch").Post<ResponseModelOfAfterWatchResponse>("type itemId watchId");
     public static RequestPath GetTreasureDetailUrl { get; } = Unused("/Treasure/Detail");
     public static RequestPath GetTreasureGoodsUrl { get; } = Trading("/Treasure/Goods").Get<ResponseModelOfTreasureGoodsResponse>("id");
     public static RequestPath GetTreasureRulersUrl { get; } = Information("/Treasure/Rules").Get<ResponseModelOfTreasureRuleModel>();

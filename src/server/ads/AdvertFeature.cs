@@ -1,39 +1,88 @@
+using System.Collections.Concurrent;
 using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Ads;
 
-/// <summary>The adverts of each place in the app.</summary>
+/// <summary>The adverts of each place in the app. Those that interrupt spare new players, and come seldom.</summary>
 internal sealed class AdvertFeature(Services services) : Feature
 {
-    readonly List<Advert> adverts = services.Settings.Get<AdsSettings>().Adverts;
+    const int Day = 86400;
+    const int ShowSeconds = 5;
+
+    readonly AdsSettings settings = services.Settings.Get<AdsSettings>();
+    readonly DrawnVideos drawn = new(services);
+    readonly ConcurrentDictionary<AdvertKind, bool> forced = [];
+
+    public override IReadOnlyList<string> Tables =>
+        [.. DrawnVideos.Tables, "create table alerts (uid integer not null, advert integer not null, at integer not null, primary key (uid, advert)) without rowid"];
 
     public override void Open(Api api)
     {
-        api.Get(RequestPaths.GetAdvertUrl, request =>
+        api.Get(RequestPaths.GetAdvertUrl, Adverts);
+        api.Get(RequestPaths.GetAdvertDrawUrl, request => new AdvertDrawResponse
         {
-            var location = request.Choice<AdvertLocation>("location");
-            return adverts.Where(advert => advert.Location == location).Select(Describe).ToList();
+            recordId = request.KnownPlayer is { } player ? drawn.Draw(player, request.Int("location", min: -1), MayInterrupt(player)) : 0,
         });
-        // No video before any button, as long as the app has none.
-        api.Get(RequestPaths.GetAdvertDrawUrl, static _ => new AdvertDrawResponse());
+        api.Post(RequestPaths.GetAdvertReceiveUrl, drawn.Claim);
+        // Nobody pays for our own adverts, so what the app reports of them is only acknowledged.
+        api.Post(RequestPaths.TrackAdvertUrl, static _ => { });
+        api.Post(RequestPaths.TrackAdvertNewUrl, static _ => { });
+        api.Control("advert", "draw | video | banner | guest | alert | anywhere | startUp | startUpVideo | off: the next press draws a video; adverts of a kind come at every chance", Force);
     }
 
-    AdvertResponseModel Describe(Advert advert) => new()
+    List<AdvertResponseModel> Adverts(Request request)
+    {
+        var (location, player) = (request.Choice<AdvertLocation>("location"), request.KnownPlayer);
+        if (location == AdvertLocation.HomeTrigger && player is not null)
+            drawn.NoteNetworks(player);
+        return [.. settings.Adverts.Where(advert => advert.Locations.Contains(location) && IsOffered(advert, player)).Select(advert => Describe(advert, location, request))];
+    }
+
+    bool IsOffered(Advert advert, Player? player) => forced.ContainsKey(advert.Kind) || advert.Kind switch
+    {
+        AdvertKind.Network => true,
+        AdvertKind.Video or AdvertKind.Banner => !services.Switches.IsSettled,
+        AdvertKind.Guest => player is { IsGuest: true } && MayInterrupt(player),
+        AdvertKind.Alert => player is not null && MayInterrupt(player) && TakeTurn(advert, player),
+        _ => player is not null && MayInterrupt(player),
+    };
+
+    bool MayInterrupt(Player player) =>
+        services.Switches is { IsSettled: false, IsInReview: false } && services.Clock.Now - player.Profile.CreatedAt >= settings.QuietSeconds;
+
+    /// <summary>The app keeps the intervals of the other kinds itself, but shows an alert whenever it gets one.</summary>
+    bool TakeTurn(Advert advert, Player player) => services.Database.Run(
+        $"insert into alerts values ({player.Uid}, {advert.Id}, {services.Clock.Now}) on conflict do update set at = excluded.at where at <= excluded.at - {advert.Interval}") > 0;
+
+    void Force(string[] words)
+    {
+        if (words is ["draw"])
+            drawn.IsForced = true;
+        else if (words is ["off"])
+            forced.Clear();
+        else if (words is [var name] && Enum.TryParse<AdvertKind>(name, true, out var kind))
+            forced[kind] = true;
+        else
+            throw new ArgumentException("Name a kind of advert, such as banner.");
+    }
+
+    AdvertResponseModel Describe(Advert advert, AdvertLocation location, Request request) => new()
     {
         id = advert.Id,
-        title = "",
+        title = advert.Title == "" ? "" : request.Say(advert.Title),
         type = advert.Type,
-        location = advert.Location,
+        location = location,
         position = advert.Position,
         adUrl = services.Url(advert.File),
         adIdentifier = advert.Network,
         adFooter = "",
         clickType = advert.Opens,
         clickValue = "",
-        showtime = 5,
-        startTime = (int)services.Clock.Now - 86400,
-        endTime = (int)services.Clock.Now + 86400,
+        showtime = ShowSeconds,
+        startTime = (int)services.Clock.Now - Day,
+        endTime = (int)services.Clock.Now + Day,
+        interval = forced.ContainsKey(advert.Kind) ? 0 : advert.Interval,
         gotag = "",
     };
 }

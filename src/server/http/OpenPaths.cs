@@ -13,6 +13,8 @@ internal static class OpenPaths
         RequestPaths.GetCommonTimeUrl,
         RequestPaths.GetCommonCountryCodeUrl,
         RequestPaths.GetAdvertUrl,
+        RequestPaths.GetAdvertDrawUrl,
+        RequestPaths.TrackAdvertUrl,
         RequestPaths.LoginOauthUrl,
         RequestPaths.GetCaptchaUrl,
         RequestPaths.SendLoginCodeUrl,

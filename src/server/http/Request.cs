@@ -6,6 +6,9 @@ internal sealed class Request(Services services, SignedFields fields, Player? pl
     /// <summary>Who asks. The few requests that need no sign-in refuse here when nobody is signed in.</summary>
     public Player Player => player ?? throw Refusal.Unauthorized;
 
+    /// <summary>Who asks, if anybody is signed in.</summary>
+    public Player? KnownPlayer => player;
+
     /// <summary>Who asks, if he has an account that lasts; guests are refused.</summary>
     public Player Member => Player is { IsGuest: false } member ? member : throw new Refusal("@Server_NotForGuests");
 

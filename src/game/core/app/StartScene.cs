@@ -18,6 +18,7 @@ public static class StartScene
         new SceneObject("Entry").Add<AppEntryManager>();
         new SceneObject("Tick").Add<AppModuleTickManager>();
         new SceneObject("Callbacks").Add<Qel.Brenlo.PlatformMessageCallBack>();
+        new SceneObject("Adverts").Add<Qel.Brenlo.AdCallbackCenter>();
         new SceneObject("Screen").Add<Qel.Brenlo.CheckSwitchScreen>();
     }
 

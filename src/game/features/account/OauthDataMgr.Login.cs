@@ -69,7 +69,7 @@ public static partial class OauthDataMgr
         if (!IsShowChangeUserNamePopup)
             return;
         UIAnyWherePopwindow.mIsShowing = true;
-        UIHomeAutoPopupManager.AddPushPageToMap(2, NameDefine.UIChangeUserNamePopupName, PathDefine.UIChangeUserNamePopupPath, 0, null, true);
+        UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.SetUserName, NameDefine.UIChangeUserNamePopupName, PathDefine.UIChangeUserNamePopupPath, 0, null, true);
     }
 
     /// <summary>Ends the login on this device and opens the choice of logins. The next start finds nobody.</summary>

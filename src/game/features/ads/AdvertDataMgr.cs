@@ -1,34 +1,166 @@
-using System.Collections;
 using Corvane;
+using Corvane.UI;
 using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>The adverts that the server sends.</summary>
-public sealed class AdvertDataMgr : Single<AdvertDataMgr>
+/// <summary>The adverts that the server sends, place by place.</summary>
+public sealed partial class AdvertDataMgr : Single<AdvertDataMgr>
 {
+    private const int mMaxRetryGetAdTimes = 5;
+    private const float S_ListRetrySeconds = 2;
+
+    /// <summary>How often a day a guest is asked to sign up, unless the server says otherwise.</summary>
+    private const int S_GuestOffers = 10;
+
+    /// <summary>The preference that holds when a start-up advert was last shown.</summary>
+    private const string S_LastStartUpKey = "LastStartupAdvertTime";
+
+    private static readonly Dictionary<AdvertLocation, List<AdvertResponseModel>> mAllNormalAvertResponseModel = [];
+
+    /// <summary>Which attempt to get the list of networks comes next.</summary>
+    private int mCurGetAdTime = 1;
+
     /// <summary>The networks whose videos the app may play, the best first.</summary>
     public static List<AdvertResponseModel> mHomeTriggerAdModeles { get; } = [];
 
-    /// <summary>The start-up advert whose turn it is, if it can be shown now.</summary>
-    public AdvertResponseModel? GetNextStartupAdvertConfigure(out int nextIndex)
+    /// <summary>Whether an advert has no slot, and pops up over any page.</summary>
+    public static bool IsAnyWhere(AdvertResponseModel advert) => advert is { position: 0, location: not (AdvertLocation.StartUp or AdvertLocation.HomeTrigger) };
+
+    /// <summary>Keeps the adverts of a place and announces them, without those that pop up anywhere.</summary>
+    public void SaveAdvertResponse(AdvertLocation location, ResponseModelOfListOfAdvertResponseModel? reply, HttpErrorResponse? error)
     {
-        nextIndex = -1;
-        return null;
+        reply?.data?.RemoveAll(IsAnyWhere);
+        var adverts = reply?.data ?? [];
+        switch (location)
+        {
+            case AdvertLocation.StartUp:
+                if (error is null)
+                    AppNetResponseCacheManager.Update_StartupAdert([.. adverts]);
+                adverts.ForEach(FetchAhead);
+                break;
+            case AdvertLocation.HomeTrigger:
+                mHomeTriggerAdModeles.Clear();
+                if (error is not null && mCurGetAdTime <= mMaxRetryGetAdTimes)
+                {
+                    mCurGetAdTime++;
+                    AsyncManager.Invoke(S_ListRetrySeconds, static () => WatchAdvertModuleManager.RequestGetAdvert(AdvertLocation.HomeTrigger, false));
+                    return;
+                }
+                mHomeTriggerAdModeles.AddRange(adverts);
+                if (adverts.Count > 0)
+                    WatchAdvertDataMgr.S_Instance.LoopPreLoadRewardAd();
+                break;
+            case AdvertLocation.HomeAlert:
+                adverts.FindAll(IsPicture).ForEach(FetchAhead);
+                break;
+            case AdvertLocation.GuestAdvert when adverts.Count > 0:
+                OfferSignUp(adverts[0]);
+                return;
+        }
+        RecordNormalAd(location, adverts);
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetAdvertConfigure, location, reply, error);
     }
 
-    /// <summary>Takes the next advert of a place.</summary>
-    public AdvertResponseModel? GetNextAdvertConfigureModel(AdvertLocation location) => null;
-
-    /// <summary>Has a picture advert pop up on the home page.</summary>
-    public void AddAdvertPopWindowByConfigure(AdvertResponseModel? advert) { }
-
-    /// <summary>Reports what a player did with an advert, or with a button that might have led to one.</summary>
-    public void UploadAdverNewInfo(int pageCode, int areaCode, int positionCode, int advertId, AdvertTrackActionType actionType, AdvertTrackAdvertType advertType) { }
-
-    /// <summary>Steps that report shown adverts every minute.</summary>
-    public IEnumerator LoopUploadAdverNew()
+    /// <summary>Adds adverts behind those that a place has already.</summary>
+    public void RecordNormalAd(AdvertLocation location, List<AdvertResponseModel>? adverts)
     {
-        yield break;
+        if (adverts is { Count: > 0 })
+            mAllNormalAvertResponseModel[location] = [.. Kept(location).Union(adverts)];
+    }
+
+    /// <summary>Forgets the adverts of a page that ends.</summary>
+    public void RemoveNormalAd(AdvertLocation location) => mAllNormalAvertResponseModel.Remove(location);
+
+    /// <summary>Takes the next picture of a place out of the store; of the home page's pop-ups the next one of any kind.</summary>
+    public AdvertResponseModel? GetNextAdvertConfigureModel(AdvertLocation location) => Take(location, advert => location == AdvertLocation.HomeAlert || IsPicture(advert));
+
+    public AdvertResponseModel? GetNextAdvertConfigureModel(AdvertLocation location, AdvertType advertType) =>
+        Take(location, advert => advert.location == location && advert.type == advertType);
+
+    /// <summary>The advert of one slot; it stays in the store.</summary>
+    public AdvertResponseModel? GetLocaltion_PositionAd(AdvertLocation location, int position) => Kept(location).Find(advert => advert.position == position);
+
+    public AdvertResponseModel? GetLocaltion_PositionAd_NotAnyWhere(AdvertLocation location) => Kept(location).Find(static advert => advert.position != 0);
+
+    /// <summary>Whether the server lists this network.</summary>
+    public bool IsContainHomeAdvert(AdvertType type) => mHomeTriggerAdModeles.Exists(network => network.type == type);
+
+    /// <summary>Has a picture advert pop up on the home page, if this is its time.</summary>
+    public void AddAdvertPopWindowByConfigure(AdvertResponseModel? advert)
+    {
+        var now = DateTime_Ex.UtcNowToTimestamp_Second();
+        if (advert is { type: AdvertType.Picture, location: not AdvertLocation.StartUp } && advert.startTime <= now && now <= advert.endTime)
+            UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.Advert, NameDefine.UIAdvertNormalTexturePopWindowName,
+                PathDefine.UIAdvertNormalTexturePopWindowPath, 0, advert, true);
+    }
+
+    /// <summary>The start-up advert whose turn it is, if its interval has passed since the last one and its picture or video is on the disk.</summary>
+    public AdvertResponseModel? GetNextStartupAdvertConfigure(out int nextIndex)
+    {
+        nextIndex = AppNetResponseCacheManager.GetNextShowStartUpIndex();
+        return AppNetResponseCacheManager.GetCache_StartupAdvert(out _).ElementAtOrDefault(nextIndex) switch
+        {
+            { } early when DateTime_Ex.UtcNowToTimestamp_Second() - PlayerPrefsManager.GetLong(S_LastStartUpKey, 0) < early.interval => null,
+            { type: AdvertType.CustomerVideo } video when UICustomerRewardAdPage.CheckIfCustomerAdIsReady(video) => video,
+            { type: AdvertType.Picture } picture when RealtimeImageDownloadHelper.IsAlreadyDownload(picture.adUrl) => picture,
+            _ => null,
+        };
+    }
+
+    /// <summary>A start-up advert shows once a run.</summary>
+    public void RemoveLocationAdvert_StartUp(AdvertResponseModel advert)
+    {
+        AppNetResponseCacheManager.RemoveLocationAdvert_StartUp(advert);
+        PlayerPrefsManager.SetLong(S_LastStartUpKey, DateTime_Ex.UtcNowToTimestamp_Second());
+    }
+
+    /// <summary>The next player asks for the networks anew.</summary>
+    public void ClearData()
+    {
+        mCurGetAdTime = 1;
+        mHomeTriggerAdModeles.Clear();
+    }
+
+    protected override void InitialSingleton()
+    {
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponse_LogOutSuccess, _ => ClearData());
+        EventTrigger.RegisterMessageHandler<bool>((int)UIEventUsage.NotifyAppFocusChange, OnNotifyAppFocusChange);
+        AppModuleTickManager.AddUpdateCallback(OnUpdateTick);
+    }
+
+    private static bool IsPicture(AdvertResponseModel advert) => advert.type == AdvertType.Picture;
+
+    private static List<AdvertResponseModel> Kept(AdvertLocation location) => mAllNormalAvertResponseModel.GetValueOrDefault(location) ?? [];
+
+    private static AdvertResponseModel? Take(AdvertLocation location, Predicate<AdvertResponseModel> isWanted)
+    {
+        var advert = Kept(location).Find(isWanted);
+        if (advert is not null)
+            Kept(location).Remove(advert);
+        return advert;
+    }
+
+    private static void FetchAhead(AdvertResponseModel advert)
+    {
+        if (IsPicture(advert))
+            RealtimeImageDownloadHelper.PreDownloadTexturePro(advert.adUrl, null);
+        else if (advert.type == AdvertType.CustomerVideo)
+        {
+            ApplicationManager.LogDebug("DownloadVideo_TempCache");
+            TempVideoDownloadManager.DownloadVideo_TempCache(advert.adUrl, null);
+        }
+    }
+
+    /// <summary>Queues the offer to sign up once its picture is there; each day brings a new count of how often it may show.</summary>
+    private static void OfferSignUp(AdvertResponseModel advert)
+    {
+        if (PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.IsNewDay, -1) != DateTime_Ex.Now.Day)
+        {
+            PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.IsNewDay, DateTime_Ex.Now.Day);
+            PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.guestMaxCount, CommonDataMgr.loginTipsResponseInfo?.guestRegisterShowCount ?? S_GuestOffers);
+        }
+        RealtimeImageDownloadHelper.PreDownloadTexturePro(advert.adUrl, _ => UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.RegisterReward,
+            NameDefine.UINewUserRegisterRecordPopupName, PathDefine.UINewUserRegisterRecordPopupPath, 0, advert, true));
     }
 }

@@ -4,7 +4,7 @@ using Qel.Protocol;
 namespace Qel.Brenlo;
 
 /// <summary>What the next rewarded video is for, and which videos are ready.</summary>
-public sealed class WatchAdvertDataMgr : Single<WatchAdvertDataMgr>
+public sealed partial class WatchAdvertDataMgr : Single<WatchAdvertDataMgr>
 {
     // The places that videos are asked for from; a network can be kept from some of them.
     public const long TreasureFree = 1L << 0;
@@ -35,19 +35,90 @@ public sealed class WatchAdvertDataMgr : Single<WatchAdvertDataMgr>
     public const long CashPageAdvert = 1L << 25;
     public const long AmericanFootballAwardAdd = 1L << 26;
 
+    /// <summary>The last known counts of the video task, and when they came in UTC seconds.</summary>
+    public WatchAdvertResponse? mWatchAdvertResponse { get; private set; }
+
+    public long mGetWatchAdTime { get; private set; }
+
+    /// <summary>What the next video is watched for.</summary>
     public WatchType mCurrentType { get; private set; }
 
-    /// <summary>The place whose button waits for a video.</summary>
+    /// <summary>The bet whose win a video raises, and its game.</summary>
+    public long mProjectId { get; private set; }
+
+    public BetType mBetType { get; private set; }
+
+    /// <summary>The product and the draw that a video buys a ticket of.</summary>
+    public int mPubId { get; private set; }
+
+    public int mIssueId { get; private set; }
+
+    /// <summary>The prize that a video doubles, and its wheel.</summary>
+    public int mRecordId { get; private set; }
+
+    public TurntableType mTurntableType { get; private set; }
+
+    /// <summary>The place whose button waits for a drawn video, the record that pays for it, and what the button does then.</summary>
     public AdvertHomeLocation mAdvertHomeLocation { get; private set; } = AdvertHomeLocation.None;
 
-    public void SetWatchType(WatchType watchType) => mCurrentType = watchType;
+    public long mAdvertHomeRecordId { get; private set; }
+
+    public Action? mHomeAdvertAction { get; private set; }
+
+    /// <summary>The product that a video unlocks.</summary>
+    public int mWatchPubId { get; set; }
+
+    /// <summary>The frame that a video counts for.</summary>
+    public int mWatchFarmeItemId { get; set; }
+
+    public void SetWatchType(WatchType watchType)
+    {
+        mCurrentType = watchType;
+        ApplicationManager.LogDebug("WatchType 当前类型:{0}", watchType);
+    }
+
+    public void SetBetAdvert(long projectId, BetType betType) => (mProjectId, mBetType) = (projectId, betType);
+
+    public BetType GetBetType() => mBetType;
+
+    public string GetProjectId() => $"{mProjectId}";
+
+    public void SetOnePushchaseFree(int pubId, int issueId) => (mPubId, mIssueId) = (pubId, issueId);
+
+    public int GetPubId() => mPubId;
+
+    public int GetIssueId() => mIssueId;
+
+    public void SetRecordId(int recordId, TurntableType turntableType) => (mRecordId, mTurntableType) = (recordId, turntableType);
+
+    public int GetRecordId() => mRecordId;
+
+    public TurntableType GetTurntableType() => mTurntableType;
+
+    public void SetWatchPubId(int pubId) => mWatchPubId = pubId;
+
+    public int GetWatchIssueId() => mWatchPubId;
 
     /// <summary>Keeps what a button does until its video has been watched.</summary>
-    public void SetHomeAdvertLocation(AdvertHomeLocation location, long recordId, Action action) => mAdvertHomeLocation = location;
+    public void SetHomeAdvertLocation(AdvertHomeLocation location, long recordId, Action action)
+    {
+        ButtonAdvertWatchSetAppFlyer(location, ButtonWatchType.Watch);
+        (mAdvertHomeLocation, mAdvertHomeRecordId, mHomeAdvertAction) = (location, recordId, action);
+    }
 
-    /// <summary>The first network that has a video ready which may play there.</summary>
-    public AdvertResponseModel? GetLoadSuccessAdModel(long adShiedBit) => null;
+    public AdvertHomeLocation GetHomeAdvertLocation() => mAdvertHomeLocation;
 
-    /// <summary>Plays a video, or waits for one.</summary>
-    public void TryPlayRewardAd(float maxWaitTime, bool isUserOperate, long adShiedBit, float delayShotMask) { }
+    public long GetHomeAdvertRecordId() => mAdvertHomeRecordId;
+
+    public Action? GetHomeAdvertCallBack() => mHomeAdvertAction;
+
+    public void SaveWatchAdvertResponse(ResponseModelOfWatchAdvertResponse? reply, HttpErrorResponse? error)
+    {
+        (mWatchAdvertResponse, mGetWatchAdTime) = (error is null ? reply?.data : null, DateTime_Ex.UtcNowToTimestamp_Second());
+        if (AdvertDataMgr.mHomeTriggerAdModeles.Count > 0)
+            LoopPreLoadRewardAd();
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetWatchAdvertConfig, mWatchAdvertResponse, error);
+    }
+
+    public void ClearData() => mWatchAdvertResponse = null;
 }

@@ -7,21 +7,26 @@ namespace Qel.Brenlo;
 /// <summary>Requests of adverts and of their rewards.</summary>
 public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
 {
-    private const int S_ButtonPage = 15;
-
     public static string NoticeServerAddress => HttpProtocolUrls.PreServeTraderHostUrl;
 
-    public static void RequestGetAdvert(AdvertLocation location, bool isShowMask) { }
+    private static string InformationAddress => HttpProtocolUrls.PreServeInforHostUrl;
+
+    private static (string, string) WatchId => ("watchId", $"{AdRewardManager.S_Instance.WatchId}");
+
+    /// <summary>Asks for the adverts of a place. Those without a position pop up anywhere, the others are kept for the place.</summary>
+    public static void RequestGetAdvert(AdvertLocation location, bool isShowMask) =>
+        ServerRequests.Get<ResponseModelOfListOfAdvertResponseModel>(InformationAddress, HttpProtocolUrls.GetAdvertUrl, (reply, error) =>
+        {
+            if (error is null && reply?.data is { Count: > 0 } adverts)
+                UIAnyWherePopwinController.S_Instance.SetPopwindowContent(adverts.FindAll(AdvertDataMgr.IsAnyWhere));
+            AdvertDataMgr.S_Instance.SaveAdvertResponse(location, reply, error);
+        }, isShowMask, 0, ("location", $"{(int)location}"));
 
     /// <summary>Asks for the adverts of a page.</summary>
-    public static void RequestGetUIPageAdvert(AdvertLocation location, bool isShowMask) { }
+    public static void RequestGetUIPageAdvert(AdvertLocation location, bool isShowMask) => RequestGetAdvert(location, isShowMask);
 
     /// <summary>Asks which networks have videos.</summary>
-    public static void RequestGetAdvert_Video(AdvertLocation location, bool isShowMask)
-    {
-        if (isShowMask)
-            UIPageHelpUtility.PushErrorMessage("@Coming_Videos");
-    }
+    public static void RequestGetAdvert_Video(AdvertLocation location, bool isShowMask) => RequestGetAdvert(location, isShowMask);
 
     /// <summary>
     /// Asks the server whether a video plays before a button's action. If none does, or nobody answers, the action runs; else it runs
@@ -45,8 +50,103 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
             }
             callBack();
             if (network is not null)
-                AdvertDataMgr.S_Instance.UploadAdverNewInfo(S_ButtonPage, 1, 1, network.id, AdvertTrackActionType.ClickButton,
-                    network.type == AdvertType.CustomerVideo ? AdvertTrackAdvertType.Customize : AdvertTrackAdvertType.Third);
+                AdvertDataMgr.S_Instance.UploadAdverNewInfo((int)AdvertPageCode.ButtonClick, 1, 1, network.id, AdvertTrackActionType.ClickButton, AdvertDataMgr.TrackTypeOf(network.type));
         }, isShowMask: true, 0, ("location", $"{(int)location}"));
     }
+
+    /// <summary>Claims the prize of a drawn video. The button's action runs once the player has seen it, or at once when there is none.</summary>
+    public static void RequestGetAdvertReceive(long recordId, Action? callBack) =>
+        ServerRequests.Post<ResponseModelOfAdvertReceiveResponse>(NoticeServerAddress, HttpProtocolUrls.GetAdvertReceiveUrl, (reply, error) =>
+        {
+            if (error is null && reply?.data?.memberInfo is { items.Count: > 0 } member)
+                APPFunctionJumpManager.S_Instance.EntryMultiplePrize(member.items, () =>
+                {
+                    OauthDataMgr.UpdateAccount(member, false, true);
+                    callBack?.Invoke();
+                }, false, AdvertHomeLocation.None, false);
+            else if (error is not null || reply is not null)
+                callBack?.Invoke();
+        }, isShowMask: true, 0, ("recordId", $"{recordId}"));
+
+    /// <summary>Claims the coins or the frame of a watched video. After a failure it is sent again until it has been sent retryTime times.</summary>
+    public static void RequestAfterWatch(WatchRewardType type, int itemId, bool isShowMask, int retryTime, int curTime) =>
+        ServerRequests.Post<ResponseModelOfAfterWatchResponse>(NoticeServerAddress, HttpProtocolUrls.GetAfterWatchUrl, (reply, error) =>
+        {
+            ApplicationManager.LogDebug("type={0}", type);
+            if (error is not null && curTime < retryTime)
+                RequestAfterWatch(type, itemId, false, retryTime, curTime + 1);
+            else if (error is not null)
+                UIPageHelpUtility.PushErrorMessage(error.message);
+            else if (reply is { code: ServerRequests.Success, data: { } reward })
+                ResponseAfterWatch(type, reward);
+        }, isShowMask, 0, ("type", $"{(int)type}"), ("itemId", $"{itemId}"), WatchId);
+
+    /// <summary>Claims the coins of the video task, with the same repeats.</summary>
+    public static void RequestGetWatchAdvertAwardCoin(Action<WatchAdvertResponse?, HttpErrorResponse?>? callback, bool isShowMask, int retryTime, int curTime) =>
+        ServerRequests.Get<ResponseModelOfWatchAdvertResponse>(NoticeServerAddress, HttpProtocolUrls.GetWatchAdvertCoin, (reply, error) =>
+        {
+            if (error is not null && curTime < retryTime)
+            {
+                RequestGetWatchAdvertAwardCoin(callback, false, retryTime, curTime + 1);
+                return;
+            }
+            MissionDataMgr.mGetWatchAdTime = DateTime_Ex.UtcNowToTimestamp_Second();
+            if (reply?.data is { } reward)
+            {
+                ShowPrizes(reward.MemberInfo);
+                OauthDataMgr.UpdateAccount(reward.MemberInfo, false, true);
+            }
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetWatchAdvertAward, reply?.data, error);
+            callback?.Invoke(reply?.data, error);
+        }, isShowMask, 0, WatchId);
+
+    /// <summary>Asks for the counts of the video task.</summary>
+    public static void RequestGetWatchAdvertConfig() => ServerRequests.Get<ResponseModelOfWatchAdvertResponse>(NoticeServerAddress, HttpProtocolUrls.GetWatchAdvertConfig,
+        WatchAdvertDataMgr.S_Instance.SaveWatchAdvertResponse, isShowMask: false);
+
+    /// <summary>Reports shows and clicks, and tells whether they arrived.</summary>
+    public static void RequstTrackAdvert(string? info, Action<bool>? callback)
+    {
+        if (!string.IsNullOrEmpty(info))
+            Track(HttpProtocolUrls.TrackAdvertUrl, ("info", info), (_, error) => callback?.Invoke(error is null));
+    }
+
+    /// <summary>Reports the whole queue of tracking items; those that join it meanwhile stay for the next time.</summary>
+    public static void RequestTrackNewAdvert(string? list)
+    {
+        if (string.IsNullOrEmpty(list))
+            return;
+        var sent = AdvertDataMgr.mSaveTrackNewRequestData.ToHashSet();
+        Track(HttpProtocolUrls.TrackAdvertNewUrl, ("list", list), (reply, _) =>
+        {
+            if (reply is { code: ServerRequests.Success, message: null or "" })
+                AdvertDataMgr.mSaveTrackNewRequestData.RemoveAll(sent.Contains);
+        });
+    }
+
+    private static void Track(string path, (string Name, string Value) field, Action<ResponseEmpty?, HttpErrorResponse?> answer)
+    {
+        ApplicationManager.LogDebug("RequstTrackAdvert  -- url={0}", InformationAddress + path);
+        ServerRequests.Post(InformationAddress, path, answer, isShowMask: true, 0, field);
+    }
+
+    private static void ResponseAfterWatch(WatchRewardType type, AfterWatchResponse reward)
+    {
+        ApplicationManager.LogDebug("看完广告刷新数据");
+        if (type == WatchRewardType.Farme)
+        {
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseWatchAd, reward.memberInfo);
+            return;
+        }
+        OauthDataMgr.UpdateAccount(reward.memberInfo, false, true);
+        ShowPrizes(reward.memberInfo);
+        CommonDataMgr.UpdateWatchAdCount(reward.watchCount);
+        if (type == WatchRewardType.HomeReward)
+            CommonDataMgr.UpdateWatchNextSecond(reward.NextSeconds);
+        else if (type == WatchRewardType.ShopAddCoin)
+            CommonDataMgr.UpdateStoreWatchNextSecond(reward.NextSeconds);
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseRequerstAfterWatch, type);
+    }
+
+    private static void ShowPrizes(AccountMemberInfo? member) => APPFunctionJumpManager.S_Instance.EntryMultiplePrize(member?.items, null, true, AdvertHomeLocation.None, false);
 }

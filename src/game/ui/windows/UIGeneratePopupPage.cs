@@ -35,6 +35,16 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
         InitPromptPage();
     }
 
+    /// <summary>Which buttons a kind of question shows, if it says.</summary>
+    internal static (bool Confirm, bool Cancel)? ButtonsOf(PromptType type, PromptButtonStateEnum buttons) => (type, buttons) switch
+    {
+        (PromptType.PROMPT_OnlyMiddleBtn_AndClose, _) => (true, false),
+        (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.DoubleButton) => (true, true),
+        (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.OnlySureButton) => (true, false),
+        (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.OnlyCancelButton) => (false, true),
+        _ => null,
+    };
+
     public void SetIsInterActable(bool isEnable) => m_onCloseButton.Interactable = m_onCancel.Interactable = m_onConfirm.Interactable = isEnable;
 
     protected override void RegisterButtonEvent()
@@ -58,14 +68,7 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
     private void InitPromptPage()
     {
         m_onCloseButton.Object.Active = IsShowClose;
-        (m_onConfirm.Object.Active, m_onCancel.Object.Active) = (type, mPromptButtonStateEnum) switch
-        {
-            (PromptType.PROMPT_OnlyMiddleBtn_AndClose, _) => (true, false),
-            (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.DoubleButton) => (true, true),
-            (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.OnlySureButton) => (true, false),
-            (PromptType.PROMPT_HAVE_TITLE, PromptButtonStateEnum.OnlyCancelButton) => (false, true),
-            _ => (m_onConfirm.Object.Active, m_onCancel.Object.Active),
-        };
+        (m_onConfirm.Object.Active, m_onCancel.Object.Active) = ButtonsOf(type, mPromptButtonStateEnum) ?? (m_onConfirm.Object.Active, m_onCancel.Object.Active);
     }
 
     private void Close(Action? action)

@@ -1,4 +1,5 @@
 using Corvane;
+using Corvane.UI;
 using Qel.Protocol;
 
 namespace Qel.Brenlo;
@@ -8,7 +9,27 @@ public static class TreasureBoxModuleManager
 {
     public static string mTreasureBoxServerAddress => HttpProtocolUrls.PreServeTraderHostUrl;
 
+    /// <summary>The record of the prize that was last offered for doubling, a chest's or a task's.</summary>
+    public static string DoubleTaskID { get; set; } = "";
+
     public static void RequestGetLuckDrawInfo(bool isShowMask) =>
         ServerRequests.Get<ResponseModelOfTreasureBoxResponse>(mTreasureBoxServerAddress, HttpProtocolUrls.GetTreasureBoxLuckDrawInfoUrl,
             static (reply, _) => TreasureBoxDataMgr.SaveLuckDrawInfo(reply?.data), isShowMask);
+
+    /// <summary>Opens a chest.</summary>
+    public static void RequestLuckDraw(int boxType, int boxOpenType) => RequestPrize(HttpProtocolUrls.GetTreasureBoxLuckDrawUrl,
+        prize => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOpenTreasureBox, prize, boxType, boxOpenType), ("boxType", $"{boxType}"), ("boxOpenType", $"{boxOpenType}"));
+
+    /// <summary>Doubles the prize of an opening; the flag says that it is a free order.</summary>
+    public static void RequestGetReceiveDouble(string recordId, bool isFreeDouble) => RequestPrize(HttpProtocolUrls.GetTreasureBoxReceiveDoubleUrl,
+        prize => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTreasureBoxRewardDouble, prize, isFreeDouble), ("recordNo", recordId));
+
+    private static void RequestPrize(string path, Action<LuckDrawResponse> announce, params (string, string)[] fields) =>
+        ServerRequests.Get<ResponseModelOfLuckDrawResponse>(mTreasureBoxServerAddress, path, (reply, error) =>
+        {
+            if (error is not null)
+                UIPageHelpUtility.PushErrorMessage(error.message);
+            else if (reply?.data is { } prize)
+                announce(prize);
+        }, isShowMask: true, 0, fields);
 }

@@ -17,9 +17,6 @@ public partial class UIHomePage : UIBaseChangePage
     private const float S_KeptSeconds = 300;
     private const float S_MusicVolume = 0.2f;
 
-    /// <summary>The place of a new player's gifts among the windows that wait.</summary>
-    private const int S_NewUserRewardKey = 4;
-
     [Element] private LayoutRect m_Bottom = null!;
     [Element] private SceneObject m_HomeDefaultStyle = null!;
     [Element] private SceneObject m_HomeDefaultStyleHeadI = null!;
@@ -197,7 +194,7 @@ public partial class UIHomePage : UIBaseChangePage
         if (isReview)
             items.RemoveAll(static item => item.ItemId == BusiType.Dollar);
         var gifts = items.ToArray(); // the queue empties the list
-        UIHomeAutoPopupManager.AddPushPageToMap(S_NewUserRewardKey, NameDefine.UIMultiplePrizeConfirmPageName, PathDefine.UIMultiplePrizeConfirmPagePath, 0, null, true);
+        UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.NewUserReward, NameDefine.UIMultiplePrizeConfirmPageName, PathDefine.UIMultiplePrizeConfirmPagePath, 0, null, true);
         foreach (var item in gifts)
             if (item.ItemId == BusiType.Coin)
                 OauthDataMgr.UpdateCoinAmount(item.ItemNum, false, true);

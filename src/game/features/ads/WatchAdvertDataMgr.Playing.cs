@@ -1,0 +1,91 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>A request for a video plays one at once or waits for a load. However it ends, it gives back the loading mask that it took.</summary>
+public sealed partial class WatchAdvertDataMgr
+{
+    /// <summary>A request waits for a load: since when, and for how long at most.</summary>
+    private bool mIsAutoPlay;
+    private float mBegingWaitTime;
+    private float mMaxWaitTime;
+    private int mTimerCode;
+    private bool mIsHoldingMask;
+
+    /// <summary>The first network that has a video ready which may play there.</summary>
+    public AdvertResponseModel? GetLoadSuccessAdModel(long adShiedBit) => AdvertDataMgr.mHomeTriggerAdModeles.Find(network =>
+        GetRewardAdStateInforByType(network.type) is { mState: LoadAdState.Success } && !CommonDataMgr.IsOnePurchasePlayAd(network.shieldBit, adShiedBit));
+
+    /// <summary>Whether any network could play now; pages show their video buttons by it.</summary>
+    public bool CheckCurAdReady()
+    {
+        foreach (var type in mAllLoadingAd.Keys.ToArray())
+            if (!IsNeedLoadAdByType(type, out var state) && state == LoadAdState.Success)
+            {
+                ApplicationManager.LogDebug("包含可以播放的广告 {0}", type);
+                return true;
+            }
+        return false;
+    }
+
+    /// <summary>Plays a video, or waits for one in place of an earlier request. A player who asked for it waits behind the loading mask.</summary>
+    public void TryPlayRewardAd(float maxWaitTime, bool isUserOperate, long adShiedBit, float delayShotMask)
+    {
+        ApplicationManager.LogDebug("尝试看广告 {0}", maxWaitTime);
+        EndWaiting();
+        if (GetLoadSuccessAdModel(adShiedBit) is { } network)
+        {
+            ApplicationManager.LogDebug("TryPlayRewardAd 尝试看广告 {0}   adState={1}", network.type, LoadAdState.Success);
+            AdRewardManager.S_Instance.OpenAndShowAd(network.type);
+            return;
+        }
+        if (isUserOperate)
+            UILoadingMaskPage.ShowMask(delayShotMask);
+        (mIsAutoPlay, mIsHoldingMask, mBegingWaitTime, mMaxWaitTime) = (true, isUserOperate, Clock.RealTime, maxWaitTime);
+        ApplicationManager.LogDebug("尝试看广告 {0}   失败等待 --- {1}    ", maxWaitTime, mBegingWaitTime);
+        mTimerCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(1, maxWaitTime, OnTimeTickCallback);
+    }
+
+    private void OnTimeTickCallback(float time, int timerCode)
+    {
+        ApplicationManager.LogDebug(">>> 超时回调  OnTimeTickCallback  time={0}   mIsAutoPlay={1}", time, mIsAutoPlay);
+        if (time > 0)
+            return;
+        EndWaiting();
+        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyLoadRewardAdTimeOut);
+    }
+
+    private void OnVideoLoaded(AdvertType type)
+    {
+        ApplicationManager.LogDebug("预加载成功-- AdRewardManager --->显示广告 {0}", type);
+        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyLoadReweardAdSuccee, type);
+        if (!mIsAutoPlay)
+            return;
+        var isInTime = Clock.RealTime - mBegingWaitTime < mMaxWaitTime;
+        EndWaiting();
+        ApplicationManager.LogDebug(isInTime ? "等待过程中 完成加载" : "超时自动取消 计时");
+        if (isInTime)
+            AdRewardManager.S_Instance.OpenAndShowAd(type);
+        else
+            EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyLoadRewardAdTimeOut);
+    }
+
+    private void OnAllLoadsFailed()
+    {
+        ApplicationManager.LogDebug("预加载广告 失败  isUserRequest=");
+        EndWaiting();
+        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyLoadReweardAdFail);
+    }
+
+    private void EndWaiting()
+    {
+        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerCode);
+        var isHoldingMask = mIsHoldingMask;
+        (mIsAutoPlay, mIsHoldingMask, mBegingWaitTime, mMaxWaitTime, mTimerCode) = (false, false, 0, 0, 0);
+        if (isHoldingMask)
+            UILoadingMaskPage.HideMask(false);
+    }
+}

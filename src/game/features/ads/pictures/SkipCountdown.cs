@@ -1,0 +1,37 @@
+using Corvane.Localization;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>On the text of a full-screen picture's skip button: counts down whenever it is shown.</summary>
+public sealed class SkipCountdown : Component
+{
+    private const int mAutoCancelTime = 5;
+
+    private float showTimeRecord;
+    private int mPreviousRecordSecond;
+
+    /// <summary>The time is up.</summary>
+    public event Action? Ended;
+
+    /// <summary>What a skip button says while so many seconds are left.</summary>
+    public static string TextOf(int seconds) => string.Format(LocalizationManager.GetLocalizationByKey("@AdvertCancleTip"), seconds);
+
+    protected override void OnActivated()
+    {
+        (showTimeRecord, mPreviousRecordSecond) = (Clock.Time, -1);
+        OnFrame();
+    }
+
+    protected override void OnFrame()
+    {
+        var elapsed = Clock.Time - showTimeRecord;
+        if (elapsed > mAutoCancelTime)
+            Ended?.Invoke();
+        else if (mPreviousRecordSecond != (int)MathF.Round(elapsed))
+        {
+            mPreviousRecordSecond = (int)MathF.Round(elapsed);
+            Object.Get<Text>()!.Value = TextOf(mAutoCancelTime - mPreviousRecordSecond);
+        }
+    }
+}

@@ -1,0 +1,74 @@
+using Qel.Brenlo;
+using Qel.Protocol;
+
+namespace Corvane.UI;
+
+/// <summary>Knows for each window of the home page's line when it has something to show, and how it opens.</summary>
+public static class UIHomeAutoPopupHelper
+{
+    /// <summary>Opens the window of an entry if its data are there. True stops the line; it stops by itself too while a window is open.</summary>
+    public static bool OnPupupHomePopWindow(UIAutoPopupMarkInfor popupMarkInfor)
+    {
+        var advert = popupMarkInfor.mOtherConfigure is AdvertResponseModel record && RealtimeImageDownloadHelper.IsAlreadyDownload(record.adUrl) ? record : null;
+        switch (popupMarkInfor.mPagePrefabName)
+        {
+            // Adverts, if their picture is there
+            case NameDefine.UIAdvertNormalTexturePopWindowName when advert is not null:
+                UIAdvertNormalTexturePopWindow.ShowAdvertNormalTexturePopWindow(advert);
+                return true;
+            case NameDefine.UIAdvertFullScreenPopWindowName when advert is not null:
+                UIAdvertFullScreenPopWindow.ShowAdvertFullScreenPopWindow(advert);
+                return true;
+            case NameDefine.UINewUserRegisterRecordPopupName when advert is not null:
+                OfferSignUp(advert);
+                return true;
+
+            // New players
+            case NameDefine.UIMultiplePrizeConfirmPageName:
+                ShowWelcomeGifts();
+                return false;
+
+            // Wins in football
+
+            // Wins in the draws
+
+            // Wins in the lotteries
+
+            // Levels and dividends
+
+            // The subscription
+            case nameof(HomeAutoPopWindoeWidgetUsage.SubscribePrize) when !CommonDataMgr.IsVerify() && SubscribeDataMgr.m_ReceivePrizeModel is { } subscription:
+                APPFunctionJumpManager.S_Instance.EntryMultiplePrize(subscription.prizes, static () => AccountModuleManager.RequestUserCenter(false), true);
+                return false;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>Guests are asked only so often a day.</summary>
+    private static void OfferSignUp(AdvertResponseModel advert)
+    {
+        var offersLeft = PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.guestMaxCount, 0);
+        if (offersLeft <= 0 || !OauthDataMgr.CheckIsVisitor())
+            return;
+        PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.guestMaxCount, offersLeft - 1);
+        UIPageManager.ShowPopWindow<UINewUserRegisterRecordPopup>(NameDefine.UINewUserRegisterRecordPopupName, PathDefine.UINewUserRegisterRecordPopupPath)?.ShowView(advert);
+    }
+
+    /// <summary>Adverts that pop up anywhere have waited for these since the sign-in. A guest has his gifts without a window.</summary>
+    private static void ShowWelcomeGifts()
+    {
+        static void ReleaseAdverts()
+        {
+            UIAnyWherePopwindow.mIsShowing = false;
+            UIAnyWherePopwinController.S_Instance.CheckIfCanShowAd();
+        }
+
+        var gifts = OauthDataMgr.UserOauthInfor?.newRegisterItems;
+        if (gifts is { Count: > 0 } && !OauthDataMgr.CheckIsVisitor())
+            APPFunctionJumpManager.S_Instance.EntryMultiplePrize(gifts, ReleaseAdverts, true, AdvertHomeLocation.None, false);
+        else
+            ReleaseAdverts();
+        gifts?.Clear();
+    }
+}

@@ -1,0 +1,59 @@
+using System.Collections.Concurrent;
+using Qel.Protocol;
+
+namespace Server.Ads;
+
+/// <summary>Now and then a video plays before a button does its work. A player who closes it loses the press, so they are rare.</summary>
+internal sealed class DrawnVideos(Services services)
+{
+    public static readonly string[] Tables =
+        ["create table drawnVideos (id integer primary key, uid integer not null, place integer not null, at integer not null, isClaimed integer not null); create index drawnVideosOfPlayer on drawnVideos (uid, at)"];
+
+    const int Day = 86400;
+
+    readonly DrawnVideosSettings settings = services.Settings.Get<DrawnVideosSettings>();
+    readonly Database database = services.Database;
+    readonly Random random = services.Random("drawn videos");
+
+    /// <summary>When each player's app learnt of the networks, and how often he has pressed since his last video.</summary>
+    readonly ConcurrentDictionary<long, long> listedAt = [];
+    readonly ConcurrentDictionary<long, int> presses = [];
+
+    /// <summary>The next press anywhere leads to a video.</summary>
+    public bool IsForced { get; set; }
+
+    /// <summary>An app that knows no network would play nothing, and its button would be dead.</summary>
+    public void NoteNetworks(Player player) => listedAt[player.Uid] = services.Clock.Now;
+
+    /// <summary>The record of a video, or 0 for none.</summary>
+    public long Draw(Player player, int place, bool mayInterrupt)
+    {
+        if (!IsForced && !(mayInterrupt && IsDue(player, place)))
+            return 0;
+        (IsForced, presses[player.Uid]) = (false, 0);
+        return database.One<long>($"insert into drawnVideos (uid, place, at, isClaimed) values ({player.Uid}, {place}, {services.Clock.Now}, 0) returning id");
+    }
+
+    /// <summary>Pays a player's own record once, when its video can be over. Otherwise the app goes on without a prize.</summary>
+    public AdvertReceiveResponse Claim(Request request)
+    {
+        var (player, drawnBy) = (request.Player, services.Clock.Now - services.Settings.Get<VideosSettings>().LeastSeconds);
+        if (database.Run($"update drawnVideos set isClaimed = 1 where id = {request.Long("recordId")} and uid = {player.Uid} and isClaimed = 0 and at <= {drawnBy}") == 0)
+            return new() { memberInfo = player.Balances() };
+        services.Videos.Watched(player);
+        var coins = random.Next(settings.LeastCoins / 10, settings.MostCoins / 10 + 1) * 10;
+        return new() { memberInfo = player.Balances(player.Receive(Amount.Coins(coins), "@Server_Video")) };
+    }
+
+    bool IsDue(Player player, int place)
+    {
+        var now = services.Clock.Now;
+        return settings.Places.Contains(place)
+            && listedAt.TryGetValue(player.Uid, out var listed) && now - listed >= settings.LoadSeconds
+            && presses.AddOrUpdate(player.Uid, 1, static (_, count) => count + 1) >= settings.Every
+            && DrawnSince(player, now - settings.PauseSeconds + 1) == 0
+            && DrawnSince(player, services.Clock.Today * Day) < settings.PerDay;
+    }
+
+    int DrawnSince(Player player, long time) => database.One<int>($"select count(*) from drawnVideos where uid = {player.Uid} and at >= {time}");
+}

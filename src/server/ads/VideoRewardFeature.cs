@@ -1,0 +1,69 @@
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Ads;
+
+/// <summary>Coins for the videos that a player asks for: on the home page, in the store, when he is short of them, and as a task.</summary>
+internal sealed class VideoRewardFeature(Services services) : Feature
+{
+    const string Home = "home", Store = "store", Shortage = "shortage", Task = "task";
+
+    readonly VideosSettings settings = services.Settings.Get<VideosSettings>();
+    readonly Videos videos = services.Videos;
+
+    public override void Open(Api api)
+    {
+        api.Post(RequestPaths.GetAfterWatchUrl, request => Once(request, AfterWatch));
+        api.Get(RequestPaths.GetWatchAdvertCoin, request => Once(request, TaskVideo));
+        api.Get(RequestPaths.GetWatchAdvertConfig, request => TaskCounts(request.Player));
+        api.Fill<CommonIndexModel>((player, index) =>
+        {
+            (index.watchCount, index.watchNextSeconds) = (StoreLeft(player), StoreWait(player));
+            index.HomeWatchAdvertCount = (HomeWatchAdvertState)Math.Max(settings.Home.PerDay - videos.Today(player, Home), 0);
+            index.HomeWatchNextSeconds = videos.Wait(player, Home, settings.Home.WaitSeconds);
+        });
+        api.Fill<ExchangeListResponse>((player, shop) => (shop.watchCount, shop.watchNextSeconds) = (StoreLeft(player), StoreWait(player)));
+    }
+
+    /// <summary>The app asks again when an answer is lost, and names the same video then.</summary>
+    T Once<T>(Request request, Func<Request, T> reward) => request.Player.Once($"{typeof(T).Name}/{request.Long("watchId")}", () =>
+    {
+        videos.Watched(request.Player);
+        return reward(request);
+    });
+
+    AfterWatchResponse AfterWatch(Request request)
+    {
+        var player = request.Player;
+        var (prizes, wait) = request.Choice<WatchRewardType>("type") switch
+        {
+            WatchRewardType.HomeReward => ([Pay(player, Home, settings.Home)], settings.Home.WaitSeconds),
+            WatchRewardType.ShopAddCoin => ([Pay(player, Store, settings.Store with { PerDay = settings.Store.PerDay - videos.Today(player, Shortage) })], settings.Store.WaitSeconds),
+            WatchRewardType.Reward => ([Pay(player, Shortage, new(settings.ShortageCoins, settings.Store.PerDay - videos.Today(player, Store), 0))], 0),
+            _ => (services.Fill(player, new FrameVideo(request.Int("itemId"))).Prizes, 0),
+        };
+        // The app takes the count of every answer for the store's.
+        return new() { watchCount = StoreLeft(player), NextSeconds = wait, itemNum = (int)prizes.Sum(static prize => prize.ItemNum), memberInfo = player.Balances(prizes) };
+    }
+
+    WatchAdvertResponse TaskVideo(Request request) => TaskCounts(request.Player, Pay(request.Player, Task, settings.Task));
+
+    WatchAdvertResponse TaskCounts(Player player, params IEnumerable<ItemModelInfo> granted) => new()
+    {
+        TodayCount = videos.Today(player, Task),
+        DayCount = settings.Task.PerDay,
+        NextSeconds = videos.Wait(player, Task, settings.Task.WaitSeconds),
+        CoinsCount = settings.Task.Coins,
+        MemberInfo = player.Balances(granted),
+    };
+
+    ItemModelInfo Pay(Player player, string kind, VideoOffer offer)
+    {
+        videos.Take(player, kind, offer.PerDay, offer.WaitSeconds);
+        return player.Receive(Amount.Coins(offer.Coins), "@Server_Video");
+    }
+
+    int StoreLeft(Player player) => Math.Max(settings.Store.PerDay - videos.Today(player, Store) - videos.Today(player, Shortage), 0);
+
+    int StoreWait(Player player) => videos.Wait(player, Store, settings.Store.WaitSeconds);
+}
