@@ -90,7 +90,7 @@ public sealed partial class AdRewardManager
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseWatchAdverOver);
                 break;
             case WatchType.PushchaseFreeOrder:
-                TreasureSocketClient.Instance.RequestBuyFreeOrder((GetFreeType)1, 1, watch.GetPubId(), watch.GetIssueId());
+                TreasureSocketClient.Instance.RequestBuyFreeOrder(GetFreeType.VideoFree, 1, watch.GetPubId(), watch.GetIssueId());
                 break;
             case WatchType.TreasureUnLock:
                 TreasureSocketClient.Instance.RequestTreassureRelieveFrozen();
@@ -110,6 +110,15 @@ public sealed partial class AdRewardManager
         {
             case BetType.ScoreGame:
                 MatchTradeModuleManager.RequestGetMatchTradeAdvert(projectId);
+                break;
+            case BetType.SuperBall:
+                Super5BallModuleManager.RequestGetBallAdvert(projectId);
+                break;
+            case BetType.SuperPick:
+                SuperPickModuleManager.S_Instance.RequestGetPickAdvert(projectId);
+                break;
+            case BetType.SuperLotto:
+                LottoModuleManager.RequestGetLottoAdvert(projectId);
                 break;
         }
     }

@@ -79,7 +79,7 @@ public class UICustomerRewardAdPage : UIBasePopWindow
 
     private void ShowCustomerVideo(AdvertResponseModel advert)
     {
-        (mAdvertResponseModel, mIsAutioEnable) = (advert, AudioManager.S_Instance.mIsMusicOn);
+        (mAdvertResponseModel, mIsAutioEnable) = (advert, AudioManager.mIsMusicOn);
         m_Video.InitialVideo(advert, m_ShareIcon);
         ShowTimeCountDown();
     }
