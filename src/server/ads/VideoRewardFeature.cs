@@ -35,12 +35,12 @@ internal sealed class VideoRewardFeature(Services services) : Feature
     AfterWatchResponse AfterWatch(Request request)
     {
         var player = request.Player;
-        (List<ItemModelInfo> prizes, int wait) = request.Choice<WatchRewardType>("type") switch
+        var (prizes, wait) = request.Choice<WatchRewardType>("type") switch
         {
             WatchRewardType.HomeReward => ([Pay(player, Home, settings.Home)], settings.Home.WaitSeconds),
             WatchRewardType.ShopAddCoin => ([Pay(player, Store, settings.Store with { PerDay = settings.Store.PerDay - videos.Today(player, Shortage) })], settings.Store.WaitSeconds),
             WatchRewardType.Reward => ([Pay(player, Shortage, new(settings.ShortageCoins, settings.Store.PerDay - videos.Today(player, Store), 0))], 0),
-            _ => (services.Frames.Watch(player, request.Int("itemId")) is { } frame ? [frame] : [], 0),
+            _ => (services.Frames.Watch(player, request.Int("itemId")) is { } frame ? [frame] : new List<ItemModelInfo>(), 0),
         };
         // The app takes the count of every answer for the store's.
         return new() { watchCount = StoreLeft(player), NextSeconds = wait, itemNum = (int)prizes.Sum(static prize => prize.ItemNum), memberInfo = player.Balances(prizes) };
