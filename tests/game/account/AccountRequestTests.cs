@@ -83,6 +83,7 @@ public sealed class AccountRequestTests : LoginWorld
     [Fact]
     public void A_waiting_withdrawal_is_cancelled_from_its_progress_after_a_question()
     {
+        Server.Controls.Run("settled", "on");
         Begin();
         Tap("onConfirm");
         Ask(static () => DeviceMessages.Send("GoogleLoginSuccess", Google));

@@ -119,6 +119,7 @@ public sealed class LoginTests : LoginWorld
     [Fact]
     public void An_account_of_another_service_signs_in_or_is_linked()
     {
+        Server.Controls.Run("settled", "on");
         Begin();
         Tap("onConfirm");
         Tap("GoogleLogin");
