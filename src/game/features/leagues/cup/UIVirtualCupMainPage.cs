@@ -1,0 +1,151 @@
+using System.Collections;
+using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The simulated football cup. All rounds have the same cards, and the player sits at the table himself.</summary>
+public class UIVirtualCupMainPage : UILeaguePage
+{
+    [Element] private Text m_virtualCupTitle = null!;
+    [Element] private LayoutRect m_TradingContainer = null!;
+    [Element] private SceneObject m_otherPlayerParent = null!;
+    [Element] private SceneObject m_PlayerParent = null!;
+    [Element] private Text m_selfWonText = null!;
+
+    private UIVirtualCupPlayerItem mPlayerItem = null!;
+    private UIVirtualCupResultWidget? mResultWidget;
+
+    public UIVirtualCupMainPage() : base(VirtualCupDataMgr.Instance) => mIsPageBlockAnyWherePopWindow = true;
+
+    protected override LeagueSocketClient Client => VirtualCupSocketClient.Instance;
+
+    protected override bool IsGuidePending => UIVirtualCupModule_Guide.CheckIfNeedShowGuide();
+
+    protected override float WinSeconds => 2;
+
+    protected override int HurrySeconds => 3;
+
+    protected override void GetUIComponentReference() => mPlayerItem = Items<UIVirtualCupPlayerItem>(m_PlayerParent, 1, PathDefine.UIVirtualCupPlayerItemPath)[0];
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        GetGameObjectByName("onRule").Active = !UIEntryConfig.DisableVirtualCupSwitch();
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen(UIEventUsage.Notify_AccountReflush, _ => mPlayerItem.ShowAccount());
+    }
+
+    protected override void OnAfterVisible()
+    {
+        AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.VirtualCup_EntryMain);
+        base.OnAfterVisible();
+        if (!IsGuidePending)
+            WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIVirtualCupMainPage, false);
+    }
+
+    protected override bool CheckIfCanBackMenuClose() => !IsGuidePending && base.CheckIfCanBackMenuClose();
+
+    protected override void OnRuleClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.SimulateCupRule, static () =>
+    {
+        AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.VirtualCup_ShowRuler);
+        UIPageManager.ShowPopWindow<UIVirtualCupRulePopWindow>(NameDefine.UIVirtualCupRulePopWindowName, PathDefine.UIVirtualCupRulePopWindowPath);
+    }, 0);
+
+    protected override void OnHistoryClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.SimulateCupHistory, static () =>
+    {
+        AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.VirtualCup_ShowHistory);
+        UIVirtualCupHistoryPopWindow.GetHistoryPopWindow();
+    }, 0);
+
+    protected override void ShowDefaultView(ILeagueRound? round)
+    {
+        m_virtualCupTitle.Value = round?.title ?? "";
+        m_selfWonText.Object.Active = false;
+        mPlayerItem.IntialedAndShowPlayerView();
+        if (mResultWidget is { mIsActivite: true })
+            mResultWidget.HidePage();
+    }
+
+    protected override IReadOnlyList<UILeagueMatchItem> CreateMatchItems(ILeagueRound? round, int count) =>
+        Items<UIVirtualCupMatchItem>(m_TradingContainer.Object, count, PathDefine.UIVirtualCupMatchItemPath);
+
+    protected override IReadOnlyList<UINFLBetItem> CreateBettingItems(SceneObject parent, int count) => Items<UIVirtualCupBetItem>(parent, count, PathDefine.UIVirtualCupBetItemPath);
+
+    protected override UINFLBetItem? BettingItemOf(LeagueBetModel bet) => BettingItems.FirstOrDefault(item => item.mBettingAmount == bet.betAmount);
+
+    protected override IReadOnlyList<UINFLOtherPlayerItem> ShowSeats(IReadOnlyList<ResponseVirtualCupPlayerModel?> players)
+    {
+        var seats = Items<UIVirtualCupOtherPlayerItem>(m_otherPlayerParent, players.Count, PathDefine.UIVirtualCupOtherPlayerItemPath);
+        foreach (var (seat, player) in seats.Zip(players))
+            seat.ShowItemView(player);
+        return seats;
+    }
+
+    protected override string CountdownText(long seconds) => seconds > 0 ? $"{seconds}s" : "0 s";
+
+    protected override void ShowBeginTip(ILeagueRound round) => ShowTip(round.round switch { 1 => "@VirtualCupGameStart1", 2 => "@virtualCupGroup2", _ => "@virtualCupGroup3" });
+
+    protected override void ShowEndTip() => ShowTip("@VirtualCupGameStart2");
+
+    protected override void ShowSettlement(int winAmount)
+    {
+        if (Data.mCurModel?.round == FinalRound)
+            mResultWidget = ShowWidget<UIVirtualCupResultWidget>(NameDefine.UIVirtualCupResultWidgetName, PathDefine.UIVirtualCupResultWidgetPath);
+        (m_selfWonText.Object.Active, m_selfWonText.Value) = (winAmount > 0, $"+{winAmount}");
+        mPlayerItem.ShowAccount();
+    }
+
+    protected override UIGuideBase CreateGuide() => UIVirtualCupModule_Guide.CreateVirtualCupModuleGuide(rectTransform);
+
+    protected override IEnumerator PlayGuide(RoomTour tour)
+    {
+        Data.SaveEntry(VirtualCupGuideScript.GetGuideVirtualCupData1());
+        yield return null;
+        tour.Show(Cards[1].GuideAwayRect);
+        tour.Point(BettingItems[0].Rect, 1);
+        yield return GuideBet(tour, VirtualCupGuideScript.GuideBetAmount, 0, VirtualCupGuideScript.GetGuideRunningView);
+
+        tour.Show(Cards[1].GuideAwayRect);
+        yield return tour.Tap();
+        tour.Next();
+
+        Data.SaveEntry(VirtualCupGuideScript.GetGuideBetAgainData());
+        yield return null;
+        tour.Show(BettingItems[1].Rect);
+        yield return tour.Tap();
+        SelectBettingItem(BettingItems[1]);
+        tour.Next();
+
+        tour.Show(Cards[0].GuideAwayRect);
+        yield return GuideBet(tour, VirtualCupGuideScript.FinalBetAmount, 1, VirtualCupGuideScript.GetGuideFinalView);
+
+        tour.Show(mResultWidget!.GetVirtuaCupResultRect());
+        yield return tour.Tap();
+    }
+
+    /// <summary>A tap books the bet; the next step shows the matches until all are over.</summary>
+    private IEnumerator GuideBet(RoomTour tour, int amount, int level, Func<ILeagueRound> running)
+    {
+        yield return tour.Tap();
+        OnTryGuideBetTeam(VirtualCupGuideScript.BetTeamId, amount, level);
+        tour.Next();
+        yield return tour.Pause(1.5f);
+        Data.SaveEntry(running());
+        tour.Show(m_TradingContainer);
+        while (!IsSettled)
+            yield return null;
+        yield return Wait.Seconds(0.2f);
+        tour.Next();
+    }
+
+    private void ShowTip(string key) =>
+        ShowWidget<UIVirtualCupStatusTipWidget>(NameDefine.UIVirtualCupStatusTipWidgetName, PathDefine.UIVirtualCupStatusTipWidgetPath).ShowTipView(LocalizationManager.GetLocalizationByKey(key));
+}

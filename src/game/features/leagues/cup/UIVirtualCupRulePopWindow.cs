@@ -1,0 +1,16 @@
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The rules of the cup, which stand in its template.</summary>
+public class UIVirtualCupRulePopWindow : UIBasePopWindowTweenEffect
+{
+    [Element] private Button m_onCloseRules = null!;
+
+    public UIVirtualCupRulePopWindow() => mIsOpenBackCloseBit = true;
+
+    protected override void RegisterButtonEvent() => m_onCloseRules.Clicked += () => HidePopWindow();
+
+    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
+}

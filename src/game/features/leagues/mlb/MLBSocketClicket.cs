@@ -1,0 +1,13 @@
+namespace Qel.Brenlo;
+
+/// <summary>The line to the room of the baseball league.</summary>
+public sealed class MLBSocketClicket() : LeagueSocketClient(ConfigDataMgr.simulateMLBlHost, "MLB", MLBDataMgr.Instance)
+{
+    /// <summary>Made when it is first needed.</summary>
+    public static MLBSocketClicket Instance => field ??= new();
+
+    protected override bool IsGuidePending => UIMLBModule_Guide.CheckIfNeedShowGuide();
+
+    /// <summary>From now on the line is open while the page is current.</summary>
+    public static void StartMLBSocket() => FollowPage(NameDefine.UIMLBMainPageName, static () => Instance);
+}

@@ -1,0 +1,44 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Corvane.Localization.LocalizationManager;
+
+namespace Qel.Brenlo;
+
+/// <summary>The simulated baseball league.</summary>
+public class UIMLBMainPage() : UIPlayoffStatusPage(MLBDataMgr.Instance, UIEventUsage.ResponsemMLBShowChampionshop,
+    PathDefine.UIMLBRegionalMatchItemPath, PathDefine.UIMLBLeagueMatchMatchItemPath, PathDefine.UIMLBChampionshipMatchMatchItemPath)
+{
+    [Element] private Text m_MLBTitle = null!;
+
+    protected override LeagueSocketClient Client => MLBSocketClicket.Instance;
+
+    protected override bool IsGuidePending => UIMLBModule_Guide.CheckIfNeedShowGuide();
+
+    protected override PlayoffGuideScript GuideScript => UIMLBModule_Guide.Script;
+
+    protected override UIGuideBase CreateGuide() => UIMLBModule_Guide.CreateMLBModuleGuide(rectTransform);
+
+    protected override void OnRuleClick() => MLBModuleManager.RequestMLBRules(ShowingRules(UIMLBRulesPopWindow.ShowMlbRuleView));
+
+    protected override void OnHistoryClick() => UIMLBHistoryPopWindow.GetHistoryPopWindow();
+
+    protected override UIPlayoffChampionBanner ShowChampionBanner() =>
+        ShowWidget<UIMLBChampionshopWinPopwindow>(NameDefine.UIMLBChampionshopWinPopwindowName, PathDefine.UIMLBChampionshopWinPopwindowPath);
+
+    protected override void ShowDefaultView(ILeagueRound? round)
+    {
+        base.ShowDefaultView(round);
+        m_MLBTitle.Value = round?.round switch
+        {
+            1 => GetLocalizationByKey("@MLBLDS"),
+            2 => GetLocalizationByKey("@MLBLCS"),
+            FinalRound => GetLocalizationByKey("@MLBWS"),
+            _ => "",
+        };
+    }
+
+    protected override void ShowStatusTips(string? tips, MLBStatusTip status) =>
+        ShowWidget<UIMLBStatusTipWidget>(NameDefine.UIMLBStatusTipWidgetName, PathDefine.UIMLBStatusTipWidgetPath).ShowNFLStatusTips(tips, status);
+}

@@ -1,0 +1,30 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The tutorial of the baseball league.</summary>
+public class UIMLBModule_Guide() : UILeagueGuide<UIMLBModule_Guide>(UIMLBModuleGuideKey)
+{
+    private const string UIMLBModuleGuideKey = "UIMLBModeule_Guide";
+
+    /// <summary>The match that it plays.</summary>
+    public static PlayoffGuideScript Script => new("MLB", Round: 1, MatchSeconds: 9, WatchSeconds: 9, BetTeamId: 2,
+        new("OAK", [0, 1, 2, 0, 0, 1, 2, 1, 1]),
+        new("STL", [0, 2, 2, 2, 3, 0, 0, 1, 2]));
+
+    /// <summary>Whether it is still to be played.</summary>
+    public static bool CheckIfNeedShowGuide() => PlayerPrefsManager.Getbool(UIMLBModuleGuideKey, true);
+
+    /// <summary>The one object, made below the parent if there is none.</summary>
+    public static UIMLBModule_Guide CreateMLBModuleGuide(LayoutRect? parent) => Create("MLB Guide", parent);
+
+    protected override UIGuideStep? CreateStep(int step, UIBasePage rootUIpage) => step switch
+    {
+        0 => Make<UIMLBMainPage_Guide_BeginGuide>(NameDefine.UIMLBMainPage_Guide_BeginGuideName, PathDefine.UIMLBMainPage_Guide_BeginGuidePath, rootUIpage),
+        1 => Make<UIMLBMainPage_Guide_WaitForDraw>(NameDefine.UIMLBMainPage_Guide_WaitForDrawName, PathDefine.UIMLBMainPage_Guide_WaitForDrawPath, rootUIpage),
+        2 => Make<UIMLBMainPage_Guide_WinCoin>(NameDefine.UIMLBMainPage_Guide_WinCoinName, PathDefine.UIMLBMainPage_Guide_WinCoinPath, rootUIpage),
+        _ => null,
+    };
+}

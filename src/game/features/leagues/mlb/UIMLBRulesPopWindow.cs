@@ -1,0 +1,12 @@
+using Corvane.UI;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The rules of the baseball league.</summary>
+public class UIMLBRulesPopWindow : UIPlayoffRulesPopWindow
+{
+    /// <summary>Opens it over the current page.</summary>
+    public static void ShowMlbRuleView(RuleResponseModel? model) =>
+        UIPageManager.ShowPopWindow<UIMLBRulesPopWindow>(NameDefine.UIMLBRulesPopWindowName, PathDefine.UIMLBRulesPopWindowPath)?.InitView(model);
+}

@@ -1,0 +1,14 @@
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The requests of the basketball league.</summary>
+public static class NBAModuleManager
+{
+    /// <summary>The callback gets an error, or the rules.</summary>
+    public static void RequestNBARules(Action<HttpErrorResponse?, RuleResponseModel?> callback) => LeagueRequests.Rules(HttpProtocolUrls.GeBasketballCupCupRulesUrl, callback);
+
+    /// <summary>A page of past champions; the data manager gets the answer.</summary>
+    public static void RequestNBAHistory(int limit, int page, bool isShowMask) =>
+        LeagueRequests.History(HttpProtocolUrls.GetBasketballCupHistoryUrl, NBADataMgr.Instance, limit, page, isShowMask);
+}

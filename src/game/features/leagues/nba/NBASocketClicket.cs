@@ -1,0 +1,13 @@
+namespace Qel.Brenlo;
+
+/// <summary>The line to the room of the basketball league.</summary>
+public sealed class NBASocketClicket() : LeagueSocketClient(ConfigDataMgr.simulateNBAHost, "NBA", NBADataMgr.Instance)
+{
+    /// <summary>Made when it is first needed.</summary>
+    public static NBASocketClicket Instance => field ??= new();
+
+    protected override bool IsGuidePending => UINBAModule_Guide.CheckIfNeedShowGuide();
+
+    /// <summary>From now on the line is open while the page is current.</summary>
+    public static void StartNBASocket() => FollowPage(NameDefine.UINBAMainPageName, static () => Instance);
+}

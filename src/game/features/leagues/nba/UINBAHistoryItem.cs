@@ -1,0 +1,6 @@
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>One past champion of the basketball league.</summary>
+public class UINBAHistoryItem() : UILeagueHistoryItem(redLeague: SimulateLeagueId.BallWest);

@@ -1,0 +1,12 @@
+using Corvane.UI;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The rules of the basketball league.</summary>
+public class UINBARulesPopWindow : UIPlayoffRulesPopWindow
+{
+    /// <summary>Opens it over the current page.</summary>
+    public static void ShowNBARuleView(RuleResponseModel? model) =>
+        UIPageManager.ShowPopWindow<UINBARulesPopWindow>(NameDefine.UINBARulesPopWindowName, PathDefine.UINBARulesPopWindowPath)?.InitView(model);
+}

@@ -1,0 +1,49 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Corvane.Localization.LocalizationManager;
+
+namespace Qel.Brenlo;
+
+/// <summary>The simulated American football league.</summary>
+public class UINFLMainPage() : UIPlayoffPage(NFLDataMgr.Instance, UIEventUsage.ResponsemNFLShowChampionshop,
+    PathDefine.UINFLRegionalMatchItemPath, PathDefine.UINFLLeagueMatchMatchItemPath, PathDefine.UINFChampionshipMatchMatchItemPath)
+{
+    [Element] private Text m_NFLTitle = null!;
+
+    protected override LeagueSocketClient Client => NFLSocketClient.Instance;
+
+    protected override bool IsGuidePending => UINFLModule_Guide.CheckIfNeedShowGuide();
+
+    protected override PlayoffGuideScript GuideScript => UINFLModule_Guide.Script;
+
+    protected override UIGuideBase CreateGuide() => UINFLModule_Guide.CreateNFLModuleGuide(rectTransform);
+
+    protected override void OnRuleClick() => NFLModuleManager.RequestNFLRules(ShowingRules(UINFLRulesPopWindow.ShowNflRuleView));
+
+    protected override void OnHistoryClick() => UINFLHistoryPopWindow.GetHistoryPopWindow();
+
+    protected override UIPlayoffChampionBanner ShowChampionBanner() =>
+        ShowWidget<UINFLChampionshopWinPopwindow>(NameDefine.UINFLChampionshopWinPopwindowName, PathDefine.UINFLChampionshopWinPopwindowPath);
+
+    protected override void ShowDefaultView(ILeagueRound? round)
+    {
+        base.ShowDefaultView(round);
+        m_NFLTitle.Value = round?.round switch
+        {
+            1 => GetLocalizationByKey("@NFLDivisionalTitle"),
+            2 => GetLocalizationByKey("@NFLChampionTitle"),
+            FinalRound => GetLocalizationByKey("@NFLSuperBowlTitle"),
+            _ => "",
+        };
+    }
+
+    protected override void ShowBeginTip(ILeagueRound round) =>
+        ShowStatusTips(round.round == 2 ? GetLocalizationByKey("@NFLChampionTitle") : round.issueText, round.round is 1 or 2 ? NFLStatusTip.GameStarts : NFLStatusTip.SuperBowl);
+
+    protected override void ShowEndTip() => ShowStatusTips("", NFLStatusTip.BetEnd);
+
+    private void ShowStatusTips(string? tips, NFLStatusTip status) =>
+        ShowWidget<UINFLStatusTipWidget>(NameDefine.UINFLStatusTipWidgetName, PathDefine.UINFLStatusTipWidgetPath).ShowNFLStatusTips(tips, status);
+}

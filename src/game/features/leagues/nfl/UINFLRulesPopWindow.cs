@@ -1,0 +1,12 @@
+using Corvane.UI;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The rules of the American football league.</summary>
+public class UINFLRulesPopWindow : UIPlayoffRulesPopWindow
+{
+    /// <summary>Opens it over the current page.</summary>
+    public static void ShowNflRuleView(RuleResponseModel? model) =>
+        UIPageManager.ShowPopWindow<UINFLRulesPopWindow>(NameDefine.UINFLRulesPopWindowName, PathDefine.UINFLRulesPopWindowPath)?.InitView(model);
+}

@@ -1,0 +1,10 @@
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The chip of one bet on a league's card.</summary>
+public class UINFLBetShowCoin : Component
+{
+    /// <summary>Looks like the button of its stake; the index counts from 1.</summary>
+    public void ShowItemView(int uiIndex, int amount) => UINFLBetItem.ShowChip(Object.Get<Image>()!, Object.Find("Text")!.Get<Text>()!, uiIndex, amount);
+}

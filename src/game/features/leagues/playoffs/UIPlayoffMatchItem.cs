@@ -1,0 +1,128 @@
+using System.Numerics;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.PlayoffCardStyle;
+
+namespace Qel.Brenlo;
+
+/// <summary>A card of one of the three leagues. Chips pile up on it until the match is over; the card of the final calls for the champion's banner.</summary>
+/// <param name="spread">How far from their place chips may land, to either side, in units of the world.</param>
+public abstract class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2 spread) : UILeagueMatchItem(style.League, style.SliderPath, style.ResultSeconds)
+{
+    [Element("VS")] private SceneObject m_goVS = null!;
+    [Element("ScoreBg")] private SceneObject m_goScoreBg = null!;
+    [Element("NFLScoreSliderParent")] private SceneObject m_rtfNFLScoreSliderParent = null!;
+    [Element("OnHome")] private Button m_btnOnHome = null!;
+    [Element("OnGuest")] private Button m_btnOnGuest = null!;
+
+    private readonly Queue<UINFLBetShowCoin> mAllRecycleNFLCoins = [];
+    private readonly List<UINFLBetShowCoin> mAllShowingNFLCoins = [];
+    private PlayoffCardSide mHome = null!, mGuest = null!;
+
+    /// <summary>The sign between the two scores; the final has none.</summary>
+    private Text? m_txtText;
+
+    public override LayoutRect GuideAwayRect => Object.Find("AwayRect")!.Rect;
+
+    protected override SceneObject SliderParent => m_rtfNFLScoreSliderParent;
+
+    /// <summary>Whether "VS" stays while the match is played.</summary>
+    protected virtual bool KeepsVS => false;
+
+    private bool IsFinal => mHome.Win is null;
+
+    /// <summary>The mark that shows when the guest has won, for the tutorial.</summary>
+    public LayoutRect GetGuideWinPanelRect() => mGuest.Win!.Rect;
+
+    public override void BeginDoChipsAnimation(LeagueBetModel bet, Vector2 startPos, bool isSelfOperate, SceneObject topParent)
+    {
+        var isHome = bet.teamId == mHomeTeam.id;
+        var place = (isHome ? mHome : mGuest).ChipPlaces[Chance.Between(0, 10) < 6 ? ^1 : 0];
+        var offset = SpreadOf(isHome) * new Vector2(Chance.Between(-1f, 1f), Chance.Between(-1f, 1f)) * LayoutRect.UnitsPerWorld;
+        var chip = GetNFLBetCoin(topParent);
+        chip.ShowItemView(bet.betLevel, bet.betAmount);
+        Fly(chip.Rect, startPos, place.Rect.ToWorld(offset)).OnDone(() => chip.Object.SetParent(place, keepPlace: true));
+    }
+
+    protected virtual Vector2 SpreadOf(bool isHome) => spread;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_txtText = m_goScoreBg.Find("Text")?.Get<Text>();
+        var (odds, name) = m_txtText is null ? (White, White) : (style.Odds, style.Name);
+        (mHome, mGuest) = (new(Object, "Home", odds, name), new(Object, "Guest", odds, name));
+        m_btnOnHome.Clicked += OnHomeMatchClick;
+        m_btnOnGuest.Clicked += OnGuestMatchClick;
+    }
+
+    protected override void ShowWaitingView()
+    {
+        mHome.ShowTeamView(mHomeTeam, style.LogoPath);
+        mGuest.ShowTeamView(mGuestTeam, style.LogoPath);
+        (m_goVS.Active, m_goScoreBg.Active) = (true, false);
+        if (IsFinal)
+            return;
+        m_goScoreBg.Get<Image>()!.Color = ColourOf(style.ScoreBg);
+        mHome.Score.Color = mGuest.Score.Color = m_txtText!.Color = Color.White;
+    }
+
+    protected override void ShowAmountView()
+    {
+        mHome.ShowAmountView(mHomeTeam);
+        mGuest.ShowAmountView(mGuestTeam);
+    }
+
+    protected override void ItemRuningView()
+    {
+        (m_goVS.Active, m_goScoreBg.Active) = (KeepsVS, true);
+        mHome.RuningStatue(true);
+        mGuest.RuningStatue(true);
+    }
+
+    protected override void UpdateScoreView(int home, int guest)
+    {
+        (mHome.Score.Value, mGuest.Score.Value) = ($"{home}", $"{guest}");
+        m_goScoreBg.Get<Motion>()!.Play();
+    }
+
+    protected override void ShowWinView(bool isHomeWin)
+    {
+        Slider!.Object.Active = false;
+        RecycleAllItems();
+        var (winner, loser, team) = isHomeWin ? (mHome, mGuest, mHomeTeam) : (mGuest, mHome, mGuestTeam);
+        winner.RuningStatue(false);
+        if (IsFinal)
+            EventTrigger.TriggerMessage((int)style.ChampionMessage, isHomeWin, team.name, team.logo);
+        else
+        {
+            winner.Win!.Active = true;
+            loser.Score.Color = m_txtText!.Color = ColourOf(style.LostScore);
+        }
+    }
+
+    protected override void RecycleAllItems()
+    {
+        foreach (var chip in mAllShowingNFLCoins)
+        {
+            Tween.KillAll(chip.Object);
+            chip.Object.Active = false;
+            mAllRecycleNFLCoins.Enqueue(chip);
+        }
+        mAllShowingNFLCoins.Clear();
+    }
+
+    private UINFLBetShowCoin GetNFLBetCoin(SceneObject parent)
+    {
+        if (!mAllRecycleNFLCoins.TryDequeue(out var chip))
+            chip = ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UINFLBetShowCoinPath, parent)!.GetOrAdd<UINFLBetShowCoin>();
+        chip.Object.SetParent(parent);
+        chip.Object.Active = true;
+        mAllShowingNFLCoins.Add(chip);
+        return chip;
+    }
+
+    private Color ColourOf((int Red, int Blue) colours) => ColorExpand.ColorFromRGB(mBgColor == SliderScoreColor.Red ? colours.Red : colours.Blue);
+}

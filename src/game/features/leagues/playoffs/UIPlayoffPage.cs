@@ -1,0 +1,117 @@
+using System.Collections;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The page of one of the three leagues: each round has cards of its own kind, the VIPs sit apart, and a banner crowns the champion.</summary>
+/// <param name="championMessage">Raised by the card of the final.</param>
+/// <param name="cardPaths">The templates of the cards, round by round.</param>
+public abstract class UIPlayoffPage(LeagueDataMgr data, UIEventUsage championMessage, params string[] cardPaths) : UILeaguePage(data)
+{
+    [Element] private SceneObject m_RegionalContainer = null!;
+    [Element] private SceneObject m_LeagueContainer = null!;
+    [Element] private SceneObject m_ChampionshipTradingContainer = null!;
+    [Element("VIPOtherPlayerParent ")] private SceneObject m_VIPOtherPlayerParent = null!;
+    [Element] private SceneObject m_otherPlayerParent = null!;
+    [Element] private Text m_Text = null!;
+    [Element] private Button m_Share = null!;
+
+    private SceneObject? mShownContainer;
+
+    protected override float WinSeconds => 1;
+
+    protected override int HurrySeconds => 5;
+
+    /// <summary>The round that the tutorial plays.</summary>
+    protected abstract PlayoffGuideScript GuideScript { get; }
+
+    /// <summary>Shows the league's banner of the champion.</summary>
+    protected abstract UIPlayoffChampionBanner ShowChampionBanner();
+
+    /// <summary>Where the cards of a round stand.</summary>
+    protected virtual SceneObject? ContainerOf(int round) => round switch
+    {
+        1 => m_RegionalContainer,
+        2 => m_LeagueContainer,
+        FinalRound => m_ChampionshipTradingContainer,
+        _ => null,
+    };
+
+    protected override void RegisterButtonEvent()
+    {
+        base.RegisterButtonEvent();
+        m_Share.Clicked += AccountModuleManager.ShareInvitation;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<bool, string?, string?>(championMessage, (_, isHomeWin, name, logo) => ShowChampionBanner().InitView(isHomeWin, name, logo));
+    }
+
+    protected override void ShowDefaultView(ILeagueRound? round) => m_Text.Value = round?.issueText ?? "";
+
+    protected override IReadOnlyList<UILeagueMatchItem> CreateMatchItems(ILeagueRound? round, int count)
+    {
+        var container = round is null ? null : ContainerOf(round.round);
+        if (container != mShownContainer)
+            mShownContainer?.Active = false;
+        if ((mShownContainer = container) is null)
+            return [];
+        container!.Active = true;
+        UIDynamicListHelper.GetMatchUIItems(container, count, cardPaths[Math.Max(1, round!.round) - 1]);
+        return [.. container.Below<UILeagueMatchItem>().Take(count)];
+    }
+
+    protected override IReadOnlyList<UINFLBetItem> CreateBettingItems(SceneObject parent, int count) => Items<UINFLBetItem>(parent, count, PathDefine.UIVirtualCupBetItemPath);
+
+    protected override UINFLBetItem? BettingItemOf(LeagueBetModel bet) => BettingItems.ElementAtOrDefault(bet.betLevel - 1);
+
+    protected override IReadOnlyList<UINFLOtherPlayerItem> ShowSeats(IReadOnlyList<ResponseVirtualCupPlayerModel?> players)
+    {
+        var vips = Items<UINFLOtherPlayerItem>(m_VIPOtherPlayerParent, LeagueDataMgr.VipSeats, PathDefine.UINFLOtherPlayerItemPath);
+        var others = Items<UINFLOtherPlayerItem>(m_otherPlayerParent, players.Count - vips.Count, PathDefine.UINFLOtherPlayerItemPath);
+        foreach (var (seat, player) in vips.Concat(others).Zip(players))
+            seat.ShowItemView(player);
+
+        // Their stand is mirrored so that it fills from the right, and each seat is turned back.
+        others.ForEach(static seat => seat.Rect.Scale = new(-1, 1));
+        return others;
+    }
+
+    protected override IEnumerator PlayGuide(RoomTour tour)
+    {
+        var script = GuideScript;
+        Data.SaveEntry(script.GetGuideVirtualCupData1());
+        yield return null;
+        var card = (UIPlayoffMatchItem)Cards[0];
+        tour.Show(card.GuideAwayRect);
+        tour.Point(BettingItems[0].Rect, 1);
+        yield return tour.Tap();
+        OnTryGuideBetTeam(script.BetTeamId, PlayoffGuideScript.GuideBetAmount, 0);
+        tour.Next();
+
+        yield return tour.Pause(0);
+        Data.SaveEntry(script.GetGuideRunningView());
+        tour.Show(mShownContainer!.Rect);
+        yield return Wait.Seconds(script.WatchSeconds);
+        while (!IsSettled)
+            yield return null;
+        tour.Next();
+
+        tour.Show(card.GetGuideWinPanelRect());
+        yield return tour.Tap();
+    }
+
+    /// <summary>Opens the rules that have come, or says why they have not.</summary>
+    protected static Action<HttpErrorResponse?, RuleResponseModel?> ShowingRules(Action<RuleResponseModel?> show) => (error, rules) =>
+    {
+        if (error is null)
+            show(rules);
+        else
+            UIPageHelpUtility.PushErrorMessage(error.message);
+    };
+}

@@ -1,0 +1,63 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>A slider with a score board: for each team its points in every period, and its total digit by digit.</summary>
+public abstract class UIScoreBoardSliderItem(string logoPath) : UILeagueSliderItem
+{
+    private const int Current = 0xFFEA00;
+
+    /// <summary>The periods of each team, in their order.</summary>
+    [Stored] public List<Text> m_txtHomeNumber = [], m_txtGuestNumber = [];
+
+    /// <summary>The digits of each total, the units first. Each stands on a tile of the match's colour.</summary>
+    [Stored] public List<Text> m_txtHomeScore = [], m_txtGuestScore = [];
+
+    protected override void InitShowView(LeagueTeamModel home, LeagueTeamModel guest, SliderScoreColor color)
+    {
+        ShowTeam("Home", home, m_txtHomeScore, color != SliderScoreColor.Blue);
+        ShowTeam("Guest", guest, m_txtGuestScore, color == SliderScoreColor.Red);
+        TimeLine.Color = ColorExpand.ColorFromRGB(color switch { SliderScoreColor.Red => 0xFF0000, SliderScoreColor.Blue => 0x0000FF, _ => 0xFFEB04 });
+        ClearNumber();
+    }
+
+    /// <summary>Writes the points of the period that is being played, which stands out from those before it.</summary>
+    protected void ShowPeriod(bool isHome, int period, int points)
+    {
+        var periods = isHome ? m_txtHomeNumber : m_txtGuestNumber;
+        (periods[period].Value, periods[period].Color) = ($"{points}", ColorExpand.ColorFromRGB(Current));
+        if (period > 0)
+            periods[period - 1].Color = Color.White;
+    }
+
+    /// <summary>Writes a total without leading zeros, and returns the digits that have changed.</summary>
+    protected List<Text> ShowTotal(bool isHome, int total)
+    {
+        var changed = new List<Text>();
+        foreach (var (digit, value) in (isHome ? m_txtHomeScore : m_txtGuestScore).Zip($"{total}".Reverse()))
+            if (digit.Value != $"{value}")
+            {
+                digit.Value = $"{value}";
+                changed.Add(digit);
+            }
+        return changed;
+    }
+
+    private void ShowTeam(string side, LeagueTeamModel team, List<Text> digits, bool isRed)
+    {
+        PlayoffCardSide.ShowLogo(Object.FindBelow($"{side}Icon")!.Get<NetImage>()!, team.logo, logoPath);
+        Object.FindBelow($"{side}Name")!.Get<Text>()!.Value = team.name ?? "";
+        foreach (var digit in digits)
+            ResourcesManagerUtility.LoadSpriteAssetSync(isRed ? SpritePathDefine.MLBSliderScoreBgRedSpritePath : SpritePathDefine.MLBSliderScoreBgBlueSpritePath,
+                digit.Object.Parent!.Get<Image>());
+    }
+
+    private void ClearNumber()
+    {
+        foreach (var text in m_txtHomeNumber.Concat(m_txtGuestNumber).Concat(m_txtHomeScore).Concat(m_txtGuestScore))
+            text.Value = "";
+    }
+}

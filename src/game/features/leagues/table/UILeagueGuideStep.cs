@@ -1,0 +1,35 @@
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>A step of the tutorial of a league or the cup: a frame on its target, and a tip that goes with it.</summary>
+public abstract class UILeagueGuideStep : UIGuideStep
+{
+    private const float Margin = 16;
+
+    [Element] private LayoutRect m_SelectMatchItem = null!;
+    [Element] private Text m_Tips = null!;
+
+    /// <summary>What the step says.</summary>
+    protected Text Tips => m_Tips;
+
+    public override void SetFocusTarget(LayoutRect? focusTarget, int focusIndex)
+    {
+        base.SetFocusTarget(focusTarget, focusIndex);
+        if (focusTarget is not null && FrameOf(focusIndex) is { } frame)
+            Arrange(focusIndex, frame.Position.Y, frame.Size.Y);
+    }
+
+    protected override LayoutRect? FrameOf(int focusIndex) => focusIndex == 0 ? m_SelectMatchItem : null;
+
+    /// <summary>Places what belongs to a frame, whose middle and height are given.</summary>
+    protected virtual void Arrange(int focusIndex, float y, float height) { }
+
+    /// <summary>Moves a part up or down, but never off the screen.</summary>
+    protected void Put(LayoutRect part, float y)
+    {
+        var most = Math.Max(0, (rectTransform!.Size.Y - part.Size.Y) / 2 - Margin);
+        part.Position = part.Position with { Y = Math.Clamp(y, -most, most) };
+    }
+}

@@ -1,0 +1,128 @@
+using System.Collections;
+using System.Numerics;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The card of one match. It takes taps and chips while bets are open, then has its slider play the match, and shows the winner.</summary>
+/// <param name="resultSeconds">From the end of the match until its winner is shown.</param>
+public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath, float resultSeconds) : Component
+{
+    private const float ChipSeconds = 0.5f;
+
+    private bool mIsStarted;
+
+    /// <summary>The teams as the round's record has them.</summary>
+    public LeagueTeamModel mHomeTeam { get; private set; } = null!;
+
+    public LeagueTeamModel mGuestTeam { get; private set; } = null!;
+
+    /// <summary>Whether it shows its winner.</summary>
+    public bool mIsCompleteSettlement { get; private set; }
+
+    /// <summary>The guest's half of the card, for the tutorial.</summary>
+    public abstract LayoutRect GuideAwayRect { get; }
+
+    protected SliderScoreColor mBgColor { get; private set; }
+
+    /// <summary>None before the card's first match.</summary>
+    protected UILeagueSliderItem? Slider { get; private set; }
+
+    protected abstract SceneObject SliderParent { get; }
+
+    /// <summary>Shows a pair before its match.</summary>
+    public void InitShowItemView(LeagueTeamModel homeTeam, LeagueTeamModel guestTeam, SliderScoreColor color)
+    {
+        StopRoutines();
+        (mHomeTeam, mGuestTeam, mBgColor, mIsStarted, mIsCompleteSettlement) = (homeTeam, guestTeam, color, false, false);
+        Slider?.Object.Active = false;
+        RecycleAllItems();
+        ShowWaitingView();
+        ShowAmountView();
+    }
+
+    /// <summary>Shows the stakes anew if the bet is on one of its teams, and says whether it is.</summary>
+    public bool TryUpdateMatchTeamBetView(LeagueBetModel bet)
+    {
+        if (bet.teamId != mHomeTeam.id && bet.teamId != mGuestTeam.id)
+            return false;
+        ReadTeams();
+        ShowAmountView();
+        return true;
+    }
+
+    /// <summary>A chip flies from a place in the world onto the team of the bet, in front of all that lies in the top parent.</summary>
+    public abstract void BeginDoChipsAnimation(LeagueBetModel bet, Vector2 startPos, bool isSelfOperate, SceneObject topParent);
+
+    /// <summary>Plays the match from where the room is in it. A match is played once, however often the room tells of it.</summary>
+    public void ShowMatchRunningView()
+    {
+        if (mIsStarted || league.mCurModel is not { } round)
+            return;
+        if (!ReadTeams())
+        {
+            ApplicationManager.LogDebugError("The round has no match of the teams {0} and {1}", mHomeTeam.id, mGuestTeam.id);
+            return;
+        }
+        mIsStarted = true;
+        ShowAmountView();
+        ItemRuningView();
+        Slider ??= ResourcesManagerUtility.InstantiateAssetSync(sliderPath, SliderParent)!.Get<UILeagueSliderItem>()!;
+        Slider.Object.Active = true;
+        var played = round.goingTime <= 0 ? 0 : round.fullTime <= 0 ? 1 : Math.Min(1, (float)round.goingTime / round.fullTime);
+        Slider.ShowMatchRunningView(mHomeTeam, mGuestTeam, played, mBgColor, UpdateScoreView, (home, guest) => StartRoutine(DelayShowWinView(home > guest)));
+    }
+
+    /// <summary>Names, crests and odds, and nothing of an earlier match.</summary>
+    protected abstract void ShowWaitingView();
+
+    /// <summary>What lies on both teams.</summary>
+    protected abstract void ShowAmountView();
+
+    /// <summary>The look of a match that is being played.</summary>
+    protected abstract void ItemRuningView();
+
+    protected abstract void UpdateScoreView(int home, int guest);
+
+    protected abstract void ShowWinView(bool isHomeWin);
+
+    /// <summary>Takes all chips away.</summary>
+    protected abstract void RecycleAllItems();
+
+    /// <summary>Lets a chip fly, with the sound of a bet.</summary>
+    protected static Tween Fly(LayoutRect chip, Vector2 startPos, Vector2 endPos)
+    {
+        AudioManager.S_Instance.PlayNormalAudioSync(AudioPathDefine.CommonPlaceOrderPath, 0.5f);
+        chip.WorldPosition = startPos;
+        return chip.MoveWorldTo(endPos, ChipSeconds);
+    }
+
+    protected void OnHomeMatchClick() => EventTrigger.TriggerMessage((int)league.Messages.SelectMatch, mHomeTeam);
+
+    protected void OnGuestMatchClick() => EventTrigger.TriggerMessage((int)league.Messages.SelectMatch, mGuestTeam);
+
+    protected override void OnCreated() => ElementAttribute.Bind(this);
+
+    protected override void OnDeactivated() => RecycleAllItems();
+
+    /// <summary>Every record of the round brings its teams anew.</summary>
+    private bool ReadTeams()
+    {
+        if (league.GetTeamModel(mHomeTeam.id) is not { } home || league.GetTeamModel(mGuestTeam.id) is not { } guest)
+            return false;
+        (mHomeTeam, mGuestTeam) = (home, guest);
+        return true;
+    }
+
+    /// <summary>The card knows its match, so the winner shows even if the line was lost meanwhile.</summary>
+    private IEnumerator DelayShowWinView(bool isHomeWin)
+    {
+        yield return Wait.Seconds(resultSeconds);
+        mIsCompleteSettlement = true;
+        ShowWinView(isHomeWin);
+        EventTrigger.TriggerMessage((int)league.Messages.Settlement);
+    }
+}

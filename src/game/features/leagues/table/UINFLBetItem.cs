@@ -1,0 +1,47 @@
+using System.Globalization;
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The button of one stake, in the shape of its chip.</summary>
+public class UINFLBetItem : Component
+{
+    [Element("SelectIcon")] private SceneObject m_goSelectIcon = null!;
+    [Element("BettingAmount")] private Text m_txtBettingAmount = null!;
+
+    private Action<UINFLBetItem, int>? m_ClickCallback;
+
+    /// <summary>Its stake in coins.</summary>
+    public int mBettingAmount { get; private set; }
+
+    /// <summary>Its place in the row, from 0.</summary>
+    public int mBetLevel { get; private set; }
+
+    /// <summary>Dresses a chip in the colour of its level, which counts from 1, and writes its amount on it.</summary>
+    public static void ShowChip(Image chip, Text label, int level, int amount)
+    {
+        ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(CultureInfo.InvariantCulture, SpritePathDefine.VirtualCupSaibao_button_XPath, level), chip);
+        label.Value = QelCommon.HandleMoneyFormat(amount, true);
+    }
+
+    /// <summary>Shows a stake; a tap hands it to the callback.</summary>
+    public void InitialedAndShowVirtualCupBettingView(int bettingAmount, int index, Action<UINFLBetItem, int> callback, int selectBetAmount)
+    {
+        (mBettingAmount, mBetLevel, m_ClickCallback) = (bettingAmount, index, callback);
+        ShowChip(Object.Get<Image>()!, m_txtBettingAmount, index + 1, bettingAmount);
+        UpdateSelectedState(selectBetAmount);
+    }
+
+    /// <summary>Wears the mark if this is the chosen stake.</summary>
+    public void UpdateSelectedState(int selectBetAmount) => m_goSelectIcon.Active = selectBetAmount == mBettingAmount;
+
+    protected virtual void OnBetClick() => m_ClickCallback?.Invoke(this, mBettingAmount);
+
+    protected override void OnCreated()
+    {
+        ElementAttribute.Bind(this);
+        Object.Get<Button>()!.Clicked += OnBetClick;
+    }
+}

@@ -1,0 +1,55 @@
+using System.Globalization;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>A seat in the stands: a player, a VIP with his crown, or an empty place for one.</summary>
+public class UINFLOtherPlayerItem : Component
+{
+    [Element("VipContent")] private SceneObject m_goVipContent = null!;
+    [Element("VipUserIcon")] private NetImageComponent m_netImgComVipUserIcon = null!;
+    [Element("VipFrame")] private NetImage m_netImgVipFrame = null!;
+    [Element("CrownVip")] private SceneObject m_goCrownVip = null!;
+    [Element("VipUserIcon_Placeholder")] private Image m_imgVipUserIcon_Placeholder = null!;
+    [Element("NormalContent")] private SceneObject m_goNormalContent = null!;
+    [Element("NormalUserIcon")] private NetImageComponent m_netImgComNormalUserIcon = null!;
+    [Element("NormalFrame")] private NetImage m_netImgNormalFrame = null!;
+    [Element("Lv")] private Image m_imgLv = null!;
+
+    /// <summary>Who sits here.</summary>
+    public ResponseVirtualCupPlayerModel? mPlayerModel { get; private set; }
+
+    /// <summary>Shows a player's picture and its frame, with the usual ones until they have come.</summary>
+    public static void ShowAvatar(INetImage avatar, string? avatarUrl, INetImage frame, string? frameUrl)
+    {
+        avatar.SetSpriteFromUrl(avatarUrl ?? "", null, true, SpritePathDefine.DefaultAvaterIconPath);
+        frame.SetSpriteFromUrl(frameUrl ?? "", null, true, SpritePathDefine.AvatarAddPath);
+    }
+
+    /// <summary>Shows the badge of a level; below the first there is none.</summary>
+    public static void ShowLevel(Image badge, int level)
+    {
+        badge.Object.Active = level >= 1;
+        if (level >= 1)
+            ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(CultureInfo.InvariantCulture, SpritePathDefine.LevelPath, level), badge);
+    }
+
+    /// <summary>Shows a player; without one the seat is empty.</summary>
+    public virtual void ShowItemView(ResponseVirtualCupPlayerModel? playerModel)
+    {
+        mPlayerModel = playerModel;
+        var isVip = playerModel is null or { UserIdentity: UserIdentity.Vip };
+        (m_goVipContent.Active, m_goNormalContent.Active) = (isVip, !isVip);
+        m_imgVipUserIcon_Placeholder.Enabled = playerModel is null;
+        m_goCrownVip.Active = m_netImgVipFrame.Enabled = playerModel is not null;
+        m_netImgComVipUserIcon.SetEnable(playerModel is not null);
+        ShowLevel(m_imgLv, playerModel?.level ?? 0);
+        if (playerModel is not null)
+            ShowAvatar(isVip ? m_netImgComVipUserIcon : m_netImgComNormalUserIcon, playerModel.avatar, isVip ? m_netImgVipFrame : m_netImgNormalFrame, playerModel.avatarFrame);
+    }
+
+    protected override void OnCreated() => ElementAttribute.Bind(this);
+}
