@@ -88,7 +88,8 @@ internal abstract class BettingRoom : Room
     }
 
     /// <summary>Opens the next round for bets and closes it again after so many seconds.</summary>
-    protected async Task TakeBets(double seconds)
+    /// <param name="grace">So much longer than the players' clock runs are bets still taken.</param>
+    protected async Task TakeBets(double seconds, double grace = 0)
     {
         bets.Clear();
         Round++;
@@ -96,13 +97,14 @@ internal abstract class BettingRoom : Room
         isOpen = true;
         Begin(seconds);
         LetCrowdBet(phase);
-        await Wait(seconds);
+        await Wait(seconds + grace);
         isOpen = false;
     }
 
     /// <summary>Pays the round and shows it for so many seconds.</summary>
     /// <param name="pays">What a choice pays for one coin, the coin included; 0 when it has lost.</param>
-    protected async Task ShowResult(double seconds, Func<int, decimal> pays)
+    /// <param name="linger">How long the result stays after it has been played; who comes in then finds the show at its end.</param>
+    protected async Task ShowResult(double seconds, Func<int, decimal> pays, double linger = 0)
     {
         var wins = bets.Select(bet => (bet.Uid, Coins: (long)(bet.Coins * pays(bet.Choice)))).Where(static win => win.Coins > 0)
             .GroupBy(static win => win.Uid).Select(static win => (Uid: win.Key, Coins: win.Sum(static part => part.Coins))).ToList();
@@ -117,7 +119,7 @@ internal abstract class BettingRoom : Room
         Push(Wins, new ResponseNFLWinModel { cmd = Wins, msgs = [.. wins.Select(win => new ResponseNFLWinPlayerModel { uid = win.Uid, username = NameOf(win.Uid), bonus = (int)win.Coins, msg = "" })] });
         foreach (var seat in Seats.Where(seat => wins.Exists(win => win.Uid == seat.Uid)))
             seat.Push(Refresh, seat.Player.Balances());
-        await Wait(seconds);
+        await Wait(seconds + linger);
     }
 
     protected sealed override async Task Play()

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Corvane;
 using Corvane.Localization;
 using Corvane.UI;
 using Engine;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Corvane;
 using Engine;
 using Qel.Protocol;
 

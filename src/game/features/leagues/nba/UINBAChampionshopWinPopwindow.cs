@@ -1,3 +1,5 @@
+using Corvane;
+
 namespace Qel.Brenlo;
 
 /// <summary>Crowns the champion of the basketball league.</summary>

@@ -1,3 +1,4 @@
+using Corvane;
 using Qel.Protocol;
 
 namespace Qel.Brenlo;

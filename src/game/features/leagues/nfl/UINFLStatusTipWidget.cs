@@ -1,3 +1,5 @@
+using Corvane;
+
 namespace Qel.Brenlo;
 
 /// <summary>Opens and closes the bets of the American football league.</summary>

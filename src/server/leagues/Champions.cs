@@ -1,0 +1,59 @@
+using System.Globalization;
+using Qel.Protocol;
+
+namespace Server.Leagues;
+
+/// <summary>Who has won the latest issues of a league. The first look at it finds a past already.</summary>
+internal sealed class Champions(Services services, League league)
+{
+    internal static readonly string[] Tables = ["create table champions (game integer not null, issue integer not null, team integer not null, primary key (game, issue))"];
+
+    const int Kept = 200;
+    const int PastIssues = 45;
+    const int PastIssueSeconds = 120;
+
+    readonly Database database = services.Database;
+    readonly List<Team> teams = league.Settings.Field();
+    readonly int game = (int)league.Game;
+
+    /// <summary>What players read of an issue, whose number is the second in which it began.</summary>
+    public static string TextOf(Services services, long issue, Language language) =>
+        services.Texts.Say(language, "@League_Issue", DateTimeOffset.FromUnixTimeSeconds(issue).ToString("MMdd-HHmm", CultureInfo.InvariantCulture));
+
+    /// <summary>Makes up the issues before this moment, unless the league has a past.</summary>
+    public void EnsurePast(long before) => database.Do(() =>
+    {
+        if (database.One<long>($"select count(*) from champions where game = {game}") > 0)
+            return;
+        var random = services.Secret.Random($"{league.Game} past");
+        for (var age = 1; age <= PastIssues; age++)
+            Add(before - age * PastIssueSeconds, teams[random.Next(teams.Count)]);
+    });
+
+    /// <summary>Notes the champion of an issue, and forgets the oldest.</summary>
+    public void Add(long issue, Team champion) => database.Do(() =>
+    {
+        database.Run($"insert or replace into champions values ({game}, {issue}, {champion.Id})");
+        database.Run($"delete from champions where game = {game} and issue <= (select issue from champions where game = {game} order by issue desc limit 1 offset {Kept})");
+    });
+
+    /// <summary>A page of them, the newest first.</summary>
+    public List<SimulateCupIssueHistory> History(Request request)
+    {
+        var (limit, offset) = request.Page;
+        EnsurePast(services.Clock.Now);
+        return
+        [
+            .. from row in database.All<(long Issue, long Team)>($"select issue, team from champions where game = {game} order by issue desc limit {limit} offset {offset}")
+               join team in teams on row.Team equals team.Id
+               select new SimulateCupIssueHistory
+               {
+                   teamId = team.Id,
+                   team = request.Say(team.Name),
+                   logo = services.Url(team.Crest),
+                   issue = TextOf(services, row.Issue, request.Language),
+                   leagueId = league.SideOf(team),
+               },
+        ];
+    }
+}

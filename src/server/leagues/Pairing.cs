@@ -1,0 +1,24 @@
+namespace Server.Leagues;
+
+/// <summary>Two teams that meet, and the chance that the home team wins. Both the odds and the winner follow from this one number.</summary>
+internal sealed record Pairing(Team Home, Team Guest, double Chance, decimal PayBack)
+{
+    /// <summary>No team is ever more of a favourite than three to one.</summary>
+    const double LeastChance = 0.25;
+
+    /// <summary>How far the form of the day moves a chance.</summary>
+    const double Form = 0.08;
+
+    /// <summary>Pairs teams in their order: the first with the second, and so on.</summary>
+    public static List<Pairing> Of(IEnumerable<Team> teams, decimal payBack, Random random) =>
+    [
+        .. teams.Chunk(2).Select(pair => new Pairing(pair[0], pair[1],
+            Math.Clamp((double)pair[0].Strength / (pair[0].Strength + pair[1].Strength) + (random.NextDouble() * 2 - 1) * Form, LeastChance, 1 - LeastChance), payBack)),
+    ];
+
+    /// <summary>What a coin on the team brings when it wins, the coin included.</summary>
+    public decimal OddsOf(Team team) => Math.Round(PayBack / (decimal)(team == Home ? Chance : 1 - Chance), 2, MidpointRounding.ToZero);
+
+    /// <summary>Decides the match.</summary>
+    public Team DrawWinner(Random random) => random.NextDouble() < Chance ? Home : Guest;
+}
