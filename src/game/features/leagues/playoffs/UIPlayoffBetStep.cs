@@ -15,8 +15,8 @@ public abstract class UIPlayoffBetStep(float tipsBelow) : UILeagueGuideStep
     protected override void Arrange(int focusIndex, float y, float height)
     {
         if (focusIndex == 0)
-            Put(Tips.Rect, y - tipsBelow);
+            Put(Tips.Rect, y, -tipsBelow);
         else
-            Put(m_Tips1, y + 100);
+            Put(m_Tips1, y, 100);
     }
 }

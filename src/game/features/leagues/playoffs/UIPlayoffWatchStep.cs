@@ -8,5 +8,5 @@ public abstract class UIPlayoffWatchStep : UILeagueGuideStep
 {
     [Element] private LayoutRect m_Finger = null!;
 
-    protected override void Arrange(int focusIndex, float y, float height) => Put(m_Finger, y - height - 20);
+    protected override void Arrange(int focusIndex, float y, float height) => Put(m_Finger, y - height, -20);
 }

@@ -6,7 +6,7 @@ namespace Qel.Brenlo;
 /// <summary>A step of the tutorial of a league or the cup: a frame on its target, and a tip that goes with it.</summary>
 public abstract class UILeagueGuideStep : UIGuideStep
 {
-    private const float Margin = 16;
+    private const float FullHeight = 1334;
 
     [Element] private LayoutRect m_SelectMatchItem = null!;
     [Element] private Text m_Tips = null!;
@@ -26,10 +26,10 @@ public abstract class UILeagueGuideStep : UIGuideStep
     /// <summary>Places what belongs to a frame, whose middle and height are given.</summary>
     protected virtual void Arrange(int focusIndex, float y, float height) { }
 
-    /// <summary>Moves a part up or down, but never off the screen.</summary>
-    protected void Put(LayoutRect part, float y)
+    /// <summary>Puts a part so far above a height, or below it. On a low screen both shrink with the page.</summary>
+    protected void Put(LayoutRect part, float y, float distance)
     {
-        var most = Math.Max(0, (rectTransform!.Size.Y - part.Size.Y) / 2 - Margin);
-        part.Position = part.Position with { Y = Math.Clamp(y, -most, most) };
+        var scale = Math.Min(1, rectTransform!.Size.Y / FullHeight);
+        (part.Position, part.Scale) = (part.Position with { Y = y + distance * scale }, new(scale));
     }
 }

@@ -12,8 +12,8 @@ public class UIVirtualCupMainPage_Guide_Complete : UILeagueGuideStep
     protected override void Arrange(int focusIndex, float y, float height)
     {
         Tips.Value = VirtualCupGuideScript.Tip("@Guide_VirtualCupFinalWin", VirtualCupGuideScript.GuideHeLanOdds, VirtualCupGuideScript.FinalBetAmount);
-        Put(m_Finger, y - height / 2 - 50);
-        Put(Tips.Rect, y - height / 2 - 170);
-        Put(m_EnterButton, y - height / 2 - 300);
+        Put(m_Finger, y - height / 2, -50);
+        Put(Tips.Rect, y - height / 2, -250);
+        Put(m_EnterButton, y - height / 2, -300);
     }
 }

@@ -11,8 +11,8 @@ public class UIVirtualCupMainPage_Guide_InCreaseAmount : UILeagueGuideStep
 
     protected override void Arrange(int focusIndex, float y, float height)
     {
-        Put(m_Finger, height / 2 + 20);
-        Put(m_EnterButton, y + height + 100);
-        Put(Tips.Rect, y + height + 180);
+        Put(m_Finger, height / 2, 20);
+        Put(m_EnterButton, y + height, 100);
+        Put(Tips.Rect, y + height, 180);
     }
 }

@@ -10,7 +10,7 @@ public class UIVirtualCupMainPage_Guide_WaitForDraw : UILeagueGuideStep
 
     protected override void Arrange(int focusIndex, float y, float height)
     {
-        Put(m_Finger, y - height - 20);
-        Put(Tips.Rect, y - height - 100);
+        Put(m_Finger, y - height, -20);
+        Put(Tips.Rect, y - height, -100);
     }
 }

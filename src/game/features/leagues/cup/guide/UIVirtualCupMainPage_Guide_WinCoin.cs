@@ -6,6 +6,6 @@ public class UIVirtualCupMainPage_Guide_WinCoin : UILeagueGuideStep
     protected override void Arrange(int focusIndex, float y, float height)
     {
         Tips.Value = VirtualCupGuideScript.Tip("@Guide_WinCoinTip", VirtualCupGuideScript.mGuideOdds, VirtualCupGuideScript.GuideBetAmount);
-        Put(Tips.Rect, y - 300);
+        Put(Tips.Rect, y, -300);
     }
 }
