@@ -25,6 +25,7 @@ internal static class Machine
         Host.DrawingFolder = Folder("drawings");
         Host.Version = Assembly.GetExecutingAssembly().GetName().Version?.ToString(3) ?? Host.Version;
         Host.Language = language;
+        Host.PackageKey = Pack.TrustedKey(dataFolder);
         Host.DeviceId = DeviceId(Path.Combine(dataFolder, "device"));
     }
 

@@ -3,5 +3,6 @@ using Desktop;
 return args switch
 {
     ["pilot", .. var script] => Pilot.Run(script.Length > 0 ? string.Join('\n', script) : Console.In.ReadToEnd()),
+    ["pack", .. var words] => Pack.Run(words),
     _ => Play.Run(args),
 };

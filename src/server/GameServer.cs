@@ -26,6 +26,13 @@ public sealed class GameServer : IAsyncDisposable
 
     public Controls Controls { get; }
 
+    /// <summary>Where a server with this data folder looks for the resource package that it offers.</summary>
+    public static string PackageFile(string dataFolder)
+    {
+        MakePrivate(dataFolder);
+        return Path.Combine(Directory.CreateDirectory(Path.Combine(dataFolder, "files")).FullName, ServedFiles.Package);
+    }
+
     /// <summary>Starts a server on other threads; when the task ends, everything answers.</summary>
     public static Task<GameServer> Start(ServerOptions options) => Task.Run(async () =>
     {

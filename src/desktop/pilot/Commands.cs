@@ -33,6 +33,7 @@ internal sealed class Commands
           phone CONTROL…          changes the phone or answers its questions; "phone" alone lists the controls
           player me 'SCRIPT'      the same player after a new start of the game; the script is played in a process of its own
           player NAME 'SCRIPT'    another player of this name, on his own phone. Both share clock and server controls with this script
+          pack FOLDER             the server offers a resource package of this folder from now on
           allow TEXT              errors in the log that hold this text don't end the script
           wander STEPS SEED       does at random what a person could; fails on an error, a dead end, a mask that stays, a wrong balance
           repeat N; …; end        does what stands between so often
@@ -86,6 +87,7 @@ internal sealed class Commands
             ["hide"] = new(1, 1, words => stage.Get(words[0]).Active = false, true),
             ["server"] = new(0, Any, words => Console.Write(stage.Control(words)), true),
             ["phone"] = new(0, Any, words => Console.Write(stage.ControlPhone(words)), true),
+            ["pack"] = new(1, 1, words => Pack.Make(Path.Combine(AssetFolder.Root, "..", words[0]), Host.DataFolder), true),
             ["player"] = new(2, 2, words => stage.Visit(words[0], words[1]), true),
             ["memory"] = new(0, 1, words => Weigh(words.Length == 0 ? null : Number(words[0])), true),
             ["objects"] = new(0, 1, words => Count(words.Length == 0 ? null : Number(words[0])), true),

@@ -7,6 +7,9 @@ public static class Assets
     private static readonly Dictionary<string, WeakReference<EngineObject>> Unloaded = [];
     private static readonly HashSet<string> BeingRead = [];
 
+    /// <summary>The bundle from which something is being read: what that names is looked for there first.</summary>
+    private static AssetBundle? near;
+
     /// <summary>Where assets are looked for, in this order; at first only the folder of the program.</summary>
     public static List<IAssetSource> Sources { get; } = [new AssetFolder(AssetFolder.Root)];
 
@@ -27,15 +30,13 @@ public static class Assets
     /// <summary>The main thing at the path: a template, text, clip, font, material or sprite. None when there is nothing.</summary>
     public static EngineObject? Load(string path)
     {
+        if (near?.Holder(path) is { } bundle)
+            return bundle.Load(path);
         if (Loaded.GetValueOrDefault(path).OrNull() is { } known)
             return known;
         if (Unloaded.Remove(path, out var reference) && reference.TryGetTarget(out var still) && still.Alive())
             return Loaded[path] = still;
-        if (Read(path) is not { } asset)
-            return null;
-        if (asset.Name.Length == 0)
-            asset.Name = Path.GetFileName(path);
-        return Loaded[path] = asset;
+        return Read(path, null) is { } asset ? Loaded[path] = asset : null;
     }
 
     /// <summary>The sprite at the path.</summary>
@@ -68,21 +69,27 @@ public static class Assets
     /// <summary>The bytes at the path from the first source that has it.</summary>
     public static AssetFile? Open(string path)
     {
+        if (near?.Holder(path) is { } bundle)
+            return bundle.Open(path);
         foreach (var source in Sources)
             if (source.Open(path) is { } file)
                 return file;
         return null;
     }
 
-    private static EngineObject? Read(string path)
+    internal static EngineObject? Read(string path, AssetBundle? from)
     {
         if (!BeingRead.Add(path))
             throw new FormatException($"\"{path}\" stands within itself");
         AssetFile? file = null;
+        (var outer, near) = (near, from);
         try
         {
             file = Open(path);
-            return file is null ? null : Readers.TryGetValue(file.Extension, out var read) ? read(file) : new TextAsset(file.Bytes);
+            var asset = file is null ? null : Readers.TryGetValue(file.Extension, out var read) ? read(file) : new TextAsset(file.Bytes);
+            if (asset is { Name.Length: 0 })
+                asset.Name = Path.GetFileName(path);
+            return asset;
         }
         catch (Exception error) when (error is FormatException or InvalidDataException or IOException or UnauthorizedAccessException)
         {
@@ -93,6 +100,7 @@ public static class Assets
         finally
         {
             BeingRead.Remove(path);
+            near = outer;
         }
     }
 }

@@ -23,6 +23,9 @@ public static class Host
     /// <summary>A certificate file whose servers are trusted beside those that the system knows; empty for none.</summary>
     public static string TrustedRoot { get; set; } = "";
 
+    /// <summary>The file with the public key by which resource packages must be signed; without one no package counts.</summary>
+    public static string PackageKey { get; set; } = "";
+
     /// <summary>Whether the game may ask its server; one that comes with the program starts beside the first frame.</summary>
     public static Func<bool> IsServerReady { get; set; } = static () => true;
 

@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>A request that goes on beside the frames. Its state is taken in once a frame, so nothing is seen in the frame of the send.</summary>
 public sealed class WebRequest(string method, string url) : IOperation
 {
+    /// <summary>A longer answer is broken off as a network error.</summary>
+    private const long MostBytes = 256_000_000;
+
     private const int NotSent = -1;
 
     private static readonly HttpClient Client = new(new SocketsHttpHandler
@@ -34,6 +37,9 @@ public sealed class WebRequest(string method, string url) : IOperation
 
     /// <summary>Whether the answer is to be decoded as a picture, beside the frames too.</summary>
     public bool WantsPicture { get; set; }
+
+    /// <summary>Makes an asset of the answer, beside the frames. If it throws, the request ends as a network error.</summary>
+    public Func<byte[], EngineObject>? Reader { get; set; }
 
     /// <summary>0 is no limit.</summary>
     public int TimeoutSeconds { get; set; }
@@ -75,6 +81,9 @@ public sealed class WebRequest(string method, string url) : IOperation
 
     /// <summary>None unless it was wanted and the answer is one.</summary>
     public Texture? Picture => Look()?.Picture.OrNull();
+
+    /// <summary>What the <see cref="Reader"/> has made.</summary>
+    public EngineObject? Asset => Look()?.Asset;
 
     public string? ResponseHeader(string name) => Look()?.Headers.GetValueOrDefault(name);
 
@@ -130,6 +139,8 @@ public sealed class WebRequest(string method, string url) : IOperation
                 answer.Bytes = await Read(response, stop.Token);
             if (WantsPicture && response.IsSuccessStatusCode)
                 answer.Picture = Texture.Decode(answer.Bytes);
+            if (response.IsSuccessStatusCode)
+                answer.Asset = Reader?.Invoke(answer.Bytes);
         }
         catch (Exception error)
         {
@@ -203,6 +214,8 @@ public sealed class WebRequest(string method, string url) : IOperation
     {
         if (ExpectedBytes > 0 && bytes != ExpectedBytes)
             throw new InvalidDataException($"The answer has {bytes} bytes, not {ExpectedBytes}");
+        if (bytes > MostBytes)
+            throw new InvalidDataException($"The answer has more than {MostBytes} bytes");
         if (WantsPicture && bytes > Texture.LongestFile)
             throw new InvalidDataException($"The answer has {bytes} bytes, too many for a picture");
     }
@@ -215,6 +228,7 @@ public sealed class WebRequest(string method, string url) : IOperation
         public TimeSpan Duration;
         public byte[] Bytes = [];
         public Texture? Picture;
+        public EngineObject? Asset;
         public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
     }
 

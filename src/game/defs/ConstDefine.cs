@@ -36,21 +36,14 @@ public static class ConstDefine
     public const string S_StringEmpty = "";
     public const string LocalStoreKnapsackFile = "log/knapsack";
 
-    private static string s_LoadDownloadAssetStoryDirectory = "";
-    private static string s_LocalAssetBundleTopDirectoryPath = "";
-
     /// <summary>Where share pictures are written.</summary>
     public static string S_ShareImageTopDirectory => Path.Combine(Host.DataFolder, "share");
 
     /// <summary>The top folder of the local store.</summary>
-    public static string S_LoadDownloadAssetStoryDirectoryUri => s_LoadDownloadAssetStoryDirectory.Length > 0
-        ? s_LoadDownloadAssetStoryDirectory
-        : s_LoadDownloadAssetStoryDirectory = Path.Combine(Host.DataFolder, S_LocalStoreDirectoryName);
+    public static string S_LoadDownloadAssetStoryDirectoryUri => Path.Combine(Host.DataFolder, S_LocalStoreDirectoryName);
 
     /// <summary>Where downloaded bundles lie.</summary>
-    public static string S_LocalAssetBundleTopDirectoryPath => s_LocalAssetBundleTopDirectoryPath.Length > 0
-        ? s_LocalAssetBundleTopDirectoryPath
-        : s_LocalAssetBundleTopDirectoryPath = Path.Combine(S_LoadDownloadAssetStoryDirectoryUri, S_AssetBundleDirectoryName);
+    public static string S_LocalAssetBundleTopDirectoryPath => Path.Combine(S_LoadDownloadAssetStoryDirectoryUri, S_AssetBundleDirectoryName);
 
     public static string S_ResourcesRealPath => ProgramFolder + "/" + S_ResourcesName;
     public static string S_ApplicationAssetParentRealPath => Path.GetDirectoryName(ProgramFolder) ?? ProgramFolder;

@@ -11,8 +11,8 @@ public abstract partial class UIBasePage
     protected virtual void OnInitialed()
     {
         ElementAttribute.Bind(this, mUGUIComponent);
-        GetUIComponentReference();
-        RegisterButtonEvent();
+        Hook(GetUIComponentReference);
+        Hook(RegisterButtonEvent);
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.NotifySwitchLanguage, OnNotifySwitchLanguage);
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Corvane.UI;
@@ -74,15 +75,15 @@ public abstract partial class UIBasePage
         {
             case UIPageStateEnum.Initialed or UIPageStateEnum.Hide:
                 beforeVisibleAct?.Invoke(this);
-                OnBeforeVisible();
+                Hook(OnBeforeVisible);
                 instance.Active = true;
                 mUIPageState = UIPageStateEnum.Showing;
                 UIPageManagerUtility.S_Instance.UnRegisterUIBasePageInvisible(this);
-                OnAfterVisible();
+                Hook(OnAfterVisible);
                 break;
             case UIPageStateEnum.Showing:
                 beforeRereflushAct?.Invoke(this);
-                OnReShowPage();
+                Hook(OnReShowPage);
                 break;
             case UIPageStateEnum.Destroyed:
                 Debug.LogError("ShowPage Fail,已经被销毁了 {0}", PageName);
@@ -104,7 +105,7 @@ public abstract partial class UIBasePage
         switch (mUIPageState)
         {
             case UIPageStateEnum.Showing:
-                OnBeforeInVisible();
+                Hook(OnBeforeInVisible);
                 instance.Active = false;
                 mUIPageState = UIPageStateEnum.Hide;
                 OnAfterInVisible(isForceDestroyed);
@@ -195,6 +196,13 @@ public abstract partial class UIBasePage
             return element.Object;
         Debug.LogError("没有正确的初始化UGUI 组件索引系统");
         return null!;
+    }
+
+    /// <summary>Runs a hook, unless a script has replaced it.</summary>
+    private void Hook(Action hook, [CallerArgumentExpression(nameof(hook))] string name = "")
+    {
+        if (!LuaPatch.Try(this, name))
+            hook();
     }
 
     public void SetUIAnchorPosition(Vector2 position)

@@ -13,7 +13,7 @@ public static partial class UIPageManager
     public static T? OpenChangePage<T>(string pageName, string pagePath, bool isNeedRecordPage = true, Action<T>? beforeVisibleAct = null,
         Action<T>? beforeRereflushAct = null, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) where T : UIBaseChangePage, new()
     {
-        if (string.IsNullOrEmpty(pageName) || string.IsNullOrEmpty(pagePath))
+        if (string.IsNullOrEmpty(pageName) || string.IsNullOrEmpty(pagePath) || LuaPatch.Try(typeof(UIPageManager), nameof(OpenChangePage), pageName))
             return null;
         if (IsCurPageMatch(pageName))
             return CurUIBaseChangePage as T;
@@ -81,7 +81,9 @@ public static partial class UIPageManager
         CreateChangePage(() => Activator.CreateInstance(type, args) as UIBaseChangePage, pageName, pagePath, loadAssetChannel);
 
     private static UIBaseChangePage? GetOrCreateChangePage(Type type, string pageName, string pagePath, LoadAssetChannelUsage loadAssetChannel) =>
-        TryGetUIChangePageFromCache(pageName) is { IsPrefabInstanceEnable: true } kept ? kept : CreateUIChangePageBaseOnType(type, pageName, pagePath, loadAssetChannel);
+        TryGetUIChangePageFromCache(pageName) is { IsPrefabInstanceEnable: true } kept ? kept
+        : type == typeof(UIXluaChangePage) ? CreateUIChangePageBaseOnLua(mUIXluaChangePageLuaContentMap.GetValueOrDefault(pageName, ""), pageName, pagePath, loadAssetChannel)
+        : CreateUIChangePageBaseOnType(type, pageName, pagePath, loadAssetChannel);
 
     private static T? CreateChangePage<T>(Func<T?> make, string pageName, string pagePath, LoadAssetChannelUsage loadAssetChannel) where T : UIBaseChangePage =>
         CreatePage(make, pageName, pagePath, mUIChangePage, loadAssetChannel, (page, instance) =>

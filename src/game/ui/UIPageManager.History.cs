@@ -20,7 +20,7 @@ public static partial class UIPageManager
     /// <summary>Goes back to the page before the current one, or further. When there are not so many nothing changes but the records.</summary>
     public static void BackPage(int times = 1)
     {
-        if (s_ChangePageRecord.Count == 0)
+        if (s_ChangePageRecord.Count == 0 || LuaPatch.Try(typeof(UIPageManager), nameof(BackPage), times))
             return;
         PreviousPageMatchPage = s_ChangePageRecord.Peek().mPageName;
         while (s_ChangePageRecord.TryPop(out var record))

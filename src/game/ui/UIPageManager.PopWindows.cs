@@ -18,6 +18,8 @@ public static partial class UIPageManager
             Debug.LogError("ShowPopWindow Fail,Parameter is null");
             return null;
         }
+        if (LuaPatch.Try(typeof(UIPageManager), nameof(ShowPopWindow), pageName))
+            return null;
         return TryGetUIPopWindowFromCache(pageName, isCreateInstanceIfIsShowing ? -1 : 0) is T kept
             ? ShowKept(kept, isBelongCurPage, Show)
             : CreatePopWindow(static () => new T(), pageName, pagePath, isBelongCurPage, Show, loadAssetChannel);

@@ -11,6 +11,9 @@ namespace Server;
 /// </summary>
 internal sealed class ServedFiles : IFileProvider
 {
+    /// <summary>The resource package, if somebody has put one among the server's own files.</summary>
+    public const string Package = "package.zip";
+
     const string Uploads = "uploads";
 
     readonly PhysicalFileProvider web;
@@ -47,7 +50,7 @@ internal sealed class ServedFiles : IFileProvider
     public IFileInfo GetFileInfo(string subpath)
     {
         var path = subpath.TrimStart('/');
-        if (path.StartsWith(Uploads + '/', StringComparison.Ordinal))
+        if (path == Package || path.StartsWith(Uploads + '/', StringComparison.Ordinal))
             return own.GetFileInfo(path);
         var file = web.GetFileInfo(path);
         if (file.Exists || !path.EndsWith(".png", StringComparison.Ordinal))

@@ -4,17 +4,14 @@ using Qel.Protocol.Http;
 
 namespace Server.Home;
 
-/// <summary>What the app asks before and right after the login: addresses, versions, the time, countries.</summary>
+/// <summary>What the app asks before and right after the login: addresses, the time, countries.</summary>
 internal sealed class StartFeature(Services services) : Feature
 {
-    const string TooNew = "99.0.0";
-
     readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
 
     public override void Open(Api api)
     {
         api.Get(RequestPaths.ServerAddressConfigureUrl, _ => Hosts());
-        api.Get(RequestPaths.GetCommonVersionUrl, Version);
         api.Get(RequestPaths.GetLoginTipsUrl, LoginTips);
         api.Get(RequestPaths.GetCommonTimeUrl, _ => new CommonTime { time = services.Clock.Now });
         api.Get(RequestPaths.GetCommonCountryCodeUrl, request => services.Countries.List(request.Language));
@@ -36,25 +33,6 @@ internal sealed class StartFeature(Services services) : Feature
             simulateCupHost = rooms[RoomId.VirtualCup],
             sicBoHost = rooms[RoomId.SicBo],
             treasureHost = rooms[RoomId.Treasure],
-        };
-    }
-
-    CommonVersionInfo Version(Request request)
-    {
-        var newest = services.Switches.NeedsUpgrade ? TooNew : request.AppVersion;
-        return new()
-        {
-            goBit = services.Switches.FeatureMask,
-            serverTime = (int)services.Clock.Now,
-            version = newest,
-            forceVersion = newest,
-            interval = 86400,
-            url = services.Addresses.Pages,
-            title = request.Say("@Server_UpgradeTitle"),
-            description = request.Say("@Server_Upgrade"),
-            imageUrl = "",
-            protocolVersion = settings.TermsVersion,
-            dataCheck = new() { url = "", fileName = "", version = "", md5 = "" },
         };
     }
 

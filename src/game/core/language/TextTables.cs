@@ -8,6 +8,9 @@ public sealed class TextTables(string assetsFolder) : IAssetSource
 {
     private const string Table = "Localization/Localization_";
 
+    /// <summary>The path of a language's table.</summary>
+    public static string PathOf(Language language) => Table + language;
+
     /// <summary>For "Localization/Localization_en_US" the records of all files "Localization/texts/FEATURE.en_US.csv".</summary>
     public AssetFile? Open(string path)
     {

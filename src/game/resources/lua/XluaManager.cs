@@ -1,16 +1,71 @@
+using System.Text;
+using Engine;
+
 namespace Corvane;
 
-/// <summary>Runs the app's scripts.</summary>
-public sealed class XluaManager : Single<XluaManager>, IUpdateTick
+/// <summary>Owns the app's one Lua interpreter, and runs the downloaded script that mends the app.</summary>
+public sealed class XluaManager : Single<XluaManager>, IUpdateCountTick
 {
-    public void UpdateTick(float currentTime) { }
+    private LuaEnv? _LuaEngine;
+    private int curUpdateCount;
 
-    /// <summary>Runs the downloaded script that mends the app, if there is one.</summary>
-    public void DoLoadLocalBugFix() { }
+    /// <summary>The name of the script's file, which lies beside the bundles.</summary>
+    public static string PrebugFixFileName => MD5Helper.GetStingMD5("preBugFix_lua.txt");
+
+    /// <summary>Made when the first script runs.</summary>
+    public LuaEnv LuaEngine => _LuaEngine ??= new(CustomerLuaLoader);
+
+    public uint TickPerUpdateCount { get; set; } = 10;
+
+    private static string ScriptFile => Path.Combine(ConstDefine.S_LocalAssetBundleTopDirectoryPath, PrebugFixFileName);
+
+    public void UpdateTick(float currentTime)
+    {
+        if (CheckIfNeedUpdateTick())
+            _LuaEngine?.Tick();
+    }
+
+    /// <summary>Counts a frame: the first and the last of each count tick.</summary>
+    public bool CheckIfNeedUpdateTick()
+    {
+        if (curUpdateCount++ == 0)
+            return true;
+        if (curUpdateCount < TickPerUpdateCount)
+            return false;
+        curUpdateCount = 0;
+        return true;
+    }
+
+    /// <summary>Runs the script if there is one under the seal. What it has done before a failure stays done.</summary>
+    public void DoLoadLocalBugFix()
+    {
+        if (!Directory.Exists(ConstDefine.S_LocalAssetBundleTopDirectoryPath) || QuickDataProcessor.EncryptionToString(ScriptFile) is not { Length: > 0 } script)
+            return;
+        try
+        {
+            LuaEngine.DoString(script, "chunk");
+        }
+        catch (Exception error)
+        {
+            Debug.LogError($"A script has failed: {error.Message}");
+        }
+    }
 
     /// <summary>Deletes that script, which was made for a newer app.</summary>
-    public void DeleteLocalXluaFile() { }
+    public void DeleteLocalXluaFile()
+    {
+        if (File.Exists(ScriptFile))
+            File.Delete(ScriptFile);
+    }
 
-    /// <summary>Runs a text as a script under a name for its errors.</summary>
-    public void DoString(string chunk, string chunkName) { }
+    public override void DisposeInstance()
+    {
+        LuaPatch.Clear();
+        _LuaEngine?.Dispose();
+        base.DisposeInstance();
+    }
+
+    /// <summary>The text of a module; one that can't be loaded is empty.</summary>
+    private static byte[] CustomerLuaLoader(string path) =>
+        Encoding.UTF8.GetBytes(ResourcesManagerUtility.LoadAssetSync<TextAsset>(path, null, null)?.mLoadAssetInstance?.Text ?? "");
 }

@@ -1,25 +1,58 @@
 using System.Collections;
+using Corvane.Localization;
 
 namespace Corvane.Upgrade;
 
-/// <summary>Downloads and installs the resource package that the server names.</summary>
-public sealed class AppUpgradeManager : Single<AppUpgradeManager>
+/// <summary>Has the resource package that the server names installed, and tells the pages how far it is.</summary>
+public sealed class AppUpgradeManager : UpgradeModule<AppUpgradeManager>
 {
-    public UpgradeStateUsage mUpgradeState { get; private set; } = UpgradeStateUsage.Initialed;
-
-    /// <summary>Steps that get the package at the address and end with the state set.</summary>
-    public IEnumerator OnBeginUpgrade(string packageUri)
+    public override void OnUpgradeProcess(string message, float process)
     {
-        mUpgradeState = UpgradeStateUsage.UpgradeFail;
-        yield break;
+        base.OnUpgradeProcess(message, process);
+        Show(message, process);
     }
 
-    /// <summary>Steps that try the last package again.</summary>
-    public IEnumerator OnReBeginUpgrade()
+    public override void OnUpgradeFail(string message)
     {
-        mUpgradeState = UpgradeStateUsage.UpgradeFail;
-        yield break;
+        Debug.LogError(message);
+        base.OnUpgradeFail(message);
     }
 
-    public void OnUpgradeSuccess() => mUpgradeState = UpgradeStateUsage.UpgradeSuccess;
+    protected override IEnumerator Upgrade(bool isAgain)
+    {
+        if (!isAgain)
+            Show(LocalizationManager.GetLocalizationByKey("@CheckingUpdatesText"), 0);
+        return AppUpgradeProcess(mUpgradeUrl);
+    }
+
+    /// <summary>A package may have brought other texts.</summary>
+    protected override void Complete()
+    {
+        ApplicationManager.LogDebug("所有的资源更新完成-- 可以进入游戏 ");
+        LocalizationManager.LoadDefaultLocalizationConfig();
+        LocalizationManager.ChangeLanguage(LocalizationManager.CurLanguage, true);
+        Show(LocalizationManager.GetLocalizationByKey("@completed"), 1);
+    }
+
+    private static void Show(string message, float process) => EventTrigger.TriggerMessage((int)UIEventUsage.NotifyAsssetUpgradeProgressChange, message, process);
+
+    private IEnumerator AppUpgradeProcess(string url)
+    {
+        yield return AssetBundleZipUpgradeProgress(url);
+        if (AssetBundleZipUpgradeManager.S_Instance.mUpgradeState != UpgradeStateUsage.UpgradeSuccess)
+        {
+            OnUpgradeFail("资源下载失败");
+            yield break;
+        }
+        OnUpgradeProcess("更新完成", 1);
+        OnUpgradeSuccess();
+    }
+
+    private IEnumerator AssetBundleZipUpgradeProgress(string url)
+    {
+        var zip = AssetBundleZipUpgradeManager.S_Instance;
+        zip.OnUpgradeProcessEvent += OnUpgradeProcess;
+        yield return zip.mUpgradeState == UpgradeStateUsage.UpgradeFail && zip.mUpgradeUrl == url ? zip.OnReBeginUpgrade() : zip.OnBeginUpgrade(url);
+        zip.OnUpgradeProcessEvent -= OnUpgradeProcess;
+    }
 }

@@ -1,0 +1,14 @@
+namespace Corvane.Upgrade;
+
+/// <summary>What the list says of one bundle.</summary>
+public sealed class AssetBundleInfor
+{
+    /// <summary>Its folder within the store; empty for the store itself.</summary>
+    public string RelDirctory { get; set; } = "";
+
+    /// <summary>From the path that the app asks for to the name inside the bundle.</summary>
+    public Dictionary<string, string> ContainAssetReUri { get; set; } = [];
+
+    /// <summary>The names of the bundles that it needs.</summary>
+    public HashSet<string> DepABundleInfor { get; set; } = [];
+}

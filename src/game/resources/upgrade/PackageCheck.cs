@@ -1,0 +1,60 @@
+using System.Text;
+using ICSharpCode.SharpZipLib;
+using ICSharpCode.SharpZipLib.Zip;
+
+namespace Corvane.Upgrade;
+
+/// <summary>Looks through a package before anything of it is written, reading it just as the unpacking will.</summary>
+internal static class PackageCheck
+{
+    private const long S_MostBytes = 128_000_000;
+    private const int S_MostEntries = 10_000;
+
+    /// <summary>Why a package must not be unpacked; none when all of it is under our seal. What is no whole archive is an <see cref="InvalidDataException"/>.</summary>
+    public static string? FaultOf(byte[] package)
+    {
+        var files = new List<(string Name, byte[] Content)>();
+        var (room, entries) = (S_MostBytes, 0);
+        try
+        {
+            using var reader = new ZipInputStream(new MemoryStream(package), ZIPCompressUtility.Names);
+            while (reader.GetNextEntry() is { } entry)
+            {
+                if (!IsInStore(entry.Name))
+                    return $"{entry.Name} lies outside the store.";
+                if (++entries > S_MostEntries || Read(reader, ref room) is not { } content)
+                    return "it is too large.";
+                if (!entry.IsDirectory)
+                    files.Add((entry.Name, content));
+            }
+        }
+        catch (SharpZipBaseException error)
+        {
+            throw new InvalidDataException(error.Message, error);
+        }
+
+        var sealName = $"{ConstDefine.S_AssetBundleDirectoryName}/{PackageSeal.FileName}";
+        if (files.FindAll(file => file.Name == sealName) is not [var own])
+            return "it is not signed.";
+        var seal = new PackageSeal(Encoding.UTF8.GetString(own.Content));
+        files.Remove(own);
+        files.ForEach(static file => SercurityStream.Turn(file.Content));
+        return files.Count > 0 && files.TrueForAll(file => seal.Covers(file.Content)) ? null : "it is altered, or signed by another key.";
+    }
+
+    private static bool IsInStore(string name) => name.Split('/', '\\') is [ConstDefine.S_AssetBundleDirectoryName, _, ..] steps && !steps.Contains("..");
+
+    /// <summary>What an entry really holds, whatever it claims; none when that is more than there is room for.</summary>
+    private static byte[]? Read(Stream entry, ref long room)
+    {
+        using var content = new MemoryStream();
+        var buffer = new byte[64 * 1024];
+        while (entry.Read(buffer, 0, buffer.Length) is > 0 and var count)
+        {
+            if ((room -= count) < 0)
+                return null;
+            content.Write(buffer, 0, count);
+        }
+        return content.ToArray();
+    }
+}

@@ -1,0 +1,57 @@
+using System.Security.Cryptography;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Home;
+
+/// <summary>Whether the app is up to date: a newer app that it may or must get, and the resource package that it lacks.</summary>
+internal sealed class VersionFeature(Services services) : Feature
+{
+    const string TooNew = "99.0.0";
+    const int OfferSeconds = 86400;
+
+    readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
+
+    bool isNewerOffered, hasPicture;
+
+    /// <summary>The digest of the package as it was at a time; working it out again for every start would be slow.</summary>
+    (DateTimeOffset Written, string Md5) known;
+
+    public override void Open(Api api)
+    {
+        api.Get(RequestPaths.GetCommonVersionUrl, Version);
+        api.Control("newer", "on|off: there is a newer app, which players are offered once a day", words => isNewerOffered = words is ["on"]);
+        api.Control("upgrade-picture", "on|off: a newer app is announced by a picture", words => hasPicture = words is ["on"]);
+    }
+
+    CommonVersionInfo Version(Request request)
+    {
+        var isForced = services.Switches.NeedsUpgrade;
+        return new()
+        {
+            goBit = services.Switches.FeatureMask,
+            serverTime = (int)services.Clock.Now,
+            version = isForced || isNewerOffered ? TooNew : request.AppVersion,
+            forceVersion = isForced ? TooNew : request.AppVersion,
+            interval = OfferSeconds,
+            url = $"{services.Addresses.Pages}/html/invite.htm",
+            title = request.Say("@Server_UpgradeTitle"),
+            description = request.Say(isForced ? "@Server_Upgrade" : "@Server_UpgradeOffer"),
+            imageUrl = hasPicture ? services.Url("banners/upgrade.png") : "",
+            protocolVersion = settings.TermsVersion,
+            dataCheck = Lacking(request) ?? new() { url = "", fileName = "", version = "", md5 = "" },
+        };
+    }
+
+    /// <summary>The app fetches whatever is named, so the package is named only to one that has another.</summary>
+    CommonDataCheck? Lacking(Request request)
+    {
+        if (services.Files.GetFileInfo(ServedFiles.Package) is not { Exists: true } package)
+            return null;
+        if (known.Written != package.LastModified)
+            known = (package.LastModified, request.Aside("package", () => Convert.ToHexString(MD5.HashData(File.ReadAllBytes(package.PhysicalPath!)))));
+        return known.Md5.Equals(request.Text("packetMd5", ""), StringComparison.OrdinalIgnoreCase)
+            ? null
+            : new() { url = services.Url(ServedFiles.Package), fileName = package.Name, version = request.AppVersion, md5 = known.Md5 };
+    }
+}
