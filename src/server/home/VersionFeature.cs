@@ -50,7 +50,7 @@ internal sealed class VersionFeature(Services services) : Feature
             return null;
         if (known.Written != package.LastModified)
             known = (package.LastModified, request.Aside("package", () => Convert.ToHexString(MD5.HashData(File.ReadAllBytes(package.PhysicalPath!)))));
-        return known.Md5.Equals(request.Text("packetMd5", ""), StringComparison.OrdinalIgnoreCase)
+        return known.Md5.Equals(request.Text("packetMd5"), StringComparison.OrdinalIgnoreCase)
             ? null
             : new() { url = services.Url(ServedFiles.Package), fileName = package.Name, version = request.AppVersion, md5 = known.Md5 };
     }

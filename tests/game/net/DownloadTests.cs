@@ -1,6 +1,9 @@
+using System.Diagnostics;
 using System.Text.RegularExpressions;
 using Corvane;
 using Corvane.NetWorkEx;
+using Engine;
+using ICSharpCode.SharpZipLib.Checksum;
 
 namespace Game.Tests.Net;
 
@@ -33,6 +36,26 @@ public sealed partial class DownloadTests : NetWorld
         Assert.Equal([$"first True {length}", $"length {length} True", "missing False", "second True"], mCalls.Order());
         Assert.Equal(["GET /items/Energy.svg", "GET /items/Energy.svgx", "HEAD /items/Energy.svg"], Request().Matches(mRoad.Up).Select(static match => match.Value).Order());
         Assert.Equal([file], Directory.GetFiles(mFolder, "*", SearchOption.AllDirectories));
+    }
+
+    [Fact]
+    public void Bundles_and_sounds_come_ready_for_use_or_fail()
+    {
+        var uploads = Path.Combine(ServerFolder, "files", "uploads");
+        var bundle = AssetBundle.Pack([new("note.txt", "hello"u8.ToArray())]);
+        File.WriteAllBytes(Path.Combine(uploads, "bundle.zip"), bundle);
+        Process.Start("ffmpeg", ["-v", "error", "-f", "lavfi", "-i", "sine=duration=1:sample_rate=22050", Path.Combine(uploads, "tone.mp3")]).WaitForExit();
+        var (address, crc) = ($"{Server.Addresses.Files}/uploads", new Crc32());
+        crc.Update(bundle);
+
+        AssetBundleDownloadManager.S_Instance.GetDataFromUrl($"{address}/bundle.zip", (uint)crc.Value,
+            (request, _, _) => mCalls.Add($"bundle {(((AssetBundle)request.Asset!).Load("note") as TextAsset)?.Text}"), TaskPriorityEnum.Normal);
+        AssetBundleDownloadManager.S_Instance.GetDataFromUrl($"{address}/bundle.zip?again", (uint)crc.Value + 1, (_, isGood, _) => mCalls.Add($"checksum {isGood}"), TaskPriorityEnum.Normal);
+        AudioClipDownloadManager.S_Instance.GetDataFromUrl($"{address}/tone.mp3", (request, _, _) => mCalls.Add($"seconds {((AudioClip)request.Asset!).Length:0}"), TaskPriorityEnum.Normal);
+        AudioClipDownloadManager.S_Instance.GetDataFromUrl($"{address}/bundle.zip", (_, isGood, _) => mCalls.Add($"noise {isGood}"), TaskPriorityEnum.Normal);
+        Download();
+
+        Assert.Equal(["bundle hello", "checksum False", "noise False", "seconds 1"], mCalls.Order());
     }
 
     [Fact]

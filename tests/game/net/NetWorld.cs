@@ -34,6 +34,9 @@ public abstract class NetWorld : AppWorld
     /// <summary>What the server can do beside its own features.</summary>
     internal Func<Services, Feature>[] Features { get; init; } = [];
 
+    /// <summary>The server's data folder.</summary>
+    protected string ServerFolder => mServerFolder;
+
     /// <summary>Where this server differs from the defaults.</summary>
     protected virtual Dictionary<string, string> Settings => [];
 

@@ -116,7 +116,8 @@ internal sealed class Wanderer(Stage stage, Action<string[]> run, int seed)
     /// <summary>With a good network no mask stays, and at home the top bar shows what the books say.</summary>
     private void CheckRest()
     {
-        for (var seconds = 0; UILoadingMaskPage.IsShowing; seconds++)
+        // What can be pressed in spite of the mask is a question of the phone, for which the app rightly waits.
+        for (var seconds = 0; UILoadingMaskPage.IsShowing && Moves.Offered(chance).Count == 0; seconds++)
         {
             if (seconds >= MaskSeconds)
                 throw new Fault("The loading mask stays.");

@@ -35,7 +35,7 @@ public static class PackageMaker
         Write(archive, key, new()
         {
             [Bundle] = bundle,
-            [AssetBundleManager.ConfigFileName] = Encoding.UTF8.GetBytes(SerializeManager.SerializeObject(list)),
+            [AssetBundleManager.ConfigFileName] = Encoding.UTF8.GetBytes(SerializeManager.SerializeObject(list)!),
             [XluaManager.PrebugFixFileName] = script,
         });
     }

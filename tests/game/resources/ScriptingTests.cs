@@ -1,0 +1,91 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Game.Tests.Resources;
+
+/// <summary>What Lua scripts can do, and what they can't.</summary>
+public class ScriptingTests : AppWorld
+{
+    private const string Template = "Prefabs/UI/Common/UINoDataTipWidget";
+
+    public ScriptingTests() => TemplateFinisher.Register();
+
+    private static LuaEnv Lua => XluaManager.S_Instance.LuaEngine;
+
+    public override void Dispose()
+    {
+        XluaManager.S_Instance.DisposeInstance();
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData("io.open('/etc/passwd')")]
+    [InlineData("os.execute('true')")]
+    [InlineData("package.loadlib('libc.so.6', 'system')")]
+    [InlineData("require('os').execute('true')")]
+    [InlineData("debug.getregistry()")]
+    [InlineData("dofile('/dev/null')")]
+    [InlineData("load(string.dump(print))")]
+    [InlineData("\u001bLua")]
+    [InlineData("CS.System.IO.File.Exists('/')")]
+    [InlineData("CS.Corvane.ResourcesManagerUtility.GetAppPersistentDataContentSync('device')")]
+    [InlineData("CS.Qel.Brenlo.OauthDataMgr.UserOauthInfor.token = 1")]
+    [InlineData("local _ = self:GetType()")]
+    [InlineData("local _ = self.transform:GetType()")]
+    [InlineData("local _ = CS.Corvane.UI.UIPageManager.Type")]
+    [InlineData("local _ = self.mAudioController.Name")]
+    [InlineData("local _ = self.transform.Components.Count")]
+    [InlineData("self.transform:Add(CS.Engine.Text)")]
+    [InlineData("getmetatable(self).__gc = print")]
+    [InlineData("hotfix('System.IO.File, System.Runtime', 'Exists', print)")]
+    [InlineData("while true do end")]
+    [InlineData("local function down() return 1 + down() end down()")]
+    [InlineData("this is no Lua")]
+    public void A_script_gets_no_further_than_the_named_classes_and_its_failure_is_a_line(string script)
+    {
+        var page = Widget($"function luaOnAfterVisible_Widget() {script} end");
+
+        Assert.Contains(Errors, static line => line.StartsWith("A script has failed", StringComparison.Ordinal));
+        Assert.Equal(UIBasePage.UIPageStateEnum.Showing, page.mUIPageState);
+        Lua.DoString("assert(1 + 1 == 2)", "afterwards");
+    }
+
+    [Fact]
+    public void Each_page_has_its_own_table_and_its_hooks_run_in_the_order_of_all_pages()
+    {
+        const string Script = """
+            said = ''
+            for _, hook in ipairs({ 'OnInitialed', 'GetUIComponentReference', 'RegisterButtonEvent', 'OnAfterVisible', 'OnAfterInVisible' }) do
+              _ENV['lua' .. hook .. '_Widget'] = function(flag)
+                said = said .. hook .. (flag == nil and ' ' or ' ' .. tostring(flag))
+                self.transform.Name = said
+              end
+            end
+            function luaOnBeforeVisible_Page() error('This is no change page.') end
+            """;
+        var (first, second) = (Widget(Script), Widget(Script));
+
+        second.HidePage();
+
+        Assert.Equal("GetUIComponentReference RegisterButtonEvent OnInitialed OnAfterVisible ", first.transform!.Name);
+        Assert.Equal(first.transform.Name + "OnAfterInVisible false", second.transform!.Name);
+        Lua.DoString("assert(said == nil)", "globals");
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData("return", true)]
+    [InlineData("return false", false)]
+    [InlineData("error('no')", false)]
+    public void A_replaced_method_goes_on_as_built_when_the_script_declines_or_fails(string body, bool isReplaced)
+    {
+        Lua.DoString("hotfix('Corvane.UI.UIPageManager', 'BackPage', function() error('the earlier one') end)", "first");
+        Lua.DoString($"hotfix('Corvane.UI.UIPageManager', 'BackPage', function(times) assert(times == 2) {body} end)", "second");
+
+        Assert.Equal(isReplaced, LuaPatch.Try(typeof(UIPageManager), "BackPage", 2));
+        Assert.Equal(body.StartsWith("error", StringComparison.Ordinal) ? 1 : 0, Errors.Count);
+    }
+
+    private static UIXluaWidget Widget(string script) => UIPageManager.GetOrCreateXluaWidgetInstance(script, "Scripted", Template, null, new SceneObject("place"))!;
+}
