@@ -124,10 +124,11 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
         });
     }
 
+    /// <summary>Reports go at any moment, so a mask would swallow taps that have nothing to do with them.</summary>
     private static void Track(string path, (string Name, string Value) field, Action<ResponseEmpty?, HttpErrorResponse?> answer)
     {
         ApplicationManager.LogDebug("RequstTrackAdvert  -- url={0}", InformationAddress + path);
-        ServerRequests.Post(InformationAddress, path, answer, isShowMask: true, 0, field);
+        ServerRequests.Post(InformationAddress, path, answer, isShowMask: false, 0, field);
     }
 
     private static void ResponseAfterWatch(WatchRewardType type, AfterWatchResponse reward)
