@@ -33,8 +33,9 @@ internal sealed class AddressFeature(Services services) : Feature
     void Set(Request request)
     {
         var (player, now) = (request.Member, services.Clock.Now);
-        string Part(string field) => request.Text(field) is { Length: > 0 } text ? text : throw new Refusal("@Server_AddressIncomplete");
-        var (name, mobile, country, city, area) = (Part("name"), Part("mobile"), Part("country"), Part("city"), Part("area"));
+        string Part(string field, string missing = "@Server_AddressIncomplete") => request.Text(field) is { Length: > 0 } text ? text : throw new Refusal(missing);
+        var (name, mobile, area) = (Part("name", "@AddAddressNameEmpty"), Part("mobile", "@AddAddressPhoneCodeEmpty"), Part("area", "@AddAddressEmpty"));
+        var (country, city) = (Part("country"), Part("city"));
         if (request.Has("id"))
         {
             var id = Own(request);

@@ -2,7 +2,6 @@ using System.Globalization;
 using Corvane;
 using Corvane.Localization;
 using Corvane.UI;
-using Engine;
 using Qel.Protocol;
 
 namespace Qel.Brenlo;
@@ -16,10 +15,8 @@ public static partial class AccountModuleManager
     /// <summary>The prize that is being delivered or confirmed.</summary>
     public static MyPrizeResponse? m_CurPrizes { get; set; }
 
-    /// <summary>The item that is being redeemed, and its picture.</summary>
+    /// <summary>The item that is being redeemed.</summary>
     public static MaterialInfo? _currentMaterialinfo { get; set; }
-
-    public static Sprite? _currentRedeemSp { get; set; }
 
     /// <summary>The address that was chosen for it.</summary>
     public static AddressInfo? _currentAddressInfo { get; set; }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
@@ -71,17 +70,10 @@ public sealed partial class AdRewardManager
 
             // The wallet and prizes
             case WatchType.Withdraw:
-                AccountModuleManager.RequestWithdraw($"{AccountDataMgr.mCurrentWithdrawId}", AccountDataMgr.mCurrentWithdrawNumber.ToString(CultureInfo.InvariantCulture),
-                    AccountDataMgr.mIsSelectMembershi ? "1" : "0");
+                UIWithdrawPage.SendWithdrawal();
                 break;
-            case WatchType.InKind_ChooseAddress or WatchType.ChangeAddress:
-                APPFunctionJumpManager.S_Instance.EntryMyAddress(null);
-                break;
-            case WatchType.ConfirmOrder:
-                ConfirmOrder(AccountModuleManager.m_CurPrizes);
-                break;
-            case WatchType.ConfirmFictitiousOrder when AccountModuleManager.m_CurPrizes is { } prize:
-                AccountModuleManager.RequestConfirmPrize(prize.id, "");
+            case WatchType.InKind_ChooseAddress or WatchType.ChangeAddress or WatchType.ConfirmOrder or WatchType.ConfirmFictitiousOrder:
+                PrizeOrders.Take(watch.mCurrentType);
                 break;
 
             // Bets and draws
@@ -130,16 +122,5 @@ public sealed partial class AdRewardManager
             return;
         OauthDataMgr.UpdateAccount(member, false, true);
         APPFunctionJumpManager.S_Instance.EntryMultiplePrize(member.items, null, true, AdvertHomeLocation.None, true);
-    }
-
-    private static void ConfirmOrder(MyPrizeResponse? prize)
-    {
-        if (prize is { requireInfo: RequireInfoType.Account })
-            AccountModuleManager.RequestSetPrize(prize.id, 0, "");
-        else if (prize is { requireInfo: RequireInfoType.Address } && AccountModuleManager._currentAddressInfo is { } address)
-        {
-            AccountModuleManager.RequestSetPrize(prize.id, address.id, "");
-            AccountModuleManager._currentAddressInfo = null;
-        }
     }
 }

@@ -36,6 +36,23 @@ internal static class WalletParts
     /// <summary>Gives a button or a picture another sprite.</summary>
     public static void ShowSprite(this Component target, string path) => ResourcesManagerUtility.LoadSpriteAssetSync(path, target.Object.Get<Image>());
 
+    /// <summary>Draws one of several choices as taken or not.</summary>
+    public static void ShowChosen(this Component choice, bool isChosen) => choice.ShowSprite(isChosen ? SpritePathDefine.ButtonSelectPath : SpritePathDefine.ButtonUnSelectPath);
+
+    /// <summary>Red for money that went out or did not get through, green for the rest.</summary>
+    public static Color ColorOf(bool isLoss) => ColorExpand.ColorFromRGB(isLoss ? 0xFF5D5D : 0x7EFF7E);
+
+    /// <summary>Shows the top bar with the coins, and with the cash where that may be seen.</summary>
+    public static UIHeadInforPopup? ShowTopBar() => UIHeadInforPopup.ShowUIHeadInforPopup(
+        CommonDataMgr.IsVerify() || UIEntryConfig.DisableCashBalanceSwitch() ? [HeadContentMenuEnum.Gold] : [HeadContentMenuEnum.Money, HeadContentMenuEnum.Gold], static () => true);
+
+    /// <summary>Puts a text on the clipboard and says so.</summary>
+    public static void Copy(string? text)
+    {
+        APPFunctionJumpManager.S_Instance.CopyText(text ?? "");
+        WalletTexts.Tell("@CopySuccse");
+    }
+
     /// <summary>The sound of money that has changed hands. It plays on when its page closes.</summary>
     public static void Chime() => AudioController.S_GlobalAudioController.PlayNormalAudioSync(AudioPathDefine.CommonPlaceOrderPath, 1);
 }

@@ -1,6 +1,142 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.WalletTexts;
 
 namespace Qel.Brenlo;
 
-/// <summary>Takes a new address.</summary>
-public class UIAddMyAddressPage : UIComingPage;
+/// <summary>The form for a new address, or for changing and deleting one.</summary>
+public class UIAddMyAddressPage : UIBaseChangePage
+{
+    [Element] private Button m_BackBtn = null!;
+    [Element] private InputField m_NameInputField = null!;
+    [Element] private Text m_CountryCodeText = null!;
+    [Element] private InputField m_PhoneInputField = null!;
+    [Element] private Text m_CountryText = null!;
+    [Element] private Text m_CityText = null!;
+    [Element] private InputField m_AreaInputField = null!;
+    [Element] private Button m_SetDefaultBtn = null!;
+    [Element] private SceneObject m_SelectIcon = null!;
+    [Element] private Button m_SaveBtn = null!;
+    [Element] private Button m_DeleteBtn = null!;
+    [Element] private RecyclingList m_CountryMenu = null!;
+    [Element] private RecyclingList m_CityMenu = null!;
+    [Element] private Button m_CountryBtn = null!;
+    [Element] private Button m_CityBtn = null!;
+    [Element] private Button m_CountryMenuBtn = null!;
+    [Element] private Button m_CityMenuBtn = null!;
+
+    private AddressInfo? m_AddressInfo;
+    private List<string> m_Countries = [];
+    private List<string> m_Citys = [];
+
+    public override bool mIsOpenBackMenuBackPage { get; set; } = true;
+
+    private bool isDafault { get => m_SelectIcon.Active; set => m_SelectIcon.Active = value; }
+
+    /// <summary>Makes it the form of this address.</summary>
+    public void SetInfoView(AddressInfo? address)
+    {
+        if (address is null)
+            return;
+        m_AddressInfo = address;
+        m_DeleteBtn.Object.Active = true;
+        ShowCountry(address.country ?? "");
+        (m_NameInputField.Value, m_CityText.Value, m_AreaInputField.Value) = (address.name ?? "", address.city ?? "", address.area ?? "");
+        var mobile = (address.mobile ?? "").Split('-', 2);
+        m_PhoneInputField.Value = mobile[^1];
+        if (mobile is [var code, _])
+            m_CountryCodeText.Value = code;
+        isDafault = address.isDefault == 1;
+    }
+
+    protected override void GetUIComponentReference()
+    {
+        m_CountryMenu.Show<UICountryCityItem, string>(PathDefine.UICountryCityItemPath, () => m_Countries,
+            (row, country) => row.SetContent(country, CountryCityType.Country, country == m_CountryText.Value));
+        m_CityMenu.Show<UICountryCityItem, string>(PathDefine.UICountryCityItemPath, () => m_Citys,
+            (row, city) => row.SetContent(city, CountryCityType.City, city == m_CityText.Value));
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_BackBtn.Clicked += OnBackMenuClickBackPage;
+        m_SetDefaultBtn.Clicked += () => isDafault = !isDafault;
+        m_SaveBtn.Clicked += OnSaveClick;
+        m_DeleteBtn.Clicked += () => AccountModuleManager.RequestDeleteAddress($"{m_AddressInfo?.id}");
+        m_CountryBtn.Clicked += () => OpenPicker(m_CountryMenuBtn, m_CountryMenu);
+        m_CityBtn.Clicked += () => OpenPicker(m_CityMenuBtn, m_CityMenu);
+        m_CountryMenuBtn.Clicked += ClosePickers;
+        m_CityMenuBtn.Clicked += ClosePickers;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen(UIEventUsage.ResponseDeleteAddress, _ => OnBackMenuClickBackPage());
+        Listen(UIEventUsage.ResponseSerAddress, _ => OnBackMenuClickBackPage());
+        Listen<string>(UIEventUsage.ResponseSetCountry, (_, country) => ShowCountry(country));
+        Listen<string>(UIEventUsage.ResponseSetCity, (_, city) =>
+        {
+            ClosePickers();
+            m_CityText.Value = city;
+        });
+        // Countries that come late must not move an address that is being edited.
+        Listen(UIEventUsage.ResponseGetCountrySuccess, _ =>
+        {
+            if (m_AddressInfo is null)
+                ShowFirstCountry();
+        });
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        if (CommonDataMgr.CountryCodeDic.Count == 0)
+            CommonMuduleManager.RequestGetCountryCodes();
+        m_AddressInfo = null;
+        m_DeleteBtn.Object.Active = false;
+        m_NameInputField.Value = m_PhoneInputField.Value = m_AreaInputField.Value = "";
+        ShowFirstCountry();
+        WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIAddMyAddressPage, false);
+    }
+
+    protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
+
+    private void ShowFirstCountry() => ShowCountry(CommonDataMgr.CountryCodeDic.Keys.FirstOrDefault(""));
+
+    private void ShowCountry(string country)
+    {
+        ClosePickers();
+        m_CountryText.Value = country;
+        m_CountryCodeText.Value = CommonDataMgr.CountryCodeDic.GetValueOrDefault(country, "");
+        m_Citys = LanguageController.GetCountries(country) ?? [];
+        m_CityText.Value = m_Citys.FirstOrDefault(m_CityText.Value);
+    }
+
+    private void OpenPicker(Button layer, RecyclingList list)
+    {
+        m_Countries = [.. CommonDataMgr.CountryCodeDic.Keys];
+        layer.Object.Active = true;
+        list.Reload();
+    }
+
+    private void ClosePickers() => m_CountryMenuBtn.Object.Active = m_CityMenuBtn.Object.Active = false;
+
+    private void OnSaveClick()
+    {
+        var (name, phone, area) = (m_NameInputField.Value, m_PhoneInputField.Value, m_AreaInputField.Value);
+        var (mobile, defaults) = ($"{m_CountryCodeText.Value}-{phone}", isDafault ? "1" : "0");
+        if (name.Length == 0)
+            Tell("@AddAddressNameEmpty");
+        else if (phone.Length == 0)
+            Tell("@AddAddressPhoneCodeEmpty");
+        else if (area.Length == 0)
+            Tell("@AddAddressEmpty");
+        else if (m_AddressInfo is { } edited)
+            AccountModuleManager.RequestSetAddress($"{edited.id}", name, mobile, m_CountryText.Value, m_CityText.Value, area, defaults);
+        else
+            AccountModuleManager.RequestSetAddress(name, mobile, m_CountryText.Value, m_CityText.Value, area, defaults);
+    }
+}

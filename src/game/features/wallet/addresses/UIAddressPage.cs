@@ -1,10 +1,71 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>Where prizes are sent to.</summary>
-public class UIAddressPage : UIComingPage
+/// <summary>Where parcels can be sent. While a prize or a good waits for an address, a tap chooses one; otherwise it edits it.</summary>
+public class UIAddressPage : UIBaseChangePage
 {
+    [Element] private Button m_BackBtn = null!;
+    [Element] private RecyclingList m_CoinLoopVerticalScrollRect = null!;
+    [Element] private Button m_NewAddressBtn = null!;
+    [Element] private SceneObject m_NewAddressPanel = null!;
+    [Element] private SceneObject m_NoData = null!;
+    [Element] private Button m_AddAddressBtn = null!;
+
     /// <summary>Runs when the page closes.</summary>
     public Action? mCloseAddressPageCallback { get; set; }
+
+    public override bool mIsOpenBackMenuBackPage { get; set; } = true;
+
+    protected override void GetUIComponentReference() =>
+        m_CoinLoopVerticalScrollRect.Show<UIAddressItem, AddressInfo>(PathDefine.UIAddressItemPath, static () => AccountDataMgr.addressInfoList, static (row, address) => row.InitView(address));
+
+    protected override void RegisterButtonEvent()
+    {
+        m_BackBtn.Clicked += OnBackMenuClickBackPage;
+        m_NewAddressBtn.ClickedAfterDraw(AdvertHomeLocation.MyAddressAdd, APPFunctionJumpManager.S_Instance.EntryAddAddress);
+        m_AddAddressBtn.ClickedAfterDraw(AdvertHomeLocation.MyAddressAdd, APPFunctionJumpManager.S_Instance.EntryAddAddress);
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        UIHeadInforPopup.HideUIHeadInforPopup();
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen(UIEventUsage.ResponseSelectAddress, _ => Close());
+        Listen<List<AddressInfo>>(UIEventUsage.ResponseGetAddress, (_, addresses) =>
+        {
+            (m_NoData.Active, m_NewAddressPanel.Active) = (addresses.Count == 0, addresses.Count > 0);
+            m_CoinLoopVerticalScrollRect.Reload();
+        });
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        m_NewAddressPanel.Active = false;
+        AccountModuleManager.RequestGetAddress();
+        WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIAddressPage, false);
+    }
+
+    /// <summary>The choice is dropped first, since the page behind reads it as it shows.</summary>
+    protected override void OnBackMenuClickBackPage() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MyAddressBack, () =>
+    {
+        AccountModuleManager._currentAddressInfo = null;
+        Close();
+    }, 0);
+
+    private void Close()
+    {
+        UIPageManager.BackPage();
+        mCloseAddressPageCallback?.Invoke();
+        mCloseAddressPageCallback = null;
+    }
 }

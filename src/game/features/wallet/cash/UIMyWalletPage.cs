@@ -1,10 +1,186 @@
+using System.Globalization;
+using Corvane;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.WalletTexts;
 
 namespace Qel.Brenlo;
 
-/// <summary>Coins, cash and vouchers.</summary>
-public class UIMyWalletPage : UIComingPage
+/// <summary>The player's cash: how much there is, where it came from, and the ways to coins and out of the game.</summary>
+public class UIMyWalletPage : UIBaseChangePage
 {
+    /// <summary>The step of the two buttons, and the least that they leave.</summary>
+    private const double defaultAmount1 = 0.1;
+
+    /// <summary>Where the exchange panel waits below the screen.</summary>
+    private const float S_PanelAway = -614;
+
+    private const float S_BannerGap = 10;
+
+    [Element] private Button m_onBack = null!;
+    [Element] private Text m_MoneyNumber = null!;
+    [Element("YesterdayNumber")] private Text m_TodayNumber = null!;
+    [Element] private Text m_HistoricalNumber = null!;
+    [Element("onBuyCoins")] private Button m_WithdrawButton = null!;
+    [Element("onWithdraw")] private Button m_ExchangeButton = null!;
+    [Element] private LayoutRect m_exchangeContainer = null!;
+    [Element] private Button m_onConfirmWithdraw = null!;
+    [Element] private Button m_onSub = null!;
+    [Element] private Button m_onAdd = null!;
+    [Element] private Text m_withdrawTips = null!;
+    [Element] private Button m_onCloseExchange = null!;
+    [Element] private InputField m_InputFieldAmount = null!;
+    [Element] private Button m_AdPanel = null!;
+    [Element] private NetImage m_Image = null!;
+    [Element] private SceneObject m_RecordItemPanel = null!;
+    [Element] private Button m_ShareBtn = null!;
+
+    private PageBanner mBanner = null!;
+    private UIMyWalleRecordtWidget? _UIMyWalleRecordtWidget;
+    private bool displayExchangeContainer;
+    private double currentExchangeAmount1;
+
+    public override bool mIsOpenBackMenuBackPage { get; set; } = true;
+
     /// <summary>With the flag it opens on the exchange.</summary>
-    public void IsShowExchangeDiamond(bool isShow) { }
+    public void IsShowExchangeDiamond(bool isShow)
+    {
+        if (isShow)
+            OnExchangeClick();
+    }
+
+    protected override void GetUIComponentReference() =>
+        mBanner = new(AdvertLocation.UIMyWalletPage, m_AdPanel, m_Image, height => m_RecordItemPanel.Rect.SetTop(height + S_BannerGap));
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onBack.Clicked += OnBackMenuClickBackPage;
+        m_ShareBtn.Clicked += AccountModuleManager.ShareInvitation;
+        m_WithdrawButton.ClickedAfterDraw(AdvertHomeLocation.WalletWithdraw, APPFunctionJumpManager.S_Instance.EntryWithdraw);
+        m_ExchangeButton.Clicked += OnExchangeClick;
+        m_onCloseExchange.Clicked += CloseExchange;
+        m_onSub.Clicked += () => StepAmount(Math.Max(currentExchangeAmount1 - defaultAmount1, defaultAmount1));
+        m_onAdd.Clicked += () => StepAmount(currentExchangeAmount1 + defaultAmount1);
+        m_InputFieldAmount.Ended += OnAmountTyped;
+        m_onConfirmWithdraw.Clicked += OnConfirmExchangeClick;
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        UIHeadInforPopup.HideUIHeadInforPopup();
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<WalletResponse>(UIEventUsage.ResponseMyWallet, OnResponseMyWallet);
+        Listen<ExchangeCashInfo>(UIEventUsage.ResponseExchangeDiamond, OnResponseExchange);
+        Listen<ExchangeCashInfo>(UIEventUsage.ResponseExchangeCoin, OnResponseExchange);
+        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetAdvertConfigure, mBanner.OnResponseGetAdvertConfigure);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        AccountModuleManager.ReuqestMyWallet();
+        ExchangeModuleManager.RequestExchangeCashToCoinRatiol();
+        m_ShareBtn.Object.Active = !CommonDataMgr.IsVerify();
+        _UIMyWalleRecordtWidget ??= UIPageManager.GetOrCreateWidgetInstance<UIMyWalleRecordtWidget>(NameDefine.UIMyWalleRecordtWidgetName, PathDefine.UIMyWalleRecordtWidgetPath, this, m_RecordItemPanel);
+        _UIMyWalleRecordtWidget?.ShowPage();
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        CloseExchange();
+    }
+
+    protected override void OnBeforeDestroyed()
+    {
+        base.OnBeforeDestroyed();
+        mBanner.Forget();
+    }
+
+    protected override void OnBackMenuClickBackPage() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.WalletBack, static () => UIPageManager.BackPage(), 0);
+
+    /// <summary>The cash may have grown unseen, as by a draw that was canceled; the exchange and the top bar learn of it here.</summary>
+    private void OnResponseMyWallet(int messageId, WalletResponse wallet)
+    {
+        (m_MoneyNumber.Value, m_TodayNumber.Value, m_HistoricalNumber.Value) = (Cash(wallet.money), Cash(wallet.todayMoney), Cash(wallet.totalMoney));
+        OauthDataMgr.UpdateMoneyAmount(wallet.money);
+    }
+
+    private void OnExchangeClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.WalletExchange, () =>
+    {
+        if (OauthDataMgr.UserMoney == 0)
+            Tell("@ExchangeDiamondTip");
+        else if (mIsActivite)
+            OpenExchange();
+    }, 0);
+
+    private void OpenExchange()
+    {
+        if (displayExchangeContainer)
+            Slide(S_PanelAway, 0.3f).OnDone(() => Slide(0, 0.3f));
+        else
+            Slide(0, 0.3f);
+        displayExchangeContainer = true;
+        m_withdrawTips.Value = ExchangeDataMgr.cashToCoinRatioModel is { } rate ? Say("@ExchangeDiamondRatio", Coins(rate.ratio)) : "";
+        currentExchangeAmount1 = Cut(OauthDataMgr.UserMoney, 1);
+        m_InputFieldAmount.Value = Plain(currentExchangeAmount1);
+    }
+
+    private void CloseExchange()
+    {
+        displayExchangeContainer = false;
+        Slide(S_PanelAway, 0.2f);
+    }
+
+    private Tween Slide(float y, float seconds)
+    {
+        Tween.KillAll(m_exchangeContainer.Object);
+        return m_exchangeContainer.MoveYTo(y, seconds).By(Ease.OutQuart);
+    }
+
+    private void StepAmount(double dollars)
+    {
+        currentExchangeAmount1 = Cut(dollars, 2);
+        m_InputFieldAmount.Value = QelCommon.HandleCurrencyDisplay(currentExchangeAmount1, 1);
+    }
+
+    /// <summary>What is no amount leaves the last one in the field.</summary>
+    private void OnAmountTyped(string text)
+    {
+        if (double.TryParse(text.Replace("$", "").Replace(" ", ""), NumberStyles.Float, CultureInfo.InvariantCulture, out var dollars) && double.IsFinite(dollars) && dollars > 0)
+            currentExchangeAmount1 = Cut(dollars, 2);
+        else
+            Tell(Say("@Server_ExchangeLeast", QelCommon.HandleCurrencyDisplay(defaultAmount1, 2)));
+        m_InputFieldAmount.Value = "$ " + Plain(currentExchangeAmount1);
+    }
+
+    private void OnConfirmExchangeClick()
+    {
+        if (!displayExchangeContainer)
+            return;
+        if (ExchangeDataMgr.cashToCoinRatioModel is not { ratio: var ratio })
+        {
+            Tell("@SystemBusy");
+            ExchangeModuleManager.RequestExchangeCashToCoinRatiol();
+            return;
+        }
+        var dollars = currentExchangeAmount1;
+        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", Say("@FissionBuyCoinsTips", QelCommon.HandleCurrencyDisplay(dollars, 2), Coins(dollars * ratio)), "@confirm", "@cancel",
+            () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.WalletTipConfirm, () => ExchangeModuleManager.RequestExchangeCashToCoin(Plain(dollars), Plain(ratio)), 0), null, true);
+    }
+
+    private void OnResponseExchange(int messageId, ExchangeCashInfo result)
+    {
+        _UIMyWalleRecordtWidget?.Reload();
+        CloseExchange();
+        m_MoneyNumber.Value = Cash(result.memberInfo?.money ?? OauthDataMgr.UserMoney);
+    }
+
+    private static double Cut(double dollars, int decimals) => double.Parse(QelCommon.HandleCurrencyDisplay(dollars, decimals), CultureInfo.InvariantCulture);
 }

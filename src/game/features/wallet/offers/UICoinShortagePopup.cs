@@ -31,6 +31,11 @@ public abstract class UICoinShortagePopup : UIBasePopWindowTweenEffect
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
+        Listen<WatchRewardType>(UIEventUsage.ResponseRequerstAfterWatch, (_, reward) =>
+        {
+            if (reward == WatchRewardType.ShopAddCoin)
+                HidePopWindow();
+        });
     }
 
     protected virtual void OnCloseButtonClick() => HidePopWindow();

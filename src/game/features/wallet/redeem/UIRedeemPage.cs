@@ -1,6 +1,50 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>Exchanges coins for things.</summary>
-public class UIRedeemPage : UIComingPage;
+/// <summary>The redeem store: goods for coins.</summary>
+public class UIRedeemPage : UIBaseChangePage
+{
+    [Element] private SceneObject m_Content = null!;
+    [Element] private Button m_onPolicy = null!;
+    [Element] private Button m_onMyRedeem = null!;
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        ExchangeModuleManager.RequestGetMaterial();
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onMyRedeem.Clicked += static () => UIPageManager.ShowPopWindow<UIMyRedeemListPopup>(NameDefine.UIMyRedeemListPopupName, PathDefine.UIMyRedeemListPopupPath);
+        m_onPolicy.Clicked += static () => UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@openWebWindowPrompt", "@confirm", "@cancel",
+            static () => APPFunctionJumpManager.S_Instance.JumpWebView(HttpProtocolUrls.ProtocolPrivacyUrl, "#FFFFFF", "", "", 0, 0, 0), null, true);
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<List<MaterialInfo>>(UIEventUsage.ResponseGetMaterial, OnResponseGetMaterial);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        UIHeadInforPopup.ShowUIHeadInforPopupDefault(static () => true);
+        // The player is back from choosing an address; without a good the flag is left over from his prizes.
+        if (AccountModuleManager._isMaterialPopEntry && AccountModuleManager._currentMaterialinfo is { } good)
+            UIRedeemPopWindow.Show(good);
+        AccountModuleManager._isMaterialPopEntry = false;
+    }
+
+    private void OnResponseGetMaterial(int messageId, List<MaterialInfo> goods)
+    {
+        UIDynamicListHelper.GetMatchUIItems(m_Content, goods.Count, PathDefine.UIRedeemItemPath);
+        foreach (var (index, (card, good)) in m_Content.Children.Zip(goods).Index())
+            card.GetOrAdd<UIRedeemItem>().InitReddemItemView(good, index);
+    }
+}

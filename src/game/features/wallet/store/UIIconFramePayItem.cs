@@ -52,6 +52,7 @@ public class UIIconFramePayItem : EnhancedScrollerCellView
         else
         {
             WatchAdvertDataMgr.S_Instance.SetWatchType(WatchType.Farme);
+            WatchAdvertDataMgr.S_Instance.mWatchFarmeItemId = frame.itemId;
             UIImageTipsPopupPage.ShowTipsPop("@InsufficientCoins", frame.itemPic ?? "", "@recharge", "@freeTxt", true, Days(frame.watchGetItemNum),
                 ShowPacks, null, null, WatchAdvertDataMgr.WearAvatarFrame);
         }

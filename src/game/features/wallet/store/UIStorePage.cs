@@ -56,11 +56,11 @@ public class UIStorePage : UIBasePopWindow
 
     protected override void GetUIComponentReference()
     {
-        var (pack, video) = (m_ScrollView.Template(PathDefine.UIPayItemPath), (SceneObject?)null);
+        var (pack, video) = (m_ScrollView.Template(PathDefine.UIPayItemPath), m_ScrollView.Template(PathDefine.UIAwardItemPath));
         m_ScrollView.Count = static () => Packs.Count;
         m_ScrollView.SizeOf = index => (IsVideoRow(index) ? video : pack)?.Rect.Size.Y ?? 0;
         m_ScrollView.RowFor = index => IsVideoRow(index)
-            ? m_ScrollView.Row<EnhancedScrollerCellView>(video, static _ => { })
+            ? m_ScrollView.Row<UIAwardAdItem>(video, static _ => { })
             : m_ScrollView.Row<UIPayItem>(pack, row => row.InitExchangeDiamondListItem(Packs[index], OnPayItemClick));
         m_AvatarScrollView.Show<UIIconFramePayItem, ExchangeConfigItemModel>(PathDefine.UIAvatarItemPath,
             static () => ExchangeDataMgr.newExchangeInfoList?.list ?? [], static (row, frame) => row.InitExchangeDiamondListItem(frame));
@@ -94,6 +94,11 @@ public class UIStorePage : UIBasePopWindow
         Listen(UIEventUsage.Notify_AccountReflush, _ => ShowCoins());
         // A pack's gift may be used up now, and must not be promised again.
         Listen<AccountMemberInfo?>(UIEventUsage.UINotifyPaySucces, (_, _) => RequestOffers());
+        Listen<WatchRewardType>(UIEventUsage.ResponseRequerstAfterWatch, (_, reward) =>
+        {
+            if (reward == WatchRewardType.ShopAddCoin)
+                RequestOffers();
+        });
     }
 
     protected override void OnAfterVisible()

@@ -1,0 +1,27 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.WalletTexts;
+
+namespace Qel.Brenlo;
+
+/// <summary>One change of a balance. The first of each day carries its date.</summary>
+public class UIRecordItem : EnhancedScrollerCellView
+{
+    [Element("HistoryContentBar/Image/DealCommentText")] private Text m_DealCommentText = null!;
+    [Element("HistoryContentBar/Image/TimeText")] private Text m_TimeText = null!;
+    [Element("HistoryContentBar/Image/DealText")] private Text m_DealText = null!;
+    [Element] private SceneObject m_DateTimeBar = null!;
+    [Element("DateTimeBar/BG/DateText")] private Text m_DateText = null!;
+
+    public void ShowItemView(RecordCoin record, RecordCoin? above)
+    {
+        var isOut = record.tradeType < 0;
+        (m_DealText.Value, m_DealText.Color) = ((isOut ? "-" : "+") + Plain(record.deal), WalletParts.ColorOf(isOut));
+        m_DealCommentText.Value = record.dealComment ?? "";
+        m_TimeText.Value = QelCommon.DataTimeFormat(record.createdAt);
+        m_DateText.Value = QelCommon.DataTimeFormat_DDMMYYYY(record.createdAt);
+        m_DateTimeBar.Active = above is null || QelCommon.DataTimeFormat_DDMMYYYY(above.createdAt) != m_DateText.Value;
+    }
+}

@@ -1,0 +1,53 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.WalletTexts;
+
+namespace Qel.Brenlo;
+
+/// <summary>Takes the account that withdrawals are paid to.</summary>
+public class UIInputBindPaypalPopWindow : UIBasePopWindowTweenEffect
+{
+    [Element] private Button m_OkButton = null!;
+    [Element] private InputField m_PayPalInputField = null!;
+    [Element] private Button m_OnClose = null!;
+
+    public override bool mIsOpenBackCloseBit { get; set; } = true;
+
+    public override bool mIsPopWindowBlockAnyWherePopWindow { get; set; } = true;
+
+    public static void Show() => UIPageManager.ShowPopWindow<UIInputBindPaypalPopWindow>(NameDefine.UIInputBindPaypalPopWindowName, PathDefine.UIInputBindPaypalPopWindowPath);
+
+    protected override void RegisterButtonEvent()
+    {
+        m_OkButton.ClickedWhileOpen(this, OnOkButtonClick);
+        m_OnClose.Clicked += OnBackMenuClickClosePopWindow;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<BindPaypalResponse>(UIEventUsage.ResponseSetWithdrawAccount, OnResponseSetWithdrawAccount);
+    }
+
+    protected override void OnBackMenuClickClosePopWindow() =>
+        WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.UserCenterBindPaypalRewarkTipClose, () => HidePopWindow(), 0);
+
+    private void OnOkButtonClick()
+    {
+        if (m_PayPalInputField.Value.Length == 0)
+            Tell("@InputPayPalAccount");
+        else
+            AccountModuleManager.RequestSetWithdrawAccount(m_PayPalInputField.Value, WithdarwType.PayPal);
+    }
+
+    private void OnResponseSetWithdrawAccount(int messageId, BindPaypalResponse bound)
+    {
+        if (!CommonDataMgr.IsVerify() || bound.bindPaypalItem?.ItemId != BusiType.Dollar)
+            APPFunctionJumpManager.S_Instance.EntryMultiplePrize(bound.bindPaypalItem, null, "", true, AdvertHomeLocation.UserCenterBindPaypalRewarkTipClose);
+        OauthDataMgr.UpdateAccount(bound.memberInfo, false, true);
+        AccountModuleManager.RequestGetWithdrawAccount();
+        HidePopWindow();
+    }
+}

@@ -1,0 +1,26 @@
+using Corvane.UI;
+using Engine;
+using static Qel.Brenlo.WalletTexts;
+
+namespace Qel.Brenlo;
+
+/// <summary>Shows how much more the player's cash is worth as a voucher.</summary>
+public class UIWithdrawDoublePopupPage : UIBasePopWindowTweenEffect
+{
+    [Element] private Button m_ConfirmBtn = null!;
+    [Element] private Text m_RedeemText = null!;
+    [Element] private Text m_MoneyNumber = null!;
+    [Element] private Button m_OnCloseBtn = null!;
+
+    public static void ShowWithdrawDoublePop(int voucherRatio, double dollars)
+    {
+        if (UIPageManager.ShowPopWindow<UIWithdrawDoublePopupPage>(NameDefine.UIWithdrawDoublePopupPageName, PathDefine.UIWithdrawDoublePopupPagePath) is { } window)
+            (window.m_RedeemText.Value, window.m_MoneyNumber.Value) = (Say("@WithdrawDoubleTips1", voucherRatio), Plain(dollars));
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_ConfirmBtn.Clicked += () => HidePopWindow();
+        m_OnCloseBtn.Clicked += () => HidePopWindow();
+    }
+}

@@ -1,0 +1,49 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.WalletTexts;
+
+namespace Qel.Brenlo;
+
+/// <summary>A past withdrawal, with a link to its progress or to its voucher.</summary>
+public class UIWithdrawHistoryItem : EnhancedScrollerCellView
+{
+    [Element] private SceneObject m_Background = null!;
+    [Element] private Text m_Name = null!;
+    [Element] private Text m_Time = null!;
+    [Element] private Text m_Money = null!;
+    [Element] private SceneObject m_Tips = null!;
+    [Element] private Button m_Link = null!;
+    [Element] private Text m_ViewProgressText = null!;
+
+    private WithdrawRecordModel m_WithdrawRecordInfo = new();
+    private Action<WithdrawRecordModel>? m_clickAction;
+
+    public void ShowItemView(WithdrawRecordModel record, Action<WithdrawRecordModel> clickAction)
+    {
+        (m_WithdrawRecordInfo, m_clickAction) = (record, clickAction);
+        var isVoucher = record.type == WithdrawAccountType.Voucher;
+        var (state, isReturned, link) = record.status switch
+        {
+            WithdrawStatus.Init or WithdrawStatus.Reviewed or WithdrawStatus.Processing or WithdrawStatus.Processings =>
+                ("@Withdraw_History_Processing", false, isVoucher || record.queueNumber == 0 ? "" : $" {Say("@Invite_ViewProcess")} >"),
+            WithdrawStatus.Done => ("@Withdraw_History_Success", false, isVoucher ? Say("@WithdrawViewCoupon") : ""),
+            WithdrawStatus.Reject or WithdrawStatus.NotApproved or WithdrawStatus.AutoReturn => ("@Withdraw_History_Failed", true, ""),
+            WithdrawStatus.Cancel => ("@CancelledYourWithdrawal", true, ""),
+            _ => (null, false, ""),
+        };
+        m_Background.Active = dataIndex % 2 == 1;
+        m_Name.Value = state is null ? "" : Say(state) + (isVoucher ? "-" + Say("@WithdrawCoupon") : "");
+        (m_Money.Value, m_Money.Color) = (state is null ? "" : Cash(record.amount), WalletParts.ColorOf(isReturned));
+        m_Time.Value = QelCommon.DataTimeFormat(record.createdAt);
+        m_Tips.Active = isReturned;
+        (m_Link.Object.Active, m_ViewProgressText.Value) = (link.Length > 0, link);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_Link.Clicked += () => m_clickAction?.Invoke(m_WithdrawRecordInfo);
+    }
+}

@@ -1,0 +1,61 @@
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The two tabs, and the list of past withdrawals.</summary>
+public partial class UIWithdrawPage
+{
+    [Element("Withdraw")] private Button m_WithdrawTab = null!;
+    [Element("History")] private Button m_HistoryTab = null!;
+    [Element] private SceneObject m_WithdrawSelect = null!;
+    [Element] private SceneObject m_HistorySelect = null!;
+    [Element] private SceneObject m_WithdrawPanel = null!;
+    [Element] private SceneObject m_HistoryPanel = null!;
+    [Element] private SceneObject m_ButtomPanel = null!;
+    [Element] private RecyclingList m_Scroller = null!;
+    [Element] private SceneObject m_NoDataContent = null!;
+
+    private Pager<WithdrawRecordModel> mHistory = null!;
+
+    /// <summary>Shows the past withdrawals.</summary>
+    public void EntryHistory() => TrySwitchWithdrawType(WithdrawMenuType.History);
+
+    private void SetUpHistory()
+    {
+        mHistory = new Pager<WithdrawRecordModel>(m_Scroller, static page => AccountModuleManager.ResponseWithdrawRequest(Pager.pageItemCount, page, true))
+            .WithRows<UIWithdrawHistoryItem>(PathDefine.UIWithdrawHistoryItemPath, static (row, record) => row.ShowItemView(record, OnHistoryLinkClick))
+            .WithNoData(this, m_NoDataContent);
+        m_WithdrawTab.Clicked += () => TrySwitchWithdrawType(WithdrawMenuType.Withdraw);
+        m_HistoryTab.Clicked += OnHistoryClick;
+    }
+
+    /// <summary>The list is asked for anew each time, since withdrawals move on by themselves.</summary>
+    private void TrySwitchWithdrawType(WithdrawMenuType type)
+    {
+        if (!mIsActivite)
+            return;
+        var isHistory = type == WithdrawMenuType.History;
+        m_HistorySelect.Active = m_HistoryPanel.Active = m_ShareBtn.Object.Active = isHistory;
+        m_WithdrawSelect.Active = m_WithdrawPanel.Active = m_ConfirmBtn.Object.Active = m_ButtomPanel.Active = !isHistory;
+        if (isHistory)
+            mHistory.Restart();
+    }
+
+    private void OnHistoryClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.WithdrawHistory, EntryHistory, 0);
+
+    private void OnResponseGetWithdrawHistory(int messageId, ResponseModelOfIEnumerableOfWithdrawModel? reply, HttpErrorResponse? error)
+    {
+        mHistory.Take(reply?.data, error);
+        m_ButtomPanel.Active |= mHistory.Items.Count > 0;
+    }
+
+    private static void OnHistoryLinkClick(WithdrawRecordModel record)
+    {
+        if (record.type == WithdrawAccountType.Voucher)
+            WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.WithdrawRecordViewCodeProcess, () => AccountModuleManager.ResponseWithdrawVoucherDetail(record.transactionNo ?? ""), 0);
+        else
+            WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.WithdrawRecordViewProcess, () => AccountModuleManager.ResponseWithdrawProgress(record.id, record.status), 0);
+    }
+}
