@@ -148,16 +148,12 @@ public class HostileTests
     }
 
     [Fact]
-    public async Task What_is_not_built_yet_is_answered_with_nothing()
+    public async Task A_command_that_a_room_does_not_know_is_refused_and_the_line_stays()
     {
         await using var server = await TestServer.Start();
-        var app = await server.SignIn();
+        using var socket = await server.Enter(RoomId.Nba, await server.SignIn());
 
-        var reply = await TestApp.Send(app.MakeGet(RequestPaths.GetSuperPickIssue, ("issue", 0)));
-        using var socket = await server.Enter(RoomId.Nba, app);
-
-        Assert.Equal((HttpStatusCode.OK, ""), (reply.StatusCode, await reply.Content.ReadAsStringAsync()));
-        Assert.Equal(404, (await socket.Ask(100)).RetCode);
+        Assert.Equal(404, (await socket.Ask(9876)).RetCode);
         Assert.Equal(200, (await socket.Ask(107)).RetCode);
     }
 
