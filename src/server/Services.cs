@@ -13,6 +13,7 @@ internal sealed class Services : IDisposable
     public Services(ServerOptions options)
     {
         log = options.Log;
+        DataFolder = options.Data;
         Clock = new Clock(options.Time);
         Settings = new Settings(options.Data, options.Settings);
         seed = options.Seed ?? Settings.Get<LuckSettings>().Seed;
@@ -35,6 +36,9 @@ internal sealed class Services : IDisposable
         UnseenWins = new UnseenWins(Database);
         Secret = new Secret(Database, seed);
     }
+
+    /// <summary>Where all lies that the server keeps.</summary>
+    public string DataFolder { get; }
 
     public Clock Clock { get; }
 

@@ -26,6 +26,7 @@ public sealed class Photos : Part
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             Log.Warning($"The picture can't be taken: {error.Message}");
+            Phone.Receive(Phone.Say("@Server_NoPicture"));
         }
         photo?.DestroyNow();
     });

@@ -18,6 +18,7 @@ internal sealed class FrameFeature(Services services) : Feature
         api.Post(RequestPaths.SetFramesUrl, Wear);
         api.Fill<OauthResponseModel>((player, user) => (user.avatarFrameId, user.avatarFrame) = Worn(player));
         api.Fill<AccountCenterResponseModel>((player, center) => (center.avatarFrameId, center.avatarFrame) = Worn(player));
+        api.Fill<RankInfo>((player, place) => (_, place.avatarFrame) = Worn(player));
     }
 
     SetFramesInfo Wear(Request request)

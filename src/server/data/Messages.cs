@@ -13,6 +13,7 @@ internal sealed class Messages(Services services)
             prizeKind integer not null, prizeNumber integer not null, status integer not null default 0, createdAt integer not null, receivedAt integer not null default 0);
         create index messagesOfPlayer on messages (uid);
         """,
+        "alter table messages add column click integer not null default 0; alter table messages add column clickValue text not null default ''",
     ];
 
     /// <summary>Sends a message, whose prize waits in it until it is taken. The values fill the places of title and text, and may be keys themselves.</summary>
@@ -20,6 +21,13 @@ internal sealed class Messages(Services services)
         insert into messages (uid, title, text, fillings, prizeKind, prizeNumber, createdAt)
         values ({player.Uid}, {title}, {text}, {JsonSerializer.Serialize(values)}, {prize?.Kind ?? default(BusiType)}, {prize?.Number ?? 0}, {services.Clock.Now})
         """);
+
+    /// <summary>Sends a message whose button leads somewhere in the app, as a click of this type and value does.</summary>
+    public void Send(Player player, string title, string text, ClickType click, string clickValue, params string[] values) => services.Database.Do(() =>
+    {
+        Send(player, title, text, prize: null, values);
+        services.Database.Run($"update messages set click = {click}, clickValue = {clickValue} where id = last_insert_rowid()");
+    });
 
     /// <summary>The title or text of a stored message, as it is read in a language.</summary>
     public string Say(Language language, string key, string fillings) =>

@@ -18,6 +18,16 @@ internal static class SentPicture
         return Draw(sent, SKRect.Create((sent.Width - side) / 2f, (sent.Height - side) / 2f, side, side), size, size);
     }
 
+    /// <summary>All of it as a PNG, made smaller if a side is longer than this; null as above.</summary>
+    public static byte[]? Fitted(byte[] file, int longestSide)
+    {
+        using var sent = Read(file);
+        if (sent is null)
+            return null;
+        var scale = Math.Min(1.0, (double)longestSide / Math.Max(sent.Width, sent.Height));
+        return Draw(sent, SKRect.Create(sent.Width, sent.Height), Math.Max(1, (int)(sent.Width * scale)), Math.Max(1, (int)(sent.Height * scale)));
+    }
+
     static SKBitmap? Read(byte[] file)
     {
         using var codec = SKCodec.Create(new MemoryStream(file));

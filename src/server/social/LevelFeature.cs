@@ -6,14 +6,16 @@ namespace Server.Social;
 /// <summary>Experience makes levels. Some of them make a player lucky, who then shares in what the adverts earn.</summary>
 internal sealed class LevelFeature(Services services) : Feature
 {
-    const long ForEver = 2145888000;
     const int MostRecords = 50;
 
-    readonly Database database = services.Database;
-    readonly Clock clock = services.Clock;
+    readonly LuckyPlayers luckyPlayers = new(services);
     readonly LevelsSettings settings = services.Settings.Get<LevelsSettings>();
 
-    public override IReadOnlyList<string> Tables => ["create table lucky (uid integer primary key, becameAt integer not null, endsAt integer not null, type integer not null)"];
+    public override IReadOnlyList<string> Tables =>
+    [
+        "create table lucky (uid integer primary key, becameAt integer not null, endsAt integer not null, type integer not null)",
+        "alter table lucky add column paidDay integer not null default 0; update lucky set paidDay = becameAt / 86400",
+    ];
 
     public override void Open(Api api)
     {
@@ -34,28 +36,39 @@ internal sealed class LevelFeature(Services services) : Feature
         api.Get(RequestPaths.GetMyLevelUrl, request => Describe(request.Player));
         api.Get(RequestPaths.GetLevelUpRecommendUrl, Ways);
         api.Get(RequestPaths.GetLevelUpNoticeUrl, Notice);
-        api.Get(RequestPaths.GetLevelRecordUrl, Records);
-        api.Get(RequestPaths.GetYesterdayADDividend, request => new DividendRecordModel { uid = request.Player.Uid, amount = PayDividend(request.Player) / 100.0, dividendAt = (int)clock.Now });
+        api.Get(RequestPaths.GetLevelRecordUrl, request => luckyPlayers.Newest(request.Int("count", MostRecords, max: MostRecords)));
+        api.Get(RequestPaths.GetYesterdayADDividend, DividendNotice);
         api.Get(RequestPaths.GetMyDividend, request =>
         {
-            var (player, lucky) = (request.Player, LuckOf(request.Player));
-            return new YesterdayDividendModel { uid = player.Uid, amount = PayDividend(player, isNews: false) / 100.0, luckyManType = lucky.Type, luckyManEndAt = lucky.EndsAt };
+            var (player, lucky) = (request.Player, luckyPlayers.StatusOf(request.Player));
+            return new YesterdayDividendModel { uid = player.Uid, amount = luckyPlayers.Yesterday(player), luckyManType = lucky.Type, luckyManEndAt = lucky.EndsAt };
         });
-        api.Fill<OauthResponseModel>((player, user) => user.level = LevelOf(player));
+        api.CatchUp(luckyPlayers.Pay);
+        api.On<Played>((player, played) => Earn(player, Math.Min(played.Stake / settings.CoinsPerExper, settings.MostExperPerRound)));
+        api.On<Bought>((player, bought) => Earn(player, (bought.Cents * settings.ExperPerDollar + 50) / 100));
+        api.On<FriendFinished>((player, _) => Earn(player, settings.ExperPerFriend));
+        api.Fill<OauthResponseModel>((player, user) => user.level = settings.NumberOf(player));
+        api.Fill<RankInfo>((player, place) => place.level = settings.NumberOf(player));
         api.Fill<AccountCenterResponseModel>((player, center) =>
         {
             var level = Describe(player);
             (center.level, center.currentLevelExper, center.nextExper, center.luckyEndAt) = (level.level, level.levelExper, level.nextLevelExpert, level.luckyEndAt);
+            center.yesterdayDividend = (float)luckyPlayers.Yesterday(player);
         });
         api.Control("exper", "NUMBER: gives experience to the newest player", words =>
             services.Database.Do(() => services.Accounts.Newest.Receive(new(BusiType.Exper, long.Parse(words.FirstOrDefault("100"))), "@Server_Gift")));
     }
 
-    int LevelOf(Player player) => settings.Levels.FindLastIndex(level => level.Exper <= player.Balance(BusiType.Exper));
+    /// <summary>A settled game has no windows that were not asked for, and a new level would bring one.</summary>
+    void Earn(Player player, long exper)
+    {
+        if (exper > 0 && !services.Switches.IsSettled)
+            player.Receive(new(BusiType.Exper, exper), "@Server_Item_Exper");
+    }
 
     UserLevelModel Describe(Player player)
     {
-        var (number, lucky) = (LevelOf(player), LuckOf(player));
+        var (number, lucky) = (settings.NumberOf(player), luckyPlayers.StatusOf(player));
         var level = settings.Levels[number];
         return new()
         {
@@ -77,7 +90,7 @@ internal sealed class LevelFeature(Services services) : Feature
     /// <summary>The app leaves entries out by their place, so their order is fixed.</summary>
     LevelUpResponse Ways(Request request) => new()
     {
-        list = [.. new[] { (1, 100), (2, 50), (3, 20), (4, 30), (1, 200) }.Select((way, place) => new LevelUpModel
+        list = [.. new[] { (1, settings.ExperPerDollar), (2, settings.ExperPerFriend), (3, 20), (4, 30), (1, 10 * settings.ExperPerDollar) }.Select((way, place) => new LevelUpModel
         {
             title = request.Say($"@Server_LevelUp_{place}"),
             content = request.Say($"@Server_LevelUpText_{place}"),
@@ -90,7 +103,7 @@ internal sealed class LevelFeature(Services services) : Feature
     LevelUpNoticeResponse Notice(Request request)
     {
         var player = request.Player;
-        var (number, news) = (LevelOf(player), new LevelUpNoticeResponse { channel = "", country = "" });
+        var (number, news) = (settings.NumberOf(player), new LevelUpNoticeResponse { channel = "", country = "" });
         for (var reached = 1; reached <= number; reached++)
         {
             var level = settings.Levels[reached];
@@ -99,38 +112,18 @@ internal sealed class LevelFeature(Services services) : Feature
             player.Receive(Amount.Coins(level.Coins), "@Server_LevelReward");
             player.Receive(Amount.Cents(level.Cents), "@Server_LevelReward");
             (news.id, news.level, news.experValue, news.withdrawalChargeRate) = (reached + 1, reached, level.Exper, level.Fee);
-            (news.taskExperienceUpperLimit, news.cashReward, news.goldReward, news.luckyManType) = (level.TaskExper, level.Cents / 100.0, level.Coins, level.Lucky);
+            (news.taskExperienceUpperLimit, news.cashReward, news.goldReward, news.luckyManType) = (level.TaskExper, Math.Round(news.cashReward + level.Cents / 100.0, 2), news.goldReward + level.Coins, level.Lucky);
             if (level.Lucky != LuckyType.NoLucky)
-            {
-                var end = level.Lucky == LuckyType.PermanentLucky ? ForEver : clock.Now + settings.LuckyDays * 86400L;
-                database.Run($"insert or replace into lucky values ({player.Uid}, {clock.Now}, {end}, {level.Lucky})");
-                (news.currentLuckyManType, news.luckyManEndAt) = (level.Lucky, (int)end);
-            }
+                (news.currentLuckyManType, news.luckyManEndAt) = (level.Lucky, (int)luckyPlayers.Grant(player, level.Lucky));
         }
         return news;
     }
 
-    List<BecomeLuckyRecordModel> Records(Request request) => database.All<(long Uid, string Name, long At, long End, LuckyType Type)>(
-        $"select lucky.uid, name, becameAt, endsAt, type from lucky join accounts using (uid) order by becameAt desc limit {request.Int("count", MostRecords, max: MostRecords)}")
-        .ConvertAll(row => new BecomeLuckyRecordModel { uid = row.Uid, userName = row.Name, becomeAt = (int)row.At, endAt = (int)row.End, luckyManType = row.Type, createdAt = row.At, updatedAt = row.At });
-
-    /// <summary>Cents for yesterday, paid once and told of once.</summary>
-    int PayDividend(Player player, bool isNews = true)
+    /// <summary>Yesterday's dividend, told of once.</summary>
+    DividendRecordModel DividendNotice(Request request)
     {
-        var lucky = database.One<(long From, long To)>($"select becameAt, endsAt from lucky where uid = {player.Uid}");
-        var midnight = clock.Today * 86400;
-        if (lucky.From >= midnight || lucky.To < midnight || settings.DividendCents == 0)
-            return 0;
-        var isFirst = IsFirst(player, $"dividend/{clock.Today}");
-        if (isFirst)
-            player.Receive(Amount.Cents(settings.DividendCents), "@Server_Dividend");
-        return isFirst || !isNews ? settings.DividendCents : 0;
-    }
-
-    (LuckyType Type, long EndsAt) LuckOf(Player player)
-    {
-        var (type, end) = database.One<(LuckyType, long)>($"select type, endsAt from lucky where uid = {player.Uid}");
-        return end > clock.Now ? (type, end) : default;
+        var (player, dollars) = (request.Player, luckyPlayers.Yesterday(request.Player));
+        return new() { uid = player.Uid, amount = dollars > 0 && IsFirst(player, $"dividend/{services.Clock.Today}") ? dollars : 0, dividendAt = (int)services.Clock.Now };
     }
 
     static bool IsFirst(Player player, string task)

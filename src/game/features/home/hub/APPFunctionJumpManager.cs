@@ -157,7 +157,7 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
         $"{LocalizationManager.GetLocalizationByKey(first)}\n{LocalizationManager.GetLocalizationByKey(second)}";
 
     /// <summary>Opens a page of the web in the browser. Any other address could open files or start programs, and does nothing.</summary>
-    private static void OpenWebAddress(string? url)
+    public static void OpenWebAddress(string? url)
     {
         if (IsWebAddress(url))
             Host.OpenUrl(url!);

@@ -35,6 +35,15 @@ public static class UIHomeAutoPopupHelper
             // Wins in the lotteries
 
             // Levels and dividends
+            case NameDefine.UILevelUpPopupPageName when AccountDataMgr.levelUpNoticeResponseInfo is { level: not 0 } news:
+                UIPageManager.ShowPopWindow<UILevelUpPopupPage>(NameDefine.UILevelUpPopupPageName, PathDefine.UILevelUpPopupPagePath)?.ShowView(news);
+                return true;
+            case NameDefine.UILuckyConfirmPageName when AccountDataMgr.levelUpNoticeResponseInfo is { luckyManEndAt: not 0 }:
+                UILuckyConfirmPage.Show(PopType.Lucky, 0);
+                return true;
+            case NameDefine.UILuckyConfirmPageName when AccountDataMgr.dividendRecordInfo is { amount: > 0 } dividend:
+                UILuckyConfirmPage.Show(PopType.Bonus, dividend.amount);
+                return true;
 
             // The subscription
             case nameof(HomeAutoPopWindoeWidgetUsage.SubscribePrize) when !CommonDataMgr.IsVerify() && SubscribeDataMgr.m_ReceivePrizeModel is { } subscription:

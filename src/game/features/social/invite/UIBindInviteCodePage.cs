@@ -1,9 +1,48 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
 
 namespace Qel.Brenlo;
 
 /// <summary>Shows what the code of a friend has brought.</summary>
-public class UIBindInviteCodePage : UIComingPopWindow
+public class UIBindInviteCodePage : UIBasePopWindowTweenEffect
 {
-    public void ShowItemView(string title, string number, string describe, string IconPic, Action? action) { }
+    [Element] private Text m_TitleText = null!;
+    [Element] private Image m_Icon = null!;
+    [Element] private Text m_Number = null!;
+    [Element] private Text m_BottomText = null!;
+    [Element] private Button m_onShare = null!;
+    [Element] private Button m_onClose = null!;
+    [Element] private Button m_onConfirm = null!;
+
+    private Action? m_ConfirmAction;
+
+    /// <summary>Without a picture the coins stay. The action runs when the player confirms.</summary>
+    public void ShowItemView(string title, string number, string describe, string IconPic, Action? action)
+    {
+        (m_TitleText.Value, m_Number.Value, m_BottomText.Value, m_ConfirmAction) = (title, number, describe, action);
+        if (IconPic.Length > 0)
+            ResourcesManagerUtility.LoadSpriteAssetSync(IconPic, m_Icon);
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onConfirm.Clicked += () =>
+        {
+            HidePopWindow();
+            m_ConfirmAction?.Invoke();
+        };
+        m_onShare.Clicked += () =>
+        {
+            Invitation.ShareLink(isGetReward: true);
+            HidePopWindow();
+        };
+        m_onClose.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.UserCenterInviteCodeRewarkTipClose, () => HidePopWindow(), 0);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        m_onShare.Object.Active = !CommonDataMgr.IsVerify();
+    }
 }

@@ -1,6 +1,57 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Corvane.Localization.LocalizationManager;
 
 namespace Qel.Brenlo;
 
-/// <summary>Takes the code of a friend.</summary>
-public class UIInputInviteCodePopWindow : UIComingPopWindow;
+/// <summary>Takes the code of the friend who has invited the player, and shows its reward.</summary>
+public class UIInputInviteCodePopWindow : UIBasePopWindowTweenEffect
+{
+    private const AdvertHomeLocation S_Place = AdvertHomeLocation.UserCenterInviteCodeRewarkTipClose;
+
+    [Element] private Button m_OkButton = null!;
+    [Element] private InputField m_EmailInputField = null!;
+    [Element] private Button m_OnClose = null!;
+    [Element] private Text m_Number = null!;
+
+    private static string Reward => $"{CommonDataMgr.mCommonIndexModel?.enterCodeReward}";
+
+    protected override void RegisterButtonEvent()
+    {
+        m_OkButton.Clicked += OnOkButtonClick;
+        m_OnClose.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(S_Place, () => HidePopWindow(), 0);
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen(UIEventUsage.ResponseInviteSuccess, OnResponseGetInviteSuccessData);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        m_Number.Value = Reward;
+    }
+
+    private void OnOkButtonClick()
+    {
+        if (m_EmailInputField.Value.Length == 0)
+            UIPageHelpUtility.PushErrorMessage("@InputInviteCode");
+        else
+            InviteModuleManager.RequestSetInvited(m_EmailInputField.Value);
+    }
+
+    private void OnResponseGetInviteSuccessData(int messageId)
+    {
+        HidePopWindow();
+        var hub = APPFunctionJumpManager.S_Instance;
+        if (AccountDataMgr.accountCenterResponseModelInfo is not { } center)
+            hub.EntryBindInviteCodePage(GetLocalizationByKey("@Pop_BindInviteCode_YouReceive"), Reward, GetLocalizationByKey("@Pop_BindInviteCode_Tips"), "",
+                () => hub.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal));
+        else if (center.inviteItem is { ItemId: BusiType.Coin or BusiType.Dollar } item)
+            hub.EntryMultiplePrize("", $"{item.ItemNum}", item.ItemId, null, "", true, S_Place);
+    }
+}

@@ -1,6 +1,68 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Corvane.Localization.LocalizationManager;
 
 namespace Qel.Brenlo;
 
-/// <summary>What lucky players got of the earnings.</summary>
-public class UIMyDividendsPage : UIComingPage;
+/// <summary>What lucky players get of the adverts' earnings, and who has just become one.</summary>
+public class UIMyDividendsPage : UIBaseChangePage
+{
+    private const int S_Names = 50;
+
+    [Element] private SceneObject m_Content = null!;
+    [Element("BrocastContent")] private UIHeadBrocastController mUIBrocastController = null!;
+    [Element] private Button m_HelpBtn = null!;
+    [Element] private Button m_onClose = null!;
+    [Element] private Button m_ShareBtn = null!;
+
+    public override bool mIsOpenBackMenuBackPage { get; set; } = true;
+
+    protected override void RegisterButtonEvent()
+    {
+        m_HelpBtn.Clicked += OnHelpClick;
+        m_onClose.Clicked += OnBackMenuClickBackPage;
+        m_ShareBtn.Clicked += OnShareClick;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<List<BecomeLuckyRecordModel>>(UIEventUsage.ResponseLevelRecord, OnResponseGetLevelRecord);
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        UIHeadInforPopup.HideUIHeadInforPopup();
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        UIPageManager.GetOrCreateWidgetInstance<UIMyDividendsIntroduceWidget>(NameDefine.UIMyDividendsIntroduceWidgetName, PathDefine.UIMyDividendsIntroduceWidgetPath, this, m_Content)?.ShowPage();
+        AccountModuleManager.RequestLevelRecord(S_Names);
+        WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIMyDividendsPage, false);
+    }
+
+    protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
+
+    private static void OnHelpClick() => UIPageManager.ShowPopWindow<UIMyDividendsHelpPopWindow>(NameDefine.UIMyDividendsHelpPopWindowName, PathDefine.UIMyDividendsHelpPopWindowPath)
+        ?.ShowView(GetLocalizationByKey("@MyEarning_Rule_Tips1"), GetLocalizationByKey("@MyEarning_Rule_Tips"));
+
+    /// <summary>Both posters of lucky players say that he is one, so whoever is not invites instead.</summary>
+    private static void OnShareClick()
+    {
+        var share = Invitation.SharePoster(isGetReward: true);
+        switch (AccountDataMgr.myDividendInfo)
+        {
+            case { amount: > 0 } dividend: UIUserEarningsShareView.ShareNewUserRegisterView(share, dividend.amount, false); break;
+            case { luckyManType: not LuckyType.NoLucky }: UIUserLuckyShareView.ShareNewUserRegisterView(share); break;
+            case not null: UIInviteNewUserRegisterShareView.ShareNewUserRegisterView(share); break;
+        }
+    }
+
+    private void OnResponseGetLevelRecord(int messageId, List<BecomeLuckyRecordModel> records) =>
+        mUIBrocastController.ShowInTurn(records.ConvertAll(static record => string.Format(GetLocalizationByKey("@MyEarnings_Noble_Tips"), record.userName)));
+}

@@ -1,6 +1,210 @@
+using System.Numerics;
+using Corvane;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Corvane.Localization.LocalizationManager;
 
 namespace Qel.Brenlo;
 
-/// <summary>The player's level and what the next one brings.</summary>
-public class UIMyLevelPage : UIComingPage;
+/// <summary>The ladder of levels as cards to swipe through, and the ways to climb it.</summary>
+public class UIMyLevelPage : UIBaseChangePage
+{
+    private const float S_CardPitch = 680;
+    private const float S_NodePitch = 150;
+
+    /// <summary>A drag of this length turns to the next card; a shorter one snaps back.</summary>
+    private const float S_Swipe = 200;
+
+    private const float S_SlideSpeed = 650;
+
+    private static readonly string[] S_Rules = ["@Level_Rule1", "@Level_Rule2", "@Level_Rule3", "@Level_Rule4", "@Level_Rule5"];
+
+    private readonly List<UIMyLevelProgressItem> mUIMyLevelItem = [];
+    private readonly List<UIMyLevelInfoItem> mUIMyLevelInfoItem = [];
+    private readonly List<UIMyLevelUpgradeStrategyItem> mUIMyLevelUpgradeStrategyItem = [];
+
+    [Element] private SceneObject m_LevelRewordPanel = null!;
+    [Element] private LayoutRect m_LevelInfoPanel = null!;
+    [Element] private LayoutRect m_ProgressPanel = null!;
+    [Element] private ScrollView m_LevelProgressPanel = null!;
+    [Element] private SceneObject m_LevelUpgradeStrategyContent = null!;
+    [Element] private LayoutRect m_UpgradePanel = null!;
+    [Element] private Text m_CurrentExpNumber = null!;
+    [Element] private Button m_Tips = null!;
+    [Element] private Button m_RulesBtn = null!;
+    [Element] private Button m_onClose = null!;
+    [Element] private Button m_ShareBtn = null!;
+    [Element] private SceneObject m_LoginPanel = null!;
+    [Element] private Button m_LoginBtn = null!;
+    [Element] private Text m_NewUserRecord = null!;
+    [Element] private SceneObject m_LoginTips = null!;
+
+    /// <summary>Answers since the page was shown; the cards need the table and the player's level.</summary>
+    private int mInterfaceCallBack;
+
+    /// <summary>The card in view.</summary>
+    private int mBeginLineIndex;
+
+    private Vector2 mStartDragPos;
+    private Vector2 mLastDragPos;
+    private bool mIsDrag;
+    private Tween? mSlide;
+
+    public override bool mIsOpenBackMenuBackPage { get; set; } = true;
+
+    private static int LastIndex => Math.Max(0, AccountDataMgr.userLevelConfigList.Count - 1);
+
+    protected override void RegisterButtonEvent()
+    {
+        m_RulesBtn.Clicked += OnRuleClick;
+        m_onClose.Clicked += OnBackMenuClickBackPage;
+        m_Tips.Clicked += OnTipClick;
+        m_LoginBtn.Clicked += OauthModuleManager.RequestLogoutOauth;
+        m_ShareBtn.Clicked += OnShareClick;
+        var listener = EventTriggerListener.Get(m_LevelRewordPanel);
+        (listener.onBeginDrag, listener.onDrag, listener.onEndDrag) = (OnBeginDrag, OnDrag, OnEndDrag);
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<List<UserLevelConfigModel>>(UIEventUsage.ResponseLevelConfig, (_, _) => CountAnswer());
+        Listen<UserLevelModel>(UIEventUsage.ResponseMyLevel, OnResponseGetMyLevel);
+        Listen<LevelUpResponse>(UIEventUsage.ResponseLevelUpRecommend, OnResponseLevelUpRecommend);
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        UIHeadInforPopup.HideUIHeadInforPopup();
+        (mIsDrag, mInterfaceCallBack) = (false, 0);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        m_LoginTips.Active = m_RulesBtn.Object.Active = m_ShareBtn.Object.Active = !CommonDataMgr.IsVerify();
+        m_LoginPanel.Active = OauthDataMgr.CheckIsVisitor();
+        m_UpgradePanel.OffsetMin = new Vector2(0, m_LoginPanel.Active ? m_LoginPanel.Rect.Size.Y : 0);
+        m_Tips.Object.Active = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.IsCloseMyLevelTips, "").Length == 0;
+        m_NewUserRecord.Value = string.Format(GetLocalizationByKey("@NewUser_Login"), QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0));
+        AccountModuleManager.RequestLevelList();
+        AccountModuleManager.RequestMyLevel();
+        AccountModuleManager.ReuqestLevelUpRecommend();
+        WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIMyLevelPage, false);
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        // A slide holds the mask.
+        mSlide?.Complete();
+    }
+
+    protected override void OnBackMenuClickBackPage() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MyLevelBack, static () => UIPageManager.BackPage(), 0);
+
+    private static float GetEndPosX(int index) => -S_CardPitch * index;
+
+    private static void OnRuleClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MyLevelRule, static () =>
+        APPFunctionJumpManager.S_Instance.EntryHelp(string.Concat(S_Rules.Select(static rule => GetLocalizationByKey(rule))), GetLocalizationByKey("@Level_Account")), 0);
+
+    private static void OnShareClick()
+    {
+        if ((AccountDataMgr.userLevelModelInfo?.level ?? AccountDataMgr.accountCenterResponseModelInfo?.level) is { } level and not 0)
+            UIUserLevelShareView.ShareNewUserRegisterView(Invitation.SharePoster(isGetReward: true), level, false);
+        else
+            Invitation.ShareLink(isGetReward: false);
+    }
+
+    /// <summary>The server lists the ways in a fixed order, so their place tells which feature they need.</summary>
+    private static bool IsOffered(LevelUpModel way, int place) => place switch
+    {
+        0 or 4 => !UIEntryConfig.DisableRechargeSwitch(),
+        1 => !CommonDataMgr.IsVerify() && !UIEntryConfig.DisablenviteSwitch(),
+        2 => !UIEntryConfig.DisableTaskSwitch(),
+        _ => true,
+    };
+
+    private static void Match<T>(SceneObject parent, int count, string path, List<T> items) where T : Component, new() =>
+        UIDynamicListHelper.GetMatchUIItems(parent, count, path, item => items.Add(item.GetOrAdd<T>()));
+
+    private void OnResponseGetMyLevel(int messageId, UserLevelModel level)
+    {
+        m_CurrentExpNumber.Value = string.Format(GetLocalizationByKey("@My_Level_Current_Exp"), level.exper);
+        CountAnswer();
+    }
+
+    private void CountAnswer()
+    {
+        if (++mInterfaceCallBack != 2 || AccountDataMgr.userLevelModelInfo is not { } player)
+            return;
+        var levels = AccountDataMgr.userLevelConfigList;
+        Match(m_LevelInfoPanel.Object, levels.Count, PathDefine.UIMyLevelInfoItemPath, mUIMyLevelInfoItem);
+        Match(m_ProgressPanel.Object, levels.Count, PathDefine.UIMyLevelProgressItemPath, mUIMyLevelItem);
+        foreach (var (index, level) in levels.Index())
+        {
+            mUIMyLevelInfoItem[index].ShowItemView(level, levels.ElementAtOrDefault(index + 1), player);
+            mUIMyLevelInfoItem[index].Rect.SetAnchorPosX(S_CardPitch * index);
+            mUIMyLevelItem[index].ShowItemView(index == 0 ? 1 : index == LastIndex ? 3 : 2, level.level, player);
+        }
+        mBeginLineIndex = Math.Max(0, levels.FindIndex(level => level.level == player.level));
+        m_LevelInfoPanel.SetAnchorPosX(GetEndPosX(mBeginLineIndex));
+        m_ProgressPanel.SetAnchorPosX(-S_NodePitch * mBeginLineIndex);
+    }
+
+    private void OnResponseLevelUpRecommend(int messageId, LevelUpResponse response)
+    {
+        var ways = response.list.Where(IsOffered).ToList();
+        Match(m_LevelUpgradeStrategyContent, ways.Count, PathDefine.UIMyLevelUpgradeStrategyItemPath, mUIMyLevelUpgradeStrategyItem);
+        foreach (var (row, way) in mUIMyLevelUpgradeStrategyItem.Zip(ways))
+            row.ShowItemView(way);
+    }
+
+    private void OnBeginDrag(SceneObject _, PointerEvent e) => (mStartDragPos, mLastDragPos, mIsDrag) = (e.Position, e.Position, mUIMyLevelInfoItem.Count > 0);
+
+    private void OnDrag(SceneObject _, PointerEvent e)
+    {
+        var way = e.Position.X - mLastDragPos.X;
+        if (!mIsDrag || Math.Abs(way) <= 1)
+            return;
+        m_LevelInfoPanel.SetAnchorPosX(Math.Clamp(m_LevelInfoPanel.Position.X + way, GetEndPosX(LastIndex), 0));
+        mLastDragPos = e.Position;
+    }
+
+    private void OnEndDrag(SceneObject _, PointerEvent e)
+    {
+        if (!mIsDrag)
+            return;
+        mIsDrag = false;
+        var way = e.Position.X - mStartDragPos.X;
+        var isSwipe = Math.Abs(way) >= S_Swipe;
+        if (isSwipe)
+            CloseTip();
+        SlideBy(isSwipe ? -Math.Sign(way) : 0);
+        m_LevelProgressPanel.Position = m_LevelProgressPanel.Position with { X = LastIndex == 0 ? 0 : (float)mBeginLineIndex / LastIndex };
+    }
+
+    private void OnTipClick()
+    {
+        SlideBy(1);
+        CloseTip();
+    }
+
+    private void CloseTip()
+    {
+        PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.IsCloseMyLevelTips, "Close");
+        m_Tips.Object.Active = false;
+    }
+
+    /// <summary>Brings the card so many places further into view; nothing can be touched meanwhile.</summary>
+    private void SlideBy(int cards)
+    {
+        mBeginLineIndex = Math.Clamp(mBeginLineIndex + cards, 0, LastIndex);
+        var way = Math.Abs(GetEndPosX(mBeginLineIndex) - m_LevelInfoPanel.Position.X);
+        if (way < 0.01f)
+            return;
+        UILoadingMaskPage.ShowMask(10);
+        mSlide = m_LevelInfoPanel.MoveXTo(GetEndPosX(mBeginLineIndex), way / S_SlideSpeed).OnDone(static () => UILoadingMaskPage.HideMask(false));
+    }
+}

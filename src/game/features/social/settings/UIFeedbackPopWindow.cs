@@ -1,6 +1,91 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>Sends a message to those who run the game.</summary>
-public class UIFeedbackPopWindow : UIComingPopWindow;
+/// <summary>Sends a message with up to three photos to those who run the game.</summary>
+public class UIFeedbackPopWindow : UIBasePopWindowTweenEffect
+{
+    private const int S_MostPhotos = 3;
+
+    private readonly List<UIFeedbackPictureItem> mAllUIFeedbackPictureItems = [];
+
+    [Element] private Button m_onCloseContactUs = null!;
+    [Element] private Button m_onSendSuggestions = null!;
+    [Element] private Button m_UploadPhotoBtn = null!;
+    [Element] private InputField m_contactUsInputField = null!;
+    [Element] private InputField m_emailInputField = null!;
+    [Element] private SceneObject m_UploadShowPicturePanel = null!;
+
+    public UIFeedbackPopWindow() => mIsOpenBackCloseBit = true;
+
+    private bool HasRoom => mAllUIFeedbackPictureItems.Count < S_MostPhotos;
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onCloseContactUs.Clicked += OnBackMenuClickClosePopWindow;
+        m_onSendSuggestions.Clicked += OnSendClick;
+        m_UploadPhotoBtn.Clicked += static () => APPFunctionJumpManager.S_Instance.OpenPhonePhoto(isAvatar: false);
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<byte[]>(UIEventUsage.ResponseFeedbackUploadPhoto, OnResponseFeedbackUploadPhoto);
+        Listen<ResponseEmpty?, HttpErrorResponse?>(UIEventUsage.ResponseSendFeedback, OnResponseSendFeedback);
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        (m_UploadPhotoBtn.Object.Active, m_contactUsInputField.Value, m_emailInputField.Value) = (true, "", "");
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        mAllUIFeedbackPictureItems.ToList().ForEach(RemovePhoto);
+    }
+
+    protected override void OnBackMenuClickClosePopWindow() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.FeedBackClose, () => HidePopWindow(), 0);
+
+    private void OnResponseFeedbackUploadPhoto(int messageId, byte[] photo)
+    {
+        // The picker may have been opened more than once.
+        if (!HasRoom)
+            UIPageHelpUtility.PushErrorMessage("@MaxNumberPictures");
+        else if (ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIFeedbackPictureItemPath, m_UploadShowPicturePanel)?.GetOrAdd<UIFeedbackPictureItem>() is { } item)
+        {
+            item.ShowItemView(photo, RemovePhoto);
+            mAllUIFeedbackPictureItems.Add(item);
+            m_UploadPhotoBtn.Object.Active = HasRoom;
+        }
+    }
+
+    private void RemovePhoto(UIFeedbackPictureItem item)
+    {
+        mAllUIFeedbackPictureItems.Remove(item);
+        item.Object.Destroy();
+        m_UploadPhotoBtn.Object.Active = true;
+    }
+
+    private void OnSendClick()
+    {
+        var email = m_emailInputField.Value;
+        if (email.Length == 0)
+            UIPageHelpUtility.PushErrorMessage("@emailEmpty");
+        else if (!SettingDataMgr.isEmailAddress(email))
+            UIPageHelpUtility.PushErrorMessage("@emailWrong1");
+        else
+            FeedbackModuleManager.RequestSendFeedback(m_contactUsInputField.Value, email, mAllUIFeedbackPictureItems.ConvertAll(static item => item.mData));
+    }
+
+    private void OnResponseSendFeedback(int messageId, ResponseEmpty? response, HttpErrorResponse? error)
+    {
+        UIPageHelpUtility.PushErrorMessage(error is null ? "@sendEmailSuccess" : error.message);
+        if (error is null)
+            HidePopWindow();
+    }
+}

@@ -1,10 +1,64 @@
+using Corvane;
+using Corvane.Localization;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
 /// <summary>Other apps that the player may like.</summary>
-public class UIRecommendChangePage : UIComingPage
+public class UIRecommendChangePage : UIBaseChangePage
 {
+    [Element] private Button m_BackButton = null!;
+    [Element] private RecyclingList m_Scroller = null!;
+    [Element] private SceneObject m_NoDataContent = null!;
+
+    private ResponseModelOfListOfRecommendInfoModel? mRecommendModel;
+
+    public override bool mIsOpenBackMenuBackPage { get; set; } = true;
+
     public static UIRecommendChangePage? ShowRecommandView() =>
         UIPageManager.OpenChangePage<UIRecommendChangePage>(NameDefine.UIRecommendChangePageName, PathDefine.UIRecommendChangePagePath);
+
+    protected override void GetUIComponentReference() => m_Scroller.Show<UIRecommendItem, RecommendInfoModel>(PathDefine.UIRecommendItemPath, () => mRecommendModel?.data ?? [],
+        static (row, app) => row.InitailedRecommandItem(app, APPFunctionJumpManager.OpenWebAddress));
+
+    protected override void RegisterButtonEvent() => m_BackButton.Clicked += OnBackMenuClickBackPage;
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<ResponseModelOfListOfRecommendInfoModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetRecommendList, OnResponseGetRecommendList);
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        mRecommendModel = null;
+        m_Scroller.Reload();
+        UIHeadInforPopup.HideUIHeadInforPopup();
+        RecommendModuleManager.RequestGetRecommend();
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIRecommendChangePage, false);
+    }
+
+    protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
+
+    private void OnResponseGetRecommendList(int messageId, ResponseModelOfListOfRecommendInfoModel? response, HttpErrorResponse? error)
+    {
+        if (error is not null)
+        {
+            UIPageHelpUtility.PushErrorMessage(error.message);
+            return;
+        }
+        mRecommendModel = response;
+        m_Scroller.Reload();
+        m_NoDataContent.Active = m_Scroller.RowCount == 0;
+        if (m_NoDataContent.Active)
+            UINoDataTipWidget.GetNoDataWidget(m_NoDataContent, this)?.ShowNoDataContent(LocalizationManager.GetLocalizationByKey("@haveNoData"));
+    }
 }

@@ -14,7 +14,7 @@ public class UIInviteNewUserRegisterShareView : UISharePoster
         Create<UIInviteNewUserRegisterShareView>(PathDefine.UIInviteNewUserRegisterShareViewPath)?.ShowShareView(callback);
 
     /// <summary>Makes the poster and shares it, which counts as a task.</summary>
-    public static void Share() => ShareNewUserRegisterView(static path => APPFunctionJumpManager.S_Instance.ShareImage(path, true, false, ShareType.CommonShare));
+    public static void Share() => ShareNewUserRegisterView(Invitation.SharePoster(isGetReward: false));
 
     private void ShowShareView(Action<string>? callback)
     {

@@ -1,0 +1,113 @@
+using System.Text.RegularExpressions;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Corvane.Localization.LocalizationManager;
+
+namespace Qel.Brenlo;
+
+/// <summary>The text of a notice or a message. A message may hold a prize, words to copy, and a link.</summary>
+public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
+{
+    private const int S_CopyLink = 1;
+    private const int S_JumpLink = 2;
+
+    private readonly List<UIInBoxRewardItem> mAllPrizeItems = [];
+
+    [Element] private Button m_onClose = null!;
+    [Element] private Text m_InboxDetailedTitle = null!;
+    [Element] private Text m_LetterTitleContent = null!;
+    [Element] private SceneObject m_PrizeInfoObj = null!;
+    [Element] private SceneObject m_ParentContent = null!;
+    [Element] private ScrollView m_DetailContent = null!;
+    [Element] private Text m_ContentImg = null!;
+    [Element] private LinkText m_InlinContent = null!;
+    [Element] private Button m_ReceiveButton = null!;
+    [Element] private Button m_ConfirmButton = null!;
+    [Element] private Text m_ReceiveButtonText = null!;
+
+    private MessageDetailModel mMessageDetailModel = new();
+    private string mCopyContent = "";
+
+    /// <summary>A notice reads like a message without prize and link.</summary>
+    public void ShowNoticeDetailView(NoticeInfoModel notice) => Show("@announcement", new() { title = notice.description, content = notice.content, clickType = ClickType.None });
+
+    public void ShowMessageDetailView(MessageDetailModel message) => Show("@inboxBtn", message);
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onClose.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MessageRewarkTipClose, () => HidePopWindow(), 0);
+        m_ConfirmButton.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MessageRewarkTipConfirm, () => HidePopWindow(Jump), 0);
+        m_ReceiveButton.Clicked += () => MessageMuduleManager.RequestMessageReceiveAward(mMessageDetailModel.id);
+        m_InlinContent.LinkClicked += OnLinkClick;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<AccountMemberInfo?, HttpErrorResponse?>(UIEventUsage.ResponseGetMessageReward, OnResponseGetMessageReward);
+    }
+
+    private void Show(string heading, MessageDetailModel message)
+    {
+        mMessageDetailModel = message;
+        (m_InboxDetailedTitle.Value, m_LetterTitleContent.Value) = (GetLocalizationByKey(heading), message.title ?? "");
+        ShowPrize(message);
+        ShowText(message.content ?? "", message.clickValue is ['{', ..] value ? SerializeManager.DeserializeObject<ClickValue>(value) : null);
+        m_DetailContent.Position = new(0, 1);
+        NoticeMuduleManager.RequestGetCommonVersion();
+    }
+
+    private void ShowPrize(MessageDetailModel message)
+    {
+        var hasPrize = message.hasPrize == 1;
+        var isReceived = hasPrize && (message.receiveTime >= 1 || message.status == UserMsgStatus.Received);
+        m_PrizeInfoObj.Active = hasPrize;
+        m_DetailContent.Rect.SetSizeDataXY(482, hasPrize ? 284 : 435);
+        m_ReceiveButton.Object.Active = hasPrize && !isReceived;
+        m_ConfirmButton.Object.Active = !m_ReceiveButton.Object.Active;
+        ResourcesManagerUtility.LoadSpriteAssetSync(isReceived ? SpritePathDefine.ButtonHuiseSpritePath : SpritePathDefine.BigButton_ziseSpritePath, m_ConfirmButton.Object.Get<Image>());
+        m_ReceiveButtonText.Value = GetLocalizationByKey(isReceived ? "@Received" : message.clickType == ClickType.ExchangeCodePage ? "@gotoNow" : "@Sure");
+        if (!hasPrize)
+            return;
+        UIDynamicListHelper.GetMatchUIItems(m_ParentContent, 1, PathDefine.UIInBoxRewardItemPath, item => mAllPrizeItems.Add(item.GetOrAdd<UIInBoxRewardItem>()));
+        mAllPrizeItems.ForEach(item => item.ShowItemView(message));
+    }
+
+    private void ShowText(string content, ClickValue? marks)
+    {
+        var (copy, jump) = (marks?.boldStr ?? "", marks?.jumpStr ?? "");
+        var hasLinks = copy.Length > 0 && jump.Length > 0 && content.Contains(copy);
+        (m_ContentImg.Object.Active, m_InlinContent.Object.Active) = (!hasLinks, hasLinks);
+        if (!hasLinks)
+        {
+            m_ContentImg.Value = content;
+            return;
+        }
+        mCopyContent = copy;
+        m_InlinContent.Value = Regex.Replace(content, $"{Regex.Escape(copy)}|{Regex.Escape(jump)}", word => $"[-{(word.Value == copy ? S_CopyLink : S_JumpLink)}#{word.Value}]").Replace(' ', '\u00A0');
+    }
+
+    private void OnLinkClick(string name, int id)
+    {
+        ApplicationManager.LogDebug($"name:{name},id:{id}");
+        if (id == S_JumpLink)
+        {
+            Jump();
+            return;
+        }
+        APPFunctionJumpManager.S_Instance.CopyText(mCopyContent);
+        UIPageHelpUtility.PushErrorMessage("@CopySuccse");
+    }
+
+    private void Jump() => APPFunctionJumpManager.S_Instance.Jump(mMessageDetailModel.clickType, mMessageDetailModel.clickValue ?? "", AppFucJumFromEntry.Normal);
+
+    private void OnResponseGetMessageReward(int messageId, AccountMemberInfo? balances, HttpErrorResponse? error)
+    {
+        if (balances is null)
+            UIPageHelpUtility.PushErrorMessage(error?.message ?? "@SystemBusy");
+        else
+            HidePopWindow();
+    }
+}

@@ -1,0 +1,49 @@
+using Corvane;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The player's invited friends and what they have earned him, until he signs out.</summary>
+public sealed class InviteDataMgr : Single<InviteDataMgr>
+{
+    /// <summary>The friends of all pages fetched so far.</summary>
+    public InviteResponse? mInviteFriendInfor { get; private set; }
+
+    public InviteTipResponse? mInviteTipResponse { get; private set; }
+
+    /// <summary>The earnings of all pages fetched so far.</summary>
+    public MyInviteResponse? mMyInviteResponse { get; private set; }
+
+    /// <summary>Page 0 replaces what is held; a later one brings new totals and more rows.</summary>
+    public void SaveMyInviteInfor(MyInviteResponse? response, int page)
+    {
+        if (page == 0)
+            mMyInviteResponse = response;
+        else if (response is not null && mMyInviteResponse is { } held)
+        {
+            (held.totalMoney, held.inwayMoney, held.count, held.invitedMoney) = (response.totalMoney, response.inwayMoney, response.count, response.invitedMoney);
+            held.moneyRecords.AddRange(response.moneyRecords);
+        }
+    }
+
+    /// <summary>The same for the friends, except that a failure leaves them as they are.</summary>
+    public void SaveInviteInfo(int pageIndex, ResponseModelOfInviteResponseModel? response, HttpErrorResponse? errorResponse)
+    {
+        if (response is not null && pageIndex == 0)
+            mInviteFriendInfor = response.data;
+        else if (response?.data is { } more && mInviteFriendInfor is { } held)
+        {
+            (held.count, held.coin, held.money) = (more.count, more.coin, more.money);
+            held.list.AddRange(more.list);
+        }
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseInvite, response?.data, errorResponse);
+    }
+
+    public void SaveInviteTipsInfo(InviteTipResponse? data) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseInviteTips, mInviteTipResponse = data);
+
+    public void ClearData() => (mInviteFriendInfor, mInviteTipResponse, mMyInviteResponse) = (null, null, null);
+
+    protected override void InitialSingleton() => EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponse_LogOutSuccess, OnOnResponse_LogOutSuccess);
+
+    private void OnOnResponse_LogOutSuccess(int messageid) => ClearData();
+}

@@ -1,0 +1,36 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Every friend who has entered the player's code.</summary>
+public class UIMyInVitationMyFriendWidget : UIMyInVitationListWidget<InviteRecordModel>
+{
+    public static UIMyInVitationMyFriendWidget? ShowMyInvitation_Friend(UIBasePage parentPage, SceneObject parent) =>
+        UIPageManager.GetOrCreateWidgetInstance<UIMyInVitationMyFriendWidget>(NameDefine.UIMyInVitationMyFriendWidgetName, PathDefine.UIMyInVitationMyFriendWidgetPath, parentPage, parent);
+
+    protected override void RequestPage(int page) => InviteModuleManager.RequestInviteFriendRecord(Pager.pageItemCount, page);
+
+    protected override void RegisterButtonEvent()
+    {
+        base.RegisterButtonEvent();
+        m_SecondButton.Clicked += UIInviteNewUserRegisterShareView.Share;
+        m_Scroller.Show<UIMyInvitationMyFriendItem, InviteRecordModel>(PathDefine.UIMyInvitationMyFriendItemPath,
+            static () => InviteDataMgr.S_Instance.mInviteFriendInfor?.list ?? [], static (row, friend) => row.ShowItemView(friend));
+    }
+
+    protected override void RegistEventMessage()
+    {
+        Listen<InviteResponse?, HttpErrorResponse?>(UIEventUsage.ResponseInvite, (_, friends, error) => OnPage(friends?.list, error));
+        Listen<ResponseModelOfListOfInviteMissionResponse?, HttpErrorResponse?>(UIEventUsage.ResponseInviteMission, OnResponseInviteMission);
+    }
+
+    private static void OnResponseInviteMission(int messageId, ResponseModelOfListOfInviteMissionResponse? response, HttpErrorResponse? error)
+    {
+        UIPageHelpUtility.PushErrorMessage(error?.message);
+        if (response?.data is { Count: > 0 } tasks)
+            UIinvitePotentialFriendProcessPopwindow.ShowProcessPopWindow(tasks);
+    }
+}

@@ -1,0 +1,41 @@
+using Corvane.UI;
+using Engine;
+using static Corvane.Localization.LocalizationManager;
+
+namespace Qel.Brenlo;
+
+/// <summary>A tab of the player's invitations, with its total.</summary>
+public class UIMyInvitationMenuItem : Component
+{
+    [Element] private Image m_MenuSelect = null!;
+    [Element] private Image m_MenuNoSelect = null!;
+    [Element] private Text m_MenuText = null!;
+
+    private MyInviteMenuEnum mMyInviteMenuEnum;
+    private Action<MyInviteMenuEnum>? mClickCallback;
+
+    public void ShowItemView(MyInviteMenuEnum menu, MyInviteMenuEnum selected, Action<MyInviteMenuEnum> clickCallback)
+    {
+        (mMyInviteMenuEnum, mClickCallback) = (menu, clickCallback);
+        m_MenuSelect.Rect.Scale = new(menu == MyInviteMenuEnum.MyFriend ? -1 : 1, 1);
+        UpdateSelectMenu(selected);
+        UpdateMenuView();
+    }
+
+    public void UpdateSelectMenu(MyInviteMenuEnum selected) => (m_MenuSelect.Enabled, m_MenuNoSelect.Enabled) = (selected == mMyInviteMenuEnum, selected != mMyInviteMenuEnum);
+
+    /// <summary>Both totals come with the earnings.</summary>
+    public void UpdateMenuView()
+    {
+        var earnings = InviteDataMgr.S_Instance.mMyInviteResponse;
+        m_MenuText.Value = mMyInviteMenuEnum == MyInviteMenuEnum.MyFriend
+            ? $"{GetLocalizationByKey("@Invite_MyInvitation_MyFriendTitle")} \n {earnings?.count ?? 0}"
+            : $"{GetLocalizationByKey("@Invite_MyInvitation_TotalRewardTitle")} \n $ {(earnings is null ? "0" : QelCommon.HandleCurrencyDisplay(earnings.totalMoney, 2))}";
+    }
+
+    protected override void OnCreated()
+    {
+        ElementAttribute.Bind(this);
+        Object.Get<Button>()!.Clicked += () => mClickCallback?.Invoke(mMyInviteMenuEnum);
+    }
+}

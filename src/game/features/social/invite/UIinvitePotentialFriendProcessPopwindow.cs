@@ -1,0 +1,38 @@
+using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>How far an invited friend is with his tasks.</summary>
+public class UIinvitePotentialFriendProcessPopwindow : UIBasePopWindowTweenEffect
+{
+    private const int S_MostTasks = 3;
+
+    private readonly List<UIInvitePotentialProcessItem> mAllUIInvitePotentialProcessItems = [];
+
+    [Element] private Button m_ToRemindButton = null!;
+    [Element] private Button m_onClose = null!;
+    [Element] private SceneObject m_ProcessContent = null!;
+
+    public static void ShowProcessPopWindow(List<InviteMissionResponse> tasks) =>
+        UIPageManager.ShowPopWindow<UIinvitePotentialFriendProcessPopwindow>(NameDefine.UIinvitePotentialFriendProcessPopwindowName, PathDefine.UIinvitePotentialFriendProcessPopwindowPath)
+            ?.ShowPotentialProcess(tasks);
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onClose.Clicked += () => HidePopWindow();
+        m_ToRemindButton.Clicked += static () =>
+            APPFunctionJumpManager.S_Instance.ShareText(LocalizationManager.GetLocalizationByKey("@Invite_ToRemindShareContent"), false, ShareType.CommonShare);
+    }
+
+    private void ShowPotentialProcess(List<InviteMissionResponse> tasks)
+    {
+        UIDynamicListHelper.GetMatchUIItems(m_ProcessContent, Math.Min(tasks.Count, S_MostTasks), PathDefine.UIInvitePotentialProcessItemPath,
+            row => mAllUIInvitePotentialProcessItems.Add(row.GetOrAdd<UIInvitePotentialProcessItem>()));
+        foreach (var (row, task) in mAllUIInvitePotentialProcessItems.Zip(tasks))
+            row.ShowItemView(task);
+    }
+}

@@ -1,0 +1,51 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using static Corvane.Localization.LocalizationManager;
+
+namespace Qel.Brenlo;
+
+/// <summary>Tells the player that he has become lucky, or what that earned him yesterday.</summary>
+public class UILuckyConfirmPage : UIBasePopWindowTweenEffect
+{
+    [Element] private Image m_Icon = null!;
+    [Element] private Text m_SlotCoinRewardTitle = null!;
+    [Element] private Text m_Content = null!;
+    [Element] private Button m_onShare = null!;
+    [Element] private Button m_onView = null!;
+    [Element] private Button m_onClose = null!;
+
+    private PopType m_Type = PopType.Bonus;
+    private double m_EarningsMoney;
+
+    /// <summary>Opens the window over the current page.</summary>
+    public static void Show(PopType type, double money) =>
+        UIPageManager.ShowPopWindow<UILuckyConfirmPage>(NameDefine.UILuckyConfirmPageName, PathDefine.UILuckyConfirmPagePath)?.ShowView(type, money);
+
+    /// <summary>The dollars count only for a dividend.</summary>
+    public void ShowView(PopType type, double money)
+    {
+        (m_Type, m_EarningsMoney) = (type, money);
+        var isLucky = type == PopType.Lucky;
+        ResourcesManagerUtility.LoadSpriteAssetSync(isLucky ? SpritePathDefine.LuckypritePath : SpritePathDefine.BonuspritePath, m_Icon);
+        m_Icon.UseNativeSize();
+        m_SlotCoinRewardTitle.Value = GetLocalizationByKey(isLucky ? "@User_Lucky" : "@User_Earnings");
+        m_Content.Value = isLucky ? GetLocalizationByKey("@User_LuckyContent") : "$" + QelCommon.HandleCurrencyDisplay(money, 2);
+        m_Content.Look = isLucky ? "message" : "headline won; font: 72";
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onShare.Clicked += OnShareClick;
+        m_onView.Clicked += () => HidePopWindow(APPFunctionJumpManager.S_Instance.EntryMyDividends);
+        m_onClose.Clicked += () => HidePopWindow();
+    }
+
+    private void OnShareClick()
+    {
+        if (m_Type == PopType.Bonus)
+            UIUserEarningsShareView.ShareNewUserRegisterView(Invitation.SharePoster(isGetReward: false), m_EarningsMoney, true);
+        else
+            UIUserLuckyShareView.ShareNewUserRegisterView(Invitation.SharePoster(isGetReward: false));
+    }
+}

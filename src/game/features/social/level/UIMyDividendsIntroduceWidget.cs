@@ -1,0 +1,77 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Corvane.Localization.LocalizationManager;
+
+namespace Qel.Brenlo;
+
+/// <summary>Yesterday's dividend, and how long the player stays lucky.</summary>
+public class UIMyDividendsIntroduceWidget : UIBaseWidget
+{
+    [Element] private Text m_MoneyNumber = null!;
+    [Element] private Text m_Tips = null!;
+    [Element] private Text m_Time = null!;
+    [Element] private SceneObject m_TimeIcon = null!;
+    [Element] private Text m_NewUserRecord = null!;
+    [Element] private Button m_SunRevenueBtn = null!;
+    [Element] private Button m_WithdrawBtn = null!;
+    [Element] private Button m_LoginBtn = null!;
+
+    private bool m_CheckIsCountDown;
+
+    /// <summary>Seconds until the lucky time ends; below 0 after it, and while nothing is known.</summary>
+    private static long mLuckyDownTimeSecond => AccountDataMgr.myDividendInfo is { } dividend ? dividend.luckyManEndAt - DateTime_Ex.UtcNowToTimestamp_Second() : -1;
+
+    protected override void RegisterButtonEvent()
+    {
+        m_SunRevenueBtn.Clicked += static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.MyLevel, "", AppFucJumFromEntry.Normal);
+        m_WithdrawBtn.Clicked += UIInviteNewUserRegisterShareView.Share;
+        m_LoginBtn.Clicked += OauthModuleManager.RequestLogoutOauth;
+    }
+
+    protected override void RegistEventMessage() => Listen<YesterdayDividendModel>(UIEventUsage.ResponseGetDividend, OnResponseMyDividendLevel);
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        m_CheckIsCountDown = false;
+        RegisterUpdateCallback(UpdateCallbackUsage.Update, true);
+        AccountModuleManager.RequestMyDividend();
+    }
+
+    protected override void UpdateCall()
+    {
+        if (m_CheckIsCountDown)
+            DoCountDownTick();
+    }
+
+    private void OnResponseMyDividendLevel(int messageId, YesterdayDividendModel dividend)
+    {
+        var isGuest = OauthDataMgr.CheckIsVisitor();
+        (m_LoginBtn.Object.Active, m_WithdrawBtn.Object.Active) = (isGuest, !isGuest);
+        m_SunRevenueBtn.Object.Active = !isGuest && !UIEntryConfig.DisableViewMyLevelSwitch();
+        m_NewUserRecord.Value = string.Format(GetLocalizationByKey("@NewUser_Login"), CommonDataMgr.mLoginRewardMoney);
+        m_MoneyNumber.Value = "$" + QelCommon.HandleCurrencyDisplay(dividend.amount, 2);
+        m_CheckIsCountDown = dividend.luckyManType == LuckyType.TempLucky;
+        if (m_CheckIsCountDown)
+            DoCountDownTick();
+        else
+            ShowTime(dividend.luckyManType == LuckyType.PermanentLucky ? GetLocalizationByKey("@My_Level_Permanent") : null);
+    }
+
+    private void DoCountDownTick()
+    {
+        var left = TimeSpan.FromSeconds(mLuckyDownTimeSecond);
+        var days = left.Days > 0 ? $"{left.Days} {GetLocalizationByKey("@super_lotto_day")} " : "";
+        ShowTime(left < TimeSpan.Zero ? null : $@"{days}{left:hh\:mm\:ss}");
+    }
+
+    /// <summary>Without a time the player is not lucky.</summary>
+    private void ShowTime(string? time)
+    {
+        m_Time.Object.Active = m_TimeIcon.Active = time is not null;
+        m_Time.Value = time ?? "";
+        m_Tips.Value = GetLocalizationByKey(time is null ? "@MyEarning_Noble_Tips" : "@MyEarning_Noble_Time");
+    }
+}

@@ -1,0 +1,46 @@
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>A way to gain experience, with the button that leads there.</summary>
+public class UIMyLevelUpgradeStrategyItem : Component
+{
+    [Element] private Text m_Name = null!;
+    [Element("Panel/Image/Image")] private NetImage m_Image = null!;
+    [Element] private Text m_Number = null!;
+    [Element] private Text m_Content = null!;
+    [Element] private Button m_RechargeBtn = null!;
+    [Element] private Text m_Title = null!;
+
+    private LevelEntry mEntry = LevelEntry.Recharge;
+
+    public void ShowItemView(LevelUpModel model)
+    {
+        mEntry = (LevelEntry)model.type;
+        m_Name.Value = m_Title.Value = model.title ?? "";
+        (m_Content.Value, m_Content.Object.Active) = (model.content ?? "", !CommonDataMgr.IsVerify());
+        m_Image.ShowInWidth(model.item?.ItemPic, 34);
+        m_Number.Value = model.minItemNum > 0 ? $"+{model.minItemNum}~{model.item?.ItemNum}" : $"+{model.item?.ItemNum}";
+    }
+
+    protected override void OnCreated()
+    {
+        ElementAttribute.Bind(this);
+        m_RechargeBtn.Clicked += OnRechargeClick;
+    }
+
+    private static void Open(ClickType target) => APPFunctionJumpManager.S_Instance.Jump(target, "", AppFucJumFromEntry.Normal);
+
+    private void OnRechargeClick()
+    {
+        switch (mEntry)
+        {
+            case LevelEntry.Recharge: Open(ClickType.Recharge); break;
+            case LevelEntry.Invite: Open(ClickType.Invite); break;
+            case LevelEntry.Task: WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MyLevelComplete, static () => Open(ClickType.MissionList), 0); break;
+            case LevelEntry.Level: WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MyLevelBuy, static () => Open(ClickType.BuyAvatarFrame), 0); break;
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using Corvane;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The weekly rankings as they were last fetched. "Bonus" is the one by winnings, "Profit" the one by win rate.</summary>
+public static class RankDataMgr
+{
+    public static List<RankInfo> RankBonusInfo { get; private set; } = [];
+
+    public static RankInfo? MyRanBonuskInfo { get; private set; }
+
+    public static List<RankInfo> RankProfitInfo { get; private set; } = [];
+
+    public static RankInfo? MyRanProfitkInfo { get; private set; }
+
+    public static RuleDescription? RankRuleDescriptionInfo { get; private set; }
+
+    /// <summary>The ranking that the page shows.</summary>
+    public static HomeRankingType HomeRankingType { get; set; } = HomeRankingType.WinningBoard;
+
+    /// <summary>The week that the page shows.</summary>
+    public static RankPrev RankPrevType { get; set; }
+
+    public static void SaveRankBonusInfo(RankResponseModel model)
+    {
+        (RankBonusInfo, MyRanBonuskInfo) = (model.list, model.my);
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRankBonusData, model);
+    }
+
+    public static void SaveRankProfitInfo(RankResponseModel model)
+    {
+        (RankProfitInfo, MyRanProfitkInfo) = (model.list, model.my);
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRankProfitData, model);
+    }
+
+    public static void SaveRankRuleInfo(RuleDescription rules) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRankRule, RankRuleDescriptionInfo = rules);
+}

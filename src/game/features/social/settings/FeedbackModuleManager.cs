@@ -1,0 +1,18 @@
+using Corvane;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The request that sends feedback.</summary>
+public static class FeedbackModuleManager
+{
+    /// <summary>Sends a text, the address for the answer, and the bytes of each photo.</summary>
+    public static void RequestSendFeedback(string content, string email, List<byte[]> bodys)
+    {
+        Dictionary<string, string>? query = UnityNetworkManager.GetDefaultRequestQuery();
+        (query["email"], query["content"]) = (email, content);
+        var url = HttpProtocolUrls.MakePostUrl(HttpProtocolUrls.PreServeInforHostUrl, HttpProtocolUrls.SendFeedbackUrl, ref query);
+        UnityNetworkManager.RequestPostDic<ResponseEmpty>(url, query,
+            static (response, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseSendFeedback, response, error), bodys, isShowMask: true);
+    }
+}

@@ -1,0 +1,38 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>A recommended app.</summary>
+public class UIRecommendItem : EnhancedScrollerCellView
+{
+    [Element] private Image m_Icon = null!;
+    [Element] private Text m_NameText = null!;
+    [Element] private Text m_DescriptionText = null!;
+    [Element] private Button m_InstallationButton = null!;
+
+    private RecommendInfoModel? mRecommendInfoModel;
+    private Action<string?>? mClickCallback;
+
+    /// <summary>The callback gets the app's address when the player wants to install it.</summary>
+    public void InitailedRecommandItem(RecommendInfoModel recommend, Action<string?> clickCallback)
+    {
+        (mRecommendInfoModel, mClickCallback) = (recommend, clickCallback);
+        (m_NameText.Value, m_DescriptionText.Value) = (recommend.title ?? "", recommend.description ?? "");
+        // The row may have shown another app, and this one's icon may never come.
+        ResourcesManagerUtility.LoadSpriteAssetSync(SpritePathDefine.DefaultNetDownloadSpritePath, m_Icon);
+        RealtimeImageDownloadHelper.DownloadTexturePro(recommend.appIcon, (isSuccess, url, _, picture) =>
+        {
+            if (isSuccess && this.Alive() && url == mRecommendInfoModel.appIcon)
+                m_Icon.Sprite = picture as Sprite;
+        });
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_InstallationButton.Clicked += () => mClickCallback?.Invoke(mRecommendInfoModel?.url);
+    }
+}

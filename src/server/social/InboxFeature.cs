@@ -1,0 +1,79 @@
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Social;
+
+/// <summary>The messages that features have sent a player. Lists hold no texts, so that the app must fetch one to show it, which marks it read.</summary>
+internal sealed class InboxFeature(Services services) : Feature
+{
+    readonly Database database = services.Database;
+
+    public override void Open(Api api)
+    {
+        api.Get(RequestPaths.GetMessageListUrl, List);
+        api.Get(RequestPaths.GetMessageDeailUrl, Read);
+        api.Get(RequestPaths.GetMessageReceiveAwardUrl, Collect);
+        api.Get(RequestPaths.GetMessageReadAllUrl, request =>
+        {
+            database.Run($"update messages set status = {UserMsgStatus.Readed} where uid = {request.Player.Uid} and status = {UserMsgStatus.Unread}");
+        });
+        api.Get(RequestPaths.GetMessageDeleteAllUrl, request => DeleteAll(request.Player));
+        api.Fill<BadgeModel>((player, badge) => badge.messageNum = database.One<int>($"select count(*) from messages where uid = {player.Uid} and status = {UserMsgStatus.Unread}"));
+        services.Accounts.Deleting += DeleteAll;
+        api.Control("messages", "NUMBER [COINS]: sends the newest player so many messages, perhaps with a prize in each", words => database.Do(() =>
+        {
+            for (var sent = 0; sent < int.Parse(words.FirstOrDefault("1")); sent++)
+                services.Messages.Send(services.Accounts.Newest, "@Inbox_Thanks", "@Inbox_ThanksText", words is [_, var coins] ? Amount.Coins(long.Parse(coins)) : null);
+        }));
+    }
+
+    List<MessageDetailModel> List(Request request)
+    {
+        var (limit, offset) = request.Page;
+        return database.All<Message>($"select * from messages where uid = {request.Player.Uid} order by id desc limit {limit} offset {offset}")
+            .ConvertAll(message => Show(message with { Text = "" }, request.Language));
+    }
+
+    MessageDetailModel Read(Request request)
+    {
+        database.Run($"update messages set status = {UserMsgStatus.Readed} where id = {Own(request).Id} and status = {UserMsgStatus.Unread}");
+        return Show(Own(request), request.Language);
+    }
+
+    ExtraMemberInfo Collect(Request request)
+    {
+        var (player, message) = (request.Player, Own(request));
+        if (message.PrizeNumber == 0)
+            throw Refusal.Malformed("id");
+        var prize = player.Once($"message/{message.Id}", () =>
+        {
+            database.Run($"update messages set status = {UserMsgStatus.Received}, receivedAt = {services.Clock.Now} where id = {message.Id}");
+            return player.Receive(new(message.PrizeKind, message.PrizeNumber), "@Inbox_Prize");
+        });
+        return new() { memberInfo = player.Balances(prize) };
+    }
+
+    void DeleteAll(Player player) => database.Run($"delete from messages where uid = {player.Uid}");
+
+    Message Own(Request request) =>
+        database.One<Message>($"select * from messages where id = {request.Long("id")} and uid = {request.Player.Uid}") ?? throw new Refusal("@Inbox_Gone");
+
+    MessageDetailModel Show(Message message, Language language) => new()
+    {
+        id = message.Id,
+        title = services.Messages.Say(language, message.Title, message.Fillings),
+        content = services.Messages.Say(language, message.Text, message.Fillings),
+        status = message.Status,
+        img = message.PrizeNumber > 0 ? services.Items.Picture(message.PrizeKind) : "",
+        prizeItemId = (int)message.PrizeKind,
+        prizeItemNum = (int)message.PrizeNumber,
+        hasPrize = message.PrizeNumber > 0 ? 1 : 0,
+        receiveTime = message.ReceivedAt,
+        createdAt = message.CreatedAt,
+        clickType = message.Click,
+        clickValue = message.ClickValue,
+    };
+
+    sealed record Message(long Id, string Title, string Text, string Fillings, BusiType PrizeKind, long PrizeNumber, UserMsgStatus Status, long CreatedAt, long ReceivedAt,
+        ClickType Click, string ClickValue);
+}

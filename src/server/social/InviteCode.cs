@@ -1,0 +1,22 @@
+namespace Server.Social;
+
+/// <summary>A player's number as six signs that can't be mistaken for each other. Neighbours get codes that look unrelated.</summary>
+internal static class InviteCode
+{
+    const string Signs = "23456789ABCDEFGHJKLMNPQRSTUVWXYZ";
+    const int Length = 6;
+    const long Codes = 1L << 5 * Length;
+
+    // Their product leaves 1 when divided by the number of codes, so each undoes the other.
+    const long Mix = 663_608_941;
+    const long Unmix = 247_520_101;
+
+    public static string Of(long uid) => string.Concat(Enumerable.Range(0, Length).Select(place => Signs[(int)(uid * Mix % Codes >> 5 * place) % Signs.Length]));
+
+    /// <summary>Whose code this would be, in capitals or not; 0 for what is no code.</summary>
+    public static long Owner(string code)
+    {
+        var digits = code.ToUpperInvariant().Select(sign => (long)Signs.IndexOf(sign)).ToList();
+        return digits.Count != Length || digits.Contains(-1) ? 0 : digits.Select((digit, place) => digit << 5 * place).Sum() * Unmix % Codes;
+    }
+}

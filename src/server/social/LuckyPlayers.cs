@@ -1,0 +1,52 @@
+using Qel.Protocol;
+
+namespace Server.Social;
+
+/// <summary>Players who share in what the adverts earn: each night that passes while one is lucky brings him a dividend.</summary>
+internal sealed class LuckyPlayers(Services services)
+{
+    /// <summary>The end that the app takes for none.</summary>
+    const long ForEver = 2145888000;
+
+    const long Day = 86400;
+
+    readonly Database database = services.Database;
+    readonly Clock clock = services.Clock;
+    readonly LevelsSettings settings = services.Settings.Get<LevelsSettings>();
+
+    /// <summary>Makes a player lucky from now on, and tells until when.</summary>
+    public long Grant(Player player, LuckyType type)
+    {
+        var end = type == LuckyType.PermanentLucky ? ForEver : clock.Now + settings.LuckyDays * Day;
+        if (StatusOf(player).Type == LuckyType.NoLucky)
+            database.Run($"insert or replace into lucky values ({player.Uid}, {clock.Now}, {end}, {type}, {clock.Today})");
+        else
+            database.Run($"update lucky set endsAt = {end}, type = {type} where uid = {player.Uid}");
+        return end;
+    }
+
+    /// <summary>Whether he is lucky now, and until when.</summary>
+    public (LuckyType Type, long EndsAt) StatusOf(Player player) => database.One<(LuckyType, long)>($"select type, endsAt from lucky where uid = {player.Uid} and endsAt > {clock.Now}");
+
+    /// <summary>Pays for all nights since he was last paid.</summary>
+    public void Pay(Player player)
+    {
+        var nights = database.One<long>($"select min({clock.Today}, endsAt / {Day}) - paidDay from lucky where uid = {player.Uid}");
+        if (nights <= 0)
+            return;
+        database.Run($"update lucky set paidDay = paidDay + {nights} where uid = {player.Uid}");
+        player.Receive(Amount.Cents(nights * settings.DividendCents), "@Server_Dividend");
+    }
+
+    /// <summary>The dollars that last night brought him.</summary>
+    public double Yesterday(Player player) =>
+        database.One<int>($"select count(*) from lucky where uid = {player.Uid} and becameAt / {Day} < {clock.Today} and endsAt / {Day} >= {clock.Today}") * settings.DividendCents / 100.0;
+
+    /// <summary>The newest of them; simulated ones fill the list.</summary>
+    public List<BecomeLuckyRecordModel> Newest(int count)
+    {
+        var real = database.All<(long Uid, string Name)>($"select uid, name from lucky join accounts using (uid) where name != '' order by becameAt desc limit {count}");
+        var others = Crowd.Gather(services, count - real.Count, services.Secret.Random($"lucky {clock.Today}")).Select(other => (Uid: (long)other.uid, Name: other.userName!));
+        return [.. real.Concat(others).Select(one => new BecomeLuckyRecordModel { uid = one.Uid, userName = one.Name })];
+    }
+}
