@@ -140,15 +140,7 @@ public class ProfileTests
         Assert.Equal("", (await Center(app)).avatarFrame);
     }
 
-    static async Task<HttpStatusCode> SendAvatar(TestApp app, byte[] picture)
-    {
-        var request = app.MakePost(RequestPaths.SetUserAvatarUrl);
-        var form = new MultipartFormDataContent { { new ByteArrayContent(picture), "files", "image" } };
-        foreach (var field in (await request.Content!.ReadAsStringAsync()).Split('&').Select(field => field.Split('=')))
-            form.Add(new StringContent(Uri.UnescapeDataString(field[1])), field[0]);
-        request.Content = form;
-        return (await TestApp.Send(request)).StatusCode;
-    }
+    static async Task<HttpStatusCode> SendAvatar(TestApp app, byte[] picture) => (await TestApp.Send(await app.MakeUpload(RequestPaths.SetUserAvatarUrl, [picture]))).StatusCode;
 
     static byte[] Red()
     {

@@ -38,6 +38,18 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
         return (reply.StatusCode, SerializeManager.DeserializeObject<HttpErrorResponse>(body) ?? throw new InvalidOperationException($"No error record: {body}"));
     }
 
+    /// <summary>A POST that carries files.</summary>
+    public async Task<HttpRequestMessage> MakeUpload(RequestPath path, byte[][] files, params (string Name, object Value)[] fields)
+    {
+        var (request, form) = (MakePost(path, fields), new MultipartFormDataContent());
+        foreach (var file in files)
+            form.Add(new ByteArrayContent(file), "files", "image");
+        foreach (var field in (await request.Content!.ReadAsStringAsync()).Split('&').Select(field => field.Split('=')))
+            form.Add(new StringContent(WebUtility.UrlDecode(field[1])), field[0]);
+        request.Content = form;
+        return request;
+    }
+
     public static Task<HttpResponseMessage> Send(HttpRequestMessage request) => Client.SendAsync(request);
 
     /// <summary>The same request once more, as somebody who has listened would send it.</summary>

@@ -23,6 +23,8 @@ internal sealed class TestServer : IAsyncDisposable
     public GameServer Game { get; private set; } = null!;
 
     /// <summary>What the server has logged.</summary>
+    public string Folder => folder;
+
     public List<string> Log { get; } = [];
 
     public static async Task<TestServer> Start(Dictionary<string, string>? settings = null, string? folder = null, params Func<Services, Feature>[] features)

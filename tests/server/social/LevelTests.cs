@@ -21,7 +21,7 @@ public class LevelTests
         server.Game.Controls.Run("exper", "1000");
         Assert.Equal((4, 1000, 1500), await Level() is var now ? (now.level, now.levelExper, now.nextLevelExpert) : default);
         var news = await News();
-        Assert.Equal((4, LuckyType.TempLucky), (news.level, news.currentLuckyManType));
+        Assert.Equal((4, 11000, LuckyType.TempLucky), (news.level, news.goldReward, news.currentLuckyManType));
         Assert.True(news.luckyManEndAt > 0);
         Assert.Equal(0, (await News()).level);
         Assert.Equal((21000, 1.6), (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data is { } center ? (center.coin, center.money) : default);
@@ -32,6 +32,20 @@ public class LevelTests
         Assert.Equal(0.05, (await app.Get<ResponseModelOfYesterdayDividendModel>(RequestPaths.GetMyDividend)).data!.amount);
         server.Time.Advance(TimeSpan.FromDays(8));
         Assert.Equal(0, await Dividend());
-        Assert.Single((await app.Get<ResponseModelOfListOfBecomeLuckyRecordModel>(RequestPaths.GetLevelRecordUrl, ("count", 50))).data);
+        // All seven nights are paid, though he was not here for them.
+        Assert.Equal(1.95, (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!.money);
+        Assert.Equal(app.User.uid, (await app.Get<ResponseModelOfListOfBecomeLuckyRecordModel>(RequestPaths.GetLevelRecordUrl, ("count", 50))).data[0].uid);
+    }
+
+    [Fact]
+    public async Task Stakes_bring_experience()
+    {
+        await using var server = await TestServer.Start(new() { ["slots:stakes"] = "[50, 200, 2000]" });
+        var app = await server.SignIn();
+        foreach (var (stake, exper) in new[] { (50, 0), (200, 2), (2000, 7) })
+        {
+            await app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", stake));
+            Assert.Equal(exper, (await app.Get<ResponseModelOfUserLevelModel>(RequestPaths.GetMyLevelUrl)).data!.exper);
+        }
     }
 }

@@ -1,0 +1,76 @@
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Tests.Social;
+
+public class InviteTests
+{
+    [Fact]
+    public async Task A_friend_who_does_his_tasks_is_paid_for_once()
+    {
+        await using var server = await TestServer.Start(new() { ["invites:rounds"] = "2", ["invites:stakes"] = "400", ["invites:wins"] = "1" });
+        var (host, friend, stranger) = (await server.SignInMember("host"), await server.SignInMember("friend"), await server.SignInMember("stranger"));
+        async Task<int[]> Progress() =>
+            [.. (await host.Get<ResponseModelOfListOfInviteMissionResponse>(RequestPaths.GetInviteProcessUrl, ("invitedUid", friend.User.uid))).data!.Select(task => task.currentValue)];
+
+        await Spin(server, friend, "444");
+        await Enter(friend, host.User.myInviteCode!.ToLowerInvariant());
+        Assert.Equal((11_300, InvitedStatus.Invited), await Center(friend) is var center ? (center.coin, center.invitedStatus) : default);
+        await Spin(server, friend, "456");
+        await Spin(server, friend, "456");
+        Assert.Equal(new[] { 2, 400, 0 }, await Progress());
+        Assert.Equal(1, (await Center(host)).money);
+        await TestApp.Refused(stranger.MakeGet(RequestPaths.GetInviteProcessUrl, ("invitedUid", friend.User.uid)));
+
+        await Spin(server, friend, "444");
+        await Spin(server, friend, "444");
+        var earnings = (await host.Get<ResponseModelOfMyInviteResponse>(RequestPaths.GetInvite_MyInvitedUrl)).data!;
+        Assert.Equal((7, 6, 1), ((await Center(host)).money, Assert.Single(earnings.moneyRecords).money, earnings.count));
+        Assert.Equal(0, (await host.Get<ResponseModelOfInviteTipResponse>(RequestPaths.GetInviteTipsUrl)).data!.firstMoney);
+    }
+
+    [Fact]
+    public async Task Codes_that_must_not_count_are_refused_with_their_reason()
+    {
+        await using var server = await TestServer.Start();
+        var (first, second, third) = (await server.SignInMember("first"), await server.SignInMember("second"), await server.SignInMember("third"));
+        await Enter(second, first.User.myInviteCode!);
+        await Enter(third, second.User.myInviteCode!);
+        (TestApp Who, string? Code, string Reason)[] cases =
+        [
+            (first, first.User.myInviteCode, "your own"),
+            (first, second.User.myInviteCode, "joined through you"),
+            (first, third.User.myInviteCode, "joined through you"),
+            (third, first.User.myInviteCode, "already"),
+            (first, "ZZZZZZ", "don't know"),
+            (first, "  ", "don't know"),
+            (await server.SignIn(), first.User.myInviteCode, "log in"),
+        ];
+        foreach (var (who, code, reason) in cases)
+            Assert.Contains(reason, (await TestApp.Refused(who.MakePost(RequestPaths.SetInvitedUrl, ("invitedCode", code!)))).Error.message, StringComparison.OrdinalIgnoreCase);
+        Assert.Equal((10_000, 11_000), ((await Center(first)).coin, (await Center(third)).coin));
+    }
+
+    [Fact]
+    public async Task A_second_account_on_the_same_phone_earns_nothing()
+    {
+        await using var server = await TestServer.Start(new() { ["invites:rounds"] = "1", ["invites:stakes"] = "1", ["invites:wins"] = "1" });
+        var host = await server.SignInMember("host");
+        var twin = server.App(host.Device);
+        twin.User = (await twin.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", 107), ("account", "twin"), ("accessKey", TestProof.Of("twin")))).data!;
+        await Enter(twin, host.User.myInviteCode!);
+        await Spin(server, twin, "444");
+        var friends = (await host.Get<ResponseModelOfInviteResponseModel>(RequestPaths.GetInviteUrl)).data!;
+        Assert.Equal((InvitedUserStatus.Invalid, 0), (Assert.Single(friends.list).status, friends.money));
+    }
+
+    static Task Enter(TestApp app, string code) => app.Post<ResponseModelOfSerInvitedResponseModel>(RequestPaths.SetInvitedUrl, ("invitedCode", code));
+
+    static async Task<AccountCenterResponseModel> Center(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
+
+    static Task Spin(TestServer server, TestApp app, string middleRow)
+    {
+        server.Game.Controls.Run("spin", "123", middleRow, "781");
+        return app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", 200));
+    }
+}
