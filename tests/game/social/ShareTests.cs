@@ -29,7 +29,6 @@ public sealed class ShareTests : SocialWorld
             make(path => file = path);
             Pass(0.2);
             AssertCodes(file, 1210);
-            File.Copy(file, "/tmp/social/poster" + Array.IndexOf(posters, make) + ".png", true);
         }
         Assert.Empty(Scene.All<UISharePoster>());
         Assert.Empty(Errors);

@@ -53,5 +53,7 @@ public class UIInputInviteCodePopWindow : UIBasePopWindowTweenEffect
                 () => hub.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal));
         else if (center.inviteItem is { ItemId: BusiType.Coin or BusiType.Dollar } item)
             hub.EntryMultiplePrize("", $"{item.ItemNum}", item.ItemId, null, "", true, S_Place);
+        // The answer brings no balances.
+        AccountModuleManager.RequestUserCenter(false);
     }
 }

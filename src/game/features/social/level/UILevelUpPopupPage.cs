@@ -40,6 +40,8 @@ public class UILevelUpPopupPage : UIBasePopWindow
     {
         base.OnAfterVisible();
         m_Withdrawal.Active = m_onConfirm.Object.Active = !CommonDataMgr.IsVerify();
+        // The news brings no balances, and its rewards are paid.
+        AccountModuleManager.RequestUserCenter(false);
     }
 
     private void OnViewClick()
