@@ -92,6 +92,7 @@ public sealed class GameServer : IAsyncDisposable
             api.Room(RoomId.Information, new CoinToss(services, options.Tossers));
         api.Control("hurry", $"ROOM: goes on to its next phase at once ({string.Join(' ', api.Rooms.Keys)})", words =>
             (Enum.TryParse<RoomId>(words.FirstOrDefault(), true, out var id) && api.Rooms.TryGetValue(id, out var room) ? room : throw new ArgumentException("There is no such room.")).Hurry());
+        api.Control("drop", ": cuts the lines to all rooms; the apps connect again by themselves", _ => rooms.ForEach(static room => room.DropAll()));
 
         var ports = services.Settings.Get<PortsSettings>();
         var context = SslStreamCertificateContext.Create(certificate, null);

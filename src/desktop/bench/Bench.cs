@@ -16,6 +16,7 @@ internal static class Bench
         new(1.1, "scrolling 10,000 rows, in scrolls of 100", ListBench.Scroll),
         new(8, "a message through the bus, in direct calls", static _ => MessageBench.Ratio()),
         new(1, "the slowest drawn frame beside a server with fifty players who bet, in thirtieths of a second", RoomBench.SlowestFrame),
+        new(1, "the slowest drawn frame of four matches in a full room, in thirtieths of a second", LeagueBench.SlowestFrame),
         new(5, "a spin beside password logins and huge pictures, in spins alone", static _ => LockBench.Ratio()),
     ];
 

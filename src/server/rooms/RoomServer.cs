@@ -47,6 +47,13 @@ internal sealed class RoomServer : IAsyncDisposable
         accepting = Accept();
     }
 
+    /// <summary>Cuts every line, as a bad network does.</summary>
+    public void DropAll()
+    {
+        foreach (var connection in connections.Keys)
+            connection.Drop();
+    }
+
     public async ValueTask DisposeAsync()
     {
         await stopping.CancelAsync();

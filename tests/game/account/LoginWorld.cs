@@ -85,6 +85,7 @@ public abstract class LoginWorld : NetWorld
             EventTrigger.UnRegisterAllMessageHandler((int)message);
         OauthDataMgr.Listen();
         AccountModuleManager.Listen();
+        RoomSocketClient.Forget();
         AppNetResponseCacheManager.Forget();
         OauthDataMgr.IsLogin = false;
         OauthDataMgr.SaveUserInfoData(null);

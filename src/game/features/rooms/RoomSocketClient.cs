@@ -69,6 +69,16 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
             RequestEntry(isShowMask);
     }
 
+    /// <summary>Forgets all clients, as the end of the app does.</summary>
+    internal static void Forget() => mAllSocketEffectPage.Clear();
+
+    /// <summary>The one client of a page.</summary>
+    protected static T Of<T>(string pageName) where T : RoomSocketClient, new()
+    {
+        FollowPage(pageName, static () => new T());
+        return (T)mAllSocketEffectPage[pageName].Value;
+    }
+
     /// <summary>From now on the client's line is open while the page is current. Only the first call for a page counts.</summary>
     protected static void FollowPage(string pageName, Func<RoomSocketClient> client)
     {

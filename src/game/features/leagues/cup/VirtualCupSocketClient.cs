@@ -7,12 +7,12 @@ namespace Qel.Brenlo;
 public sealed class VirtualCupSocketClient() : LeagueSocketClient(ConfigDataMgr.simulateCupHost, "VirtualCup", VirtualCupDataMgr.Instance)
 {
     /// <summary>Made when it is first needed.</summary>
-    public static VirtualCupSocketClient Instance => field ??= new();
+    public static VirtualCupSocketClient Instance => Of<VirtualCupSocketClient>(NameDefine.UIVirtualCupMainPageName);
 
     protected override bool IsGuidePending => UIVirtualCupModule_Guide.CheckIfNeedShowGuide();
 
     /// <summary>From now on the line is open while the page is current.</summary>
-    public static void StartVirtualCupSocket() => FollowPage(NameDefine.UIVirtualCupMainPageName, static () => Instance);
+    public static void StartVirtualCupSocket() => FollowPage(NameDefine.UIVirtualCupMainPageName, static () => new VirtualCupSocketClient());
 
     protected override ILeagueRound? ReadRound(JsonNode? data) => Read<ResponseEntryVirtualCupModel>(data);
 

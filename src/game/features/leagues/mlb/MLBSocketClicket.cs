@@ -4,10 +4,10 @@ namespace Qel.Brenlo;
 public sealed class MLBSocketClicket() : LeagueSocketClient(ConfigDataMgr.simulateMLBlHost, "MLB", MLBDataMgr.Instance)
 {
     /// <summary>Made when it is first needed.</summary>
-    public static MLBSocketClicket Instance => field ??= new();
+    public static MLBSocketClicket Instance => Of<MLBSocketClicket>(NameDefine.UIMLBMainPageName);
 
     protected override bool IsGuidePending => UIMLBModule_Guide.CheckIfNeedShowGuide();
 
     /// <summary>From now on the line is open while the page is current.</summary>
-    public static void StartMLBSocket() => FollowPage(NameDefine.UIMLBMainPageName, static () => Instance);
+    public static void StartMLBSocket() => FollowPage(NameDefine.UIMLBMainPageName, static () => new MLBSocketClicket());
 }

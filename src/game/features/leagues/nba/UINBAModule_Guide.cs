@@ -10,7 +10,8 @@ public class UINBAModule_Guide() : UILeagueGuide<UINBAModule_Guide>(UINBAModuleG
     /// <summary>The tutorial's round has a number, and a place on the page, of its own.</summary>
     public const int GuideRound = -1;
 
-    private const string UINBAModuleGuideKey = "UINBAModeule_Guide12";
+    /// <summary>The preference that says whether it is still to come.</summary>
+    public const string UINBAModuleGuideKey = "UINBAModeule_Guide12";
 
     private static readonly int[] Times = [117, 300, 500, 800, 1000, 1300, 1600, 1900, 2200, 2400, 2600, 2800, 3000, 3300, 3600, 3900, 4500, 4900, 5400, 5800];
 

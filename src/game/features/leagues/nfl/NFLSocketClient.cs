@@ -4,10 +4,10 @@ namespace Qel.Brenlo;
 public sealed class NFLSocketClient() : LeagueSocketClient(ConfigDataMgr.simulateNFLlHost, "NFL", NFLDataMgr.Instance)
 {
     /// <summary>Made when it is first needed.</summary>
-    public static NFLSocketClient Instance => field ??= new();
+    public static NFLSocketClient Instance => Of<NFLSocketClient>(NameDefine.UINFLMainPageName);
 
     protected override bool IsGuidePending => UINFLModule_Guide.CheckIfNeedShowGuide();
 
     /// <summary>From now on the line is open while the page is current.</summary>
-    public static void StartNFLSocket() => FollowPage(NameDefine.UINFLMainPageName, static () => Instance);
+    public static void StartNFLSocket() => FollowPage(NameDefine.UINFLMainPageName, static () => new NFLSocketClient());
 }
