@@ -12,12 +12,13 @@ public class LeagueRoundTests : LeagueWorld
     [InlineData("nba", "long frames")]
     [InlineData("mlb", "long frames")]
     [InlineData("virtualcup", "long frames")]
-    [InlineData("nba", "leaves and comes back")]
-    [InlineData("virtualcup", "leaves and comes back")]
+    [InlineData("nba", "comes back in the match")]
+    [InlineData("virtualcup", "comes back in the match")]
     [InlineData("mlb", "line lost as the bets close")]
     [InlineData("nfl", "line lost in the match")]
     [InlineData("virtualcup", "line lost in the match")]
     [InlineData("nba", "background")]
+    [InlineData("nfl", "balance overtakes the matches")]
     public void The_cards_show_the_winners_that_are_paid_and_the_balance_waits_for_them(string room, string trouble)
     {
         Start(room);
@@ -78,6 +79,7 @@ public class LeagueRoundTests : LeagueWorld
     public void A_stake_that_the_coins_do_not_cover_is_not_chosen()
     {
         Start("nfl");
+        Pass(1);
         OauthDataMgr.UpdateCoinAmount(4999, true, true);
 
         Scene.Find("BottomContainer")!.Children[3].Name = "Dearest";
@@ -89,8 +91,18 @@ public class LeagueRoundTests : LeagueWorld
 
     private void CloseBets(string room, string trouble)
     {
+        if (trouble == "balance overtakes the matches")
+        {
+            Until(() => TextOf("countdownText") == "0");
+            OauthDataMgr.UpdateCoinAmount(StartCoins, true, true);
+        }
         if (trouble == "line lost as the bets close")
             Server.Controls.Run("drop");
+        if (trouble == "comes back in the match")
+        {
+            UIPageManager.BackPage();
+            Pass(1);
+        }
         Hurry(room);
         Pass(1);
         switch (trouble)
@@ -104,8 +116,7 @@ public class LeagueRoundTests : LeagueWorld
                 Time.Advance(TimeSpan.FromSeconds(4));
                 Loop.SetFocus(true);
                 break;
-            case "leaves and comes back":
-                UIPageManager.BackPage();
+            case "comes back in the match":
                 Pass(2);
                 Open(room);
                 break;

@@ -61,11 +61,12 @@ public abstract class LeagueWorld : LoginWorld
         Pass(0.2);
     }
 
-    /// <summary>Ends the phase that the room is in.</summary>
+    /// <summary>Ends the phase that the room is in. The app hears of it in its next frame, which waits for an answer that comes behind the news.</summary>
     protected void Hurry(string room)
     {
         Server.Controls.Run("hurry", room);
         Assert.True(Server.WaitUntilDone(TimeSpan.FromSeconds(10)));
+        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyPaySucces, new AccountMemberInfo());
     }
 
     protected void Until(Func<bool> condition, double frame = 1 / 30.0, Action? eachFrame = null)

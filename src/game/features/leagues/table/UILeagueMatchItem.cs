@@ -117,10 +117,11 @@ public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath,
         return true;
     }
 
-    /// <summary>The card knows its match, so the winner shows even if the line was lost meanwhile.</summary>
+    /// <summary>The card knows its match, so the winner shows even if the line was lost meanwhile; in real time, as the room will not wait.</summary>
     private IEnumerator DelayShowWinView(bool isHomeWin)
     {
-        yield return Wait.Seconds(resultSeconds);
+        for (var due = Clock.RealTime + resultSeconds; Clock.RealTime < due;)
+            yield return null;
         mIsCompleteSettlement = true;
         ShowWinView(isHomeWin);
         EventTrigger.TriggerMessage((int)league.Messages.Settlement);

@@ -53,6 +53,9 @@ public abstract partial class UILeaguePage
         mIsCanBet = false;
         m_clockObj.Get<Motion>()!.Stop();
         ShowEndTip();
+
+        // The room may pay from now on, and a request could bring the new balance before the room has told of the matches.
+        UIHeadInforPopup.LockReflushAccountInfor();
     }
 
     private void ResetTimer() => (mShownSeconds, m_clockObj.Active) = (null, false);
