@@ -1,8 +1,158 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
 namespace Qel.Brenlo;
 
-/// <summary>What the lists of daily and first tasks share.</summary>
-public static class UITaskDaily_NoviceBaseWidget
+/// <summary>A list of tasks below the sign-in, with the button that reserves tomorrow's gift. The other part says what the buttons of all tasks do.</summary>
+public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) : UITaskListWidget(isNoviceWidget ? TaskMenuEnum.Novice : TaskMenuEnum.Daily)
 {
-    /// <summary>Signs the player in here and in a partner's app.</summary>
-    public static void DoDoubleSign(string clickValue) { }
+    [Element] private SceneObject m_SignInParent = null!;
+    [Element] private RecyclingList m_Scroller = null!;
+    [Element] private Button m_ReserveBtn = null!;
+    [Element] private Text m_ReserveText = null!;
+    [Element("ReserveBtn")] private Motion m_Animator = null!;
+    private UITaskSignInWidget? _taskSignInWidget;
+    private SubscribeState m_CurState = SubscribeState.None;
+    private int mTimerHashCode;
+
+    /// <summary>How far the player is with tomorrow's gift.</summary>
+    private enum SubscribeState
+    {
+        None = -1,
+        NoSubscribe = 0,
+        Subscribe = 1,
+        ReceivePrize = 2,
+    }
+
+    protected override RecyclingList TaskList => m_Scroller;
+    protected override (float, float) ListTop => (350, 269);
+    private UITaskSignInWidget? TaskSignInWidget => _taskSignInWidget ??= UITaskSignInWidget.GetUITaskSignInWidget(this, m_SignInParent);
+
+    protected override void RegisterButtonEvent() => m_ReserveBtn.Clicked += OnReserveClick;
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        SubscribeModuleManager.RequestSubscribeInfo(false);
+        TaskSignInWidget?.ShowSignInView(isNoviceWidget);
+        mUIHeadBrocastController.OnCompleteTweenCallback += OnUIHeadBrocastControllerCompleteShowItem;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<WatchAdvertResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetWatchAdvertAward, OnResponseGetWatchAdvertAward);
+        Listen<GetSubscribeInfoResponse>(UIEventUsage.ResponseSubscribeInfo, OnResponseSubscribeInfo);
+        Listen<ReceivePrizeResponse>(UIEventUsage.ResponseReceivePrize, OnResponsePrize);
+        Listen<UserSubscribeResponse>(UIEventUsage.ResponseUserSubscribe, OnUISubscribeSuccessCallback);
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        mUIHeadBrocastController.OnCompleteTweenCallback -= OnUIHeadBrocastControllerCompleteShowItem;
+        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
+    }
+
+    protected override void ShowBrocastMessage()
+    {
+        mUIHeadBrocastController.ClearAllContentItem(false);
+        base.ShowBrocastMessage();
+    }
+
+    private static void OnResponseGetWatchAdvertAward(int messageId, WatchAdvertResponse? reply, HttpErrorResponse? error)
+    {
+        if (error is null)
+            MissionMuduleManager.RequestGetMissioinList(true);
+        else
+            UIPageHelpUtility.PushErrorMessage(error.message);
+    }
+
+    private static void OnUISubscribeSuccessCallback(int messageId, UserSubscribeResponse answer)
+    {
+        if (answer.result == 1)
+            SubscribeModuleManager.RequestSubscribeInfo(false);
+    }
+
+    private static void OnResponsePrize(int messageId, ReceivePrizeResponse gift)
+    {
+        if (gift.result != 1)
+            return;
+        if (!CommonDataMgr.IsVerify())
+            APPFunctionJumpManager.S_Instance.EntryMultiplePrize(gift.prizes, static () => AccountModuleManager.RequestUserCenter(false), true);
+        SubscribeModuleManager.RequestSubscribeInfo(false);
+    }
+
+    private static void UserSubscribe(GetSubscribeInfoResponse info) =>
+        UISubscribePopupPage.ShowSubscribePop("@titleTxt", "@RewardsTomorrow", info.subtitleTip, "@TaskReserve", isShowAd: true, isConfimClose: false,
+            static () => APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.Subscribe, true, WatchAdvertDataMgr.MissionReserve));
+
+    /// <summary>Once a day the offer comes by itself, unless a tutorial has the player's attention.</summary>
+    private static void OfferByItself(GetSubscribeInfoResponse info, int dayOfMonth)
+    {
+        if (PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.SubscribeDay, 0) == dayOfMonth || UIHomeModule_Guide.CheckIfNeedShowGuide() || UITaskCustomerGuideWidget.IsGuiding)
+            return;
+        UserSubscribe(info);
+        PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.SubscribeDay, dayOfMonth);
+    }
+
+    private static DateTime LocalTime(long timestamp) => DateTime_Ex.ToLocal(DateTime_Ex.TimestampToDateTime(timestamp));
+
+    /// <summary>News that has passed comes again behind the others.</summary>
+    private void OnUIHeadBrocastControllerCompleteShowItem(UILanternMessageItem item) => mUIHeadBrocastController.ShowMessage(item.mInforData);
+
+    private void OnResponseSubscribeInfo(int messageId, GetSubscribeInfoResponse info)
+    {
+        if (CommonDataMgr.IsVerify())
+            return;
+        m_ReserveBtn.Object.Active = true;
+        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
+        var now = LocalTime(CommonDataMgr.GetServerTimeDiefference());
+        if (info.subscribeId == 0)
+        {
+            OfferByItself(info, now.Day);
+            ShowReserveButton(SubscribeState.NoSubscribe, LocalizationManager.GetLocalizationByKey("@TaskReserve"));
+            return;
+        }
+        var left = DateTime_Ex.ToTimestamp_Second(LocalTime(info.subscribeTime).Date.AddDays(1)) - DateTime_Ex.ToTimestamp_Second(now);
+        if (left >= 1)
+            mTimerHashCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(1, left, SendTimeEnd);
+        SendTimeEnd(left, mTimerHashCode);
+    }
+
+    private void SendTimeEnd(float remaining, int hashCode)
+    {
+        if (hashCode != mTimerHashCode)
+            return;
+        if (remaining >= 1)
+        {
+            ShowReserveButton(SubscribeState.Subscribe, DateTime_Ex.TimeSpanFormat_HMS(TimeSpan.FromSeconds((int)remaining), ":"));
+            return;
+        }
+        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
+        ShowReserveButton(SubscribeState.ReceivePrize, LocalizationManager.GetLocalizationByKey("@collectTxt"));
+    }
+
+    private void ShowReserveButton(SubscribeState state, string label)
+    {
+        (m_CurState, m_ReserveText.Value) = (state, label);
+        if (state == SubscribeState.NoSubscribe)
+            m_Animator.Play();
+        else
+            m_Animator.Stop();
+    }
+
+    private void OnReserveClick()
+    {
+        if (SubscribeDataMgr.m_SubscribeInfoModel is not { } info)
+            return;
+        if (m_CurState == SubscribeState.NoSubscribe)
+            UserSubscribe(info);
+        else if (m_CurState == SubscribeState.Subscribe)
+            UISubscribePopupPage.ShowSubscribePop("@titleTxt", "@ReceiveTomorrow", info.subtitleTip, "@Sure", isShowAd: false, isConfimClose: true, null);
+        else if (m_CurState == SubscribeState.ReceivePrize)
+            SubscribeModuleManager.RequestReceivePrize(false, "0");
+    }
 }

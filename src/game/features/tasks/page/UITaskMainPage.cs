@@ -1,10 +1,201 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>The tasks and what they pay.</summary>
-public class UITaskMainPage() : UIComingPage("@Shortcut_Tasks", "tasks")
+/// <summary>The tasks and what they pay: up to three tabs over the list of the chosen one. The other parts hold its tutorials and locked games.</summary>
+public partial class UITaskMainPage : UIBaseChangePage
 {
-    /// <summary>Opens a list; None lets the page choose.</summary>
-    public static UITaskMainPage? ShowTaskView(TaskMenuEnum selectedMenu) => UIPageManager.OpenChangePage<UITaskMainPage>(NameDefine.UITaskMainPageName, PathDefine.UITaskMaminPagePath);
+    private readonly List<TaskMenuEnum> mShowTaskMenus = [];
+    private readonly List<UITaskMenuItem> mAllUITaskMenuItems = [];
+    [Element] private SceneObject m_TaskContentPoint = null!;
+    [Element] private SceneObject m_MenuBg = null!;
+    private UITaskNoviceWidget? mUITaskNoviceWidget;
+    private UITaskDailyWidget? mUITaskDailyWidget;
+    private UITaskGrowUpWidget? mUITaskGrowUpWidget;
+
+    /// <summary>Adverts that pop up anywhere have to wait for a tutorial.</summary>
+    private bool mIsSettingAnyWherePopBlock;
+
+    public override bool mIsOpenBackMenuBackPage { get; set; } = true;
+
+    private static TaskMenuEnum CurMenu => MissionDataMgr.S_Instance.mCurTaskTypeEnum;
+
+    /// <summary>Opens a list; None takes the first one that the server sends.</summary>
+    public static UITaskMainPage? ShowTaskView(TaskMenuEnum selectedMen)
+    {
+        var page = UIPageManager.OpenChangePage<UITaskMainPage>(NameDefine.UITaskMainPageName, PathDefine.UITaskMaminPagePath);
+        page?.ShowTaskMenuView(selectedMen);
+        return page;
+    }
+
+    /// <summary>Tells a guest what signing in brings. The second action is that of the button which signs in.</summary>
+    public static void ShowVistorLoginTip(Action? confirmAct, Action? cancelAct) => APPFunctionJumpManager.S_Instance.ShowLoginTips(confirmAct, cancelAct);
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        var hasCash = !CommonDataMgr.IsVerify() && !UIEntryConfig.DisableCashBalanceSwitch();
+        UIHeadInforPopup.ShowUIHeadInforPopup(hasCash ? [HeadContentMenuEnum.Money, HeadContentMenuEnum.Gold] : [HeadContentMenuEnum.Gold], static () => true);
+        if (!CheckHomeGuideTask())
+        {
+            if (OauthDataMgr.CheckIfNovice())
+                MissionMuduleManager.RequestGetMissioinList(true);
+            else
+                OnHideNoviceView(isNeedRequestMissList: true);
+        }
+        SetBlockPopWindow(CheckHomeGuideTask() || UITaskCustomerGuideWidget.IsShowGuide);
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<NewMissionListResponse?, bool>(UIEventUsage.ResponseGetMission, OnResponseGetMissionData);
+        Listen(UIEventUsage.ResponseMissionReceive, _ => ShowSelectedMenu());
+        Listen(UIEventUsage.Notify_OneDayPass, OnNotifyOneDayPass);
+        Listen(UIEventUsage.JumpOtherAppBackCallback, static _ => MissionMuduleManager.RequestGetMissioinList(true));
+        Listen<AccountMemberInfo?, string>(UIEventUsage.ResponseMissionReceiveDouble, OnResponseMissionReceiveDouble);
+        Listen(UIEventUsage.UINotifyLoadRewardAdTimeOut, static _ => UIPageHelpUtility.PushErrorMessage("@Task_FailToLoadAd"));
+        Listen<GameLockInfoResponse?, string>(UIEventUsage.ResponseGameLockInfo, OnResponseGameLockInfo);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        if (CheckHomeGuideTask())
+            StartCoroutine(DelayShowHomeGuide3());
+        else
+            WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UITaskMainPage, false);
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        RegisterBackPageProcess();
+        base.OnBeforeInVisible();
+        SetBlockPopWindow(false);
+    }
+
+    protected override void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)
+    {
+        base.OnBackPageProcessCallback(uIBaseChange, parameters);
+        (uIBaseChange as UITaskMainPage)?.ShowTaskMenuView(TaskMenuEnum.None);
+    }
+
+    protected override bool CheckIfCanBackMenuClose() => base.CheckIfCanBackMenuClose() && !UITaskCustomerGuideWidget.IsGuiding && !CheckHomeGuideTask();
+
+    protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
+
+    /// <summary>The tabs come with the server's answer.</summary>
+    private void ShowTaskMenuView(TaskMenuEnum selectedMenu)
+    {
+        mShowTaskMenus.Clear();
+        ShowOrCreateTaskMenuItems();
+        ShowAnew(selectedMenu);
+    }
+
+    private void OnResponseGetMissionData(int messageId, NewMissionListResponse? list, bool isNeedSwitchTable)
+    {
+        mShowTaskMenus.Clear();
+        if (!UIEntryConfig.DisableDailyTaskSwitch() && list?.Day is { Count: > 0 })
+            mShowTaskMenus.Add(TaskMenuEnum.Daily);
+        if (!UIEntryConfig.DisableDailyTaskSwitch() && list?.NewUser is { Count: > 0 })
+            mShowTaskMenus.Add(TaskMenuEnum.Novice);
+        if (!UIEntryConfig.DisableGrowingUpTaskSwitch())
+            mShowTaskMenus.Add(TaskMenuEnum.Growth);
+        ShowOrCreateTaskMenuItems();
+        if (isNeedSwitchTable)
+            ShowAnew(CurMenu == TaskMenuEnum.None ? mShowTaskMenus.FirstOrDefault(TaskMenuEnum.None) : CurMenu);
+        else
+            ShowSelectedMenu();
+        DoTryShowNoviceTaskGuide();
+    }
+
+    private void ShowOrCreateTaskMenuItems()
+    {
+        var count = mShowTaskMenus.Count;
+        m_MenuBg.Active = count > 0;
+        UIDynamicListHelper.GetMatchUIItems(m_MenuBg, count, PathDefine.UITaskMenuItemPath, item => mAllUITaskMenuItems.Add(item.GetOrAdd<UITaskMenuItem>()));
+        for (var index = 0; index < count; index++)
+            mAllUITaskMenuItems[index].ShowItemView(mShowTaskMenus[index], index, count, OnTaskMenuClick);
+    }
+
+    private void OnTaskMenuClick(UITaskMenuItem item) => SwitchTaskMenu(item.MenuEnum);
+
+    /// <summary>Shows a list from its beginning, also the one that shows already.</summary>
+    private void ShowAnew(TaskMenuEnum menu)
+    {
+        SwitchTaskMenu(TaskMenuEnum.None);
+        SwitchTaskMenu(menu);
+    }
+
+    private void SwitchTaskMenu(TaskMenuEnum menuEnum)
+    {
+        if (menuEnum == CurMenu)
+            return;
+        MissionDataMgr.S_Instance.SetTaskType(menuEnum);
+        ShowSelectedMenu();
+        foreach (var list in mAllContainWidgets.OfType<UITaskListWidget>().Where(static list => list.mIsActivite).ToList())
+            list.HidePage();
+        GetListWidget(menuEnum)?.ShowPage();
+    }
+
+    private void ShowSelectedMenu()
+    {
+        foreach (var item in mAllUITaskMenuItems.Take(mShowTaskMenus.Count))
+            item.ShowSelectedMenu(CurMenu);
+    }
+
+    /// <summary>The list of a tab, made when it is first wanted.</summary>
+    private UITaskListWidget? GetListWidget(TaskMenuEnum menu) => menu switch
+    {
+        TaskMenuEnum.Novice => mUITaskNoviceWidget ??= UITaskNoviceWidget.ShowNoviceTask(this, m_TaskContentPoint),
+        TaskMenuEnum.Daily => mUITaskDailyWidget ??= UITaskDailyWidget.ShowDailyTask(this, m_TaskContentPoint),
+        TaskMenuEnum.Growth => mUITaskGrowUpWidget ??= UITaskGrowUpWidget.ShowGrowUpTask(this, m_TaskContentPoint),
+        _ => null,
+    };
+
+    private void OnHideNoviceView(bool isNeedRequestMissList)
+    {
+        mShowTaskMenus.Remove(TaskMenuEnum.Novice);
+        ShowOrCreateTaskMenuItems();
+        if (CurMenu == TaskMenuEnum.Novice)
+            SwitchTaskMenu(TaskMenuEnum.Daily);
+        ShowSelectedMenu();
+        if (isNeedRequestMissList)
+            MissionMuduleManager.RequestGetMissioinList(true);
+    }
+
+    /// <summary>A new day has new tasks, and its time in the app counts from nothing.</summary>
+    private void OnNotifyOneDayPass(int messageId)
+    {
+        ShowNoLongerNewUserView();
+        MissionMuduleManager.RequestGetMissioinList(true);
+        CommonMuduleManager.RequestGetCommonIndex("1", false);
+    }
+
+    private void ShowNoLongerNewUserView()
+    {
+        if (!OauthDataMgr.CheckIfNovice())
+            OnHideNoviceView(isNeedRequestMissList: false);
+    }
+
+    private static void OnResponseMissionReceiveDouble(int messageId, AccountMemberInfo? account, string taskID)
+    {
+        OauthDataMgr.UpdateAccount(account, false, true);
+        if (account?.items is { Count: > 0 } items)
+            UITaskDaily_NoviceBaseWidget.ShowTaskReceiveView(taskID, items, 0, 0, dealDollar: true, isDoublePrize: true);
+    }
+
+    private void SetBlockPopWindow(bool isBlocked)
+    {
+        if (isBlocked == mIsSettingAnyWherePopBlock)
+            return;
+        mIsSettingAnyWherePopBlock = isBlocked;
+        if (isBlocked)
+            UIAnyWherePopwinController.S_Instance.BlockAnyWherePopwindowShow_Page(this);
+        else
+            UIAnyWherePopwinController.S_Instance.UnBlockAnyWherePopwindowShow_Page(this);
+    }
 }

@@ -1,10 +1,147 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>The wheel for signing in.</summary>
-public class UITaskSignInTurntablePage : UIComingPage
+/// <summary>The wheel that is spun once a day for signing in, above the gifts for days in a row.</summary>
+public class UITaskSignInTurntablePage : UITurntablePage
 {
-    public static UITaskSignInTurntablePage? GetTaskSignInTurntablePage(int itemCount, string itemPath) =>
-        UIPageManager.OpenChangePage<UITaskSignInTurntablePage>(NameDefine.UITaskSignInTurntablePageName, PathDefine.UITaskSignInTurntablePagePath);
+    /// <summary>Before its first spin the smaller wheel rests between two sectors.</summary>
+    private const float S_Cell8Offset = -22.5f;
+
+    [Element] private RecyclingList m_Scroller = null!;
+    [Element] private Text m_CheckInText = null!;
+    private SignResponseInfo? responseSignIn;
+
+    private static LoginSignInfo? SignInfo => MissionDataMgr.LoginSignInfo;
+
+    /// <summary>Opens the wheel with so many sectors and this picture.</summary>
+    public static UITaskSignInTurntablePage? GetTaskSignInTurntablePage(int itemCount, string itemPath)
+    {
+        var page = UIPageManager.OpenChangePage<UITaskSignInTurntablePage>(NameDefine.UITaskSignInTurntablePageName, PathDefine.UITaskSignInTurntablePagePath);
+        page?.ShowTurntableView(itemCount, itemPath);
+        return page;
+    }
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        var template = m_Scroller.Template(PathDefine.UITaskSignInRewardItemPath);
+        m_Scroller.Show<UITaskSignInRewardItem, LoginSignMission>(PathDefine.UITaskSignInRewardItemPath, static () => SignInfo?.missionList ?? [],
+            static (cell, gift) => cell.ShowItemView(gift, SignInfo?.curComboDays ?? 0, OnRewardItemClick), _ => template?.Rect.Size.X ?? 0);
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        m_CheckInText.Value = Title("@TaskCheckInTurntable");
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen(UIEventUsage.UINotifyTurnableOperateButtonClick, OnUINotifyTurnableOperateButtonClick);
+        Listen<SignResponseInfo?, HttpErrorResponse?>(UIEventUsage.ResponseMissionCheckIn, OnResponseMissionCheckIn);
+        Listen<SignResponseInfo?, HttpErrorResponse?>(UIEventUsage.ResponseComboSign, OnResponseComboSign);
+        Listen(UIEventUsage.Notify_OneDayPass, static _ => MissionMuduleManager.RequestGetMissioinList(false));
+        Listen(UIEventUsage.ResponeReflushSignInfor, _ => m_Scroller.Reload(keepPosition: true));
+    }
+
+    protected override void OnAfterVisible() => m_Scroller.Reload();
+
+    protected override void OnBeforeInVisible()
+    {
+        RegisterBackPageProcess();
+        base.OnBeforeInVisible();
+    }
+
+    protected override void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)
+    {
+        base.OnBackPageProcessCallback(uIBaseChange, parameters);
+        (uIBaseChange as UITaskSignInTurntablePage)?.ShowTurntableView(SignInfo?.ItemCount ?? 0, SignInfo?.ItemsPic);
+    }
+
+    protected override void OnBackButtonClick() => UIPageManager.BackPage();
+
+    protected override void RequestDraw(Action<Result?, HttpErrorResponse?> answer) => MissionMuduleManager.RequestSignTurnDraw((signed, error) =>
+    {
+        responseSignIn = signed;
+        answer(signed is null ? null : new Result(signed.itemIndex, TaskPrizes.Of(signed.gifts, dealDollar: true), signed.memberInfo), error);
+    });
+
+    protected override void ShowPrizes(List<UIShowPrizeInfor> prizes)
+    {
+        MissionDataMgr.UpdareSignInInfor(responseSignIn!.signInfo);
+        ShowSignReward(responseSignIn, prizes);
+        m_Scroller.Reload(keepPosition: true);
+    }
+
+    private static void ShowSignReward(SignResponseInfo responseInfo, List<UIShowPrizeInfor> prizes)
+    {
+        void ShowSurprise()
+        {
+            if (responseInfo.ItemCount > 0)
+                UISurpriseTurntablePage.ShowHomeSurpriseTurntablePage(responseInfo.ItemCount, responseInfo.ItemsPic, static () => UIPageManager.BackPage(2));
+        }
+
+        if (responseInfo.isDouble == 1)
+            UIHomeTurntableMultiplePrizeSharePopWindow.ShowMultiplePrizeView(prizes, responseInfo.recordId, null, isShowWatch: true, TurntableType.TaskSignInTurntable, true, WatchAdvertDataMgr.SignDouble);
+        else
+            UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(prizes, true, ShowSurprise, () =>
+            {
+                ShareTaskSignIn();
+                ShowSurprise();
+            }, true, AdvertHomeLocation.None, false);
+    }
+
+    private static void ShareTaskSignIn() => UITaskSignInShareView.ShareNewUserRegisterView(SignInfo?.SignMoney ?? 0, static _ => AccountModuleManager.ShareInvitation());
+
+    /// <summary>Only members take the gifts; a guest is offered to sign in where it is cash.</summary>
+    private static void OnRewardItemClick(UITaskSignInRewardItem cell)
+    {
+        if (cell.SignMission is not { received: 0 } gift || SignInfo?.curComboDays < gift.signDay)
+            return;
+        if (!OauthDataMgr.CheckIsVisitor())
+            MissionMuduleManager.RequestComboSign(gift.signDay, null);
+        else if (gift.giftItemId == BusiType.Dollar)
+            APPFunctionJumpManager.S_Instance.ShowLoginTips(null, UISettingPopWindow.OnLogOutClick);
+    }
+
+    private void ShowTurntableView(int itemCount, string? itemPath)
+    {
+        ShowWheel(itemCount, itemPath, GetUITurntableType(itemCount) == UITurntableType.Cell8 ? S_Cell8Offset : 0);
+        if (SignInfo is { repairDays: > 0 })
+            UITaskReCheckInPopWindow.GetUITaskReCheckInPopWindow();
+    }
+
+    private void OnUINotifyTurnableOperateButtonClick(int messageId)
+    {
+        if (SignInfo is { todayTurnDraw: 0 })
+            Spin();
+        else
+            UIPageHelpUtility.PushErrorMessage("@TodayAlreadySign");
+    }
+
+    private void OnResponseComboSign(int messageId, SignResponseInfo? signed, HttpErrorResponse? error)
+    {
+        UIPageHelpUtility.PushErrorMessage(error?.message);
+        if (signed is null)
+            return;
+        OauthDataMgr.UpdateAccount(signed.memberInfo, false, true);
+        mAudioController.PlayNormalAudioSync(TaskSounds.Reward, TaskSounds.Volume, true);
+        UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(TaskPrizes.Of(signed.gifts, dealDollar: false), true, null, ShareTaskSignIn, true, AdvertHomeLocation.None, false);
+        m_Scroller.Reload(keepPosition: true);
+    }
+
+    private void OnResponseMissionCheckIn(int messageId, SignResponseInfo? signed, HttpErrorResponse? error)
+    {
+        UIPageHelpUtility.PushErrorMessage(error?.message);
+        if (signed?.signInfo is not { } repaired)
+            return;
+        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@TaskAlreadyCheckInTip".Format_Localization($"{repaired.curComboDays}"),
+            "@confirm", "@shareBtnTxt", null, ShareTaskSignIn, false);
+        m_Scroller.Reload(keepPosition: true);
+    }
 }

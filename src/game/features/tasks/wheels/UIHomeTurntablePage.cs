@@ -1,10 +1,211 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>The wheel for the time spent in the app.</summary>
-public class UIHomeTurntablePage() : UIComingPage("@HomeMenu_DayOnline", "wheel")
+/// <summary>The wheel of the home page: one spin a day is free, time in the app earns more, and so do videos.</summary>
+public class UIHomeTurntablePage : UITurntablePage
 {
-    public static UIHomeTurntablePage? ShowHomeTurntablePage(string? itemsPic, int itemCount) =>
-        UIPageManager.OpenChangePage<UIHomeTurntablePage>(NameDefine.UIHomeTurntablePageName, PathDefine.UIHomeTurntablePagePath);
+    /// <summary>No spin of the same day is so many seconds away.</summary>
+    private const float S_LongestCountdown = 3600;
+
+    /// <summary>A prize is to be doubled once the player is back from sharing it, even if he has left the page since.</summary>
+    private static bool IsNeedRequestDouble;
+    private static int RecordID;
+    [Element] private Text m_RemindTimeText = null!;
+    [Element] private Button m_StartButton = null!;
+    [Element] private Image m_StartImage = null!;
+    [Element] private Text m_StartButtonText = null!;
+    [Element] private Text m_LucySpinText = null!;
+    [Element] private SceneObject m_AdIcon = null!;
+    private NewMissionWithMemberResponse? ResultInfor;
+    private OpenTurnableType mTurnableType = OpenTurnableType.Online;
+    private bool IsCanRunTurnable;
+    private bool IsRequesting;
+
+    /// <summary>Whether time in the app earns no more spins today, so that a countdown would run to midnight.</summary>
+    public static bool IsOnlineSpinTomorrow => AppOnlineStateController.S_Instance.mOnLineTimeTicked > S_LongestCountdown;
+
+    private static CommonIndexModel? Counts => CommonDataMgr.mCommonIndexModel;
+
+    /// <summary>Opens the wheel with this picture and so many sectors.</summary>
+    public static UIHomeTurntablePage? ShowHomeTurntablePage(string? itemsPic, int itemCount)
+    {
+        var page = UIPageManager.OpenChangePage<UIHomeTurntablePage>(NameDefine.UIHomeTurntablePageName, PathDefine.UIHomeTurntablePagePath);
+        page?.ShowTurntableView(itemsPic, itemCount);
+        return page;
+    }
+
+    /// <summary>Shares a picture of the player's earnings: to double the prize of a record, or else as a task.</summary>
+    public static void HomeTurableShareView(bool isDouble, int recordId) => UIInviteWithDrawShareView.ShareInviteWithDrawView(path =>
+    {
+        var shareType = isDouble ? ShareType.DoublePrizeShare : ShareType.CommonShare;
+        if (isDouble)
+            (IsNeedRequestDouble, RecordID) = (true, recordId);
+        MissionDataMgr.SaveShareType(shareType, isGetReward: true, isRequestMissionShare: false);
+        APPFunctionJumpManager.S_Instance.ShareImage(path, !isDouble, true, shareType);
+    }, AccountDataMgr.walletResponseInfo?.money ?? 0);
+
+    protected override void RegisterButtonEvent()
+    {
+        base.RegisterButtonEvent();
+        m_StartButton.Clicked += OnStartButtonClick;
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        m_LucySpinText.Value = Title("@TurntableHomeLucySpinTitle");
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen(UIEventUsage.UINotifyTurnableOperateButtonClick, _ => OnStartButtonClick());
+        Listen<CommonIndexModel>(UIEventUsage.ResponseGetCommonIndex, (_, _) => ShowRemindTime());
+        Listen<AdvertType>(UIEventUsage.ResponseLoadRewardAdSuccss, (_, _) => OnVideoLoaded());
+        Listen(UIEventUsage.ResponseWatchHomeTurntable, OnResponseWatchHomeTurntable);
+        Listen(UIEventUsage.Notify_OneDayPass, static _ => RequestCounts());
+        Listen(UIEventUsage.NotifyAppResume, _ => CheckDoubleShare());
+        Listen(UIEventUsage.NotifySystemShareComplete, OnNotifySystemShareComplete);
+    }
+
+    protected override void OnAfterVisible() => RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
+
+    protected override void UpdateCall() => UpdateRemindTime();
+
+    protected override void OnBackButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.OnlineSpinBack, static () => UIPageManager.BackPage(), 0);
+
+    protected override void RequestDraw(Action<Result?, HttpErrorResponse?> answer) => MissionMuduleManager.RequestTurnReceive(mTurnableType, (reply, error) =>
+    {
+        ResultInfor = reply?.data;
+        answer(Result.Of(ResultInfor?.memberInfo), error);
+    });
+
+    protected override void ShowPrizes(List<UIShowPrizeInfor> prizes)
+    {
+        var result = ResultInfor!;
+        if (result.isDouble == 1)
+            UIHomeTurntableMultiplePrizeSharePopWindow.ShowMultiplePrizeView(prizes, result.recordId, isShared =>
+            {
+                if (isShared)
+                    HomeTurableShareView(true, result.recordId);
+            }, isShowWatch: false, TurntableType.HomeTurntable, true, 0);
+        else
+            UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(prizes, true, () => GoOn(result), static () => HomeTurableShareView(false, 0), true, AdvertHomeLocation.None, false);
+        RequestCounts();
+    }
+
+    private static void RequestCounts() => CommonMuduleManager.RequestGetCommonIndex("1", true);
+
+    private static void GoOn(NewMissionWithMemberResponse result)
+    {
+        if (result.ItemCount > 0 && WatchAdvertDataMgr.S_Instance.CheckCurAdReady())
+            UISurpriseTurntablePage.ShowHomeSurpriseTurntablePage(result.ItemCount, result.ItemsPic, APPFunctionJumpManager.JumpToHomePage);
+        else
+            UIPageManager.BackPage();
+    }
+
+    private void ShowTurntableView(string? itemsPic, int itemCount)
+    {
+        ShowWheel(itemCount, itemsPic, 0);
+        ShowRemindTime();
+    }
+
+    /// <summary>Chooses the kind of the next spin: a free one, one that time has earned, or one for a video.</summary>
+    private void ShowRemindTime()
+    {
+        OpenTurnableType? kind = Counts switch
+        {
+            { freeReceiveCount: >= 1 } => OpenTurnableType.Free,
+            null or { onlineReceiveCount: < 1 } => null,
+            { OnlineReceiveTime: < 1 } => OpenTurnableType.Online,
+            { advertReceiveCount: >= 1 } when WatchAdvertDataMgr.S_Instance.CheckCurAdReady() => OpenTurnableType.Advert,
+            _ => null,
+        };
+        ShowStartButton(kind);
+    }
+
+    private void ShowStartButton(OpenTurnableType? kind)
+    {
+        mTurnableType = kind ?? mTurnableType;
+        IsCanRunTurnable = m_StartButton.Interactable = kind is not null;
+        m_AdIcon.Active = kind == OpenTurnableType.Advert;
+        ResourcesManagerUtility.LoadSpriteAssetSync(IsCanRunTurnable ? SpritePathDefine.Turnable_huangSpritePath : SpritePathDefine.Turnable_huiSpritePath, m_StartImage);
+        m_StartButtonText.Value = LocalizationManager.GetLocalizationByKey(kind switch { null => "@TurnableTomorrow", OpenTurnableType.Advert => "@TurnableExtraSpins", _ => "@TurnableSpin" });
+        // The server never counts the spins for time below one while others are left.
+        m_RemindTimeText.Value = IsCanRunTurnable && Counts is { } counts
+            ? "@TurnableRemindTimeTip".Format_Localization($"{counts.freeReceiveCount + counts.advertReceiveCount + (IsOnlineSpinTomorrow ? 0 : counts.onlineReceiveCount)}")
+            : "";
+    }
+
+    /// <summary>Counts down to the next spin that time earns.</summary>
+    private void UpdateRemindTime()
+    {
+        if (IsRuning || IsOnlineSpinTomorrow || Counts is not { onlineReceiveCount: >= 1, onlineReward: < 1 })
+            return;
+        var left = AppOnlineStateController.S_Instance.mOnLineTimeTicked;
+        if (left <= 0)
+        {
+            SetIsCanReceiveAward();
+            return;
+        }
+        var countdown = $"{(int)left / 60:D2} :{(int)left % 60:D2}";
+        m_RemindTimeText.Value = "@FreeSpin".Format_Localization(countdown);
+        if (!IsCanRunTurnable)
+            m_StartButtonText.Value = countdown;
+    }
+
+    private void SetIsCanReceiveAward()
+    {
+        if (!IsCanRunTurnable || mTurnableType != OpenTurnableType.Online)
+            ShowStartButton(OpenTurnableType.Online);
+    }
+
+    private void OnVideoLoaded()
+    {
+        if (!IsCanRunTurnable)
+            ShowRemindTime();
+    }
+
+    private void OnStartButtonClick()
+    {
+        if (!IsCanRunTurnable || IsRuning)
+            return;
+        if (Counts is { onlineReceiveCount: < 1 })
+            UIPageHelpUtility.PushErrorMessage("@TurnableNoTimeTip", true, 3);
+        else if (mTurnableType == OpenTurnableType.Advert)
+            APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.HomeTurntableWatch, true, 0);
+        else
+            Spin();
+    }
+
+    private void OnResponseWatchHomeTurntable(int messageId)
+    {
+        mTurnableType = OpenTurnableType.Advert;
+        Spin();
+    }
+
+    private void OnNotifySystemShareComplete(int messageId)
+    {
+        if (MissionDataMgr.mCulShareType == ShareType.DoublePrizeShare)
+            CheckDoubleShare();
+    }
+
+    /// <summary>After a failure the doubling waits for the player's next return.</summary>
+    private void CheckDoubleShare()
+    {
+        if (!IsNeedRequestDouble || IsRequesting)
+            return;
+        IsRequesting = true;
+        MissionMuduleManager.RequestReceiveDouble(RecordID, (member, error) =>
+        {
+            (IsRequesting, IsNeedRequestDouble) = (false, error is not null);
+            UIPageHelpUtility.PushErrorMessage(error?.message);
+            OauthDataMgr.UpdateAccount(member, false, true);
+            APPFunctionJumpManager.S_Instance.EntryMultiplePrize(member?.items, null, true, AdvertHomeLocation.None, isDouble: true);
+        });
+    }
 }

@@ -1,0 +1,98 @@
+using System.Collections;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>What the three lists of tasks share: the rows, the news about other players above them, and when the tasks are asked for again.</summary>
+public abstract class UITaskListWidget(TaskMenuEnum menu) : UIBaseWidget
+{
+    [Element] private SceneObject m_NoticeContent = null!;
+    [Element("MessageContentMask")] private UIHeadBrocastController mBrocast = null!;
+    private UIRewardAdProcessTool? mUIRewardAdProcessTool;
+
+    /// <summary>The rows.</summary>
+    protected abstract RecyclingList TaskList { get; }
+
+    /// <summary>How far below the widget's top the rows begin, with the news and without.</summary>
+    protected abstract (float WithNews, float WithoutNews) ListTop { get; }
+
+    /// <summary>The strip of news.</summary>
+    protected UIHeadBrocastController mUIHeadBrocastController => mBrocast;
+
+    private List<UINewMissionItem> Tasks => MissionDataMgr.GetMissionList(menu)!;
+
+    /// <summary>The height of a task's row, which grows with the lines of its rewards.</summary>
+    public static float GetMissionTaskHeight(UINewMissionItem missionItem)
+    {
+        if (missionItem.IsNeedCaculate)
+            (missionItem.mRewardContentRowCount, missionItem.IsNeedCaculate) = (UITaskListItem2.CaculateTaskAwardItemRownCount(missionItem), false);
+        var lines = missionItem.mRewardContentRowCount;
+        return lines * 32 + 99 + (lines - 1) * 12;
+    }
+
+    /// <summary>The first row in view that pays cash, for a tutorial to point at.</summary>
+    public void GetTaskGuideMoneyTask(out LayoutRect? moneyRow) => moneyRow = TaskList.Rows.OfType<UITaskListItem2>().FirstOrDefault(static row => row.GetIsDollarTask())?.Rect;
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        TaskList.Show<UITaskListItem2, UINewMissionItem>(PathDefine.UITaskListItem2Path, () => Tasks, (row, task) => row.ShowItemView(task, OnTaskItemClick), GetMissionTaskHeight);
+        mUIRewardAdProcessTool = UIRewardAdProcessTool.BindComponent(this, static _ => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMissionReceive));
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        m_NoticeContent.Active = !CommonDataMgr.IsVerify();
+        TaskList.Rect.SetTop(m_NoticeContent.Active ? ListTop.WithNews : ListTop.WithoutNews);
+        ShowBrocastMessage();
+    }
+
+    protected override void RegistEventMessage()
+    {
+        Listen(UIEventUsage.UIGuide_ReflushTaskView, _ => TaskList.Reload());
+        Listen(UIEventUsage.AppOnlineTimeline, OnAppOnlineTimeline);
+        Listen<NewMissionListResponse?, bool>(UIEventUsage.ResponseGetMission, OnResponseGetMissionData);
+        Listen(UIEventUsage.UIShareSuccessCallback, OnUIShareSuccessCallback);
+        Listen(UIEventUsage.ResponseEmailReflush, OnUIShareSuccessCallback);
+        Listen(UIEventUsage.ResponseInviteSuccess, OnUIShareSuccessCallback);
+    }
+
+    protected override void OnAfterVisible() => TaskList.Reload();
+
+    /// <summary>Queues all news in their order, beginning anywhere.</summary>
+    protected virtual void ShowBrocastMessage()
+    {
+        if (CommonDataMgr.IsVerify() || MissionDataMgr.missionInfo?.Marquess is not { Count: > 0 } news)
+            return;
+        var start = Chance.Between(0, news.Count);
+        foreach (var entry in news.Skip(start).Concat(news.Take(start)))
+            mUIHeadBrocastController.ShowMessage(entry, false);
+    }
+
+    private static IEnumerator DelayReflushMissionListWhenShareSucces()
+    {
+        yield return AsyncManager.WaitFor_Second_1;
+        MissionMuduleManager.RequestGetMissioinList(false);
+    }
+
+    private void OnTaskItemClick(UITaskListItem2 item) => UITaskDaily_NoviceBaseWidget.OnTaskListItemClick(item, TaskList, mUIRewardAdProcessTool);
+
+    /// <summary>When the page chooses its tab anew it shows the list again anyway.</summary>
+    private void OnResponseGetMissionData(int messageId, NewMissionListResponse? list, bool isNeedSwitchTable)
+    {
+        if (!isNeedSwitchTable)
+            TaskList.Reload(keepPosition: true);
+    }
+
+    private void OnUIShareSuccessCallback(int messageId) => StartCoroutine(DelayReflushMissionListWhenShareSucces());
+
+    private void OnAppOnlineTimeline(int messageId)
+    {
+        if (Tasks.Exists(static task => task.MissionItem is { Type: MissionType.Online, status: MissionStatus.Init }))
+            MissionMuduleManager.RequestGetMissioinList(true);
+    }
+}

@@ -1,0 +1,51 @@
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Offers tomorrow's gift, or says that it is reserved.</summary>
+public class UISubscribePopupPage : UIBasePopWindowTweenEffect
+{
+    [Element] private Text m_titleTxt = null!;
+    [Element] private Button m_onCloseButton = null!;
+    [Element] private Button m_onConfirm = null!;
+    [Element] private Text m_confirmTxt = null!;
+    [Element] private Text m_Tips = null!;
+    [Element] private Text m_Number = null!;
+    [Element] private SceneObject m_AdIcon = null!;
+    private bool isConfimClose;
+    private Action? confirmAction;
+
+    /// <summary>Shows it; texts that begin with "@" are keys. With isShowAd its button says that a video will play.</summary>
+    public static void ShowSubscribePop(string title, string tips, string? number, string confimBtnTxt, bool isShowAd, bool isConfimClose, Action? confirmAction) =>
+        UIPageManager.ShowPopWindow<UISubscribePopupPage>(NameDefine.UISubscribePopupPageName, PathDefine.UISubscribePopupPagePath)
+            ?.SetMessage(title, tips, number, confimBtnTxt, isShowAd, isConfimClose, confirmAction);
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onCloseButton.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MissionReserveRewarkTipClose, () => HidePopWindow(), 0);
+        m_onConfirm.Clicked += OnConfirmClick;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<UserSubscribeResponse>(UIEventUsage.ResponseUserSubscribe, (_, _) => HidePopWindow());
+    }
+
+    private void SetMessage(string title, string tips, string? number, string confimBtnTxt, bool isShowAd, bool isConfimClose, Action? confirmAction)
+    {
+        (this.isConfimClose, this.confirmAction) = (isConfimClose, confirmAction);
+        (m_titleTxt.Value, m_Tips.Value, m_confirmTxt.Value) = (UIPageHelpUtility.TextOf(title), UIPageHelpUtility.TextOf(tips), UIPageHelpUtility.TextOf(confimBtnTxt));
+        m_Number.Value = number ?? "";
+        m_AdIcon.Active = isShowAd;
+    }
+
+    private void OnConfirmClick()
+    {
+        if (isConfimClose)
+            HidePopWindow();
+        confirmAction?.Invoke();
+    }
+}

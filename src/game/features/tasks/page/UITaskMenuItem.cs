@@ -1,0 +1,77 @@
+using System.Numerics;
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>A tab of the task page, with a dot while its list has something to take.</summary>
+public class UITaskMenuItem : Component
+{
+    [Element] private SceneObject m_SplitImage = null!;
+    [Element] private Image m_MenuSelectState = null!;
+    [Element] private Image m_MenuSelectState1 = null!;
+    [Element] private SceneObject m_TaskRedPoint = null!;
+    [Element] private Text m_DailyNameText = null!;
+    private Action<UITaskMenuItem>? mClickCallback;
+    private int mIndex;
+    private int mTotalCount;
+    private bool mIsSelected;
+
+    /// <summary>The list that it stands for.</summary>
+    public TaskMenuEnum MenuEnum { get; private set; }
+
+    /// <summary>Makes it the tab of a list, at a place among so many.</summary>
+    public void ShowItemView(TaskMenuEnum menuEnum, int index, int totalMenuCount, Action<UITaskMenuItem> clickCallback)
+    {
+        (MenuEnum, mIndex, mTotalCount, mClickCallback) = (menuEnum, index, totalMenuCount, clickCallback);
+        m_SplitImage.Active = index < totalMenuCount - 1;
+        m_DailyNameText.Value = LocalizationManager.GetLocalizationByKey(menuEnum switch
+        {
+            TaskMenuEnum.Novice => "@Task_NoviceMenu",
+            TaskMenuEnum.Daily => "@dailyMissionsTitle",
+            _ => "@growthTaskTitle",
+        });
+        ShowSelectedMenu(TaskMenuEnum.None);
+    }
+
+    /// <summary>Draws it for the list that shows now.</summary>
+    public void ShowSelectedMenu(TaskMenuEnum menuEnum)
+    {
+        mIsSelected = menuEnum == MenuEnum;
+        ShowSelectedView();
+        ReflushRedState();
+    }
+
+    protected override void OnCreated()
+    {
+        ElementAttribute.Bind(this);
+        Object.Get<Button>()!.Clicked += OnItemClick;
+    }
+
+    /// <summary>The mark has the round end of the bar where it touches one.</summary>
+    private void ShowSelectedView()
+    {
+        m_MenuSelectState.Object.Active = mIsSelected && mTotalCount > 1;
+        m_MenuSelectState1.Object.Active = mIsSelected && mTotalCount == 1;
+        if (!m_MenuSelectState.Object.Active)
+            return;
+        var (isFirst, isLast) = (mIndex == 0, mIndex == mTotalCount - 1);
+        (m_MenuSelectState.Rect.OffsetMin, m_MenuSelectState.Rect.OffsetMax) = (new Vector2(isFirst ? 6 : 0, 4), new Vector2(isLast ? -6 : 0, -4));
+        ResourcesManagerUtility.LoadSpriteAssetSync(isFirst ? SpritePathDefine.TaskMenuSelectTableLeftSpritePath
+            : isLast ? SpritePathDefine.TaskMenuSelectTableRightSpritePath : SpritePathDefine.TaskMenuSelectTableMiddleSpritePath, m_MenuSelectState);
+    }
+
+    private void ReflushRedState()
+    {
+        MissionDataMgr.CheckTaskState(MenuEnum, out var isCanReceive, out _);
+        m_TaskRedPoint.Active = isCanReceive;
+    }
+
+    private void OnItemClick()
+    {
+        if (!mIsSelected)
+            WatchAdvertModuleManager.RequestGetAdvertDraw(MenuEnum == TaskMenuEnum.Growth ? AdvertHomeLocation.MissionGrowth : AdvertHomeLocation.MissionDay,
+                () => mClickCallback?.Invoke(this), 0);
+    }
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>An hour or minute on a wheel of the reminder; the chosen one is large.</summary>
+public class UITaskNoviceTimerItem : Component
+{
+    private static readonly Color S_OtherColor = ColorExpand.ColorFromRGB(0x8A74B7);
+    [Element("TimeText")] private Text m_txtTimeText = null!;
+
+    /// <summary>What it shows.</summary>
+    public int Number { get; private set; }
+
+    /// <summary>Shows a number, not chosen.</summary>
+    public void ShowItemView(int number)
+    {
+        (Number, m_txtTimeText.Value) = (number, $"{number:D2}");
+        SetTimerSelected(false);
+    }
+
+    /// <summary>Draws it as the chosen one, or as any other.</summary>
+    public void SetTimerSelected(bool isSelected)
+    {
+        m_txtTimeText.Font = ResourcesManagerUtility.LoadFontAssetSync(isSelected ? FontDefine.Font_BlodPath : FontDefine.Font_RegularPath);
+        (m_txtTimeText.FontSize, m_txtTimeText.Color, m_txtTimeText.Rect.SizeDelta) = isSelected
+            ? (72, ColorDefine.SWhiteColor, new Vector2(100, 100))
+            : (36, S_OtherColor, new Vector2(70, 60));
+    }
+
+    protected override void OnCreated() => ElementAttribute.Bind(this);
+}

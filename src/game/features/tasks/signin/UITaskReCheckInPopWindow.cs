@@ -1,0 +1,69 @@
+using System.Globalization;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Offers to make up for missed days, for coins or a video, so that the run goes on.</summary>
+public class UITaskReCheckInPopWindow : UIBasePopWindowTweenEffect
+{
+    [Element] private Button m_onCloseButton = null!;
+    [Element] private Text m_ReCheckInContentTitleText = null!;
+    [Element] private Text m_ReCheckInContentText = null!;
+    [Element] private Button m_Confirm = null!;
+    [Element] private Text m_confirmTxt = null!;
+    [Element] private Button m_watchAd = null!;
+    private int IsShowWatch;
+    private double CostCoin;
+
+    /// <summary>Opens it with the server's offer.</summary>
+    public static UITaskReCheckInPopWindow? GetUITaskReCheckInPopWindow()
+    {
+        if (MissionDataMgr.LoginSignInfo is not { } offer)
+            return null;
+        var window = UIPageManager.ShowPopWindow<UITaskReCheckInPopWindow>(NameDefine.UITaskReCheckInPopWindowName, PathDefine.UITaskReCheckInPopWindowPath);
+        window?.ShowReCheckInView(offer.isWatchRepair, offer.repairDays, offer.repairComboDays, offer.repairCostCoin);
+        return window;
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onCloseButton.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.SignConsecutiveCheckRewarkTipClose, () => HidePopWindow(), 0);
+        m_Confirm.Clicked += OnConfirmClick;
+        m_watchAd.Clicked += static () => APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.TaskReCheckIn, true, WatchAdvertDataMgr.SignRepair);
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<AdvertType>(UIEventUsage.ResponseLoadRewardAdSuccss, (_, _) => ShowWatchAdView());
+        Listen<AdvertType>(UIEventUsage.UINotifyBeforePlayRewardAd, (_, _) => HidePopWindow());
+        Listen<SignResponseInfo?, HttpErrorResponse?>(UIEventUsage.ResponseMissionCheckIn, OnResponseMissionCheckIn);
+    }
+
+    private void ShowReCheckInView(int isShowWatch, int reCheckInDay, int comboDay, double costCoin)
+    {
+        (IsShowWatch, CostCoin) = (isShowWatch, costCoin);
+        m_ReCheckInContentTitleText.Value = "@TaskReCheckInContent".Format_Localization($"{reCheckInDay}");
+        m_ReCheckInContentText.Value = "@TaskReCheckIn2Content".Format_Localization($"{comboDay}");
+        m_confirmTxt.Value = costCoin.ToString("G15", CultureInfo.InvariantCulture);
+        ShowWatchAdView();
+    }
+
+    private void ShowWatchAdView() => m_watchAd.Object.Active = IsShowWatch == 1 && WatchAdvertDataMgr.S_Instance.CheckCurAdReady();
+
+    private void OnConfirmClick()
+    {
+        if (OauthDataMgr.CheckUserCoinEnough(CostCoin))
+            MissionMuduleManager.RequestReSign(0);
+    }
+
+    /// <summary>A failure is told by the page below, which also hears of it when a video has closed this window.</summary>
+    private void OnResponseMissionCheckIn(int messageId, SignResponseInfo? signed, HttpErrorResponse? error)
+    {
+        if (error is null)
+            HidePopWindow();
+    }
+}

@@ -1,0 +1,150 @@
+using System.Globalization;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The banner above the tasks: today's sign-in, the days in a row, missed days, and the switch of the reminder.</summary>
+public class UITaskSignInWidget : UIBaseWidget
+{
+    private const float S_SwitchTime = 0.1f;
+    [Element] private Button m_TopContent = null!;
+    [Element] private Text m_SignInTip = null!;
+    [Element] private Button m_NotifyButton = null!;
+    [Element] private LayoutRect m_NotifyButtonState = null!;
+    [Element] private Text m_NotifyText = null!;
+    [Element] private SceneObject m_NotifyOn = null!;
+    [Element] private SceneObject m_NoSignIn = null!;
+    [Element] private Button m_CheckInButton = null!;
+    [Element] private SceneObject m_AlreadySignInContent = null!;
+    [Element] private Text m_TipText = null!;
+    [Element] private Button m_CheckInButton3 = null!;
+    [Element] private SceneObject m_MarkIcon = null!;
+    private bool IsNoviceView;
+
+    private static LoginSignInfo? SignInfo => MissionDataMgr.LoginSignInfo;
+    private static bool IsNeedRecheckIn => SignInfo is { repairDays: > 0 };
+
+    /// <summary>The reminder's switch, which each player has once for each list.</summary>
+    private bool mIsOpenNotify
+    {
+        get => PlayerPrefsManager.Getbool(GetCurOperateNotifyKey(), false);
+        set
+        {
+            PlayerPrefsManager.SetBool(GetCurOperateNotifyKey(), value);
+            ShowNotifyView();
+        }
+    }
+
+    /// <summary>The list's banner, made if it has none.</summary>
+    public static UITaskSignInWidget? GetUITaskSignInWidget(UIBasePage page, SceneObject parent) =>
+        UIPageManager.GetOrCreateWidgetInstance<UITaskSignInWidget>(NameDefine.UITaskSignInWidgetName, PathDefine.UITaskSignInWidgetPath, page, parent);
+
+    /// <summary>Shows it above the first tasks or the daily ones.</summary>
+    public void ShowSignInView(bool isNoviceView)
+    {
+        IsNoviceView = isNoviceView;
+        ShowNotifyView();
+        ShowSignView();
+        ShowPage();
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_TopContent.Clicked += OnTopContentClick;
+        m_NotifyButton.Clicked += OnNotifyButtonClick;
+        m_CheckInButton.Clicked += OnCheckInButtonClick;
+        m_CheckInButton3.Clicked += OnCheckInButton3Click;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        Listen<int, int>(UIEventUsage.UIOnSelectNoticeTaskTime, OnUIOnSelectNoticeTaskTime);
+        Listen(UIEventUsage.OnResponse_TokenReflush, _ => ShowSignView());
+        Listen<NewMissionListResponse?, bool>(UIEventUsage.ResponseGetMission, (_, _, _) => ShowSignView());
+        Listen<SignResponseInfo?, HttpErrorResponse?>(UIEventUsage.ResponseSign, OnResponseSign);
+        Listen<SignResponseInfo?, HttpErrorResponse?>(UIEventUsage.ResponseMissionCheckIn, OnResponseMissionCheckIn);
+    }
+
+    private static void OnTopContentClick() => APPFunctionJumpManager.S_Instance.EntryFortuneRoulettesPage(SignInfo);
+
+    private static void OnCheckInButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MissionSign, static () => MissionMuduleManager.RequestSign(null), 0);
+
+    private static void OnCheckInButton3Click() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MissionRepairSign, static () =>
+    {
+        if (IsNeedRecheckIn)
+            UITaskReCheckInPopWindow.GetUITaskReCheckInPopWindow();
+        else
+            OnTopContentClick();
+    }, 0);
+
+    private string GetCurOperateNotifyKey() => string.Format(CultureInfo.InvariantCulture,
+        IsNoviceView ? PlayerPrefsKeyDefine.TaskIsOpenNoviceNotifyToggleKey : PlayerPrefsKeyDefine.TaskIsOpenDailyNotifyToggleKey, OauthDataMgr.Uid);
+
+    private void ShowSignView()
+    {
+        ShowSignAwardTip();
+        m_NoSignIn.Active = SignInfo is { todaySign: not 1 };
+        m_AlreadySignInContent.Active = SignInfo is { todaySign: 1 };
+        m_TipText.Value = "@TaskAlreadyCheckInTip".Format_Localization($"{SignInfo?.curComboDays}");
+        (m_CheckInButton3.Object.Active, m_MarkIcon.Active) = (IsNeedRecheckIn, !IsNeedRecheckIn);
+    }
+
+    private void ShowSignAwardTip() => m_SignInTip.Value = CommonDataMgr.IsVerify() ? LocalizationManager.GetLocalizationByKey("@Task_Sign_Tip_Verify") : SignInfo?.SignTitle ?? "";
+
+    private void ShowNotifyView()
+    {
+        var isOn = m_NotifyOn.Active = mIsOpenNotify;
+        m_NotifyButtonState.MoveXTo(isOn ? 100 : 22, S_SwitchTime);
+        m_NotifyText.Rect.MoveXTo(isOn ? 40 : 75, S_SwitchTime);
+        m_NotifyText.Value = LocalizationManager.GetLocalizationByKey(isOn ? "@Task_Notify_State_Close" : "@Task_Notify_State_Open");
+    }
+
+    private void OnResponseSign(int messageId, SignResponseInfo? signed, HttpErrorResponse? error)
+    {
+        if (error is not null)
+        {
+            UIPageHelpUtility.PushErrorMessage(error.message);
+            return;
+        }
+        // In review mode there is no wheel, and the day pays at once.
+        OauthDataMgr.UpdateAccount(signed?.memberInfo, false, true);
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMissionReceive);
+        ShowSignView();
+        OnTopContentClick();
+    }
+
+    private void OnResponseMissionCheckIn(int messageId, SignResponseInfo? signed, HttpErrorResponse? error)
+    {
+        UIPageHelpUtility.PushErrorMessage(error?.message);
+        ShowSignView();
+    }
+
+    private void OnNotifyButtonClick()
+    {
+        if (mIsOpenNotify)
+            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@Task_Notify_CloseTip", "@cancel", "@Close", null,
+                () => MissionMuduleManager.RequestCancelSignNotice(OnReminderCancelled), false);
+        else if (APPFunctionJumpManager.TryOpenNotify(null, null))
+            UITaskNoticeChooseTimePopWindow.ShowPopWindow(true);
+    }
+
+    private void OnUIOnSelectNoticeTaskTime(int messageId, int hour, int minute)
+    {
+        mIsOpenNotify = true;
+        UIPageHelpUtility.ShowTipMessage(LocalizationManager.GetLocalizationByKey("@Task_Notify_OpenSuccessTip"));
+    }
+
+    private void OnReminderCancelled(HttpErrorResponse? error)
+    {
+        if (error is not null)
+        {
+            UIPageHelpUtility.PushErrorMessage(error.message);
+            return;
+        }
+        mIsOpenNotify = false;
+        UIPageHelpUtility.ShowTipMessage(LocalizationManager.GetLocalizationByKey("@Task_Notify_CloseSuccessTip"));
+    }
+}

@@ -1,0 +1,74 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The prize of a wheel that can be doubled: by sharing it, or by a video.</summary>
+public class UIHomeTurntableMultiplePrizeSharePopWindow : UIBasePopWindowTweenEffect
+{
+    [Element] private SceneObject m_PrizeContainer = null!;
+    [Element] private Button m_onConfirm = null!;
+    [Element] private Button m_CloseButton = null!;
+    [Element] private Button m_onWatch = null!;
+    [Element] private Button m_onShare = null!;
+    [Element] private Text m_watchText = null!;
+    private Action<bool>? mCompleteCallback;
+    private int mRecordId;
+    private long mShieldBit;
+    private TurntableType mTurntableType;
+
+    /// <summary>Shows the prizes of a record. The callback hears whether the player wants to share them. Without prizes nothing shows.</summary>
+    public static UIHomeTurntableMultiplePrizeSharePopWindow? ShowMultiplePrizeView(List<UIShowPrizeInfor>? prizeInfors, int recordId, Action<bool>? completeCallback,
+        bool isShowWatch, TurntableType type, bool isBelongPage, long shieldBit)
+    {
+        if (prizeInfors is not { Count: > 0 })
+            return null;
+        var window = UIPageManager.ShowPopWindow<UIHomeTurntableMultiplePrizeSharePopWindow>(
+            NameDefine.UIHomeTurntableMultiplePrizeSharePopWindowName, PathDefine.UIHomeTurntableMultiplePrizeSharePopWindowPath, isBelongPage);
+        window?.ShowMultiplePrizeViewShare(prizeInfors, recordId, completeCallback, type, isShowWatch, shieldBit);
+        return window;
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onShare.Clicked += () => Close(isShared: true);
+        m_onConfirm.Clicked += OnCloseClick;
+        m_CloseButton.Clicked += OnCloseClick;
+        m_onWatch.Clicked += OnWatchClick;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<AccountMemberInfo?, HttpErrorResponse?>(UIEventUsage.ResponseSignReceiveDouble, (_, _, _) => HidePopWindow());
+    }
+
+    private void ShowMultiplePrizeViewShare(List<UIShowPrizeInfor> prizeInfors, int recordId, Action<bool>? completeCallback, TurntableType type, bool isShowWatch, long shieldBit)
+    {
+        (mRecordId, mCompleteCallback, mTurntableType, mShieldBit) = (recordId, completeCallback, type, shieldBit);
+        (m_onWatch.Object.Active, m_onShare.Object.Active) = (isShowWatch, !isShowWatch);
+        m_watchText.Value = LocalizationManager.GetLocalizationByKey("@TaskDoubleWatchAD") + " X2";
+        UIMultiplePrizeItem.ShowAll(m_PrizeContainer, prizeInfors, false);
+    }
+
+    private void OnCloseClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(
+        mTurntableType == TurntableType.TaskSignInTurntable ? AdvertHomeLocation.SignSpinRewardTipClose : AdvertHomeLocation.OnlineSpinRewardTipClose, () => Close(isShared: false), 0);
+
+    /// <summary>The window stays until the server has answered the video.</summary>
+    private void OnWatchClick()
+    {
+        mCompleteCallback?.Invoke(false);
+        WatchAdvertDataMgr.S_Instance.SetRecordId(mRecordId, mTurntableType);
+        APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.TaskReceiveDouble, true, mShieldBit);
+    }
+
+    private void Close(bool isShared)
+    {
+        if (mEffectState != PopWindowEffectState.Normal)
+            return;
+        mCompleteCallback?.Invoke(isShared);
+        HidePopWindow();
+    }
+}

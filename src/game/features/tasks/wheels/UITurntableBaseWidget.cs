@@ -1,0 +1,121 @@
+using System.Collections;
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>
+/// A wheel with the server's picture. It asks its page for a result, then turns for twelve seconds and rests where the page says. It knows
+/// nothing of prizes.
+/// </summary>
+public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidget
+{
+    private const float S_AnswerTime = 15;
+    private const float S_StartTime = 4;
+    private const float S_LapTime = 0.6f;
+    private const int S_Laps = 5;
+    private const int S_TicksPerLap = 4;
+    private const float S_EndTime = 5;
+
+    /// <summary>How far a peg pushes the pointer aside.</summary>
+    private const float S_PointerAngle = 25;
+
+    [Element] private LayoutRect m_Pointer = null!;
+    [Element] private LayoutRect m_WheelContainer = null!;
+    [Element("WheelContainer")] private NetImage wheelContainerImage = null!;
+    [Element("Pointer")] private AnimationCureTool mAllPointerTweenAnimations = null!;
+    [Element("WheelContainer")] private AnimationCureTool mAllWheelTweenAnimations = null!;
+    private Action<Action<bool>>? RequestRewardAct;
+    private Func<float>? GetFinalAngleFunc;
+    private Tween? mPointerTeener;
+    private Tween? mWheelTeener;
+
+    /// <summary>Whether it turns.</summary>
+    protected bool mIsRouleteRunning { get; private set; }
+
+    /// <summary>Shows it at rest, turned by the offset. The request answers once: true when there is a result, whose angle the function then gives.</summary>
+    public void ShowTurnableView(float angleOffsetZ, Func<float> getFinalAngle, Action<Action<bool>> requestRewardAct)
+    {
+        (GetFinalAngleFunc, RequestRewardAct) = (getFinalAngle, requestRewardAct);
+        (m_WheelContainer.Angle, m_Pointer.Angle) = (angleOffsetZ, 0);
+        ShowPage();
+    }
+
+    /// <summary>Gets the picture with the prizes; a wheel without any shows until it has come.</summary>
+    public void ShowTurtableImage(string? imagePath) => StartCoroutine(UITurntableViewHelper.LoopLoadImage(imagePath, wheelContainerImage, defaultPicture));
+
+    /// <summary>Asks for a result, and turns if there is one.</summary>
+    public void BegingTrunabltPlay() => StartCoroutine(DoLoopCheckAndPlay());
+
+    /// <summary>It stops where it is, and so do its sounds.</summary>
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        mIsRouleteRunning = false;
+        mPointerTeener?.Kill();
+        mWheelTeener?.Kill();
+        AudioManager.S_Instance.StopNormalAudio(AudioPathDefine.RouleteWheelHighspeedPath, false);
+    }
+
+    /// <summary>It begins to turn.</summary>
+    protected virtual void OnBeforeRunTurnable() { }
+
+    /// <summary>It has come to rest.</summary>
+    protected virtual void OnAfterRunTurnable() { }
+
+    private static Tween Turn(LayoutRect part, Tween? before, float angle, float seconds, Curve? curve, bool shortWay)
+    {
+        before?.Complete();
+        var turn = part.TurnTo(angle, seconds, shortWay);
+        return curve is null ? turn.By(Ease.Linear) : turn.By(curve);
+    }
+
+    private IEnumerator DoLoopCheckAndPlay()
+    {
+        bool? hasResult = null;
+        var asked = Clock.RealTime;
+        RequestRewardAct?.Invoke(answer => hasResult = answer);
+        while (hasResult is null && Clock.RealTime - asked < S_AnswerTime)
+            yield return AsyncManager.WaitFor_Null;
+        if (hasResult is null)
+            UIPageHelpUtility.PushErrorMessage("@SystemBusy");
+        else if (hasResult == true)
+            yield return DoRouleteRun();
+    }
+
+    private IEnumerator DoRouleteRun()
+    {
+        OnBeforeRunTurnable();
+        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyBeforeRunTurnable);
+        mIsRouleteRunning = true;
+        mAudioController.PlayNormalAudioSync(AudioPathDefine.RouleteWheelStartPath, TaskSounds.Volume, true);
+        TurnWheel(-360, S_StartTime, "startRotate");
+        TurnPointer(S_PointerAngle, S_StartTime, "beginRun");
+        yield return Wait.Seconds(S_StartTime);
+
+        AudioManager.S_Instance.PlayNormalAudioSync(AudioPathDefine.RouleteWheelHighspeedPath, TaskSounds.Volume, isforceReplay: true, isLoop: true);
+        mPointerTeener?.Kill();
+        m_Pointer.Angle = 0;
+        TurnWheel(-360 * S_Laps, S_Laps * S_LapTime, null);
+        TurnPointer(S_PointerAngle, S_LapTime / S_TicksPerLap, "Running").Times(S_Laps * S_TicksPerLap);
+        yield return Wait.Seconds(S_Laps * S_LapTime);
+
+        AudioManager.S_Instance.StopNormalAudio(AudioPathDefine.RouleteWheelHighspeedPath, false);
+        mAudioController.PlayNormalAudioSync(AudioPathDefine.RouleteWheelEndPath, TaskSounds.Volume, true);
+        TurnWheel(-720 - (GetFinalAngleFunc?.Invoke() ?? 0), S_EndTime, "endRotate");
+        TurnPointer(0, S_EndTime, "endRun");
+        yield return Wait.Seconds(S_EndTime);
+
+        mIsRouleteRunning = false;
+        OnAfterRunTurnable();
+        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyAfterRunTurnable);
+    }
+
+    /// <summary>The whole way by number: from 0 to -720 is twice round, clockwise.</summary>
+    private void TurnWheel(float angle, float seconds, string? curve) =>
+        mWheelTeener = Turn(m_WheelContainer, mWheelTeener, angle, seconds, curve is null ? null : mAllWheelTweenAnimations.GetAnimaitonCureInforById(curve)?.mAnimationCurve, shortWay: false);
+
+    private Tween TurnPointer(float angle, float seconds, string curve) =>
+        mPointerTeener = Turn(m_Pointer, mPointerTeener, angle, seconds, mAllPointerTweenAnimations.GetAnimaitonCureInforById(curve)?.mAnimationCurve, shortWay: true);
+}
