@@ -19,6 +19,8 @@ internal sealed class ServedFiles : IFileProvider
     readonly PhysicalFileProvider web;
     readonly PhysicalFileProvider own;
     readonly string drawings;
+    readonly Dictionary<string, (int Size, Action<SKCanvas> Paint)> paintings = [];
+    readonly Dictionary<string, SKSvg> parts = [];
     readonly Lock gate = new();
 
     public ServedFiles(string assets, string data)
@@ -47,11 +49,19 @@ internal sealed class ServedFiles : IFileProvider
     /// <summary>Hears of each picture that is asked for and is not there.</summary>
     public Action<string>? Missed { get; set; }
 
+    /// <summary>Offers a square PNG that is painted when it is first asked for. Another picture needs another name.</summary>
+    public void Paint(string name, int size, Action<SKCanvas> paint) => paintings[name] = (size, paint);
+
+    /// <summary>An SVG of assets/Web, for such a painting to use.</summary>
+    public SKPicture Drawing(string path) => (parts.GetValueOrDefault(path) ?? (parts[path] = SKSvg.CreateFromFile(Path.Combine(web.Root, path)))).Picture!;
+
     public IFileInfo GetFileInfo(string subpath)
     {
         var path = subpath.TrimStart('/');
         if (path == Package || path.StartsWith(Uploads + '/', StringComparison.Ordinal))
             return own.GetFileInfo(path);
+        if (paintings.TryGetValue(path, out var painting))
+            return Painted(path, painting.Size, painting.Paint);
         var file = web.GetFileInfo(path);
         if (file.Exists || !path.EndsWith(".png", StringComparison.Ordinal))
             return file;
@@ -64,6 +74,20 @@ internal sealed class ServedFiles : IFileProvider
     public IDirectoryContents GetDirectoryContents(string subpath) => NotFoundDirectoryContents.Singleton;
 
     public IChangeToken Watch(string filter) => NullChangeToken.Singleton;
+
+    IFileInfo Painted(string name, int size, Action<SKCanvas> paint)
+    {
+        lock (gate)
+            if (!File.Exists(Path.Combine(drawings, name)))
+            {
+                using var surface = SKSurface.Create(new SKImageInfo(size, size));
+                paint(surface.Canvas);
+                using var picture = surface.Snapshot();
+                using var png = picture.Encode();
+                WholeFile.Write(Path.Combine(drawings, name), png.ToArray());
+            }
+        return own.GetFileInfo($"drawings/{name}");
+    }
 
     IFileInfo? Draw(IFileInfo svg)
     {

@@ -36,6 +36,13 @@ internal sealed class GameLocks(Services services)
         return entry;
     }
 
+    /// <summary>A task of a game that is locked, or whose prize waits, leads to the lock first.</summary>
+    public void Show(Player player, NewMissionItem task)
+    {
+        if (task.status == MissionStatus.Init && locks.TryGetValue(task.lockedGameId, out var found))
+            task.isLock = IsLocked(found) || IsPrizeWaiting(player, task.lockedGameId) ? 1 : 0;
+    }
+
     public GameLockInfoResponse Explain(Request request)
     {
         var found = locks.GetValueOrDefault(request.Choice<GameId>("gameId"));
@@ -43,6 +50,7 @@ internal sealed class GameLocks(Services services)
         {
             lockType = found.Type,
             isLock = IsLocked(found) ? 1 : 0,
+            unlock = IsPrizeWaiting(request.Player, request.Choice<GameId>("gameId")) ? 1 : 0,
             unLockTime = found.OpensAt,
             unlockPlayGameId = (int)found.Before,
             unlockPlayGameName = found.Before == GameId.None ? "" : request.Say($"@Server_Game_{found.Before}"),

@@ -12,7 +12,6 @@ internal sealed record HomeSettings(
     List<HomeTab> Tabs,
     List<HomeTab> ReviewTabs,
     List<int> OnlineRewardSeconds,
-    int SharesPerDay,
     long UnlockPrize,
     int Messages,
     List<Party> Parties);

@@ -36,6 +36,9 @@ internal sealed class OnlineTime(Services services)
         database.Run($"update online set seconds = seconds + {passed}, heardAt = {heardAt} where uid = {player.Uid} and day = {clock.Today}");
     }
 
+    /// <summary>The rewards of today that wait or are still to be earned.</summary>
+    public int Left(Player player) => marks.Count - (Find(player)?.Claimed ?? 0);
+
     /// <summary>Uses up one waiting reward; false when there is none.</summary>
     public bool Claim(Player player) => Today(player).Rewards > 0
         && database.Run($"update online set claimed = claimed + 1 where uid = {player.Uid} and day = {clock.Today}") > 0;

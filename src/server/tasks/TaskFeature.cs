@@ -1,10 +1,143 @@
+using System.Globalization;
+using Corvane;
 using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Tasks;
 
-/// <summary>The player's tasks, and the news that the app gets with them.</summary>
+/// <summary>The player's tasks: it counts what he does anywhere, shows the lists, and pays each reward once.</summary>
 internal sealed class TaskFeature(Services services) : Feature
 {
-    public override void Open(Api api) => api.Get(RequestPaths.GetMissionUrl, request => services.Fill(request.Player, new NewMissionListResponse()));
+    readonly TasksSettings settings = services.Settings.Get<TasksSettings>();
+    readonly Tally tally = new(services);
+    readonly TaskBook book = new(services);
+    readonly Doubles doubles = new(services);
+
+    public override IReadOnlyList<string> Tables => [Tally.Table, TaskBook.Table, Doubles.Table];
+
+    public override void Open(Api api)
+    {
+        CountDeeds(api);
+        api.Get(RequestPaths.GetMissionUrl, request => services.Fill(request.Player, new NewMissionListResponse()));
+        api.Get(RequestPaths.MissionReceiveUrl, Receive);
+        api.Get(RequestPaths.MissionReceive_DoubleUrl, doubles.Take);
+        api.Get(RequestPaths.MissIonUnlockUrl, Unlock);
+        api.Get(RequestPaths.MissionShareUrl, Share);
+        api.Get(RequestPaths.MissionShareAddUrl, SharePicture);
+        api.Get(RequestPaths.MissionShreeAdMoney, static request => new ShareAddResponse { money = request.Player.Cents / 100.0 });
+        api.Get(RequestPaths.MissionPraiseUrl, request => tally.Add(request.Player.Uid, Goal.Rating));
+        api.Get(RequestPaths.MissionBeginnerGuide, FinishTutorials);
+        api.Fill<NewMissionListResponse>(FillLists);
+        api.Fill<CommonIndexModel>((player, index) => index.shareCount = SharesLeft(player));
+        api.Fill<BadgeModel>((player, badge) => badge.NewMissionNum += book.Current(player).Count(static task => task.Status == MissionStatus.Done));
+    }
+
+    void CountDeeds(Api api)
+    {
+        api.On<Played>((player, played) =>
+        {
+            tally.Add(player.Uid, Goal.Bets, 1, played.Game);
+            tally.Add(player.Uid, Goal.CoinsStaked, played.Stake);
+        });
+        api.On<Settled>((player, settled) =>
+        {
+            // A stake that only comes back, in whole or in part, is no win.
+            if (settled.Win <= settled.Stake)
+                return;
+            tally.Add(player.Uid, Goal.Wins, 1, settled.Game);
+            tally.Add(player.Uid, Goal.CoinsWon, settled.Win);
+        });
+        api.On<Invited>((player, invited) =>
+        {
+            tally.Add(player.Uid, Goal.Friends);
+            tally.Add(invited.Friend, Goal.InviteCode);
+        });
+        api.On<WatchedVideo>((player, _) => tally.Add(player.Uid, Goal.Videos));
+        api.On<Shared>((player, _) => tally.Add(player.Uid, Goal.Shares));
+        api.On<Bought>((player, _) => tally.Add(player.Uid, Goal.Purchases));
+        api.On<Withdrew>((player, _) => tally.Add(player.Uid, Goal.Withdrawals));
+        api.On<ConfirmedMail>((player, _) => tally.Add(player.Uid, Goal.Mail));
+    }
+
+    void FillLists(Player player, NewMissionListResponse lists)
+    {
+        var tasks = book.Current(player).ToLookup(static task => task.List, task => Show(player, task));
+        (lists.NewUser, lists.Day, lists.Grow) = ([.. tasks[TaskList.Novice]], [.. tasks[TaskList.Daily]], [.. tasks[TaskList.Growth]]);
+        (lists.advertNextSeconds, lists.GuestShowMaxCount) = (book.VideoWait(player), settings.GuestTipsPerDay);
+    }
+
+    NewMissionItem Show(Player player, PlayerTask task)
+    {
+        var (rule, step) = (task.Rule, task.Step);
+        var (kind, opens) = Goals.Describe(rule.Goal, rule.Game);
+        var title = $"@Server_Task_{(rule.Game == GameId.None ? "" : "Game")}{rule.Goal}{(step.Target == 1 ? "_One" : "")}";
+        return services.Fill(player, new NewMissionItem
+        {
+            id = task.Id,
+            recordId = task.Id,
+            title = services.Texts.Say(player.Language, title, step.Target.ToString("#,##0", CultureInfo.InvariantCulture), services.Texts.Say(player.Language, $"@Server_Game_{rule.Game}")),
+            Type = kind,
+            tragetValue = step.Target,
+            currentValue = Math.Min(task.Progress, step.Target),
+            status = task.Status,
+            clickType = opens,
+            clickValue = opens == ClickType.Praise ? SerializeManager.SerializeObject(new ClickValue { url = services.Url("html/invite.htm") }) : "",
+            missionIsLock = task.IsLocked ? 1 : 0,
+            lockedGameId = rule.Game,
+            timeType = task.List == TaskList.Daily ? MissionTimeType.Day : MissionTimeType.Grow,
+            EndAt = task.Paid is null ? task.EndsAt : 0,
+            PrizeItems = [.. new Payment(step.Coins, step.Exper, step.Cents).Amounts.Select(amount =>
+                new MissionViewItemModel { ItemId = amount.Kind, ItemNum = amount.Number, ItemPic = services.Items.Picture(amount.Kind) })],
+        });
+    }
+
+    /// <summary>Asked again, it answers the same and pays nothing.</summary>
+    NewMissionWithMemberResponse Receive(Request request)
+    {
+        var player = request.Player;
+        var task = book.Find(player, request.Int("recordId"));
+        var paid = task.Paid ?? book.Pay(player, task);
+        if (task.Paid is null)
+            doubles.Offer(player, task.Id, paid.Coins, TaskBook.Reason);
+        var items = paid.Amounts.Select(amount => services.Items.Show(amount, player.Language)).ToList();
+        if (paid.Exper == 0 && task.Step.Exper > 0 && !player.IsGuest)
+            items.Add(new() { ItemId = BusiType.Exper, ItemPic = services.Items.Picture(BusiType.Exper), isExperLimit = 1 });
+        return services.Fill(player, new NewMissionWithMemberResponse { recordId = task.Id, isDouble = 1, multiple = 2, memberInfo = player.Balances(items) });
+    }
+
+    string Unlock(Request request)
+    {
+        book.Unlock(request.Player, book.Find(request.Player, request.Int("missionId")));
+        return request.Say("@Server_Task_Unlocked");
+    }
+
+    ShareResponse Share(Request request)
+    {
+        var player = request.Player;
+        List<ItemModelInfo> paid = [];
+        if (SharesLeft(player) > 0)
+        {
+            tally.Add(player.Uid, "Paid shares");
+            paid.Add(player.Receive(Amount.Coins(settings.ShareCoins), "@Server_Task_Share"));
+        }
+        player.Did(new Shared());
+        return new() { shareCount = SharesLeft(player), memberInfo = player.Balances(paid) };
+    }
+
+    int SharesLeft(Player player) => (int)Math.Max(0, settings.SharesPerDay - tally.Today(player, "Paid shares"));
+
+    void SharePicture(Request request)
+    {
+        tally.Add(request.Player.Uid, Goal.Pictures);
+        request.Player.Did(new Shared());
+    }
+
+    GuideInfo FinishTutorials(Request request)
+    {
+        var player = request.Player;
+        if (tally.Total(player, Tally.Name(Goal.Tutorials)) > 0)
+            throw new Refusal("@Server_Task_Taken");
+        tally.Add(player.Uid, Goal.Tutorials);
+        return new() { memberInfo = player.Balances(player.Receive(Amount.Coins(settings.TutorialCoins), TaskBook.Reason)) };
+    }
 }

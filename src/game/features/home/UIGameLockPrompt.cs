@@ -1,0 +1,44 @@
+using Corvane;
+using Corvane.Localization;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Tells how a locked game opens and what that brings, or hands the prize over when it has opened.</summary>
+public static class UIGameLockPrompt
+{
+    private static APPFunctionJumpManager Hub => APPFunctionJumpManager.S_Instance;
+
+    /// <summary>Shows the server's answer about a game, which a task or else the home page asked for.</summary>
+    public static void Show(GameLockInfoResponse? infor, string gameId, bool isTask)
+    {
+        if (infor is null)
+            return;
+        var prizes = Hub.EntryMultiplePrize(infor.prizes);
+        if (infor is { isLock: 0, unlock: 1 })
+        {
+            Hub.EntryMultiplePrize(prizes, false, null, AdvertHomeLocation.None, false);
+            CommonMuduleManager.RequestGetGameUnLock(gameId, isTask);
+            return;
+        }
+        var message = infor.lockType == GameLockType.Time
+            ? "@UnlockTime".Format_Localization(TimeLeftText(TimeSpan.FromSeconds(Math.Max(0, infor.unLockTime - DateTime_Ex.UtcNowToTimestamp_Second()))))
+            : "@UnlockAfter".Format_Localization($"{infor.unlockGamePlayCount}", infor.unlockPlayGameName ?? "");
+        UIUnLockTipsPopupPage.ShowTipsPop(prizes, LocalizationManager.GetLocalizationByKey("@titleTxt"), message,
+            LocalizationManager.GetLocalizationByKey(infor.prevGameIsLock != 0 ? "@Sure" : "@GoUnlock"), () => GoUnlock(infor));
+    }
+
+    /// <summary>"03:07", or from a day on "1D 02:05".</summary>
+    public static string TimeLeftText(TimeSpan left) => $"{(left.Days > 0 ? $"{left.Days}D " : "")}{left.Hours:D2}:{left.Minutes:D2}";
+
+    private static void GoUnlock(GameLockInfoResponse infor)
+    {
+        if (infor.prevGameIsLock != 0)
+            return;
+        if (infor.type == GameType.H5)
+            Hub.JumpWebView(APPFunctionJumpManager.GetWebViewUrl(infor.launchUrl ?? ""), "#FFFFFF", UnityNetworkManager.HttpDefaultHeadStr(), "", infor.landscape, 1, infor.fullScreen,
+                OauthDataMgr.HttpHeadUserInfoJson);
+        else
+            Hub.EntryApp(infor.type == GameType.Game ? (GameId)infor.unlockPlayGameId : GameId.None, infor.clickType, infor.clickValue ?? "");
+    }
+}

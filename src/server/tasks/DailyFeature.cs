@@ -1,0 +1,98 @@
+using System.Globalization;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Tasks;
+
+/// <summary>What brings a player back each day: the sign-in with its gifts and its reminder, and the gift that he reserves for tomorrow.</summary>
+internal sealed class DailyFeature(Services services) : Feature
+{
+    const string Reason = "@Server_SignIn";
+
+    readonly DailySettings settings = services.Settings.Get<DailySettings>();
+    readonly SignIns signIns = new(services);
+    readonly Database database = services.Database;
+
+    public override IReadOnlyList<string> Tables => [SignIns.Tables, "create table reservations (uid integer primary key, at integer not null)"];
+
+    List<SubscribePrizeResponse> ReservedGift => [new() { itemId = (int)BusiType.Coin, itemNum = settings.ReservedCoins, itemPic = services.Items.Picture(BusiType.Coin) }];
+
+    public override void Open(Api api)
+    {
+        // The field "url" is an address that another app has named, and is never fetched.
+        api.Get(RequestPaths.UserSignUrl, request => request.Int("combo", max: 1) == 0 ? Sign(request.Player) : TakeGift(request.Member, request.Int("day", min: 1)));
+        api.Get(RequestPaths.UserReSignUrl, Repair);
+        api.Get(RequestPaths.MissionSignNotice, Remind);
+        api.Get(RequestPaths.MissionCancelSignNotice, request => ForgetReminder(request.Player));
+        api.Get(RequestPaths.GetSubscribeInfoUrl, ShowReservation);
+        api.Get(RequestPaths.GetUserSubscribeUrl, request => Reserve(request.Player));
+        api.Get(RequestPaths.GetReceivePrizeUrl, request => TakeReserved(request.Player));
+        api.Fill<NewMissionListResponse>((player, lists) => lists.signInfo = signIns.Show(player));
+        api.Fill<BadgeModel>((player, badge) => badge.NewMissionNum += signIns.IsSignedToday(player) ? 0 : 1);
+        services.Accounts.Deleting += ForgetReminder;
+    }
+
+    /// <summary>The day's prize is the spin of the wheel; in review mode, which has none, it is coins.</summary>
+    SignResponseInfo Sign(Player player)
+    {
+        if (signIns.SignToday(player) && services.Switches.IsInReview)
+            player.Receive(Amount.Coins(settings.ReviewCoins), Reason);
+        return Answer(player);
+    }
+
+    SignResponseInfo TakeGift(Player player, int day)
+    {
+        var gift = signIns.TakeGift(player, day);
+        return Answer(player, new SignGiftInfo { giftItemId = gift.Kind, giftItemNum = gift.Shown, giftItemPic = services.Items.Picture(gift.Kind) });
+    }
+
+    /// <summary>With nothing to make up for, as when it is asked twice, it costs nothing.</summary>
+    SignResponseInfo Repair(Request request)
+    {
+        var (player, isByVideo) = (request.Player, request.Int("isWatch", max: 1) == 1);
+        if (signIns.MissedDays(player) is > 0 and var missed)
+        {
+            if (isByVideo)
+                services.Videos.Watched(player);
+            else
+                player.Pay(Amount.Coins(missed * settings.RepairCoins), "@Server_SignIn_Repair");
+            signIns.Repair(player);
+        }
+        return Answer(player);
+    }
+
+    SignResponseInfo Answer(Player player, params List<SignGiftInfo> gifts) => new() { memberInfo = player.Balances(), gifts = gifts, signInfo = signIns.Show(player) };
+
+    void Remind(Request request) => database.Run($"insert or replace into signInReminders values ({request.Player.Uid}, {request.Long("time")})");
+
+    void ForgetReminder(Player player) => database.Run($"delete from signInReminders where uid = {player.Uid}");
+
+    long? ReservedAt(Player player) => database.One<long?>($"select at from reservations where uid = {player.Uid}");
+
+    GetSubscribeInfoResponse ShowReservation(Request request) => new()
+    {
+        subscribeId = ReservedAt(request.Player) is null ? 0 : 1,
+        subscribeTime = ReservedAt(request.Player) ?? 0,
+        subtitleTip = request.Say("@Server_NewsCoins", settings.ReservedCoins.ToString("#,##0", CultureInfo.InvariantCulture)),
+        prizes = ReservedGift,
+    };
+
+    UserSubscribeResponse Reserve(Player player)
+    {
+        if (database.Run($"insert or ignore into reservations values ({player.Uid}, {services.Clock.Now})") > 0)
+            services.Videos.Watched(player);
+        return new() { result = 1, subscribeId = 1 };
+    }
+
+    ReceivePrizeResponse TakeReserved(Player player)
+    {
+        if (ReservedAt(player) is not { } at || LocalDay(at) >= LocalDay(services.Clock.Now))
+            return new() { prizes = [] };
+        database.Run($"delete from reservations where uid = {player.Uid}");
+        player.Receive(Amount.Coins(settings.ReservedCoins), "@Server_Reserved");
+        return new() { result = 1, prizes = ReservedGift };
+    }
+
+    /// <summary>The app counts down to the midnight of its own clock, and this server runs on the same machine.</summary>
+    DateTime LocalDay(long time) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), services.Clock.Time.LocalTimeZone).Date;
+}

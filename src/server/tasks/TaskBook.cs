@@ -1,0 +1,107 @@
+using Qel.Protocol;
+using Server.Ads;
+using Server.Home;
+using Server.Social;
+
+namespace Server.Tasks;
+
+/// <summary>Which tasks a player has, how far he is with each, and what he has taken for them.</summary>
+internal sealed class TaskBook(Services services)
+{
+    public const string Table = """
+        create table taskClaims (uid integer not null, task integer not null, period integer not null, day integer not null,
+            coins integer not null, exper integer not null, cents integer not null, primary key (uid, task, period)) without rowid
+        """;
+
+    public const string Reason = "@Server_Task";
+
+    /// <summary>The day of the sign-up and the seven after it, as the app counts them.</summary>
+    const int NoviceDays = 8;
+    const int DaySeconds = 86400;
+    const int RescueId = 1;
+
+    readonly TasksSettings settings = services.Settings.Get<TasksSettings>();
+    readonly VideoOffer video = services.Settings.Get<VideosSettings>().Task;
+    readonly Tally tally = new(services);
+    readonly OnlineTime online = new(services);
+    readonly Database database = services.Database;
+    readonly Clock clock = services.Clock;
+
+    /// <summary>Seconds until the next video of the task that is one.</summary>
+    public int VideoWait(Player player) => services.Videos.Wait(player, VideoRewardFeature.Task, video.WaitSeconds);
+
+    /// <summary>The tasks that a player sees: of each the first step that he has not been paid for, or else the last.</summary>
+    public List<PlayerTask> Current(Player player) => [.. All(player).GroupBy(static task => task.Rule).Select(static steps => steps.FirstOrDefault(static step => step.Paid is null) ?? steps.Last())];
+
+    /// <summary>A task by its number, also a step that has been paid.</summary>
+    public PlayerTask Find(Player player, int id) => All(player).FirstOrDefault(task => task.Id == id) ?? throw new Refusal("@Server_Task_Gone");
+
+    /// <summary>Opens a task that asks for a video first.</summary>
+    public void Unlock(Player player, PlayerTask task)
+    {
+        if (!task.IsLocked)
+            return;
+        services.Videos.Watched(player);
+        tally.Add(player.Uid, UnlockOf(task.Rule));
+    }
+
+    /// <summary>Pays a task that is done. Guests get its coins only, and experience ends at the day's limit of the player's level.</summary>
+    public Payment Pay(Player player, PlayerTask task)
+    {
+        if (task.IsLocked || task.Progress < task.Step.Target || task.Rule.Goal == Goal.TaskVideos)
+            throw new Refusal("@Server_Task_NotDone");
+        var experLeft = services.Settings.Get<LevelsSettings>().Of(player).TaskExper
+            - database.One<long>($"select sum(exper) from taskClaims where uid = {player.Uid} and day = {clock.Today}");
+        var paid = player.IsGuest ? new Payment(task.Step.Coins, 0, 0) : new Payment(task.Step.Coins, Math.Clamp(experLeft, 0, task.Step.Exper), task.Step.Cents);
+        database.Run($"insert into taskClaims values ({player.Uid}, {task.Id}, {task.Period}, {clock.Today}, {paid.Coins}, {paid.Exper}, {paid.Cents})");
+        foreach (var amount in paid.Amounts)
+            player.Receive(amount, Reason);
+        if (task.List == TaskList.Daily && task.Rule.Goal != Goal.Rescue)
+            tally.Add(player.Uid, Goal.Tasks);
+        return paid;
+    }
+
+    static string UnlockOf(TaskRule rule) => $"Unlock {rule.Id}";
+
+    IEnumerable<PlayerTask> All(Player player)
+    {
+        var noviceEnd = (player.Profile.CreatedAt / DaySeconds + NoviceDays) * DaySeconds;
+        var novice = clock.Now < noviceEnd ? settings.Novice : [];
+        return RescueOf(player)
+            .Concat(novice.SelectMany(rule => Steps(player, rule, TaskList.Novice, noviceEnd)))
+            .Concat(settings.Daily.SelectMany(rule => Steps(player, rule, TaskList.Daily, (clock.Today + 1) * DaySeconds)))
+            .Concat(settings.Growth.SelectMany(rule => Steps(player, rule, TaskList.Growth, 0)))
+            .Where(task => IsOnOffer(task.Rule.Game));
+    }
+
+    /// <summary>In review mode only the games of its home page have tasks.</summary>
+    bool IsOnOffer(GameId game) => game == GameId.None || !services.Switches.IsInReview
+        || services.Settings.Get<HomeSettings>().ReviewTabs.Exists(tab => tab.Second.Concat(tab.Third).Concat(tab.More).Contains(game));
+
+    IEnumerable<PlayerTask> RescueOf(Player player)
+    {
+        var (rescue, period) = (settings.Rescue, clock.Now / settings.Rescue.Seconds);
+        var task = new PlayerTask(new TaskRule(RescueId, Goal.Rescue, []), 0, new TaskStep(1, rescue.Coins), TaskList.Daily, period, Progress: 1);
+        var paid = PaidFor(player, task);
+        return player.Coins < rescue.Below || paid is not null ? [task with { Paid = paid }] : [];
+    }
+
+    IEnumerable<PlayerTask> Steps(Player player, TaskRule rule, TaskList list, long end)
+    {
+        long Count(string what) => list == TaskList.Daily ? tally.Today(player, what) : tally.Total(player, what);
+
+        var progress = rule.Goal switch
+        {
+            Goal.Minutes => online.Today(player).Seconds / 60,
+            Goal.TaskVideos => services.Videos.Today(player, VideoRewardFeature.Task),
+            _ => Count(Tally.Name(rule.Goal, rule.Game)),
+        };
+        var isLocked = rule.IsLocked && Count(UnlockOf(rule)) == 0;
+        return (rule.Goal == Goal.TaskVideos ? [new TaskStep(video.PerDay, video.Coins)] : rule.Steps)
+            .Select((step, number) => new PlayerTask(rule, number, step, list, list == TaskList.Daily ? clock.Today : 0, progress, isLocked, rule.ShowsEnd ? end : 0))
+            .Select(task => task with { Paid = PaidFor(player, task) });
+    }
+
+    Payment? PaidFor(Player player, PlayerTask task) =>
+        database.One<Payment>($"select coins, exper, cents from taskClaims where uid = {player.Uid} and task = {task.Id} and period = {task.Period}");
+}

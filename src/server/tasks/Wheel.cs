@@ -1,0 +1,63 @@
+using System.Security.Cryptography;
+using System.Text;
+using Qel.Protocol;
+
+namespace Server.Tasks;
+
+/// <summary>A wheel: its picture, the drawing of a sector, and each player's last spin, which can be told again when its answer was lost.</summary>
+internal sealed class Wheel
+{
+    public const string Table = """
+        create table spins (uid integer not null, wheel text not null, day integer not null, sector integer not null, kind integer not null, number integer not null,
+            bonus integer not null, primary key (uid, wheel)) without rowid
+        """;
+
+    readonly Services services;
+    readonly WheelSettings settings;
+    readonly string name;
+    readonly string picture;
+    readonly Random random;
+
+    public Wheel(Services services, string name, WheelSettings settings, WheelPicture.Dress dress)
+    {
+        (this.services, this.name, this.settings, random) = (services, name, settings, services.Random($"wheel {name}"));
+        if (settings.Sectors.Count is not (8 or 12))
+            throw new InvalidDataException($"The {name} wheel needs 8 or 12 sectors.");
+        List<Amount> prizes = [.. settings.Sectors.Select(static sector => sector.Prize)];
+        // The app keeps pictures by their address, so other prizes need another one.
+        picture = $"wheel-{name}-{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join(' ', prizes))))[..12]}.png";
+        services.Files.Paint(picture, WheelPicture.Size, new WheelPicture(prizes, dress, kind => services.Files.Drawing($"items/{kind}.svg")).Paint);
+    }
+
+    /// <summary>The address of its picture.</summary>
+    public string Picture => services.Url(picture);
+
+    public int SectorCount => settings.Sectors.Count;
+
+    /// <summary>The text of its prizes in a player's history.</summary>
+    public string Reason => $"@Server_Wheel_{name}";
+
+    /// <summary>Draws a sector unless one is given, and pays it.</summary>
+    public Spin Turn(Player player, (int Sector, SpinBonus Bonus)? given)
+    {
+        var (sector, bonus) = given ?? (DrawSector(), services.Switches.IsSettled ? SpinBonus.None : DrawBonus());
+        var prize = settings.Sectors[(sector - 1) % SectorCount].Prize;
+        var spin = new Spin(services.Clock.Today, sector, prize.Kind, prize.Number, bonus == SpinBonus.Double && prize.Kind != BusiType.Coin ? SpinBonus.None : bonus);
+        player.Receive(prize, Reason);
+        services.Database.Run($"insert or replace into spins values ({player.Uid}, {name}, {spin.Day}, {spin.Sector}, {spin.Kind}, {spin.Number}, {spin.Bonus})");
+        return spin;
+    }
+
+    public Spin? Last(Player player) => services.Database.One<Spin>($"select day, sector, kind, number, bonus from spins where uid = {player.Uid} and wheel = {name}");
+
+    public void Forget(Player player) => services.Database.Run($"delete from spins where uid = {player.Uid} and wheel = {name}");
+
+    int DrawSector()
+    {
+        var left = random.Next(settings.Sectors.Sum(static sector => sector.Weight));
+        return settings.Sectors.FindIndex(sector => (left -= sector.Weight) < 0) + 1;
+    }
+
+    SpinBonus DrawBonus() => random.Next(100) is var luck && luck < settings.DoublePercent ? SpinBonus.Double
+        : luck < settings.DoublePercent + settings.SurprisePercent ? SpinBonus.Surprise : SpinBonus.None;
+}

@@ -1,0 +1,139 @@
+using System.Collections.Concurrent;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+using Server.Home;
+
+namespace Server.Tasks;
+
+/// <summary>The wheels of the home page and of the sign-in, and the surprise wheel that may follow either. Each pays when it is drawn.</summary>
+internal sealed class WheelFeature(Services services) : Feature
+{
+    const string Offered = "Surprises offered";
+
+    readonly WheelsSettings settings = services.Settings.Get<WheelsSettings>();
+    readonly Wheel home = new(services, "Home", services.Settings.Get<WheelsSettings>().Home, WheelPicture.Violet);
+    readonly Wheel signIn = new(services, "SignIn", services.Settings.Get<WheelsSettings>().SignIn, WheelPicture.Rose);
+    readonly Wheel surprise = new(services, "Surprise", services.Settings.Get<WheelsSettings>().Surprise, WheelPicture.Surprise);
+    readonly Tally tally = new(services);
+    readonly Doubles doubles = new(services);
+    readonly SignIns signIns = new(services);
+    readonly OnlineTime online = new(services);
+    readonly ConcurrentQueue<(int, SpinBonus)> ordered = [];
+
+    public override IReadOnlyList<string> Tables => [Wheel.Table];
+
+    public override void Open(Api api)
+    {
+        api.Get(RequestPaths.MissionTurnReceive, request => SpinHome(request.Player, request.Choice<OpenTurnableType>("type")));
+        api.Get(RequestPaths.MissionOnlineTimeReceive, request => SpinHome(request.Player, OpenTurnableType.Online));
+        api.Get(RequestPaths.UserSignTurnDrawUrl, request => SpinSignIn(request.Player));
+        api.Get(RequestPaths.UserTurnDrawUrl, request => SpinSurprise(request.Player));
+        api.Get(RequestPaths.MissionSignInReceiveDoubleUrl, doubles.Take);
+        api.Fill<CommonIndexModel>(CountSpins);
+        api.Fill<LoginSignInfo>((player, info) =>
+            (info.ItemsPic, info.ItemCount, info.todayTurnDraw) = (signIn.Picture, signIn.SectorCount, signIn.Last(player)?.Day == services.Clock.Today ? 1 : 0));
+        api.Control("wheel", "SECTOR [double|surprise]: where the next spin of any wheel stops, from 1, and what follows it", Order);
+    }
+
+    void CountSpins(Player player, CommonIndexModel index)
+    {
+        // The app asks for the counts when it has shown a prize: until then another request for a spin gets the same one.
+        home.Forget(player);
+        var (free, video) = (Left(player, OpenTurnableType.Free), Left(player, OpenTurnableType.Advert));
+        (index.onlineTurntablePic, index.onlineTurntableCount) = (home.Picture, home.SectorCount);
+        (index.freeReceiveCount, index.advertReceiveCount) = (free, video);
+        // The app refuses every spin while this count is 0.
+        index.onlineReceiveCount = Math.Max(online.Left(player), Math.Sign(free + video));
+        if (index.onlineReward > 0)
+            index.OnlineReceiveTime = 0;
+        index.onlineReward += free;
+    }
+
+    int Left(Player player, OpenTurnableType kind) =>
+        (kind == OpenTurnableType.Free ? settings.FreeSpins : settings.VideoSpins) - (int)tally.Today(player, $"Spins {kind}");
+
+    NewMissionWithMemberResponse SpinHome(Player player, OpenTurnableType kind)
+    {
+        if (home.Last(player) is not { } spin)
+        {
+            if (kind == OpenTurnableType.Online ? !online.Claim(player) : Left(player, kind) < 1)
+                throw new Refusal(kind == OpenTurnableType.Online && online.Left(player) > 0 ? "@Server_Wheel_NotYet" : "@TurnableNoTimeTip");
+            if (kind == OpenTurnableType.Advert)
+                services.Videos.Watched(player);
+            tally.Add(player.Uid, $"Spins {kind}");
+            spin = Turn(player, home, Doubles.HomeWheel);
+        }
+        var (picture, count) = SurpriseAfter(spin);
+        return services.Fill(player, new NewMissionWithMemberResponse
+        {
+            recordId = Doubles.HomeWheel,
+            memberInfo = Balances(player, spin),
+            isDouble = spin.Bonus == SpinBonus.Double ? 1 : 0,
+            multiple = 2,
+            ItemsPic = picture,
+            ItemCount = count,
+        });
+    }
+
+    /// <summary>A spin signs the day in too.</summary>
+    SignResponseInfo SpinSignIn(Player player)
+    {
+        signIns.SignToday(player);
+        var spin = signIn.Last(player) is { } last && last.Day == services.Clock.Today ? last : Turn(player, signIn, Doubles.SignInWheel);
+        var (picture, count) = SurpriseAfter(spin);
+        return new()
+        {
+            recordId = Doubles.SignInWheel,
+            memberInfo = Balances(player, spin),
+            itemIndex = spin.Sector,
+            gifts = [new() { giftItemId = spin.Kind, giftItemNum = spin.Number, giftItemPic = services.Items.Picture(spin.Kind) }],
+            signInfo = signIns.Show(player),
+            isDouble = spin.Bonus == SpinBonus.Double ? 1 : 0,
+            ItemsPic = picture,
+            ItemCount = count,
+        };
+    }
+
+    AccountMemberInfo SpinSurprise(Player player)
+    {
+        if (surprise.Last(player) is { } last)
+            return Balances(player, last);
+        if (tally.Total(player, Offered) == 0)
+            throw new Refusal("@TurnableNoTimeTip");
+        services.Videos.Watched(player);
+        tally.Add(player.Uid, Goal.Spins);
+        return Balances(player, surprise.Turn(player, Ordered()));
+    }
+
+    Spin Turn(Player player, Wheel wheel, int record)
+    {
+        var spin = wheel.Turn(player, Ordered());
+        tally.Add(player.Uid, Goal.Spins);
+        if (spin.Bonus == SpinBonus.Double)
+            doubles.Offer(player, record, spin.Number, wheel.Reason);
+        else if (spin.Bonus == SpinBonus.Surprise)
+        {
+            tally.Add(player.Uid, Offered);
+            surprise.Forget(player);
+        }
+        return spin;
+    }
+
+    (string Picture, int SectorCount) SurpriseAfter(Spin spin) => spin.Bonus == SpinBonus.Surprise ? (surprise.Picture, surprise.SectorCount) : ("", 0);
+
+    AccountMemberInfo Balances(Player player, Spin spin)
+    {
+        var balances = player.Balances(services.Items.Show(spin.Prize, player.Language));
+        balances.itemIndex = spin.Sector;
+        return balances;
+    }
+
+    (int, SpinBonus)? Ordered() => ordered.TryDequeue(out var next) ? next : null;
+
+    void Order(string[] words)
+    {
+        if (!int.TryParse(words.FirstOrDefault(), out var sector) || sector < 1 || !Enum.TryParse<SpinBonus>(words.ElementAtOrDefault(1) ?? "none", true, out var bonus))
+            throw new ArgumentException("Say a sector from 1 on, and perhaps double or surprise.");
+        ordered.Enqueue((sector, bonus));
+    }
+}

@@ -1,0 +1,69 @@
+using System.Globalization;
+using Qel.Protocol;
+using SkiaSharp;
+
+namespace Server.Tasks;
+
+/// <summary>Paints a wheel from its prizes, so that what the pointer shows is what is paid.</summary>
+internal sealed class WheelPicture(IReadOnlyList<Amount> prizes, WheelPicture.Dress dress, Func<BusiType, SKPicture> iconOf)
+{
+    public const int Size = 900;
+    const float Radius = Size / 2f;
+
+    static readonly Lazy<SKTypeface> Typeface =
+        new(static () => SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", "OpenSans_SemiCondensed-ExtraBold.ttf")));
+
+    static readonly Shade Cream = new(0xFFFFE3A6, 0xFFFFFBEE, 0xFF6A2E00);
+    static readonly Shade Gold = new(0xFFFF9A1F, 0xFFFFE04A, 0xFF5A2900);
+
+    public static Dress Violet { get; } = new(0, new(0xFF4A22C4, 0xFF9470FF, 0xFFFFFFFF));
+    public static Dress Rose { get; } = new(0, new(0xFFB3124A, 0xFFFF5C86, 0xFFFFFFFF));
+
+    /// <summary>The app turns this one half round further.</summary>
+    public static Dress Surprise { get; } = new(180, new(0xFF0B5E8F, 0xFF1FC0E0, 0xFFFFFFFF));
+
+    /// <summary>The first sector lies under the pointer, the others follow clockwise; the largest prize shines.</summary>
+    public void Paint(SKCanvas canvas)
+    {
+        var (sweep, best) = (360f / prizes.Count, prizes.MaxBy(static prize => prize.Kind == BusiType.Dollar ? prize.Number * 100 : prize.Number));
+        canvas.Translate(Radius, Radius);
+        canvas.RotateDegrees(dress.FirstAngle);
+        foreach (var (number, prize) in prizes.Index())
+        {
+            var shade = prize == best ? Gold : number % 2 == 0 ? dress.Colour : Cream;
+            PaintSector(canvas, sweep, shade);
+            PaintPrize(canvas, sweep, prize, shade);
+            canvas.RotateDegrees(sweep);
+        }
+    }
+
+    static void PaintSector(SKCanvas canvas, float sweep, Shade shade)
+    {
+        var disc = new SKRect(-Radius, -Radius, Radius, Radius);
+        using var light = SKShader.CreateRadialGradient(default, Radius, [shade.Inner, shade.Outer, shade.Inner], [0.15f, 0.8f, 1], SKShaderTileMode.Clamp);
+        using var fill = new SKPaint { IsAntialias = true, Shader = light };
+        using var spokes = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 6, Color = 0xFFF0A82A };
+        canvas.DrawArc(disc, -90 - sweep / 2, sweep, useCenter: true, fill);
+        canvas.DrawArc(disc, -90 - sweep / 2, sweep, useCenter: true, spokes);
+    }
+
+    void PaintPrize(SKCanvas canvas, float sweep, Amount prize, Shade shade)
+    {
+        var label = prize.Kind == BusiType.Dollar ? "$" + prize.Shown.ToString("0.00", CultureInfo.InvariantCulture) : prize.Number.ToString("#,##0", CultureInfo.InvariantCulture);
+        var room = sweep * 5.2f;
+        using var font = new SKFont(Typeface.Value, room * 0.4f);
+        font.Size *= Math.Min(1, room / font.MeasureText(label));
+        using var ink = new SKPaint { IsAntialias = true, Color = shade.Ink };
+        canvas.DrawText(label, 0, -Radius * 0.85f + font.Size / 2, SKTextAlign.Center, font, ink);
+
+        var (icon, size) = (iconOf(prize.Kind), room * 0.58f);
+        var scale = size / icon.CullRect.Width;
+        canvas.DrawPicture(icon, SKMatrix.CreateScaleTranslation(scale, scale, -size / 2, -Radius * 0.57f - size / 2));
+    }
+
+    /// <summary>Where the first sector lies, and the colour of every other one.</summary>
+    internal sealed record Dress(float FirstAngle, Shade Colour);
+
+    /// <summary>A sector's colour at the hub and further out, and that of its letters.</summary>
+    internal sealed record Shade(SKColor Inner, SKColor Outer, SKColor Ink);
+}
