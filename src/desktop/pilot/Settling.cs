@@ -30,6 +30,7 @@ internal static class Settling
         hands.Hold(words.Contains("member") ? "GoogleLogin" : "onVisitor", 0);
         stage.Get("UIHomePage");
         SetOwn(PlayerPrefsKeyDefine.TaskNoviceGuideKey, false);
+        PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.SubscribeDay, DateTime_Ex.Now.Day);
         SetOwn(PlayerPrefsKeyDefine.IsNewUserState, words.Contains("tutorials"));
         stage.Frames(1);
     }

@@ -97,7 +97,11 @@ internal sealed class MailFeature(Services services) : Feature
         {
             email = address,
             awardMsg = "",
-            memberInfo = player.Balances(player.Once("mail", () => new[] { player.Receive(reward, "@Server_LinkedMail") })),
+            memberInfo = player.Balances(player.Once("mail", () =>
+            {
+                player.Did(new ConfirmedMail());
+                return new[] { player.Receive(reward, "@Server_LinkedMail") };
+            })),
             emailVfStatus = (int)EmailVfStatus.Verified,
         };
     }

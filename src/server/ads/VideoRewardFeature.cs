@@ -6,7 +6,9 @@ namespace Server.Ads;
 /// <summary>Coins for the videos that a player asks for: on the home page, in the store, when he is short of them, and as a task.</summary>
 internal sealed class VideoRewardFeature(Services services) : Feature
 {
-    const string Home = "home", Store = "store", Shortage = "shortage", Task = "task";
+    /// <summary>The kind of the videos that a daily task counts.</summary>
+    public const string Task = "task";
+    const string Home = "home", Store = "store", Shortage = "shortage";
 
     readonly VideosSettings settings = services.Settings.Get<VideosSettings>();
     readonly Videos videos = services.Videos;

@@ -7,8 +7,6 @@ namespace Server.Home;
 /// <summary>The home page: its games, and the counters of what waits there.</summary>
 internal sealed class HomeFeature(Services services) : Feature
 {
-    const int WheelFields = 8;
-
     readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
     readonly OnlineTime online = new(services);
     readonly GameLocks locks = new(services);
@@ -21,6 +19,7 @@ internal sealed class HomeFeature(Services services) : Feature
         api.Post(RequestPaths.PostCommonAccessLogUrl, request => online.Add(request.Player, request.Int("time")));
         api.Get(RequestPaths.GetGameLockInfoUrl, locks.Explain);
         api.Get(RequestPaths.GetGameUnLockUrl, locks.Open);
+        api.Fill<NewMissionItem>(locks.Show);
         api.Control("lock", "GAME MINUTES | GAME GAME TIMES | GAME open: a game opens after a time, or once another was played; then a prize waits", locks.Change);
     }
 
@@ -41,13 +40,7 @@ internal sealed class HomeFeature(Services services) : Feature
             OnlineReceiveTime = untilNext,
             onlineReward = rewards,
             enterCodeReward = (int)settings.InviteCodeReward,
-            shareCount = settings.SharesPerDay,
             refusePhoneLoginTime = services.Clock.Now + settings.PhoneLoginDays * 86400,
-            onlineTurntablePic = "",
-            onlineTurntableCount = WheelFields,
-            onlineReceiveCount = settings.OnlineRewardSeconds.Count,
-            advertReceiveCount = settings.OnlineRewardSeconds.Count,
-            freeReceiveCount = 1,
             showTreasureBox = 1,
         });
     }

@@ -122,6 +122,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
         var fee = cents * FeePercent(player) / 100;
         player.Pay(Amount.Cents(fee), "@Server_WithdrawalFee");
         player.Pay(Amount.Cents(cents - fee), "@Server_Withdrawal");
+        player.Did(new Withdrew());
         database.Run($"insert into withdrawals (uid, type, account, cents, fee, isFirst, isMember, code, worth, at) values ({player.Uid}, {account.Type}, {account.Name}, {cents}, {fee}, {isFirst}, {isMember}, '', 0, {clock.Now})");
         var place = Progress(database.One<Withdrawal>($"select * from withdrawals where id = last_insert_rowid()")!);
         return new() { tips = request.Say("@Server_WithdrawalSent"), memberInfo = player.Balances(), queueNumber = place.queueNumber, prevCount = place.prevCount };
@@ -174,6 +175,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
         if (LeftToday(player, isVoucher: true) == 0)
             throw new Refusal("@Server_ComeBackTomorrow");
         player.Pay(Amount.Cents(cents), "@Server_Voucher");
+        player.Did(new Withdrew());
         var code = RandomNumberGenerator.GetString("0123456789", 12);
         database.Run($"insert into withdrawals (uid, type, account, cents, isFirst, isMember, code, worth, at) values ({player.Uid}, {WithdrawAccountType.Voucher}, '', {cents}, 0, 0, {code}, {cents * settings.VoucherPercent / 100}, {clock.Now})");
         return new()

@@ -63,6 +63,7 @@ public sealed class AppOnlineStateController : Single<AppOnlineStateController>,
         {
             mIsInitialedLastOnlineTime = true;
             mTotalOnlineTime = mLastUploadTime = commonIndex.onlineTime;
+            mCurRecodingDayOfYear = Today; // After midnight the counting goes on from here.
         }
         mOnLineTimeTicked = mLastUploadTime - mTotalOnlineTime + commonIndex.OnlineReceiveTime;
     }

@@ -1,4 +1,5 @@
 using Corvane;
+using Corvane.Localization;
 using Qel.Protocol;
 
 namespace Qel.Brenlo;

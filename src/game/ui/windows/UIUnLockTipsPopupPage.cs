@@ -7,8 +7,6 @@ namespace Qel.Brenlo;
 /// <summary>Shows up to three prizes that something brings once it is unlocked.</summary>
 public class UIUnLockTipsPopupPage : UIBasePopWindowTweenEffect
 {
-    private const int S_MostPrizes = 3;
-
     [Element] private Text m_titleTxt = null!;
     [Element] private Button m_onCloseButton = null!;
     [Element] private Button m_onConfirm = null!;
@@ -16,7 +14,6 @@ public class UIUnLockTipsPopupPage : UIBasePopWindowTweenEffect
     [Element] private SceneObject m_PrizeContainer = null!;
     [Element] private Text m_Tips = null!;
 
-    private readonly List<UIMultiplePrizeItem> mAllUIMultiplePrizeItems = new(S_MostPrizes);
     private Action? confirmAction;
 
     public static void ShowTipsPop(List<UIShowPrizeInfor>? prizeInfors, string title, string message, string confimBtnTxt, Action? confirmAction) =>
@@ -30,11 +27,7 @@ public class UIUnLockTipsPopupPage : UIBasePopWindowTweenEffect
             return;
         this.confirmAction = confirmAction;
         (m_titleTxt.Value, m_Tips.Value, m_confirmTxt.Value) = (title, message, confimBtnTxt);
-        var count = Math.Min(S_MostPrizes, prizeInfors.Count);
-        UIDynamicListHelper.GetMatchUIItems(m_PrizeContainer, count, PathDefine.UIMultiplePrizeItemPath,
-            item => mAllUIMultiplePrizeItems.Add(item.GetOrAdd<UIMultiplePrizeItem>()));
-        for (var index = 0; index < count; index++)
-            mAllUIMultiplePrizeItems[index].ShowItemView(prizeInfors[index], false);
+        UIMultiplePrizeItem.ShowAll(m_PrizeContainer, prizeInfors, false);
     }
 
     protected override void RegisterButtonEvent()

@@ -128,7 +128,7 @@ public class UIHomeDynamicMenuItem : Component
                 break;
             case HomeDynamincMenu.DayOnline when CommonDataMgr.mCommonIndexModel is { } index:
                 var left = index.onlineReward >= 1 ? 0 : AppOnlineStateController.S_Instance.mOnLineTimeTicked;
-                ShowState(isReady: left <= 0, (long)left);
+                ShowState(isReady: left <= 0, UIHomeTurntablePage.IsOnlineSpinTomorrow ? -1 : (long)left);
                 break;
             case HomeDynamincMenu.AwardAD or HomeDynamincMenu.DayOnline:
                 m_txtLimiteTimeText.Value = "";

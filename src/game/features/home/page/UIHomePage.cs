@@ -230,6 +230,7 @@ public partial class UIHomePage : UIBaseChangePage
     {
         RemoveOrAddDynamicMenu(HomeDynamincMenu.DayOnline, false, false);
         NoticeMuduleManager.RequestGetCommonVersion();
+        CommonMuduleManager.RequestGetCommonIndex(S_InApp, false); // brings the wheel back, with the new day's spins
     }
 
     private void OnResponseOnlineTimeReceive(int messageId, HttpErrorResponse? error, ResponseModelOfNewMissionWithMemberResponse? reply)

@@ -12,11 +12,9 @@ namespace Qel.Brenlo;
 /// </summary>
 public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
 {
-    private const int S_MostPrizes = 3;
     private const float S_FlayDelay = -0.2f;
 
-    private readonly List<UIMultiplePrizeItem> mAllUIMultiplePrizeItems = new(S_MostPrizes);
-    private readonly List<UIShowPrizeInfor> mPrizeInfors = new(S_MostPrizes);
+    private readonly List<UIShowPrizeInfor> mPrizeInfors = [];
 
     [Element] private SceneObject m_PrizeContainer = null!;
     [Element] private Button m_onConfirm = null!;
@@ -63,11 +61,7 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
         mPrizeInfors.Clear();
         mPrizeInfors.AddRange(prizeInfors);
 
-        var count = Math.Min(S_MostPrizes, mPrizeInfors.Count);
-        UIDynamicListHelper.GetMatchUIItems(m_PrizeContainer, count, PathDefine.UIMultiplePrizeItemPath,
-            item => mAllUIMultiplePrizeItems.Add(item.GetOrAdd<UIMultiplePrizeItem>()));
-        for (var i = 0; i < count; i++)
-            mAllUIMultiplePrizeItems[i].ShowItemView(mPrizeInfors[i], mIsDouble);
+        UIMultiplePrizeItem.ShowAll(m_PrizeContainer, mPrizeInfors, mIsDouble);
 
         if (!CommonDataMgr.IsVerify())
             m_onConfirm.Object.Active = mIsShowShareBtn;

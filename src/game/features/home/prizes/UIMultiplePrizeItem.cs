@@ -10,11 +10,20 @@ namespace Qel.Brenlo;
 /// <summary>Shows one prize: its picture, its amount and perhaps a second line.</summary>
 public class UIMultiplePrizeItem : Component
 {
+    private const int S_MostPrizes = 3;
     private const string S_DollarSign = "$ ";
 
     private NetImage m_netImgIcon = null!;
     private Text m_txtDesc = null!;
     private Text m_txtDesc1 = null!;
+
+    /// <summary>Shows the first three prizes side by side.</summary>
+    public static void ShowAll(SceneObject container, IReadOnlyList<UIShowPrizeInfor> prizes, bool isDouble)
+    {
+        UIDynamicListHelper.GetMatchUIItems(container, Math.Min(S_MostPrizes, prizes.Count), PathDefine.UIMultiplePrizeItemPath);
+        foreach (var (prize, cell) in prizes.Zip(container.Children))
+            cell.GetOrAdd<UIMultiplePrizeItem>().ShowItemView(prize, isDouble);
+    }
 
     /// <summary>Shows the prize; a doubled amount counts up to twice its value.</summary>
     public void ShowItemView(UIShowPrizeInfor infor, bool isDouble)

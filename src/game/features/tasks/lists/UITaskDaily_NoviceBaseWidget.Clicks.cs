@@ -95,10 +95,18 @@ public abstract partial class UITaskDaily_NoviceBaseWidget
 
     private static void DoTaskJump(UITaskListItem2 item, RecyclingList scroller, ClickType clickType, string clickValue)
     {
+        var game = item.mNewMissionItem?.MissionItem.lockedGameId ?? GameId.None;
+
         void Go()
         {
             Reload(scroller);
-            Hub.Jump(clickType, clickValue, AppFucJumFromEntry.Normal);
+            // Two of the leagues have no click of their own.
+            if (game is GameId.BasketballCup or GameId.BaseballCup)
+                Hub.EntryApp(game, clickType, clickValue);
+            else
+                Hub.Jump(clickType, clickValue, AppFucJumFromEntry.Normal);
+            if (clickType == ClickType.ShareAdd)
+                MissionMuduleManager.RequestMissionShareAdd();
         }
 
         if (OauthDataMgr.CheckIsVisitor() && item.GetIsDollarTask())

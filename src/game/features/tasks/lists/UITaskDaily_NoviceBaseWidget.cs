@@ -1,4 +1,5 @@
 using Corvane;
+using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;

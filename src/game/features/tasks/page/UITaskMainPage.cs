@@ -5,7 +5,7 @@ using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>The tasks and what they pay: up to three tabs over the list of the chosen one. The other parts hold its tutorials and locked games.</summary>
+/// <summary>The tasks and what they pay: up to three tabs over the list of the chosen one. The other part holds its tutorials.</summary>
 public partial class UITaskMainPage : UIBaseChangePage
 {
     private readonly List<TaskMenuEnum> mShowTaskMenus = [];
@@ -58,7 +58,7 @@ public partial class UITaskMainPage : UIBaseChangePage
         Listen(UIEventUsage.JumpOtherAppBackCallback, static _ => MissionMuduleManager.RequestGetMissioinList(true));
         Listen<AccountMemberInfo?, string>(UIEventUsage.ResponseMissionReceiveDouble, OnResponseMissionReceiveDouble);
         Listen(UIEventUsage.UINotifyLoadRewardAdTimeOut, static _ => UIPageHelpUtility.PushErrorMessage("@Task_FailToLoadAd"));
-        Listen<GameLockInfoResponse?, string>(UIEventUsage.ResponseGameLockInfo, OnResponseGameLockInfo);
+        Listen<GameLockInfoResponse?, string>(UIEventUsage.ResponseGameLockInfo, static (_, infor, gameId) => UIGameLockPrompt.Show(infor, gameId, isTask: true));
     }
 
     protected override void OnAfterVisible()

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Corvane;
+using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Corvane;
+using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
