@@ -32,7 +32,7 @@ public partial class UITaskMainPage
         yield return AsyncManager.WaitFor_Null;
         LayoutRect? firstRow = null;
         mUITaskNoviceWidget?.GetNewGuideTask(out firstRow);
-        if (BeginNextHomeStep(firstRow) is not { } step)
+        if (UIHomeModule_Guide.ShowStep(2, this, firstRow) is not { } step)
             yield break;
         step.AddRectHighLightArea(firstRow, Vector2.Zero);
         step.SetClickCallbackDelay(S_ClickDelay, () =>
@@ -57,7 +57,7 @@ public partial class UITaskMainPage
 
     private void ShowGuideStep4(LayoutRect viewTarget, LayoutRect cancelTarget)
     {
-        if (BeginNextHomeStep(null) is not { } step)
+        if (UIHomeModule_Guide.ShowStep(3, this, null) is not { } step)
             return;
         step.SetFocusTarget(viewTarget, 0);
         step.SetFocusTarget(cancelTarget, 1);
@@ -68,14 +68,6 @@ public partial class UITaskMainPage
             UIHomeModule_Guide.Instance?.CompleteShowAllGuide();
             APPFunctionJumpManager.JumpToHomePage();
         });
-    }
-
-    private UIGuideStep? BeginNextHomeStep(LayoutRect? focusTarget)
-    {
-        var guide = UIHomeModule_Guide.Instance;
-        guide?.MoveNext();
-        guide?.BegingGuide(rectTransform!, focusTarget, this);
-        return guide?.mCurStep;
     }
 
     private void DoTryShowNoviceTaskGuide()
