@@ -51,7 +51,7 @@ public static partial class MissionMuduleManager
         {
             if (IsToldError(error) || reply is not { code: ServerRequests.Success })
                 return;
-            UIPageHelpUtility.PushErrorMessage(reply.message);
+            UIPageHelpUtility.PushErrorMessage(string.IsNullOrEmpty(reply.message) ? reply.data : reply.message);
             RequestGetMissioinList(true);
         }, ("missionId", missionId), ("timeType", timeType));
 
