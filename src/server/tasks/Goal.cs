@@ -49,8 +49,8 @@ internal static class Goals
         Goal.Minutes => (MissionType.Online, ClickType.Index),
         Goal.TaskVideos => (MissionType.WatchAdvert, ClickType.WatchAdvert),
         Goal.Videos or Goal.Spins => (MissionType.Energy, ClickType.Index),
-        Goal.SignIns => (MissionType.Login, ClickType.None), // done on the page of the tasks itself, as are the rest
-        _ => (MissionType.Energy, ClickType.None),
+        Goal.SignIns => (MissionType.Login, ClickType.MissionList),
+        _ => (MissionType.Energy, ClickType.None), // done in the list itself
     };
 
     static (MissionType, ClickType) OfGame(GameId game, bool isWin) => game switch

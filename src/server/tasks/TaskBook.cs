@@ -50,7 +50,7 @@ internal sealed class TaskBook(Services services)
     {
         if (task.IsLocked || task.Progress < task.Step.Target || task.Rule.Goal == Goal.TaskVideos)
             throw new Refusal("@Server_Task_NotDone");
-        var experLeft = services.Settings.Get<LevelsSettings>().Of(player).TaskExper
+        var experLeft = services.Settings.Get<LevelsSettings>().Levels.Last(level => level.Exper <= player.Balance(BusiType.Exper)).TaskExper
             - database.One<long>($"select sum(exper) from taskClaims where uid = {player.Uid} and day = {clock.Today}");
         var paid = player.IsGuest ? new Payment(task.Step.Coins, 0, 0) : new Payment(task.Step.Coins, Math.Clamp(experLeft, 0, task.Step.Exper), task.Step.Cents);
         database.Run($"insert into taskClaims values ({player.Uid}, {task.Id}, {task.Period}, {clock.Today}, {paid.Coins}, {paid.Exper}, {paid.Cents})");

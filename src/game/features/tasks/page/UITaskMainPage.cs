@@ -70,6 +70,9 @@ public partial class UITaskMainPage : UIBaseChangePage
             WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UITaskMainPage, false);
     }
 
+    /// <summary>A jump to the page that shows already takes its tabs away, and the answer brings them back.</summary>
+    protected override void OnReShowPage() => MissionMuduleManager.RequestGetMissioinList(true);
+
     protected override void OnBeforeInVisible()
     {
         RegisterBackPageProcess();
