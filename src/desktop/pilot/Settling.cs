@@ -29,7 +29,7 @@ internal static class Settling
             stage.ControlPhone(["yes"]);
         hands.Hold(words.Contains("member") ? "GoogleLogin" : "onVisitor", 0);
         stage.Get("UIHomePage");
-        SetOwn(PlayerPrefsKeyDefine.TaskNoviceGuideKey, false);
+        SetOwn(PlayerPrefsKeyDefine.TaskNoviceGuideKey, words.Contains("tutorials"));
         PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.SubscribeDay, DateTime_Ex.Now.Day);
         SetOwn(PlayerPrefsKeyDefine.IsNewUserState, words.Contains("tutorials"));
         stage.Frames(1);

@@ -72,7 +72,7 @@ public class StartTests
             await app.Post<ResponseEmpty>(RequestPaths.PostCommonAccessLogUrl, ("time", seconds));
         var greedy = await Index();
 
-        Assert.Equal((60, 1, 240), (earned.onlineTime, earned.onlineReward, earned.OnlineReceiveTime));
+        Assert.Equal((60, 2, 0), (earned.onlineTime, earned.onlineReward, earned.OnlineReceiveTime)); // one beside the day's free spin
         Assert.InRange(greedy.onlineTime, 60, 70);
         server.Time.Advance(TimeSpan.FromDays(1));
         Assert.Equal(0, (await Index()).onlineTime);
