@@ -2,7 +2,7 @@ using Qel.Protocol;
 
 namespace Server.Tasks;
 
-/// <summary>What tasks count. The title of each is the text "@Server_Task_" and its name, with "_One" behind it for a target of one.</summary>
+/// <summary>What tasks count. Each has a title under its name in the texts, and another for a target of one.</summary>
 internal enum Goal
 {
     Bets,

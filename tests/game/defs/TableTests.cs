@@ -41,8 +41,8 @@ public class TableTests
 
     /// <summary>The tables are complete, so no new path can join those that are still to be made.</summary>
     [Theory]
-    [InlineData(typeof(NameDefine), 333)]
-    [InlineData(typeof(PathDefine), 486, nameof(PathDefine.UIAvatarItemPath))] // shares the store's row
+    [InlineData(typeof(NameDefine), 332)]
+    [InlineData(typeof(PathDefine), 484, nameof(PathDefine.UIAvatarItemPath))] // shares the store's row
     [InlineData(typeof(PlayerPrefsKeyDefine), 84)]
     [InlineData(typeof(SpritePathDefine), 149)]
     [InlineData(typeof(AudioPathDefine), 24)]

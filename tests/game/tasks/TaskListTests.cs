@@ -9,7 +9,24 @@ namespace Game.Tests.Tasks;
 /// <summary>What the app makes of the server's tasks.</summary>
 public sealed class TaskListTests : NetWorld
 {
-    public TaskListTests() => LocalizationManager.ChangeLanguage(Language.en_US, true);
+    public TaskListTests()
+    {
+        LocalizationManager.ChangeLanguage(Language.en_US, true);
+        CommonDataMgr.GoBit = 8;
+    }
+
+    [Theory]
+    [InlineData(8, new[] { 0, 1, 2 })]
+    [InlineData(8 | 4, new[] { 1, 2 })] // the store of prizes is closed
+    [InlineData(8 | 2, new[] { 2 })] // review mode
+    public void Tasks_that_lead_to_what_is_switched_off_are_hidden(long goBit, int[] shown)
+    {
+        CommonDataMgr.GoBit = goBit;
+
+        MissionDataMgr.SavaMission(new() { Grow = [new() { id = 0, clickType = ClickType.Draw }, new() { id = 1, Type = MissionType.ShareAdd }, new() { id = 2 }] });
+
+        Assert.Equal(shown, MissionDataMgr.missionGrowsList.Select(static task => task.MissionItem.id));
+    }
 
     [Fact]
     public void Rewards_that_wait_come_first_and_then_tasks_that_end()
@@ -60,6 +77,7 @@ public sealed class TaskListTests : NetWorld
     public override void Dispose()
     {
         MissionDataMgr.ClearData();
+        CommonDataMgr.GoBit = 0;
         base.Dispose();
     }
 }

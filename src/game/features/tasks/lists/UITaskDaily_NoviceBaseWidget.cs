@@ -79,11 +79,13 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) 
 
     private static void OnResponsePrize(int messageId, ReceivePrizeResponse gift)
     {
-        if (gift.result != 1)
-            return;
-        if (!CommonDataMgr.IsVerify())
-            APPFunctionJumpManager.S_Instance.EntryMultiplePrize(gift.prizes, static () => AccountModuleManager.RequestUserCenter(false), true);
-        SubscribeModuleManager.RequestSubscribeInfo(false);
+        // Asked for afterwards, or the offer of the next gift would cover this one.
+        if (gift.result == 1)
+            APPFunctionJumpManager.S_Instance.EntryMultiplePrize(gift.prizes, static () =>
+            {
+                AccountModuleManager.RequestUserCenter(false);
+                SubscribeModuleManager.RequestSubscribeInfo(false);
+            }, true);
     }
 
     private static void UserSubscribe(GetSubscribeInfoResponse info) =>
