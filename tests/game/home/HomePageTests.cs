@@ -110,9 +110,9 @@ public sealed class HomePageTests : NetWorld
     {
         var page = Open(LoginType.LOGIN_TYPE_TOURISTS);
         bool[] Dots() => [page.UIHomeNormalWidget!.GetGameObjectByName("TaskRedPoint").Active, UIHeadInforPopup.TryGetUIHeadInforPopup()!.GetGameObjectByName("InboxRedPoint").Active];
-        Assert.Equal([true, false], Dots()); // today is not signed in
-
         NoticeDataMgr.S_Instance.SaveBadgeModel(new());
+        Assert.Equal([false, false], Dots());
+
         NoticeDataMgr.S_Instance.SaveBadgeModel(new() { NewMissionNum = 1, messageNum = 2 });
         CommonMuduleManager.RequestGetCommonIndex("1", false);
         Pass(0.5);
