@@ -211,10 +211,10 @@ internal abstract class BettingRoom : Room
                 await Task.Delay(time, Clock.Time, CancellationToken.None);
             if (phase != duringPhase || !isOpen || Stopping.IsCancellationRequested)
                 return;
-            // Bets that a jump of the clock has skipped are not made up for, and nobody bets for empty seats.
+            // Bets that a jump of the clock has skipped are not made up for, and nobody bets for empty seats or after the clock has run out.
             if (Clock.Time.GetUtcNow() is var now && now - due > TimeSpan.FromSeconds(1))
                 due = now;
-            if (!Seats.Any())
+            if (!Seats.Any() || Clock.Now - phaseBegan >= phaseLength)
                 continue;
             var bettor = crowd[random.Next(crowd.Count)];
             Push(OtherBet, Describe(Add(bettor.uid, choices[random.Next(choices.Length)], random.Next(settings.Stakes.Count) + 1, random.Next(1000, 100_000))));

@@ -2,7 +2,6 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
 
 namespace Qel.Brenlo;
 
@@ -30,13 +29,7 @@ public class UIMLBMainPage() : UIPlayoffStatusPage(MLBDataMgr.Instance, UIEventU
     protected override void ShowDefaultView(ILeagueRound? round)
     {
         base.ShowDefaultView(round);
-        m_MLBTitle.Value = round?.round switch
-        {
-            1 => GetLocalizationByKey("@MLBLDS"),
-            2 => GetLocalizationByKey("@MLBLCS"),
-            FinalRound => GetLocalizationByKey("@MLBWS"),
-            _ => "",
-        };
+        m_MLBTitle.Value = TitleOf(round, "@MLBLDS", "@MLBLCS", "@MLBWS");
     }
 
     protected override void ShowStatusTips(string? tips, MLBStatusTip status) =>

@@ -30,13 +30,7 @@ public class UINFLMainPage() : UIPlayoffPage(NFLDataMgr.Instance, UIEventUsage.R
     protected override void ShowDefaultView(ILeagueRound? round)
     {
         base.ShowDefaultView(round);
-        m_NFLTitle.Value = round?.round switch
-        {
-            1 => GetLocalizationByKey("@NFLDivisionalTitle"),
-            2 => GetLocalizationByKey("@NFLChampionTitle"),
-            FinalRound => GetLocalizationByKey("@NFLSuperBowlTitle"),
-            _ => "",
-        };
+        m_NFLTitle.Value = TitleOf(round, "@NFLDivisionalTitle", "@NFLChampionTitle", "@NFLSuperBowlTitle");
     }
 
     protected override void ShowBeginTip(ILeagueRound round) =>

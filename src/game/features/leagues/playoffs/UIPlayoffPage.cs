@@ -1,5 +1,6 @@
 using System.Collections;
 using Corvane;
+using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
@@ -105,6 +106,10 @@ public abstract class UIPlayoffPage(LeagueDataMgr data, UIEventUsage championMes
         tour.Show(card.GetGuideWinPanelRect());
         yield return tour.Tap();
     }
+
+    /// <summary>The name of a round, from the keys of all three; empty without one.</summary>
+    protected static string TitleOf(ILeagueRound? round, params string[] keys) =>
+        keys.ElementAtOrDefault((round?.round ?? 0) - 1) is { } key ? LocalizationManager.GetLocalizationByKey(key) : "";
 
     /// <summary>Opens the rules that have come, or says why they have not.</summary>
     protected static Action<HttpErrorResponse?, RuleResponseModel?> ShowingRules(Action<RuleResponseModel?> show) => (error, rules) =>

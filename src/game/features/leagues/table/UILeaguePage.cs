@@ -18,6 +18,9 @@ public abstract partial class UILeaguePage : UIBaseChangePage
     private const float MusicVolume = 0.2f;
     private const float SoundVolume = 0.5f;
 
+    /// <summary>How far below the middle a win of the final stands, clear of the champion's banner.</summary>
+    private const float BelowChampion = 340;
+
     [Element] private Button m_onRule = null!;
     [Element] private Button m_History = null!;
 
@@ -154,6 +157,12 @@ public abstract partial class UILeaguePage : UIBaseChangePage
     {
         yield return PlayGuide(tour);
         tour.Complete();
+        OnGuideComplete();
+    }
+
+    /// <summary>The tutorial's round makes way for the room's.</summary>
+    private void OnGuideComplete()
+    {
         mTour = null;
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         StartEmpty();
@@ -217,6 +226,8 @@ public abstract partial class UILeaguePage : UIBaseChangePage
         if (mWinEffect is { mIsActivite: false } earlier)
             earlier.DestroyAndRelease();
         mWinEffect = UICoinAnimationEffect.CreateUICoinFlayEffectWidget(transform, this);
+        if (mShownRound?.Round == FinalRound)
+            mWinEffect?.SetUIAnchorPosition(new(0, -BelowChampion));
         mWinEffect?.CoinNumberAnimation(amount, UIHeadInforPopup.TryGetUIHeadInforPopup()?.GetMenuIconScreenPoint(HeadContentMenuEnum.Gold) ?? default, WinSeconds);
     }
 
