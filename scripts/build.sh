@@ -7,8 +7,8 @@ stamp=$here/src/desktop/obj/built
 build() {
     local output
     source "$here/scripts/setup.sh"
-    # "dotnet build" would leave two folders among the temporary files each time.
-    output=$(dotnet msbuild "$@" -v:quiet -nologo -tl:off 9>&-) || { sort -u <<<"$output" >&2; return 1; }
+    # "dotnet build" would leave two folders among the temporary files each time. The projects stand in a row, so more processes only cost their start.
+    output=$(dotnet msbuild "$@" -m:1 -v:quiet -nologo -tl:off 9>&-) || { sort -u <<<"$output" >&2; return 1; }
 }
 
 # Runs a command while no other of this folder builds.
