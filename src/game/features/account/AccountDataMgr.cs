@@ -11,6 +11,9 @@ public static partial class AccountDataMgr
     /// <summary>The end of a lucky time that has none.</summary>
     private const long S_ForEver = 2145888000;
 
+    private static readonly UIAutoPopupMarkInfor S_LevelUpWindow = new(NameDefine.UILevelUpPopupPageName, PathDefine.UILevelUpPopupPagePath, 0, 16, null);
+    private static readonly UIAutoPopupMarkInfor S_LuckyWindow = new(NameDefine.UILuckyConfirmPageName, PathDefine.UILuckyConfirmPagePath, 0, 17, null);
+
     public static List<RecordCoin> recordCoinsList { get; } = [];
 
     public static List<RecordCoin> recordDiamondsList { get; } = [];
@@ -132,15 +135,19 @@ public static partial class AccountDataMgr
     /// <summary>The home page shows the news when its turn has come.</summary>
     public static void SaveLevelUpNotice(LevelUpNoticeResponse news)
     {
+        if (news.level == 0 && (KeepsWaiting(S_LevelUpWindow) || KeepsWaiting(S_LuckyWindow)))
+            return;
         levelUpNoticeResponseInfo = news;
         if (news.level != 0)
-            UIHomeAutoPopupManager.AddPushPageToMap(16, NameDefine.UILevelUpPopupPageName, PathDefine.UILevelUpPopupPagePath, 0, null, true);
+            UIHomeAutoPopupManager.RecordPoppage(S_LevelUpWindow);
         if (news.luckyManEndAt != 0)
             AnnounceLucky();
     }
 
     public static void SaveYesterdayADDividend(DividendRecordModel news)
     {
+        if (news.amount == 0 && KeepsWaiting(S_LuckyWindow))
+            return;
         dividendRecordInfo = news;
         if (news.amount > 0)
             AnnounceLucky();
@@ -200,8 +207,14 @@ public static partial class AccountDataMgr
             records.AddRange(reply.data);
     }
 
-    private static void AnnounceLucky() =>
-        UIHomeAutoPopupManager.AddPushPageToMap(17, NameDefine.UILuckyConfirmPageName, PathDefine.UILuckyConfirmPagePath, 0, null, true);
+    private static void AnnounceLucky() => UIHomeAutoPopupManager.RecordPoppage(S_LuckyWindow);
+
+    /// <summary>News comes once. If the player left the home page before its window had its turn, the empty answer at his return must not replace it.</summary>
+    private static bool KeepsWaiting(UIAutoPopupMarkInfor window)
+    {
+        UIHomeAutoPopupManager.TryCheckAutoPopup();
+        return UIHomeAutoPopupManager.IsContainPopupInfor(window);
+    }
 
     private static void Raise<T>(UIEventUsage message, T value) => EventTrigger.TriggerMessage((int)message, value);
 }

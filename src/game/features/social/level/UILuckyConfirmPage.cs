@@ -41,6 +41,13 @@ public class UILuckyConfirmPage : UIBasePopWindowTweenEffect
         m_onClose.Clicked += () => HidePopWindow();
     }
 
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        // The news of a dividend brings no balances.
+        AccountModuleManager.RequestUserCenter(false);
+    }
+
     private void OnShareClick()
     {
         if (m_Type == PopType.Bonus)
