@@ -1,4 +1,5 @@
 using Corvane;
+using Corvane.UI;
 using Engine;
 using Qel.Protocol.Rules;
 
@@ -65,9 +66,21 @@ internal static class LotteryViews
         ResourcesManagerUtility.LoadSpriteAssetSync(isPlayable ? SpritePathDefine.ButtonJinseSpritePath : SpritePathDefine.ButtonHuiseSpritePath, button.Object.Get<Image>());
     }
 
-    /// <summary>Binds a click before which the server may play a video, and perhaps an analytics event that follows.</summary>
-    public static void ClickedAfterAdvert(this Button button, AdvertHomeLocation place, Action action, string? trace = null) =>
-        button.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(place, () =>
+    /// <summary>Slides a strip sideways; until it has arrived nothing can be touched.</summary>
+    public static void SlideUntouched(this LayoutRect strip, float x, float seconds, Action? arrived = null)
+    {
+        UILoadingMaskPage.ShowMask(2);
+        strip.MoveXTo(x, seconds).OnDone(() =>
+        {
+            UILoadingMaskPage.HideMask(false);
+            arrived?.Invoke();
+        });
+    }
+
+    /// <summary>Does what a button stands for once the server has had its chance to play a video at this place; perhaps an analytics event follows.</summary>
+    public static void AfterAdvert(this Button button, AdvertHomeLocation place, Action action, string? trace = null)
+    {
+        void Act()
         {
             // The player may have left while the server was asked.
             if (!button.Alive() || !button.Object.ActiveInScene)
@@ -75,12 +88,18 @@ internal static class LotteryViews
             action();
             if (trace is not null)
                 AppsFlyerManager.AppsFlyCommonTrace(trace);
-        }, 0);
+        }
+
+        if (place == AdvertHomeLocation.None)
+            Act();
+        else
+            WatchAdvertModuleManager.RequestGetAdvertDraw(place, Act, 0);
+    }
+
+    /// <summary>Binds a click to <see cref="AfterAdvert"/>.</summary>
+    public static void ClickedAfterAdvert(this Button button, AdvertHomeLocation place, Action action, string? trace = null) =>
+        button.Clicked += () => button.AfterAdvert(place, action, trace);
 
     /// <summary>Binds a click that is followed by an analytics event.</summary>
-    public static void ClickedAndTraced(this Button button, Action action, string trace) => button.Clicked += () =>
-    {
-        action();
-        AppsFlyerManager.AppsFlyCommonTrace(trace);
-    };
+    public static void ClickedAndTraced(this Button button, Action action, string trace) => button.ClickedAfterAdvert(AdvertHomeLocation.None, action, trace);
 }

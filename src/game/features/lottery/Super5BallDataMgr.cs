@@ -68,6 +68,9 @@ public static class Super5BallDataMgr
     /// <summary>The name of the play type whose code stands behind the bar of a line; empty for an unknown one.</summary>
     public static string GetTypeName(int playCode) => playCode >= 1 && playCode <= PlayTypes.Count ? GetTypeName(PlayTypes[playCode - 1]) : "";
 
+    /// <summary>The same for the whole code of a line.</summary>
+    public static string GetTypeName(string? lineCode) => SuperPickDataMgr.GetSupePickCodeType(lineCode, out var playCode) ? GetTypeName(playCode) : "";
+
     /// <summary>The first pair or number of a black list that the line holds; none when it may be ordered.</summary>
     public static string? FindBlocked(IEnumerable<string>? codeBlack, List<int> line) => codeBlack?
         .Where(static entry => !string.IsNullOrEmpty(entry))

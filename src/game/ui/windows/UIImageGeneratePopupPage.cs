@@ -74,7 +74,7 @@ public class UIImageGeneratePopupPage : UIBasePopWindow
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        LotteryGuideEnd.TryShow(this, m_GuidePanel, m_mask, () => Close(cancelAction));
+        LotteryGuideEnd.TryShow(m_GuidePanel, m_mask, () => Close(cancelAction));
     }
 
     private IEnumerator GoByItself(float destroyedTimeInterval)

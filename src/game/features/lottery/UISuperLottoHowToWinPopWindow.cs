@@ -1,6 +1,0 @@
-using Corvane.UI;
-
-namespace Qel.Brenlo;
-
-/// <summary>Tells what six balls and one can win.</summary>
-public class UISuperLottoHowToWinPopWindow : UIComingPopWindow;

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The tutorial of Super 5 Ball.</summary>
+public class UISuper5BallModule_Guide() : UILotteryGuide<UISuper5BallModule_Guide>(UISuper5BallModuleGuideKey)
+{
+    private const string UISuper5BallModuleGuideKey = "UISuper5BallModeule_Guide";
+
+    public static bool IsGuiding => CheckIfNeedShowGuide() || Instance?.IsRunningGuide() == true;
+
+    public static bool CheckIfNeedShowGuide() => PlayerPrefsManager.Getbool(UISuper5BallModuleGuideKey, true);
+
+    /// <summary>Only a new player has to see it for the beginner's reward.</summary>
+    public static bool IsCompleteGuide() => !OauthDataMgr.CheckIfNewUser() || !CheckIfNeedShowGuide();
+
+    public static UISuper5BallModule_Guide CreateSuper5BallModuleGuide(LayoutRect? parent) => Create("Super5Ball Guide", parent);
+
+    /// <summary>Round buttons get round holes.</summary>
+    public override void SetFocusTarget(LayoutRect? focusTarget, Vector2 sizeOffset, int focusIndex, string tips)
+    {
+        if ((GuideStep, focusIndex) is not ((0, 2) or (1, 0) or (2, 0)))
+        {
+            base.SetFocusTarget(focusTarget, sizeOffset, focusIndex, tips);
+            return;
+        }
+        mCurStep?.SetFocusTarget(focusTarget, focusIndex);
+        mCurStep?.AddCircleHighLightArea(focusTarget, sizeOffset);
+    }
+
+    protected override UIGuideStep? CreateStep(int step, UIBasePage rootUIpage) => step switch
+    {
+        0 => Make<UISuper5BallMainPage_Guide>(NameDefine.UISuper5BallMainPage_GuideName, PathDefine.UISuper5BallMainPage_GuidePath, rootUIpage),
+        1 => Make<UISuper5BallMainPage_Guide1>(NameDefine.UISuper5BallMainPage_Guide1Name, PathDefine.UISuper5BallMainPage_Guide1Path, rootUIpage),
+        2 => Make<UISuper5BallMainPage_Guide2>(NameDefine.UISuper5BallMainPage_Guide2Name, PathDefine.UISuper5BallMainPage_Guide2Path, rootUIpage),
+        3 => Make<UISuper5BallMainPage_Guide3>(NameDefine.UISuper5BallMainPage_Guide3Name, PathDefine.UISuper5BallMainPage_Guide3Path, rootUIpage),
+        4 => Make<UISuper5BallMainPage_Guide4>(NameDefine.UISuper5BallMainPage_Guide4Name, PathDefine.UISuper5BallMainPage_Guide4Path, rootUIpage),
+        _ => null,
+    };
+}

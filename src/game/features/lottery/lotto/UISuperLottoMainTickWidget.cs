@@ -1,0 +1,60 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The last draw of Super Lotto, and the time left to play in the next.</summary>
+public class UISuperLottoMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDefine.SuperLottoLastTimeShowTipIssue, UIEventUsage.UISuperLottoOnDeadline)
+{
+    private static readonly List<int> GuideNumber = [1, 2, 3, 4, 5, 6, 7];
+
+    [Element] private LayoutRect m_NumberGuide = null!;
+
+    public LayoutRect GuideArea => m_NumberGuide;
+
+    protected override LotyIssueResponse? Issue => LottoDataMgr.m_IssueInfo;
+
+    protected override bool IsGuidePending => UISuperLottoModule_Guide.CheckIfNeedShowGuide();
+
+    /// <summary>Shows the sample draw of the tutorial.</summary>
+    public void GuideShowDefaultView()
+    {
+        ClearTexts();
+        m_NumberParent.ShowDrawnBalls(GuideNumber, isLastBlue: true);
+    }
+
+    protected override void RegisterButtonEvent() => m_HistoryButton.Clicked += () =>
+    {
+        if (!UIEntryConfig.DisableSuperLottoResultsSwitch())
+            m_HistoryButton.AfterAdvert(AdvertHomeLocation.LottoResults, OpenResults, AppsFlyerEventDefine.Click_More_to_see_the_list_of_prizesEvent);
+    };
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<LotyIssueResponse>(UIEventUsage.ResponseGetLottoIssue, (_, issue) =>
+        {
+            TakeIssue();
+            m_WinNumberText.Value = $"{"@ball_5_winning_nums_title".Format_Localization()} : {LotteryTimes.Local(issue.prevOpenTime, "MMM dd , HH:mm")}";
+            m_NextDrawingText.Value = "@super_lotto_nex_time".Format_Localization(LotteryTimes.Local(issue.openTime, "ddd,MMM dd "));
+        });
+        Listen<ResponseModelOfBall5AwardResponse?, HttpErrorResponse?>(UIEventUsage.ResponseLottoGetWinReward,
+            static (_, reply, error) => LotteryWins.TryShowOnPage(reply?.data?.lottoOpenCode, reply?.data?.lottoBonus, error));
+    }
+
+    protected override string CountDownText(long seconds) => TimeSpan.FromSeconds(seconds) switch
+    {
+        { Ticks: < 0 } => "--:--:--",
+        { Days: 0 } left => $"{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}",
+        var left => $"{left.Days}{"@super_lotto_day".Format_Localization()} {left.Hours:D2}:{left.Minutes:D2}",
+    };
+
+    protected override void ShowPreviousDraw() => m_NumberParent.ShowDrawnBalls(LottoDataMgr.NumbersOf(Issue?.prevOpenCode), isLastBlue: true);
+
+    protected override void Poll() => LottoModuleManager.RequestGetIssue("0", false);
+
+    private static void OpenResults() =>
+        UIPageManager.ShowPopWindow<UISuperLottoResultsPopWindow>(NameDefine.UISuperLottoResultsPopWindowName, PathDefine.UISuperLottoResultsPopWindowPath)?.ShowListView();
+}

@@ -1,0 +1,17 @@
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>A prize level of Super Lotto: its prize, and a line for each way to win it.</summary>
+public class UISuperLottoHowToWinItem : Component
+{
+    public void InitShowView(List<LotteryConfigModel> ways)
+    {
+        this.PartNamed<Text>("PrizeText").Value = $"{ways[^1].itemNum}";
+        Object.FindBelow("Content")!.ShowEach<UISuperLottoHowToWinContentItem, LotteryConfigModel>(ways, PathDefine.UISuperLottoHowToWinContentItemPath, static (line, way) =>
+        {
+            SuperPickDataMgr.GetSupePickCodeTypeAndNumber(way.numCount, out var blue, out var reds);
+            line.InitShowView(reds.FirstOrDefault(), blue);
+        });
+    }
+}

@@ -1,0 +1,41 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The prize levels of Super Lotto, and the matches that reach each.</summary>
+public class UISuperLottoHowToWinPopWindow : UILotteryPopWindow
+{
+    [Element] private Button m_PlayNowBtn = null!;
+    [Element] private SceneObject m_ContentList = null!;
+
+    protected override void RegisterButtonEvent()
+    {
+        base.RegisterButtonEvent();
+        m_PlayNowBtn.ClickedAndTraced(Close, AppsFlyerEventDefine.Click_on_the_How_to_win_page_to_enter_the_buttonEvent);
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<List<LotteryConfigModel>>(UIEventUsage.ResponseGetLottoRule, OnResponseGetLottoRule);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        LottoModuleManager.RequestGetLottoRule();
+    }
+
+    private void OnResponseGetLottoRule(int messageId, List<LotteryConfigModel> rules)
+    {
+        List<List<LotteryConfigModel>> levels = [];
+        foreach (var rule in rules.SkipWhile(static rule => rule.level == 0))
+            if (levels is [.., var last] && last[0].level == rule.level)
+                last.Add(rule);
+            else
+                levels.Add([rule]);
+        m_ContentList.ShowEach<UISuperLottoHowToWinItem, List<LotteryConfigModel>>(levels, PathDefine.UISuperLottoHowToWinItemPath, static (row, level) => row.InitShowView(level));
+    }
+}

@@ -1,0 +1,31 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The past draws of Super Lotto.</summary>
+public class UISuperLottoResultsPopWindow() : UILotteryListPopWindow<LotySimpleIssueModel>(AdvertHomeLocation.LottoResultBack)
+{
+    [Element] private Button m_CheckNumberBtn = null!;
+
+    /// <summary>Asks for the first page.</summary>
+    public void ShowListView() => mPager.Restart();
+
+    protected override Pager<LotySimpleIssueModel> MakePager(RecyclingList list) =>
+        new Pager<LotySimpleIssueModel>(list, static page => LottoModuleManager.RequestGetLottoHistory(Pager.pageItemCount, page))
+            .WithRows<UISuperLottoResultsItem>(PathDefine.UISuperLottoResultsItemPath, (row, draw) => row.InitInfo(draw, isNewest: draw == mPager.Items[0]));
+
+    protected override void RegisterButtonEvent()
+    {
+        base.RegisterButtonEvent();
+        m_CheckNumberBtn.ClickedAfterAdvert(AdvertHomeLocation.LottoResultSearch, UISuperLottoCheckNumberPopWindow.Open, AppsFlyerEventDefine.On_the_prize_list_page_click_on_Winning_PrizeEvent);
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<ResponseModelGetLottoHistory?, HttpErrorResponse?>(UIEventUsage.ResponseGetLottoHistory, (_, reply, error) => mPager.Take(reply?.data, error));
+    }
+}

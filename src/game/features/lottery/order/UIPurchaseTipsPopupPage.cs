@@ -1,0 +1,104 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>Tells that a lottery order is placed, and offers the video that raises its wins.</summary>
+public class UIPurchaseTipsPopupPage : UIBasePopWindow
+{
+    private static readonly Dictionary<BetType, (long VideoBit, AdvertHomeLocation Close, AdvertHomeLocation View, TransactionGameType Records)> S_Lotteries = new()
+    {
+        [BetType.SuperBall] = (WatchAdvertDataMgr.Ball5AwardAdd, AdvertHomeLocation.Ball5BuyTipClose, AdvertHomeLocation.Ball5BuyTipView, TransactionGameType.Super5Ball),
+        [BetType.SuperPick] = (WatchAdvertDataMgr.PickAwardAdd, AdvertHomeLocation.PickBuyTipClose, AdvertHomeLocation.PickBuyTipView, TransactionGameType.Pick),
+        [BetType.SuperLotto] = (WatchAdvertDataMgr.LottoAwardAdd, AdvertHomeLocation.LottoBuyTipClose, AdvertHomeLocation.LottoBuyTipView, TransactionGameType.Lotto),
+    };
+
+    [Element] private Text m_TipsText = null!;
+    [Element] private Text m_DrawText = null!;
+    [Element] private Text m_AdCoinNumberText = null!;
+    [Element] private Button m_onCloseBtn = null!;
+    [Element] private Button m_AdBtn = null!;
+    [Element] private Button m_ViewDetailsBtn = null!;
+    [Element] private SceneObject m_ADIcon = null!;
+    [Element] private SceneObject m_CoinIcon = null!;
+    [Element] private SceneObject m_VideoTips = null!;
+    [Element] private LayoutRect m_TipsLayout = null!;
+    [Element] private Image m_mask = null!;
+
+    private Action? mCallBack;
+    private bool mIsShowAd;
+    private long mProjectId;
+    private BetType mCurBetType;
+    private Color mShade;
+
+    public override bool mIsOpenBackCloseBit { get; set; } = true;
+
+    /// <summary>Opens it for an order that the server has accepted. Its details are the lottery's records, perhaps with an analytics event.</summary>
+    public static void ShowOrder(LotyOrderResponse order, BetType lottery, string tips, string draw, string? detailsEvent = null) =>
+        ShowPurchaseTips(tips, draw, "@WinningsUpto".Format_Localization($"{order.advertBounsMax:#,##0}"), order.projectId, lottery, () =>
+        {
+            APPFunctionJumpManager.JumpToUIAllTransactionPage(S_Lotteries[lottery].Records, TradeTransactionTypeEnum.All, null);
+            if (detailsEvent is not null)
+                AppsFlyerManager.AppsFlyCommonTrace(detailsEvent);
+        }, order.advertBounsMax > 0);
+
+    /// <summary>The callback is what the button for the details does.</summary>
+    public static UIPurchaseTipsPopupPage? ShowPurchaseTips(string tips, string draw, string addCoinNum, long projectId, BetType curBetType, Action? callback, bool isShowAd) =>
+        UIPageManager.ShowPopWindow<UIPurchaseTipsPopupPage>(NameDefine.UIPurchaseTipsPopupPageName, PathDefine.UIPurchaseTipsPopupPagePath, true, true,
+            window => window.SetMessage(tips, draw, addCoinNum, projectId, curBetType, callback, isShowAd));
+
+    public void SetMessage(string tips, string draw, string addCoinNum, long projectId, BetType curBetType, Action? callback, bool isShowAd)
+    {
+        (mProjectId, mCurBetType, mCallBack, mIsShowAd) = (projectId, curBetType, callback, isShowAd);
+        (m_TipsText.Value, m_DrawText.Value) = (tips, draw);
+        m_AdCoinNumberText.Value = isShowAd ? addCoinNum : "@CONFIRM".Format_Localization();
+        m_ADIcon.Active = m_CoinIcon.Active = m_VideoTips.Active = isShowAd;
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        mShade = m_mask.Color;
+        m_AdBtn.Clicked += OnAdClick;
+        m_onCloseBtn.Clicked += OnCloseClick;
+        m_ViewDetailsBtn.Clicked += () =>
+        {
+            if (S_Lotteries.TryGetValue(mCurBetType, out var lottery))
+                m_ViewDetailsBtn.AfterAdvert(lottery.View, () => mCallBack?.Invoke());
+        };
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen(UIEventUsage.ResponseWatchAdverOver, _ => Close());
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        m_mask.Color = mShade;
+        LotteryGuideEnd.TryShow(m_TipsLayout, m_mask, Close);
+    }
+
+    protected override void OnBackMenuClickClosePopWindow() => OnCloseClick();
+
+    private void Close() => UIPageManager.HidePopwindow(this);
+
+    private void OnCloseClick()
+    {
+        if (S_Lotteries.TryGetValue(mCurBetType, out var lottery))
+            m_onCloseBtn.AfterAdvert(lottery.Close, Close);
+    }
+
+    private void OnAdClick()
+    {
+        if (!mIsShowAd)
+        {
+            Close();
+            return;
+        }
+        WatchAdvertDataMgr.S_Instance.SetBetAdvert(mProjectId, mCurBetType);
+        APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.BetWatchAddReward, true, S_Lotteries.GetValueOrDefault(mCurBetType).VideoBit);
+    }
+}

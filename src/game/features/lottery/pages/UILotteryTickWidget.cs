@@ -1,0 +1,87 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>
+/// The head of a lottery's page: the last draw and the countdown. Once sales have closed it asks for the issue again and again, until a
+/// new one is on sale.
+/// </summary>
+public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage deadline) : UIBaseWidget
+{
+    private const float SecondsBetweenPolls = 3;
+    private const float SecondsBetweenPollsAfterDraw = 30;
+
+    /// <summary>For so many seconds the end of sales is news.</summary>
+    private const int SecondsOfNews = 1799;
+
+    [Element] protected Text m_WinNumberText = null!;
+    [Element] protected Text m_NextDrawingText = null!;
+    [Element] protected SceneObject m_NumberParent = null!;
+    [Element] protected Button m_HistoryButton = null!;
+    [Element] private Text m_CountDownTimeText = null!;
+
+    private bool mIsRequestSuperPickInfor;
+    private float mLastRequestTime;
+
+    protected abstract LotyIssueResponse? Issue { get; }
+
+    protected abstract bool IsGuidePending { get; }
+
+    /// <summary>The text for so many seconds until sales close; they are below 0 when nothing is on sale.</summary>
+    protected abstract string CountDownText(long seconds);
+
+    protected abstract void ShowPreviousDraw();
+
+    protected abstract void Poll();
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        ClearTexts();
+        ShowPreviousDraw();
+        SetAsFirstSibling();
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
+        mLastRequestTime = float.NegativeInfinity;
+    }
+
+    protected override void UpdateCall()
+    {
+        m_CountDownTimeText.Value = CountDownText(Issue?.stopTime - LotteryTimes.Now ?? -1);
+        if (Issue is not { } issue || IsGuidePending)
+            return;
+        TryDataLineShowTip(issue);
+        var waited = Clock.RealTime - mLastRequestTime;
+        var isDue = (!LotteryTimes.IsOnSale(issue) && waited >= SecondsBetweenPolls) || (LotteryTimes.Now > issue.openTime && waited >= SecondsBetweenPollsAfterDraw);
+        if (mIsRequestSuperPickInfor || !isDue)
+            return;
+        EventTrigger.TriggerMessage((int)deadline);
+        (mIsRequestSuperPickInfor, mLastRequestTime) = (true, Clock.RealTime);
+        Poll();
+    }
+
+    protected void ClearTexts() => m_WinNumberText.Value = m_NextDrawingText.Value = m_CountDownTimeText.Value = "";
+
+    /// <summary>An issue has come, whoever has asked for it.</summary>
+    protected void TakeIssue()
+    {
+        mIsRequestSuperPickInfor = false;
+        ShowPreviousDraw();
+    }
+
+    private void TryDataLineShowTip(LotyIssueResponse issue)
+    {
+        var now = LotteryTimes.Now;
+        var button = now - issue.prevStopTime <= SecondsOfNews ? "@confirm" : now - issue.stopTime is >= 0 and <= SecondsOfNews ? "@ReTry" : null;
+        if (button is null || PlayerPrefsManager.GetInt(promptedIssueKey, int.MinValue) == issue.issue)
+            return;
+        UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", "@super_lotto_next_issue_tips".Format_Localization(), button, "@cancel", null, null, true);
+        PlayerPrefsManager.SetInt(promptedIssueKey, issue.issue);
+    }
+}

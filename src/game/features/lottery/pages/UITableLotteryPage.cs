@@ -1,0 +1,58 @@
+using System.Numerics;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>A lottery whose lines are filled in tables: the countdown, price and jackpot, the tables, and the button that plays.</summary>
+public abstract class UITableLotteryPage(AdvertLocation adverts) : UILotteryPage(adverts)
+{
+    [Element] private Button m_PlayButton = null!;
+    [Element] private ScrollView m_PageContent = null!;
+    [Element] private Text m_CostTip = null!;
+    [Element] private Text m_JackpotText = null!;
+    [Element] protected SceneObject m_TopContent = null!;
+    [Element] protected SceneObject m_SelectNumberContent = null!;
+    [Element] protected Button m_RuleButton = null!;
+
+    /// <summary>The least height of the tables' area, with which the page fills the screen.</summary>
+    public float mMinRectBgHeight => UIPageManager.mUIChangePage.Above<Canvas>()!.Rect.Size.Y - HeightAroundTables;
+
+    protected abstract float HeightAroundTables { get; }
+
+    protected UILotterySelectWidget mSelectWidget { get; set; } = null!;
+
+    /// <summary>All lines of the current table are complete, and the player wants to play them.</summary>
+    protected abstract void OpenMultiplier();
+
+    protected override void RegisterButtonEvent() => m_PlayButton.Clicked += () =>
+    {
+        if (mSelectWidget.CheckIfCompleteSelectNumber())
+            OpenMultiplier();
+    };
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        m_PlayButton.SetPlayable(false);
+    }
+
+    /// <summary>Follows the two messages of the page's widgets.</summary>
+    protected void ListenToWidgets(UIEventUsage tableChanged, UIEventUsage deadline)
+    {
+        Listen(tableChanged, _ => StartCoroutine(AsyncManager.DelayDoAction(AsyncManager.WaitFor_Null, () => m_PageContent.Position = Vector2.Zero)));
+        Listen(deadline, _ => m_PlayButton.SetPlayable(false));
+    }
+
+    /// <summary>The button plays for as long as the issue is on sale.</summary>
+    protected void FollowSales(LotyIssueResponse issue) => m_PlayButton.SetPlayable(LotteryTimes.IsOnSale(issue));
+
+    /// <summary>Price and jackpot; nothing while they are not known.</summary>
+    protected void ShowOtherView(int? linePrice, int? jackpot)
+    {
+        m_CostTip.Value = linePrice is null ? "" : "@pick_main_per_play".Format_Localization($"{linePrice}");
+        m_JackpotText.Value = jackpot is null ? "" : $"{"@pick_main_jackpot".Format_Localization()}<size=28><color=#ffd200> {jackpot:N0}</color></size>";
+    }
+}

@@ -1,0 +1,58 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The last draw of Super Pick, and the time left to play in the next. While it waits for a draw it also asks for wins.</summary>
+public class UISuperPickMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDefine.SuperPickLastTimeShowTipIssue, UIEventUsage.UISuperPickOnDeadline)
+{
+    [Element] private LayoutRect m_GuideArea = null!;
+
+    public LayoutRect GuideArea => m_GuideArea;
+
+    protected override LotyIssueResponse? Issue => SuperPickDataMgr.S_Instance.mCurLotyIssueResponse;
+
+    protected override bool IsGuidePending => UISuperPickModule_Guide.CheckIfNeedShowGuide();
+
+    protected override void RegisterButtonEvent() => m_HistoryButton.Clicked += () =>
+    {
+        if (!UIEntryConfig.DisableSuperPickResultsSwitch())
+            m_HistoryButton.AfterAdvert(AdvertHomeLocation.PickResults, OpenHistory, AppsFlyerEventDefine.Click_on_More_to_view_historical_lottery_numbersEvent);
+    };
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<LotyIssueResponse?, int>(UIEventUsage.ResponseGetPickIssue, OnResponseGetPickIssue);
+        Listen<ResponseModelOfBall5AwardResponse?, HttpErrorResponse?>(UIEventUsage.ResponsePickGetWinReward,
+            static (_, reply, error) => LotteryWins.TryShowOnPage(reply?.data?.pickOpenCode, reply?.data?.pickBonus, error));
+    }
+
+    protected override string CountDownText(long seconds) => seconds switch
+    {
+        _ when seconds < 0 || IsGuidePending => "--:--",
+        >= 3600 => $"{seconds / 3600:D2}:{seconds / 60 % 60:D2}",
+        _ => $"{seconds / 60:D2}:{seconds % 60:D2}",
+    };
+
+    protected override void ShowPreviousDraw() => m_NumberParent.ShowDrawnBalls(SuperPickDataMgr.NumbersOf(Issue?.prevOpenCode));
+
+    protected override void Poll()
+    {
+        NoticeMuduleManager.RequestGetBall5Award();
+        SuperPickModuleManager.S_Instance.RequestGetSuperPickIssue(0, false);
+    }
+
+    private static void OpenHistory() => UIPageManager.ShowPopWindow<UISuperPickHistoryPopWindow>(NameDefine.UISuperPickHistoryPopWindowName, PathDefine.UISuperPickHistoryPopWindowPath);
+
+    private void OnResponseGetPickIssue(int messageId, LotyIssueResponse? issue, int asked)
+    {
+        TakeIssue();
+        if (issue is null)
+            return;
+        m_WinNumberText.Value = $"{"@super_lotto_win_num".Format_Localization()} - {QelCommon.DataTimeFormat_DDMMYYYY(issue.prevOpenTime)}";
+        m_NextDrawingText.Value = "@super_lotto_nex_time".Format_Localization(QelCommon.DataTimeFormat_DDMMYYYY(issue.openTime));
+    }
+}

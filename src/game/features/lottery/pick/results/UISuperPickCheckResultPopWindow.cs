@@ -1,0 +1,40 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The answer of Super Pick's number check.</summary>
+public class UISuperPickCheckResultPopWindow() : UILotteryCheckResultPopWindow(
+    AdvertHomeLocation.PickResultSearchResultTipClose, AdvertHomeLocation.PickResultSearchResultTipChange, AdvertHomeLocation.PickResultSearchResultTipConfirm)
+{
+    [Element] private Text m_WinningNumber = null!;
+    [Element] private Text m_TypeContent = null!;
+    [Element] private RecyclingList m_Scroller = null!;
+
+    private LotyCheckResponse mResponse = new();
+    private List<LotySimpleIssueModel> mLast30Historys = [];
+
+    /// <summary>The draws are those that the check offers again when the player goes back to it.</summary>
+    public void ShowPickCheckResultView(SuperPickMenu menu, LotyCheckResponse check, List<LotySimpleIssueModel> draws)
+    {
+        (mResponse, mLast30Historys) = (check, draws);
+        ShowVerdict(check);
+        m_WinningNumber.Value = "@ball_5_winning_nums_title".Format_Localization() + QelCommon.DataTimeFormat_DDMMYYYY(check.openTime);
+        m_TypeContent.Value = $"{"@ball_t_win_prize_type".Format_Localization()} <color=#dec8ff>{SuperPickDataMgr.GetSuperPickTypeString(menu)}</color>";
+        m_NumberPanel.ShowDrawnBalls(SuperPickDataMgr.NumbersOf(check.openCode));
+        var (window, list) = check.results.Count switch { <= 1 => (680, 90), 2 => (770, 180), _ => (800, 210) };
+        m_RawBackground.SetSize(Axis.Vertical, window);
+        m_Scroller.Rect.SetSize(Axis.Vertical, list);
+        m_Scroller.Reload();
+    }
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        m_Scroller.Show<UISupperPickCheckResultItem, LotyNumsResult>(PathDefine.UISupperPickCheckResultItemPath, () => mResponse.results,
+            (row, result) => row.ShowPickCheckResult(result, SuperPickDataMgr.NumbersOf(mResponse.openCode)));
+    }
+
+    protected override void OpenCheck() => UISuperPickCheckNumberPopWindow.Open(mLast30Historys);
+}

@@ -1,0 +1,33 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The prize of each play type of Super Pick.</summary>
+public class UISuperPickHowToWinPopWindow : UILotteryPopWindow
+{
+    [Element] private Text m_StraightPrizeText = null!;
+    [Element] private Text m_WayBox3PrizeText = null!;
+    [Element] private Text m_WayBox6PrizeText = null!;
+    [Element] private Button m_PlayNowBtn = null!;
+
+    /// <summary>Opens it, unless there are no prizes to show.</summary>
+    public static void Open(List<LotteryConfigModel> rules)
+    {
+        if (rules.Count > 0)
+            UIPageManager.ShowPopWindow<UISuperPickHowToWinPopWindow>(NameDefine.UISuperPickHowToWinPopWindowName, PathDefine.UISuperPickHowToWinPopWindowPath)?.ShowPickHowToWin(rules);
+    }
+
+    public void ShowPickHowToWin(List<LotteryConfigModel> rules)
+    {
+        foreach (var (index, text) in new[] { m_StraightPrizeText, m_WayBox3PrizeText, m_WayBox6PrizeText }.Index())
+            text.Value = $"{rules.GetItemByIndex(index)?.itemNum:D}";
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        base.RegisterButtonEvent();
+        m_PlayNowBtn.Clicked += Close;
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The number check: the player types up to ten lines, chooses a past draw, and asks what they would have won.</summary>
+public abstract class UILotteryCheckPopWindow(string linePath, AdvertHomeLocation closePlace, string? closeTrace = null) : UILotteryPopWindow(closePlace, closeTrace)
+{
+    private const int MostLines = 10;
+
+    [Element] private SceneObject m_Content = null!;
+    [Element] private Button m_CheckNumberBtn = null!;
+    [Element] protected Button m_AddLineBtn = null!;
+    [Element] protected DropDown m_DrawDataDropdown = null!;
+
+    /// <summary>The draws to choose from.</summary>
+    protected List<LotySimpleIssueModel> mDraws { get; private set; } = [];
+
+    protected virtual int? ChosenIssue => mDraws.GetItemByIndex(m_DrawDataDropdown.Index)?.issue;
+
+    protected abstract int NumbersPerLine { get; }
+
+    private List<UILotteryCheckLine> Lines => [.. m_Content.Below<UILotteryCheckLine>(withInactive: false)];
+
+    /// <summary>Sends lines that have passed their checks.</summary>
+    protected abstract void Check(int issue, List<List<int>> lines);
+
+    protected override void RegisterButtonEvent()
+    {
+        base.RegisterButtonEvent();
+        m_CheckNumberBtn.Clicked += OnCheckClick;
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        OfferDraws([]);
+        BeginLines();
+    }
+
+    protected virtual void OfferDraws(List<LotySimpleIssueModel> draws)
+    {
+        mDraws = draws;
+        var dates = draws.ConvertAll(static draw => QelCommon.DataTimeFormat_DDMMYYYY(draw.openTime));
+        m_DrawDataDropdown.Clear();
+        // Several draws of one day are told apart by their times.
+        m_DrawDataDropdown.Add(dates.Distinct().Count() == dates.Count ? dates : draws.Select(static draw => QelCommon.DataTimeFormat_DDMMYYYY_HH_MM(draw.openTime)));
+    }
+
+    /// <summary>Leaves one empty line.</summary>
+    protected void BeginLines()
+    {
+        Lines.ForEach(static line => line.Remove());
+        AddLine();
+    }
+
+    protected virtual UILotteryCheckLine AddLine()
+    {
+        var line = ResourcesManagerUtility.InstantiateAssetSync(linePath, m_Content)!.Get<UILotteryCheckLine>()!;
+        line.SetInitView(NumbersPerLine);
+        UpdateAddButton();
+        m_Content.Above<ScrollView>()!.Position = Vector2.Zero;
+        return line;
+    }
+
+    protected void UpdateAddButton() => m_AddLineBtn.Object.Active = Lines.Count < MostLines;
+
+    private void OnCheckClick()
+    {
+        if (ChosenIssue is not { } issue)
+            UIPageHelpUtility.PushErrorMessage("@haveNoData".Format_Localization());
+        else if (Lines.Select(static (line, index) => line.VerificationInput(index)).All(static isValid => isValid))
+            Check(issue, Lines.ConvertAll(static line => line.Numbers));
+    }
+}

@@ -1,0 +1,19 @@
+using Corvane;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>A checked line with its hits lit, and its prize.</summary>
+public abstract class UILotteryCheckResultRow : Component
+{
+    protected void Show(LotyNumsResult result, List<string> numbers, List<int> hits)
+    {
+        this.PartNamed<Text>("PrizeText").Value = "@lotto_dialog_prize_text".Format_Localization() + " ";
+        this.PartNamed<Text>("PrizeNumber").Value = $"{result.prize:#,##0}";
+        foreach (var (place, cell) in Object.Below<UIShowSelectNumber>().Index())
+        {
+            cell.Object.Active = place < numbers.Count;
+            cell.ShowHideSelImg(numbers.GetItemByIndex(place) ?? "", hits.Contains(place));
+        }
+    }
+}

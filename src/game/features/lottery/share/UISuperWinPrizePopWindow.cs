@@ -1,0 +1,23 @@
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The picture of wins in Super 5 Ball.</summary>
+public class UISuperWinPrizePopWindow : UILotteryPoster
+{
+    [Element] private SceneObject m_NumberPanel = null!;
+    [Element] private Text m_WinningNumberTime = null!;
+    [Element] private Text m_DrawNumber = null!;
+
+    /// <summary>The callback gets the file, if one was written.</summary>
+    public static void ShareInfo(MatchAwards wins, Action<string> callback) => Create<UISuperWinPrizePopWindow>(PathDefine.UISuperWinPrizePopWindowPath)?.Share(wins, callback);
+
+    private void Share(MatchAwards wins, Action<string> callback)
+    {
+        m_NumberPanel.WriteDraw(wins.ball5OpenCode);
+        (m_WinningNumberTime.Value, m_DrawNumber.Value) = ($" {LotteryTimes.DrawTime(wins.ball5OpenTime)}", $" {wins.ball5Issue}");
+        Capture<UISupperWomPrizeItem, LotyProOrderModel>(460, wins.ball5Awards, PathDefine.UISupperWomPrizeItemPath, static (row, award) => row.InitShowView(award), callback);
+    }
+}

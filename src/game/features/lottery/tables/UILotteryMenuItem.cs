@@ -1,0 +1,20 @@
+using Corvane;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The tab of a table, which says how many lines it has.</summary>
+public class UILotteryMenuItem : Component
+{
+    private Action? mClickCallback;
+
+    public void Show(int lineCount, bool isSelected, Action onClick)
+    {
+        mClickCallback = onClick;
+        var text = this.PartNamed<Text>("NumberText");
+        (text.Value, text.Color) = ($"{lineCount}", ColorExpand.HtmToColor(isSelected ? "#FFFFFFFF" : "#8a74b7FF"));
+        Object.FindBelow("SelectImage")!.Active = isSelected;
+    }
+
+    protected override void OnCreated() => Object.Get<Button>()!.Clicked += () => mClickCallback?.Invoke();
+}

@@ -1,0 +1,49 @@
+using Corvane;
+using Corvane.UI;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The ways in which wins of the lotteries reach the player.</summary>
+public static class LotteryWins
+{
+    /// <summary>A window or picture shows no more winning lines than these.</summary>
+    public const int MostLines = 3;
+
+    /// <summary>Opens the window that the home page has queued under this name, if its wins are still there.</summary>
+    public static bool TryShowQueued(string name, string path)
+    {
+        if (NoticeDataMgr.mBall5Response is not { } wins)
+            return false;
+        switch (name)
+        {
+            case NameDefine.UISuperPickWinSignalPopWIndowName when wins.pickAwards is [var best, ..]:
+                UIPageManager.ShowPopWindow<UISuperPickWinSignalPopWIndow>(name, path)?.ShowPickSignalView(best, wins.pickAdvertBonus);
+                return true;
+            case NameDefine.UISuperLottoWinSignalPopWIndowName when wins.lottoAwards is [var best, ..]:
+                UIPageManager.ShowPopWindow<UISuperLottoWinSignalPopWIndow>(name, path)?.ShowLottoSignalView(best, wins.lottoAdvertBonus);
+                return true;
+            case NameDefine.UISuperBallWinPrizeInfoPopWindowName when wins.ball5Awards.Count > 0:
+                return UIPageManager.ShowPopWindow<UISuperBallWinPrizeInfoPopWindow>(name, path) is not null;
+            case NameDefine.UISuperPickWinMultiplelPopWIndowName when NoticeDataMgr.IsMultipleAward:
+                return UIPageManager.ShowPopWindow<UISuperPickWinMultiplelPopWIndow>(name, path) is not null;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>Announces a win on its lottery's own page, and says whether there was one.</summary>
+    internal static bool TryShowOnPage(string? openCode, double? bonus, HttpErrorResponse? error)
+    {
+        UIPageHelpUtility.PushErrorMessage(error?.message);
+        if (error is not null || string.IsNullOrEmpty(openCode) || bonus is null or 0)
+            return false;
+        APPFunctionJumpManager.S_Instance.EntryMultiplePrize("", $"<color=#dec8ff>{bonus:#,##0} {"@coinsDescTitle".Format_Localization()}</color>", BusiType.Coin, null,
+            "@SuperBallWinPrizeThisWrawText".Format_Localization(), true, AdvertHomeLocation.None);
+        RefreshBalance();
+        return true;
+    }
+
+    /// <summary>No answer about wins carries the balance, and only the server knows all that they have brought.</summary>
+    internal static void RefreshBalance() => AccountModuleManager.RequestUserCenter(false);
+}

@@ -1,0 +1,66 @@
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Announces wins on the home page, and leads to the records or to a picture to share.</summary>
+public abstract class UILotteryWinPopWindow(AdvertHomeLocation closePlace, AdvertHomeLocation viewPlace) : UILotteryPopWindow(closePlace)
+{
+    private const float HeightWithoutLines = 440;
+
+    [Element] private Text m_CoinNumber = null!;
+    [Element] private Text m_WinPrizeTitle = null!;
+    [Element] private Text m_AdNumber = null!;
+    [Element] private SceneObject m_AdBg = null!;
+    [Element] private SceneObject m_NumberPanel = null!;
+    [Element] private Button m_ViewBtn = null!;
+    [Element] private Button m_ShareBtn = null!;
+    [Element] protected LayoutRect m_RawBackground = null!;
+
+    /// <summary>The wins as they were when it opened; the next answer may replace those that are stored.</summary>
+    protected MatchAwards mWins { get; private set; } = new();
+
+    /// <summary>The records that its button leads to.</summary>
+    protected abstract TransactionGameType Records { get; }
+
+    /// <summary>Makes the picture, and hands on its file.</summary>
+    protected abstract void MakePicture(Action<string> callback);
+
+    protected override void RegisterButtonEvent()
+    {
+        base.RegisterButtonEvent();
+        m_ViewBtn.ClickedAfterAdvert(viewPlace, () =>
+        {
+            Close();
+            APPFunctionJumpManager.JumpToUIAllTransactionPage(Records, TradeTransactionTypeEnum.All, null);
+        });
+        m_ShareBtn.Clicked += () =>
+        {
+            MakePicture(static path => APPFunctionJumpManager.S_Instance.ShareImage(path, true, false, ShareType.CommonShare));
+            Close();
+        };
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        mWins = NoticeDataMgr.mBall5Response ?? new();
+        LotteryWins.RefreshBalance();
+    }
+
+    protected void ShowWin(string coins, string title, double advertBonus)
+    {
+        (m_CoinNumber.Value, m_WinPrizeTitle.Value) = (coins, title);
+        m_AdBg.Active = advertBonus > 0;
+        m_AdNumber.Value = $"AD +{advertBonus:#,##0}";
+    }
+
+    /// <summary>Shows the first winning lines, and grows by them.</summary>
+    protected void ShowLines<TRow>(IEnumerable<LotyProOrderModel> awards, string rowPath, float rowHeight, Action<TRow, LotyProOrderModel> show) where TRow : class
+    {
+        var shown = awards.Take(LotteryWins.MostLines).ToList();
+        m_NumberPanel.ShowEach(shown, rowPath, show);
+        m_RawBackground.SetSize(Axis.Vertical, HeightWithoutLines + rowHeight * shown.Count);
+    }
+}
