@@ -113,7 +113,7 @@ internal sealed class Counter
         var order = Orders.Get(request.Player, request.Long("projectId"));
         if (order.HasVideo)
             return;
-        request.Player.Did(new WatchedVideo());
+        services.Videos.Watched(request.Player);
         Orders.AddVideo(request.Player, order);
     }
 

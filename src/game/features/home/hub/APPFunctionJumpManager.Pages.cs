@@ -59,7 +59,7 @@ public sealed partial class APPFunctionJumpManager
     public void EntrySuper5BallHowToWinPage(Action? closePageCallback)
     {
         if (Show<UISuper5BallHowToWinPopWindow>(NameDefine.UISuperBallHowToWinPopWindowName, PathDefine.UISuper5BallHowToWinPopWindowsPath) is { } window)
-            window.m_ActionBack = closePageCallback;
+            window.EntryBallAction(closePageCallback);
     }
 
     // Friends, levels and news

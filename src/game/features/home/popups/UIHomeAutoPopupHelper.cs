@@ -33,6 +33,9 @@ public static class UIHomeAutoPopupHelper
             // Wins in the draws
 
             // Wins in the lotteries
+            case NameDefine.UISuperLottoWinSignalPopWIndowName or NameDefine.UISuperPickWinSignalPopWIndowName
+                or NameDefine.UISuperBallWinPrizeInfoPopWindowName or NameDefine.UISuperPickWinMultiplelPopWIndowName:
+                return LotteryWins.TryShowQueued(popupMarkInfor.mPagePrefabName, popupMarkInfor.mPagePrefabPath);
 
             // Levels and dividends
             case NameDefine.UILevelUpPopupPageName when AccountDataMgr.levelUpNoticeResponseInfo is { level: not 0 } news:

@@ -39,7 +39,7 @@ public abstract class UILotteryInputCell : Component
     private void UpdateItemStateView()
     {
         var (image, text) = (Object.Get<Image>()!, this.PartNamed<Text>("NumberText"));
-        Object.Get<Button>()!.Interactable = image.HitTarget = mPickInputNumberType != PickInputNumberType.OnlyText;
+        Object.Get<Button>()!.Enabled = image.HitTarget = mPickInputNumberType != PickInputNumberType.OnlyText;
         text.Value = mNumber < 0 ? "" : $"{mNumber}";
         (var sprite, image.Color, text.Color) = mNumber >= 0 && mIsSelected ? Lit : (SpritePathDefine.SuperBallNumberPurpleSpritePath, Color.White, S_Dim);
         ResourcesManagerUtility.LoadSpriteAssetSync(sprite, image);

@@ -10,7 +10,7 @@ public class UISuperPikeNumberItem : UILotteryDrawnBall
     public void ShowSuperPickNumberView(int number, bool isInteractable, bool isBlue, Action<UISuperPikeNumberItem>? onClick)
     {
         Show(number, isBlue);
-        Object.Get<Button>()!.Interactable = Object.Get<Image>()!.HitTarget = isInteractable;
+        Object.Get<Button>()!.Enabled = Object.Get<Image>()!.HitTarget = isInteractable;
         mClickCallback = isInteractable ? onClick : null;
     }
 

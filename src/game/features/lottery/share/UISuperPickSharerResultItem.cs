@@ -1,4 +1,5 @@
 using Corvane;
+using Engine;
 
 namespace Qel.Brenlo;
 
