@@ -38,9 +38,8 @@ public class UISuperLottoMainPage() : UITableLotteryPage(AdvertLocation.UISuperL
     {
         base.OnAfterVisible();
         ShowOtherView(LottoDataMgr.m_IssueInfo?.linePrice, LottoDataMgr.m_IssueInfo?.jackpot);
-        var head = UIPageManager.GetOrCreateWidgetInstance<UISuperLottoMainTickWidget>(NameDefine.UISuperLottoMainTickWidgetName, PathDefine.UISuperLottoMainTickWidgetPath, this, m_TopContent)!;
-        mSelectWidget = UIPageManager.GetOrCreateWidgetInstance<UISuperLottoSelectNumberWidget>(
-            NameDefine.UISuperLottoSelectNumberWidgetName, PathDefine.UISuperLottoSelectNumberWidgetPath, this, m_SelectNumberContent)!;
+        var head = ShowHead<UISuperLottoMainTickWidget>(NameDefine.UISuperLottoMainTickWidgetName, PathDefine.UISuperLottoMainTickWidgetPath);
+        ShowTables<UISuperLottoSelectNumberWidget>(NameDefine.UISuperLottoSelectNumberWidgetName, PathDefine.UISuperLottoSelectNumberWidgetPath);
         mSelectWidget.ShowSuperPickNumberView();
         m_HowBtn.Object.Active = !UIEntryConfig.DisableSuperLottoHelpSwitch();
         m_RuleButton.Object.Active = !UIEntryConfig.DisableSuperLottoRuleSwitch();

@@ -1,24 +1,18 @@
-using Corvane;
 using Corvane.UI;
 using Engine;
 
 namespace Qel.Brenlo;
 
 /// <summary>The last step of an order: how many times its lines are staked, and what that costs.</summary>
-public abstract class UILotteryMultiplierPopWindow(string typedEvent, params string[] presetEvents) : UIBasePopWindow
+public abstract class UILotteryMultiplierPopWindow(string typedEvent, params string[] presetEvents) : UILotteryPlainPopWindow
 {
     [Element] private Button m_CloseButton = null!;
     [Element] private Button m_ClearButton = null!;
     [Element] private InputField m_DuplicateNumberInputField = null!;
     [Element] private SceneObject m_SelectContent = null!;
     [Element] private Text m_CostText = null!;
-    [Element] private Image m_maskImage = null!;
     [Element] private LayoutRect m_StakeGuide = null!;
     [Element] protected Button m_PlayButton = null!;
-
-    private Color mShade;
-
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
 
     /// <summary>The multiplier.</summary>
     public int DefaultSelectData { get; private set; } = 1;
@@ -33,14 +27,10 @@ public abstract class UILotteryMultiplierPopWindow(string typedEvent, params str
 
     protected abstract string CostText { get; }
 
-    /// <summary>Leaves the darkening to a tutorial.</summary>
-    public void HideMask() => m_maskImage.Color = ColorDefine.SWhiteTransparentColor;
-
     protected abstract void OnPlayButtonClick(LotyIssueResponse issue);
 
     protected override void RegisterButtonEvent()
     {
-        mShade = m_maskImage.Color;
         m_CloseButton.Clicked += Close;
         m_ClearButton.Clicked += () => Choose(1);
         m_DuplicateNumberInputField.Changed += OnNumberInputFieldChange;
@@ -55,15 +45,10 @@ public abstract class UILotteryMultiplierPopWindow(string typedEvent, params str
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        m_maskImage.Color = mShade;
         m_SelectContent.ShowEach<UISuperPickDuplicateItem, int>(Presets, PathDefine.UISuperPickDuplicateItemPath, (chip, number) => chip.ShowPickDuplicateView(number, OnDuplicateItemClick));
         Choose(1);
         m_PlayButton.SetPlayable(true);
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => Close();
-
-    protected void Close() => UIPageManager.HidePopwindow(this);
 
     private void Choose(int multiple)
     {

@@ -5,7 +5,7 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>Tells that a lottery order is placed, and offers the video that raises its wins.</summary>
-public class UIPurchaseTipsPopupPage : UIBasePopWindow
+public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
 {
     private static readonly Dictionary<BetType, (long VideoBit, AdvertHomeLocation Close, AdvertHomeLocation View, TransactionGameType Records)> S_Lotteries = new()
     {
@@ -24,15 +24,11 @@ public class UIPurchaseTipsPopupPage : UIBasePopWindow
     [Element] private SceneObject m_CoinIcon = null!;
     [Element] private SceneObject m_VideoTips = null!;
     [Element] private LayoutRect m_TipsLayout = null!;
-    [Element] private Image m_mask = null!;
 
     private Action? mCallBack;
     private bool mIsShowAd;
     private long mProjectId;
     private BetType mCurBetType;
-    private Color mShade;
-
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
 
     /// <summary>Opens it for an order that the server has accepted. Its details are the lottery's records, perhaps with an analytics event.</summary>
     public static void ShowOrder(LotyOrderResponse order, BetType lottery, string tips, string draw, string? detailsEvent = null) =>
@@ -58,7 +54,6 @@ public class UIPurchaseTipsPopupPage : UIBasePopWindow
 
     protected override void RegisterButtonEvent()
     {
-        mShade = m_mask.Color;
         m_AdBtn.Clicked += OnAdClick;
         m_onCloseBtn.Clicked += OnCloseClick;
         m_ViewDetailsBtn.Clicked += () =>
@@ -77,15 +72,10 @@ public class UIPurchaseTipsPopupPage : UIBasePopWindow
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        m_mask.Color = mShade;
-        LotteryGuideEnd.TryShow(m_TipsLayout, m_mask, Close);
+        LotteryGuideEnd.TryShow(m_TipsLayout, Shade, Close);
     }
 
-    protected override void OnBackMenuClickClosePopWindow() => OnCloseClick();
-
-    private void Close() => UIPageManager.HidePopwindow(this);
-
-    private void OnCloseClick()
+    protected override void OnCloseClick()
     {
         if (S_Lotteries.TryGetValue(mCurBetType, out var lottery))
             m_onCloseBtn.AfterAdvert(lottery.Close, Close);

@@ -13,8 +13,8 @@ public abstract class UITableLotteryPage(AdvertLocation adverts) : UILotteryPage
     [Element] private ScrollView m_PageContent = null!;
     [Element] private Text m_CostTip = null!;
     [Element] private Text m_JackpotText = null!;
-    [Element] protected SceneObject m_TopContent = null!;
-    [Element] protected SceneObject m_SelectNumberContent = null!;
+    [Element] private SceneObject m_TopContent = null!;
+    [Element] private SceneObject m_SelectNumberContent = null!;
     [Element] protected Button m_RuleButton = null!;
 
     /// <summary>The least height of the tables' area, with which the page fills the screen.</summary>
@@ -22,7 +22,7 @@ public abstract class UITableLotteryPage(AdvertLocation adverts) : UILotteryPage
 
     protected abstract float HeightAroundTables { get; }
 
-    protected UILotterySelectWidget mSelectWidget { get; set; } = null!;
+    protected UILotterySelectWidget mSelectWidget { get; private set; } = null!;
 
     /// <summary>All lines of the current table are complete, and the player wants to play them.</summary>
     protected abstract void OpenMultiplier();
@@ -39,6 +39,11 @@ public abstract class UITableLotteryPage(AdvertLocation adverts) : UILotteryPage
         m_PlayButton.SetPlayable(false);
     }
 
+    /// <summary>Shows the countdown widget.</summary>
+    protected T ShowHead<T>(string name, string path) where T : UILotteryTickWidget, new() => ShowWidget<T>(name, path, m_TopContent);
+
+    protected void ShowTables<T>(string name, string path) where T : UILotterySelectWidget, new() => mSelectWidget = ShowWidget<T>(name, path, m_SelectNumberContent);
+
     /// <summary>Follows the two messages of the page's widgets.</summary>
     protected void ListenToWidgets(UIEventUsage tableChanged, UIEventUsage deadline)
     {
@@ -54,5 +59,13 @@ public abstract class UITableLotteryPage(AdvertLocation adverts) : UILotteryPage
     {
         m_CostTip.Value = linePrice is null ? "" : "@pick_main_per_play".Format_Localization($"{linePrice}");
         m_JackpotText.Value = jackpot is null ? "" : $"{"@pick_main_jackpot".Format_Localization()}<size=28><color=#ffd200> {jackpot:N0}</color></size>";
+    }
+
+    private T ShowWidget<T>(string name, string path, SceneObject place) where T : UIBaseWidget, new()
+    {
+        var widget = UIPageManager.GetOrCreateWidgetInstance<T>(name, path, this, place)!;
+        // One that is kept from the last visit is still hidden.
+        widget.ShowPage();
+        return widget;
     }
 }

@@ -74,9 +74,8 @@ public class UISuperPickMainPage() : UITableLotteryPage(AdvertLocation.UISuperPi
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        var head = UIPageManager.GetOrCreateWidgetInstance<UISuperPickMainTickWidget>(NameDefine.UISuperPickMainTickWidgetName, PathDefine.UISuperPickMainTickWidgetPath, this, m_TopContent)!;
-        mSelectWidget = UIPageManager.GetOrCreateWidgetInstance<UISuperPickSelectNumberWidget>(
-            NameDefine.UISuperPickSelectNumberWidgetName, PathDefine.UISuperPickSelectNumberWidgetPath, this, m_SelectNumberContent)!;
+        var head = ShowHead<UISuperPickMainTickWidget>(NameDefine.UISuperPickMainTickWidgetName, PathDefine.UISuperPickMainTickWidgetPath);
+        ShowTables<UISuperPickSelectNumberWidget>(NameDefine.UISuperPickSelectNumberWidgetName, PathDefine.UISuperPickSelectNumberWidgetPath);
         OnSuperPickMenuClick(S_Tabs[0]);
         if (UISuperPickModule_Guide.CheckIfNeedShowGuide())
             BeginGuide(UISuperPickModule_Guide.CreateSuperPickModuleGuide(rectTransform), Guide(head));

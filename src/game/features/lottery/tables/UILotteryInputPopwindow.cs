@@ -5,7 +5,7 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>The window in which the lines of a table are picked by hand: a card for each, side by side. A confirm on any card takes them all.</summary>
-public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, float snapUnitsPerSecond) : UIBasePopWindow
+public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, float snapUnitsPerSecond) : UILotteryPlainPopWindow
 {
     private const float SwipeDistance = 200;
     private const float NextCardSeconds = 0.2f;
@@ -17,8 +17,6 @@ public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, 
     private Action<List<List<int>>>? mInputCompleteCallback;
     private int mBeginLineIndex;
     private float mStartDragPos, mLastDragPos;
-
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
 
     /// <summary>Begins with the card of one line. The action gets the lines when the window hides: as they were, unless they were confirmed.</summary>
     public void ShowInputNumberView(List<List<int>> lines, int beginLineIndex, Action<List<List<int>>> onComplete)
@@ -40,8 +38,6 @@ public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, 
         (drags.onDrag, drags.onEndDrag) = (OnDrag, OnEndDrag);
     }
 
-    protected override void OnBackMenuClickClosePopWindow() => UIPageManager.HidePopwindow(this);
-
     protected override void OnBeforeInVisible()
     {
         base.OnBeforeInVisible();
@@ -57,7 +53,7 @@ public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, 
         if (operation == PickOperateEnum.Comfirm)
             mAllLineInputNumbers = mCards.ConvertAll(static card => card.GetAllInputNumbers());
         if (operation != PickOperateEnum.Random)
-            UIPageManager.HidePopwindow(this);
+            Close();
         else if (lineIndex + 1 < mCards.Count)
             m_TableInputContentParent.SlideUntouched(GetEndPosX(++mBeginLineIndex), NextCardSeconds);
     }

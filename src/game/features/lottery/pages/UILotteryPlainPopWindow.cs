@@ -1,0 +1,38 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>A window of the lotteries that comes and goes without an animation, and that the back key closes.</summary>
+public abstract class UILotteryPlainPopWindow : UIBasePopWindow
+{
+    private Color mShade;
+
+    public override bool mIsOpenBackCloseBit { get; set; } = true;
+
+    /// <summary>The dark layer behind it.</summary>
+    protected Image Shade => transform!.Children[0].Get<Image>()!;
+
+    /// <summary>Leaves the darkening to a tutorial, until it is shown again.</summary>
+    public void HideMask() => Shade.Color = ColorDefine.SWhiteTransparentColor;
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        mShade = Shade.Color;
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        Shade.Color = mShade;
+    }
+
+    // Were it gone at once, the page below would take the same key for itself.
+    protected override void OnBackMenuClickClosePopWindow() => StartCoroutine(AsyncManager.DelayDoAction(AsyncManager.WaitFor_Null, OnCloseClick));
+
+    protected virtual void OnCloseClick() => Close();
+
+    protected void Close() => UIPageManager.HidePopwindow(this);
+}
