@@ -23,6 +23,7 @@ public sealed partial class Phone
         yes|no|fail [CALL]      decides calls such as ShareText without asking
         ask                     asks again
         photo FILE              the picture that is picked from now on
+        channel NUMBER          the store that the app came from, from its next start on; 2 has its own way to pay
         send MESSAGE [TEXT]     tells the app something, such as OnNotificationClick
         """;
 
@@ -34,6 +35,10 @@ public sealed partial class Phone
             case ["ask"]: AskAgain(); break;
             case ["yes" or "no" or "fail", .. { Length: <= 1 } call]: Decide(Enum.Parse<Decision>(words[0], ignoreCase: true), call.FirstOrDefault("")); break;
             case ["photo", .. { Length: > 0 } file]: PickedPhoto = Path.GetFullPath(string.Join(' ', file)); break;
+            case ["channel", var number] when int.TryParse(number, out var channel):
+                Settings.Channel = channel;
+                Settings.Keep();
+                break;
             case ["send", var message, .. var text]: Send(message, string.Join(' ', text)); break;
             default: throw new ArgumentException($"There is no such control. These are:\n{Help}");
         }

@@ -62,6 +62,9 @@ public sealed class RecyclingList : Component
         else if (ContentSize < before)
             Scroll.StayWithin();
         ShowRows();
+        // Rows that were used before stand in the tree as they were made, and not as they show.
+        foreach (var row in used)
+            row.Object.SiblingIndex = row.Place;
     }
 
     /// <summary>A used row of this template and class, or a new one; the one that showed the same index if there is one.</summary>

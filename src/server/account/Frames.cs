@@ -18,7 +18,8 @@ internal sealed class Frames(Services services)
         var end = Math.Min(ForEver, Math.Max(EndOf(player, frame), services.Clock.Now) + days * 86400L);
         database.Run($"insert into frames values ({player.Uid}, {frame}, {end}, 0) on conflict do update set endsAt = excluded.endsAt");
         var item = services.Items.Show(new(BusiType.AvatarFrame, days), player.Language);
-        item.ItemPic = Picture(frame);
+        // The app adds a word for days to each of the two marks of a frame, so an item has only one.
+        (item.ItemPic, item.proType) = (Picture(frame), BusiItemProType.None);
         return item;
     }
 
@@ -31,7 +32,7 @@ internal sealed class Frames(Services services)
         if (watched > 0)
             return null;
         var item = Give(player, frame, days);
-        item.ItemId = (BusiType)frame;
+        (item.ItemId, item.proType) = ((BusiType)frame, BusiItemProType.AvatarFrame);
         return item;
     }
 

@@ -228,7 +228,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
         && database.All<long>($"select uid from withdrawals where isMember = 1 and isCancelled = 0 and at >= {Midnight}") is var paid
         && paid.Count < settings.MemberPlaces && !paid.Contains(player.Uid);
 
-    int FeePercent(Player player) => services.Settings.Get<Social.LevelsSettings>().Levels.FindLast(level => level.Exper <= player.Balance(BusiType.Exper))!.Fee;
+    int FeePercent(Player player) => services.Settings.Get<Social.LevelsSettings>().Of(player).Fee;
 
     int FriendsMissing(Player player, long cents) => Math.Max(0, settings.Friends.ElementAtOrDefault(settings.Dollars.FindIndex(dollars => dollars * 100 == cents))
         - database.One<int>($"select count(*) from withdrawalFriends where uid = {player.Uid}"));

@@ -44,6 +44,54 @@ public class WalletTests
         await TestApp.Refused((await server.SignIn()).MakePost(RequestPaths.WithdrawUrl, ("accountId", account), ("amount", 1), ("isVipDay", 0)));
     }
 
+    [Theory]
+    [InlineData(0, new[] { -9.8, -0.2 })]
+    [InlineData(1000, new[] { -9.9, -0.1 })]
+    [InlineData(4000, new[] { -10.0 })]
+    public async Task The_fee_of_the_level_has_its_own_row_and_the_rows_add_up(int exper, double[] booked)
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignInMember();
+        server.Game.Controls.Run("exper", $"{exper}");
+        server.Game.Controls.Run("cash", "1000");
+
+        var left = (await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, await Order(app, 10))).data!.memberInfo!.money;
+
+        var rows = (await app.Get<ResponseModelOfRecordCoinResponseModel>(RequestPaths.GetRecordUrl, ("type", 4))).data.ConvertAll(static row => row.tradeType < 0 ? -row.deal : row.deal);
+        Assert.Equal(booked, rows.Where(static change => change < 0));
+        Assert.Equal(left, rows.Sum(), 2);
+        Assert.Equal(10, (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!.coldMoney);
+    }
+
+    [Fact]
+    public async Task The_large_amounts_need_their_day_or_a_friend()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignInMember();
+        server.Game.Controls.Run("cash", "30000");
+        var (member, large) = (await Order(app, 100, isMemberDay: true), await Order(app, 50));
+
+        await TestApp.Refused(app.MakePost(RequestPaths.WithdrawUrl, member));
+        await TestApp.Refused(app.MakePost(RequestPaths.WithdrawUrl, large));
+        server.Game.Controls.Run("friends", "1");
+        server.Time.Advance(TimeSpan.FromDays(6));
+        await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, large);
+        await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, member);
+        await TestApp.Refused(app.MakePost(RequestPaths.WithdrawUrl, member));
+    }
+
+    [Fact]
+    public async Task Deleting_an_account_ends_the_withdrawals_that_are_under_way()
+    {
+        await using var server = await TestServer.Start();
+        var (other, app) = (await server.SignInMember("google-2"), await server.SignInMember());
+        await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, await Order(app, 1));
+
+        await app.Post<ResponseEmpty>(RequestPaths.GetAccountDeleteUrl);
+
+        Assert.Equal(0, (await other.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, await Order(other, 1))).data!.prevCount);
+    }
+
     [Fact]
     public async Task A_voucher_is_worth_more_than_it_costs()
     {
@@ -106,5 +154,13 @@ public class WalletTests
         server.Time.Advance(TimeSpan.FromMinutes(10));
         Assert.Equal((PrizeStatus.Delivered, "Kim"), await Prize() is var prize ? (prize.status, prize.name) : default);
         Assert.Equal(HttpStatusCode.BadRequest, (await TestApp.Refused(other.MakePost(RequestPaths.SetAccountPrizesUrl, ("id", id), ("addressId", kim.id), ("account", "")))).Status);
+    }
+
+    /// <summary>Binds an account, and returns the fields of a withdrawal to it.</summary>
+    static async Task<(string, object)[]> Order(TestApp app, int dollars, bool isMemberDay = false)
+    {
+        await app.Post<ResponseModelOfBindPaypalResponse>(RequestPaths.SetWithdrawAccountUrl, ("account", "mira"), ("type", 1));
+        var account = (await app.Get<ResponseModelOfGetWithdrawResponseModel>(RequestPaths.GetWithdrawAccountUrl)).data[0];
+        return [("accountId", account.id), ("amount", dollars), ("isVipDay", isMemberDay ? 1 : 0)];
     }
 }

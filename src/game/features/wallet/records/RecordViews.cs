@@ -1,0 +1,24 @@
+using Corvane;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>What the rows of all games write and stamp alike.</summary>
+internal static class RecordViews
+{
+    /// <summary>The colour of drawn numbers that count.</summary>
+    public const string Drawn = "#0aff0a";
+
+    /// <summary>The stamp of a won or a lost order; none while nothing is decided.</summary>
+    public static void ShowStamp(this Image stamp, bool? isWon)
+    {
+        stamp.Object.Active = isWon is not null;
+        if (isWon is { } won)
+            stamp.ShowSprite(won ? SpritePathDefine.SuperBallWinSpritePath : SpritePathDefine.SuperBallLosetSpritePath);
+    }
+
+    /// <summary>"1-2-3", so many of them green and the others in a colour of their own.</summary>
+    public static string DrawnNumbers<T>(IReadOnlyList<T> numbers, int green, string otherColor = Drawn) => numbers.Count == 0
+        ? ""
+        : $"<color={Drawn}>{string.Join('-', numbers.Take(green))}</color>" + (green < numbers.Count ? $"<color={otherColor}>-{string.Join('-', numbers.Skip(green))}</color>" : "");
+}

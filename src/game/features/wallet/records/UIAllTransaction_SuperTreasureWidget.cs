@@ -1,0 +1,36 @@
+using Corvane;
+using Corvane.UI;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The draws that the player has bought tickets for.</summary>
+public class UIAllTransaction_SuperTreasureWidget : UIPagedTransactionWidget<TreasureProjectResponse>
+{
+    protected override int Ahead => 4;
+
+    protected override bool TellsErrors => false;
+
+    /// <summary>The draws have numbers of their own for the tabs.</summary>
+    private SuperTreasureState State => mTradeTransactionType switch
+    {
+        TradeTransactionTypeEnum.UnSettlemented => SuperTreasureState.UnSettlemented,
+        TradeTransactionTypeEnum.Settlemented => SuperTreasureState.Settlemented,
+        _ => SuperTreasureState.All,
+    };
+
+    protected override void GetUIComponentReference()
+    {
+        base.GetUIComponentReference();
+        mPager.WithRows<UIAllSuperTreasureItem>(PathDefine.UIAllSuperTreasureItemPath, static (row, record) => row.ShowItemView(record));
+    }
+
+    protected override void RegistEventMessage() =>
+        Listen<SuperTreasureState, ResponseModelOfListOfTreasureProjectResponse?, HttpErrorResponse?>(UIEventUsage.ResponseTreasureProjects, (_, state, reply, error) =>
+        {
+            if (state == State)
+                mPager.Take(reply?.data, error);
+        });
+
+    protected override void RequestPage(int page) => TreasureModuleManager.RequestProjects(Pager.pageItemCount, page, State, page == 0);
+}

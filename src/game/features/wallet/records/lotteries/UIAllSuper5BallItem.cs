@@ -1,0 +1,49 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.WalletTexts;
+
+namespace Qel.Brenlo;
+
+/// <summary>A Super 5 Ball order for one draw.</summary>
+public class UIAllSuper5BallItem : UISuper5BallRecordItem
+{
+    /// <summary>How the numbers were chosen when the order is one draw of several.</summary>
+    private const int S_FromMultiDraw = 3;
+
+    /// <summary>The colour of drawn numbers that this way of playing does not look at.</summary>
+    private const string S_Unused = "#8973b5";
+
+    [Element] private SceneObject m_WinningPanel = null!;
+    [Element] private Text m_WinningNumber = null!;
+    [Element("Prize")] private Text m_LinePrize = null!;
+    [Element] private Text m_DrawDateNumber = null!;
+    [Element] private Text m_DrawNumber = null!;
+    [Element] private SceneObject m_PrizeGroup = null!;
+    [Element] private SceneObject m_AddPanel = null!;
+    [Element] private Image m_StateIcon = null!;
+
+    public void InitShowView(LotyProjectResponse order)
+    {
+        var (line, isDrawn, state) = (order.orders.FirstOrDefault(), !string.IsNullOrEmpty(order.openCode), (SuperAutoType)order.status);
+        m_TimeText.Value = QelCommon.DataTimeFormat(order.createdAt);
+        m_StateText.Value = state == SuperAutoType.UnSettlemented ? Say("@unsettledTxt") : "";
+        m_StateIcon.ShowStamp(state == SuperAutoType.Settlemented ? order.bonus != 0 : null);
+        (m_DrawNumber.Value, m_DrawDateNumber.Value) = ($"{order.issue}", DrawTime(order.openTime));
+        (m_TotalNumber.Value, m_PrizeNumber.Value) = (Stake(order.amount, order.lines, order.multiple), Coins(order.bonus));
+        m_WinningPanel.Active = m_PrizeGroup.Active = isDrawn;
+        m_AddPanel.Active = order.choiceFrom == S_FromMultiDraw;
+        var played = ShowLine(line?.betCode, order.openCode);
+        m_LinePrize.Value = isDrawn && played > 0 ? Plain(line!.bonus) : "";
+        m_WinningNumber.Value = isDrawn && played > 0 ? RecordViews.DrawnNumbers(order.openCode!.Split(','), played, S_Unused) : "";
+    }
+
+    /// <summary>"Mar 5,9:07" or "3月5日,9:07".</summary>
+    private static string DrawTime(long openTime)
+    {
+        var time = DateTime_Ex.ToLocal(DateTime_Ex.TimestampToDateTime(openTime));
+        var day = LanguageController.CurrentLanguage == LanguageType.en_US ? $"{(DateType)time.Month} {time.Day}" : $"{time.Month}月{time.Day}日";
+        return $"{day},{time.Hour}:{time.Minute:D2}";
+    }
+}

@@ -1,0 +1,22 @@
+using Corvane;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>A Super Lotto order, drawn or not.</summary>
+public class UIAllSuperLottoBallItem : UILotteryOrderItem
+{
+    private const string S_Blue = "#3863ff";
+
+    protected override string DrawTime(long openTime) => QelCommon.DataTimeFormat(openTime);
+
+    protected override string DrawnNumbers(string? openCode)
+    {
+        var draw = LottoDataMgr.NumbersOf(openCode);
+        return RecordViews.DrawnNumbers(draw, draw.Count - 1, S_Blue);
+    }
+
+    protected override void ShowLines(SceneObject parent, List<LotyProOrderViewModel> lines, string? openCode) =>
+        parent.ShowEach<UIAllSuperLottoRecordLineItem, LotyProOrderViewModel>(lines, PathDefine.UIAllSuperLottoRecordLineItemPath, (item, line) => item.ShowItemView(line, openCode));
+}

@@ -1,0 +1,21 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The player's Super Lotto orders. Those that are drawn and those that wait have different balls, and so rows of their own.</summary>
+public class UIAllTransaction_SuperLottoWidget : UILotteryOrdersWidget
+{
+    private SceneObject? mUIAllSuperLottoItem;
+    private SceneObject? mUIAllSuperLottoUnItem;
+
+    protected override UIEventUsage Answer => UIEventUsage.ResponseGetLottoProject;
+
+    protected override float BareHeight => 220;
+
+    protected override void RequestPage(int page) => LottoModuleManager.RequestGetLottoProjects(Pager.pageItemCount, page, mTradeTransactionType, true);
+
+    protected override UILotteryOrderItem? RowFor(TranscaletionSuperPickRecordItemInfor order, Action<UILotteryOrderItem> show) => m_Scroller.Row<UIAllSuperLottoBallItem>(
+        order.mIsSettlemented ? mUIAllSuperLottoItem ??= m_Scroller.Template(PathDefine.UIAllSuperLottoBallItemPath) : mUIAllSuperLottoUnItem ??= m_Scroller.Template(PathDefine.UIAllSuperLottoUnBallItemPath), show);
+}

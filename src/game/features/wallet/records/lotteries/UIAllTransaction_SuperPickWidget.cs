@@ -1,0 +1,20 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The player's Super Pick orders.</summary>
+public class UIAllTransaction_SuperPickWidget : UILotteryOrdersWidget
+{
+    private SceneObject? mUIAllSuperPickBallItem;
+
+    protected override UIEventUsage Answer => UIEventUsage.ResponsePickProjects;
+
+    protected override float BareHeight => 270;
+
+    protected override void RequestPage(int page) => SuperPickModuleManager.S_Instance.RequestGetSuperPickProjects(Pager.pageItemCount, page, mTradeTransactionType, page == 0);
+
+    protected override UILotteryOrderItem? RowFor(TranscaletionSuperPickRecordItemInfor order, Action<UILotteryOrderItem> show) =>
+        m_Scroller.Row<UIAllSuperPickBallItem>(mUIAllSuperPickBallItem ??= m_Scroller.Template(PathDefine.UIAllSuperPickBallItemPath), show);
+}

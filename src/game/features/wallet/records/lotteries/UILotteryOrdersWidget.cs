@@ -1,0 +1,33 @@
+using Corvane;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>A list of lottery orders whose rows unfold to show all their lines.</summary>
+public abstract class UILotteryOrdersWidget : UIPagedTransactionWidget<TranscaletionSuperPickRecordItemInfor>
+{
+    /// <summary>The message by which its pages come.</summary>
+    protected abstract UIEventUsage Answer { get; }
+
+    /// <summary>The height of a drawn order's row without its lines.</summary>
+    protected abstract float BareHeight { get; }
+
+    /// <summary>A row of the kind that suits the order, filled by the action.</summary>
+    protected abstract UILotteryOrderItem? RowFor(TranscaletionSuperPickRecordItemInfor order, Action<UILotteryOrderItem> show);
+
+    protected override void GetUIComponentReference()
+    {
+        base.GetUIComponentReference();
+        m_Scroller.SizeOf = index => mPager.Items[index].HeightFrom(BareHeight);
+        m_Scroller.RowFor = index => RowFor(mPager.Items[index], row => row.ShowOrder(mPager.Items[index], OnClickMoreClick));
+    }
+
+    protected override void RegistEventMessage() => Listen<TradeTransactionTypeEnum, ResponseModelGetLottoProjects?, HttpErrorResponse?>(Answer,
+        (_, tab, reply, error) => Take(tab, reply?.data?.ConvertAll(static order => new TranscaletionSuperPickRecordItemInfor(order)), error));
+
+    private void OnClickMoreClick(int dataIndex)
+    {
+        mPager.Items[dataIndex].mIsExpandAllReocord = true;
+        m_Scroller.Reload(keepPosition: true);
+    }
+}
