@@ -1,6 +1,0 @@
-using Corvane.UI;
-
-namespace Qel.Brenlo;
-
-/// <summary>Tells of the great prizes that others win, over all pages.</summary>
-public class UIOnePurchaesWinningPrize : UIBasePopWindow;

@@ -1,0 +1,165 @@
+using Corvane;
+using Corvane.ResourcesEx;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.DrawViews;
+
+namespace Qel.Brenlo;
+
+// What stands around the issue whatever its state: the top bar, free orders, the ways to details and earlier draws, the banner.
+public partial class UIOnePushchasePage
+{
+    private const AdvertLocation Location = AdvertLocation.UIOnePushchasePage;
+
+    private static bool mIsRequestAdvert;
+    private static bool mIsErrorResponse;
+
+    [Element] private Button m_ProductInforContent = null!;
+    [Element] private Button m_DrawHistoryButton = null!;
+    [Element] private Button m_FreeIcon = null!;
+    [Element] private SceneObject m_SelPanel = null!;
+    [Element] private SceneObject m_NorPanel = null!;
+    [Element] private Image m_ProgressBottom = null!;
+    [Element] private Text m_FreeSelNumber = null!;
+    [Element] private Text m_FreeNorNumber = null!;
+
+    private readonly Countdown mRenewal = new();
+
+    private static UIOnepushChaseHeadWidget? HeadWidget => UIHeadInforPopup.TryGetUIHeadInforPopup()?.MUIOnepushChaseHeadWidget;
+
+    /// <summary>Tells how to come by cash and vouchers.</summary>
+    public static void OnHeadMoneyClickCallback() => UIGetVouchersPopupPage.ShowTipsPop("@WinPopTips", "@OnePushcha_BetFail_MoneyNot_Get2",
+        "@OnePushcha_BetFail_MoneyNot_Invite", "@OnePushcha_BetFail_MoneyNot_Task", true, static () => Jump(ClickType.Invite), static () => Jump(ClickType.MissionList), null);
+
+    /// <summary>Has a banner show the page's advert of a slot. It asks for one itself only when the page's request has failed.</summary>
+    public static void ShowBannerAdvert_Onepush(int position, UIBannerAdViewWidget? banner, Action<ClickType, string> onClick, Action<bool> onLoad, float maxHeight, float maxWidth)
+    {
+        banner?.BindAdView(Location, onClick, onLoad, maxHeight, maxWidth, position, !mIsRequestAdvert && mIsErrorResponse);
+        banner?.ShowOrHideAdAreaView(false);
+        if (AdvertDataMgr.S_Instance.GetLocaltion_PositionAd(Location, position) is { } advert)
+            banner?.SetShowAdvertView(advert, false);
+    }
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        mIsRequestAdvert = true;
+        WatchAdvertModuleManager.RequestGetUIPageAdvert(Location, false);
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_FreeIcon.Clicked += static () => UIOnePushchaseFreeOrderPopwindow.ShowOnePushchaseFreeOrder(State.mUserFreeData, Record);
+        m_ProductInforContent.Clicked += static () => AfterDraw(AdvertHomeLocation.TreasureRecordGoodsInfo, OnClickProductDetail);
+        m_DrawHistoryButton.Clicked += static () => AfterDraw(AdvertHomeLocation.TreasureRecordResults, OnClickPreviousDraw);
+    }
+
+    protected override void OnBeforeDestroyed()
+    {
+        base.OnBeforeDestroyed();
+        AdvertDataMgr.S_Instance.RemoveNormalAd(Location);
+        mIsRequestAdvert = mIsErrorResponse = false;
+    }
+
+    private void ListenToOffers()
+    {
+        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetAdvertConfigure, static (_, location, _, error) =>
+        {
+            if (location == Location)
+                (mIsRequestAdvert, mIsErrorResponse) = (false, error is not null);
+        });
+        Listen<List<RechargeInfo>, bool>(UIEventUsage.ResponseGetVoucherPromotion, OnResponseGetVoucherPromotion);
+        Listen<bool>(UIEventUsage.ResponseBuyFree, (_, isSuccess) =>
+        {
+            if (isSuccess)
+                InitFreeOrder();
+        });
+    }
+
+    private void ShowHeadBar()
+    {
+        UIHeadInforPopup.ShowUIHeadInforPopup([HeadContentMenuEnum.Money], DoBackPageOperate);
+        HeadWidget?.ShowShareOrHelpView(ApplicationManager.AppDynamicConfigure.SwithOnePushHowToPlay ? static () => UIOnePushchaseHowToPlayPage.ShowHowToPlay() : null, OnHeadShareClick);
+        UIHeadInforPopup.BindHeadMenuCallbackWithPage(HeadContentMenuEnum.Money, this, OnHeadMoneyClickCallback);
+        UIGetVouchersPopupPage.RequestVoucherPacks(isClick: false);
+    }
+
+    private static void UpdateRemindEntryView() => HeadWidget?.ShowRemindView(Record is null ? null : UIOnePushchasePreViewWidget.OnRemainClick);
+
+    private static void OnHeadShareClick()
+    {
+        if (Record is { } record)
+            UIOnePushchaseProductDetailShareView.ShareProductDetailView(SharePicture, record.title ?? "", record.banner.GetFirstItem());
+        else
+            APPFunctionJumpManager.S_Instance.ShareText($"{Say("@OnePushcha_ShareTip")} {APPFunctionJumpManager.GetDownloadAppAddress()}", false, ShareType.CommonShare);
+    }
+
+    private static void OnClickProductDetail()
+    {
+        Trace(AppsFlyerEventDefine.OnePush_ProductDetail);
+        if (Record is { } record)
+            UIOnePushchaseProductDetailPage.ShowProductDetail(record.goodsId);
+    }
+
+    private static void OnClickPreviousDraw()
+    {
+        Trace(AppsFlyerEventDefine.OnePush_History);
+        if (Record is not null)
+            UIOnePushchaseBetHistoryPage.ShowHistotyView();
+    }
+
+    /// <summary>The pack is shown when it was asked for, and unasked only at the very first visit.</summary>
+    private static void OnResponseGetVoucherPromotion(int messageId, List<RechargeInfo> packs, bool isClick)
+    {
+        if (!isClick)
+        {
+            if (packs.Count > 0)
+                HeadWidget?.ShowVouchersView(static () => UIGetVouchersPopupPage.RequestVoucherPacks(isClick: true));
+            if (!PlayerPrefsManager.Getbool(PlayerPrefsKeyDefine.OnePushchaseFirstTime_VoucherEntryKey, true))
+                return;
+            PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.OnePushchaseFirstTime_VoucherEntryKey, false);
+        }
+        if (packs is [var pack, ..])
+            UIOnePushchasePromotionPopwindow.ShowPromotionView(pack);
+    }
+
+    /// <summary>How many free orders can still be had today, or how long it is until there are new ones.</summary>
+    private void InitFreeOrder()
+    {
+        var free = State.mUserFreeData;
+        var total = free.advertFreeCount + free.coinFreeCount;
+        var left = total - free.advertGetCount - free.coinGetCount;
+        mRenewal.Stop();
+        m_FreeIcon.Object.Active = total > 0 && IsPushchaseEntry;
+        if (!m_FreeIcon.Object.Active)
+            return;
+
+        var wiggle = m_FreeIcon.Object.Get<Motion>()!;
+        (m_SelPanel.Active, m_NorPanel.Active) = (left >= 1, left < 1);
+        ResourcesManagerUtility.LoadSpriteAssetSync(left >= 1 ? SpritePathDefine.OnePushchaseFreeSelSpritePath : SpritePathDefine.OnePushchaseFreeNorSpritePath, m_FreeIcon.Object.Get<Image>());
+        if (left >= 1)
+        {
+            (m_ProgressBottom.FillAmount, m_FreeSelNumber.Value) = ((float)left / total, $"{left}/{total}");
+            wiggle.Play();
+            return;
+        }
+        wiggle.Stop();
+        var now = DateTime_Ex.ToLocal(DateTime_Ex.TimestampToDateTime(CommonDataMgr.GetServerTimeDiefference()));
+        var untilMidnight = now.Date.AddDays(1) - now;
+        m_FreeNorNumber.Value = ShortTime(untilMidnight);
+        mRenewal.Start((long)untilMidnight.TotalSeconds, time => m_FreeNorNumber.Value = DateTime_Ex.TimeSpanFormat_HMS(time, ":"));
+    }
+
+    private void ShowBanner()
+    {
+        var banner = Bottom(UIBannerAdViewWidget.GetBannerAdView(this, m_BottomContentArea));
+        ShowBannerAdvert_Onepush(1, banner, Jump, isSuccess =>
+        {
+            if (!isSuccess || mOnePushChaseState is not (OnePushChaseState.PreSell or OnePushChaseState.Opening))
+                return;
+            banner?.ShowOrHideAdAreaView(true);
+            UpdateMiddleScrollRectHeight();
+        }, 710, 140);
+    }
+}

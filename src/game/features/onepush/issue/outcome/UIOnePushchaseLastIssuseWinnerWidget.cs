@@ -1,0 +1,13 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The last winner, while the next sale has not begun.</summary>
+public class UIOnePushchaseLastIssuseWinnerWidget : UIOnePushchaseWinnerCard
+{
+    public static UIOnePushchaseLastIssuseWinnerWidget? GetLastWinnerView(SceneObject parent, UIBasePage page) => UIPageManager
+        .GetOrCreateWidgetInstance<UIOnePushchaseLastIssuseWinnerWidget>(NameDefine.UIOnePushchaseLastIssuseWinnerWidgetName, PathDefine.UIOnePushchaseLastIssuseWinnerWidgetPath, page, parent);
+}

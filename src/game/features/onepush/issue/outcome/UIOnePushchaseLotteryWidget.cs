@@ -1,0 +1,36 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.DrawViews;
+
+namespace Qel.Brenlo;
+
+/// <summary>Counts down to the draw of an issue that is sold out.</summary>
+public class UIOnePushchaseLotteryWidget : UIOnePushchasePart
+{
+    [Element] private Text m_TimeText = null!;
+    [Element] private Button m_RulersButton = null!;
+    [Element] private Text m_RulersButtonText = null!;
+
+    private long mOpenTime;
+
+    public static UIOnePushchaseLotteryWidget? GetLotteryView(SceneObject parent, UIBasePage page) =>
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseLotteryWidget>(NameDefine.UIOnePushchaseLotteryWidgetName, PathDefine.UIOnePushchaseLotteryWidgetPath, page, parent);
+
+    public void ShowLotteryView(long openTime)
+    {
+        ShowPage();
+        mOpenTime = openTime;
+        FitTo(m_RulersButton.Rect, m_RulersButtonText);
+        RegisterUpdateCallback(UpdateCallbackUsage.Update, true);
+        UpdateCall();
+    }
+
+    protected override void RegisterButtonEvent() => m_RulersButton.Clicked += UIOnePushchaseHelpPopWindow.RequestRuleView;
+
+    protected override void RegistEventMessage() => Listen(UIEventUsage.UINotifyOnepushIssuseStateChange, _ => mOpenTime = Record?.openTime ?? mOpenTime);
+
+    protected override void UpdateCall() =>
+        m_TimeText.Value = Until(mOpenTime) is { Ticks: > 0 } left ? left.ToString(left.TotalHours >= 1 ? @"hh\:mm" : @"mm\:ss") : "--:--";
+}

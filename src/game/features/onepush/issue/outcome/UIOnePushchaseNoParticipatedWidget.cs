@@ -1,0 +1,13 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Says that the player holds no number of this issue.</summary>
+public class UIOnePushchaseNoParticipatedWidget : UIOnePushchasePart
+{
+    public static UIOnePushchaseNoParticipatedWidget? GetNoPaticipateTipView(SceneObject parent, UIBasePage page) => UIPageManager
+        .GetOrCreateWidgetInstance<UIOnePushchaseNoParticipatedWidget>(NameDefine.UIOnePushchaseNoParticipatedWidgetName, PathDefine.UIOnePushchaseNoParticipatedWidgetPath, page, parent);
+}

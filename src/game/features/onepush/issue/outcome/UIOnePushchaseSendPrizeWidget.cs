@@ -1,0 +1,25 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.DrawViews;
+
+namespace Qel.Brenlo;
+
+/// <summary>Leads the winner to his prize.</summary>
+public class UIOnePushchaseSendPrizeWidget : UIOnePushchasePart
+{
+    [Element] private Button m_ViewPrizeButton = null!;
+    [Element] private Text m_ViewPrizeButtonText = null!;
+
+    public static UIOnePushchaseSendPrizeWidget? GetSendPrizeView(SceneObject parent, UIBasePage page) =>
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseSendPrizeWidget>(NameDefine.UIOnePushchaseSendPrizeWidgetName, PathDefine.UIOnePushchaseSendPrizeWidgetPath, page, parent);
+
+    protected override void RegisterButtonEvent() => m_ViewPrizeButton.Clicked += static () => Jump(ClickType.TreasureMyPrize);
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        FitTo(m_ViewPrizeButton.Rect, m_ViewPrizeButtonText, 5);
+    }
+}

@@ -1,0 +1,13 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The winner of the issue on the screen.</summary>
+public class UIOnePushchaseWinnerWidget : UIOnePushchaseWinnerCard
+{
+    public static UIOnePushchaseWinnerWidget? GetWinnerView(SceneObject parent, UIBasePage page) =>
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseWinnerWidget>(NameDefine.UIOnePushchaseWinnerWidgetName, PathDefine.UIOnePushchaseWinnerWidgetPath, page, parent);
+}

@@ -1,0 +1,23 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.DrawViews;
+
+namespace Qel.Brenlo;
+
+/// <summary>A product's title, at whose beginning the number of the issue sits as a badge.</summary>
+internal static class IssueHeading
+{
+    /// <summary>Shows both, and says how high they are.</summary>
+    public static float Show(Text titleText, UIGradient badge, Text badgeText, string title, long issue, bool isCancelled)
+    {
+        badgeText.Value = Say("@OnePushcha_historyNumber", issue == 0 ? "" : $"{issue}");
+        var (letters, top, bottom) = isCancelled ? ("#8a74b7", "#341E48", "#341E48") : ("#b9dd64", "#76a705", "#38561f");
+        (badgeText.Color, badge.m_color1, badge.m_color2) = (ColorExpand.HtmToColor(letters), ColorExpand.HtmToColor(top), ColorExpand.HtmToColor(bottom));
+        badge.Rect.SetSizeDataX(badgeText.PreferredWidth + 20);
+
+        titleText.Value = QelCommon.TruncationText(titleText, QelCommon.GetTextStringOfLength(titleText, badge.Rect.Size.X + 15, out _) + title, 2, out var rows);
+        return rows == 1 ? 70 : 110;
+    }
+}

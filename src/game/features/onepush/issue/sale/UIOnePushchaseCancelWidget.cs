@@ -1,0 +1,13 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Explains why a draw was cancelled.</summary>
+public class UIOnePushchaseCancelWidget : UIOnePushchasePart
+{
+    public static UIOnePushchaseCancelWidget? GetCancelView(SceneObject parent, UIBasePage page) =>
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseCancelWidget>(NameDefine.UIOnePushchaseCancelWidgetName, PathDefine.UIOnePushchaseCancelWidgetPath, page, parent);
+}

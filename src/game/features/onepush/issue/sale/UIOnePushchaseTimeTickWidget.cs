@@ -1,0 +1,57 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.DrawViews;
+
+namespace Qel.Brenlo;
+
+/// <summary>Counts down to the start of the sale, to its end, or to the issue after a cancelled one.</summary>
+public class UIOnePushchaseTimeTickWidget : UIOnePushchasePart
+{
+    [Element] private SceneObject m_SellContent = null!;
+    [Element] private SceneObject m_OtherContent = null!;
+    [Element] private Text m_FullPlanTipText = null!;
+
+    private OnePushChaseState mState;
+
+    /// <summary>Hours, minutes and seconds of the look that shows.</summary>
+    private Text[] mBoxes = [];
+
+    public static UIOnePushchaseTimeTickWidget? GetTimeTickWidget(SceneObject parent, UIBasePage page) =>
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseTimeTickWidget>(NameDefine.UIOnePushchaseTimeTickWidgetName, PathDefine.UIOnePushchaseTimeTickWidgetPath, page, parent);
+
+    public void ShowTimerView(OnePushChaseState state)
+    {
+        ShowPage();
+        mState = state;
+        var isSelling = state is OnePushChaseState.NotJoin or OnePushChaseState.Join;
+        (m_SellContent.Active, m_OtherContent.Active) = (isSelling, !isSelling);
+        mBoxes = Array.ConvertAll<string, Text>(isSelling ? ["HourText2", "MinuteText2", "SecondText2"] : ["HourText", "MinuteText", "SecondText"], GetComponentByName<Text>);
+        RegisterUpdateCallback(UpdateCallbackUsage.Update, true);
+        UpdateCall();
+    }
+
+    protected override void UpdateCall()
+    {
+        if (Record is not { } record)
+            Show("", null);
+        else if (mState is OnePushChaseState.NotJoin or OnePushChaseState.Join)
+            Show(Say("@OnePushcha_FullPlantoStart"), Until(record.endTime));
+        else if (mState == OnePushChaseState.PreSell)
+            Show(Say("@OnePushcha_PreSellTime"), Until(record.startTime));
+        else if (Until(record.currentStartTime) is { Ticks: >= 0 } left)
+            Show(Say("@OnePushcha_NextDrawIn"), left);
+        else
+        {
+            HidePage();
+            NotifyHeightChange();
+        }
+    }
+
+    private void Show(string caption, TimeSpan? left)
+    {
+        m_FullPlanTipText.Value = caption;
+        (mBoxes[0].Value, mBoxes[1].Value, mBoxes[2].Value) = left is { Ticks: >= 0 } time ? ($"{time.Hours:00}", $"{time.Minutes:00}", $"{time.Seconds:00}") : ("--", "--", "--");
+    }
+}

@@ -1,0 +1,25 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.DrawViews;
+
+namespace Qel.Brenlo;
+
+/// <summary>Guests can watch, but must log in to buy.</summary>
+public class UIOnePushchase_LoginWidget : UIOnePushchasePart
+{
+    [Element] private Text m_LoginTipText = null!;
+    [Element] private Button m_LoginButton = null!;
+
+    public static UIOnePushchase_LoginWidget? GetLoginView(SceneObject parent, UIBasePage page) =>
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchase_LoginWidget>(NameDefine.UIOnePushchase_LoginWidgetName, PathDefine.UIOnePushchase_LoginWidgetPath, page, parent);
+
+    protected override void RegisterButtonEvent() => m_LoginButton.Clicked += UISettingPopWindow.OnLogOutClick;
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        m_LoginTipText.Value = Say("@NewUser_Login", QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney));
+    }
+}

@@ -1,0 +1,173 @@
+using System.Collections;
+using System.Numerics;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.DrawViews;
+
+namespace Qel.Brenlo;
+
+/// <summary>The shop window of the draws: featured products in a carousel, all others in a list below.</summary>
+public class UIOnePushchaseProductListPage : UIBaseChangePage
+{
+    private const string TopSelectPointColor = "#bc91f4FF";
+    private const string TopNormalPointColor = "#564674ff";
+
+    /// <summary>Stands above the list when nothing is featured.</summary>
+    private const float HeadSpace = 95;
+
+    [Element] private ScrollView m_ProductDetailContent = null!;
+    [Element] private SceneObject m_TopProductListScroller = null!;
+    [Element] private SceneObject m_TopProductList = null!;
+    [Element] private SceneObject m_TopProductPointParent = null!;
+    [Element] private SceneObject m_HeadSpaceOnly = null!;
+    [Element] private RecyclingList m_Scroller = null!;
+    [Element] private SceneObject m_UIEnhancedScroller2 = null!;
+
+    private readonly List<UIPointItem> AllPointItems = [];
+    private SimpleHorizontialDragLoopCircle mCarousel = null!;
+
+    public override bool mIsOpenBackMenuBackPage { get; set; } = true;
+    public override bool mIsPageBlockAnyWherePopWindow { get; set; } = true;
+
+    private static List<TreasureProductListItemResponse> Featured => State.TreasureProductListResponse?.Top ?? [];
+
+    private static List<TreasureProductListItemResponse> Others => State.TreasureProductListResponse?.List ?? [];
+
+    public static UIOnePushchaseProductListPage? ShowProductListView() => GetProductListPage();
+
+    public static UIOnePushchaseProductListPage? GetProductListPage() =>
+        UIPageManager.OpenChangePage<UIOnePushchaseProductListPage>(NameDefine.UIOnePushchaseProductListPageName, PathDefine.UIOnePushchaseProductListPagePath);
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        m_Scroller.Show<UIOnePushchaseProductListItem, TreasureProductListItemResponse>(PathDefine.UIOnePushchaseProductListItemPath, static () => Others,
+            static (row, product) => row.ReflushView(product));
+        _ = new NestedDrag(m_Scroller) { Page = m_ProductDetailContent };
+
+        mCarousel = m_TopProductListScroller.Get<SimpleHorizontialDragLoopCircle>()!;
+        mCarousel.Initailed(PathDefine.UIOnePushTopProductListItemPath, 1, 1);
+        mCarousel.OnShowLayoutItemEvent += static (_, index) => Featured.GetItemByIndex(index);
+        mCarousel.OnCurrentIndexChangeEvent += (_, _) => ColorPoints();
+        mCarousel.OnBeginDragEvent += e => m_ProductDetailContent.OnPointer(PointerAction.BeginDrag, e);
+        mCarousel.OnDragEvent += e => m_ProductDetailContent.OnPointer(PointerAction.Drag, e);
+        mCarousel.OnEndDragEvent += e => m_ProductDetailContent.OnPointer(PointerAction.EndDrag, e);
+        WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIOnePushProductListPage, false);
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<bool>(UIEventUsage.ResponseGetTreasureProductList, OnResponseGetTreasureProductList);
+        Listen<bool, bool, TreasureProductListItemResponse>(UIEventUsage.UINotidyOnepushProductChange, OnUINotidyOnepushProductChange);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        if (UIOnePushchaseHowToPlayPage.CheckIsFirstEntryOnePush())
+        {
+            OnHelpClick();
+            return;
+        }
+        UIHeadInforPopup.ShowUIHeadInforPopup([HeadContentMenuEnum.Money], GoHome)?.MUIOnepushChaseHeadWidget?.ShowShareOrHelpView(OnHelpClick, OnShareClick);
+        UIHeadInforPopup.BindHeadMenuCallbackWithPage(HeadContentMenuEnum.Money, this, UIOnePushchasePage.OnHeadMoneyClickCallback);
+        StartCoroutine(DelayShow());
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        UIHeadInforPopup.UnBindHeadMenuCallbackWithPage(HeadContentMenuEnum.Money, this);
+    }
+
+    protected override void OnBeforeDestroyed()
+    {
+        base.OnBeforeDestroyed();
+        AdvertDataMgr.S_Instance.RemoveNormalAd(AdvertLocation.UIOnePushProductListPage);
+    }
+
+    protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
+
+    private static bool GoHome()
+    {
+        APPFunctionJumpManager.JumpToHomePage();
+        return false;
+    }
+
+    private static void OnHelpClick()
+    {
+        Trace(AppsFlyerEventDefine.OnePush_Description);
+        UIOnePushchaseHowToPlayPage.ShowHowToPlay();
+    }
+
+    private static void OnShareClick()
+    {
+        Trace(AppsFlyerEventDefine.OnePush_Share);
+        APPFunctionJumpManager.S_Instance.ShareText(Say("@OnePushcha_ProductListShare") + ApplicationManager.AppDynamicConfigure.StorePageUrl, false, ShareType.CommonShare);
+    }
+
+    private static void SetHeight(SceneObject block, float height) => block.Get<LayoutItem>()!.Preferred = new Vector2(-1, height);
+
+    /// <summary>One step a frame, so that the page opens at once.</summary>
+    private IEnumerator DelayShow()
+    {
+        ShowCarousel(0);
+        yield return null;
+        m_Scroller.Reload();
+        yield return null;
+        TreasureSocketClient.Instance.RequestGetProductList(true);
+        SetProductListScrooHeight();
+    }
+
+    private void OnResponseGetTreasureProductList(int messageId, bool isSuccess)
+    {
+        if (!isSuccess)
+            return;
+        ShowCarousel(Featured.Count);
+        m_Scroller.Reload();
+        SetProductListScrooHeight();
+    }
+
+    private void OnUINotidyOnepushProductChange(int messageId, bool isTopChanged, bool isListChanged, TreasureProductListItemResponse product)
+    {
+        if (isTopChanged)
+            foreach (var card in mCarousel.AllInitialedLayoutItems.OfType<UIOnePushTopProductListItem>())
+                card.ShowOrUpdateStateView(Featured.GetItemByIndex(card.DataIndex));
+        if (isListChanged)
+            foreach (var row in m_Scroller.Rows.OfType<UIOnePushchaseProductListItem>())
+                row.ReflushView(Others.GetItemByIndex(row.dataIndex));
+    }
+
+    private void ShowCarousel(int count)
+    {
+        m_TopProductList.Active = count > 0;
+        mCarousel.FillData(count, count > 0 && mCarousel.TotalDataCount > 0 ? mCarousel.CurItemViewIndex : 0);
+        CreateAndShowPints(count);
+    }
+
+    /// <summary>A single product needs no dots.</summary>
+    private void CreateAndShowPints(int count)
+    {
+        m_TopProductPointParent.Rect.SetSizeDataY(count == 1 ? 0 : 50);
+        SetHeight(m_TopProductList, count == 1 ? 774 : 824);
+        UIDynamicListHelper.GetMatchUIItems(m_TopProductPointParent, count == 1 ? 0 : count, PathDefine.UIPointItemPath, dot => AllPointItems.Add(dot.GetOrAdd<UIPointItem>()));
+        ColorPoints();
+    }
+
+    private void ColorPoints()
+    {
+        foreach (var dot in AllPointItems)
+            dot.UpdateColor(ColorExpand.HtmToColor(TopNormalPointColor), ColorExpand.HtmToColor(TopSelectPointColor), mCarousel.CurItemDataIndex);
+    }
+
+    /// <summary>The list is as long as its rows, and at least fills the screen: what scrolls is the whole page.</summary>
+    private void SetProductListScrooHeight()
+    {
+        SetHeight(m_HeadSpaceOnly, m_TopProductList.Active ? 0 : HeadSpace);
+        var above = m_TopProductList.Active ? m_TopProductList.Rect.Size.Y : HeadSpace;
+        SetHeight(m_UIEnhancedScroller2, Math.Max(UIPageManager.GetUIViewSize().Y - (above + 55), m_Scroller.ContentSize));
+    }
+}

@@ -1,0 +1,44 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.DrawViews;
+
+namespace Qel.Brenlo;
+
+/// <summary>The news of a great prize, which leads to its draw when it is tapped.</summary>
+public class UIOnePushchaseCongratulationsItem : UILanternMessageItem
+{
+    [Element("CongratulationText")] private Text m_congratulationText = null!;
+    [Element("WiningItemsIcon")] private NetImage m_netImgWiningItemsIcon = null!;
+
+    private SuperprizeNotifyResponse? m_Model;
+
+    public override float mWidth => Rect.Size.X;
+
+    public override void ShowContent(UILanternController.LoopContentItemInfor? infor)
+    {
+        base.ShowContent(infor);
+        if ((m_Model = infor?.messageContent as SuperprizeNotifyResponse) is not { } notice)
+            return;
+        m_netImgWiningItemsIcon.SetSpriteFromUrl(notice.iconUrl, null, true, SpritePathDefine.DefaultNetDownloadSpritePath);
+        if (!string.IsNullOrEmpty(notice.backgroundStyle))
+            Object.Get<NetImage>()!.SetSpriteFromUrl(notice.backgroundStyle);
+
+        var describe = notice.describe ?? "";
+        m_congratulationText.Value = new[] { notice.highlight, notice.userName }.Where(part => !string.IsNullOrEmpty(part) && describe.Contains(part))
+            .Aggregate(describe, static (text, part) => text.Replace(part!, $"<color=#ffd200>{part}</color>"));
+    }
+
+    protected override void OnCreated()
+    {
+        ElementAttribute.Bind(this);
+        Object.Get<Button>()!.Clicked += OnCongratulationClick;
+    }
+
+    private void OnCongratulationClick()
+    {
+        if (m_Model is { } notice)
+            Jump(notice.clickType, notice.clickValue);
+    }
+}

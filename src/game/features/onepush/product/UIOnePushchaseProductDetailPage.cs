@@ -1,0 +1,69 @@
+using Corvane;
+using Corvane.ResourcesEx;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Describes a product in the pictures and texts that the server sends.</summary>
+public class UIOnePushchaseProductDetailPage() : UIOnePushchaseSidePage("BackButton")
+{
+    [Element] private ScrollView m_DetailContent = null!;
+    [Element] private SceneObject m_Content = null!;
+
+    private readonly List<SceneObject> mAllChildDetailItem = [];
+
+    public static UIOnePushchaseProductDetailPage? ShowProductDetail(int goodsId)
+    {
+        TreasureModuleManager.RequestGetGoods(goodsId);
+        return Open();
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<HttpErrorResponse?, TreasureGoodsResponse?>(UIEventUsage.ResponseOnePushGetProductDetail, OnResponseOnePushGetProductDetail);
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        DestroyRows();
+    }
+
+    private static UIOnePushchaseProductDetailPage? Open() =>
+        UIPageManager.OpenChangePage<UIOnePushchaseProductDetailPage>(NameDefine.UIOnePushchaseProductDetailPageName, PathDefine.UIOnePushchaseProductDetailPagePath);
+
+    private void OnResponseOnePushGetProductDetail(int messageId, HttpErrorResponse? error, TreasureGoodsResponse? goods)
+    {
+        if (error is not null)
+        {
+            UIPageHelpUtility.PushErrorMessage(error.message);
+            return;
+        }
+        DestroyRows();
+        var contents = goods?.contents ?? [];
+        m_DetailContent.Object.Active = contents.Count > 0;
+        ShowNoData(m_Content, contents.Count == 0);
+        foreach (var content in contents)
+            if (content.type == GoodsContentType.Image)
+                AddRow<UIOnePushchaseProductDetailItem>(PathDefine.UIOnePushchaseProductDetailItemPath)?.ShowItemView(content);
+            else
+                AddRow<UIOnePushchaseProductDetailTextItem>(PathDefine.UIOnePushchaseProductDetailTextItemPath)?.ShowItemView(content, goods!.clickType, goods.clickValue);
+    }
+
+    private T? AddRow<T>(string path) where T : Component, new()
+    {
+        if (ResourcesManagerUtility.InstantiateAssetSync(path, m_DetailContent.Content.Object) is not { } row)
+            return null;
+        mAllChildDetailItem.Add(row);
+        return row.GetOrAdd<T>();
+    }
+
+    private void DestroyRows()
+    {
+        mAllChildDetailItem.ForEach(ResourcesManagerUtility.Destroy);
+        mAllChildDetailItem.Clear();
+    }
+}

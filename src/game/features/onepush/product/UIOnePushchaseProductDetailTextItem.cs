@@ -1,0 +1,45 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.DrawViews;
+
+namespace Qel.Brenlo;
+
+/// <summary>A paragraph of a product's description, in which some words may be a link.</summary>
+public class UIOnePushchaseProductDetailTextItem : Component
+{
+    private const int LinkNumber = 1;
+
+    [Element("ContentText")] private LinkText m_txtContentText = null!;
+
+    private ClickType mClickType;
+    private string? mClickValue;
+
+    public void ShowItemView(TreasureGoodsContent content, ClickType clickType, string? clickValue)
+    {
+        (mClickType, mClickValue) = (clickType, clickValue);
+        var text = content.content ?? "";
+        // Only a paragraph with a link is kept from breaking at its blanks: the others would be cut in the middle of their words.
+        if (!string.IsNullOrEmpty(clickValue) && SerializeManager.DeserializeObject<ClickValue>(clickValue)?.jumpStr is { Length: > 0 } link && text.Contains(link))
+            text = text.Replace(link, $"[-{LinkNumber}#{link}]").Replace(' ', '\u00A0');
+        m_txtContentText.FontSize = (int)Math.Round(content.fontSize * 1.5, MidpointRounding.ToEven);
+        m_txtContentText.Value = $"<color={ColorExpand.ColorToHtm(ColorExpand.ColorFromRGB(content.fontColor))}>{text}</color>";
+
+        var mLayoutElement = Object.Get<LayoutItem>()!;
+        mLayoutElement.Preferred = mLayoutElement.Preferred with { Y = m_txtContentText.PreferredHeight + 30 };
+    }
+
+    protected override void OnCreated()
+    {
+        ElementAttribute.Bind(this);
+        m_txtContentText.LinkClicked += OnLinkClick;
+    }
+
+    private void OnLinkClick(string name, int number)
+    {
+        Debug.Log($"id={number},clicktype={mClickType},clickvalue={mClickValue}");
+        if (number == LinkNumber)
+            Jump(mClickType, mClickValue);
+    }
+}

@@ -1,0 +1,66 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.DrawViews;
+
+namespace Qel.Brenlo;
+
+/// <summary>Asks whether the player's vouchers shall pay for a purchase, as far as they go.</summary>
+public class UIOnePushDiscountCouponPopwindow : UIBasePopWindow
+{
+    [Element] private Button m_BlackBGImg = null!;
+    [Element] private Button m_CloseBtn = null!;
+    [Element] private Button m_UseDiscountBtn = null!;
+    [Element] private SceneObject m_Select = null!;
+    [Element] private SceneObject m_UnSelect = null!;
+    [Element] private Text m_Discount = null!;
+    [Element] private Text m_DiscountCount = null!;
+    [Element] private Button m_PayBtn = null!;
+    [Element] private Text m_PayMoney = null!;
+
+    private VoucherModuleResponse m_VoucherModel = new();
+    private bool m_IsAllExchange;
+    private int m_CurBetAmount;
+    private double m_TotalPrize;
+    private float m_Timeout;
+
+    /// <summary>So many vouchers would be used, for so much of the price.</summary>
+    private int m_Number;
+
+    private double m_Money;
+
+    public static void ShowDiscountCouponView(VoucherModuleResponse voucher, int amount, double totalPrice, float timeout) => UIPageManager
+        .ShowPopWindow<UIOnePushDiscountCouponPopwindow>(NameDefine.UIOnePushDiscountCouponPopwindowName, PathDefine.UIOnePushDiscountCouponPopwindowPath)
+        ?.InitViewInfo(voucher, amount, totalPrice, timeout);
+
+    protected override void RegisterButtonEvent()
+    {
+        m_BlackBGImg.Clicked += () => UIPageManager.HidePopwindow(this);
+        m_CloseBtn.Clicked += () => UIPageManager.HidePopwindow(this);
+        m_UseDiscountBtn.Clicked += () => UseVouchers(!m_IsAllExchange);
+        m_PayBtn.Clicked += OnPayClick;
+    }
+
+    private void InitViewInfo(VoucherModuleResponse voucher, int amount, double totalPrice, float timeout)
+    {
+        (m_VoucherModel, m_CurBetAmount, m_TotalPrize, m_Timeout) = (voucher, amount, totalPrice, timeout);
+        // In decimals, or 100 vouchers a dollar would make 28 of $0.29.
+        (m_Number, m_Money) = voucher.ExchangeCash <= totalPrice ? (voucher.Quantity, voucher.ExchangeCash) : ((int)((decimal)voucher.exchangeRatio * (decimal)totalPrice), totalPrice);
+        m_Discount.Value = Say("@ExchangeVouchers", m_Number, QelCommon.HandleCurrencyDisplay(m_Money, 2));
+        m_DiscountCount.Value = Say("@VouchersCount", voucher.Quantity);
+        UseVouchers(true);
+    }
+
+    private void UseVouchers(bool isUsed)
+    {
+        (m_IsAllExchange, m_Select.Active, m_UnSelect.Active) = (isUsed, isUsed, !isUsed);
+        m_PayMoney.Value = Price(isUsed ? m_TotalPrize - m_Money : m_TotalPrize);
+    }
+
+    private void OnPayClick()
+    {
+        TreasureSocketClient.Instance.RequestTreassureBetAmount(m_CurBetAmount, m_TotalPrize, m_Timeout, m_IsAllExchange, m_VoucherModel.Id, m_Number, m_Money, 0, 0);
+        UIPageManager.HidePopwindow(this);
+    }
+}

@@ -1,0 +1,55 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>All that a winning number was worked out from: the outside value, and the time of every purchase.</summary>
+public class UIDrawResultsPage() : UIOnePushchaseSidePage("BackBtn")
+{
+    [Element] private Text m_TimeText = null!;
+    [Element] private Text m_IndexText = null!;
+    [Element] private Text m_SourceText = null!;
+    [Element] private Text m_Nasdaq = null!;
+    [Element] private RecyclingList m_Scroller = null!;
+    [Element] private SceneObject m_NoDataContent = null!;
+
+    private List<TreasureOpenDetailOrder> mOrders = [];
+
+    public override bool mIsPageBlockAnyWherePopWindow { get; set; }
+
+    public static void ShowDrawResultsView(int issuseId)
+    {
+        UIPageManager.OpenChangePage<UIDrawResultsPage>(NameDefine.UIDrawResultsPageName, PathDefine.UIDrawResultsPagePath);
+        TreasureModuleManager.RequestOpenDetail(issuseId);
+    }
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        m_Scroller.Show<UIDrawResultsItem, TreasureOpenDetailOrder>(PathDefine.UIDrawResultsItemPath, () => mOrders, (row, order) => row.ShowItemView(order, order != mOrders[^1]));
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<ResponseModelOfTreasureOpenDetailResponse?, HttpErrorResponse?>(UIEventUsage.ResponseTreasureOpenDetail, OnResponseTreasureOpenDetail);
+    }
+
+    private void OnResponseTreasureOpenDetail(int messageId, ResponseModelOfTreasureOpenDetailResponse? response, HttpErrorResponse? error)
+    {
+        if (error is not null)
+        {
+            UIPageHelpUtility.PushErrorMessage(error.message);
+            return;
+        }
+        var draw = response?.data ?? new();
+        (m_Nasdaq.Value, m_IndexText.Value) = (draw.openSeedTitle ?? "", draw.openSeedValue ?? "");
+        (m_TimeText.Value, m_SourceText.Value) = (QelCommon.DataTimeFormat(draw.openSeedTime), draw.openSeedFrom ?? "");
+        mOrders = draw.orders;
+        m_Scroller.Object.Active = mOrders.Count > 0;
+        ShowNoData(m_NoDataContent, mOrders.Count == 0);
+        m_Scroller.Reload();
+    }
+}

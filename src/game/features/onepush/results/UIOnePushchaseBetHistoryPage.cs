@@ -1,0 +1,138 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.DrawViews;
+
+namespace Qel.Brenlo;
+
+/// <summary>The earlier issues of the product on the screen, page by page or one by its number.</summary>
+public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton")
+{
+    private const int mLimitPerPage = 20;
+
+    /// <summary>How near to the end, in rows, the next page is asked for.</summary>
+    private const int Ahead = 7;
+
+    private const float BelowSearch = 196;
+
+    [Element] private InputField m_NumberInputField = null!;
+    [Element] private Button m_ClearButton = null!;
+    [Element] private Button m_SearchButton = null!;
+    [Element] private RecyclingList m_Scroller = null!;
+    [Element] private SceneObject m_Content = null!;
+    [Element] private SceneObject m_SearchContent = null!;
+    [Element] private SceneObject m_UIEnhancedScroller = null!;
+
+    private readonly List<TreasureHistoryResponse> mAllHistoryData = [];
+
+    /// <summary>The rows that the list was last given: those of a search, or all.</summary>
+    private List<TreasureHistoryResponse> mShown = [];
+
+    private int mPubId;
+    private int mNextPageIndex;
+    private bool mIsFinishLoadAllData;
+    private bool mIsRequestingData;
+    private bool mIsSearchResult;
+
+    public static UIOnePushchaseBetHistoryPage? ShowHistotyView()
+    {
+        var page = UIPageManager.OpenChangePage<UIOnePushchaseBetHistoryPage>(NameDefine.UIOnePushchaseBetHistoryPageName, PathDefine.UIOnePushchaseBetHistoryPagePath);
+        page?.ShowBetHistory();
+        return page;
+    }
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        m_Scroller.Show<UIOnePushChaseBetHistoryItem, TreasureHistoryResponse>(PathDefine.UIOnePushChaseBetHistoryItemPath, () => mShown, static (row, issue) => row.ShowItemView(issue));
+        m_Scroller.Scrolled += (_, _, _) => RequestMore();
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        base.RegisterButtonEvent();
+        m_SearchButton.Clicked += OnSearchClick;
+        m_ClearButton.Clicked += OnClearClick;
+        m_NumberInputField.Changed += text => m_ClearButton.Object.Active = text.Length > 0;
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        OnClearClick();
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<HttpErrorResponse?, List<TreasureHistoryResponse>?>(UIEventUsage.ResponseGetOnePushHistory, OnResponseGetOnePushHistory);
+    }
+
+    private void ShowBetHistory()
+    {
+        mAllHistoryData.Clear();
+        (mPubId, mShown, mIsFinishLoadAllData, mIsSearchResult) = (Record?.pubId ?? 0, [], false, false);
+        m_Scroller.Reload();
+        RequestPage(0);
+    }
+
+    private void RequestMore()
+    {
+        if (mShown == mAllHistoryData && !mIsSearchResult && !mIsFinishLoadAllData && !mIsRequestingData && mShown.Count > 0 && m_Scroller.RowCount - m_Scroller.LastVisible <= Ahead)
+            RequestPage(mNextPageIndex + 1);
+    }
+
+    private void RequestPage(int page)
+    {
+        (mNextPageIndex, mIsRequestingData) = (page, true);
+        TreasureModuleManager.RequestHistory(mPubId, mLimitPerPage, page);
+    }
+
+    private void OnSearchClick()
+    {
+        Trace(AppsFlyerEventDefine.OnePush_HistorySearch);
+        mIsSearchResult = m_NumberInputField.Value.Length > 0;
+        if (mIsSearchResult && int.TryParse(m_NumberInputField.Value, out var issue))
+            TreasureModuleManager.RequestHistory_Search(mPubId, issue);
+        else if (mIsSearchResult)
+            Show([]);
+        else if (mAllHistoryData.Count > 0)
+            Show(mAllHistoryData);
+        else
+            RequestPage(0);
+    }
+
+    /// <summary>What was found stays until an empty search brings all back.</summary>
+    private void OnClearClick() => (m_NumberInputField.Value, m_ClearButton.Object.Active, mIsSearchResult) = ("", false, false);
+
+    private void OnResponseGetOnePushHistory(int messageId, HttpErrorResponse? error, List<TreasureHistoryResponse>? rows)
+    {
+        mIsRequestingData = false;
+        if (error is not null)
+        {
+            if (mIsSearchResult || mAllHistoryData.Count == 0)
+                UIPageHelpUtility.PushErrorMessage(error.message);
+            if (!mIsSearchResult)
+                mNextPageIndex = Math.Max(0, mNextPageIndex - 1);
+        }
+        else if (mIsSearchResult)
+            Show(rows ?? []);
+        else
+        {
+            mIsFinishLoadAllData = (rows?.Count ?? 0) < mLimitPerPage;
+            // A draw between two pages pushes a row of the first onto the second.
+            mAllHistoryData.AddRange((rows ?? []).ExceptBy(mAllHistoryData.ConvertAll(static known => known.issue), static row => row.issue));
+            mAllHistoryData.Sort(static (one, other) => other.issue.CompareTo(one.issue));
+            Show(mAllHistoryData);
+        }
+    }
+
+    private void Show(List<TreasureHistoryResponse> rows)
+    {
+        mShown = rows;
+        (m_SearchContent.Active, m_UIEnhancedScroller.Active) = (mIsSearchResult || rows.Count > 0, rows.Count > 0);
+        ShowNoData(m_Content, rows.Count == 0, mIsSearchResult ? BelowSearch : 0);
+        m_Scroller.Reload(keepPosition: rows.Count > mLimitPerPage);
+    }
+}

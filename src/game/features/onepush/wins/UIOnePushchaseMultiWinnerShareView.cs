@@ -1,0 +1,29 @@
+using Corvane;
+using Corvane.ResourcesEx;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The picture with which several wins are shared: the player as a winner.</summary>
+public class UIOnePushchaseMultiWinnerShareView : UISharePoster
+{
+    [Element("WinnerPlayerParent")] private SceneObject m_tfWinnerPlayerParent = null!;
+
+    /// <summary>Counts a share and takes the picture; the callback gets its file.</summary>
+    public static void ShareWinMultiView(Action<string>? completeCallback) =>
+        CreateWithWinner<UIOnePushchaseMultiWinnerShareView>(PathDefine.UIOnePushchaseMultiWinnerShareViewPath)?.Capture(completeCallback);
+
+    /// <summary>Counts a share, and makes a poster with the player's card on it.</summary>
+    protected static T? CreateWithWinner<T>(string path) where T : UIOnePushchaseMultiWinnerShareView, new()
+    {
+        MissionMuduleManager.RequestMissionShareAdd();
+        if (Create<T>(path) is not { } view)
+            return null;
+        var user = OauthDataMgr.UserOauthInfor;
+        ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIOnePushchaseWinerPlayerItemPath, view.m_tfWinnerPlayerParent)?.GetOrAdd<UIOnePushchaseWinerPlayerItem>()
+            .ShowItemView(OauthDataMgr.NickName, OauthDataMgr.UserAvatar, user?.avatarFrame, user?.userIdentity ?? UserIdentity.General);
+        return view;
+    }
+}
