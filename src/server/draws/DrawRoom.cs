@@ -128,7 +128,7 @@ internal sealed class DrawRoom : Room
     {
         var issue = IssueOf(command);
         if (orders.FrozenUntil(command.Player, issue) > Clock.Now)
-            command.Player.Did(new WatchedVideo());
+            Services.Videos.Watched(command.Player);
         orders.Thaw(command.Player, issue);
         return new() { issueId = issue.Id, issue = issue.Number };
     }

@@ -27,7 +27,7 @@ internal sealed class FreeOrders(Services services, DrawsSettings settings)
         if (way == GetFreeType.CoinBuyFree)
             player.Pay(Amount.Coins(settings.FreeOrderCoins), Orders.Reason);
         else
-            player.Did(new WatchedVideo());
+            services.Videos.Watched(player);
         services.Database.Run($"replace into drawFreeOrders values ({player.Uid}, {product.Id}, {way}, {Today}, {taken + 1})");
         player.Receive(new(BusiType.TreasureFree, 1), Orders.Reason);
     }
