@@ -11,6 +11,7 @@ internal static class Settling
     [
         "UIMatchModeule_Guide", "UISicboModeule_Guide", "UIVirtualCupModeule_Guide", "UINFLModeule_Guide", "UINBAModeule_Guide12", "UIMLBModeule_Guide",
         "UISuperLottoModeule_Guide", "UISuperPickModeule_Guide", "UISuper5BallModeule_Guide",
+        PlayerPrefsKeyDefine.OnePushchaseFirstTimeEntryKey, PlayerPrefsKeyDefine.OnePushchaseFirstTime_VoucherEntryKey, PlayerPrefsKeyDefine.OnePushchaseShowBetTipKey,
     ];
 
     /// <summary>Understands "member", for an account in place of a guest, and "tutorials", for a new player who has those of the games before him.</summary>

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Microsoft.Extensions.FileProviders;
 using Microsoft.Extensions.Primitives;
 using SkiaSharp;
@@ -97,11 +98,15 @@ internal sealed class ServedFiles : IFileProvider
         lock (gate)
             if (!File.Exists(Path.Combine(drawings, name)))
             {
-                using var drawing = SKSvg.CreateFromFile(svg.PhysicalPath!);
+                using var drawing = SKSvg.CreateFromSvg(WithParts(svg.PhysicalPath!));
                 using var picture = new MemoryStream();
                 drawing.Save(picture, SKColors.Transparent);
                 WholeFile.Write(Path.Combine(drawings, name), picture.ToArray());
             }
         return own.GetFileInfo($"drawings/{name}");
     }
+
+    /// <summary>A drawing may show others that lie beside it, as <c>&lt;image href="mug.svg"/&gt;</c>. The library opens no files for them.</summary>
+    static string WithParts(string file) => Regex.Replace(File.ReadAllText(file), """(?<=href=")[\w-]+\.svg(?=")""",
+        part => $"data:image/svg+xml;base64,{Convert.ToBase64String(File.ReadAllBytes(Path.Combine(Path.GetDirectoryName(file)!, part.Value)))}");
 }

@@ -31,6 +31,14 @@ public static class UIHomeAutoPopupHelper
             // Wins in football
 
             // Wins in the draws
+            case NameDefine.UIOnePushchaseWinPopwindowName when NoticeDataMgr.mBall5Response?.treasureAwards is [var win, ..] wins:
+                UIOnePushchaseWinPopwindow.GetWinView()?.ShowOnePushWinSelf(win.issue, win.issueId, win.shortName, win.icon);
+                wins.Clear();
+                return true;
+            case NameDefine.UIOnePushchaseMultiWinPopwindowName when NoticeDataMgr.mBall5Response?.treasureAwards is [_, ..] wins:
+                UIOnePushchaseMultiWinPopwindow.ShowMultiWinView(true, wins);
+                wins.Clear();
+                return true;
 
             // Wins in the lotteries
             case NameDefine.UISuperLottoWinSignalPopWIndowName or NameDefine.UISuperPickWinSignalPopWIndowName
