@@ -144,15 +144,13 @@ internal sealed class DrawsFeature : Feature
                 userName = winner,
                 highlight = prize,
                 clickType = ClickType.Treasure,
-                clickValue = LinkTo(issue),
+                clickValue = issue.Link,
             };
         })];
     }
 
     /// <summary>The news waits until those who watch have seen the number revealed.</summary>
     bool IsNews(Issue issue) => services.Clock.Now - issue.DrawAt - RevealSeconds is >= 0 and < NewsSeconds;
-
-    static string LinkTo(Issue issue) => new JsonObject { ["issueId"] = issue.Id, ["pubId"] = issue.Product.Id }.ToJsonString();
 
     Product ProductOf(Request request) => timetable.ProductOf(request.Int("id")) ?? throw new Refusal("@Draw_Unknown");
 }

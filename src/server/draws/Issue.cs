@@ -90,6 +90,9 @@ internal sealed class Issue
     /// <summary>How many units the winner holds.</summary>
     public int WinnersUnits => Winner is not { } winner ? 0 : winner.Uid == 0 ? winner.Numbers.Length : UnitsOf(winner.Uid);
 
+    /// <summary>The value of a click that opens it.</summary>
+    public string Link => $$"""{ "issueId": {{Id}}, "pubId": {{Product.Id}} }""";
+
     public static int IdOf(Product product, int number) => number * MostProducts + product.Id;
 
     public IEnumerable<Purchase> PurchasesOf(long uid) => Purchases.Where(purchase => purchase.Uid == uid);

@@ -1,5 +1,4 @@
 using Qel.Protocol;
-using Server.Account;
 
 namespace Server.Draws;
 

@@ -33,7 +33,7 @@ internal sealed class Reminders(Services services, Timetable timetable)
             if (timetable.ProductOf(productId) is not { } product || timetable.Current(product) is not { Status: not LotyIssueStatus.WaitUse } issue || issue.Number < number)
                 continue;
             if (issue.Status == LotyIssueStatus.Normal && (isEvery || issue.Number == number))
-                services.Messages.Send(player, "@Draw_Reminder_Title", "@Draw_Reminder", null, product.ShortName, $"{issue.Number}");
+                services.Messages.Send(player, "@Draw_Reminder_Title", "@Draw_Reminder", ClickType.Treasure, issue.Link, product.ShortName, $"{issue.Number}");
             if (isEvery)
                 Set(player, timetable.Get(product, issue.Number + 1), true);
             else

@@ -107,7 +107,7 @@ internal sealed class Showcase(Services services, Timetable timetable, Orders or
             // Whoever has deleted his account disappears in the crowd.
             if (purchase.Uid != 0 && services.Accounts.Find(purchase.Uid) is { } player && services.Fill(player, new OauthResponseModel()) is var user)
                 (buyer.username, buyer.avatar, buyer.avatarFrame, buyer.level, buyer.userIdentity) =
-                    (player.Profile.Name, services.Url(player.Profile.Avatar), user.avatarFrame ?? "", user.level, player.Profile.IsVip ? UserIdentity.Vip : UserIdentity.General);
+                    (player.Profile.Name, player.Profile.Avatar, user.avatarFrame ?? "", user.level, player.Profile.IsVip ? UserIdentity.Vip : UserIdentity.General);
             else if (crowd[purchase.Id - 1] is var other)
                 (buyer.username, buyer.avatar, buyer.avatarFrame, buyer.level, buyer.userIdentity) = (other.userName, other.avatar, other.avatarFrame, other.level, other.UserIdentity);
             return buyer;

@@ -73,6 +73,7 @@ internal sealed class RechargeFeature(Services services) : Feature
             GiftItemNum = gift.ItemNum,
             giftItemName = gift.ItemName,
             giftItemPic = gift.ItemPic,
+            giftPrize = gift.ItemId == BusiType.Voucher ? gift.ItemNum / (double)services.Settings.Get<AccountSettings>().VouchersPerDollar : 0,
             giftTip = "",
             giftLimit = Math.Max(0, pack.GiftTimes - TimesBought(player, pack)),
             giftTargetValue = pack.Gift == Amount.Coins(pack.Coins) ? 1 : 0,

@@ -11,6 +11,7 @@ namespace Qel.Brenlo;
 public class UIOnePushTopProductListItem : UISimpleHorizontialDragLoopCircleItem
 {
     [Element("SimpleHor_TopProductIcon")] private UISimpleHorzontialCarouselLayoutController m_tfSimpleHor_TopProductIcon = null!;
+    [Element] private NoDrawingRayCast m_PictureCover = null!;
     [Element("ProductPageInfor")] private SceneObject m_goProductPageInfor = null!;
     [Element("PageinforText")] private Text m_txtPageinforText = null!;
     [Element("ProductInforContent")] private Button m_btnProductInforContent = null!;
@@ -64,5 +65,5 @@ public class UIOnePushTopProductListItem : UISimpleHorizontialDragLoopCircleItem
     }
 
     /// <summary>A drag on the pictures turns them only where there is no other card to turn to.</summary>
-    private void SetItemDragEvnt(bool isEnabled) => m_tfSimpleHor_TopProductIcon.Object.Get<NoDrawingRayCast>()!.Enabled = isEnabled;
+    private void SetItemDragEvnt(bool isEnabled) => m_PictureCover.Enabled = !isEnabled;
 }
