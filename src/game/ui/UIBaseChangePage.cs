@@ -40,7 +40,7 @@ public abstract class UIBaseChangePage : UIBasePage
 
     /// <summary>Whether the back key is meant for the page: not while the app waits for an answer or a window stands over it.</summary>
     protected virtual bool CheckIfCanBackMenuClose() =>
-        mIsOpenBackMenuBackPage && !UILoadingMaskPage.IsShowing && !UIPageManager.IsShowingPopWindowAbovePage([NameDefine.UIHeadInforPopupName]);
+        mIsOpenBackMenuBackPage && !UILoadingMaskPage.IsShowing && !UIPageManager.IsShowingPopWindowAbovePage(UIPageManager.Overlays);
 
     protected virtual void OnBackMenuClickBackPage() { }
 

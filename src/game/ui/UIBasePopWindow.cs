@@ -34,7 +34,7 @@ public abstract class UIBasePopWindow : UIBasePage
 
     /// <summary>Whether the back key is meant for this window: not while the app waits for an answer or another one stands above it.</summary>
     protected virtual bool CheckIfCanBackMenuClose() =>
-        mIsOpenBackCloseBit && !UILoadingMaskPage.IsShowing && !UIPageManager.IsShowingPopWindowAbove(this, [NameDefine.UIHeadInforPopupName]);
+        mIsOpenBackCloseBit && !UILoadingMaskPage.IsShowing && !UIPageManager.IsShowingPopWindowAbove(this, UIPageManager.Overlays);
 
     protected virtual void OnBackMenuClickClosePopWindow() { }
 

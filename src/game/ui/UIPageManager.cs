@@ -54,6 +54,9 @@ public static partial class UIPageManager
     public static bool IsShowingPopWindow(IReadOnlyCollection<string>? noIncludeNames) =>
         s_AllAcivityPopWIndows.Any(entry => noIncludeNames?.Contains(entry.Key) != true && entry.Value.Exists(static window => window.mIsActivite));
 
+    /// <summary>Windows that stay over every page, and so never stand in the way of the back key.</summary>
+    internal static string[] Overlays { get; } = [NameDefine.UIHeadInforPopupName, NameDefine.UIOnePurchaesWinningPrizeName];
+
     public static bool IsCurShowPopWindow() => IsShowingPopWindow(null);
 
     /// <summary>Whether any window stands over the current page, but for those with these names.</summary>

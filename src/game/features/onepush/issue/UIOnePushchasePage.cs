@@ -58,6 +58,7 @@ public partial class UIOnePushchasePage : UIBaseChangePage
         Listen(UIEventUsage.UINotifyOnepushIssuseChange, _ => ShowIssuse(true));
         Listen(UIEventUsage.UINotifyOnepushIssuseStateChange, _ => ShowOnePushStatueView(CurState));
         Listen<bool, string, long>(UIEventUsage.ResponseOnePushSelfBuy, OnResponseOnePushSelfBuy);
+        Listen(UIEventUsage.ResponseOnePushSelfBuyTimeOut, OnResponseOnePushSelfBuyTimeOut);
         Listen(UIEventUsage.UINotifyOnePushMiddleContentHeightChange, _ => UpdateMiddleScrollRectHeight());
         Listen<string>(UIEventUsage.UINotifyNeedShowIssuseAnimation, static (_, number) => UIOnePushchaseOpeningAnimationPopwindow.ShowOpeningAnimation(number));
         Listen(UIEventUsage.ResponseDrawIsOver, static _ => State.GetCacheIssuseData());
@@ -122,11 +123,21 @@ public partial class UIOnePushchasePage : UIBaseChangePage
         return false;
     }
 
-    private void OnResponseOnePushSelfBuy(int messageId, bool isSuccess, string message, long frozenTime)
+    /// <summary>The page tells how a purchase went, since the bar that sent it is gone when the issue has closed meanwhile.</summary>
+    private void OnResponseOnePushSelfBuy(int messageId, bool isSuccess, string errorMessage, long frozenTime)
     {
-        if (isSuccess)
-            ShowOnePushStatueView(CurState);
+        if (!isSuccess)
+        {
+            UIOnePushBetFailPopwindow.ShowBetFailView(errorMessage);
+            return;
+        }
+        Record?.frozenTime = frozenTime;
+        ShowOnePushStatueView(CurState);
+        UIOnePushBetSuccessPopwindow.ShowBetSuccssView();
     }
+
+    private static void OnResponseOnePushSelfBuyTimeOut(int messageId) => UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "@NetworkError_Timeout",
+        "@OnePushcha_BetTimeoutTip", "@OnePushcha_BetTimeoutGoTip", "", static () => JumpToRecords(TradeTransactionTypeEnum.All), null, true);
 
     private void OnNotifyGetTreasureBarrage_Full(int messageId)
     {

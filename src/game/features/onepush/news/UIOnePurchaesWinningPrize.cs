@@ -60,7 +60,12 @@ public class UIOnePurchaesWinningPrize : UIBasePopWindow
         mLoopTreasureSuperpirzeNotify = null;
     }
 
-    private void OnResponse_LoginSuccess(int messageId) => OpenNotify();
+    private void OnResponse_LoginSuccess(int messageId)
+    {
+        if (!mIsActivite)
+            ShowPage();
+        OpenNotify();
+    }
 
     private void OnResponseRestart(int messageId) => mUBrocastController.ClearAllContentItem(true);
 }

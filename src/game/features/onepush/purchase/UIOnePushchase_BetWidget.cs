@@ -65,9 +65,6 @@ public class UIOnePushchase_BetWidget : UIOnePushchasePart
     {
         Listen<bool>(UIEventUsage.ResponseGetOnePushIssuse, (_, _) => ShowBetButtonView());
         Listen<bool>(UIEventUsage.ResponseBuyFree, (_, _) => ShowBetButtonView());
-        Listen<bool, string, long>(UIEventUsage.ResponseOnePushSelfBuy, OnResponseOnePushSelfBuy);
-        Listen(UIEventUsage.ResponseOnePushSelfBuyTimeOut, static _ => UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "@NetworkError_Timeout", "@OnePushcha_BetTimeoutTip",
-            "@OnePushcha_BetTimeoutGoTip", "", static () => JumpToRecords(TradeTransactionTypeEnum.All), null, true));
         Listen(UIEventUsage.ResponseOnePushRelieveFrozen, _ =>
         {
             UIPushchaseGetFreeOrderTextPopWindow.ShowGenerateTextTip(true, "@SUCCESS", default, false);
@@ -104,18 +101,6 @@ public class UIOnePushchase_BetWidget : UIOnePushchasePart
         : record.buyNum + mCurBetAmount > record.userLimit ? OnePushchaseBetFailState.MaxBetCountPer
         : mCurBetAmount > record.leftUnit ? OnePushchaseBetFailState.NoEnoughtTimes
         : null;
-
-    private void OnResponseOnePushSelfBuy(int messageId, bool isSuccess, string errorMessage, long frozenTime)
-    {
-        if (!isSuccess)
-        {
-            UIOnePushBetFailPopwindow.ShowBetFailView(errorMessage);
-            return;
-        }
-        Record?.frozenTime = frozenTime;
-        ShowHideUnlockView(frozenTime);
-        UIOnePushBetSuccessPopwindow.ShowBetSuccssView();
-    }
 
     private void ShowBetButtonView() =>
         m_PlayButtonText.Value = IsFree ? QelCommon.JudgeTextIsS(Say("@FreeOrder", mCurBetAmount), mCurBetAmount) : Price((Record?.unitPrice ?? 0) * mCurBetAmount);
