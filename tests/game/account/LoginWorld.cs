@@ -86,6 +86,7 @@ public abstract class LoginWorld : NetWorld
         OauthDataMgr.Listen();
         AccountModuleManager.Listen();
         RoomSocketClient.Forget();
+        TreasureSocketClient.Forget();
         AppNetResponseCacheManager.Forget();
         OauthDataMgr.IsLogin = false;
         OauthDataMgr.SaveUserInfoData(null);

@@ -14,6 +14,7 @@ public class HubTests : PageWorld
     public HubTests()
     {
         PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.StoreFirstTimeEntryKey, false);
+        PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.OnePushchaseFirstTimeEntryKey, false);
         Answers["GetIsProVersion"] = false;
         HttpProtocolUrls.InitailedHttpServerUrl(); // pages ask as they open
         CommonDataMgr.GoBit = 1 << 3;

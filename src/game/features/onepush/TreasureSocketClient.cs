@@ -22,6 +22,7 @@ public sealed class TreasureSocketClient : SocketClient
         NameDefine.UIOnePushchaseProductDetailPageName, NameDefine.UIOnePushchaseProductListPageName, NameDefine.UICustomerRewardAdPageName,
     ];
 
+    private static TreasureSocketClient? s_Instance;
     private static volatile int LastRequestCmdID;
     private static bool LastRequestAddPubid;
     private static bool mIsTreasureSocketListenPageChange;
@@ -41,7 +42,7 @@ public sealed class TreasureSocketClient : SocketClient
 
     private TreasureSocketClient(SocketHost host) : base(host) { }
 
-    public static TreasureSocketClient Instance => field ??= new(ConfigDataMgr.treasureHost);
+    public static TreasureSocketClient Instance => s_Instance ??= new(ConfigDataMgr.treasureHost);
 
     private static TreasureDataMgr State => TreasureDataMgr.S_Instance;
 
@@ -54,6 +55,13 @@ public sealed class TreasureSocketClient : SocketClient
             return;
         mIsTreasureSocketListenPageChange = true;
         EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, OnNotifyBasePageChange);
+    }
+
+    /// <summary>Forgets the client and what it has heard, as the end of the app does.</summary>
+    internal static void Forget()
+    {
+        (s_Instance, mIsTreasureSocketListenPageChange) = (null, false);
+        State.DisposeInstance();
     }
 
     /// <summary>Whether the current page is about one issue.</summary>
