@@ -37,5 +37,6 @@ public class UIAllSuper5BallAddItem : UISuper5BallRecordItem
         m_Details.Clicked += OnAutoDetailsClick;
     }
 
-    private void OnAutoDetailsClick() => Tell($"{m_MultiRecordIModel.id}");
+    private void OnAutoDetailsClick() => UIPageManager.ShowPopWindow<UISuperAutoHistoryPage>(NameDefine.UISuperAutoHistoryPageName, PathDefine.UISuperAutoHistoryPagePath)
+        ?.ShowListView(m_MultiRecordIModel.id, m_MultiRecordIModel.curCount, m_MultiRecordIModel.issueCount);
 }
