@@ -4,7 +4,12 @@ namespace Qel.Protocol.Json;
 
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
 [JsonSerializable(typeof(MatchBetModelResponce))]
+[JsonSerializable(typeof(List<MatchBetContent>))]
+[JsonSerializable(typeof(MatchCasesPush))]
+[JsonSerializable(typeof(MatchListResponse))]
 [JsonSerializable(typeof(MatchLiveCaseModel))]
+[JsonSerializable(typeof(MatchMarketsResponse))]
+[JsonSerializable(typeof(MatchRunningResponse))]
 [JsonSerializable(typeof(MatchValue))]
 [JsonSerializable(typeof(ResponseModelOfBall5AwardResponse))]
 [JsonSerializable(typeof(ResponseModelOfJackpotGetResponse))]

@@ -25,5 +25,5 @@ public class MatchModelResponce
     public int jackpotPercent { get; set; } // above 0 when the match has a jackpot
     public long jackpot { get; set; } // coins
     public int extraBonusPercent { get; set; } // tenths of a percent on top of a win
-    public List<MatchMarketModel> plays { get; set; } = []; // the markets; empty in rows of the match list
+    public List<MatchMarketModel> plays { get; set; } = []; // the markets; only the first in rows of the match list
 }

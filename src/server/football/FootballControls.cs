@@ -1,0 +1,86 @@
+using Qel.Protocol;
+
+namespace Server.Football;
+
+/// <summary>Lets tests direct one match: it leads the list, and nothing is scored in it unless they say so.</summary>
+internal sealed class FootballControls(Services services, Fixtures fixtures, Bookmaker bookmaker, Book book)
+{
+    public const string Help = "stage MINUTE [cup] | goal home|away [disallowed] | skip MINUTE|break|end | pause SECONDS | cancel | orders NUMBER: "
+        + "directs the first match of the list, which kicks off later if the minute is below 1; \"orders\" gives the newest player so many open and settled ones";
+
+    long Now => services.Clock.Now;
+
+    Match Staged => fixtures.Staged ?? throw new ArgumentException("Stage a match first.");
+
+    int Elapsed => (int)(Now - Staged.Plan.KickOff);
+
+    public void Run(string[] words)
+    {
+        switch (words)
+        {
+            case ["stage", var minute, .. var rest]: Stage(minute, isCup: rest is ["cup"]); break;
+            case ["goal", ("home" or "away") and var side, .. var rest]: Score(side == "home" ? Side.Home : Side.Away, rest is ["disallowed"] ? Chance.Ending.Disallowed : Chance.Ending.Goal); break;
+            case ["skip", var moment]: Skip(moment); break;
+            case ["pause", var seconds]: fixtures.Stage(Staged.Plan with { Pause = (Elapsed, Elapsed + Number(seconds)) }); break;
+            case ["cancel"]: fixtures.Stage(Staged.Plan with { CalledOffAt = Elapsed }); break;
+            case ["orders", var count]: AddOrders(Number(count)); break;
+            default: throw new ArgumentException($"Say: football {Help}");
+        }
+    }
+
+    static int Number(string word) => int.TryParse(word, out var number) ? number : throw new ArgumentException($"\"{word}\" is no number.");
+
+    void Stage(string minute, bool isCup)
+    {
+        var id = fixtures.Newest(Now);
+        while (fixtures.Get(id).Plan.Competition.IsCup != isCup)
+            id--;
+        fixtures.Stage(fixtures.Get(id).Plan with { Chances = [], CalledOffAt = null, Pause = default, HasJackpot = true, ExtraBonus = 0 });
+        Skip(minute);
+    }
+
+    /// <summary>The attack begins with the next second; the goal falls some seconds later.</summary>
+    void Score(Side side, Chance.Ending end)
+    {
+        var plan = Staged.Plan;
+        var second = Now < Staged.DecidedAt
+            ? plan.RegularSeconds - Staged.LeftAt(Now)
+            : plan.RegularSeconds + Staged.PlayedAt(Now) - Staged.PlayedAt(Staged.DecidedAt);
+        fixtures.Stage(plan with { Chances = [.. plan.Chances, new(second + 1, side, end)] });
+    }
+
+    /// <summary>Moves the kick-off so that this moment is now.</summary>
+    void Skip(string moment)
+    {
+        var time = moment switch
+        {
+            "end" => Staged.End,
+            "break" => Staged.Start(MatchStage.RegularTimeHalfTime),
+            _ => Number(moment) switch
+            {
+                > 90 and var minute => Staged.Start(MatchStage.OverTimeFirstHalf) + (minute - 91) * 60,
+                > 45 and var minute => Staged.Start(MatchStage.RegularTimeSecondHalf) + (minute - 46) * 60,
+                var minute => Staged.Plan.KickOff + (minute - 1) * 60,
+            },
+        };
+        fixtures.Stage(Staged.Plan with { KickOff = Staged.Plan.KickOff + Now - (time ?? throw new ArgumentException("The match does not get that far.")) });
+    }
+
+    /// <summary>The open ones lie on the staged match or the next to come, the others on matches of yesterday; their wins count as seen.</summary>
+    void AddOrders(int count)
+    {
+        const int stake = 100;
+        var player = services.Accounts.Newest;
+        var next = fixtures.Staged ?? fixtures.Get(fixtures.Newest(Now) + 2);
+        foreach (var match in Enumerable.Range(fixtures.Newest(Now - 86400) - count, count).Select(fixtures.Get).Concat(Enumerable.Repeat(next, count)).Index())
+        {
+            var time = Math.Min(Now, match.Item.Plan.KickOff - 3600);
+            var market = bookmaker.Quote(match.Item, Options.Markets[match.Index % 3], time);
+            player.Receive(Amount.Coins(stake), "@Server_Gift");
+            book.Enter(player, match.Item, market.playType, market.selections![match.Index % market.selections.Count], stake, time);
+        }
+
+        book.Settle(player);
+        services.UnseenWins.Take(player, GameId.Football);
+    }
+}

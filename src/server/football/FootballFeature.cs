@@ -1,0 +1,139 @@
+using System.Globalization;
+using Corvane;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Football;
+
+/// <summary>Live football: bets on simulated matches, and all that can be looked up about them.</summary>
+internal sealed class FootballFeature : Feature
+{
+    /// <summary>How the app asks for the open orders; any other type means those that are done with.</summary>
+    const int Unsettled = 1;
+
+    readonly Services services;
+    readonly FootballSettings settings;
+    readonly Fixtures fixtures;
+    readonly Bookmaker bookmaker;
+    readonly Book book;
+    readonly Jackpots jackpots;
+    readonly Rankings rankings;
+    readonly Reporter reporter;
+
+    public FootballFeature(Services services)
+    {
+        (this.services, settings) = (services, services.Settings.Get<FootballSettings>());
+        fixtures = new(settings, services.Secret.Random);
+        bookmaker = new(settings);
+        book = new(services, settings, fixtures, bookmaker);
+        var fans = new Fans(services, bookmaker);
+        jackpots = new(services, settings.Jackpot, fans);
+        rankings = new(services, book, fans);
+        reporter = new(services, fixtures, fans, jackpots);
+    }
+
+    public override IReadOnlyList<string> Tables => [Book.Table, Jackpots.Table];
+
+    Database Database => services.Database;
+
+    public override void Open(Api api)
+    {
+        var room = new MatchRoom(services, settings, fixtures, bookmaker, book, reporter);
+        api.Room(RoomId.Match, room);
+        api.CatchUp(player =>
+        {
+            if (book.Settle(player))
+                Database.Afterwards(() => room.PushBalances(player.Uid));
+        });
+        api.Fill<MatchAwards>((player, awards) =>
+            awards.matchAwards.AddRange(services.UnseenWins.Take(player, GameId.Football).Select(id => reporter.Award(book.Find(player, id)!, player.Language))));
+
+        api.Post(RequestPaths.GetMatchBettingUrl, Bet);
+        api.Post(RequestPaths.MatchTradeCashOutUrl, CashOut);
+        api.Post<object>(RequestPaths.GetMatchTradeAdvertUrl, AddVideoBonus);
+        api.Get(RequestPaths.GetMatchInfoListUrl, MatchesOfPlayer);
+        api.Get(RequestPaths.GetMatchTradOrderCountUrl, request => new MatchAllOrderNumResponse
+        {
+            num = Database.One<int>($"select count(*) from footballOrders where matchId = {request.Int("matchId")} and uid = {request.Player.Uid}"),
+        });
+        api.Get(RequestPaths.GetMatchTradOrderRecordUrl, OrdersOnMatch);
+        api.Get(RequestPaths.GetMatchTradeBetRecord, Records);
+        api.Get(RequestPaths.GetMatchJackpotInforUrl, request => jackpots.Describe(request.Player, MatchOf(request, "id")));
+        api.Get(RequestPaths.GetMatchJackpotRewardUrl, request => jackpots.Draw(request.Player, MatchOf(request, "Id")));
+        api.Get(RequestPaths.GetMatchRankListUrl, Ranking);
+        api.Get(RequestPaths.GetMatchStatPrimaryUrl, request => reporter.Statistics(MatchOf(request)));
+        api.Get(RequestPaths.GetMatchCasePrimaryUrl, request => reporter.Summary(MatchOf(request)));
+        api.Get(RequestPaths.GetMatchLineUpUrl, request => new MatchLineupInfo { home = Reporter.Lineup(MatchOf(request).Plan.Home), guest = Reporter.Lineup(MatchOf(request).Plan.Away) });
+        api.Control("football", FootballControls.Help, words => Database.Do(() => new FootballControls(services, fixtures, bookmaker, book).Run(words)));
+    }
+
+    Match MatchOf(Request request, string field = "matchId") => fixtures.Find(request.Int(field), services.Clock.Now) ?? throw new Refusal("@Football_NoSuchMatch");
+
+    Order OpenOrderOf(Request request, string field) =>
+        (book.Find(request.Player, request.Long(field)) ?? throw Refusal.Malformed(field)) is { Status: ProjectStatus.Wait } order ? order : throw new Refusal("@Football_OrderClosed");
+
+    MatchBetResponse Bet(Request request)
+    {
+        if (SerializeManager.DeserializeObject<List<MatchBetContent>>(request.Text("content", 1000)) is not [{ } bet] || bet.amount != request.Long("amount"))
+            throw Refusal.Malformed("content");
+
+        var order = book.Place(request.Player, MatchOf(request), bet);
+        var answer = Receipt(request.Player, order, order.Stake);
+        answer.advertBounsMax = book.VideoBonusOf(order);
+        answer.tips = order.Odds == bet.odds ? "" : request.Say("@Football_FilledAt", order.Odds);
+        return answer;
+    }
+
+    MatchBetResponse CashOut(Request request)
+    {
+        var order = OpenOrderOf(request, "orderId");
+        if (!double.TryParse(request.Text("requestPrice"), CultureInfo.InvariantCulture, out var odds))
+            throw Refusal.Malformed("requestPrice");
+        return Receipt(request.Player, order, book.CashOut(request.Player, order, odds));
+    }
+
+    static MatchBetResponse Receipt(Player player, Order order, long coins) => new()
+    {
+        coin = player.Coins,
+        submittedTime = (int)order.PlacedAt,
+        projectId = order.Id,
+        orders = [new() { id = (int)order.Id, orderNo = order.Number, coin = coins, fillPrice = order.Odds, submittedTime = (int)order.PlacedAt }],
+    };
+
+    object AddVideoBonus(Request request)
+    {
+        var order = OpenOrderOf(request, "projectId");
+        if (order.VideoBonus == 0)
+        {
+            request.Player.Did(new WatchedVideo());
+            book.AddVideoBonus(order);
+        }
+
+        return "";
+    }
+
+    /// <summary>Only the latest matter: the app marks rows of the list with them.</summary>
+    List<MatchModelMyTradeInfor> MatchesOfPlayer(Request request) => Database.All<MatchModelMyTradeInfor>(
+        $"select matchId, min(sum(paid), {int.MaxValue}) as bonus from footballOrders where uid = {request.Player.Uid} group by matchId order by matchId desc limit 100");
+
+    MatchAllOrderListResponse OrdersOnMatch(Request request)
+    {
+        var (match, (limit, offset)) = (MatchOf(request), request.Page);
+        var orders = Database.All<Order>($"select * from footballOrders where matchId = {match.Id} and uid = {request.Player.Uid} order by id desc limit {limit} offset {offset}");
+        return new() { match = reporter.Describe<MatchModelResponce>(match, request.Language, []), orders = [.. orders.Select(order => reporter.Describe(order, request.Language))] };
+    }
+
+    List<MatchProjectListResponse> Records(Request request)
+    {
+        var (isOpen, (limit, offset)) = (request.Int("type", min: -1) == Unsettled, request.Page);
+        return [.. Database.All<Order>($"select * from footballOrders where uid = {request.Player.Uid} and (status = {ProjectStatus.Wait}) = {isOpen} order by id desc limit {limit} offset {offset}")
+            .Select(order => reporter.Record(order, request.Language))];
+    }
+
+    MatchRankInfoList Ranking(Request request)
+    {
+        var (limit, page) = (request.Int("limit", 20, max: 100), request.Int("pager", 0, max: 1000));
+        var rows = rankings.Of(MatchOf(request), request.Choice<MatchRankEnum>("type"));
+        return new() { list = [.. rows.Skip(page * limit).Take(limit)], my = rows.Find(row => row.uid == request.Player.Uid) };
+    }
+}

@@ -1,0 +1,13 @@
+namespace Server.Football;
+
+/// <summary>Live football: the fixtures, the margins and the jackpot. The settings file explains each value.</summary>
+internal sealed record FootballSettings(
+    int MinutesApart, int ListedAheadMinutes, int ListedAfterMinutes, int BreakMinutes, double HomeGoals, double AwayGoals, double CalledOffShare,
+    List<int> BetLevels, int MostStake, double Payback, double CashOutMargin, double OddsTolerance, int ExtraBonusPermille, int VideoBonusPercent, int MostVideoBonus,
+    JackpotSettings Jackpot, List<CompetitionSettings> Competitions, List<string> Surnames);
+
+/// <summary>How a pool grows and what a draw from it gives.</summary>
+internal sealed record JackpotSettings(int Start, int Percent, int StakePerDraw, int MostDraws, double LeastShare, double MostShare, int LeastCoins, int OpenHours);
+
+/// <summary>A competition with its teams, the strongest first.</summary>
+internal sealed record CompetitionSettings(string Name, bool IsCup, List<string> Teams);

@@ -1,0 +1,145 @@
+using System.Text.Json;
+using Qel.Protocol;
+using Qel.Protocol.Json;
+using static Qel.Protocol.SocketCommandID;
+
+namespace Server.Football;
+
+/// <summary>
+/// The live line of football. A player watches the list, one match, or nothing; every second he is sent what has changed there since he
+/// was told last. After a pause of any length that is one set of pushes, and without anybody watching the room sleeps.
+/// </summary>
+internal sealed class MatchRoom : Room
+{
+    const int ListSeconds = 3;
+
+    readonly FootballSettings settings;
+    readonly Fixtures fixtures;
+    readonly Bookmaker bookmaker;
+    readonly Book book;
+    readonly Reporter reporter;
+    TaskCompletionSource watcher = new();
+
+    public MatchRoom(Services services, FootballSettings settings, Fixtures fixtures, Bookmaker bookmaker, Book book, Reporter reporter) : base(services)
+    {
+        (this.settings, this.fixtures, this.bookmaker, this.book, this.reporter) = (settings, fixtures, bookmaker, book, reporter);
+        On(SOCKET_COMMAND_MATCH_LIST, ShowList);
+        On(SOCKET_COMMAND_MATCH_INFO, ShowMatch);
+        On(SOCKET_COMMAND_PAGECHANGE, command =>
+        {
+            command.Seat.Watching = null;
+            return new MatchRunningResponse { running = fixtures.Listed(Clock.Now).Count(match => match.StateAt(Clock.Now) == MatchState.Running) };
+        });
+    }
+
+    /// <summary>Tells a player who is here that his balances have changed.</summary>
+    public void PushBalances(long uid) => _ = Run(() =>
+    {
+        foreach (var seat in Seats.Where(seat => seat.Uid == uid))
+            seat.Push(Refresh, seat.Player.Balances());
+    });
+
+    protected override async Task Play()
+    {
+        while (true)
+        {
+            if (!Seats.Any(static seat => seat.Watching is not null))
+                await (watcher = new(TaskCreationOptions.RunContinuationsAsynchronously)).Task.WaitAsync(Stopping);
+            await Wait(1);
+            Services.Database.Do(() => Seats.ToList().ForEach(KeepUp));
+        }
+    }
+
+    static string Print<T>(T record) => JsonSerializer.Serialize(record, ProtocolJson.Options);
+
+    MatchListResponse ShowList(Command command)
+    {
+        var watch = new ListWatch();
+        Watch(command.Seat, watch);
+        return new() { list = NewRows(command.Seat, watch), betLevels = settings.BetLevels };
+    }
+
+    MatchMarketsResponse ShowMatch(Command command)
+    {
+        var match = fixtures.Find(command.Long("condition"), Clock.Now) ?? throw new Refusal("") { Code = SOCKET_CODE_404 };
+        var answer = reporter.Describe<MatchMarketsResponse>(match, command.Player.Language, bookmaker.QuoteAll(match, Clock.Now));
+        answer.betLevels = settings.BetLevels;
+        var watch = new MatchWatch(match.Id) { Head = HeadOf(answer), Markets = Print(answer.plays) };
+        Watch(command.Seat, watch);
+        command.Then(() => PushMoment(command.Seat, watch, match));
+        return answer;
+    }
+
+    void Watch(Seat seat, object watch)
+    {
+        (seat.IsIn, seat.Watching) = (true, watch);
+        watcher.TrySetResult();
+    }
+
+    void KeepUp(Seat seat)
+    {
+        if (book.Settle(seat.Player))
+            seat.Push(Refresh, seat.Player.Balances());
+
+        if (seat.Watching is MatchWatch match)
+            PushMatch(seat, match);
+        else if (seat.Watching is ListWatch list && Math.Abs(Clock.Now - list.ToldAt) >= ListSeconds && NewRows(seat, list) is { Count: > 0 } rows)
+            seat.Push(SOCKET_COMMAND_MATCH_LIST, new MatchListResponse { list = rows, update = 1 });
+    }
+
+    /// <summary>The rows that this player has not got as they are now.</summary>
+    List<MatchModelResponce> NewRows(Seat seat, ListWatch watch)
+    {
+        var rows = fixtures.Listed(Clock.Now)
+            .Select(match => reporter.Describe<MatchModelResponce>(match, seat.Player.Language, [bookmaker.Quote(match, Options.Markets[0], Clock.Now)]))
+            .Select(static row => (Row: row, Print: Print(row))).ToList();
+        var told = watch.Rows;
+        (watch.Rows, watch.ToldAt) = ([.. rows.Select(static row => row.Print)], Clock.Now);
+        return [.. rows.Where(row => !told.Contains(row.Print)).Select(static row => row.Row)];
+    }
+
+    /// <summary>The app redraws its score for a new model, and its markets and clock only for new markets: so those follow every model.</summary>
+    void PushMatch(Seat seat, MatchWatch watch)
+    {
+        var match = fixtures.Get(watch.MatchId);
+        PushMoment(seat, watch, match);
+
+        var model = reporter.Describe<MatchModelResponce>(match, seat.Player.Language, bookmaker.QuoteAll(match, Clock.Now));
+        var (head, markets) = (HeadOf(model), Print(model.plays));
+        if (head != watch.Head)
+            seat.Push(SOCKET_COMMAND_MATCH_INFO, model);
+        if (head != watch.Head || markets != watch.Markets)
+            seat.Push(SOCKET_COMMAND_PLAYS_INFO, new MatchModelResponce { matchId = match.Id, plays = model.plays });
+        (watch.Head, watch.Markets) = (head, markets);
+    }
+
+    /// <summary>The pitch shows one event at a time, so only the newest is sent.</summary>
+    void PushMoment(Seat seat, MatchWatch watch, Match match)
+    {
+        if (match.MomentsUntil(Clock.Now).LastOrDefault() is not { } moment || moment == watch.Moment)
+            return;
+
+        watch.Moment = moment;
+        seat.Push(SOCKET_COMMAND_MATCH_CASES, new MatchCasesPush { cases = new() { matchId = match.Id, cases = [Reporter.Describe(match, moment)] } });
+    }
+
+    static string HeadOf(MatchModelResponce match) => $"{match.state} {match.stage} {match.startTime} {match.score} {match.jackpot}";
+
+    /// <summary>What a player who watches the list has been told.</summary>
+    sealed class ListWatch
+    {
+        public HashSet<string> Rows { get; set; } = [];
+
+        public long ToldAt { get; set; }
+    }
+
+    /// <summary>What a player who watches a match has been told.</summary>
+    sealed record MatchWatch(int MatchId)
+    {
+        public required string Head { get; set; }
+
+        public required string Markets { get; set; }
+
+        public Moment? Moment { get; set; }
+    }
+}

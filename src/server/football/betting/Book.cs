@@ -1,0 +1,127 @@
+using Qel.Protocol;
+
+namespace Server.Football;
+
+/// <summary>The players' orders: taken, sold back and settled. All coins of football move here, except those of the jackpot.</summary>
+internal sealed class Book(Services services, FootballSettings settings, Fixtures fixtures, Bookmaker bookmaker)
+{
+    public const string Reason = "@Server_Game_Football";
+
+    public const string Table = """
+        create table footballOrders (
+            id integer primary key, uid integer not null, matchId integer not null, market integer not null, selection integer not null,
+            stake integer not null, odds real not null, score text not null, played integer not null, placedAt integer not null, status integer not null,
+            videoBonus integer not null default 0, paid integer not null default 0, settledAt integer not null default 0);
+        create index footballOrdersOfPlayer on footballOrders (uid, status);
+        create index footballOrdersOfMatch on footballOrders (matchId, uid)
+        """;
+
+    Database Database => services.Database;
+
+    long Now => services.Clock.Now;
+
+    /// <summary>Takes a bet at the odds of this second, if they are close to those that the player saw.</summary>
+    public Order Place(Player player, Match match, MatchBetContent bet)
+    {
+        if (bet.amount < settings.BetLevels[0])
+            throw new Refusal("@Football_StakeTooSmall", $"{settings.BetLevels[0]:N0}");
+        if (bet.amount > settings.MostStake)
+            throw new Refusal("@Football_StakeTooLarge", $"{settings.MostStake:N0}");
+
+        var market = OpenMarket(match, bet.playType);
+        if (market.marketId != bet.marketId)
+            throw Refusal.Malformed("content");
+        if (market.verifyResult != bet.verifyResult
+            || market.selections!.Find(selection => selection.selectionId == bet.option) is not { state: MarcketSelectionState.SelectionState_Default } option
+            || !IsClose(option.backOdds, bet.odds))
+            throw new Refusal("@Football_OddsChanged");
+
+        return Enter(player, match, bet.playType, option, bet.amount, Now);
+    }
+
+    /// <summary>Takes the stake and writes the order down.</summary>
+    public Order Enter(Player player, Match match, GameRuleType market, MarketSelection option, long stake, long time)
+    {
+        player.Pay(Amount.Coins(stake), Reason);
+        player.Did(new Played(GameId.Football, stake));
+        return Database.One<Order>($"""
+            insert into footballOrders (uid, matchId, market, selection, stake, odds, score, played, placedAt, status)
+            values ({player.Uid}, {match.Id}, {market}, {option.selectionId}, {stake}, {option.backOdds}, {match.ScoreAt(time).ToString()}, {match.PlayedAt(time)}, {time}, {ProjectStatus.Wait})
+            returning *
+            """)!;
+    }
+
+    /// <summary>Buys an open order back and gives what it has paid for it.</summary>
+    public long CashOut(Player player, Order order, double askedOdds)
+    {
+        var market = OpenMarket(fixtures.Get(order.MatchId), order.Market);
+        if (market.selections!.Find(selection => selection.selectionId == order.Selection) is not { layOdds: > 0 and var odds })
+            throw new Refusal("@Football_NoCashOut");
+        if (!IsClose(odds, askedOdds))
+            throw new Refusal("@Football_OddsChanged");
+
+        var coins = (long)Math.Round(order.Stake * order.Odds / odds, MidpointRounding.AwayFromZero);
+        Pay(player, order, ProjectStatus.CashOut, coins);
+        return coins;
+    }
+
+    /// <summary>What a video can add to the win of an order.</summary>
+    public int VideoBonusOf(Order order) => (int)Math.Min(settings.MostVideoBonus, order.Stake * ((decimal)order.Odds - 1) * settings.VideoBonusPercent / 100);
+
+    public void AddVideoBonus(Order order) => Database.Run($"update footballOrders set videoBonus = {VideoBonusOf(order)} where id = {order.Id}");
+
+    /// <summary>Settles those of a player's orders that the time has decided; true when there was one.</summary>
+    public bool Settle(Player player)
+    {
+        var hasSettled = false;
+        foreach (var order in Database.All<Order>($"select * from footballOrders where uid = {player.Uid} and status = {ProjectStatus.Wait} order by id"))
+        {
+            var match = fixtures.Get(order.MatchId);
+            if (order.OutcomeAt(match, Now) is not { } outcome)
+                continue;
+
+            hasSettled = true;
+            if (outcome == Outcome.Returned)
+            {
+                Close(order, ProjectStatus.Done, order.Stake);
+                player.Return(Amount.Coins(order.Stake), "@Server_BetReturned");
+                continue;
+            }
+
+            Pay(player, order, ProjectStatus.Done, outcome == Outcome.Won ? order.Win(match.Plan) + order.VideoBonus : 0);
+            if (outcome == Outcome.Won)
+                services.UnseenWins.Add(player, GameId.Football, order.Id);
+        }
+
+        return hasSettled;
+    }
+
+    /// <summary>An order of this player.</summary>
+    public Order? Find(Player player, long id) => Database.One<Order>($"select * from footballOrders where id = {id} and uid = {player.Uid}");
+
+    /// <summary>The orders of all players on a match.</summary>
+    public List<Order> On(Match match) => Database.All<Order>($"select * from footballOrders where matchId = {match.Id}");
+
+    MatchMarketModel OpenMarket(Match match, GameRuleType market)
+    {
+        var quote = Options.Markets.Contains(market) ? bookmaker.Quote(match, market, Now) : throw Refusal.Malformed("content");
+        return quote.state switch
+        {
+            MarketStateEnum.MarketState_Open => quote,
+            MarketStateEnum.MarketState_Settled => throw new Refusal("@Football_BetsClosed"),
+            _ => throw new Refusal("@Football_BetsPaused"),
+        };
+    }
+
+    bool IsClose(double odds, double seen) => Math.Abs(odds - seen) <= odds * settings.OddsTolerance;
+
+    void Pay(Player player, Order order, ProjectStatus status, long coins)
+    {
+        Close(order, status, coins);
+        player.Receive(Amount.Coins(coins), Reason);
+        player.Did(new Settled(GameId.Football, order.Stake, coins));
+    }
+
+    void Close(Order order, ProjectStatus status, long coins) =>
+        Database.Run($"update footballOrders set status = {status}, paid = {coins}, settledAt = {Now} where id = {order.Id}");
+}

@@ -1,0 +1,50 @@
+using System.Runtime.CompilerServices;
+using Qel.Protocol;
+
+namespace Server.Football;
+
+/// <summary>The simulated players who bet on a match. They leave no rows: what they do follows from the match's number.</summary>
+internal sealed class Fans(Services services, Bookmaker bookmaker)
+{
+    const int MostFans = 50;
+    const int EarliestBet = -2 * 3600, LatestBet = 88 * 60;
+
+    static readonly int[] Stakes = [100, 100, 200, 200, 300, 500, 500, 1000, 2000];
+
+    readonly ConditionalWeakTable<Match, List<FanBet>> bets = [];
+
+    /// <summary>How many have bet by now, and how much.</summary>
+    public (int Count, long Staked) Until(Match match, long now)
+    {
+        var placed = BetsUntil(match, now).ToList();
+        return (placed.DistinctBy(static bet => bet.Fan).Count(), placed.Sum(static bet => (long)bet.Stake));
+    }
+
+    /// <summary>Their bets as open orders on the result, at the odds of their time.</summary>
+    public IEnumerable<Order> Orders(Match match, long now) => BetsUntil(match, now).Select(bet =>
+    {
+        var time = match.Plan.KickOff + bet.At;
+        var odds = bookmaker.Quote(match, GameRuleType.RuleType_MatchOdds, time).selections!.Find(option => option.selectionId == bet.Selection)?.backOdds ?? 1;
+        return new Order(0, bet.Fan, match.Id, GameRuleType.RuleType_MatchOdds, bet.Selection, bet.Stake, odds, "", 0, time, ProjectStatus.Wait, 0, 0, 0);
+    });
+
+    /// <summary>Their names and faces, by their numbers.</summary>
+    public Dictionary<long, ResponseVirtualCupPlayerModel> Faces(Match match) =>
+        Crowd.Gather(services, MostFans, services.Secret.Random($"football faces {match.Id}")).ToDictionary(static fan => (long)fan.uid);
+
+    IEnumerable<FanBet> BetsUntil(Match match, long now) => bets.GetValue(match, Draw).Where(bet => match.Plan.KickOff + bet.At <= Math.Min(now, match.End));
+
+    /// <summary>Each fan has a habit of his own, and mostly stays true to one outcome.</summary>
+    List<FanBet> Draw(Match match)
+    {
+        var random = services.Secret.Random($"football fans {match.Id}");
+        return [.. from fan in Enumerable.Range(1, random.Next(30, MostFans + 1))
+                   let joins = random.Next(EarliestBet, LatestBet / 2)
+                   let favourite = random.Next(-1, 2)
+                   from _ in Enumerable.Range(0, random.Next(1, 24))
+                   select new FanBet(fan, random.Next(joins, LatestBet), random.Next(5) == 0 ? random.Next(-1, 2) : favourite, Stakes[random.Next(Stakes.Length)])];
+    }
+
+    /// <summary>A bet so many seconds after the kick-off.</summary>
+    sealed record FanBet(int Fan, int At, int Selection, int Stake);
+}

@@ -1,0 +1,9 @@
+namespace Server.Football;
+
+/// <summary>What becomes of a bet.</summary>
+internal enum Outcome
+{
+    Lost,
+    Won,
+    Returned,
+}

@@ -1,0 +1,98 @@
+namespace Server.Football;
+
+/// <summary>
+/// The endless calendar. A match kicks off every few minutes, and its number says when; all else follows from that number and the server's
+/// secret. So nothing is stored, and a match is the same whenever it is asked for.
+/// </summary>
+internal sealed class Fixtures(FootballSettings settings, Func<string, Random> luck)
+{
+    const int MostKept = 256;
+
+    /// <summary>No match lasts longer, with extra time and penalties.</summary>
+    const int LongestMatch = 150 * 60;
+
+    const double Disallowed = 0.05, MissesPerGoal = 1.5;
+
+    readonly Dictionary<int, Match> kept = [];
+    readonly Dictionary<int, Match> staged = [];
+    readonly Dictionary<string, Team> teams = [];
+
+    /// <summary>The match that a control has changed last. It leads the list.</summary>
+    public Match? Staged { get; private set; }
+
+    int Apart => settings.MinutesApart * 60;
+
+    /// <summary>The number of the match that kicked off last.</summary>
+    public int Newest(long now) => (int)(now / Apart);
+
+    /// <summary>A match that is on the list, or was once.</summary>
+    public Match? Find(long id, long now) => id > 0 && id <= Newest(now + settings.ListedAheadMinutes * 60) ? Get((int)id) : null;
+
+    public Match Get(int id)
+    {
+        if (staged.TryGetValue(id, out var match) || kept.TryGetValue(id, out match))
+            return match;
+        if (kept.Count >= MostKept)
+            kept.Clear();
+        return kept[id] = PlayOut(Draw(id));
+    }
+
+    /// <summary>First what runs, the freshest on top; then what comes, and what has just ended.</summary>
+    public List<Match> Listed(long now)
+    {
+        var (first, last) = (Newest(now - LongestMatch - settings.ListedAfterMinutes * 60), Newest(now + settings.ListedAheadMinutes * 60));
+        return [.. Enumerable.Range(first, last - first + 1).Select(Get)
+            .Where(match => now < match.End + settings.ListedAfterMinutes * 60)
+            .OrderBy(match => match == Staged ? 0 : match.End <= now ? 3 : match.Plan.KickOff <= now ? 1 : 2)
+            .ThenBy(match => Math.Abs(now - Math.Min(match.Plan.KickOff, match.End)))];
+    }
+
+    /// <summary>Has a match follow another plan, for as long as the server runs.</summary>
+    public void Stage(Plan plan) => Staged = staged[plan.Id] = PlayOut(plan);
+
+    Match PlayOut(Plan plan) => new(plan, luck($"football story {plan.Id}"));
+
+    Plan Draw(int id)
+    {
+        var random = luck($"football {id}");
+        var competition = settings.Competitions[id % settings.Competitions.Count];
+
+        // Half of the teams keep their turn in each round and the others move on by one, so that all have time to rest.
+        var (turn, pairs) = (id / settings.Competitions.Count, competition.Teams.Count / 2);
+        var (one, other) = (TeamOf(competition, turn % pairs * 2), TeamOf(competition, (turn + turn / pairs) % pairs * 2 + 1));
+        var (home, away) = random.Next(2) == 0 ? (one, other) : (other, one);
+
+        var (first, second) = ((45 + random.Next(1, 4)) * 60, (45 + random.Next(2, 5)) * 60);
+        var rates = (Home: settings.HomeGoals * home.Strength / away.Strength / (first + second), Away: settings.AwayGoals * away.Strength / home.Strength / (first + second));
+        return new()
+        {
+            Id = id,
+            Competition = competition,
+            Home = home,
+            Away = away,
+            KickOff = (long)id * Apart,
+            Lengths = (first, settings.BreakMinutes * 60, second),
+            Rates = rates,
+            Chances = [.. ChancesOf(Side.Home, rates.Home).Concat(ChancesOf(Side.Away, rates.Away)).OrderBy(static chance => chance.Second)],
+            CalledOffAt = random.NextDouble() < settings.CalledOffShare ? -random.Next(60, 600) : null,
+            HasJackpot = id % 3 == 0,
+            ExtraBonus = id % 7 == 0 ? settings.ExtraBonusPermille : 0,
+        };
+
+        // Each second is as likely as any other to begin one, whatever went before.
+        IEnumerable<Chance> ChancesOf(Side side, double goalsPerSecond)
+        {
+            const double chancesPerGoal = 1 + Disallowed + MissesPerGoal;
+            for (var at = 0.0; (at -= Math.Log(1 - random.NextDouble()) / (goalsPerSecond * chancesPerGoal)) < first + second + 2 * Plan.ExtraHalf;)
+                yield return new((int)at, side, (random.NextDouble() * chancesPerGoal) switch { < 1 => Chance.Ending.Goal, < 1 + Disallowed => Chance.Ending.Disallowed, _ => Chance.Ending.Miss });
+        }
+    }
+
+    Team TeamOf(CompetitionSettings competition, int place)
+    {
+        var name = competition.Teams[place];
+        if (!teams.TryGetValue(name, out var team))
+            teams[name] = team = Team.Found(settings.Competitions.IndexOf(competition) * 100 + place + 1, name, 1.2 - 0.4 * place / competition.Teams.Count, settings.Surnames);
+        return team;
+    }
+}

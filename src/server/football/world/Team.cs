@@ -1,0 +1,21 @@
+using Qel.Protocol;
+
+namespace Server.Football;
+
+/// <summary>An invented club. A strength of 1 is the average; it scores so many times more and lets in so many times less.</summary>
+internal sealed record Team(int Id, string Name, double Strength, IReadOnlyList<Footballer> Players)
+{
+    /// <summary>The positions by shirt number: eleven who start, and the bench.</summary>
+    const string Shirts = "GDDDDMMMAMA" + "GDDMMAA";
+    const int Starters = 11;
+
+    /// <summary>A team whose players are the same in every match.</summary>
+    public static Team Found(int id, string name, double strength, IReadOnlyList<string> surnames)
+    {
+        var random = new Random(id);
+        var names = surnames.ToArray();
+        random.Shuffle(names);
+        return new(id, name, strength, [.. Shirts.Select((position, index) =>
+            new Footballer(id * 100 + index, $"{(char)('A' + random.Next(20))}. {names[index]}", index + 1, (FootballPlayerPosition)("GDMA".IndexOf(position) + 1), index < Starters))]);
+    }
+}
