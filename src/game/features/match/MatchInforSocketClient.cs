@@ -1,15 +1,208 @@
+using System.Text.Json.Nodes;
 using Corvane;
+using Corvane.UI;
+using Qel.Protocol;
+using static Qel.Protocol.SocketCommandID;
 
 namespace Qel.Brenlo;
 
-/// <summary>The line to the football room.</summary>
-public sealed class MatchInforSocketClient : Single<MatchInforSocketClient>
+/// <summary>The line to the football room: the list, the open match with its markets and events, and the balances.</summary>
+public sealed class MatchInforSocketClient : SocketClient
 {
-    public static MatchInforSocketClient Instance => S_Instance;
+    private const int S_TimeOut = 10;
+    private const float S_MaskDelay = 2;
+
+    private static readonly HashSet<string> mAllMatchSocketEffectPage = [NameDefine.UIMatchListPageName, NameDefine.UIMatchMainPageName, NameDefine.UIHomePageName];
+    private static MatchInforSocketClient? _Instance;
+    private static bool mIsRequestHomeMathPage;
+    private static bool mIsMatchSocketListenPageChange;
+
+    private readonly (int Cmd, SocketHandle Handle)[] mPushes =
+    [
+        (SOCKET_COMMAND_MATCH_INFO, NotifyMatchStateChange),
+        (SOCKET_COMMAND_PLAYS_INFO, NotifyMatchMarketChange),
+        (SOCKET_COMMAND_MATCH_CASES, NotifyMatchCaseChange),
+        (SOCKET_COMMAND_MATCH_LIST, NotifyMatchListChange),
+        (SOCKET_COMMAND_ReflushAccount, NotifyAccountReflush),
+    ];
+
+    private MatchInforSocketClient() : base(ConfigDataMgr.matchHost) { }
+
+    public static MatchInforSocketClient Instance => _Instance ??= new();
+
+    /// <summary>The tutorial plays on samples, which nothing live may replace.</summary>
+    private static bool IsGuideDue => UIMatchModule_Guide.CheckIfNeedShowGuide();
+
+    private static bool IsOnListPage => UIPageManager.IsCurPageMatch(NameDefine.UIMatchListPageName);
+
+    private static bool IsOnMatchPage => UIPageManager.IsCurPageMatch(NameDefine.UIMatchMainPageName) && MatchTradeDataMgr.mCurMatchID > 0;
+
+    private static bool IsOnHomePage => UIPageManager.IsCurPageMatch(NameDefine.UIHomePageName);
 
     /// <summary>From now on the line is open while one of its pages shows.</summary>
-    public static void StartMatchSocket() { }
+    public static void StartMatchSocket()
+    {
+        if (mIsMatchSocketListenPageChange)
+            return;
+
+        mIsMatchSocketListenPageChange = true;
+        EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, OnNotifyBasePageChange);
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.NotifySwitchLanguage, OnNotifySwitchLanguage);
+    }
+
+    /// <summary>Asks whether any match is running.</summary>
+    public static void RequestHomeMatchPage()
+    {
+        mIsRequestHomeMathPage = true;
+        Instance.SendRequest(new() { Cmd = SOCKET_COMMAND_PAGECHANGE }, static (data, _, code) =>
+        {
+            if (code == SOCKET_CODE_SUCCESS && IsOnHomePage && SerializeManager.DeserializeObject<MatchRunningResponse>(data)?.running is { } running)
+                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseIsMatchRunning, running > 0);
+        }, S_TimeOut);
+    }
+
+    public static void RequestReflushAccounr()
+    {
+        if (!IsGuideDue)
+            Instance.SendRequest(new() { Cmd = SOCKET_COMMAND_ReflushAccount }, NotifyAccountReflush, S_TimeOut);
+    }
+
+    public static void RequestLeaveMatch() => Instance.SendRequest(new() { Cmd = SOCKET_COMMAND_LEAVE }, null, S_TimeOut);
+
+    /// <summary>Asks for all matches; until they come the stored list is empty.</summary>
+    public void RequestGetMatchInforList(bool isShowMask)
+    {
+        MatchInforDataMgr.ClearMathInforListInfor();
+        Ask(SOCKET_COMMAND_MATCH_LIST, [], isShowMask ? nameof(RequestGetMatchInforList) : null, (data, _, code) =>
+        {
+            if (code == RequestTimeOut)
+            {
+                Retry(static () => IsOnListPage, () => RequestGetMatchInforList(isShowMask));
+                return;
+            }
+
+            var answer = code == SOCKET_CODE_SUCCESS ? SerializeManager.DeserializeObject<MatchListResponse>(data) : null;
+            MatchInforDataMgr.SaveMatchInforList(answer?.list, MatchInforTypeEum.All, isFullData: answer is { update: 0 });
+            if (answer?.betLevels is { } betLevels)
+                MatchTradeDataMgr.UpdateBetLevels(betLevels);
+        });
+    }
 
     /// <summary>Asks for the markets of a match; the callback gets whether they arrived.</summary>
-    public void RequestGetMatchMarcket(int matchID, Action<bool>? openMathCallback, bool isShowMask) => openMathCallback?.Invoke(false);
+    public void RequestGetMatchMarcket(int matchID, Action<bool>? openMathCallback, bool isShowMask) =>
+        Ask(SOCKET_COMMAND_MATCH_INFO, new() { ["condition"] = $"{matchID}" }, isShowMask ? nameof(RequestGetMatchMarcket) : null, (data, _, code) =>
+        {
+            var match = code == SOCKET_CODE_SUCCESS ? SerializeManager.DeserializeObject<MatchMarketsResponse>(data) : null;
+            if (code == RequestTimeOut)
+            {
+                Retry(static () => IsOnMatchPage, () => RequestGetMatchMarcket(MatchTradeDataMgr.mCurMatchID, openMathCallback, false));
+            }
+            else if (match is not null && match.matchId != matchID)
+            {
+                // A late push of the last match has used up the handler, and the answer may have passed meanwhile.
+                RequestGetMatchMarcket(matchID, openMathCallback, isShowMask);
+            }
+            else
+            {
+                if (code is SOCKET_CODE_SUCCESS or SOCKET_CODE_404)
+                    MatchTradeDataMgr.SaveMatchMarcketInfor(match, matchID, match?.betLevels);
+                else
+                    UIPageHelpUtility.PushErrorMessage("@SystemBusy");
+                openMathCallback?.Invoke(code == SOCKET_CODE_SUCCESS);
+            }
+        });
+
+    /// <summary>Asks for what the current page shows.</summary>
+    public override void RequestEntrySocket(bool isShowMask)
+    {
+        if (IsGuideDue)
+            return;
+
+        if (IsOnListPage)
+            RequestGetMatchInforList(isShowMask);
+        else if (IsOnMatchPage)
+            RequestGetMatchMarcket(MatchTradeDataMgr.mCurMatchID, null, isShowMask);
+    }
+
+    protected override void OnBeginListenSocket() => Array.ForEach(mPushes, push => AddNotifyCallback(push.Cmd, push.Handle, 0));
+
+    protected override void OnEndListenSocket() => Array.ForEach(mPushes, push => RemoveNotifyCallback(push.Cmd, push.Handle));
+
+    protected override void OnResponseConnectSuccess(JsonNode? data, string? message, int code) => Enter(isShowMask: false);
+
+    protected override void OnResponseReconnect(JsonNode? data, string? message, int code) => Enter(isShowMask: true);
+
+    private static void OnNotifyBasePageChange(int messageId, string previousPage, string currentPage)
+    {
+        if (mAllMatchSocketEffectPage.Contains(currentPage))
+        {
+            Instance.StartSocketPlay();
+            if (currentPage == NameDefine.UIHomePageName || !mIsRequestHomeMathPage)
+                RequestHomeMatchPage();
+            return;
+        }
+
+        mIsRequestHomeMathPage = false;
+        if (!Instance.mIsListeningSocket)
+            return;
+
+        RequestLeaveMatch();
+        Instance.StopSocketPlay(true);
+    }
+
+    private static void OnNotifySwitchLanguage(int messageId)
+    {
+        if (IsOnHomePage)
+            RequestHomeMatchPage();
+    }
+
+    private static void NotifyMatchStateChange(JsonNode? data, string? message, int code) => Take<MatchModelResponce>(data, code, MatchTradeDataMgr.OnNotifyMatchStateChange);
+
+    private static void NotifyMatchMarketChange(JsonNode? data, string? message, int code) => Take<MatchModelResponce>(data, code, MatchTradeDataMgr.UpdateMatchMarket);
+
+    private static void NotifyMatchCaseChange(JsonNode? data, string? message, int code) => Take<MatchCasesPush>(data, code, static push =>
+    {
+        if (push?.cases is { } cases)
+            EventTrigger.TriggerMessage((int)UIEventUsage.NotifyMatchLiveCaseChange, cases);
+    });
+
+    private static void NotifyMatchListChange(JsonNode? data, string? message, int code)
+    {
+        if (IsOnListPage && !IsGuideDue)
+            MatchInforDataMgr.UpdateMatchInforList(code == SOCKET_CODE_SUCCESS ? SerializeManager.DeserializeObject<MatchListResponse>(data)?.list : null);
+    }
+
+    private static void NotifyAccountReflush(JsonNode? data, string? message, int code) =>
+        Take<AccountMemberInfo>(data, code, static balances => OauthDataMgr.UpdateAccount(balances, isForeceReflush: false, isHttpRequest: false));
+
+    private static void Take<T>(JsonNode? data, int code, Action<T?> store) where T : class
+    {
+        if (code == SOCKET_CODE_SUCCESS && !IsGuideDue)
+            store(SerializeManager.DeserializeObject<T>(data));
+    }
+
+    private static void Retry(Func<bool> isStillWanted, Action request) => AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Second_1, () =>
+    {
+        if (isStillWanted())
+            request();
+    });
+
+    private void Enter(bool isShowMask)
+    {
+        RequestEntrySocket(isShowMask);
+        RequestReflushAccounr();
+    }
+
+    /// <summary>Sends a command; with a key the loading mask stands until its answer.</summary>
+    private void Ask(int cmd, JsonObject fields, string? maskKey, SocketHandle answer)
+    {
+        if (maskKey is not null)
+            UILoadingMaskPage.ShowUILoadingMask(maskKey, S_MaskDelay);
+        SendRequest(new() { Cmd = cmd, Data = fields }, (data, message, code) =>
+        {
+            if (maskKey is not null)
+                UILoadingMaskPage.HideUILoadingMask(maskKey, false);
+            answer(data, message, code);
+        }, S_TimeOut);
+    }
 }

@@ -1,13 +1,286 @@
+using System.Collections;
+using System.Numerics;
+using Corvane;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>The football matches of today.</summary>
-public class UIMatchListPage() : UIComingPage("@Server_Game_Football", "football")
+/// <summary>The football matches of the day on three tabs, each with quick bets on its result.</summary>
+public class UIMatchListPage : UIBaseChangePage
 {
+    private readonly List<MatchModelResponce> matchForShowingMathInfors = new(50);
+
+    [Element] private Button m_onAll = null!;
+    [Element] private Button m_onHot = null!;
+    [Element] private Button m_onMyGame = null!;
+    [Element] private SceneObject m_AllSelect = null!;
+    [Element] private SceneObject m_HotSelect = null!;
+    [Element] private SceneObject m_MyGameSelect = null!;
+    [Element] private GradientPro m_AllText = null!;
+    [Element] private GradientPro m_hotText = null!;
+    [Element] private GradientPro m_myGameText = null!;
+    [Element] private RecyclingList m_Scroller = null!;
+    [Element] private SceneObject m_NoDataContent = null!;
+    [Element] private SceneObject m_TradeContent = null!;
+
+    private UITradeBettleOperateWidget? mUITradeBettleOperateWidget;
+    private UIMathlistNoDataWidget? mUIMathlistNoDataWidget;
+
+    /// <summary>The match whose row was tapped. Pushed markets come with the same message, and open nothing.</summary>
+    private int? mAskedMatchId;
+
+    public override bool mIsOpenBackMenuBackPage { get; set; } = true;
+
+    private IEnumerable<UIMatchListContentItem> VisibleRows => m_Scroller.Rows.OfType<UIMatchListContentItem>();
+
     /// <summary>Opens the list with all matches.</summary>
     public static UIMatchListPage? EntryMathListPageAll() =>
         UIPageManager.OpenChangePage<UIMatchListPage>(NameDefine.UIMatchListPageName, PathDefine.UIMatchListPagePath, beforeVisibleAct: static page => page.ShowMatchListView(MatchInforTypeEum.All));
 
-    public void ShowMatchListView(MatchInforTypeEum tab) { }
+    /// <summary>Chooses a tab; its rows come with the next list.</summary>
+    public void ShowMatchListView(MatchInforTypeEum tab)
+    {
+        MatchInforDataMgr.SetMatchInforTypeEum(tab);
+        if (!UIMatchModule_Guide.CheckIfNeedShowGuide())
+            MatchInforModuleManager.RequestGetMyTradeMatchInforList();
+        ShowMenuButtonState();
+    }
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        m_Scroller.Show<UIMatchListContentItem, MatchModelResponce>(PathDefine.UIMatchListContentItemPath, () => matchForShowingMathInfors,
+            (row, match) => row.InitialedMatchListContentView(MatchInforDataMgr.GetMatchModelResponceByID(match.matchId) ?? match, OnMatchListItemClick));
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onAll.OnClickAfterDraw(AdvertHomeLocation.MatchAll, OnAllMatchGameCilck);
+        m_onHot.OnClickAfterDraw(AdvertHomeLocation.MatchInPlay, OnHotGameCilck);
+        m_onMyGame.OnClickAfterDraw(AdvertHomeLocation.MatchMy, OnMyGameCilck);
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        mAskedMatchId = null;
+        UIHeadInforPopup.ShowUIHeadInforPopup([HeadContentMenuEnum.Gold], BackPageOperate)?.ShowShareButton();
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<UITradeBettingItem?>(UIEventUsage.NotifySelectBettingContentChange, OnNotifySelectBettingContentChange);
+        Listen<MatchInforTypeEum>(UIEventUsage.ResponseGetMatchInforList, OnResponseGetMatchInforList);
+        Listen<int>(UIEventUsage.OnResponseGetMatchMarcket, OnResponseGetMatchMarcket);
+        Listen(UIEventUsage.ResponseGetAllMyTradeMatch, OnResponseGetMyTradeMatch);
+        Listen(UIEventUsage.ResponseMatchInforListReflush, OnResponseMatchInforListReflush);
+        Listen<MatchBetResponse?>(UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, OnResponseTradeBetting);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Math_ListViewShow);
+        if (TryShowGuideView())
+            return;
+
+        MatchInforSocketClient.Instance.RequestGetMatchInforList(true);
+        m_Scroller.Object.Active = false;
+        mUIMathlistNoDataWidget?.HidePage();
+        WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIMatchListPage, false);
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        RegisterBackPageProcess();
+    }
+
+    protected override void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)
+    {
+        base.OnBackPageProcessCallback(uIBaseChange, parameters);
+        (uIBaseChange as UIMatchListPage)?.ShowMatchListView(MatchInforDataMgr.mCurMatchInforType);
+        UIHeadInforPopup.ShowUIHeadInforPopupDefault(BackPageOperate);
+    }
+
+    protected override bool CheckIfCanBackMenuClose() => !UIMatchModule_Guide.IsGuiding && base.CheckIfCanBackMenuClose();
+
+    protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
+
+    private static bool BackPageOperate()
+    {
+        APPFunctionJumpManager.JumpToHomePage();
+        return false;
+    }
+
+    private void OnAllMatchGameCilck() => SwitchTab(MatchInforTypeEum.All, AppsFlyerEventDefine.Math_ListViewShow_All);
+
+    private void OnHotGameCilck() => SwitchTab(MatchInforTypeEum.Hot, AppsFlyerEventDefine.Math_ListViewShow_InPlay);
+
+    private void OnMyGameCilck() => SwitchTab(MatchInforTypeEum.MyTrade, AppsFlyerEventDefine.Math_ListViewShow_My);
+
+    private void SwitchTab(MatchInforTypeEum tab, string trace)
+    {
+        if (!MatchInforDataMgr.SetMatchInforTypeEum(tab))
+            return;
+
+        AppsFlyerManager.AppsFlyCommonTrace(trace);
+        ShowMenuButtonState();
+        ReflushOrCreateMatchList();
+    }
+
+    /// <summary>Marks the current tab over an empty list.</summary>
+    private void ShowMenuButtonState()
+    {
+        matchForShowingMathInfors.Clear();
+        m_Scroller.Reload();
+        DropPick();
+        EventTrigger.TriggerMessage<UITradeBettingItem?>((int)UIEventUsage.NotifySelectBettingContentChange, null);
+
+        var tab = MatchInforDataMgr.mCurMatchInforType;
+        m_AllSelect.Active = m_AllText.Enabled = tab == MatchInforTypeEum.All;
+        m_HotSelect.Active = m_hotText.Enabled = tab == MatchInforTypeEum.Hot;
+        m_MyGameSelect.Active = m_myGameText.Enabled = tab == MatchInforTypeEum.MyTrade;
+    }
+
+    private void ReflushOrCreateMatchList()
+    {
+        matchForShowingMathInfors.Clear();
+        matchForShowingMathInfors.AddRange(MatchInforDataMgr.mAllMatchInforModels.Where(static match => MatchInforDataMgr.mCurMatchInforType switch
+        {
+            MatchInforTypeEum.All => true,
+            MatchInforTypeEum.Hot => match.state == MatchState.Running,
+            MatchInforTypeEum.MyTrade => MatchInforDataMgr.IsMyTradeMatch(match.matchId),
+            _ => false,
+        }));
+
+        m_Scroller.Object.Active = matchForShowingMathInfors.Count > 0;
+        m_Scroller.Reload();
+        if (m_Scroller.Object.Active)
+            mUIMathlistNoDataWidget?.HidePage();
+        else
+            ShowEmptyTips();
+    }
+
+    private void ShowEmptyTips()
+    {
+        (string Tip1, string Tip2, Action? Go) tips = MatchInforDataMgr.mCurMatchInforType switch
+        {
+            MatchInforTypeEum.MyTrade => ("@notHaveMyGames", "@MatchlistMyGameTip2", OnAllMatchGameCilck),
+            MatchInforTypeEum.Hot => ("@MatchlistInplayTip1", "@MatchlistInplayTip2", static () => MatchViews.Jump(ClickType.SimulateCup)),
+            _ => ("@notHaveHotMatch", "", null),
+        };
+        (mUIMathlistNoDataWidget ??= UIMathlistNoDataWidget.GetNoDataWidget(this, m_NoDataContent))?.ShowNoDataView(tips.Tip1, tips.Tip2, tips.Go);
+    }
+
+    private void OnMatchListItemClick(UIMatchListContentItem row)
+    {
+        if (row.mMatchModel is not { } match || OnGuideDoClickMatchItemProcess(match))
+            return;
+
+        AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Math_ListViewShow_ClickMatchListItem);
+        if (match.state is MatchState.Cancelled or MatchState.Abandoned)
+        {
+            UIPageHelpUtility.PushErrorMessage("@matchCancel");
+            return;
+        }
+
+        mAskedMatchId = match.matchId;
+        MatchTradeDataMgr.SetCurMatchHomeGuestTeamName(match.homeTeamName, match.guestTeamName);
+        APPFunctionJumpManager.S_Instance.EntrySpecialSoloMatch(match.matchId, null);
+    }
+
+    private void DropPick()
+    {
+        MatchTradeDataMgr.RecordSelectBettingInfor(null, null);
+        mUITradeBettleOperateWidget?.HidePage();
+    }
+
+    private void OnNotifySelectBettingContentChange(int messageId, UITradeBettingItem? cell)
+    {
+        if (cell is null || !MatchTradeDataMgr.IsSelectBettingItem)
+        {
+            DropPick();
+            return;
+        }
+
+        (mUITradeBettleOperateWidget ??= UITradeBettleOperateWidget.GetTradeWidget(m_TradeContent, this))?.ShowBettingOperateView(cell);
+        if (UIMatchModule_Guide.CheckIfNeedShowGuide())
+            UIMatchModule_Guide.Instance?.MoveNext();
+    }
+
+    private void OnResponseGetMatchInforList(int messageId, MatchInforTypeEum tab) => ReflushOrCreateMatchList();
+
+    private void OnResponseGetMatchMarcket(int messageId, int matchId)
+    {
+        if (matchId == mAskedMatchId)
+            MatchViews.OpenMatchPage();
+    }
+
+    private void OnResponseGetMyTradeMatch(int messageId)
+    {
+        if (MatchInforDataMgr.mCurMatchInforType == MatchInforTypeEum.MyTrade)
+            ReflushOrCreateMatchList();
+        else
+            foreach (var row in VisibleRows)
+                row.RefreshBetFlag();
+    }
+
+    private void OnResponseMatchInforListReflush(int messageId)
+    {
+        foreach (var row in VisibleRows)
+            row.ReflushMatchListItem();
+    }
+
+    private void OnResponseTradeBetting(int messageId, MatchBetResponse? response)
+    {
+        DropPick();
+        if (response is null)
+            return;
+
+        // The row gets its mark, and the match its place among the player's own.
+        MatchInforModuleManager.RequestGetMyTradeMatchInforList();
+        if (!string.IsNullOrEmpty(response.tips))
+            UIPageHelpUtility.PushErrorMessage(response.tips);
+    }
+
+    /// <summary>Begins the tutorial if it is due; its first step fills the list with samples.</summary>
+    private bool TryShowGuideView()
+    {
+        if (!UIMatchModule_Guide.CheckIfNeedShowGuide())
+            return false;
+
+        // A tutorial that was left half way begins anew: its later steps belong to the match page.
+        var guide = UIMatchModule_Guide.CreateMathModuleGuide(rectTransform);
+        guide.EndGuide();
+        guide.BegingGuide(rectTransform!, null, this);
+        StartCoroutine(PointAtFirstRow(guide));
+        return true;
+    }
+
+    private IEnumerator PointAtFirstRow(UIMatchModule_Guide guide)
+    {
+        yield return UIMatchModule_Guide.WaitForLayout(frames: 2);
+        if (VisibleRows.FirstOrDefault() is not { } row)
+            yield break;
+
+        guide.SetFocusTarget(row.Rect, Vector2.Zero, 0, "");
+        guide.OnTap(() => OnMatchListItemClick(row));
+    }
+
+    /// <summary>In the tutorial a row opens the sample match, without the server.</summary>
+    private bool OnGuideDoClickMatchItemProcess(MatchModelResponce match)
+    {
+        if (!UIMatchModule_Guide.CheckIfNeedShowGuide())
+            return false;
+
+        mAskedMatchId = match.matchId;
+        MatchTradeDataMgr.SetCurMatchID(match.matchId);
+        UIMatchModule_Guide.Instance?.MoveNext();
+        MatchTradeDataMgr.SaveMatchMarcketInfor(UIMatchListPage_Guide.GetFirstGuideMatchData(out var betLevels), match.matchId, betLevels);
+        return true;
+    }
 }

@@ -1,0 +1,30 @@
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>What several football pages do alike.</summary>
+internal static class MatchViews
+{
+    /// <summary>Shows a team's crest, and its side's plain one until that has come.</summary>
+    public static void ShowCrest(this NetImage image, string? url, bool isHome) =>
+        image.SetSpriteFromUrl(url, null, true, isHome ? SpritePathDefine.DefaultHomeLogoSpritePath : SpritePathDefine.DefaultAwayLogoSpritePath);
+
+    /// <summary>Shows the page's widget, which is made in this place at its first time.</summary>
+    public static T ShowWidget<T>(this UIBasePage page, string name, string path, SceneObject? place) where T : UIBaseWidget, new()
+    {
+        var widget = UIPageManager.GetOrCreateWidgetInstance<T>(name, path, page, place)!;
+        widget.ShowPage();
+        return widget;
+    }
+
+    /// <summary>Runs a button's action when the server's draw for a video allows it.</summary>
+    public static void OnClickAfterDraw(this Button button, AdvertHomeLocation place, Action action) =>
+        button.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(place, action, 0);
+
+    /// <summary>Opens the match page on what the trade data holds.</summary>
+    public static void OpenMatchPage() => UIPageManager.OpenChangePage<UIMatchMainPage>(NameDefine.UIMatchMainPageName, PathDefine.UIMatchMainPagePath);
+
+    /// <summary>Goes where a click of this type leads.</summary>
+    public static void Jump(Protocol.ClickType type, string? value = "") => APPFunctionJumpManager.S_Instance.Jump(type, value ?? "", AppFucJumFromEntry.Normal);
+}

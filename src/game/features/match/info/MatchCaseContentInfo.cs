@@ -1,0 +1,7 @@
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>A row of a match's summary. The one of half-time has no icon.</summary>
+public sealed record MatchCaseContentInfo(Sprite? CaseIcon, int CaseMinute, string PlayerInfo, bool IsHome, MatchStage Stage);

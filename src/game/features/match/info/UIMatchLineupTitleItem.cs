@@ -1,0 +1,13 @@
+using Corvane.Localization;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The line above a team's bench.</summary>
+public class UIMatchLineupTitleItem : EnhancedScrollerCellView
+{
+    [Element] private Text m_HomeTitle = null!;
+
+    public void InitialMatchLineUpTitle() => m_HomeTitle.Value = LocalizationManager.GetLocalizationByKey("@substituter");
+}

@@ -1,0 +1,84 @@
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Both teams side by side: those who start, then the bench.</summary>
+public class UIMatchLineupsPopWindow : UIBasePopWindowTweenEffect
+{
+    private const int S_NameLength = 20;
+
+    // An empty entry stands for the title between the two parts.
+    private List<PlayerInfoModel?> mHomeTeamPlayers = [];
+    private List<PlayerInfoModel?> mAwayTeamPlayers = [];
+
+    [Element] private Button m_onClose = null!;
+    [Element] private Text m_HomeTeamName = null!;
+    [Element] private Text m_AwayTeamName = null!;
+    [Element] private RecyclingList m_HomeScroller = null!;
+    [Element] private RecyclingList m_GuestScroller = null!;
+    [Element] private SceneObject m_EmptyHintObj = null!;
+
+    public override bool mIsOpenBackCloseBit { get; set; } = true;
+
+    /// <summary>The rows of a team, by position and shirt; a shirt that is no number comes last.</summary>
+    public static List<PlayerInfoModel?> ClassifyPlayerLineUpInfor(List<PlayerInfoModel>? team)
+    {
+        if (team is not { Count: > 0 })
+            return [];
+
+        var parts = team.OrderBy(static player => player.position).ThenBy(static player => int.TryParse(player.sequence, out var shirt) ? shirt : int.MaxValue)
+            .ToLookup(static player => player.isSubstitute >= 1);
+        return [.. parts[true], null, .. parts[false]];
+    }
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        BindList(m_HomeScroller, () => mHomeTeamPlayers);
+        BindList(m_GuestScroller, () => mAwayTeamPlayers);
+    }
+
+    protected override void RegisterButtonEvent() => m_onClose.Clicked += () => HidePopWindow();
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        MatchTradeModuleManager.RequestGetMatchLinUp(MatchTradeDataMgr.mCurMatchID);
+        m_HomeTeamName.Value = QelCommon.HandleStringLength(MatchTradeDataMgr.mCurMatchHomeTeamName, S_NameLength);
+        m_AwayTeamName.Value = QelCommon.HandleStringLength(MatchTradeDataMgr.mCurMatchGuestTeamName, S_NameLength);
+        ShowLineUpsView();
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<MatchLineupInfo?>(UIEventUsage.ResponseMatchGetMathLineUp, OnResponseGetMatchGetMathLineUp);
+    }
+
+    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
+
+    private static void BindList(RecyclingList list, Func<List<PlayerInfoModel?>> rows)
+    {
+        var (title, player) = (list.Template(PathDefine.UIMatchLineupTitleItemPath), list.Template(PathDefine.UIMatchLineupPlayerInfoItemPath));
+        list.Count = () => rows().Count;
+        list.SizeOf = index => (rows()[index] is null ? title : player)?.Rect.Size.Y ?? 0;
+        list.RowFor = index => rows()[index] is { } shown
+            ? list.Row<UIMatchLineupPlayerInfoItem>(player, row => row.InitialedShowMatchLineUpPlayer(shown))
+            : list.Row<UIMatchLineupTitleItem>(title, static row => row.InitialMatchLineUpTitle());
+    }
+
+    private void OnResponseGetMatchGetMathLineUp(int messageId, MatchLineupInfo? lineups)
+    {
+        (mHomeTeamPlayers, mAwayTeamPlayers) = (ClassifyPlayerLineUpInfor(lineups?.home), ClassifyPlayerLineUpInfor(lineups?.guest));
+        ShowLineUpsView();
+    }
+
+    private void ShowLineUpsView()
+    {
+        m_EmptyHintObj.Active = mHomeTeamPlayers.Count + mAwayTeamPlayers.Count == 0;
+        m_HomeScroller.Reload();
+        m_GuestScroller.Reload();
+    }
+}

@@ -1,0 +1,119 @@
+using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The twenty who have staked most on the match, or made most of it, and the player's own place.</summary>
+public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
+{
+    private const int pageItemCount = 20;
+    private const float S_NameWidth = 150;
+
+    [Element] private Button m_onClose = null!;
+    [Element] private Button m_Stakes = null!;
+    [Element] private Button m_PnL = null!;
+    [Element] private Text m_StakeOrPnL = null!;
+    [Element] private RecyclingList m_Scroller = null!;
+    [Element] private SceneObject m_panelHaveNoData = null!;
+    [Element] private Image m_SelfRankTop = null!;
+    [Element] private SceneObject m_SelfRankText = null!;
+    [Element] private Text m_SelfRankValue = null!;
+    [Element] private NetImage m_SelfAvatar = null!;
+    [Element] private NetImage m_AvatarFrame = null!;
+    [Element] private SceneObject m_Crown = null!;
+    [Element] private Text m_SelfRankNickName = null!;
+    [Element] private Text m_SelfRankStakesOrPnL = null!;
+    [Element] private Image m_Lv = null!;
+
+    private MatchRankEnum mCurMatchRankEnum;
+
+    public override bool mIsOpenBackCloseBit { get; set; } = true;
+
+    /// <summary>None until the tab's answer has come.</summary>
+    private MatchRankInfoList? CurRankInfor => MatchTradeDataMgr.GetMatchRankinfor(mCurMatchRankEnum);
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        m_Scroller.Show<UIMatchRankingItem, MatchRankInfoModel>(PathDefine.UIMatchRankingItemPath, () => CurRankInfor?.list ?? [], (row, rank) => row.InitialedRankingItem(rank, mCurMatchRankEnum));
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onClose.Clicked += () => HidePopWindow();
+        m_Stakes.Clicked += () => TrySwitchTransaction(MatchRankEnum.BettingAmoutRank);
+        m_PnL.Clicked += () => TrySwitchTransaction(MatchRankEnum.Profitability);
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+
+        // The header stores the ranking of every finished match that is looked at.
+        MatchTradeDataMgr.mAllMatchRankingInfor.Clear();
+        mCurMatchRankEnum = MatchRankEnum.None;
+        m_SelfRankNickName.Value = UIHelper.ControlTextLength(m_SelfRankNickName, OauthDataMgr.NickName, S_NameWidth, "...");
+        m_AvatarFrame.SetSpriteFromUrl(OauthDataMgr.UserOauthInfor?.avatarFrame, null, true, SpritePathDefine.AvatarAddPath);
+        m_Crown.Active = OauthDataMgr.CheckIsRechargeUser();
+        UIMatchRankingItem.ShowOwnLevel(m_Lv);
+        TrySwitchTransaction(MatchRankEnum.BettingAmoutRank);
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<MatchRankEnum, ResponseModelOfMatchRankInfoList?, HttpErrorResponse?>(UIEventUsage.ResponseMatchRankList, OnResponseMatchRankList);
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        MatchTradeDataMgr.mAllMatchRankingInfor.Clear();
+    }
+
+    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
+
+    private void TrySwitchTransaction(MatchRankEnum tab)
+    {
+        if (tab == mCurMatchRankEnum)
+            return;
+
+        mCurMatchRankEnum = tab;
+        var isStakes = tab == MatchRankEnum.BettingAmoutRank;
+        m_Stakes.Object.Get<Graphic>()!.SetAlpha(isStakes ? 1 : 0);
+        m_PnL.Object.Get<Graphic>()!.SetAlpha(isStakes ? 0 : 1);
+        m_StakeOrPnL.Value = LocalizationManager.GetLocalizationByKey(isStakes ? "@stakesPlaced" : "@pnlTxt");
+        ShowRanking();
+        if (CurRankInfor is not { list.Count: > 0 })
+            MatchTradeModuleManager.RequestGetMatchRank(MatchTradeDataMgr.mCurMatchID, tab, pageItemCount, 0, true);
+    }
+
+    private void OnResponseMatchRankList(int messageId, MatchRankEnum tab, ResponseModelOfMatchRankInfoList? response, HttpErrorResponse? error)
+    {
+        if (tab != mCurMatchRankEnum)
+            return;
+
+        if (error is null)
+            ShowRanking();
+        else
+            UIPageHelpUtility.PushErrorMessage(error.message);
+    }
+
+    private void ShowRanking()
+    {
+        m_panelHaveNoData.Active = CurRankInfor is { list.Count: 0 };
+        m_Scroller.Reload();
+
+        var own = CurRankInfor?.my;
+        var isTop = m_SelfRankTop.Enabled = own is { rank: <= UIMatchRankingItem.TopRanks };
+        m_SelfRankText.Active = !isTop;
+        m_SelfRankValue.Value = own is null ? "--" : $"{own.rank}";
+        m_SelfRankStakesOrPnL.Value = own is null ? "--" : UIMatchRankingItem.SumText(own, mCurMatchRankEnum);
+        m_SelfAvatar.SetSpriteFromUrl(own?.avatar ?? OauthDataMgr.UserAvatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
+        if (isTop)
+            ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(null, SpritePathDefine.RankingNum_X, own!.rank), m_SelfRankTop);
+    }
+}

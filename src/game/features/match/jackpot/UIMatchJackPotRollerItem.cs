@@ -1,0 +1,15 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>One digit on a drum of the jackpot.</summary>
+public class UIMatchJackPotRollerItem : Component
+{
+    [Element] private Image m_Icon = null!;
+
+    public void InitialedAndShowValue(string numberValue) => ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(null, SpritePathDefine.MatchJackpot_NumXPath, numberValue), m_Icon);
+
+    protected override void OnCreated() => ElementAttribute.Bind(this);
+}

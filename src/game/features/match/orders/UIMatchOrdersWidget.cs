@@ -1,0 +1,38 @@
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The player's orders on the open match, page by page.</summary>
+/// <param name="emptyContent">The element that shows while there are none.</param>
+public abstract class UIMatchOrdersWidget(string emptyContent) : UIBaseWidget
+{
+    [Element] private RecyclingList m_Scroller = null!;
+
+    private Pager<MatchOrderResponse> mPager = null!;
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        mPager = new Pager<MatchOrderResponse>(m_Scroller,
+                static page => MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(MatchTradeDataMgr.mCurMatchID, Pager.pageItemCount, page, isShowMask: page == 0)) { Ahead = 7 }
+            .WithRows<UITransactionRecordItem>(PathDefine.UITransactionRecordItemPath, static (row, order) => row.InitaledAndShowMatchTradeRecordView(order))
+            .WithNoData(isEmpty => GetGameObjectByName(emptyContent).Active = isEmpty);
+    }
+
+    protected override void RegistEventMessage()
+    {
+        Listen<ResponseModelOfMatchAllOrderListResponse?, HttpErrorResponse?>(UIEventUsage.ResponseMatchTradeOrderRecord, (_, response, error) => mPager.Take(response?.data?.orders, error));
+
+        // What an order can be sold for moves with the odds.
+        Listen<int>(UIEventUsage.OnResponseGetMatchMarcket, (_, _) => m_Scroller.Rows.ToList().ForEach(static row => row.Refresh()));
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        mPager.Clear();
+        mPager.Restart();
+    }
+}

@@ -1,0 +1,215 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.MatchNumbers;
+
+namespace Qel.Brenlo;
+
+/// <summary>The sheet that turns the pick into a bet: it takes the stake and says what that can win. Its owner hides it again.</summary>
+public class UITradeBettleOperateWidget : UIBaseWidget
+{
+    private const int S_MostTyped = 99_999_999;
+    private const int S_DefaultMinBet = 100;
+
+    private static readonly int[] mAllKeyBordValues = [1, 2, 3, 4, 5, 6, 7, 8, 9, UITradeInputKeybordItem.Fold, 0, UITradeInputKeybordItem.Delete];
+    private static readonly Color S_WinColor = ColorExpand.HtmToColor("#DEFFA4FF");
+    private static readonly Color S_HintColor = ColorExpand.HtmToColor("#BBBCB9");
+
+    private readonly List<UITradeInputKeybordItem> mAllUITradeInputKeybordItems = [];
+
+    [Element] private Text m_SlectionName = null!;
+    [Element] private Text m_SlectionValue = null!;
+    [Element] private Text m_SlectionRuleType = null!;
+    [Element] private UIOddsTrend m_SelectBettingState = null!;
+    [Element] private Button m_CancleButton = null!;
+    [Element] private Button m_BettingAountInput = null!;
+    [Element] private Text m_BettingInputAcount = null!;
+    [Element] private Button m_ClearBettingInput = null!;
+    [Element] private Button m_Betting = null!;
+    [Element("Betting")] private Image m_BettingImage = null!;
+    [Element] private SceneObject m_NormalBettingContent = null!;
+    [Element] private SceneObject m_WaittingContent = null!;
+    [Element] private LayoutRect m_WaitingLogo = null!;
+    [Element] private Text m_BettingWinText = null!;
+    [Element] private SceneObject m_BettingKeybordContentParent = null!;
+    [Element] private SceneObject m_KeybordParent = null!;
+    [Element] private Button m_OtherSelectionOne = null!;
+    [Element] private Button m_OtherSelectionTwo = null!;
+    [Element] private Button m_OtherSelectionThree = null!;
+    [Element] private Button m_OtherSelectionMax = null!;
+    [Element] private Text m_OtherSelectionOneAcount = null!;
+    [Element] private Text m_OtherSelectionTwoAcount = null!;
+    [Element] private Text m_OtherSelectionThreeAcount = null!;
+    [Element] private Text m_OtherSelectionMaxAcount = null!;
+    [Element] private LayoutRect m_BettingOperateContent = null!;
+
+    private MarketSelection? mOperateGameSelection;
+    private int CurOperateMathID;
+
+    /// <summary>The stake.</summary>
+    public int mInputBettingAmount
+    {
+        get;
+        private set
+        {
+            field = value;
+            ShowBettingInputAmountView();
+        }
+    }
+
+    /// <summary>The least stake, then the three quick amounts.</summary>
+    private static List<int> mOtherBettingAmout => MatchTradeDataMgr.mCurMatchBetLevels;
+
+    private static int mMinBetAmount => mOtherBettingAmout is [var least, ..] ? least : S_DefaultMinBet;
+
+    private bool IsStakeEnough => mInputBettingAmount >= Math.Max(1, mMinBetAmount);
+
+    public static UITradeBettleOperateWidget? GetTradeWidget(SceneObject parent, UIBasePage page) =>
+        UIPageManager.GetOrCreateWidgetInstance<UITradeBettleOperateWidget>(NameDefine.UITradeBettleOperateWidgetName, PathDefine.UITradeBettleOperateWidgetPath, page, parent);
+
+    /// <summary>Shows the panel for the option of a cell.</summary>
+    public void ShowBettingOperateView(UITradeBettingItem cell) =>
+        ShowBettingOperateView(cell.MatchId, cell.mGameSelection, cell.TradeBettingItemLeftStr, cell.TradeBettingItemRightStr, UITradeClssifyItem.GetTradeClissifyTtitleView(cell.mGameRuleType));
+
+    /// <summary>Shows the panel for an option. If it shows already, the stake stays as it was typed.</summary>
+    public void ShowBettingOperateView(int matchId, MarketSelection? selection, string selectionName, string odds, string ruleName)
+    {
+        ShowPage();
+        (CurOperateMathID, mOperateGameSelection) = (matchId, selection);
+        (m_SlectionName.Value, m_SlectionValue.Value, m_SlectionRuleType.Value) = (selectionName, odds, ruleName);
+        m_OtherSelectionMaxAcount.Value = "@maxBtnTxt".Format_Localization(Grouped(OauthDataMgr.UserConin));
+        ShowBettingInputAmountView();
+    }
+
+    public LayoutRect GetGuideBetSureBtn() => m_BettingOperateContent;
+
+    protected override void RegisterButtonEvent()
+    {
+        m_Betting.Clicked += OnBettingClick;
+        m_BettingAountInput.Clicked += ShowKeybord;
+        m_ClearBettingInput.Clicked += () => mInputBettingAmount = 0;
+        m_OtherSelectionOne.Clicked += () => SetStake((long)mInputBettingAmount + mOtherBettingAmout[1], AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet1);
+        m_OtherSelectionTwo.Clicked += () => SetStake((long)mInputBettingAmount + mOtherBettingAmout[2], AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet2);
+        m_OtherSelectionThree.Clicked += () => SetStake((long)mInputBettingAmount + mOtherBettingAmout[3], AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet3);
+        m_OtherSelectionMax.Clicked += () => SetStake((long)OauthDataMgr.UserConin, AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetMax);
+        m_CancleButton.Clicked += () =>
+        {
+            MatchTradeDataMgr.RecordSelectBettingInfor(null, null);
+            HidePage();
+        };
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        m_SelectBettingState.Show(0);
+        m_BettingKeybordContentParent.Active = false;
+        mInputBettingAmount = mMinBetAmount;
+        RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
+        ShowQuickAmount(1, m_OtherSelectionOne, m_OtherSelectionOneAcount);
+        ShowQuickAmount(2, m_OtherSelectionTwo, m_OtherSelectionTwoAcount);
+        ShowQuickAmount(3, m_OtherSelectionThree, m_OtherSelectionThreeAcount);
+
+        static void ShowQuickAmount(int level, Button button, Text amount) =>
+            (button.Object.Active, amount.Value) = (level < mOtherBettingAmout.Count, $"+ {Grouped(mOtherBettingAmout.ElementAtOrDefault(level))}");
+    }
+
+    protected override void RegistEventMessage()
+    {
+        Listen<MatchBetResponse?>(UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, OnResponseTradeBetting);
+        Listen<MarketSelection, MatchMarketModel, bool, string[]>(UIEventUsage.ResponseTradeBettinOddsChange, OnResponseTradeBettinOddsChange);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Math_TradeOperateShow);
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseCloseTradeOperateWidget);
+    }
+
+    protected override void UpdateCall()
+    {
+        if (m_WaittingContent.Active)
+            m_WaitingLogo.Angle -= 10;
+    }
+
+    private static void OnResponseTradeBetting(int messageId, MatchBetResponse? response)
+    {
+        if (response is not null)
+            UIMatchBetSuccessPopwindow.ShowView("@WinningsUpto".Format_Localization(Grouped(response.advertBounsMax)), response.projectId,
+                static () => APPFunctionJumpManager.JumpToUIAllTransactionPage(TransactionGameType.ScoreGame, TradeTransactionTypeEnum.UnSettlemented, null), response.advertBounsMax > 0);
+    }
+
+    /// <summary>The bet must go out with the odds that are shown, so the pick follows them.</summary>
+    private void OnResponseTradeBettinOddsChange(int messageId, MarketSelection selection, MatchMarketModel market, bool hasRisen, string[] texts)
+    {
+        if (selection.backOdds != mOperateGameSelection?.backOdds)
+            m_SelectBettingState.Show(hasRisen ? 1 : -1);
+        MatchTradeDataMgr.RecordSelectBettingInfor(market, selection);
+        ShowBettingOperateView(CurOperateMathID, selection, texts[0], texts[1], texts[2]);
+    }
+
+    private void SetStake(long coins, string trace)
+    {
+        mInputBettingAmount = (int)Math.Min(coins, int.MaxValue);
+        AppsFlyerManager.AppsFlyCommonTrace(trace);
+    }
+
+    private void ShowBettingInputAmountView()
+    {
+        ShowBettingButton(isWaiting: false);
+        if (mOperateGameSelection is not { } selection)
+            return;
+
+        m_BettingInputAcount.Value = mInputBettingAmount < 1 ? GetLocalizationByKey("@defalutBetAmout") : Grouped(mInputBettingAmount);
+        (m_BettingWinText.Value, m_BettingWinText.Color) = IsStakeEnough
+            ? ("@defalutBetBtnTxt2".Format_Localization(Grouped(Math.Round((double)((decimal)selection.backOdds * mInputBettingAmount), MidpointRounding.AwayFromZero))), S_WinColor)
+            : ($"<size=16>{"@PlaceBetLimitText".Format_Localization($"{mMinBetAmount}")}</size>", S_HintColor);
+    }
+
+    private void ShowBettingButton(bool isWaiting)
+    {
+        (m_NormalBettingContent.Active, m_WaittingContent.Active) = (!isWaiting, isWaiting);
+        ResourcesManagerUtility.LoadSpriteAssetSync(IsStakeEnough && !isWaiting ? SpritePathDefine.Touzhu_xiazhu_buttonPath : SpritePathDefine.Touzhu_xiazhu_button_huiPath, m_BettingImage);
+    }
+
+    private void ShowKeybord()
+    {
+        m_BettingKeybordContentParent.Active = true;
+        UIDynamicListHelper.GetMatchUIItems(m_KeybordParent, mAllKeyBordValues.Length, PathDefine.UITradeInputKeybordItemPath,
+            item => mAllUITradeInputKeybordItems.Add(item.GetOrAdd<UITradeInputKeybordItem>()));
+        foreach (var (key, value) in mAllUITradeInputKeybordItems.Zip(mAllKeyBordValues))
+            key.InitialedBettingKeybordItem(value, OnKeybordItemClick);
+    }
+
+    private void OnKeybordItemClick(int key)
+    {
+        mInputBettingAmount = key is UITradeInputKeybordItem.Fold or UITradeInputKeybordItem.Delete ? 0 : (int)Math.Min(mInputBettingAmount * 10L + key, S_MostTyped);
+        m_BettingKeybordContentParent.Active = key != UITradeInputKeybordItem.Fold;
+    }
+
+    private void OnBettingClick()
+    {
+        AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetSure);
+        if (UIMatchModule_Guide.CheckIfNeedShowGuide())
+        {
+            StartCoroutine(AsyncManager.DelayDoAction(0.2f, static () =>
+            {
+                EventTrigger.TriggerMessage<MatchBetResponse?>((int)UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, new() { coin = OauthDataMgr.UserConin });
+                UIMatchModule_Guide.Instance?.MoveNext();
+            }));
+        }
+        else if (IsStakeEnough && OauthDataMgr.CheckUserCoinEnough(mInputBettingAmount))
+        {
+            ShowBettingButton(isWaiting: true);
+            MatchTradeModuleManager.RequestMatchTradeBetting(mInputBettingAmount, CurOperateMathID);
+        }
+    }
+}

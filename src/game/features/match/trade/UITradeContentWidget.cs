@@ -1,0 +1,196 @@
+using System.Numerics;
+using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The lower part of the match page: three tabs of markets, the player's orders, and the bet panel over them.</summary>
+public class UITradeContentWidget : UIBaseWidget
+{
+    /// <summary>The tabs.</summary>
+    public enum UITradeMenuEnum
+    {
+        HotEvent = 0,
+        Score = 1,
+        FiveMinute = 2,
+        TradeRecord = 3,
+    }
+
+    /// <summary>A drag further than this slides the area up or down.</summary>
+    private const float S_SlideDistance = 20;
+
+    private static readonly Color S_CurrentLabel = ColorExpand.HtmToColor("#BB98F0FF");
+    private static readonly Color S_OtherLabel = ColorExpand.HtmToColor("#CFB4FF");
+
+    private readonly Dictionary<UITradeMenuEnum, UIBaseWidget> mAllTradeContentWidgets = [];
+
+    [Element] private Button m_HotEvent = null!;
+    [Element] private Button m_Score = null!;
+    [Element] private Button m_FiveMinute = null!;
+    [Element] private Button m_TradeRecord = null!;
+    [Element] private Image m_HotEventState = null!;
+    [Element] private Image m_ScoreState = null!;
+    [Element] private Image m_FiveMinuteState = null!;
+    [Element] private GradientPro m_HotEventText = null!;
+    [Element] private GradientPro m_ScoreText = null!;
+    [Element] private GradientPro m_FiveMinuteText = null!;
+    [Element] private Image m_TradeRecordBg = null!;
+    [Element] private Image m_TradeRecordState = null!;
+    [Element] private SceneObject m_SelectTradeRecordContent = null!;
+    [Element] private Text m_TradeRecordCount = null!;
+    [Element] private ScrollView m_TradeContent = null!;
+    [Element] private SceneObject m_FiveMinuteContentParent = null!;
+    [Element] private SceneObject m_TradeRecordContentParent = null!;
+    [Element] private SceneObject m_TradeOperateContent = null!;
+    [Element] private LayoutRect m_GuideFunctionRect = null!;
+
+    private bool isSliding;
+    private Vector2 beginDragPosition;
+
+    public UITradeMenuEnum CurUITradeMenuEnum { get; private set; }
+
+    /// <summary>None before the first pick.</summary>
+    public UITradeBettleOperateWidget? mUITradeBettleOperateWidget { get; private set; }
+
+    private UITradeBettleOperateWidget? BetPanel => mUITradeBettleOperateWidget ??= UITradeBettleOperateWidget.GetTradeWidget(m_TradeOperateContent, this);
+
+    private UITradeBettingItem? FirstBetItem => (mAllTradeContentWidgets.GetValueOrDefault(UITradeMenuEnum.HotEvent) as UITradeHotEventWidget)?.GetFirstBetItemForGuide();
+
+    // What the tutorial points at and does.
+    public LayoutRect GetGuideStepFuctionTarget() => m_GuideFunctionRect;
+
+    public LayoutRect? GetGuideStep1Target() => FirstBetItem?.Rect;
+
+    public LayoutRect GetGuideTradeHistory() => m_TradeRecord.Rect;
+
+    public void OnGuide1ClickBetItem() => FirstBetItem?.OnBettingItemClick();
+
+    public void CloseTradeOperateView() => mUITradeBettleOperateWidget?.HidePage();
+
+    protected override void RegisterButtonEvent()
+    {
+        m_HotEvent.OnClickAfterDraw(AdvertHomeLocation.MatchDetailHot, () => OnTrySwitchTradeMenu(UITradeMenuEnum.HotEvent, AppsFlyerEventDefine.Math_Trade_Hot));
+        m_Score.OnClickAfterDraw(AdvertHomeLocation.MatchDetailScore, () => OnTrySwitchTradeMenu(UITradeMenuEnum.Score, AppsFlyerEventDefine.Math_Trade_Score));
+        m_FiveMinute.OnClickAfterDraw(AdvertHomeLocation.MatchDetail5MGoal, () => OnTrySwitchTradeMenu(UITradeMenuEnum.FiveMinute, AppsFlyerEventDefine.Math_Trade_5m));
+        m_TradeRecord.OnClickAfterDraw(AdvertHomeLocation.MatchDetailBetRecord, () => OnTrySwitchTradeMenu(UITradeMenuEnum.TradeRecord, AppsFlyerEventDefine.Math_Trade_Record));
+
+        var drags = EventTriggerListener.Get(m_TradeContent.Object);
+        (drags.onBeginDrag, drags.onEndDrag) = (OnBeginDrag, OnEndDrag);
+    }
+
+    protected override void RegistEventMessage()
+    {
+        Listen<UITradeBettingItem?>(UIEventUsage.NotifySelectBettingContentChange, OnNotifySelectBettingContentChange);
+        Listen<MatchMarketModel, MarketSelection, string, string>(UIEventUsage.NotifySelectFiveMinutBetting, OnNotifySelectFiveMinutBetting);
+        Listen<MatchBetResponse?>(UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, (_, _) => OnUnSelectTradeItem());
+        Listen(UIEventUsage.NotifyGameMarketSuspend, _ => CloseTradeOperateView());
+        Listen<int>(UIEventUsage.ResponseMatchTradeOrderCount, (_, count) => ShowOrderCount(count));
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        (CurUITradeMenuEnum, isSliding) = (UITradeMenuEnum.HotEvent, false);
+        ShowOrderCount(0);
+        if (MatchInforDataMgr.CheckIfMyTradeMatch(MatchTradeDataMgr.mCurMatchID))
+        {
+            MatchTradeModuleManager.RequestGetMatchTradeOrderCount(MatchTradeDataMgr.mCurMatchID);
+            MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(MatchTradeDataMgr.mCurMatchID, 0, 0, true);
+        }
+
+        ShowTradeTitleView();
+        ShowTradeContentView();
+    }
+
+    private void OnTrySwitchTradeMenu(UITradeMenuEnum menu, string trace)
+    {
+        // The match may have ended while a video played.
+        if (menu == CurUITradeMenuEnum || !mIsActivite)
+            return;
+
+        AppsFlyerManager.AppsFlyCommonTrace(trace);
+        CurUITradeMenuEnum = menu;
+        OnUnSelectTradeItem();
+        ShowTradeTitleView();
+        ShowTradeContentView();
+    }
+
+    private void ShowTradeTitleView()
+    {
+        ShowTab(UITradeMenuEnum.HotEvent, m_HotEventState, m_HotEventText);
+        ShowTab(UITradeMenuEnum.Score, m_ScoreState, m_ScoreText);
+        ShowTab(UITradeMenuEnum.FiveMinute, m_FiveMinuteState, m_FiveMinuteText);
+        var isOnRecords = m_TradeRecordBg.Enabled = CurUITradeMenuEnum == UITradeMenuEnum.TradeRecord;
+        ResourcesManagerUtility.LoadSpriteAssetSync(isOnRecords ? SpritePathDefine.Touzhu_yeqian_xuanzhong_iconPath : SpritePathDefine.Touzhu_yeqian_iconSpritePath, m_TradeRecordState);
+
+        void ShowTab(UITradeMenuEnum menu, Image marker, GradientPro label)
+        {
+            marker.Enabled = label.Enabled = menu == CurUITradeMenuEnum;
+            label.mTargetText!.Color = label.Enabled ? S_CurrentLabel : S_OtherLabel;
+        }
+    }
+
+    /// <summary>Shows the current tab's widget, which is made at its first time, and hides the others.</summary>
+    private void ShowTradeContentView()
+    {
+        foreach (var (menu, widget) in mAllTradeContentWidgets)
+            if (menu != CurUITradeMenuEnum)
+                widget.HidePage();
+
+        var markets = m_TradeContent.Content.Object;
+        mAllTradeContentWidgets[CurUITradeMenuEnum] = CurUITradeMenuEnum switch
+        {
+            UITradeMenuEnum.HotEvent => this.ShowWidget<UITradeHotEventWidget>(NameDefine.UITradeHotEventWidgetName, PathDefine.UITradeHotEventWidgetPath, markets),
+            UITradeMenuEnum.Score => this.ShowWidget<UITradeScoreWidget>(NameDefine.UITradeScoreWidgetName, PathDefine.UITradeScoreWidgetPath, markets),
+            UITradeMenuEnum.FiveMinute => this.ShowWidget<UITradeFiveMinuteWidget>(NameDefine.UITradeFiveMinuteWidgetName, PathDefine.UITradeFiveMinuteWidgetPath, m_FiveMinuteContentParent),
+            _ => this.ShowWidget<UITradeRecordWidget>(NameDefine.UITradeRecordWidgetName, PathDefine.UITradeRecordWidgetPath, m_TradeRecordContentParent),
+        };
+        m_TradeContent.Position = new Vector2(0, 1);
+    }
+
+    private void ShowOrderCount(int count) => (m_SelectTradeRecordContent.Active, m_TradeRecordCount.Value) = (count > 0, $"{count}");
+
+    private void OnUnSelectTradeItem()
+    {
+        MatchTradeDataMgr.RecordSelectBettingInfor(null, null);
+        CloseTradeOperateView();
+    }
+
+    private void OnNotifySelectBettingContentChange(int messageId, UITradeBettingItem? cell)
+    {
+        if (cell is null || !MatchTradeDataMgr.IsSelectBettingItem)
+        {
+            OnUnSelectTradeItem();
+            return;
+        }
+
+        BetPanel?.ShowBettingOperateView(cell);
+        if (UIMatchModule_Guide.CheckIfNeedShowGuide())
+            UIMatchModule_Guide.Instance?.MoveNext();
+    }
+
+    private void OnNotifySelectFiveMinutBetting(int messageId, MatchMarketModel market, MarketSelection selection, string leftText, string rightText)
+    {
+        if (MatchTradeDataMgr.IsSelectBettingItem)
+            BetPanel?.ShowBettingOperateView(MatchTradeDataMgr.mCurMatchID, selection, leftText, rightText, LocalizationManager.GetLocalizationByKey("@nextfivetogoalDescription"));
+        else
+            OnUnSelectTradeItem();
+    }
+
+    private void OnBeginDrag(SceneObject list, PointerEvent pointer)
+    {
+        if (!isSliding)
+            (isSliding, beginDragPosition) = (true, pointer.Position);
+    }
+
+    private void OnEndDrag(SceneObject list, PointerEvent pointer)
+    {
+        isSliding = false;
+        var up = pointer.Position.Y - beginDragPosition.Y;
+        if (Math.Abs(up) > S_SlideDistance)
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseExpandTradeContent, up > 0);
+    }
+}

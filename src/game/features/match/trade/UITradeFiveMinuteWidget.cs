@@ -1,0 +1,180 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using static Corvane.Localization.LocalizationManager;
+
+namespace Qel.Brenlo;
+
+/// <summary>The bet on a goal in the next five minutes of play. Once it is placed a ball goes round the clock.</summary>
+public class UITradeFiveMinuteWidget : UIBaseWidget
+{
+    private const int S_Seconds = 300;
+    private const string S_FullTime = "05:00";
+
+    [Element] private Button m_ChoseFiveMinute = null!;
+    [Element] private Text m_ChoseFiveMinuteText = null!;
+    [Element] private SceneObject m_SlectedChose = null!;
+    [Element] private SceneObject m_BallPosition = null!;
+    [Element] private SceneObject m_ReBetttingContent = null!;
+    [Element] private Button m_ReBeginBetting = null!;
+    [Element] private Text m_BettingOdds = null!;
+    [Element] private SceneObject m_SuspendBettingContent = null!;
+    [Element] private SceneObject m_SuspendFiveMinuteContent = null!;
+    [Element] private SceneObject m_BeginBettingTip = null!;
+    [Element] private SceneObject m_OrderSettlementContent = null!;
+    [Element] private SceneObject m_WinIState = null!;
+    [Element] private SceneObject m_LoseState = null!;
+    [Element] private Text m_SettlementText = null!;
+    [Element] private Button m_SettlemenOk = null!;
+
+    /// <summary>When the order was placed whose minutes are counted; 0 without one.</summary>
+    private long mLastFiveMinuteOrderTime;
+    private bool mIsCountDownClock;
+    private bool mIsChoseSelection;
+    private bool mIsShowReBetting;
+    private string? mShownScore;
+
+    private static MatchMarketModel? mCurFiveMinuteGameMarket => MatchTradeDataMgr.GetGameMarketByRuleType(GameRuleType.RuleType_NextPeriodToGoal);
+
+    private static MarketSelection? mCurFiveMinuteGameSelection => mCurFiveMinuteGameMarket?.selections.GetFirstItem();
+
+    private static string CurOddsString => mCurFiveMinuteGameSelection is { } selection ? MatchNumbers.General(selection.backOdds) : "";
+
+    private static string OddsOrFullTime => CurOddsString.Length > 0 ? CurOddsString : S_FullTime;
+
+    private static bool IsCurFiveMinuteMarketSuspend => MatchTradeDataMgr.CheckIfMarketSuspend(GameRuleType.RuleType_NextPeriodToGoal);
+
+    /// <summary>The seconds left of five minutes of running clock since the start; 300 too when nothing is being counted.</summary>
+    public static int GetFiveMinuteCountDownTime(long start)
+    {
+        var now = DateTime_Ex.UtcNowToTimestamp_Second();
+        if (MatchTradeDataMgr.mCurMatchModel is not { state: MatchState.Running, timeline: [.., var last] timeline } || now < start || last.time > now)
+            return S_Seconds;
+
+        long counted = 0;
+        long? runsSince = null;
+        foreach (var entry in timeline)
+            if (entry.stop < 1)
+                runsSince ??= Math.Max(entry.time, start);
+            else
+                (counted, runsSince) = (counted + Math.Max(0, entry.time - runsSince ?? 0), null);
+
+        counted += now - runsSince ?? 0;
+        return counted >= S_Seconds ? S_Seconds : S_Seconds - (int)counted;
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_ChoseFiveMinute.Clicked += () => Choose(!mIsChoseSelection, isMarked: !mIsChoseSelection);
+        m_ReBeginBetting.Clicked += () => Choose(true, mIsChoseSelection);
+        m_SettlemenOk.Clicked += () => m_OrderSettlementContent.Active = false;
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        (mIsCountDownClock, mLastFiveMinuteOrderTime, mShownScore, m_OrderSettlementContent.Active) = (false, 0, MatchTradeDataMgr.mCurMatchModel?.score, false);
+        MarkChosen(false);
+        ShowView(isSuspend: true);
+        RequestOrders(isShowMask: true);
+        RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
+    }
+
+    protected override void RegistEventMessage()
+    {
+        Listen<ResponseModelOfMatchAllOrderListResponse?, HttpErrorResponse?>(UIEventUsage.ResponseMatchTradeOrderRecord, OnResponseGetMatchTradeRecord);
+        Listen<int>(UIEventUsage.OnResponseGetMatchMarcket, (_, _) => ShowView(IsCurFiveMinuteMarketSuspend));
+        Listen<int>(UIEventUsage.NotifyMatchStateChange, OnNotifyMatchStateChange);
+        Listen<MatchBetResponse?>(UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, OnResponseTradeBetting);
+        Listen(UIEventUsage.ResponseCloseTradeOperateWidget, _ => MarkChosen(false));
+    }
+
+    protected override void UpdateCall()
+    {
+        if (mLastFiveMinuteOrderTime <= 0)
+            return;
+
+        var seconds = GetFiveMinuteCountDownTime(mLastFiveMinuteOrderTime);
+        if (seconds == S_Seconds && mIsCountDownClock)
+        {
+            m_ChoseFiveMinuteText.Value = IsCurFiveMinuteMarketSuspend ? "" : OddsOrFullTime;
+            RequestOrders(isShowMask: false);
+        }
+
+        mIsCountDownClock = seconds < S_Seconds;
+        if (IsCurFiveMinuteMarketSuspend)
+            return;
+
+        (m_BallPosition.Active, m_BallPosition.Rect.Angle) = (true, seconds * 360f / S_Seconds % 360);
+        if (mIsCountDownClock)
+            m_ChoseFiveMinuteText.Value = $"{seconds / 60:D2}:{seconds % 60:D2}";
+    }
+
+    private static void RequestOrders(bool isShowMask) => MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(MatchTradeDataMgr.mCurMatchID, 0, 0, isShowMask);
+
+    private void Choose(bool isPicked, bool isMarked)
+    {
+        if (IsCurFiveMinuteMarketSuspend)
+            return;
+
+        MarkChosen(isMarked);
+        MatchTradeDataMgr.RecordSelectBettingInfor(isPicked ? mCurFiveMinuteGameMarket : null, isPicked ? mCurFiveMinuteGameSelection : null);
+        EventTrigger.TriggerMessage((int)UIEventUsage.NotifySelectFiveMinutBetting, mCurFiveMinuteGameMarket, mCurFiveMinuteGameSelection, GetLocalizationByKey("@tradingpage3"), CurOddsString);
+    }
+
+    private void MarkChosen(bool isChosen) => m_SlectedChose.Active = mIsChoseSelection = isChosen;
+
+    private void ShowView(bool isSuspend)
+    {
+        m_SuspendBettingContent.Active = m_SuspendFiveMinuteContent.Active = isSuspend;
+        m_BeginBettingTip.Active = !isSuspend;
+        m_ReBetttingContent.Active = m_BallPosition.Active = !isSuspend && mIsShowReBetting;
+        m_BettingOdds.Value = CurOddsString;
+        if (isSuspend || !mIsCountDownClock)
+            m_ChoseFiveMinuteText.Value = isSuspend ? "" : mIsShowReBetting ? S_FullTime : OddsOrFullTime;
+    }
+
+    /// <summary>An order that was counted here and is open no more shows how it went.</summary>
+    private void OnResponseGetMatchTradeRecord(int messageId, ResponseModelOfMatchAllOrderListResponse? response, HttpErrorResponse? error)
+    {
+        if (error is not null)
+        {
+            UIPageHelpUtility.PushErrorMessage(error.message);
+            return;
+        }
+
+        var order = MatchTradeDataMgr.GetFiveMinuteOrder(MatchTradeDataMgr.mCurMatchID);
+        if (order is { status: ProjectStatus.Done } && order.submittedTime == mLastFiveMinuteOrderTime)
+            ShowSettlement(order);
+        (mLastFiveMinuteOrderTime, mIsCountDownClock) = (order is { status: ProjectStatus.Wait } ? order.submittedTime : 0, false);
+        m_BallPosition.Rect.Angle = 0;
+        ShowView(IsCurFiveMinuteMarketSuspend);
+    }
+
+    private void ShowSettlement(MatchOrderResponse order)
+    {
+        var hasWon = order.bonus > order.fillAmount;
+        (m_OrderSettlementContent.Active, m_WinIState.Active, m_LoseState.Active) = (true, hasWon, !hasWon);
+        m_SettlementText.Value = hasWon ? "@Football_FiveWon".Format_Localization(MatchNumbers.Grouped(order.bonus)) : GetLocalizationByKey("@Football_FiveLost");
+    }
+
+    private void OnNotifyMatchStateChange(int messageId, int matchId)
+    {
+        var score = MatchTradeDataMgr.mCurMatchModel?.score;
+        if (score != mShownScore && mLastFiveMinuteOrderTime > 0)
+            RequestOrders(isShowMask: false);
+        mShownScore = score;
+        ShowView(IsCurFiveMinuteMarketSuspend);
+    }
+
+    private void OnResponseTradeBetting(int messageId, MatchBetResponse? response)
+    {
+        MarkChosen(false);
+        if (response is null)
+            return;
+
+        (mLastFiveMinuteOrderTime, mIsCountDownClock, mIsShowReBetting) = (response.submittedTime, false, true);
+        ShowView(IsCurFiveMinuteMarketSuspend);
+    }
+}

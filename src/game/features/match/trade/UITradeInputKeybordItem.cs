@@ -1,0 +1,34 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>A key of the bet panel: a digit, or one of the two that clear the stake.</summary>
+public class UITradeInputKeybordItem : Component
+{
+    public const int Fold = -1;
+    public const int Delete = 10;
+
+    [Element] private Text m_BettingNumber = null!;
+    [Element] private Image m_BettingInputIcon = null!;
+
+    private Action<int>? mClickCallback;
+
+    public int mBettingKeybordValue { get; private set; }
+
+    public void InitialedBettingKeybordItem(int value, Action<int>? callback)
+    {
+        (mBettingKeybordValue, mClickCallback) = (value, callback);
+        var hasIcon = m_BettingInputIcon.Object.Active = value is Fold or Delete;
+        m_BettingNumber.Value = hasIcon ? "" : $"{value}";
+        if (hasIcon)
+            ResourcesManagerUtility.LoadSpriteAssetSync(value == Delete ? SpritePathDefine.Touzhu_huishanPath : SpritePathDefine.Touzhu_xialaPath, m_BettingInputIcon);
+    }
+
+    protected override void OnCreated()
+    {
+        ElementAttribute.Bind(this);
+        Object.Get<Button>()!.Clicked += () => mClickCallback?.Invoke(mBettingKeybordValue);
+    }
+}
