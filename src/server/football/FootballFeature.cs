@@ -105,7 +105,7 @@ internal sealed class FootballFeature : Feature
         var order = OpenOrderOf(request, "projectId");
         if (order.VideoBonus == 0)
         {
-            request.Player.Did(new WatchedVideo());
+            services.Videos.Watched(request.Player);
             book.AddVideoBonus(order);
         }
 

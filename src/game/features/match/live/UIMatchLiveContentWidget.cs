@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;

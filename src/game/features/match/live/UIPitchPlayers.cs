@@ -64,7 +64,7 @@ public class UIPitchPlayers : Component
     {
         Tween.KillAll(figure);
         if (seconds > 0)
-            figure.Rect.MoveTo(to, seconds).By(Ease.InOutSine);
+            figure.Rect.MoveTo(to, seconds).By(Ease.InOutQuad);
         else
             figure.Rect.Position = to;
     }
