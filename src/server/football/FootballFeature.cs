@@ -50,7 +50,7 @@ internal sealed class FootballFeature : Feature
 
         api.Post(RequestPaths.GetMatchBettingUrl, Bet);
         api.Post(RequestPaths.MatchTradeCashOutUrl, CashOut);
-        api.Post<object>(RequestPaths.GetMatchTradeAdvertUrl, AddVideoBonus);
+        api.Post(RequestPaths.GetMatchTradeAdvertUrl, AddVideoBonus);
         api.Get(RequestPaths.GetMatchInfoListUrl, MatchesOfPlayer);
         api.Get(RequestPaths.GetMatchTradOrderCountUrl, request => new MatchAllOrderNumResponse
         {
@@ -100,16 +100,14 @@ internal sealed class FootballFeature : Feature
         orders = [new() { id = (int)order.Id, orderNo = order.Number, coin = coins, fillPrice = order.Odds, submittedTime = (int)order.PlacedAt }],
     };
 
-    object AddVideoBonus(Request request)
+    void AddVideoBonus(Request request)
     {
         var order = OpenOrderOf(request, "projectId");
-        if (order.VideoBonus == 0)
-        {
-            services.Videos.Watched(request.Player);
-            book.AddVideoBonus(order);
-        }
+        if (order.VideoBonus > 0)
+            return;
 
-        return "";
+        services.Videos.Watched(request.Player);
+        book.AddVideoBonus(order);
     }
 
     /// <summary>Only the latest matter: the app marks rows of the list with them.</summary>

@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
@@ -27,5 +28,5 @@ internal static class MatchViews
     public static void OpenMatchPage() => UIPageManager.OpenChangePage<UIMatchMainPage>(NameDefine.UIMatchMainPageName, PathDefine.UIMatchMainPagePath);
 
     /// <summary>Goes where a click of this type leads.</summary>
-    public static void Jump(Protocol.ClickType type, string? value = "") => APPFunctionJumpManager.S_Instance.Jump(type, value ?? "", AppFucJumFromEntry.Normal);
+    public static void Jump(ClickType type, string? value = "") => APPFunctionJumpManager.S_Instance.Jump(type, value ?? "", AppFucJumFromEntry.Normal);
 }

@@ -29,6 +29,9 @@ public static class UIHomeAutoPopupHelper
                 return false;
 
             // Wins in football
+            case NameDefine.UIMatchWinHistoryPopWindowName when NoticeDataMgr.mBall5Response is { matchAwards.Count: > 0 }:
+                UIPageManager.ShowPopWindow<UIMatchWinHistoryPopWindow>(NameDefine.UIMatchWinHistoryPopWindowName, PathDefine.UIMatchWinHistoryPopWindowPath);
+                return true;
 
             // Wins in the draws
             case NameDefine.UIOnePushchaseWinPopwindowName when NoticeDataMgr.mBall5Response?.treasureAwards is [var win, ..] wins:

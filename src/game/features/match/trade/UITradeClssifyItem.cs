@@ -21,7 +21,7 @@ public class UITradeClssifyItem : Component
     private readonly List<UITradeBettingItem>[] mAllTradeBettingItems = [[], [], []];
 
     [Element("BgImage/TradeTitleText")] private Text m_TradeTitleText = null!;
-    [Element("BgImage/DescriptionContent")] private LayoutItem m_DescriptionContent = null!;
+    [Element("BgImage/DescriptionContent")] private LayoutRect m_DescriptionContent = null!;
     [Element("BgImage/DescriptionContent/TradeDescriptionText")] private Text m_TradeDescriptionText = null!;
     [Element] private Grid m_TradeBettingParent = null!;
     [Element] private SceneObject m_ScoreBettingContent = null!;
@@ -46,7 +46,7 @@ public class UITradeClssifyItem : Component
         (MathchId, mGameRuleType) = (matchId, ruleType);
         m_TradeTitleText.Value = GetTradeClissifyTtitleView(ruleType);
         m_TradeDescriptionText.Value = LocalizationStringCheck(FootballLabels.Market(ruleType).Description);
-        m_DescriptionContent.Preferred = m_DescriptionContent.Preferred with { X = m_TradeDescriptionText.PreferredWidth + S_DescriptionMargin };
+        m_DescriptionContent.SetSizeDataX(m_TradeDescriptionText.PreferredWidth + S_DescriptionMargin);
         ShowMarket(isReflush: false);
     }
 
