@@ -15,11 +15,18 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
     /// <summary>When a player last proved himself here, in Unix seconds. Bytes alone keep no connection open.</summary>
     public long HeardAt { get; set; } = services.Clock.Now;
 
+    /// <summary>When it was last sent something. An app that hears from its room sends no heartbeats.</summary>
+    public long ToldAt { get; private set; }
+
+    /// <summary>Whether the token of the last command still holds.</summary>
+    public Func<bool> IsProved { get; set; } = static () => false;
+
     /// <summary>Who sits here; nobody before the first command that proves it.</summary>
     public Seat? Seat { get; set; }
 
     public void Send(byte[] frame)
     {
+        ToldAt = services.Clock.Now;
         services.Work.Begin();
         if (frames.Writer.TryWrite(frame))
             return;

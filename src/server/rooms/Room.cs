@@ -160,6 +160,7 @@ internal class Room
             throw Refusal.Unauthorized;
         }
         connection.HeardAt = Clock.Now;
+        connection.IsProved = () => Services.Accounts.WhoHas(request.token ?? "", request.uuid ?? "", player.Language) is not null;
         if (connection.Seat is { } seat && seat.Uid == player.Uid)
         {
             seat.Player = player;

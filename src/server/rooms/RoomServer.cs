@@ -122,7 +122,7 @@ internal sealed class RoomServer : IAsyncDisposable
     void DropSilent()
     {
         var latest = services.Clock.Now - settings.SilenceSeconds;
-        foreach (var connection in connections.Keys.Where(connection => connection.HeardAt < latest))
+        foreach (var connection in connections.Keys.Where(connection => connection.HeardAt < latest && !(connection.ToldAt >= latest && connection.IsProved())))
             connection.Drop();
     }
 }

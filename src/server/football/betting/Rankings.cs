@@ -37,6 +37,6 @@ internal sealed class Rankings(Services services, Book book, Fans fans)
     MatchRankInfoModel? Row(long uid, Dictionary<long, ResponseVirtualCupPlayerModel> faces, long sum) =>
         faces.TryGetValue(uid, out var fan) ? new() { uid = uid, username = fan.userName, avatar = fan.avatar, avatarFrame = "", userIdentity = fan.UserIdentity, sum = sum }
         : services.Accounts.Find(uid)?.Profile is { } player
-            ? new() { uid = uid, username = player.Name, avatar = services.Url(player.Avatar), avatarFrame = "", userIdentity = player.IsVip ? UserIdentity.Vip : UserIdentity.General, sum = sum }
+            ? new() { uid = uid, username = player.Name, avatar = player.Avatar, avatarFrame = "", userIdentity = player.IsVip ? UserIdentity.Vip : UserIdentity.General, sum = sum }
             : null;
 }

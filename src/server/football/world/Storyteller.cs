@@ -238,6 +238,7 @@ internal sealed class Storyteller
     {
         var moment = new Moment(at, Periods[^1].Stage, Minute, kind, side)
         {
+            Player = kind == CR1 ? Pick(side, forward: true) : null,
             Zone = kind switch
             {
                 CR1 => BallPosition_Zone_CR_L + random.Next(2),

@@ -83,8 +83,8 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
 
         mCurMatchRankEnum = tab;
         var isStakes = tab == MatchRankEnum.BettingAmoutRank;
-        m_Stakes.Object.Get<Graphic>()!.SetAlpha(isStakes ? 1 : 0);
-        m_PnL.Object.Get<Graphic>()!.SetAlpha(isStakes ? 0 : 1);
+        m_Stakes.Object.Get<Image>()!.Color = Color.White.WithAlpha(isStakes ? 1 : 0);
+        m_PnL.Object.Get<Image>()!.Color = Color.White.WithAlpha(isStakes ? 0 : 1);
         m_StakeOrPnL.Value = LocalizationManager.GetLocalizationByKey(isStakes ? "@stakesPlaced" : "@pnlTxt");
         ShowRanking();
         if (CurRankInfor is not { list.Count: > 0 })
