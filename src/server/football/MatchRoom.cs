@@ -32,7 +32,7 @@ internal sealed class MatchRoom : Room
         });
     }
 
-    /// <summary>Tells a player who is here that his balances have changed.</summary>
+    /// <summary>Tells a player that his balances have changed, on every line that he has here.</summary>
     public void PushBalances(long uid) => _ = Run(() =>
     {
         foreach (var seat in Seats.Where(seat => seat.Uid == uid))
@@ -79,7 +79,7 @@ internal sealed class MatchRoom : Room
     void KeepUp(Seat seat)
     {
         if (book.Settle(seat.Player))
-            seat.Push(Refresh, seat.Player.Balances());
+            PushBalances(seat.Uid);
 
         if (seat.Watching is MatchWatch match)
             PushMatch(seat, match);
