@@ -18,6 +18,8 @@ public sealed partial class Phone
         var phone = new Phone(loop, isOnDesktop);
         UnityActivity.current = phone;
         AppIAPManager.Store = phone.Store;
+        var adverts = (Adverts)phone.calls[nameof(Adverts.LoadRewardAd)].Part;
+        (UnityAdParser.Kit, PangleAdParser.Kit) = (new EngineAdKit(phone, adverts), new PangleKit(phone, adverts));
         if (isOnDesktop)
             SoundDevice.Open();
         StartScene.Open();

@@ -1,17 +1,19 @@
+using Qel.Protocol;
+
 namespace Device;
 
-/// <summary>The engine's own advert kit, which is switched off.</summary>
+/// <summary>The switches of the engine's own advert kit.</summary>
 public sealed class UnityBuildInPluginManager : Plugin
 {
-    public bool IsOpenUnityAds() => false;
+    public bool IsOpenUnityAds() => Phone.Settings.Adverts.Contains((int)AdvertType.Unity);
 
-    public bool IsTestUnityAdMode() => true;
+    public bool IsTestUnityAdMode() => !Phone.Settings.Production;
 }
 
-/// <summary>A second kit inside the app, switched off too.</summary>
+/// <summary>The switches of the second kit inside the app.</summary>
 public sealed class PangleBuildInPluginManager : Plugin
 {
-    public bool IsOpenPangleAds() => false;
+    public bool IsOpenPangleAds() => Phone.Settings.Adverts.Contains((int)AdvertType.Pangle);
 
-    public bool IsTestPangleAdMode() => true;
+    public bool IsTestPangleAdMode() => !Phone.Settings.Production;
 }

@@ -10,25 +10,26 @@ internal sealed class AdvertScreen
     private const int Seconds = 5;
 
     private readonly Phone phone;
-    private readonly int type;
+    private readonly Action<bool> ended;
     private readonly SceneObject screen;
     private readonly Routine? playing;
     private bool isEarned;
 
-    private AdvertScreen(int type, Phone phone)
+    private AdvertScreen(Phone phone, Action<bool> ended, Action? clicked)
     {
-        (this.phone, this.type) = (phone, type);
+        (this.phone, this.ended) = (phone, ended);
         screen = phone.Screen.Cover("Prefabs/Device/PhoneAdvert", End);
         PhoneScreen.OnClick(screen, "Close", End);
         PhoneScreen.OnClick(screen, "Open", () =>
         {
             End();
-            phone.Send("OnRewardClickAd", $"{type}");
+            clicked?.Invoke();
         });
         playing = phone.Screen.StartRoutine(Play());
     }
 
-    public static void Show(int type, Phone phone) => _ = new AdvertScreen(type, phone);
+    /// <summary>Tells at its end whether the reward was earned, and of a click behind that.</summary>
+    public static void Show(Phone phone, Action<bool> ended, Action? clicked) => _ = new AdvertScreen(phone, ended, clicked);
 
     private IEnumerator Play()
     {
@@ -53,6 +54,6 @@ internal sealed class AdvertScreen
     {
         playing?.Stop();
         phone.Screen.Uncover(screen);
-        phone.Send(isEarned ? "OnRewardADComplete" : "OnRewardADLoadClose", $"{type}");
+        ended(isEarned);
     }
 }

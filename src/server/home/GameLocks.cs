@@ -12,6 +12,9 @@ internal sealed class GameLocks(Services services)
     public static readonly string[] Tables = ["create table unlockPrizes (uid integer not null, game integer not null, primary key (uid, game)) without rowid"];
 
     readonly ConcurrentDictionary<GameId, GameLock> locks = [];
+
+    /// <summary>How often each player has played towards each lock since it was set.</summary>
+    readonly ConcurrentDictionary<(long Uid, GameId Locked), int> plays = [];
     readonly long prize = services.Settings.Get<HomeSettings>().UnlockPrize;
 
     /// <summary>Understands "slot 5" (minutes), "slot football 3" (times to play) and "slot open".</summary>
@@ -20,9 +23,20 @@ internal sealed class GameLocks(Services services)
         var game = Game(words, 0);
         locks[game] = words is [_, "open"] ? default
             : words is [_, var minutes] && int.TryParse(minutes, out var count) ? new(services.Clock.Now + count * 60)
-            : words is [_, _, var times] && int.TryParse(times, out count) ? new(long.MaxValue, Game(words, 1), count)
+            : words is [_, _, var times] && int.TryParse(times, out count) ? new(0, Game(words, 1), count)
             : throw new ArgumentException("Say how many minutes, or which game must be played how often, or open.");
         services.Database.Run($"delete from unlockPrizes where game = {(int)game}");
+        foreach (var key in plays.Keys.Where(key => key.Locked == game))
+            plays[key] = 0;
+    }
+
+    /// <summary>A locked game takes no stake, by whatever way it was reached; any other brings the locks that wait for it closer to opening.</summary>
+    public void Count(Player player, Played played)
+    {
+        if (IsLocked(player, played.Game))
+            throw new Refusal("@Server_GameLocked");
+        foreach (var (game, _) in locks.Where(found => found.Value.Before == played.Game))
+            plays.AddOrUpdate((player.Uid, game), 1, static (_, count) => count + 1);
     }
 
     /// <summary>Adds to an entry of the home page whether its game is locked, or has just opened.</summary>
@@ -30,7 +44,7 @@ internal sealed class GameLocks(Services services)
     {
         if (!locks.TryGetValue(entry.gameId, out var found))
             return entry;
-        (entry.isLock, entry.lockType, entry.unLockTime) = (IsLocked(found) ? 1 : 0, found.Type, found.OpensAt);
+        (entry.isLock, entry.lockType, entry.unLockTime) = (IsLocked(player, entry.gameId) ? 1 : 0, found.Type, found.OpensAt);
         if (IsPrizeWaiting(player, entry.gameId))
             (entry.unlock, entry.unlockPrizes) = (1, Prizes());
         return entry;
@@ -39,22 +53,24 @@ internal sealed class GameLocks(Services services)
     /// <summary>A task of a game that is locked, or whose prize waits, leads to the lock first.</summary>
     public void Show(Player player, NewMissionItem task)
     {
-        if (task.status == MissionStatus.Init && locks.TryGetValue(task.lockedGameId, out var found))
-            task.isLock = IsLocked(found) || IsPrizeWaiting(player, task.lockedGameId) ? 1 : 0;
+        if (task.status == MissionStatus.Init && locks.ContainsKey(task.lockedGameId))
+            task.isLock = IsLocked(player, task.lockedGameId) || IsPrizeWaiting(player, task.lockedGameId) ? 1 : 0;
     }
 
     public GameLockInfoResponse Explain(Request request)
     {
-        var found = locks.GetValueOrDefault(request.Choice<GameId>("gameId"));
+        var (player, game) = (request.Player, request.Choice<GameId>("gameId"));
+        var found = locks.GetValueOrDefault(game);
         return new()
         {
             lockType = found.Type,
-            isLock = IsLocked(found) ? 1 : 0,
-            unlock = IsPrizeWaiting(request.Player, request.Choice<GameId>("gameId")) ? 1 : 0,
+            unlock = IsPrizeWaiting(player, game) ? 1 : 0,
+            isLock = IsLocked(player, game) ? 1 : 0,
+            prevGameIsLock = IsLocked(player, found.Before) ? 1 : 0,
             unLockTime = found.OpensAt,
             unlockPlayGameId = (int)found.Before,
             unlockPlayGameName = found.Before == GameId.None ? "" : request.Say($"@Server_Game_{found.Before}"),
-            unlockGamePlayCount = found.Plays,
+            unlockGamePlayCount = PlaysLeft(player, game),
             prizes = Prizes(),
             clickValue = "",
             launchUrl = "",
@@ -74,9 +90,11 @@ internal sealed class GameLocks(Services services)
     static GameId Game(string[] words, int position) =>
         Enum.TryParse<GameId>(words.ElementAtOrDefault(position), true, out var game) && game != GameId.None ? game : throw new ArgumentException("Name a game, such as slot.");
 
-    bool IsLocked(GameLock found) => found.OpensAt > services.Clock.Now;
+    bool IsLocked(Player player, GameId game) => locks.GetValueOrDefault(game).OpensAt > services.Clock.Now || PlaysLeft(player, game) > 0;
 
-    bool IsPrizeWaiting(Player player, GameId game) => locks.TryGetValue(game, out var found) && !IsLocked(found)
+    int PlaysLeft(Player player, GameId game) => Math.Max(locks.GetValueOrDefault(game).Plays - plays.GetValueOrDefault((player.Uid, game)), 0);
+
+    bool IsPrizeWaiting(Player player, GameId game) => locks.ContainsKey(game) && !IsLocked(player, game)
         && services.Database.One<long?>($"select uid from unlockPrizes where uid = {player.Uid} and game = {(int)game}") is null;
 
     List<GameLockPrizeItem> Prizes() => [new() { itemId = (int)BusiType.Coin, itemNum = prize, itemPic = services.Items.Picture(BusiType.Coin) }];

@@ -20,6 +20,7 @@ internal sealed class HomeFeature(Services services) : Feature
         api.Get(RequestPaths.GetGameLockInfoUrl, locks.Explain);
         api.Get(RequestPaths.GetGameUnLockUrl, locks.Open);
         api.Fill<NewMissionItem>(locks.Show);
+        api.On<Played>(locks.Count);
         api.Control("lock", "GAME MINUTES | GAME GAME TIMES | GAME open: a game opens after a time, or once another was played; then a prize waits", locks.Change);
     }
 

@@ -10,11 +10,14 @@ namespace Corvane;
 /// </summary>
 public sealed class DeviceMessages : Component
 {
-    private static readonly ConcurrentQueue<(string Method, string Text)> Waiting = [];
+    private static readonly ConcurrentQueue<Action> Waiting = [];
     private static readonly List<Component> Listeners = [];
 
     /// <summary>From any thread.</summary>
-    public static void Send(string method, string text = "") => Waiting.Enqueue((method, text));
+    public static void Send(string method, string text = "") => Run(() => Deliver(method, text));
+
+    /// <summary>Has the main thread do something in its turn among the messages; from any thread.</summary>
+    public static void Run(Action action) => Waiting.Enqueue(action);
 
     /// <summary>From now on messages reach the component, as long as it lives.</summary>
     public static void Listen(Component listener) => Listeners.Add(listener);
@@ -22,7 +25,7 @@ public sealed class DeviceMessages : Component
     protected override void OnFrame()
     {
         while (Waiting.TryDequeue(out var message))
-            Deliver(message.Method, message.Text);
+            message();
     }
 
     private static void Deliver(string name, string text)

@@ -59,6 +59,8 @@ public sealed class AdCallbackCenter : Component
         InMobiAdParser.Initialed();
         TapJoyAdParser.Initialed();
         AppodealRewardAdParser.Initialed();
+        UnityAdParser.Initialed();
+        PangleAdParser.Initialed();
         CustomerVideoAdParser.Initialed();
     }
 

@@ -1,9 +1,153 @@
+using Corvane;
+using Corvane.Localization;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>The two chests.</summary>
-public class UIHomeChestPopup() : UIComingPopWindow("@HomeMenu_Chest", "chest")
+/// <summary>The two chests. Each opens for a video when its time has come; otherwise the general one for coins, the special one for keys.</summary>
+public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
 {
+    /// <summary>The time of a free opening that never comes.</summary>
+    private const long S_Never = int.MaxValue;
+
+    [Element] private Button m_CloseButton = null!;
+    [Element] private Text m_TipsText = null!;
+    [Element] private Button m_OpenGeneralBtn = null!;
+    [Element] private SceneObject m_GeneralTimeBg = null!;
+    [Element] private Text m_TimeText = null!;
+    [Element] private SceneObject m_CountDownPanel = null!;
+    [Element] private SceneObject m_CoinPanel = null!;
+    [Element] private Text m_CoinNumber = null!;
+    [Element] private Button m_OpenSpecialBtn = null!;
+    [Element] private Text m_SpecialTimeText = null!;
+    [Element] private SceneObject m_KeyIcon = null!;
+    [Element] private Text m_KeyNumberText = null!;
+
+    private ChestCountdown mGeneralCountdown = null!;
+    private ChestCountdown mSpecialCountdown = null!;
+
+    /// <summary>Whether a video was ready when the state was last shown.</summary>
+    private bool mWatchReady;
+
+    private static OrdinaryBox? General => TreasureBoxDataMgr.TreasureBoxResponseInfo?.ordinaryBox;
+
+    private static SpecialBox? Special => TreasureBoxDataMgr.TreasureBoxResponseInfo?.specialBox;
+
     public static UIHomeChestPopup? ShowHomeChestView() => UIPageManager.ShowPopWindow<UIHomeChestPopup>(NameDefine.UIHomeChestPopupName, PathDefine.UIHomeChestPopupPath);
+
+    protected override void GetUIComponentReference() => (mGeneralCountdown, mSpecialCountdown) = (new(m_TimeText), new(m_SpecialTimeText));
+
+    protected override void RegisterButtonEvent()
+    {
+        m_CloseButton.Clicked += OnCloseClick;
+        m_OpenGeneralBtn.Clicked += OnOpenGeneralClick;
+        m_OpenSpecialBtn.Clicked += OnOpenSpecialClick;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<TreasureBoxResponse>(UIEventUsage.ResponseLuckDrawInfo, (_, _) => InitView());
+        Listen<AdvertType>(UIEventUsage.UINotifyLoadReweardAdSuccee, (_, _) => InitView());
+        Listen<LuckDrawResponse, int, int>(UIEventUsage.ResponseOpenTreasureBox, OnResponseOpenTreasureBox);
+        Listen<LuckDrawResponse, bool>(UIEventUsage.ResponseTreasureBoxRewardDouble, OnResponseTreasureBoxRewardDouble);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        TreasureBoxModuleManager.RequestGetLuckDrawInfo(true);
+        InitView();
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        EndOpening();
+    }
+
+    protected override void OnBeforeDestroyed()
+    {
+        StopCountdowns();
+        base.OnBeforeDestroyed();
+    }
+
+    private static bool HasCome(long time) => DateTime_Ex.UtcNowToTimestamp_Second() >= time;
+
+    private static void PlayVideo(WatchType purpose, long adShiedBit) => APPFunctionJumpManager.S_Instance.PlayVideoAd(purpose, true, adShiedBit);
+
+    private void InitView()
+    {
+        mWatchReady = WatchAdvertDataMgr.S_Instance.CheckCurAdReady();
+        ShowBoxes();
+    }
+
+    private void ShowBoxes()
+    {
+        if (General is { } general)
+        {
+            m_CountDownPanel.Active = general.canLuckDrawWithTime && mWatchReady && general.nextLuckDrawTime != S_Never;
+            m_CoinPanel.Active = !m_CountDownPanel.Active;
+            (m_TipsText.Value, m_CoinNumber.Value) = (general.boxDescribe ?? "", $"{general.needCoin}");
+            m_GeneralTimeBg.Active = mGeneralCountdown.Start(general.nextLuckDrawTime);
+        }
+        if (Special is { } special)
+        {
+            var isWaiting = m_KeyIcon.Active = mSpecialCountdown.Start(special.nextLuckDrawTime);
+            var isOpen = m_OpenSpecialBtn.Interactable = !isWaiting || special.hasKeyCount >= special.needKeyCount;
+            m_KeyNumberText.Value = isWaiting ? $"{special.hasKeyCount}/{special.needKeyCount}" : LocalizationManager.GetLocalizationByKey("@FreeDraw");
+            ResourcesManagerUtility.LoadSpriteAssetSync(isOpen ? SpritePathDefine.ButtonJinseSpritePath : SpritePathDefine.ButtonHuiseSpritePath, m_OpenSpecialBtn.Object.Get<Image>());
+        }
+    }
+
+    private void OnOpenGeneralClick()
+    {
+        if (mIsPlayEffect || General is not { } box)
+            return;
+        if (box.canLuckDrawWithTime && HasCome(box.nextLuckDrawTime) && mWatchReady)
+            PlayVideo(WatchType.TreasureGeneralBox, WatchAdvertDataMgr.TreasureBox);
+        else if (box.coinMaxed)
+            UIPageHelpUtility.PushErrorMessage("@OpenReasureBoxCount");
+        else if (OauthDataMgr.CheckUserCoinEnough(box.needCoin))
+            TreasureBoxModuleManager.RequestLuckDraw((int)BoxType.General, (int)BoxOpenType.BoxCoin);
+    }
+
+    private void OnOpenSpecialClick()
+    {
+        if (mIsPlayEffect || Special is not { } box)
+            return;
+        if (HasCome(box.nextLuckDrawTime) && mWatchReady)
+            PlayVideo(WatchType.TreasureSpecialBox, WatchAdvertDataMgr.TreasureBox);
+        else if (box.hasKeyCount >= box.needKeyCount)
+            TreasureBoxModuleManager.RequestLuckDraw((int)BoxType.Special, (int)BoxOpenType.BoxKey);
+    }
+
+    private void OnResponseOpenTreasureBox(int messageId, LuckDrawResponse prize, int boxType, int boxOpenType)
+    {
+        switch ((BoxType)boxType, (BoxOpenType)boxOpenType)
+        {
+            case (BoxType.General, BoxOpenType.BoxCoin):
+                General?.coinMaxed = prize.coinMaxed;
+                break;
+            case (BoxType.General, BoxOpenType.BoxTime) when General is { } general:
+                (general.nextLuckDrawTime, general.canLuckDrawWithTime) = (prize.nextLuckDrawTime, prize.nextLuckDrawTime <= 0);
+                break;
+            case (BoxType.Special, BoxOpenType.BoxTime):
+                Special?.nextLuckDrawTime = prize.nextLuckDrawTime;
+                break;
+        }
+        Special?.hasKeyCount = prize.hasKeyCount;
+        ShowBoxes();
+        StartCoroutine(PlayEffectAnimation(prize, (BoxType)boxType));
+    }
+
+    private void OnCloseClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.TreasureBoxClose, () => HidePopWindow(StopCountdowns), 0);
+
+    private void StopCountdowns()
+    {
+        mGeneralCountdown.Stop();
+        mSpecialCountdown.Stop();
+    }
 }

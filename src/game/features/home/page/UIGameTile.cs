@@ -21,7 +21,7 @@ public abstract class UIGameTile : Component
     {
         if (m_gameItemModel is not { } game || CommonDataMgr.CheckGameLock(game) is not { Length: > 0 } prizes)
             return false;
-        Debug.LogError("name:" + Name);
+        ApplicationManager.LogDebug("name:{0}", Name);
         m_homePage?.OnMenuItemClick(index);
         m_homePage?.ShowUnlockingGuide(Object, prizes, game, index);
         return true;

@@ -82,6 +82,7 @@ public partial class UIHomePage : UIBaseChangePage
         base.OnBeforeInVisible();
         StopCoroutine(mLoopShowUnlockMask);
         mLoopShowUnlockMask = null;
+        mTopProductIconLayoutController.mIsAutoPlay = true;
         if (mIsSettingAnyWherePopBlock)
         {
             mIsSettingAnyWherePopBlock = false;
@@ -156,7 +157,7 @@ public partial class UIHomePage : UIBaseChangePage
         yield return AsyncManager.WaitFor_Null;
 
         AudioManager.S_Instance.PlayBackgroundAudioSync(AudioPathDefine.CommonGlobalBGPath, S_MusicVolume);
-        yield return ShowGuideStep1(isCheckVisitor: OauthDataMgr.UserOauthInfor is { newUser: > 0, editNameNum: > 0 });
+        yield return ShowGuideStep1(isCheckVisitor: IsNamePending);
         yield return AsyncManager.WaitFor_Null;
 
         NoticeMuduleManager.RequestGetCommonVersion();

@@ -45,7 +45,6 @@ public partial class UIHeadInforPopup
 
     private UIHeadBrocastController mUIHeadBrocastController = null!;
     private DeviceNetworkManager deviceNetworkManager = null!;
-    private int mShownMinute = -1;
 
     /// <summary>A message has passed; it comes again behind the others.</summary>
     protected virtual void OnUIHeadBrocastControllerCompleteShowItem(UILanternMessageItem item) => mUIHeadBrocastController.ShowMessage(item.mInforData);
@@ -145,12 +144,7 @@ public partial class UIHeadInforPopup
     {
         while (true)
         {
-            var now = DateTime_Ex.Now;
-            if (now.Minute != mShownMinute)
-            {
-                mShownMinute = now.Minute;
-                m_CurrentTime.Value = now.ToString("HH:mm", CultureInfo.InvariantCulture);
-            }
+            m_CurrentTime.Value = DateTime_Ex.Now.ToString("HH:mm", CultureInfo.InvariantCulture);
             yield return AsyncManager.WaitFor_Second_30;
         }
     }

@@ -1,6 +1,0 @@
-using Corvane.UI;
-
-namespace Qel.Brenlo;
-
-/// <summary>The promotions.</summary>
-public class UIPromotionPage() : UIComingPopWindow("@Shortcut_Events", "event");

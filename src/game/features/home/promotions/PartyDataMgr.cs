@@ -1,0 +1,24 @@
+using Corvane;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The promotions.</summary>
+public static class PartyDataMgr
+{
+    /// <summary>Those that the last answer by kind has added.</summary>
+    private static List<PartyInfo> s_OfKind = [];
+
+    /// <summary>Those for everybody, then those of the kind that was asked for.</summary>
+    public static List<PartyInfo> partyInfosList { get; private set; } = [];
+
+    public static void SavePartyInfo(List<PartyInfo> parties) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetParty, partyInfosList = parties);
+
+    /// <summary>Adds the promotions of a kind, in place of those that were added before.</summary>
+    public static void SavePartyByTypeInfo(List<PartyInfo> parties)
+    {
+        List<PartyInfo> all = [.. partyInfosList.Except(s_OfKind), .. parties];
+        s_OfKind = parties;
+        SavePartyInfo(all);
+    }
+}

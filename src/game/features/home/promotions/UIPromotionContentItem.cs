@@ -1,0 +1,28 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The banner of one promotion; a tap follows it.</summary>
+public class UIPromotionContentItem : EnhancedScrollerCellView
+{
+    [Element("banner")] private NetImage m_BannerImg = null!;
+    [Element("banner/onClick")] private Button m_OnClick = null!;
+    [Element] private Text m_Title = null!;
+
+    private PartyInfo m_PartyInfo = new();
+
+    public void InitPromotionItem(PartyInfo info)
+    {
+        (m_PartyInfo, m_Title.Value) = (info, info.title ?? "");
+        m_BannerImg.SetSpriteFromUrl(info.imageUrl);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_OnClick.Clicked += () => APPFunctionJumpManager.S_Instance.Jump(m_PartyInfo.clickType, m_PartyInfo.clickValue ?? "", AppFucJumFromEntry.Normal);
+    }
+}

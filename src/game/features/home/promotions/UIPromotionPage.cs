@@ -1,0 +1,44 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The promotions as a list of banners. It asks for them when it is made.</summary>
+public class UIPromotionPage : UIBasePopWindowTweenEffect
+{
+    private const int S_MostParties = 20;
+
+    [Element] private RecyclingList m_ScrollView = null!;
+    [Element] private Button m_onClose = null!;
+    [Element] private SceneObject m_panelHaveNoData = null!;
+
+    public override bool mIsOpenBackCloseBit { get; set; } = true;
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        m_ScrollView.Show<UIPromotionContentItem, PartyInfo>(PathDefine.UIPromotionItemPath, static () => CommonDataMgr.IsVerify() ? [] : PartyDataMgr.partyInfosList,
+            static (row, party) => row.InitPromotionItem(party));
+        m_panelHaveNoData.Active = CommonDataMgr.IsVerify();
+        if (!CommonDataMgr.IsVerify())
+            PartyModuleManager.RequestParty(S_MostParties, 0, OauthDataMgr.CheckIsVisitor() ? static () => PartyModuleManager.RequestPartyByType(PartyModuleManager.GuestType) : null);
+    }
+
+    protected override void RegisterButtonEvent() => m_onClose.Clicked += OnBackMenuClickClosePopWindow;
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<List<PartyInfo>>(UIEventUsage.ResponseGetParty, OnResponseGetParty);
+    }
+
+    protected override void OnBackMenuClickClosePopWindow() => UIPageManager.HidePopwindow(this);
+
+    private void OnResponseGetParty(int messageId, List<PartyInfo> parties)
+    {
+        m_panelHaveNoData.Active = parties.Count == 0;
+        m_ScrollView.Reload();
+    }
+}

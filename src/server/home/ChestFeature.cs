@@ -1,0 +1,135 @@
+using Qel.Protocol;
+using Qel.Protocol.Http;
+
+namespace Server.Home;
+
+/// <summary>The two chests of the home page. Their waits are times on the clock, so they go on while the game is closed.</summary>
+internal sealed class ChestFeature(Services services) : Feature
+{
+    const string Reason = "@HomeMenu_Chest";
+
+    readonly ChestSettings settings = services.Settings.Get<ChestSettings>();
+    readonly Database database = services.Database;
+    readonly Random random = services.Random("chest");
+    readonly Queue<Amount> ordered = [];
+
+    public override IReadOnlyList<string> Tables =>
+    [
+        "create table chests (uid integer primary key, generalAt integer not null, specialAt integer not null, keys integer not null, day integer not null, bought integer not null)",
+        "create table chestPrizes (id integer primary key, uid integer not null, kind integer not null, number integer not null, isDoubled integer not null)",
+    ];
+
+    public override void Open(Api api)
+    {
+        api.Get(RequestPaths.GetTreasureBoxLuckDrawInfoUrl, Describe);
+        api.Get(RequestPaths.GetTreasureBoxLuckDrawUrl, Draw);
+        api.Get(RequestPaths.GetTreasureBoxReceiveDoubleUrl, Double);
+        api.Control("chest", "KIND NUMBER: what the next chest holds, such as coin 400 or pickFree 2", words => database.Do(() => ordered.Enqueue(
+            words is [var kind, var number] ? new(Enum.Parse<BusiType>(kind, true), uint.Parse(number)) : throw new ArgumentException("Name a kind and a number."))));
+    }
+
+    TreasureBoxResponse Describe(Request request)
+    {
+        var (chests, now) = (Of(request.Player), services.Clock.Now);
+        return new()
+        {
+            ordinaryBox = new()
+            {
+                boxDescribe = request.Say("@Server_ChestTip", settings.Keys),
+                canLuckDrawWithTime = now >= chests.GeneralAt,
+                canLuckDrawWithCoin = !IsMaxed(chests),
+                nextLuckDrawTime = chests.GeneralAt,
+                coinMaxed = IsMaxed(chests),
+                needCoin = settings.Price,
+                hasCoin = request.Player.Coins,
+            },
+            specialBox = new()
+            {
+                boxDescribe = "",
+                canLuckDraw = now >= chests.SpecialAt || chests.Keys >= settings.Keys,
+                hasKeyCount = chests.Keys,
+                needKeyCount = settings.Keys,
+                nextLuckDrawTime = chests.SpecialAt,
+            },
+        };
+    }
+
+    LuckDrawResponse Draw(Request request)
+    {
+        var (player, box) = (request.Member, request.Choice<BoxType>("boxType"));
+        var chests = Pay(player, box, request.Choice<BoxOpenType>("boxOpenType"));
+        if (box == BoxType.General)
+            chests = chests with { Keys = chests.Keys + 1 };
+        database.Run($"insert or replace into chests values ({player.Uid}, {chests.GeneralAt}, {chests.SpecialAt}, {chests.Keys}, {services.Clock.Today}, {chests.Bought})");
+
+        var prize = ordered.TryDequeue(out var wanted) ? wanted : Pick(box == BoxType.General ? settings.General : settings.Special);
+        player.Receive(prize, Reason);
+        var record = database.One<long>($"insert into chestPrizes (uid, kind, number, isDoubled) values ({player.Uid}, {(int)prize.Kind}, {prize.Number}, 0) returning id");
+        return Show(player, record, prize, box == BoxType.General ? chests.GeneralAt : chests.SpecialAt);
+    }
+
+    /// <summary>Takes what an opening costs: a video and a new wait, coins, or keys.</summary>
+    Chests Pay(Player player, BoxType box, BoxOpenType way)
+    {
+        var (chests, now) = (Of(player), services.Clock.Now);
+        switch (box, way)
+        {
+            case (_, BoxOpenType.BoxTime) when now >= (box == BoxType.General ? chests.GeneralAt : chests.SpecialAt):
+                services.Videos.Watched(player);
+                return box == BoxType.General ? chests with { GeneralAt = now + settings.General.FreeSeconds } : chests with { SpecialAt = now + settings.Special.FreeSeconds };
+            case (BoxType.General, BoxOpenType.BoxCoin):
+                player.Pay(Amount.Coins(settings.Price), Reason);
+                return IsMaxed(chests) ? throw new Refusal("@OpenReasureBoxCount") : chests with { Bought = chests.Bought + 1 };
+            case (BoxType.Special, BoxOpenType.BoxKey) when chests.Keys >= settings.Keys:
+                return chests with { Keys = chests.Keys - settings.Keys };
+            default:
+                throw new Refusal("@Server_ChestClosed");
+        }
+    }
+
+    /// <summary>Pays a prize a second time, once. The app shows twice the amount that it is told.</summary>
+    LuckDrawResponse Double(Request request)
+    {
+        var (player, record) = (request.Member, request.Long("recordNo"));
+        var prize = database.One<Prize>($"select kind, number from chestPrizes where id = {record} and uid = {player.Uid}")
+            is { Kind: BusiType.Coin or BusiType.Exper or BusiType.PickFree or BusiType.SlotsFree } found ? new Amount(found.Kind, found.Number) : throw new Refusal("@Server_ChestNoDouble");
+        if (database.Run($"update chestPrizes set isDoubled = 1 where id = {record} and isDoubled = 0") > 0)
+        {
+            services.Videos.Watched(player);
+            player.Receive(prize, Reason);
+        }
+        return Show(player, record, prize, 0);
+    }
+
+    Amount Pick(ChestContents chest)
+    {
+        var luck = random.Next(chest.Prizes.Sum(static prize => prize.Weight));
+        var prize = chest.Prizes.First(prize => (luck -= prize.Weight) < 0);
+        return new(prize.Kind, prize.Least + random.Next((prize.Most - prize.Least) / prize.Step + 1) * prize.Step);
+    }
+
+    LuckDrawResponse Show(Player player, long record, Amount prize, long freeAt)
+    {
+        var (chests, item) = (Of(player), services.Items.Show(prize, player.Language));
+        return new()
+        {
+            recordNo = $"{record}",
+            coin = player.Coins,
+            dollar = Amount.Cents(player.Cents).Shown,
+            hasKeyCount = chests.Keys,
+            coinMaxed = IsMaxed(chests),
+            nextLuckDrawTime = freeAt,
+            itemModelInfo = [new() { itemId = (int)prize.Kind, boxBackType = prize.Kind, itemPic = item.ItemPic, itemName = item.ItemName, itemDetail = item.ItemName, itemNum = prize.Number }],
+        };
+    }
+
+    bool IsMaxed(Chests chests) => chests.Bought >= settings.CoinOpeningsPerDay;
+
+    Chests Of(Player player) =>
+        database.One<Chests>($"select generalAt, specialAt, keys, iif(day = {services.Clock.Today}, bought, 0) from chests where uid = {player.Uid}") ?? new(0, 0, 0, 0);
+
+    /// <summary>When each chest is free again, the keys, and today's openings for coins.</summary>
+    sealed record Chests(long GeneralAt, long SpecialAt, int Keys, int Bought);
+
+    sealed record Prize(BusiType Kind, long Number);
+}
