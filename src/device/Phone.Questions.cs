@@ -22,6 +22,7 @@ public sealed partial class Phone
     public static string Help => """
         yes|no|fail [CALL]      decides calls such as ShareText without asking
         ask                     asks again
+        adverts NUMBER…         the advert networks that are switched on
         photo FILE              the picture that is picked from now on
         channel NUMBER          the store that the app came from, from its next start on; 2 has its own way to pay
         send MESSAGE [TEXT]     tells the app something, such as OnNotificationClick
@@ -34,6 +35,7 @@ public sealed partial class Phone
         {
             case ["ask"]: AskAgain(); break;
             case ["yes" or "no" or "fail", .. { Length: <= 1 } call]: Decide(Enum.Parse<Decision>(words[0], ignoreCase: true), call.FirstOrDefault("")); break;
+            case ["adverts", .. var networks]: Settings.Adverts = Array.ConvertAll(networks, int.Parse); break;
             case ["photo", .. { Length: > 0 } file]: PickedPhoto = Path.GetFullPath(string.Join(' ', file)); break;
             case ["channel", var number] when int.TryParse(number, out var channel):
                 Settings.Channel = channel;

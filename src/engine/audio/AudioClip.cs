@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>A sound. One that must be made first is made beside the frames when it is first heard.</summary>
@@ -25,6 +27,9 @@ public sealed class AudioClip : EngineObject
 
     /// <summary>Seconds.</summary>
     public float Length { get; }
+
+    /// <summary>All its samples as they lie in memory; it waits until they are made.</summary>
+    public byte[] ToBytes() => MemoryMarshal.AsBytes(samples.Value.Result.AsSpan()).ToArray();
 
     /// <summary>The samples as soon as they are there; the first look starts making them.</summary>
     internal short[]? Samples

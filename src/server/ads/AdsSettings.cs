@@ -22,6 +22,7 @@ internal sealed record Advert(
 internal enum AdvertKind
 {
     Network,
+    Kit,
     Video,
     Banner,
     Guest,

@@ -28,7 +28,7 @@ internal sealed class AdvertFeature(Services services) : Feature
         // Nobody pays for our own adverts, so what the app reports of them is only acknowledged.
         api.Post(RequestPaths.TrackAdvertUrl, static _ => { });
         api.Post(RequestPaths.TrackAdvertNewUrl, static _ => { });
-        api.Control("advert", "draw | video | banner | guest | alert | anywhere | startUp | startUpVideo | off: the next press draws a video; adverts of a kind come at every chance", Force);
+        api.Control("advert", "draw | video | kit | banner | guest | alert | anywhere | startUp | startUpVideo | off: the next press draws a video; adverts of a kind come at every chance", Force);
     }
 
     List<AdvertResponseModel> Adverts(Request request)
@@ -42,6 +42,7 @@ internal sealed class AdvertFeature(Services services) : Feature
     bool IsOffered(Advert advert, Player? player) => forced.ContainsKey(advert.Kind) || advert.Kind switch
     {
         AdvertKind.Network => true,
+        AdvertKind.Kit => false, // the phone has them switched off
         AdvertKind.Video or AdvertKind.Banner => !services.Switches.IsSettled,
         AdvertKind.Guest => player is { IsGuest: true } && MayInterrupt(player),
         AdvertKind.Alert => player is not null && MayInterrupt(player) && TakeTurn(advert, player),

@@ -40,5 +40,6 @@ public class UIHmePage_Guide3 : UIHomeGuideBaseStep
         PrizeItems = prizes,
     };
 
-    private static MissionViewItemModel Prize(BusiType kind, int number) => new() { ItemId = kind, ItemNum = number, ItemPic = HttpProtocolUrls.ItemPictureUrl(kind) };
+    private static MissionViewItemModel Prize(BusiType kind, int number) =>
+        new() { ItemId = kind, ItemNum = number, ItemPic = $"{new Uri(new(HttpProtocolUrls.PreServeInforHostUrl), $"/items/{kind}.png")}" };
 }
