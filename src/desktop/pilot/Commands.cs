@@ -81,7 +81,7 @@ internal sealed class Commands
             ["expect"] = new(2, Any, words => Expect(words[0], Join(words[1..])), true),
             ["shot"] = new(1, 2, words => stage.Shoot(words[0], words.Length == 1 ? null : Nodes.OnScreen(stage.Get(words[1]))), true),
             ["film"] = new(1, 3, Film, true),
-            ["sound"] = new(2, 2, static words => File.WriteAllBytes(words[1], (Assets.Load<AudioClip>(words[0]) ?? throw new Fault("There is no such sound.")).ToBytes()), true),
+            ["sound"] = new(2, 2, static words => File.WriteAllBytes(words[1], (Assets.Load(words[0]) as AudioClip ?? throw new Fault("There is no such sound.")).ToBytes()), true),
             ["frames"] = new(1, Any, words => stage.Lengths = Array.ConvertAll(words, static word => Math.Max((int)Number(word), 1))),
             ["tree"] = new(0, 1, words => Console.Write(Tree.Write(words.Length == 0 ? Nodes.Screens : [stage.Get(words[0])])), true),
             ["open"] = new(1, 2, Open, true),
