@@ -12,6 +12,8 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
     /// <summary>The time of a free opening that never comes.</summary>
     private const long S_Never = int.MaxValue;
 
+    private static readonly Color S_Ink = ColorExpand.ColorFromRGB(0x5A2900);
+
     [Element] private Button m_CloseButton = null!;
     [Element] private Text m_TipsText = null!;
     [Element] private Button m_OpenGeneralBtn = null!;
@@ -98,6 +100,7 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
             var isWaiting = m_KeyIcon.Active = mSpecialCountdown.Start(special.nextLuckDrawTime);
             var isOpen = m_OpenSpecialBtn.Interactable = !isWaiting || special.hasKeyCount >= special.needKeyCount;
             m_KeyNumberText.Value = isWaiting ? $"{special.hasKeyCount}/{special.needKeyCount}" : LocalizationManager.GetLocalizationByKey("@FreeDraw");
+            m_KeyNumberText.Color = isOpen ? S_Ink : Color.White;
             ResourcesManagerUtility.LoadSpriteAssetSync(isOpen ? SpritePathDefine.ButtonJinseSpritePath : SpritePathDefine.ButtonHuiseSpritePath, m_OpenSpecialBtn.Object.Get<Image>());
         }
     }
