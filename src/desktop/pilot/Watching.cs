@@ -12,11 +12,11 @@ internal static class Watching
             throw new Fault("Say: video [close]");
         var player = stage.Await(static () => Nodes.Find(Network) is not null ? Network : Nodes.Find(Own) is not null ? Own : null, 15) ?? throw new Fault("No video plays.");
         if (words is ["close"])
-            hands.Hold(player == Own ? $"{Own}/Video" : $"{Network}/Close", 0);
+            hands.Hold(player == Own ? "Video" : $"{Network}/Close", 0);
         else if (player == Own)
         {
-            stage.Get($"{Own}/Close");
-            hands.Hold($"{Own}/TickButton", 0);
+            stage.Get("TickButton/Close");
+            hands.Hold("TickButton", 0);
         }
         if (stage.Await(() => Nodes.Find(player) is null ? player : null) is null)
             throw new Fault("The video does not end.");

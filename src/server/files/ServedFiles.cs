@@ -106,7 +106,7 @@ internal sealed class ServedFiles : IFileProvider
         return own.GetFileInfo($"drawings/{name}");
     }
 
-    /// <summary>A drawing may show others that lie beside it, as <c>&lt;image href="mug.svg"/&gt;</c>. The library opens no files for them.</summary>
-    static string WithParts(string file) => Regex.Replace(File.ReadAllText(file), """(?<=href=")[\w-]+\.svg(?=")""",
+    /// <summary>A drawing may show others, the app's sprites too, by their path from it: <c>&lt;image href="mug.svg"/&gt;</c>. The library opens no files for them.</summary>
+    static string WithParts(string file) => Regex.Replace(File.ReadAllText(file), """(?<=href=")[\w./-]+\.svg(?=")""",
         part => $"data:image/svg+xml;base64,{Convert.ToBase64String(File.ReadAllBytes(Path.Combine(Path.GetDirectoryName(file)!, part.Value)))}");
 }
