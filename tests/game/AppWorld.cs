@@ -14,6 +14,7 @@ public abstract class AppWorld : World, IDeviceLayer
     protected AppWorld()
     {
         UnityActivity.current = this;
+        Answers["IsOpenRewardAd"] = false;
         // What other tests left; changed twice it is the same everywhere.
         LanguageController.UpdateCurrentLanguage(LanguageType.en_US);
         LanguageController.UpdateCurrentLanguage(LanguageType.zh_CN);
@@ -48,6 +49,7 @@ public abstract class AppWorld : World, IDeviceLayer
     {
         LeaveFolder();
         Host.DataFolder = Host.CacheFolder = mFolder;
+        PlayerPrefsManager.SetBool(UIHomeModule_Guide.UIHomeModuleGuideKey, false);
     }
 
     public override void Dispose()
@@ -67,6 +69,9 @@ public abstract class AppWorld : World, IDeviceLayer
     private static void LeaveFolder()
     {
         CommonDataMgr.Forget();
+        AdvertDataMgr.S_Instance.DisposeInstance();
+        WatchAdvertDataMgr.S_Instance.DisposeInstance();
+        AdRewardManager.S_Instance.DisposeInstance();
         PlayerPrefsManager.S_Instance.DisposeInstance();
         Host.DataFolder = "";
         Preferences.DeleteAll();

@@ -12,6 +12,7 @@ internal sealed class Commands
     private const string Usage = """
         ./pilot 'COMMAND; COMMAND'      or a script on standard input; "#" starts a remark
           settled [member] [tutorials]   begins at home, signed in, with tutorials done (or those of the games to come) and no adverts
+          settled outside         the same for a script that signs in by itself
           clock DATE              when it all begins, as 2026-03-02T10:00 (UTC)
           wait NODE | !NODE | SECONDS     until it is there, until it is gone, or so long
           tap NODE                presses it where a person would; fails if something lies in front

@@ -14,16 +14,21 @@ internal static class Settling
         PlayerPrefsKeyDefine.OnePushchaseFirstTimeEntryKey, PlayerPrefsKeyDefine.OnePushchaseFirstTime_VoucherEntryKey, PlayerPrefsKeyDefine.OnePushchaseShowBetTipKey,
     ];
 
-    /// <summary>Understands "member", for an account in place of a guest, and "tutorials", for a new player who has those of the games before him.</summary>
+    /// <summary>
+    /// Understands "member", for an account in place of a guest, "tutorials", for a new player who has those of the games before him, and
+    /// "outside", for a script that signs in by itself.
+    /// </summary>
     public static void Settle(Stage stage, Hands hands, string[] words)
     {
-        if (words.Except(["member", "tutorials"]).Any())
-            throw new Fault("Say: settled [member] [tutorials]");
+        if (words.Except(["member", "tutorials", "outside"]).Any())
+            throw new Fault("Say: settled [member] [tutorials] [outside]");
         stage.Control(["settled", "on"]);
-        PlayerPrefsManager.SetBool("UIHomeModeule_Guide", false);
+        PlayerPrefsManager.SetBool(UIHomeModule_Guide.UIHomeModuleGuideKey, false);
         PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.StoreFirstTimeEntryKey, words.Contains("tutorials"));
         foreach (var tutorial in GameTutorials)
             PlayerPrefsManager.SetBool(tutorial, words.Contains("tutorials"));
+        if (words.Contains("outside"))
+            return;
 
         hands.Hold("onConfirm", 0);
         if (words.Contains("member"))

@@ -7,7 +7,7 @@ namespace Qel.Brenlo;
 /// <summary>Knows the adapter of each network, shows its videos, and sees to it that a video is rewarded once at most.</summary>
 public sealed partial class AdRewardManager : Single<AdRewardManager>
 {
-    private static readonly Dictionary<AdvertType, BaseRewardAdParser> mAllRewardAdParsers = [];
+    private readonly Dictionary<AdvertType, BaseRewardAdParser> mAllRewardAdParsers = [];
 
     /// <summary>Whether the reward of the last video has been asked for.</summary>
     private bool mIsRewarded;
@@ -19,9 +19,9 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
     public long WatchId { get; private set; }
 
     /// <summary>The first adapter of a network stays.</summary>
-    public static void RegisterAdParser(AdvertType type, BaseRewardAdParser parser) => mAllRewardAdParsers.TryAdd(type, parser);
+    public static void RegisterAdParser(AdvertType type, BaseRewardAdParser parser) => S_Instance.mAllRewardAdParsers.TryAdd(type, parser);
 
-    public static BaseRewardAdParser? GetBaseRewardAdParserByType(AdvertType type) => mAllRewardAdParsers.GetValueOrDefault(type);
+    public static BaseRewardAdParser? GetBaseRewardAdParserByType(AdvertType type) => S_Instance.mAllRewardAdParsers.GetValueOrDefault(type);
 
     /// <summary>Whether a network has an adapter and is switched on.</summary>
     public bool SetAdTypeEnum(AdvertType type)

@@ -12,10 +12,10 @@ public sealed partial class AdvertDataMgr
     private const float S_UploadRetrySeconds = 5;
 
     /// <summary>The line that is yet to be sent, oldest first.</summary>
-    private static readonly List<AdvertTrackInfor> mAllCacheAdvertInfors = new(5);
+    private readonly List<AdvertTrackInfor> mAllCacheAdvertInfors = new(5);
 
-    private static bool mIsUploadAdvertData;
-    private static float mLastTickTime;
+    private bool mIsUploadAdvertData;
+    private float mLastTickTime;
 
     private enum AdvertTrackType
     {
@@ -25,7 +25,7 @@ public sealed partial class AdvertDataMgr
     }
 
     /// <summary>The items that are yet to be sent, oldest first.</summary>
-    public static List<TrackNewRequestItem> mSaveTrackNewRequestData { get; } = [];
+    public List<TrackNewRequestItem> mSaveTrackNewRequestData { get; } = [];
 
     /// <summary>Whose video it is, as the items say it.</summary>
     public static AdvertTrackAdvertType TrackTypeOf(AdvertType type) => type == AdvertType.CustomerVideo ? AdvertTrackAdvertType.Customize : AdvertTrackAdvertType.Third;
@@ -105,11 +105,11 @@ public sealed partial class AdvertDataMgr
         }
     }
 
-    private static void SaveUploadAdverNewData(TrackNewRequestItem item) => mSaveTrackNewRequestData.Add(item);
+    private void SaveUploadAdverNewData(TrackNewRequestItem item) => mSaveTrackNewRequestData.Add(item);
 
-    private static void Record(long id, AdvertTrackType type) => mAllCacheAdvertInfors.Add(new(id, type, DateTime_Ex.UtcNowToTimestamp_Second()));
+    private void Record(long id, AdvertTrackType type) => mAllCacheAdvertInfors.Add(new(id, type, DateTime_Ex.UtcNowToTimestamp_Second()));
 
-    private static bool IsNewest(long id, AdvertTrackType type) => mAllCacheAdvertInfors is [.., var newest] && newest.mAdvertID == id && newest.mAdvertType == type;
+    private bool IsNewest(long id, AdvertTrackType type) => mAllCacheAdvertInfors is [.., var newest] && newest.mAdvertID == id && newest.mAdvertType == type;
 
     private void OnUpdateTick()
     {

@@ -16,13 +16,14 @@ public sealed partial class AdvertDataMgr : Single<AdvertDataMgr>
     /// <summary>The preference that holds when a start-up advert was last shown.</summary>
     private const string S_LastStartUpKey = "LastStartupAdvertTime";
 
-    private static readonly Dictionary<AdvertLocation, List<AdvertResponseModel>> mAllNormalAvertResponseModel = [];
+    private readonly Dictionary<AdvertLocation, List<AdvertResponseModel>> mAllNormalAvertResponseModel = [];
+    private readonly List<AdvertResponseModel> mNetworks = [];
 
     /// <summary>Which attempt to get the list of networks comes next.</summary>
     private int mCurGetAdTime = 1;
 
     /// <summary>The networks whose videos the app may play, the best first.</summary>
-    public static List<AdvertResponseModel> mHomeTriggerAdModeles { get; } = [];
+    public static List<AdvertResponseModel> mHomeTriggerAdModeles => S_Instance.mNetworks;
 
     /// <summary>Whether an advert has no slot, and pops up over any page.</summary>
     public static bool IsAnyWhere(AdvertResponseModel advert) => advert is { position: 0, location: not (AdvertLocation.StartUp or AdvertLocation.HomeTrigger) };
@@ -131,9 +132,9 @@ public sealed partial class AdvertDataMgr : Single<AdvertDataMgr>
 
     private static bool IsPicture(AdvertResponseModel advert) => advert.type == AdvertType.Picture;
 
-    private static List<AdvertResponseModel> Kept(AdvertLocation location) => mAllNormalAvertResponseModel.GetValueOrDefault(location) ?? [];
+    private List<AdvertResponseModel> Kept(AdvertLocation location) => mAllNormalAvertResponseModel.GetValueOrDefault(location) ?? [];
 
-    private static AdvertResponseModel? Take(AdvertLocation location, Predicate<AdvertResponseModel> isWanted)
+    private AdvertResponseModel? Take(AdvertLocation location, Predicate<AdvertResponseModel> isWanted)
     {
         var advert = Kept(location).Find(isWanted);
         if (advert is not null)

@@ -116,11 +116,11 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
     {
         if (string.IsNullOrEmpty(list))
             return;
-        var sent = AdvertDataMgr.mSaveTrackNewRequestData.ToHashSet();
+        var sent = AdvertDataMgr.S_Instance.mSaveTrackNewRequestData.ToHashSet();
         Track(HttpProtocolUrls.TrackAdvertNewUrl, ("list", list), (reply, _) =>
         {
             if (reply is { code: ServerRequests.Success, message: null or "" })
-                AdvertDataMgr.mSaveTrackNewRequestData.RemoveAll(sent.Contains);
+                AdvertDataMgr.S_Instance.mSaveTrackNewRequestData.RemoveAll(sent.Contains);
         });
     }
 

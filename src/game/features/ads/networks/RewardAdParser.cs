@@ -5,8 +5,12 @@ namespace Qel.Brenlo;
 /// <summary>An adapter of which the app has one.</summary>
 public abstract class RewardAdParser<T>(AdvertType type) : BaseRewardAdParser(type) where T : RewardAdParser<T>, new()
 {
-    public static T mInstance { get; } = new();
+    public static T mInstance { get; private set; } = null!;
 
-    /// <summary>Makes it known to the reward dispatcher.</summary>
-    public static void Initialed() => AdRewardManager.RegisterAdParser(mInstance.mCurAdTypeEnum, mInstance);
+    /// <summary>Makes it, and has the reward dispatcher know it.</summary>
+    public static void Initialed()
+    {
+        mInstance = new();
+        AdRewardManager.RegisterAdParser(mInstance.mCurAdTypeEnum, mInstance);
+    }
 }

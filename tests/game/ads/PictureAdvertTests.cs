@@ -1,0 +1,95 @@
+using Corvane;
+using Corvane.UI;
+using Qel.Brenlo;
+using Qel.Protocol;
+
+namespace Game.Tests.Ads;
+
+public sealed class PictureAdvertTests : AdvertWorld
+{
+    private const string Anywhere = NameDefine.UIAnyWherePopwindowName, Alert = NameDefine.UIAdvertNormalTexturePopWindowName;
+
+    [Fact]
+    public void An_advert_that_pops_up_anywhere_waits_for_windows_and_blocks_and_keeps_its_interval_over_a_new_start()
+    {
+        void Offer()
+        {
+            UIAnyWherePopwinController.S_Instance.SetPopwindowContent([Picture(1, position: 0), Picture(1, position: 0)]);
+            Pass(1);
+        }
+
+        UIFreeGiftBoxPopup.ShowGiftBoxPop("5.00");
+        Offer();
+        UIAnyWherePopwinController.S_Instance.BlockAnyWherePopwindowShow_Page(UIPageManager.CurUIBaseChangePage);
+        UIPageManager.HidePopwindow(NameDefine.UIFreeGiftBoxPopupName);
+        Pass(1);
+        Assert.False(IsShown(Anywhere));
+        UIAnyWherePopwinController.S_Instance.UnBlockAnyWherePopwindowShow_Page(UIPageManager.CurUIBaseChangePage);
+        Pass(1);
+        Assert.True(IsShown(Anywhere));
+
+        BeginAgain();
+        Offer();
+        Assert.False(IsShown(Anywhere));
+        Pass(100, 0.5);
+        Offer();
+        Assert.True(IsShown(Anywhere));
+    }
+
+    [Fact]
+    public void The_home_page_shows_what_waits_in_order_and_drops_what_has_nothing_to_show()
+    {
+        List<AdvertResponseModel> alerts = [Picture(1), Picture(2)];
+        RealtimeImageDownloadHelper.PreDownloadTexturePro(alerts[0].adUrl, null);
+        UIFreeGiftBoxPopup.ShowGiftBoxPop("5.00");
+        Pass(1);
+        SubscribeDataMgr.m_ReceivePrizeModel = new() { prizes = [new() { itemId = (int)BusiType.Coin, itemNum = 5 }] };
+        Queue(HomeAutoPopWindoeWidgetUsage.SubscribePrize, "SubscribePrize");
+        Queue(HomeAutoPopWindoeWidgetUsage.SubscribePrize, "SubscribePrize");
+        Queue(HomeAutoPopWindoeWidgetUsage.RegisterReward, NameDefine.UINewUserRegisterRecordPopupName, new AdvertResponseModel { adUrl = "http://brenlo.example/not-fetched.png" });
+        Store.SaveAdvertResponse(AdvertLocation.HomeAlert, new() { data = alerts }, null);
+        Assert.False(IsShown(Alert));
+
+        UIPageManager.HidePopwindow(NameDefine.UIFreeGiftBoxPopupName);
+        foreach (var title in (string[])["1", "2"])
+        {
+            Pass(0.5);
+            Assert.Equal((title, false), (TextOf("ContentImage"), IsShown(NameDefine.UIMultiplePrizeConfirmPageName)));
+            Tap("SkipButton");
+        }
+        Assert.True(IsShown(NameDefine.UIMultiplePrizeConfirmPageName));
+        UIPageManager.HidePopwindow(NameDefine.UIMultiplePrizeConfirmPageName);
+        Assert.False(UIHomeAutoPopupManager.IsWindowOpen);
+    }
+
+    [Fact]
+    public void A_banner_takes_the_advert_of_its_slot_and_no_room_until_it_is_shown()
+    {
+        Server.Controls.Run("advert", "banner");
+        var page = UIPageManager.CurUIBaseChangePage!;
+        var banner = UIBannerAdViewWidget.GetBannerAdView(page, page.transform!)!;
+        var tapped = ClickType.None;
+        banner.BindAdView(AdvertLocation.UIOnePushchasePage, (type, _) => tapped = type, banner.ShowOrHideAdAreaView, 140, 710, 2, true);
+        Assert.Equal(0, banner.GetWidgetHeight());
+
+        Pass(1);
+        Tap("AdArea");
+
+        Assert.Equal((140, ClickType.MatchList), (banner.GetWidgetHeight(), tapped));
+        Assert.Empty(Errors);
+    }
+
+    private static void Queue(HomeAutoPopWindoeWidgetUsage key, string name, object? record = null) => UIHomeAutoPopupManager.AddPushPageToMap((int)key, name, "", 0, record, true);
+
+    private AdvertResponseModel Picture(int id, int position = 1) => new()
+    {
+        id = id,
+        title = $"{id}",
+        type = AdvertType.Picture,
+        location = AdvertLocation.HomeAlert,
+        position = position,
+        adUrl = $"{Server.Addresses.Files}/adverts/slots.png",
+        endTime = int.MaxValue,
+        interval = 100,
+    };
+}
