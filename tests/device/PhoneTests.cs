@@ -185,6 +185,8 @@ public class PhoneTests : World
     [InlineData(5.5, "Open", "OnRewardADComplete 4, OnRewardClickAd 4")]
     public void An_advert_that_is_left_has_earned_its_reward_once_it_says_so(double seconds, string? button, string expected)
     {
+        phone.Call("LoadRewardAd", 4, "");
+        Frames(30);
         phone.Call("ShowRewardAd", 4);
         Frames((int)(seconds * 30));
         if (button is null)
@@ -193,7 +195,7 @@ public class PhoneTests : World
             Tap(button);
         Frames(300);
 
-        Assert.Equal($"OnOpenRewardAD 4, {expected}", string.Join(", ", app.Heard));
+        Assert.Equal($"OnRewardADLoadSuccess 4, OnOpenRewardAD 4, {expected}", string.Join(", ", app.Heard));
         Assert.Null(Scene.Find("PhoneAdvert"));
     }
 

@@ -49,7 +49,6 @@ public abstract class AppWorld : World, IDeviceLayer
     {
         LeaveFolder();
         Host.DataFolder = Host.CacheFolder = mFolder;
-        PlayerPrefsManager.SetBool(UIHomeModule_Guide.UIHomeModuleGuideKey, false);
     }
 
     public override void Dispose()

@@ -27,7 +27,7 @@ public sealed class Adverts : Part
     /// <summary>This network has no adverts of its own any more.</summary>
     public void ShowAdColonyAd() { }
 
-    internal void Load(int type, Action done, Action failed) => Phone.Later(1, () =>
+    internal void Load(int type, Action done, Action failed) => Phone.Later(0.5f, () =>
     {
         if (Phone.Decided(nameof(LoadRewardAd)) == Decision.Fail)
         {

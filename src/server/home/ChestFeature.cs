@@ -126,7 +126,7 @@ internal sealed class ChestFeature(Services services) : Feature
     bool IsMaxed(Chests chests) => chests.Bought >= settings.CoinOpeningsPerDay;
 
     Chests Of(Player player) =>
-        database.One<Chests>($"select generalAt, specialAt, keys, iif(day = {services.Clock.Today}, bought, 0) from chests where uid = {player.Uid}") ?? new(0, 0, 0, 0);
+        database.One<Chests>($"select generalAt, specialAt, keys, iif(day = {services.Clock.Today}, bought, 0) as bought from chests where uid = {player.Uid}") ?? new(0, 0, 0, 0);
 
     /// <summary>When each chest is free again, the keys, and today's openings for coins.</summary>
     sealed record Chests(long GeneralAt, long SpecialAt, int Keys, int Bought);

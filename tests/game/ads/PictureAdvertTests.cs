@@ -43,9 +43,9 @@ public sealed class PictureAdvertTests : AdvertWorld
         RealtimeImageDownloadHelper.PreDownloadTexturePro(alerts[0].adUrl, null);
         UIFreeGiftBoxPopup.ShowGiftBoxPop("5.00");
         Pass(1);
-        SubscribeDataMgr.m_ReceivePrizeModel = new() { prizes = [new() { itemId = (int)BusiType.Coin, itemNum = 5 }] };
-        Queue(HomeAutoPopWindoeWidgetUsage.SubscribePrize, "SubscribePrize");
-        Queue(HomeAutoPopWindoeWidgetUsage.SubscribePrize, "SubscribePrize");
+        OauthDataMgr.UserOauthInfor!.newRegisterItems = [new() { ItemId = BusiType.Coin, ItemNum = 5 }];
+        SignIn(LoginType.LOGIN_TYPE_DEFAULT, OauthDataMgr.UserOauthInfor);
+        Queue(HomeAutoPopWindoeWidgetUsage.NewUserReward, NameDefine.UIMultiplePrizeConfirmPageName);
         Queue(HomeAutoPopWindoeWidgetUsage.RegisterReward, NameDefine.UINewUserRegisterRecordPopupName, new AdvertResponseModel { adUrl = "http://brenlo.example/not-fetched.png" });
         Store.SaveAdvertResponse(AdvertLocation.HomeAlert, new() { data = alerts }, null);
         Assert.False(IsShown(Alert));

@@ -16,6 +16,7 @@ public abstract class NetWorld : AppWorld
     {
         Answers["GetIsProVersion"] = false;
         Answers["GetIdfa"] = "advert-id";
+        PlayerPrefsManager.SetBool(UIHomeModule_Guide.UIHomeModuleGuideKey, false);
         Host.DeviceId = "device-1";
         ApplicationManager.AppIdentity = "app.brenlo";
         ApplicationManager.mAppVersion = "1.2.3";

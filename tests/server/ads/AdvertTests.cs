@@ -1,5 +1,7 @@
+using System.Net.Http.Json;
 using Qel.Protocol;
 using Qel.Protocol.Http;
+using Qel.Protocol.Json;
 
 namespace Server.Tests.Ads;
 
@@ -19,7 +21,7 @@ public class AdvertTests
         {
             server.Time.Advance(TimeSpan.FromSeconds(afterSeconds));
             var reply = await TestApp.Send(app.MakePost(RequestPaths.GetAfterWatchUrl, ("type", (int)type), ("itemId", 0), ("watchId", isAgain ? watchId : ++watchId)));
-            return SerializeManager.DeserializeObject<ResponseModelOfAfterWatchResponse>(await reply.Content.ReadAsStringAsync())!.data?.memberInfo!.coin;
+            return (await reply.Content.ReadFromJsonAsync<ResponseModelOfAfterWatchResponse>(ProtocolJson.Options))!.data?.memberInfo!.coin;
         }
 
         Assert.Equal(10800, await Watch(WatchRewardType.HomeReward, 0));

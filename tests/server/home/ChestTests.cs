@@ -1,5 +1,7 @@
+using System.Net.Http.Json;
 using Qel.Protocol;
 using Qel.Protocol.Http;
+using Qel.Protocol.Json;
 
 namespace Server.Tests.Home;
 
@@ -54,6 +56,6 @@ public class ChestTests
     {
         server.Time.Advance(TimeSpan.FromSeconds(6));
         var reply = await TestApp.Send(app.MakeGet(path, fields));
-        return SerializeManager.DeserializeObject<ResponseModelOfLuckDrawResponse>(await reply.Content.ReadAsStringAsync())!.data;
+        return (await reply.Content.ReadFromJsonAsync<ResponseModelOfLuckDrawResponse>(ProtocolJson.Options))!.data;
     }
 }

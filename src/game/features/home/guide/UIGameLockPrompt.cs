@@ -25,7 +25,7 @@ public static class UIGameLockPrompt
             ? "@UnlockTime".Format_Localization(TimeLeftText(TimeSpan.FromSeconds(Math.Max(0, infor.unLockTime - DateTime_Ex.UtcNowToTimestamp_Second()))))
             : "@UnlockAfter".Format_Localization($"{infor.unlockGamePlayCount}", infor.unlockPlayGameName ?? "");
         UIUnLockTipsPopupPage.ShowTipsPop(prizes, LocalizationManager.GetLocalizationByKey("@titleTxt"), message,
-            LocalizationManager.GetLocalizationByKey(infor.prevGameIsLock != 0 ? "@Sure" : "@GoUnlock"), () => GoUnlock(infor));
+            LocalizationManager.GetLocalizationByKey(infor.prevGameIsLock != 0 || (infor.lockType == GameLockType.Time && !isTask) ? "@Sure" : "@GoUnlock"), () => GoUnlock(infor));
     }
 
     /// <summary>"03:07", or from a day on "1D 02:05".</summary>

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
@@ -66,19 +65,6 @@ public partial class UIHomePage
 
     private static void ShowGuideStep3() => UITaskMainPage.ShowTaskView(TaskMenuEnum.Novice);
 
-    /// <summary>Where the button of a lock's explanation leads.</summary>
-    private static void GoUnlock(GameLockInfoResponse infor)
-    {
-        var hub = APPFunctionJumpManager.S_Instance;
-        if (infor.prevGameIsLock != 0)
-            return;
-        if (infor.type == GameType.H5)
-            hub.JumpWebView(APPFunctionJumpManager.GetWebViewUrl(infor.launchUrl ?? ""), "#FFFFFF", UnityNetworkManager.HttpDefaultHeadStr(), "", infor.landscape, 1,
-                infor.fullScreen, OauthDataMgr.HttpHeadUserInfoJson);
-        else
-            hub.EntryApp(infor.type == GameType.Game ? (GameId)infor.unlockPlayGameId : GameId.None, infor.clickType, infor.clickValue ?? "");
-    }
-
     private void ShowGuideStep2()
     {
         UIHomeNormalWidget ??= UIHomeNormalWidget.GetUIHomeNormalWidget(this, m_Bottom.Object);
@@ -134,19 +120,9 @@ public partial class UIHomePage
     /// <summary>Tells how a locked game opens. One whose time is over needs only a fresh list of games.</summary>
     private void OnResponseGameLockInfo(int messageId, GameLockInfoResponse? infor, string gameId)
     {
-        if (infor is null)
-            return;
-        var isTimed = infor.lockType == GameLockType.Time;
-        var left = TimeSpan.FromSeconds(isTimed ? infor.unLockTime - DateTime_Ex.UtcNowToTimestamp_Second() : 0);
-        if (isTimed && left.TotalSeconds < 1)
-        {
+        if (infor is { lockType: GameLockType.Time } && infor.unLockTime <= DateTime_Ex.UtcNowToTimestamp_Second())
             CommonMuduleManager.RequestGetCommonIndex(S_InApp, true);
-            return;
-        }
-        var message = isTimed
-            ? string.Format(LocalizationManager.GetLocalizationByKey("@UnlockTime"), $"{(left.Days > 0 ? $"{left.Days}D " : "")}{left.Hours:D2}:{left.Minutes:D2}")
-            : string.Format(LocalizationManager.GetLocalizationByKey("@UnlockAfter"), infor.unlockGamePlayCount, infor.unlockPlayGameName);
-        UIUnLockTipsPopupPage.ShowTipsPop(APPFunctionJumpManager.S_Instance.EntryMultiplePrize(infor.prizes), LocalizationManager.GetLocalizationByKey("@titleTxt"), message,
-            LocalizationManager.GetLocalizationByKey(isTimed || infor.prevGameIsLock != 0 ? "@Sure" : "@GoUnlock"), () => GoUnlock(infor));
+        else
+            UIGameLockPrompt.Show(infor, gameId, isTask: false);
     }
 }

@@ -98,8 +98,11 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
 
     private static void After(AdvertHomeLocation place, Action action) => WatchAdvertModuleManager.RequestGetAdvertDraw(place, action, 0);
 
-    private static void OpenPage(string page) =>
+    private static void OpenPage(string page)
+    {
         APPFunctionJumpManager.S_Instance.JumpWebView($"{page}?t={DateTime_Ex.NowToTimestampLocal_Second()}", "#FFFFFF", "", "", 0, 0, 0, "");
+        WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.ProtocolPage, false);
+    }
 
     private static void DrawSwitch(Button button, bool isOn, Text label, LayoutRect knob, float seconds)
     {
