@@ -39,7 +39,8 @@ public sealed class PangleAdParser() : RewardAdParser<PangleAdParser>(AdvertType
 
     private void LoadRewardAd()
     {
-        DropVideo(rewardAd);
+        rewardAd?.Dispose();
+        rewardAd = null;
         var slot = mIsTestMode ? ApplicationManager.AppDynamicConfigure.PangleTestSlotId : mRewardPlcementid;
         Kit?.RequestPermissionIfNecessary();
         Kit?.LoadRewardVideoAd(new(slot, SupportsDeepLink: true, 1080, 1920, "user123", "media_extra", IsHorizontal: true), OnVideoLoaded, (code, message) =>
@@ -49,11 +50,13 @@ public sealed class PangleAdParser() : RewardAdParser<PangleAdParser>(AdvertType
         });
     }
 
+    /// <summary>The next video may be loaded while this one plays, so it is let go here and disposed of when it closes.</summary>
     private void ShowRewardAd()
     {
         if (rewardAd is null)
             Debug.LogError("No Pangle video is loaded");
         rewardAd?.Show();
+        rewardAd = null;
     }
 
     private void OnVideoLoaded(IPangleKit.IVideo video)
@@ -79,15 +82,6 @@ public sealed class PangleAdParser() : RewardAdParser<PangleAdParser>(AdvertType
         };
         report?.Invoke(CurAdTypeValStr);
         if (step == IPangleKit.Playback.Closed)
-            DropVideo(video);
-    }
-
-    /// <summary>A video may close after the next one has been loaded, and that one stays.</summary>
-    private void DropVideo(IPangleKit.IVideo? video)
-    {
-        if (video != rewardAd)
-            return;
-        rewardAd?.Dispose();
-        rewardAd = null;
+            video.Dispose();
     }
 }
