@@ -68,6 +68,7 @@ public abstract class AppWorld : World, IDeviceLayer
     private static void LeaveFolder()
     {
         CommonDataMgr.Forget();
+        UIAnyWherePopwindow.mIsShowing = false;
         AdvertDataMgr.S_Instance.DisposeInstance();
         WatchAdvertDataMgr.S_Instance.DisposeInstance();
         AdRewardManager.S_Instance.DisposeInstance();
