@@ -36,11 +36,11 @@ public abstract class UILotteryCheckPopWindow(string linePath, AdvertHomeLocatio
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        OfferDraws([]);
+        ShowCheckNumberView([]);
         BeginLines();
     }
 
-    protected virtual void OfferDraws(List<LotySimpleIssueModel> draws)
+    protected virtual void ShowCheckNumberView(List<LotySimpleIssueModel> draws)
     {
         mDraws = draws;
         var dates = draws.ConvertAll(static draw => QelCommon.DataTimeFormat_DDMMYYYY(draw.openTime));

@@ -19,7 +19,7 @@ public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, 
     private float mStartDragPos, mLastDragPos;
 
     /// <summary>Begins with the card of one line. The action gets the lines when the window hides: as they were, unless they were confirmed.</summary>
-    public void ShowInputNumberView(List<List<int>> lines, int beginLineIndex, Action<List<List<int>>> onComplete)
+    public void ShowStaightInputNumberView(List<List<int>> lines, int beginLineIndex, Action<List<List<int>>> onComplete)
     {
         (mAllLineInputNumbers, mBeginLineIndex, mInputCompleteCallback) = (lines, beginLineIndex, onComplete);
         mCards = m_TableInputContentParent.Object.MatchItems<UILotteryInputCard>(lines.Count, cardPath);

@@ -4,7 +4,7 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>The tab of a table, which says how many lines it has.</summary>
-public class UILotteryMenuItem : Component
+public abstract class UILotteryMenuItem : Component
 {
     private Action? mClickCallback;
 

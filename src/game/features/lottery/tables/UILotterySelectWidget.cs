@@ -99,7 +99,7 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
             SetNumberArearHeight(mTables[TableIndex].GetTableHeight());
     }
 
-    private void OpenCards(int line) => OpenInput()?.ShowInputNumberView(Lines.GetTableNumber(TableIndex), line, Store);
+    private void OpenCards(int line) => OpenInput()?.ShowStaightInputNumberView(Lines.GetTableNumber(TableIndex), line, Store);
 
     private void Store(List<List<int>> lines)
     {

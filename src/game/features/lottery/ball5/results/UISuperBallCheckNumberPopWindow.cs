@@ -39,7 +39,7 @@ public class UISuperBallCheckNumberPopWindow() : UILotteryCheckPopWindow(PathDef
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<List<LotySimpleIssueModel>>(UIEventUsage.ResponseGetDayLastIssue, (_, draws) => OfferDraws(draws));
+        Listen<List<LotySimpleIssueModel>>(UIEventUsage.ResponseGetDayLastIssue, (_, draws) => ShowCheckNumberView(draws));
         Listen<LotyCheckResponse>(UIEventUsage.ResponseGetCheckNumber, OnResponseGetCheckNumber);
         Listen(UIEventUsage.ResponseGetAddCheckNumber, _ => UpdateAddButton());
     }
@@ -50,9 +50,9 @@ public class UISuperBallCheckNumberPopWindow() : UILotteryCheckPopWindow(PathDef
         Super5BallModuleManager.RequestDayLastIssue($"{LotteryTimes.Now - DaysOnOffer * DateTime_Ex.DaySecondCount}");
     }
 
-    protected override void OfferDraws(List<LotySimpleIssueModel> draws)
+    protected override void ShowCheckNumberView(List<LotySimpleIssueModel> draws)
     {
-        base.OfferDraws(draws);
+        base.ShowCheckNumberView(draws);
         ShowChosenDraw();
     }
 

@@ -17,7 +17,7 @@ public class UISuperPickCheckNumberPopWindow()
 
     /// <summary>Opens it with the draws to choose from.</summary>
     public static void Open(List<LotySimpleIssueModel> draws) =>
-        UIPageManager.ShowPopWindow<UISuperPickCheckNumberPopWindow>(NameDefine.UISuperPickCheckNumberPopWindowName, PathDefine.UISuperPickCheckNumberPopWindowPath)?.OfferDraws(draws);
+        UIPageManager.ShowPopWindow<UISuperPickCheckNumberPopWindow>(NameDefine.UISuperPickCheckNumberPopWindowName, PathDefine.UISuperPickCheckNumberPopWindowPath)?.ShowCheckNumberView(draws);
 
     protected override void RegisterButtonEvent()
     {
