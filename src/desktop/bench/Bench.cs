@@ -17,6 +17,7 @@ internal static class Bench
         new(8, "a message through the bus, in direct calls", static _ => MessageBench.Ratio()),
         new(1, "the slowest drawn frame beside a server with fifty players who bet, in thirtieths of a second", RoomBench.SlowestFrame),
         new(1, "the slowest drawn frame of four matches in a full room, in thirtieths of a second", LeagueBench.SlowestFrame),
+        new(1, "a picture of a video, decoded and painted over the whole screen, in thirtieths of a second", VideoBench.Picture),
         new(5, "a spin beside password logins and huge pictures, in spins alone", static _ => LockBench.Ratio()),
     ];
 

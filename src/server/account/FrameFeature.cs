@@ -23,12 +23,15 @@ internal sealed class FrameFeature(Services services) : Feature
 
     SetFramesInfo Wear(Request request)
     {
-        var (player, frame) = (request.Player, request.Int("itemId"));
+        var (player, frame) = (request.Player, FrameOf(request));
         if (frame != 0 && frames.EndOf(player, frame) <= services.Clock.Now)
             throw new Refusal("@Server_NotYourFrame");
         database.Run($"update accounts set frame = {frame} where uid = {player.Uid}");
         return new() { itemId = frame, itemPic = frames.Picture(frame) };
     }
+
+    /// <summary>The home page takes a frame that was just won for a kind of item, and may name it so.</summary>
+    static int FrameOf(Request request) => Enum.GetNames<BusiType>().Contains(request.Text("itemId")) ? (int)request.Choice<BusiType>("itemId") : request.Int("itemId");
 
     FramesListInfo Describe(Player player, int frame) => new()
     {

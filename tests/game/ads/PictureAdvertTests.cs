@@ -79,6 +79,24 @@ public sealed class PictureAdvertTests : AdvertWorld
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void Start_up_adverts_take_turns_and_come_once_a_day()
+    {
+        Server.Controls.Run("settled", "off");
+        Time.Advance(TimeSpan.FromMinutes(10));
+        var pages = new List<string>();
+
+        foreach (var hours in (int[])[0, 0, 0, 23, 1])
+        {
+            Time.Advance(TimeSpan.FromHours(hours));
+            BeginAgain();
+            pages.Add(Page);
+        }
+
+        const string Home = NameDefine.UIHomePageName;
+        Assert.Equal([Home, NameDefine.UIStartUpAdFullScreenTexturePageName, Home, Home, NameDefine.UIAdvertStartupAdpageName], pages);
+    }
+
     private static void Queue(HomeAutoPopWindoeWidgetUsage key, string name, object? record = null) => UIHomeAutoPopupManager.AddPushPageToMap((int)key, name, "", 0, record, true);
 
     private AdvertResponseModel Picture(int id, int position = 1) => new()
