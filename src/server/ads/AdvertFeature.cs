@@ -9,6 +9,7 @@ internal sealed class AdvertFeature(Services services) : Feature
 {
     const int Day = 86400;
     const int ShowSeconds = 5;
+    const int BannerHeight = 130;
 
     readonly AdsSettings settings = services.Settings.Get<AdsSettings>();
     readonly DrawnVideos drawn = new(services);
@@ -85,5 +86,6 @@ internal sealed class AdvertFeature(Services services) : Feature
         endTime = (int)services.Clock.Now + Day,
         interval = forced.ContainsKey(advert.Kind) ? 0 : advert.Interval,
         gotag = "",
+        height = advert.Kind == AdvertKind.Banner ? BannerHeight : 0,
     };
 }

@@ -35,6 +35,7 @@ internal sealed class PageBanner
         if (mIsErrorResponse || AdvertDataMgr.S_Instance.GetLocaltion_PositionAd(mLocation, S_Position) is not { } advert)
             return;
         mAdvert = advert;
+        AdvertPicture.ShowTitle(mImage.Object, advert);
         mImage.SetSpriteFromUrl(advert.adUrl, (isLoaded, picture) =>
         {
             if (!isLoaded || picture is not { Size.X: > 0 } || !mImage.Alive())

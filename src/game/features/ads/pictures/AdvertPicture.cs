@@ -6,7 +6,7 @@ using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>On the image of a picture advert: shows the picture with the advert's title, and lets go of it when it is hidden.</summary>
+/// <summary>On the image of a picture advert: shows the picture with the advert's title, and lets go of it when it ends.</summary>
 public sealed class AdvertPicture : Component
 {
     private static readonly Color S_Waiting = ColorExpand.ColorFromRGB(0x464646);
@@ -18,6 +18,9 @@ public sealed class AdvertPicture : Component
 
     /// <summary>The advert that it shows or waits for.</summary>
     public AdvertResponseModel? Advert { get; private set; }
+
+    /// <summary>Pictures have no words, so that they serve every language: this writes the advert's title over one.</summary>
+    public static void ShowTitle(SceneObject picture, AdvertResponseModel advert) => picture.FindBelow("AdvertTitle")!.Get<Text>()!.Value = advert.title ?? "";
 
     /// <summary>Dark until the picture has come; from then on its button works, if the advert leads anywhere.</summary>
     public void Show(AdvertResponseModel advert)
@@ -59,7 +62,7 @@ public sealed class AdvertPicture : Component
     private void Begin(AdvertResponseModel advert)
     {
         Advert = advert;
-        Object.FindBelow("Title")!.Get<Text>()!.Value = advert.title ?? "";
+        ShowTitle(Object, advert);
         Finish(null, false);
     }
 

@@ -9,7 +9,6 @@ namespace Qel.Brenlo;
 public class UIBannerAdViewWidget : UIHeightLayoutBaseSubWidget
 {
     [Element] private Button m_AdArea = null!;
-    [Element] private Text m_Title = null!;
 
     private ClickType mAdClickType;
     private string mAdClickValue = "";
@@ -84,7 +83,8 @@ public class UIBannerAdViewWidget : UIHeightLayoutBaseSubWidget
     {
         if (advert is null || !IsForSlot(advert))
             return;
-        (mAdClickType, mAdClickValue, m_Title.Value) = (advert.clickType, advert.clickValue ?? "", advert.title ?? "");
+        (mAdClickType, mAdClickValue) = (advert.clickType, advert.clickValue ?? "");
+        AdvertPicture.ShowTitle(m_AdArea.Object, advert);
         m_AdArea.Object.Get<NetImage>()!.SetSpriteFromUrl(advert.adUrl, (isSuccess, sprite) => mOnLoadAdCallback?.Invoke(isSuccess && sprite is not null),
             true, SpritePathDefine.OnePushchaseLoadingSpritePath);
     }

@@ -68,6 +68,7 @@ public partial class UIMatchMainPage
     {
         m_MatchAdContent.Active = false;
         (m_bannerClickJumpType, m_bannerClickValue) = (advert.clickType, advert.clickValue);
+        AdvertPicture.ShowTitle(m_MatchAd.Object, advert);
         m_MatchAd.SetSpriteFromUrl(advert.adUrl, (isSuccess, sprite) =>
         {
             // The match may have kicked off while the picture was on its way.
