@@ -25,14 +25,17 @@ internal sealed class RoomBench(SocketHost room) : SocketClient(room)
     private int otherBets;
 
     /// <summary>The slowest frame of a round with the longest stop for garbage on top, in thirtieths of a second.</summary>
-    public static double SlowestFrame(Stage stage)
+    public static double SlowestFrame(Stage stage) => SignedIn(stage, server => new RoomBench(server.Addresses.Rooms[RoomId.Information]).Play(stage));
+
+    /// <summary>Measures something as a guest of a server of its own.</summary>
+    public static double SignedIn(Stage stage, Func<GameServer, double> measure)
     {
         var folder = Directory.CreateTempSubdirectory("brenlo-bench-").FullName;
         var server = GameServer.Start(new() { Data = folder, Assets = AssetFolder.Root, Time = Clock.Provider, UseFreePorts = true, Tossers = Players, Log = Log.Error }).Result;
         try
         {
             SignIn(stage, server);
-            return new RoomBench(server.Addresses.Rooms[RoomId.Information]).Play(stage);
+            return measure(server);
         }
         finally
         {

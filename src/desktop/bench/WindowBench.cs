@@ -50,7 +50,7 @@ internal static class WindowBench
     private static PlainPage OpenPage(string name) => UIPageManager.OpenChangePage<PlainPage>(name, PathDefine.UISlotYingChaoPagePath, isNeedRecordPage: false)!;
 
     /// <summary>Leaves the current page, and sweeps as if the time of all hidden ones were over.</summary>
-    private static void EndPages(Stage stage)
+    public static void EndPages(Stage stage)
     {
         UIPageManager.ChangeCurPageToTargetPage(null, typeof(PlainPage), "", "", false, LoadAssetChannelUsage.Default, false);
         UIPageManagerUtility.S_Instance.UnLoadInVisibleUI(Clock.RealTime + 60);

@@ -37,6 +37,9 @@ internal abstract class BettingRoom : Room
         On(PlaceBet, Take);
     }
 
+    /// <summary>The simulated players only watch; for tests that count the coins on the table.</summary>
+    public bool IsCrowdQuiet { get; set; }
+
     /// <summary>The number of the present issue.</summary>
     protected long Issue { get; private set; }
 
@@ -214,7 +217,7 @@ internal abstract class BettingRoom : Room
             // Bets that a jump of the clock has skipped are not made up for, and nobody bets for empty seats or after the clock has run out.
             if (Clock.Time.GetUtcNow() is var now && now - due > TimeSpan.FromSeconds(1))
                 due = now;
-            if (!Seats.Any() || Clock.Now - phaseBegan >= phaseLength)
+            if (!Seats.Any() || IsCrowdQuiet || Clock.Now - phaseBegan >= phaseLength)
                 continue;
             var bettor = crowd[random.Next(crowd.Count)];
             Push(OtherBet, Describe(Add(bettor.uid, choices[random.Next(choices.Length)], random.Next(settings.Stakes.Count) + 1, random.Next(1000, 100_000))));

@@ -25,14 +25,5 @@ internal sealed class CoinToss(Services services, int bots = 0, double seconds =
         optionList = [.. Choices.Select(choice => new SicboOptionModel { option = choice, amount = Total(choice), myAmount = Total(choice, seat.Uid) })],
     }, seat);
 
-    protected override object Describe(Bet bet) => new ResponseSicboBetModel
-    {
-        option = bet.Choice,
-        betAmount = bet.Coins,
-        betSum = bet.Sum,
-        coin = bet.Balance,
-        uid = bet.Uid,
-        optionAmount = bet.Total,
-        betLevel = bet.Level,
-    };
+    protected override object Describe(Bet bet) => bet.ForSicbo();
 }

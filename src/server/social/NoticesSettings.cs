@@ -1,4 +1,4 @@
 namespace Server.Social;
 
-/// <summary>The notices, oldest first. Each has the texts "@Notice_NAME" and "@Notice_NAMEText".</summary>
+/// <summary>The notices, oldest first. Their names are part of the keys of their titles and texts.</summary>
 internal sealed record NoticesSettings(List<string> Names);

@@ -50,8 +50,7 @@ public sealed class ShareTests : SocialWorld
         Pass(1);
         AssertCodes(Assert.Single(Calls, static call => call.StartsWith("ShareImage", StringComparison.Ordinal))["ShareImage(".Length..^1], 1334);
         Assert.Empty(Scene.All<HideContainer>());
-        Tap("onClose");
-        Assert.False(IsShown("UISystemScreenShotPage") || UILoadingMaskPage.IsShowing);
+        Assert.True(IsShown("displayScreenShotImage") && !UILoadingMaskPage.IsShowing);
     }
 
     [Fact]

@@ -1,6 +1,34 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
 
 namespace Qel.Brenlo;
 
-/// <summary>Loads the dice game.</summary>
-public class UISicboLoadingPage() : UIComingPage("@Server_Game_SicBo", "dice");
+/// <summary>Fills a bar for two seconds, and opens the dice table.</summary>
+public class UISicboLoadingPage : UIBaseChangePage
+{
+    [Element] private LayoutRect m_Bar = null!;
+
+    private Tween? mFilling;
+
+    public UISicboLoadingPage() => mIsPageBlockAnyWherePopWindow = true;
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        UIHeadInforPopup.HideUIHeadInforPopup();
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        m_Bar.SizeDelta = new(0, 0);
+        mFilling = m_Bar.SizeTo(new(450, 0), 2).OnDone(static () => UIPageManager.OpenChangePage<UISicboMainPage>(NameDefine.UISicboMainPageName, PathDefine.UISicboMainPagePath));
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        mFilling?.Kill();
+    }
+}

@@ -44,9 +44,11 @@ public class UILevelUpPopupPage : UIBasePopWindow
         AccountModuleManager.RequestUserCenter(false);
     }
 
+    /// <summary>It hides only when the home page has gone: there the next window in line would open, and be swept away unseen.</summary>
     private void OnViewClick()
     {
-        UIPageManager.HidePopwindow(this);
+        ChangeBelongChangePage(null);
         APPFunctionJumpManager.S_Instance.Jump(ClickType.MyLevel, "", AppFucJumFromEntry.Normal);
+        UIPageManager.HidePopwindow(this);
     }
 }

@@ -1,0 +1,17 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The field of a face that shows at least twice.</summary>
+public class UISicboEachDoubleContentItem : UISicboBaseOptionContetnItem
+{
+    [Element] private SceneObject m_selectedObj = null!;
+
+    protected override void ShowIcon(int index)
+    {
+        foreach (var die in m_selectedObj.Below<Image>())
+            ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(SpritePathDefine.SicboDoubleOptionIconPath, index + 1), die);
+    }
+}

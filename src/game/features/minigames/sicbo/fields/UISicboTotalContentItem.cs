@@ -1,0 +1,13 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The field of a total from 4 to 17.</summary>
+public class UISicboTotalContentItem : UISicboBaseOptionContetnItem
+{
+    [Element] private Image m_SiboIcon = null!;
+
+    protected override void ShowIcon(int index) => ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(SpritePathDefine.SicboTotalOptionIconPath, index + 4), m_SiboIcon);
+}

@@ -1,0 +1,25 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>A chip on the felt. The player's own have a golden ring.</summary>
+public class UISicboBetShowCoin : Component
+{
+    [Element] private SceneObject m_OwnRing = null!;
+
+    /// <summary>Where it lies.</summary>
+    public UISicboBaseOptionContetnItem? Field { get; private set; }
+
+    public bool IsSelfBet => m_OwnRing.Active;
+
+    /// <summary>Shows it on top of the others, in the colour of the stake with this index.</summary>
+    public void SetOption(bool isSelf, UISicboBaseOptionContetnItem field, int stake)
+    {
+        (Field, m_OwnRing.Active, Object.Active, Object.SiblingIndex) = (field, isSelf, true, int.MaxValue);
+        UISicboBetAmoutItem.ShowChip(Object.Get<Image>()!, stake);
+    }
+
+    protected override void OnCreated() => ElementAttribute.Bind(this);
+}

@@ -1,0 +1,144 @@
+using System.Collections;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using Qel.Protocol.Rules;
+using static Corvane.Localization.LocalizationManager;
+
+namespace Qel.Brenlo;
+
+/// <summary>The fields, the stakes to choose from, the seats, and the chips between them.</summary>
+public partial class UISicboMainPage
+{
+    private const int S_Seats = 8;
+
+    /// <summary>By their place in <see cref="SicboRules"/>.</summary>
+    private readonly List<UISicboBaseOptionContetnItem> mAllSicboOptionItems = [];
+
+    private readonly List<UISicboBetAmoutItem> mAlUISicboBetAmoutItems = [];
+    private readonly List<UINFLOtherPlayerItem> mSeats = [];
+
+    [Element] private LayoutRect m_TotalConatiner = null!;
+    [Element] private LayoutRect m_EachDoubleContainer = null!;
+    [Element] private LayoutRect m_OddEvenContainer = null!;
+    [Element] private LayoutRect m_OtherContainer = null!;
+    [Element] private SceneObject m_BottomContainer = null!;
+    [Element] private SceneObject m_Seats = null!;
+    [Element] private Text m_playerCount = null!;
+    [Element] private LayoutRect m_OtherPlayerBetStartPoint = null!;
+    [Element] private LayoutRect m_CollectionBetCoinPoint = null!;
+    [Element] private UISicboChips m_SicboBetCoinParent = null!;
+
+    private int mSelectedBetIndex;
+
+    private static List<int> mBetAmount => mCurSicboModel?.betLevels ?? [];
+
+    private void CreateOptionItems()
+    {
+        void Add<T>(int count, string path, LayoutRect parent) where T : UISicboBaseOptionContetnItem, new()
+        {
+            for (var index = 0; index < count; index++)
+            {
+                var item = ResourcesManagerUtility.InstantiateAssetSync(path, parent.Object)!.Add<T>();
+                item.InitialedItem(mAllSicboOptionItems.Count, index, OnSicboOptionClick);
+                mAllSicboOptionItems.Add(item);
+            }
+        }
+
+        Add<UISicboTotalContentItem>(14, PathDefine.UISicboTotalContentItemPath, m_TotalConatiner);
+        Add<UISicboEachDoubleContentItem>(6, PathDefine.UISicboEachDoubleContentItemPath, m_EachDoubleContainer);
+        Add<UISicboOddEvenContentItem>(2, PathDefine.UIUISicboOddEvenContentItemPath, m_OddEvenContainer);
+        Add<UISicboBigSmallContentItem>(2, PathDefine.UISicboBigSmallContentItemPath, m_OtherContainer);
+        Add<UISicboAnyTripleContentItem>(1, PathDefine.UISicboAnyTripleContentItemPath, m_OtherContainer);
+        // On the felt it lies between small and big.
+        mAllSicboOptionItems[SicboRules.AnyTriple].Object.SiblingIndex = 1;
+    }
+
+    /// <summary>Lays the table as the round says, with one chip wherever there are stakes already.</summary>
+    private void ShowTable()
+    {
+        (SicboDataMgr.mBigSmallBetCount, SicboDataMgr.mOddEventBetCount) = (0, 0);
+        m_SicboBetCoinParent.Clear();
+        foreach (var (field, item) in mAllSicboOptionItems.Index())
+        {
+            item.InitialedAndShowSicboOptionItemView(SicboDataMgr.GetSicboOptionModelByIndex(field));
+            if (item.mCurOptionModel is { amount: > 0 } option)
+                m_SicboBetCoinParent.Put(item, 0, option.myAmount > 0, from: null);
+        }
+        ShowBlocks();
+        UIDynamicListHelper.GetMatchUIItems(m_BottomContainer, mBetAmount.Count, PathDefine.UISicboBetAmoutItemPath, item => mAlUISicboBetAmoutItems.Add(item.Add<UISicboBetAmoutItem>()));
+        foreach (var (index, amount) in mBetAmount.Index())
+            mAlUISicboBetAmoutItems[index].InitialedAndShowBeAmount(amount, index, mSelectedBetIndex, OnClickBetAmountItem);
+        ShowRecords();
+    }
+
+    private void ShowBlocks()
+    {
+        foreach (var item in mAllSicboOptionItems.OfType<UISicboSideContentItem>())
+            item.UpdateItemState();
+    }
+
+    /// <summary>Real players have the highest numbers, and so the seats.</summary>
+    private void ShowPlayers()
+    {
+        var players = SicboDataMgr.mAllSicboPlayers.Values.OrderByDescending(static player => player.uid).ToList();
+        m_playerCount.Value = GetLocalizationByKey("@sicboOnline") + ((mCurSicboModel?.totalPlayerNum ?? 0) + players.Count);
+        UIDynamicListHelper.GetMatchUIItems(m_Seats, S_Seats, PathDefine.UINFLOtherPlayerItemPath, seat => mSeats.Add(seat.GetOrAdd<UINFLOtherPlayerItem>()));
+        foreach (var (index, seat) in mSeats.Index())
+            seat.ShowItemView(players.ElementAtOrDefault(index) is { } player
+                ? new() { uid = player.uid, avatar = player.avatar, avatarFrame = player.avatarFrame, UserIdentity = UserIdentity.General }
+                : null);
+    }
+
+    private void OnClickBetAmountItem(UISicboBetAmoutItem item)
+    {
+        mSelectedBetIndex = item.mBetIndex;
+        mAlUISicboBetAmoutItems.ForEach(chip => chip.ShowOrFlushSelectView(mSelectedBetIndex));
+    }
+
+    private void OnSicboOptionClick(SicboOptionModel option)
+    {
+        var amount = mBetAmount.ElementAtOrDefault(mSelectedBetIndex);
+        if (mIsSicboCanBet && mCurSicboModel is { } round && OauthDataMgr.CheckUserCoinEnough(amount))
+            SciboSocketClient.Instance.RequestBetAmount(amount, round.issue, round.round, option.option, mSelectedBetIndex + 1);
+    }
+
+    private void OnResponseSicboBetAmount(int messageId, string message)
+    {
+        UIPageHelpUtility.PushErrorMessage(message);
+        if (SicboDataMgr.mCurResponseSicboBetModel is not { } bet || ItemOf(bet.option) is not { } item)
+            return;
+        FlyChip(item, bet.betLevel, isSelf: true, mAlUISicboBetAmoutItems[mSelectedBetIndex].Rect);
+        item.ShowMyAmountView(bet.betSum);
+        item.ShowTotalAmountView(bet.optionAmount);
+        ShowBlocks();
+    }
+
+    private void OnNotifySicboOtherPlayerBetOperate(int messageId, ResponseSicboOtherPlayerBetModel bet)
+    {
+        if (ItemOf(bet.option) is not { } item)
+            return;
+        FlyChip(item, bet.betLevel, isSelf: false, mSeats.Find(seat => seat.mPlayerModel?.uid == bet.uid)?.Rect ?? m_OtherPlayerBetStartPoint);
+        item.ShowTotalAmountView(bet.optionAmount);
+    }
+
+    private UISicboBaseOptionContetnItem? ItemOf(int option) => mAllSicboOptionItems.Find(item => item.mCurOptionModel?.option == option);
+
+    private void FlyChip(UISicboBaseOptionContetnItem item, int level, bool isSelf, LayoutRect from)
+    {
+        mAudioController.PlayNormalAudioSync(AudioPathDefine.SicboPlaceorderPath, S_Volume);
+        m_SicboBetCoinParent.Put(item, level - 1, isSelf, from);
+    }
+
+    private IEnumerator CollectChips()
+    {
+        yield return Wait.Seconds(0.5f);
+        // The cup also goes when a new round opens, whose chips must stay.
+        if (!mIsRunning)
+            yield break;
+        var bank = m_CollectionBetCoinPoint.WorldPosition;
+        var balance = UIHeadInforPopup.TryGetUIHeadInforPopup()?.GetMenuIconScreenPoint(HeadContentMenuEnum.Chips);
+        m_SicboBetCoinParent.Collect(bank, balance is { } point ? Camera.Main!.ToWorld(point) : bank);
+    }
+}

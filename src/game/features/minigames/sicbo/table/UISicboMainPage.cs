@@ -1,0 +1,213 @@
+using System.Collections;
+using System.Numerics;
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+using Qel.Protocol.Rules;
+using static Corvane.Localization.LocalizationManager;
+
+namespace Qel.Brenlo;
+
+/// <summary>The dice table. Its rounds come from the room: bets until the clock has run out, then the cup shakes and the chips are cleared.</summary>
+public partial class UISicboMainPage : UIBaseChangePage
+{
+    private const float S_Volume = 0.5f;
+
+    /// <summary>The last seconds of a round, in which the clock rings.</summary>
+    private const int S_Hurry = 3;
+
+    private static readonly Vector2 mSicboRecordMinSize = new(232, 140);
+    private static readonly Vector2 mSicboRecordMaxSize = new(232, 620);
+
+    [Element] private Text m_timer = null!;
+    [Element] private AnimationCureTool m_clock = null!;
+    [Element] private Button m_onHelp = null!;
+    [Element] private LayoutRect m_TransactionRecordContainer = null!;
+    [Element] private RecyclingList m_Scroller = null!;
+    [Element] private Button m_onTransaction = null!;
+    [Element] private LayoutRect m_transactionRecordArrow = null!;
+
+    private UISicboResultWidget? mUISicboResultWidget;
+    private Tween? mClockTweenner;
+    private bool mIsSicboCanBet;
+    private bool mIsExpand;
+
+    /// <summary>The throws on the board, the newest first. The one under the cup joins them when it is lifted.</summary>
+    private List<string> mBetRecord = [];
+
+    public UISicboMainPage() => (mIsOpenBackMenuBackPage, mIsPageBlockAnyWherePopWindow) = (true, true);
+
+    private static ResponseEntrySicboModel? mCurSicboModel => SicboDataMgr.mSicboResponseEntrySicboModel;
+
+    private static bool mIsRunning => mCurSicboModel is { status: SicboStateEnum.Running };
+
+    protected override void GetUIComponentReference()
+    {
+        m_Scroller.Show<UISicboResultRecordItem, string>(PathDefine.UISicboResultRecordItemPath, () => mBetRecord, static (row, record) => row.InitialedAndShowSicboRecordView(record));
+        CreateOptionItems();
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_onHelp.Clicked += OnHelpButtonClick;
+        m_onTransaction.Clicked += OnTransactionClick;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<bool>(UIEventUsage.ResponseGetSicboEntry, OnResponseGetSicboEntry);
+        Listen<List<int>, List<SicboResultUsage>>(UIEventUsage.ResponseSicboCompleteShowResultAnimation, OnResponseSicboCompleteShowResultAnimation);
+        Listen(UIEventUsage.ResponseSicboHideView, _ => StartCoroutine(CollectChips()));
+        Listen<string>(UIEventUsage.ResponseSicboBetAmount, OnResponseSicboBetAmount);
+        Listen<ResponseSicboOtherPlayerBetModel>(UIEventUsage.NotifySicboOtherPlayerBetOperate, OnNotifySicboOtherPlayerBetOperate);
+        Listen(UIEventUsage.NotifySicboPlayerNumberChange, _ => ShowPlayers());
+        Listen<AdvertType>(UIEventUsage.ResponseRequerstAfterWatch, static (_, _) => SciboSocketClient.Instance.RequestReflushAccounr());
+        Listen<AccountMemberInfo>(UIEventUsage.UINotifyPaySucces, static (_, _) => SciboSocketClient.Instance.RequestReflushAccounr());
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        (mSelectedBetIndex, mIsExpand, mIsSicboCanBet, m_timer.Value) = (0, false, false, "");
+        ShowRecordView(isShowEffect: false);
+        ShowTable();
+        ShowPlayers();
+        AudioManager.S_Instance.PlayBackgroundAudioSync(AudioPathDefine.SicbobgPath, 0.2f);
+        UIHeadInforPopup.ShowUIHeadInforPopupDefault(static () => true);
+        m_onHelp.Object.Active = !UIEntryConfig.DisableSicboRuleSwitch();
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Sicbo_homePage);
+        if (!TryShowSicboGuide())
+            RegisterUpdateCallback(UpdateCallbackUsage.Update, true);
+        WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UISicboMainPage, false);
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        mTour?.Abandon();
+        mTour = null;
+        UIHeadInforPopup.UnLockReflushAccountInfor(true);
+        AudioManager.S_Instance.StopBackgroundAudio(false);
+        SicboDataMgr.ClearData();
+        m_SicboBetCoinParent.Clear();
+        mClockTweenner?.Complete();
+    }
+
+    protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
+
+    protected override void UpdateCall()
+    {
+        if (mCurSicboModel is not { status: SicboStateEnum.WaitStart } round)
+            return;
+        var left = round.fullTime - round.goingTime - (DateTime_Ex.UtcNowToTimestamp_Second() - round.sendTime);
+        m_timer.Value = left > 0 ? $"{left}s" : "0 s";
+        if (left <= 0)
+            mIsSicboCanBet = false;
+        else if (left <= S_Hurry && mClockTweenner is not { IsDone: false })
+        {
+            mAudioController.PlayNormalAudioSync(AudioPathDefine.CommonCountDownPath, S_Volume, true);
+            mClockTweenner = m_clock.Rect.TurnTo(15, 1).By(m_clock.mAllAnimaitonCureInfors[0].mAnimationCurve!).OnDone(() => m_clock.Rect.Angle = 0);
+        }
+    }
+
+    private static void OnHelpButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.SicBoRule, static () =>
+    {
+        AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Sicbo_ViewHelp);
+        UIPageManager.ShowPopWindow<UISicboRulesPopWindow>(NameDefine.UISicboRulesPopWindowName, PathDefine.UISicboRulesPopWindowPath);
+    }, 0);
+
+    private void OnResponseGetSicboEntry(int messageId, bool isEntryResponse)
+    {
+        if (mCurSicboModel is null)
+        {
+            mIsSicboCanBet = false;
+            UIPageHelpUtility.PushErrorMessage("@connectErrorFailed");
+            return;
+        }
+        // Whatever was missed meanwhile, the record holds all stakes on the table.
+        if (isEntryResponse || !mIsRunning)
+            ShowTable();
+        if (mIsRunning)
+            ShowRolling();
+        else
+            ShowBetting();
+    }
+
+    private void ShowBetting()
+    {
+        mIsSicboCanBet = true;
+        mUISicboResultWidget?.HidePage();
+        UIHeadInforPopup.UnLockReflushAccountInfor(true);
+        mAudioController.PlayNormalAudioSync(AudioPathDefine.SicboStartplaceorderPath, S_Volume);
+        if (!UISicboModule_Guide.CheckIfNeedShowGuide())
+            UISicboPromTextPopWindow.GetTextPopWindow()?.ShowSicboWinView(GetLocalizationByKey("@sicboPrompt2"));
+    }
+
+    private void ShowRolling()
+    {
+        (mIsSicboCanBet, m_timer.Value) = (false, GetLocalizationByKey("@settingTxt"));
+        mClockTweenner?.Complete();
+        mAudioController.PlayNormalAudioSync(AudioPathDefine.SicboStopplaceorderPath, S_Volume);
+        // Otherwise the balance would give the result away before the cup is lifted.
+        if (SicboDataMgr.mCurSessionSicboResult.Length == 0)
+            return;
+        UIHeadInforPopup.LockReflushAccountInfor();
+        ShowResultWidget();
+    }
+
+    private void ShowResultWidget() =>
+        (mUISicboResultWidget ??= UIPageManager.CreateWidgetInstance<UISicboResultWidget>(NameDefine.UISicboResultWidgetName, PathDefine.UISicboResultWidgetPath, this, transform))?.ShowPage();
+
+    private void OnResponseSicboCompleteShowResultAnimation(int messageId, List<int> dice, List<SicboResultUsage> kinds)
+    {
+        ShowRecords();
+        foreach (var field in SicboDataMgr.GetWinningFields(dice, kinds))
+            mAllSicboOptionItems[field].ShowSicboResultView();
+        if (mCurSicboModel is { bonus: > 0 } round)
+            StartCoroutine(ShowWin((int)round.bonus));
+    }
+
+    private IEnumerator ShowWin(int coins)
+    {
+        var effect = UICoinAnimationEffect.CreateUICoinFlayEffectWidget(transform, this);
+        // Below the dice.
+        effect?.SetUIAnchorPosition(new(0, -200));
+        effect?.CoinNumberAnimation(coins, UIHeadInforPopup.TryGetUIHeadInforPopup()?.GetMenuIconScreenPoint(HeadContentMenuEnum.Gold) ?? Vector2.Zero, 2);
+        mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotWinPath, S_Volume);
+        while (effect is { mIsActivite: true })
+            yield return null;
+        effect?.DestroyAndRelease();
+    }
+
+    private void ShowRecords()
+    {
+        mBetRecord = [.. Enumerable.Reverse(mCurSicboModel?.lastOpenCodes ?? [])];
+        m_Scroller.Reload();
+    }
+
+    private void OnTransactionClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.SicBoMore, () =>
+    {
+        mIsExpand = !mIsExpand;
+        if (mIsExpand)
+            AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Sicbo_ScoreHistory);
+        ShowRecordView(isShowEffect: true);
+    }, 0);
+
+    private void ShowRecordView(bool isShowEffect)
+    {
+        var size = mIsExpand ? mSicboRecordMaxSize : mSicboRecordMinSize;
+        m_transactionRecordArrow.Angle = mIsExpand ? 0 : 180;
+        Tween.KillAll(m_TransactionRecordContainer.Object);
+        if (isShowEffect)
+            m_TransactionRecordContainer.SizeTo(size, 0.2f).OnStep(() => m_Scroller.Reload()).OnDone(() => m_Scroller.Reload());
+        else
+            m_TransactionRecordContainer.SizeDelta = size;
+    }
+}

@@ -1,0 +1,16 @@
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>When each kind of field wins.</summary>
+public class UISicboRulesPopWindow : UIBasePopWindowTweenEffect
+{
+    [Element] private Button m_onCloseRules = null!;
+
+    public UISicboRulesPopWindow() => mIsOpenBackCloseBit = true;
+
+    protected override void RegisterButtonEvent() => m_onCloseRules.Clicked += OnBackMenuClickClosePopWindow;
+
+    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
+}

@@ -1,0 +1,37 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>The total of a throw in its colour, with the marks of its kinds.</summary>
+public class UISicboThrowView : Component
+{
+    [Element] private Text m_resultTotalText = null!;
+    [Element] private SceneObject m_LightDisc = null!;
+    [Element] private SceneObject m_resultSmallImage = null!;
+    [Element] private SceneObject m_resultBigImage = null!;
+    [Element] private SceneObject m_resultEvenImage = null!;
+    [Element] private SceneObject m_resultOddImage = null!;
+    [Element] private SceneObject m_resultAnytripleImage = null!;
+
+    /// <summary>Puts the faces of the dice on three images, from sprites whose path takes the face.</summary>
+    public static void ShowDice(List<int> dice, string path, params Image[] images)
+    {
+        foreach (var (face, image) in dice.Zip(images))
+            ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(path, face), image);
+    }
+
+    public void Show(List<int> dice, List<SicboResultUsage> kinds)
+    {
+        m_resultSmallImage.Active = kinds.Contains(SicboResultUsage.Small);
+        m_resultBigImage.Active = m_LightDisc.Active = kinds.Contains(SicboResultUsage.Big);
+        m_resultEvenImage.Active = kinds.Contains(SicboResultUsage.Event);
+        m_resultOddImage.Active = kinds.Contains(SicboResultUsage.Odd);
+        m_resultAnytripleImage.Active = kinds.Contains(SicboResultUsage.AnyTriple);
+        m_resultTotalText.Value = $"{dice.Sum()}";
+        m_resultTotalText.Color = ColorExpand.HtmToColor(m_resultAnytripleImage.Active ? "#F3F355FF" : m_resultBigImage.Active ? "#CE0201FF" : "#5BD55CFF");
+    }
+
+    protected override void OnCreated() => ElementAttribute.Bind(this);
+}
