@@ -28,6 +28,7 @@ internal sealed class Commands
           film FILE.png NODE N    from now on every N frames a small picture of the node, all of them on one large picture;
           film end                writes it: shows how something moves
           sound PATH FILE         writes a sound of the assets as plain samples: 44,100 a second, 16 bits, left and right
+          timing on | end         paints every frame in between, and tells for each page its longest frame and its share of a core
           frames N…               from now on frames last so many thirtieths of a second, in turn: "frames 1 1 4" drops some
           tree [NODE]             names, rectangles (left top width height, as in the picture) and texts
           open PAGE               opens a page or window of the game by its name
@@ -83,6 +84,7 @@ internal sealed class Commands
             ["shot"] = new(1, 2, words => stage.Shoot(words[0], words.Length == 1 ? null : Nodes.OnScreen(stage.Get(words[1]))), true),
             ["film"] = new(1, 3, Film, true),
             ["sound"] = new(2, 2, static words => File.WriteAllBytes(words[1], (Assets.Load(words[0]) as AudioClip ?? throw new Fault("There is no such sound.")).ToBytes()), true),
+            ["timing"] = new(1, 1, words => Time(words[0] == "on"), true),
             ["frames"] = new(1, Any, words => stage.Lengths = Array.ConvertAll(words, static word => Math.Max((int)Number(word), 1))),
             ["tree"] = new(0, 1, words => Console.Write(Tree.Write(words.Length == 0 ? Nodes.Screens : [stage.Get(words[0])])), true),
             ["open"] = new(1, 2, Open, true),
@@ -145,6 +147,13 @@ internal sealed class Commands
             throw new Fault("Say: film FILE.png NODE N, and later: film end");
         (stage.Film ?? throw new Fault("No film was begun.")).Write();
         stage.Film = null;
+    }
+
+    private void Time(bool begins)
+    {
+        Console.Write(stage.Timekeeper?.Report());
+        stage.Timekeeper?.Dispose();
+        stage.Timekeeper = begins ? new Timekeeper(stage) : null;
     }
 
     private void Wait(string what)

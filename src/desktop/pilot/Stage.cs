@@ -51,6 +51,9 @@ internal sealed class Stage : IDisposable
     /// <summary>Takes a picture in every frame as long as it is set.</summary>
     public Film? Film { get; set; }
 
+    /// <summary>Paints and times every frame as long as it is set.</summary>
+    public Timekeeper? Timekeeper { get; set; }
+
     /// <summary>How many frames' time each frame takes, in turn.</summary>
     public int[] Lengths { get; set; } = [1];
 
@@ -128,7 +131,10 @@ internal sealed class Stage : IDisposable
         AwaitReplies();
         Advance(TimeSpan.FromSeconds((double)NextLength / loop.FrameRate));
         frames++;
-        loop.Step();
+        if (Timekeeper is { } timekeeper)
+            Time(timekeeper);
+        else
+            loop.Step();
         Film?.Turn(this);
         if (frames % ReadingFrames == 0)
             proofreader.Look().ForEach(errors.Enqueue);
@@ -268,6 +274,13 @@ internal sealed class Stage : IDisposable
         session?.Dispose();
         if (folder is not null && Desktop.Visit.Own is null)
             Directory.Delete(folder, true);
+    }
+
+    private void Time(Timekeeper timekeeper)
+    {
+        renderer.Patience = Window.Patience;
+        timekeeper.Take(loop.Step);
+        renderer.Patience = Timeout.InfiniteTimeSpan;
     }
 
     private void StartGame()

@@ -11,11 +11,14 @@ internal sealed unsafe class Window : IDisposable
 {
     private const int Width = 750, Height = 1334;
 
+    /// <summary>How long a frame waits for the pictures of a page that is new.</summary>
+    public static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(30);
+
     /// <summary>Beside the portrait screen, when the window is wide.</summary>
     private static readonly SKColor Surround = new(0xFF0B0616);
 
     private readonly GameLoop loop;
-    private readonly Renderer renderer = new();
+    private readonly Renderer renderer = new() { Patience = Patience };
     private SDL_Window* window;
     private readonly Painting painting;
     private View view;

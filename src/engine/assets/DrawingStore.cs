@@ -35,9 +35,10 @@ internal static class DrawingStore
     private static void Write(SKImage drawn, string file)
     {
         Directory.CreateDirectory(Host.DrawingFolder);
-        var beside = $"{file}.{Environment.ProcessId}";
+        var beside = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
         using (var stream = File.Create(beside))
-        using (var png = drawn.Encode(SKEncodedImageFormat.Png, 100))
+        using (var pixels = drawn.PeekPixels())
+        using (var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1))!)
             png.SaveTo(stream);
         File.Move(beside, file, overwrite: true);
     }

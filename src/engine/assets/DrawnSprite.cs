@@ -28,13 +28,13 @@ internal sealed class DrawnSprite(Vector2 size, string path = "", byte[]? svg = 
     }
 
     /// <summary>One picture serves sizes up to its own and down to half of it, so that growing things don't draw it again and again.</summary>
-    internal override SKImage Picture(float width, float height)
+    internal override SKImage? Picture(float width, float height)
     {
         // A hair larger than the picture is not worth one of twice the size.
         var wanted = 0.96f * Math.Max(width / Size.X, height / Size.Y);
         var scale = MathF.Pow(2, MathF.Ceiling(MathF.Log2(Math.Clamp(wanted, 1 / 16f, 16))));
         scale = Math.Min(scale, Texture.LongestSide / 4f / Math.Max(Size.X, Size.Y));
-        return PictureCache.Get((this, scale), () => Draw(scale));
+        return Workshop.Get((this, scale), () => Draw(scale));
     }
 
     private SKImage Draw(float scale)
@@ -45,7 +45,8 @@ internal sealed class DrawnSprite(Vector2 size, string path = "", byte[]? svg = 
 
     private SKImage Draw(SKImageInfo info)
     {
-        drawing ??= Parse();
+        lock (Fonts)
+            drawing ??= Parse();
         using var surface = SKSurface.Create(info);
         surface.Canvas.Scale(info.Width / Size.X, info.Height / Size.Y);
         surface.Canvas.DrawPicture(drawing);
@@ -58,13 +59,10 @@ internal sealed class DrawnSprite(Vector2 size, string path = "", byte[]? svg = 
             return Placeholder.Draw(Size);
         try
         {
-            lock (Fonts)
-            {
-                using var stream = new MemoryStream(svg);
-                using var reader = new SKSvg();
-                reader.Settings.TypefaceProviders!.Insert(0, Fonts);
-                return Fitted(reader.Load(stream) ?? throw new InvalidDataException("nothing in it can be drawn"));
-            }
+            using var stream = new MemoryStream(svg);
+            using var reader = new SKSvg();
+            reader.Settings.TypefaceProviders!.Insert(0, Fonts);
+            return Fitted(reader.Load(stream) ?? throw new InvalidDataException("nothing in it can be drawn"));
         }
         catch (Exception error)
         {
@@ -85,6 +83,4 @@ internal sealed class DrawnSprite(Vector2 size, string path = "", byte[]? svg = 
         canvas.DrawPicture(picture);
         return recorder.EndRecording();
     }
-
-    protected override void Release() => drawing?.Dispose();
 }

@@ -8,6 +8,9 @@ internal sealed class BoxPainter
     /// <summary>A larger box, in pixels, is not kept as a picture.</summary>
     private const long LargestKept = 16_000_000;
 
+    /// <summary>A box of more pixels is worth another thread.</summary>
+    private const int Costly = 60_000;
+
     /// <summary>On a larger box, in square units, the steps between a gradient's colours would show as lines.</summary>
     private const float ShowsSteps = 200_000;
 
@@ -80,15 +83,18 @@ internal sealed class BoxPainter
             canvas.Restore();
             return;
         }
-        var picture = PictureCache.Get((look, place.Size, pressed, detail), () =>
+        var key = (look, place.Size, pressed, detail);
+        if ((width * height < Costly ? PictureCache.Get(key, Paint) : Workshop.Get(key, Paint)) is { } picture)
+            canvas.DrawImage(picture, place.Left - margin.Left, place.Top - margin.Top, SpritePainter.Smooth, paint);
+
+        SKImage Paint()
         {
             using var surface = SKSurface.Create(new SKImageInfo(width, height));
             surface.Canvas.Translate(margin.Left, margin.Top);
             surface.Canvas.Scale(detail);
             new BoxPainter(look, place.Width / detail, place.Height / detail, pressed).Draw(surface.Canvas);
             return surface.Snapshot();
-        });
-        canvas.DrawImage(picture, place.Left - margin.Left, place.Top - margin.Top, SpritePainter.Smooth, paint);
+        }
     }
 
     /// <summary>How many pixels shadows and edge stand out on each side.</summary>

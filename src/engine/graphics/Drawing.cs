@@ -202,6 +202,7 @@ internal static class Drawing
     {
         var before = canvas.Save();
         canvas.SetMatrix(Units);
+        Workshop.Customer = Workshop.IsOpen ? graphic : null;
         try
         {
             graphic.Paint(canvas);
@@ -210,6 +211,7 @@ internal static class Drawing
         {
             Log.Error($"{graphic.GetType().Name} on {graphic.Object} can't be drawn: {error}");
         }
+        Workshop.Customer = null;
         canvas.RestoreToCount(before);
     }
 }

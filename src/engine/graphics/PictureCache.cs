@@ -15,6 +15,8 @@ internal static class PictureCache
     /// <summary>How many bytes the pictures hold.</summary>
     public static long Held => held;
 
+    public static bool Has(object key) => Entries.ContainsKey(key);
+
     /// <summary>The picture under the key, drawn if it is not there. It stays valid until the frame is done.</summary>
     public static SKImage Get(object key, Func<SKImage> draw)
     {

@@ -30,6 +30,8 @@ public sealed class PictureCamera : Component
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         surface.Canvas.Translate(0, height / 2f);
         surface.Canvas.Scale(1, height / view.Y / detail);
+        // What was recorded for the screen may still lack a picture.
+        Workshop.Deliver(Timeout.InfiniteTimeSpan);
         Drawing.Draw(surface.Canvas, root, new SKPoint(width / 2f - middle.X, middle.Y), detail);
         // What was new in this picture may be new on the screen too.
         Object.Touch();

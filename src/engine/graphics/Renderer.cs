@@ -15,11 +15,15 @@ public sealed class Renderer
 
     static Renderer() => DrawnSprite.WarmUp();
 
+    /// <summary>How long a frame waits for pictures that are being made; those that take longer appear in a later one.</summary>
+    public TimeSpan Patience { get; set; } = Timeout.InfiniteTimeSpan;
+
     /// <summary>Whether anything looks different since the last <see cref="Draw"/>. A new or resized surface must be drawn in any case.</summary>
     public bool IsOutdated
     {
         get
         {
+            Workshop.Deliver(TimeSpan.Zero);
             SettleLayout();
             return latest != this || !Canvas.Shown.SequenceEqual(canvases) || canvases.Exists(static canvas => canvas.Object.IsTouched);
         }
@@ -36,7 +40,7 @@ public sealed class Renderer
     public void DrawChanges(SKCanvas target, int pixelWidth, int pixelHeight)
     {
         var screen = SKRectI.Create(pixelWidth, pixelHeight);
-        using var picture = Record(screen);
+        using var picture = RecordWhole(screen);
         using var changed = Damage.Take(screen);
         using var outline = changed.GetBoundaryPath();
         if (outline is not null)
@@ -49,6 +53,24 @@ public sealed class Renderer
             target.Restore();
         }
         PictureCache.Trim();
+    }
+
+    /// <summary>Records the screen, and again with the pictures that it has ordered, as far as they come in time.</summary>
+    private SKPicture RecordWhole(SKRectI screen)
+    {
+        var wasBusy = Workshop.IsBusy;
+        Workshop.IsOpen = true;
+        var picture = Record(screen);
+        var isPatient = Patience == Timeout.InfiniteTimeSpan;
+
+        // What earlier frames have given up on is not waited for again.
+        for (var mayWait = isPatient || !wasBusy; Workshop.Deliver(mayWait ? Patience : TimeSpan.Zero); mayWait = isPatient)
+        {
+            picture.Dispose();
+            picture = Record(screen);
+        }
+        Workshop.IsOpen = false;
+        return picture;
     }
 
     private SKPicture Record(SKRectI screen)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
@@ -5,6 +6,9 @@ namespace Engine;
 /// <summary>Draws sprites over a rectangle whose y goes down: plain, or with edges that keep their size.</summary>
 internal static class SpritePainter
 {
+    /// <summary>Between so many pixels a drawing is kept in the size in which it shows.</summary>
+    private const int LeastFitted = 10_000, MostFitted = 8_000_000;
+
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
 
     /// <summary>For pictures shown at less than half their size.</summary>
@@ -24,16 +28,43 @@ internal static class SpritePainter
     {
         if (sprite.Border != default)
             DrawSliced(canvas, sprite, place, paint, detail);
-        else if (sprite.Picture(place.Width * detail, place.Height * detail) is { } picture)
+        else if (PictureOf(sprite, place, detail) is { } picture)
             canvas.DrawImage(picture, sprite.PartOf(picture), place, SamplingFor(sprite.PartOf(picture), place, detail), paint);
     }
 
     /// <summary>With the shadow of its shape below it.</summary>
     public static void Draw(SKCanvas canvas, Sprite sprite, SKRect place, Shadow shadow, SKPaint paint)
     {
-        if (shadow.Color.A > 0)
+        var hasShadow = shadow.Color.A > 0;
+        var isFitted = sprite is DrawnSprite && sprite.Border == default && place.Width * place.Height is > LeastFitted and < MostFitted;
+        if ((hasShadow || isFitted) && PictureOf(sprite, place, 1) is null)
+            return;
+        if (hasShadow)
             DrawShadow(canvas, sprite, place, shadow, paint);
-        Draw(canvas, sprite, place, paint);
+        if (isFitted)
+            DrawFitted(canvas, sprite, place, paint);
+        else
+            Draw(canvas, sprite, place, paint);
+    }
+
+    /// <summary>The picture that the sprite is drawn from over a rectangle; that of a sliced one has its native size.</summary>
+    private static SKImage? PictureOf(Sprite sprite, SKRect place, float detail)
+    {
+        var size = sprite.Border == default ? new Vector2(place.Width, place.Height) * detail : sprite.Size * (LayoutRect.UnitsPerWorld / sprite.PixelsPerUnit * Drawing.Detail);
+        return sprite.Picture(size.X, size.Y);
+    }
+
+    /// <summary>Stretching costs the CPU several times as much as copying, so a large drawing is kept in just the size in which it shows.</summary>
+    private static void DrawFitted(SKCanvas canvas, Sprite sprite, SKRect place, SKPaint paint)
+    {
+        var (size, picture) = (place.Size.ToSizeI(), PictureOf(sprite, place, 1)!);
+        var fitted = PictureCache.Get((sprite, size), () =>
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+            surface.Canvas.DrawImage(picture, SKRect.Create(size), SamplingFor(picture.Info.Rect, place, 1));
+            return surface.Snapshot();
+        });
+        canvas.DrawImage(fitted, place.Left, place.Top, Smooth, paint);
     }
 
     /// <summary>The blurred shape of a sprite is kept.</summary>
@@ -68,7 +99,7 @@ internal static class SpritePainter
     private static void DrawSliced(SKCanvas canvas, Sprite sprite, SKRect place, SKPaint paint, float detail)
     {
         var native = sprite.Size * (LayoutRect.UnitsPerWorld / sprite.PixelsPerUnit * Drawing.Detail / detail);
-        if (sprite.Picture(native.X * detail, native.Y * detail) is not { } picture)
+        if (PictureOf(sprite, place, detail) is not { } picture)
             return;
         var part = SKRectI.Round(sprite.PartOf(picture));
         var (perPixel, shrink) = (part.Width / sprite.Size.X, native.X / part.Width);
