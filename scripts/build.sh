@@ -1,7 +1,9 @@
-# Sourced by the three commands, which have set $here to the project's folder.
+# Sourced by the commands, which have set $here to the project's folder.
 
+# The program as tests and the pilot use it, which builds quickly, and as players do, which starts and runs quickly.
 program=$here/src/desktop/bin/Debug/net10.0/brenlo.dll
-stamp=$here/src/desktop/obj/built
+game=$here/src/desktop/bin/play/brenlo.dll
+stamps=$here/src/desktop/obj
 
 # Builds a project or solution, with these options, and prints only what is wrong.
 build() {
@@ -13,25 +15,40 @@ build() {
 
 # Runs a command while no other of this folder builds.
 alone() {
-    mkdir -p "$(dirname "$stamp")"
+    mkdir -p "$stamps"
     (
         if command -v flock >/dev/null; then flock 9; fi
         "$@"
-    ) 9>"$stamp.lock"
+    ) 9>"$stamps/built.lock"
 }
 
-# Whether any source file, or with arguments any such file, is newer than the last build of the program.
+# Whether any source file, or with more arguments any such file, is newer than a stamp.
 changed() {
-    [ ! -e "$stamp" ] || [ ! -e "$program" ] ||
+    local stamp=$1
+    shift
+    [ ! -e "$stamp" ] ||
         [ -n "$(find "$here"/src "$here"/tests/game/samples "$here"/Directory.* \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print -quit)" ]
 }
 
 # Builds the program if it is out of date.
 build_program() {
-    changed || return 0
-    local restore=
-    changed \( -name '*.csproj' -o -name '*.props' \) && restore=-restore
-    [ -e "$program" ] || echo "Fetching the libraries and building Brenlo. That takes about a minute, and only the first time." >&2
+    local stamp=$stamps/built restore=
+    [ -e "$program" ] && ! changed "$stamp" && return
+    changed "$stamp" \( -name '*.csproj' -o -name '*.props' \) && restore=-restore
     touch "$stamp.begun"
     build "$here/src/desktop" $restore && mv "$stamp.begun" "$stamp"
+}
+
+# Builds the game if it is out of date. It is compiled ahead of time with its libraries, so that no page waits for that when it first opens.
+build_game() {
+    local stamp=$stamps/published
+    [ -e "$game" ] && ! changed "$stamp" && return
+    if [ -e "$game" ]; then
+        echo "Building what has changed." >&2
+    else
+        echo "Fetching the libraries and building Brenlo. That takes a minute or two, and only the first time." >&2
+    fi
+    touch "$stamp.begun"
+    build "$here/src/desktop" -restore -t:Publish -p:Configuration=Release -p:PublishReadyToRun=true -p:RunAnalyzers=false -p:PublishDir="$(dirname "$game")/" &&
+        mv "$stamp.begun" "$stamp"
 }
