@@ -40,7 +40,7 @@ internal sealed class Commands
           allow TEXT              errors in the log that hold this text don't end the script
           wander STEPS SEED       does at random what a person could; fails on an error, a dead end, a mask that stays, a wrong balance
           repeat N; …; end        does what stands between so often
-          memory [MB]             notes the memory in use; with a number, fails if it has grown by more since the last note
+          memory [MB]             prints and notes the memory in use; with a number, fails if it has grown by more since the last note
           objects [N]             prints and notes how many objects the scene has; with a number, fails if they have grown by more
           language en_US | zh_CN | zh_HK
           size WIDTH HEIGHT       pixels of the window; 750 1334 at first
@@ -178,7 +178,7 @@ internal sealed class Commands
         var now = GC.GetTotalMemory(forceFullCollection: true);
         if (most is { } megabytes && now - memory > megabytes * 1_000_000)
             throw new Fault($"The game needs {(now - memory) / 1e6:0.0} MB more than before.");
-        memory = now;
+        Console.WriteLine($"{(memory = now) / 1e6:0.00} MB");
     }
 
     private void Count(float? most)

@@ -89,7 +89,9 @@ public class AppEntryTests : AppWorld
         };
 
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetAppVertion);
-        Frames(60);
+        Frames(5);
+        Assert.True(Outside.Settle(TimeSpan.FromSeconds(20)));
+        Frames(55);
         Assert.Equal(["resources"], mMessages);
         Assert.Contains(Scene.All<Text>(), static text => text.Object.ActiveInScene && text.Value == LocalizationManager.GetLocalizationByKey("@ReTry"));
         Assert.Equal("", ApplicationManager.mAppResourcesVersion);
