@@ -71,7 +71,8 @@ public class UIAllMyPrizesItem : EnhancedScrollerCellView
         base.OnCreated();
         m_btnCopyBtn.ClickedAfterDraw(AdvertHomeLocation.MyPrizesLogisticsCopy, () => WalletParts.Copy(m_txtLogisticsNumber.Value));
         m_btnPasswordCopyBtn.ClickedAfterDraw(AdvertHomeLocation.MyPrizesCardCopy, () => WalletParts.Copy(mCurData.thirdKey));
-        m_btnShareBtn.Clicked += () => AccountModuleManager.ShareInvitation();
+        m_btnShareBtn.Clicked += () => UIOnePushchaseWinnerShareView.ShareWinProductView(
+            static path => APPFunctionJumpManager.S_Instance.ShareImage(path, true, false, ShareType.CommonShare), mCurData.shortName ?? "", mCurData.goodsIcon ?? "");
         m_btnJoinAgainBtn.ClickedAfterDraw(AdvertHomeLocation.MyPrizesJoinAgain, static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.TreasureList, "", AppFucJumFromEntry.Normal));
         m_btnEnterAddressBtn.Clicked += () => Begin(WatchType.InKind_ChooseAddress);
         m_btnChangeAddressBtn.Clicked += () => Begin(WatchType.ChangeAddress);

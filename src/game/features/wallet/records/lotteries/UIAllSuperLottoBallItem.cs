@@ -4,10 +4,12 @@ using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>A Super Lotto order, drawn or not.</summary>
+/// <summary>A Super Lotto order with its hits.</summary>
 public class UIAllSuperLottoBallItem : UILotteryOrderItem
 {
     private const string S_Blue = "#3863ff";
+
+    public static float GetSuperLottoRecordItemHeight(TranscaletionSuperPickRecordItemInfor infor) => infor.HeightFrom(220);
 
     protected override string DrawTime(long openTime) => QelCommon.DataTimeFormat(openTime);
 

@@ -12,6 +12,8 @@ public class UIAllSuperPickBallItem : UILotteryOrderItem
 {
     [Element("Card/Content/TypePanel/TypeText")] private Text m_txtTypeText = null!;
 
+    public static float GetSuperPickRecordItemHeight(TranscaletionSuperPickRecordItemInfor infor) => infor.HeightFrom(270);
+
     public override void ShowOrder(TranscaletionSuperPickRecordItemInfor infor, Action<int> clickMoreCallback)
     {
         base.ShowOrder(infor, clickMoreCallback);

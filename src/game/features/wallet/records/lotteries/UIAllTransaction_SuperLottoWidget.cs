@@ -12,10 +12,11 @@ public class UIAllTransaction_SuperLottoWidget : UILotteryOrdersWidget
 
     protected override UIEventUsage Answer => UIEventUsage.ResponseGetLottoProject;
 
-    protected override float BareHeight => 220;
+    protected override float HeightOf(TranscaletionSuperPickRecordItemInfor order) => UIAllSuperLottoBallItem.GetSuperLottoRecordItemHeight(order);
 
     protected override void RequestPage(int page) => LottoModuleManager.RequestGetLottoProjects(Pager.pageItemCount, page, mTradeTransactionType, true);
 
-    protected override UILotteryOrderItem? RowFor(TranscaletionSuperPickRecordItemInfor order, Action<UILotteryOrderItem> show) => m_Scroller.Row<UIAllSuperLottoBallItem>(
-        order.mIsSettlemented ? mUIAllSuperLottoItem ??= m_Scroller.Template(PathDefine.UIAllSuperLottoBallItemPath) : mUIAllSuperLottoUnItem ??= m_Scroller.Template(PathDefine.UIAllSuperLottoUnBallItemPath), show);
+    protected override UILotteryOrderItem? RowFor(TranscaletionSuperPickRecordItemInfor order, Action<UILotteryOrderItem> show) => order.mIsSettlemented
+        ? m_Scroller.Row<UIAllSuperLottoBallItem>(mUIAllSuperLottoItem ??= m_Scroller.Template(PathDefine.UIAllSuperLottoBallItemPath), show)
+        : m_Scroller.Row<UIAllSuperLottoUnBallItem>(mUIAllSuperLottoUnItem ??= m_Scroller.Template(PathDefine.UIAllSuperLottoUnBallItemPath), show);
 }

@@ -11,7 +11,7 @@ public class UIAllTransaction_SuperPickWidget : UILotteryOrdersWidget
 
     protected override UIEventUsage Answer => UIEventUsage.ResponsePickProjects;
 
-    protected override float BareHeight => 270;
+    protected override float HeightOf(TranscaletionSuperPickRecordItemInfor order) => UIAllSuperPickBallItem.GetSuperPickRecordItemHeight(order);
 
     protected override void RequestPage(int page) => SuperPickModuleManager.S_Instance.RequestGetSuperPickProjects(Pager.pageItemCount, page, mTradeTransactionType, page == 0);
 

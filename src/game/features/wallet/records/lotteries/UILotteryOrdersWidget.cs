@@ -9,8 +9,8 @@ public abstract class UILotteryOrdersWidget : UIPagedTransactionWidget<Transcale
     /// <summary>The message by which its pages come.</summary>
     protected abstract UIEventUsage Answer { get; }
 
-    /// <summary>The height of a drawn order's row without its lines.</summary>
-    protected abstract float BareHeight { get; }
+    /// <summary>The height of an order's row, reckoned without making one.</summary>
+    protected abstract float HeightOf(TranscaletionSuperPickRecordItemInfor order);
 
     /// <summary>A row of the kind that suits the order, filled by the action.</summary>
     protected abstract UILotteryOrderItem? RowFor(TranscaletionSuperPickRecordItemInfor order, Action<UILotteryOrderItem> show);
@@ -18,7 +18,7 @@ public abstract class UILotteryOrdersWidget : UIPagedTransactionWidget<Transcale
     protected override void GetUIComponentReference()
     {
         base.GetUIComponentReference();
-        m_Scroller.SizeOf = index => mPager.Items[index].HeightFrom(BareHeight);
+        m_Scroller.SizeOf = index => HeightOf(mPager.Items[index]);
         m_Scroller.RowFor = index => RowFor(mPager.Items[index], row => row.ShowOrder(mPager.Items[index], OnClickMoreClick));
     }
 
