@@ -26,6 +26,7 @@ public sealed class PayManager : SingleMono<PayManager>
         if (Read(productInfo) is not var (payment, rechargeNo, orderData) || !S_Asked.Add(productInfo))
             return;
         LeftPayments = [.. LeftPayments.Union([productInfo])];
+        PlayerPrefsManager.Save();
         TryComfirmOrder(payment, rechargeNo, orderData, (reply, error) =>
         {
             S_Asked.Remove(productInfo);
