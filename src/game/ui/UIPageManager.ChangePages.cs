@@ -52,6 +52,9 @@ public static partial class UIPageManager
         LoadAssetChannelUsage loadAssetChannel, bool isNeedRecordPage, Action<UIBasePage>? beforeVisibleAct = null, Action<UIBasePage>? beforeRereflushAct = null)
     {
         var previousName = CurUIBaseChangePage?.PageName ?? "";
+        // A page that tidies up as it hides must not end the kept one that is about to show.
+        if (target is not null)
+            UIPageManagerUtility.S_Instance.UnRegisterUIBasePageInvisible(target);
         CurUIBaseChangePage?.HidePage();
         CurUIBaseChangePage = target;
         var currentName = target?.PageName ?? "";

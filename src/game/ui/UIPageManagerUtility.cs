@@ -29,7 +29,10 @@ public sealed class UIPageManagerUtility : Single<UIPageManagerUtility>, IUpdate
         if (page is null)
             Debug.LogError("UnRegisterUIBasePageInvisible 失败，参数is null");
         else if (page.MaxAliveAfterInActivte >= 0)
+        {
             mTempInVisiblePage.Remove(page);
+            mAllInVisiblePage.Remove(page);
+        }
     }
 
     public void UpdateTick(float currentTime)

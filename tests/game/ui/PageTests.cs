@@ -190,6 +190,19 @@ public class PageTests : PageWorld
     }
 
     [Fact]
+    public void A_sweep_during_the_change_of_pages_spares_the_kept_one_that_opens()
+    {
+        var page = Open("P");
+        Open("Q");
+        Sweep(1);
+        EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyBeforeChangePage, static (_, _, _) => UIPageManagerUtility.S_Instance.UnLoadInVisibleUI(Clock.RealTime + 60));
+
+        Assert.Same(page, Open("P"));
+
+        Assert.Equal(UIBasePage.UIPageStateEnum.Showing, page.mUIPageState);
+    }
+
+    [Fact]
     public void A_widget_shown_on_a_hidden_page_stops_listening_when_the_page_ends()
     {
         var page = Open("P");
