@@ -82,8 +82,9 @@ internal sealed class Session : IDisposable
     /// <summary>What another process needs to play against this server.</summary>
     public Visit Visit(string folder, DateTimeOffset now) => Desktop.Visit.To(server ?? throw new Fault("This server is not ours."), folder, now);
 
-    /// <summary>Waits until the server has done what was due.</summary>
-    public void Settle() => server?.WaitUntilDone(TimeSpan.FromSeconds(5));
+    /// <summary>Waits until the server has done what was due, and tells what it counts then; nothing when it is another one.</summary>
+    public Traffic? Settle(TimeSpan patience) =>
+        server is null ? null : server.WaitUntilDone(patience) ? Traffic.Of(server) : throw new Fault("The server does not come to an end with its work.");
 
     /// <summary>A server that could not start says so here.</summary>
     public void Dispose() => starting?.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();

@@ -30,7 +30,7 @@ internal sealed class Disturbances(Services services)
     }
 
     /// <summary>Lets a request wait or fail when its turn has come.</summary>
-    public async Task Meet(RequestPath path)
+    public async Task Meet(RequestPath path, CancellationToken givenUp)
     {
         if (services.Switches.NeedsUpgrade && path != RequestPaths.GetCommonVersionUrl)
             throw Refusal.Outdated;
@@ -46,7 +46,7 @@ internal sealed class Disturbances(Services services)
                 failures.Remove(path.Path);
         }
         if (delay > TimeSpan.Zero)
-            await services.Work.Pause(delay, services.Clock.Time);
+            await services.Work.Pause(delay, services.Clock.Time, givenUp);
         if (status != 0)
             throw Refusal.Plain(status);
     }

@@ -26,6 +26,12 @@ public sealed class GameServer : IAsyncDisposable
 
     public Controls Controls { get; }
 
+    /// <summary>How many requests wait for the clock, because a control has made them slow.</summary>
+    public int HeldRequests => services.Work.Held;
+
+    /// <summary>For each open line to a room, how many frames were sent on it.</summary>
+    public long[] SentFrames => [.. rooms.SelectMany(static room => room.Sent)];
+
     /// <summary>Where a server with this data folder looks for the resource package that it offers.</summary>
     public static string PackageFile(string dataFolder)
     {

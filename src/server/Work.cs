@@ -5,7 +5,10 @@ internal sealed class Work
 {
     readonly ManualResetEventSlim idle = new(true);
     readonly Lock gate = new();
-    int count;
+    int count, held;
+
+    /// <summary>How many pieces of work sleep while somebody waits for them.</summary>
+    public int Held => Volatile.Read(ref held);
 
     public void Begin()
     {
@@ -22,12 +25,17 @@ internal sealed class Work
     }
 
     /// <summary>Lets a piece of work sleep; meanwhile it does not count, and it counts again the moment the clock has come so far.</summary>
-    public async Task Pause(TimeSpan time, TimeProvider clock)
+    /// <param name="givenUp">Says that nobody waits for it any more.</param>
+    public async Task Pause(TimeSpan time, TimeProvider clock, CancellationToken givenUp)
     {
+        using var hold = CancellationTokenSource.CreateLinkedTokenSource(givenUp);
+        Interlocked.Increment(ref held);
+        hold.Token.Register(() => Interlocked.Decrement(ref held));
         var over = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         await using var timer = clock.CreateTimer(_ =>
         {
             Begin();
+            hold.Cancel();
             over.SetResult();
         }, null, time, Timeout.InfiniteTimeSpan);
         End();

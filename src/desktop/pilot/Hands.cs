@@ -1,4 +1,5 @@
 using System.Numerics;
+using Corvane.UI;
 using Engine;
 
 namespace Desktop;
@@ -10,8 +11,11 @@ internal sealed class Hands(Stage stage)
     public void Hold(string name, double seconds)
     {
         Input.Press(Aim.At(stage, name, Aim.Tap));
+        var wasMasked = UILoadingMaskPage.IsShowing;
         stage.Frame();
         stage.Frames(seconds);
+        if (!wasMasked && UILoadingMaskPage.IsShowing)
+            Log.Warning($"The loading mask came up while {name} was pressed, and may take the tap.");
         Input.Release();
         stage.Frame();
     }

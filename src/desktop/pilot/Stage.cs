@@ -18,6 +18,9 @@ internal sealed class Stage : IDisposable
     /// <summary>The screen is proofread once in so many frames.</summary>
     private const int ReadingFrames = 9;
 
+    /// <summary>Real time after which a server that owes something counts as hung, however busy the machine is.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
+
     private readonly FakeTimeProvider time;
     private readonly Proofreader proofreader = new();
     private readonly ConcurrentQueue<string> errors = [];
@@ -27,7 +30,7 @@ internal sealed class Stage : IDisposable
     private (int Width, int Height) pixels = (750, 1334);
     private string? folder;
     private Session? session;
-    private int waiting, frames;
+    private int frames;
 
     public Stage(DateTimeOffset start)
     {
@@ -128,8 +131,7 @@ internal sealed class Stage : IDisposable
     {
         if (IsInterrupted)
             throw new OperationCanceledException();
-        AwaitReplies();
-        Advance(TimeSpan.FromSeconds((double)NextLength / loop.FrameRate));
+        Pass(TimeSpan.FromSeconds((double)NextLength / loop.FrameRate));
         frames++;
         if (Timekeeper is { } timekeeper)
             Time(timekeeper);
@@ -162,8 +164,7 @@ internal sealed class Stage : IDisposable
     public void Leave(TimeSpan span)
     {
         loop.SetFocus(false);
-        AwaitReplies();
-        Advance(span);
+        Pass(span);
         loop.SetFocus(true);
         Frame();
     }
@@ -171,8 +172,7 @@ internal sealed class Stage : IDisposable
     /// <summary>Lets the clock jump between two frames.</summary>
     public void Skip(TimeSpan span)
     {
-        AwaitReplies();
-        Advance(span);
+        Pass(span);
         Frame();
     }
 
@@ -181,7 +181,15 @@ internal sealed class Stage : IDisposable
     {
         Desktop.Visit.Own?.Advance(span);
         time.Advance(span);
-        session?.Settle();
+        session?.Settle(Patience);
+    }
+
+    /// <summary>What the server counts, once it has done what was due, beyond what this game counts.</summary>
+    public Traffic Unmatched()
+    {
+        // The game first: when it has nothing on its way, it can give the server no more to do.
+        var own = Traffic.OfGame();
+        return (Desktop.Visit.Own?.Unmatched() ?? session?.Settle(Patience) ?? own with { Requests = 0 }) - own;
     }
 
     /// <summary>Lets frames pass until something is there; null when it does not come within the seconds.</summary>
@@ -328,17 +336,27 @@ internal sealed class Stage : IDisposable
         }
     }
 
-    /// <summary>
-    /// Game time stands still until the server, which needs real time, has answered. What it owes for so long waits for game time itself.
-    /// </summary>
-    private void AwaitReplies()
+    /// <summary>Moves the clock. What was asked before is answered at the old time, and what falls due has arrived before the next frame.</summary>
+    private void Pass(TimeSpan span)
     {
-        session?.Settle();
-        Outside.Settle(TimeSpan.FromSeconds(5), waiting);
-        // The end of one that waits takes real time too, and game time must not run away from it.
-        if (waiting > 0)
-            Outside.Settle(TimeSpan.FromMilliseconds(5));
-        waiting = Outside.Running;
+        AwaitQuiet();
+        Advance(span);
+        AwaitQuiet();
+    }
+
+    /// <summary>Game time stands still while anything is on its way, so no frame depends on how fast the machine is.</summary>
+    private void AwaitQuiet()
+    {
+        var start = Stopwatch.GetTimestamp();
+        for (var pause = new SpinWait(); Unmatched() is var open && open != default;)
+        {
+            if (Stopwatch.GetElapsedTime(start) > Patience)
+                throw new Fault($"Game and server wait for each other: {open}.");
+            if (open.Requests < 0 && Outside.Running + open.Requests is >= 0 and var held)
+                Outside.Settle(TimeSpan.FromMilliseconds(5), held);
+            else
+                pause.SpinOnce();
+        }
     }
 
     private void Hear(LogLevel level, string line)

@@ -53,8 +53,11 @@ internal sealed record Visit(string Folder, DateTimeOffset Now, string Certifica
     /// <summary>Has the first process move the server's clock.</summary>
     public void Advance(TimeSpan span) => Ask(new(span, null));
 
+    /// <summary>What the server counts beyond the game of the first process.</summary>
+    public Traffic Unmatched() => Ask(new(default, null)).Unmatched;
+
     /// <summary>Has the first process change the server's world.</summary>
-    public string Control(string[] words) => Ask(new(default, words));
+    public string Control(string[] words) => Ask(new(default, words)).Text;
 
     private static void Serve(StreamReader questions, StreamWriter answers, Stage host)
     {
@@ -65,7 +68,7 @@ internal sealed record Visit(string Folder, DateTimeOffset Now, string Certifica
             try
             {
                 host.Advance(question.Span);
-                answer = new(question.Control is { } words ? host.Control(words) : "", false);
+                answer = new(question.Control is { } words ? host.Control(words) : "", false, host.Unmatched());
             }
             catch (Fault fault)
             {
@@ -75,16 +78,16 @@ internal sealed record Visit(string Folder, DateTimeOffset Now, string Certifica
         }
     }
 
-    private string Ask(Question question)
+    private Answer Ask(Question question)
     {
         questions ??= new(new AnonymousPipeClientStream(PipeDirection.Out, Pipes[0])) { AutoFlush = true };
         answers ??= new(new AnonymousPipeClientStream(PipeDirection.In, Pipes[1]));
         questions.WriteLine(JsonSerializer.Serialize(question));
         var answer = JsonSerializer.Deserialize<Answer>(answers.ReadLine() ?? throw new Fault("The first player's pilot has ended."))!;
-        return answer.IsFault ? throw new Fault(answer.Text) : answer.Text;
+        return answer.IsFault ? throw new Fault(answer.Text) : answer;
     }
 
     private sealed record Question(TimeSpan Span, string[]? Control);
 
-    private sealed record Answer(string Text, bool IsFault);
+    private sealed record Answer(string Text, bool IsFault, Traffic Unmatched = default);
 }

@@ -97,11 +97,17 @@ public sealed class WebRequest(string method, string url) : IOperation
         var time = Clock.Provider;
         var sent = time.GetTimestamp();
         var limit = TimeoutSeconds > 0 ? new CancellationTokenSource(TimeSpan.FromSeconds(TimeoutSeconds), time) : new CancellationTokenSource();
+
+        // Breaking off takes real time too, and a clock of its own must not run away from it.
+        IDisposable? ending = null;
+        var watch = limit.Token.Register(() => ending = Outside.Begin());
         Task.Run(async () =>
         {
             using (errand)
             using (limit)
+            using (watch)
                 arrived = await Run(time, sent, limit);
+            ending?.Dispose();
         });
     }
 

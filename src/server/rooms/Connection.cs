@@ -11,6 +11,10 @@ namespace Server;
 internal sealed class Connection(Room room, SslStream stream, Services services, int waitingFrames)
 {
     readonly Channel<byte[]> frames = Channel.CreateBounded<byte[]>(new BoundedChannelOptions(waitingFrames) { SingleReader = true });
+    long sent;
+
+    /// <summary>How many frames the other side is to get. A drop counts as one that never arrives.</summary>
+    public long Sent => Interlocked.Read(ref sent);
 
     /// <summary>When a player last proved himself here, in Unix seconds. Bytes alone keep no connection open.</summary>
     public long HeardAt { get; set; } = services.Clock.Now;
@@ -28,6 +32,7 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
     {
         ToldAt = services.Clock.Now;
         services.Work.Begin();
+        Interlocked.Increment(ref sent);
         if (frames.Writer.TryWrite(frame))
             return;
         services.Work.End();
@@ -37,6 +42,7 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
     /// <summary>Closes it at once; what still waits is lost.</summary>
     public void Drop()
     {
+        Interlocked.Increment(ref sent);
         frames.Writer.TryComplete();
         stream.Dispose();
     }

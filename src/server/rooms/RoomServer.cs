@@ -40,6 +40,9 @@ internal sealed class RoomServer : IAsyncDisposable
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
 
+    /// <summary>For each open line, how many frames were sent on it.</summary>
+    public IEnumerable<long> Sent => connections.Keys.Select(static connection => connection.Sent);
+
     /// <summary>Lets players in and the room begin what it does by itself.</summary>
     public void Open()
     {

@@ -103,11 +103,14 @@ public abstract partial class SocketClient
         _ = Task.Run(async () =>
         {
             SocketProtocol? protocol;
+            Task reading;
             using (errand)
-                protocol = await Connect(attempt);
-            if (protocol is null)
-                return;
-            await protocol.BeginRead();
+            {
+                if ((protocol = await Connect(attempt)) is null)
+                    return;
+                reading = protocol.BeginRead();
+            }
+            await reading;
             if (protocol == m_Protocol)
                 mOpenCommands.EndAll();
         });

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net.Security;
 using System.Net.Sockets;
 using System.Text.Json.Nodes;
@@ -11,10 +12,16 @@ public sealed class SocketProtocol(TcpClient m_Socket, SslStream m_SslStream, Ac
 {
     private const int LongText = 1024;
 
+    /// <summary>The lines that are being read, and how many texts each has handed on.</summary>
+    private static readonly ConcurrentDictionary<SocketProtocol, long> S_Heard = [];
+
     private readonly byte[] m_SmallBuf = new byte[512];
     private readonly FrameReader mReader = new();
     private Task mWriting = Task.CompletedTask;
     private volatile bool mIsClosed;
+
+    /// <summary>For each open line of the app, how many texts have arrived on it. A clock that is moved by hand waits for those on their way.</summary>
+    public static long[] HeardTexts => [.. S_Heard.Values];
 
     /// <summary>Whether it was closed, or the socket has noticed that the other side is gone.</summary>
     public bool Closed => mIsClosed || !m_Socket.Connected;
@@ -53,6 +60,7 @@ public sealed class SocketProtocol(TcpClient m_Socket, SslStream m_SslStream, Ac
     /// </summary>
     public async Task BeginRead()
     {
+        S_Heard[this] = 0;
         try
         {
             while (await m_SslStream.ReadAsync(m_SmallBuf) is > 0 and var count && ReadData(m_SmallBuf.AsSpan(0, count)))
@@ -65,11 +73,13 @@ public sealed class SocketProtocol(TcpClient m_Socket, SslStream m_SslStream, Ac
                 Debug.LogError("Read socket exception: {0}", exception.Message);
         }
         IsListening = false;
+        S_Heard.TryRemove(this, out _);
     }
 
     public void Close()
     {
         mIsClosed = true;
+        S_Heard.TryRemove(this, out _);
         m_SslStream.Dispose();
     }
 
@@ -82,6 +92,8 @@ public sealed class SocketProtocol(TcpClient m_Socket, SslStream m_SslStream, Ac
             {
                 case FrameResult.Text:
                     m_ReadCallback(this, text!);
+                    if (S_Heard.TryGetValue(this, out var heard))
+                        S_Heard.TryUpdate(this, heard + 1, heard);
                     break;
                 case FrameResult.BadMarker:
                     Debug.LogError("头标志位信息不对，直接忽略该条数据[{0}]!", mReader.Marker);
