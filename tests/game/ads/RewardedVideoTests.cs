@@ -108,7 +108,11 @@ public sealed class RewardedVideoTests : AdvertWorld
             Store.mSaveTrackNewRequestData.Select(static item => (item.pageCode, item.advertId, item.actionType)));
 
         Server.Controls.Run("offline", "off");
-        Pass(61, 0.5);
+        for (var frame = 0; frame < 122; frame++)
+        {
+            Pass(0.5, 0.5);
+            Assert.False(Corvane.UI.UILoadingMaskPage.IsShowing, "A report that nobody waits for would swallow a tap.");
+        }
         Assert.Empty(Store.mSaveTrackNewRequestData);
     }
 

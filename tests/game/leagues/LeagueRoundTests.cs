@@ -76,6 +76,22 @@ public class LeagueRoundTests : LeagueWorld
     }
 
     [Fact]
+    public void An_entry_that_times_out_is_tried_again_a_second_later_without_the_mask()
+    {
+        Start("nfl");
+        Pass(1);
+        NFLDataMgr.Instance.ClearData();
+
+        NFLSocketClient.Instance.RequestEntry(true);
+        NFLSocketClient.Instance.ProcessOneMsg("""{"retCode":-1100,"retData":{"cmd":100}}""");
+        Pass(0.9);
+        Assert.Null(NFLDataMgr.Instance.mCurModel);
+
+        var due = Time.GetUtcNow().AddSeconds(1);
+        Until(static () => NFLDataMgr.Instance.mCurModel is not null, eachFrame: () => Assert.True(!UILoadingMaskPage.IsShowing && Time.GetUtcNow() < due));
+    }
+
+    [Fact]
     public void A_stake_that_the_coins_do_not_cover_is_not_chosen()
     {
         Start("nfl");
