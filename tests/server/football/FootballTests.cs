@@ -1,0 +1,230 @@
+using Corvane;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+using static Qel.Protocol.GameRuleType;
+using static Qel.Protocol.SocketCommandID;
+
+namespace Server.Tests.Football;
+
+public class FootballTests
+{
+    [Fact]
+    public async Task At_any_time_matches_run_come_and_have_just_ended()
+    {
+        await using var server = await TestServer.Start();
+        using var fan = await Fan.Of(server);
+        for (var look = 0; look < 12; look++)
+        {
+            var list = await fan.List();
+            Assert.Superset(new HashSet<MatchState> { MatchState.Running, MatchState.Open, MatchState.Finished }, list.Select(static match => match.state).ToHashSet());
+            Assert.All(list, static match => Assert.DoesNotContain('@', match.homeTeamName + match.guestTeamName + match.competitionName));
+            server.Time.Advance(TimeSpan.FromSeconds(50));
+        }
+
+        Assert.Equal(404, (await fan.Socket.Ask(SOCKET_COMMAND_MATCH_INFO, new() { ["condition"] = $"{int.MaxValue}" })).RetCode);
+    }
+
+    [Fact]
+    public async Task A_bet_that_is_refused_says_why_and_takes_nothing()
+    {
+        await using var server = await TestServer.Start();
+        using var fan = await Fan.Of(server, "stage 20");
+        var seen = await fan.Look();
+
+        await Refused("The smallest stake is 100", 99);
+        await Refused("The largest stake is 1,000,000", 1_000_001);
+        await Refused("Not enough coins", 10_001);
+        await Refused("The odds have changed", change: static bet => bet.odds *= 1.1);
+        await Refused("The odds have changed", change: static bet => bet.option = 7);
+        await Refused("", change: static bet => bet.amount = 200);
+        await Refused("", change: static bet => bet.marketId++);
+        await Refused("", change: static bet => bet.playType = RuleType_WinToNil);
+        fan.Direct("goal away");
+        server.Pass(TimeSpan.FromSeconds(2));
+        await Refused("Betting is paused");
+        server.Time.Advance(TimeSpan.FromSeconds(40));
+        await Refused("The odds have changed");
+        fan.Direct("skip end");
+        await Refused("Betting on this match has closed");
+        Assert.Equal(10_000, await fan.Coins());
+
+        async Task Refused(string text, int stake = 100, Action<MatchBetContent>? change = null) =>
+            Assert.Contains(text, (await TestApp.Refused(fan.App.MakePost(RequestPaths.GetMatchBettingUrl, Fan.Fields(seen, RuleType_MatchOdds, 1, stake, change)))).Error.message);
+    }
+
+    [Fact]
+    public async Task Bets_are_settled_after_a_new_start_by_the_match_s_own_result_and_paid_and_shown_once()
+    {
+        var folder = Directory.CreateTempSubdirectory("brenlo-football-").FullName;
+        var (match, odds, user, device) = (0, new Dictionary<int, double>(), new OauthResponseModel(), "");
+        await using (var server = await TestServer.Start(folder: folder))
+        {
+            using var fan = await Fan.Of(server);
+            match = (await fan.List()).First(static row => row.stage == MatchStage.RegularTimeFirstHalf && row.score == "0:0").matchId;
+            foreach (var option in new[] { 1, 0, -1 })
+                odds[option] = (await fan.Bet(RuleType_MatchOdds, option, 1000, match)).orders[0].fillPrice;
+            Assert.Equal(3, (await fan.Records(open: true)).Count);
+            (user, device) = (fan.App.User, fan.App.Device);
+        }
+
+        await using (var server = await TestServer.Start(folder: folder))
+        {
+            server.Time.Advance(TimeSpan.FromDays(1));
+            var app = server.App(device);
+            await app.SignIn(user.uid);
+            var win = Assert.Single((await app.Get<ResponseModelOfBall5AwardResponse>(RequestPaths.GetNoticeAwardUrl)).data!.matchAwards);
+            Assert.Empty((await app.Get<ResponseModelOfBall5AwardResponse>(RequestPaths.GetNoticeAwardUrl)).data!.matchAwards);
+
+            using var fan = new Fan(server, app, await server.Enter(RoomId.Match, app));
+            var played = await fan.Look(match);
+            Assert.Equal(played.score, $"{win.homeTeamScore}:{win.guestTeamScore}");
+            Assert.Equal(Math.Round(odds[int.Parse(played.homeTeamScore!).CompareTo(int.Parse(played.guestTeamScore!))] * (1000 + played.extraBonusPercent)), win.bonus);
+            Assert.Equal(7000 + win.bonus, await fan.Coins());
+            Assert.Empty(await fan.Records(open: true));
+            Assert.Equal(win.bonus, (await fan.Records(open: false)).Sum(static record => record.bonus));
+        }
+
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public async Task An_order_is_sold_once_by_its_owner_at_the_price_he_saw_and_earns_no_draw()
+    {
+        await using var server = await TestServer.Start();
+        using var fan = await Fan.Of(server, "stage 20");
+        using var other = await Fan.Of(server);
+        var (sold, fiveMinutes) = (await fan.Bet(RuleType_MatchOdds, 1, 4000), await other.Bet(RuleType_NextPeriodToGoal, 1, 6000));
+        var match = await fan.Look();
+        var lay = match.plays[0].selections![0].layOdds;
+
+        foreach (var (seller, order, price) in new[] { (other, sold, lay), (fan, sold, lay * 0.9), (other, fiveMinutes, 7.5) })
+            await TestApp.Refused(seller.App.MakePost(RequestPaths.MatchTradeCashOutUrl, ("orderId", order.projectId), ("requestPrice", price)));
+        var paid = (await fan.App.Post<ResponseModelOfMatchBetResponse>(RequestPaths.MatchTradeCashOutUrl, ("orderId", sold.projectId), ("requestPrice", lay))).data!;
+        Assert.Equal(6000 + Math.Round(4000 * sold.orders[0].fillPrice / lay), paid.coin);
+        await TestApp.Refused(fan.App.MakePost(RequestPaths.MatchTradeCashOutUrl, ("orderId", sold.projectId), ("requestPrice", lay)));
+
+        // 6,000 coins staked are three draws, after the end.
+        await TestApp.Refused(other.App.MakeGet(RequestPaths.GetMatchJackpotRewardUrl, ("Id", match.matchId)));
+        fan.Direct("skip end");
+        var won = 0.0;
+        for (var left = 2; left >= 0; left--)
+        {
+            var draw = (await other.App.Get<ResponseModelOfJackpotGetResponse>(RequestPaths.GetMatchJackpotRewardUrl, ("Id", match.matchId))).data!;
+            Assert.Equal((left, 4000 + (won += draw.bonus)), (draw.leftChance, draw.memberInfo!.coin));
+        }
+
+        foreach (var player in new[] { fan, other })
+            await TestApp.Refused(player.App.MakeGet(RequestPaths.GetMatchJackpotRewardUrl, ("Id", match.matchId)));
+        Assert.Equal(paid.coin, await fan.Coins());
+    }
+
+    [Fact]
+    public async Task Five_minutes_stand_still_in_the_break_and_a_match_that_is_given_up_returns_what_is_open()
+    {
+        await using var server = await TestServer.Start();
+        using var fan = await Fan.Of(server, "stage 45");
+        var odds = (await fan.Bet(RuleType_NextPeriodToGoal, 1, 1000)).orders[0].fillPrice;
+        await fan.Bet(RuleType_MatchOdds, 0, 1000);
+
+        // More than five minutes have passed, but at most four were played.
+        fan.Direct("skip 46", "goal home");
+        server.Time.Advance(TimeSpan.FromSeconds(45));
+        Assert.Equal(8000 + Math.Round(1000 * odds), await fan.Coins());
+
+        await fan.Bet(RuleType_NextPeriodToGoal, 1, 500);
+        fan.Direct("goal away disallowed");
+        server.Time.Advance(TimeSpan.FromSeconds(299));
+        Assert.Equal(2, (await fan.Records(open: true)).Count);
+        server.Time.Advance(TimeSpan.FromSeconds(1));
+        Assert.Single(await fan.Records(open: true));
+
+        fan.Direct("cancel");
+        Assert.Equal(8500 + Math.Round(1000 * odds), await fan.Coins());
+    }
+
+    /// <summary>Watches a cup match through a goal that is taken back, two that stand, and extra time.</summary>
+    [Fact]
+    public async Task Pushes_statistics_and_summary_tell_one_story_to_who_only_listens()
+    {
+        await using var server = await TestServer.Start();
+        using var fan = await Fan.Of(server, "stage 30 cup");
+        var match = await fan.Look();
+        var (scores, stages, cases) = (new List<string?>(), new List<MatchStage>(), new List<MatchCase>());
+
+        // The first is longer than a silent line is kept.
+        foreach (var (control, seconds) in new[] { ("goal home disallowed", 80), ("goal away", 35), ("skip break", 2), ("skip 60", 2), ("goal home", 35), ("skip 95", 2), ("goal home", 35), ("skip end", 6) })
+        {
+            fan.Direct(control);
+            server.Pass(TimeSpan.FromSeconds(seconds));
+            var pushes = await fan.Socket.Received();
+            foreach (var (index, push) in pushes.Index().Where(static push => push.Item.Cmd == SOCKET_COMMAND_MATCH_INFO))
+            {
+                match = SerializeManager.DeserializeObject<MatchModelResponce>(push.RetData)!;
+                Assert.Equal(SOCKET_COMMAND_PLAYS_INFO, pushes[index + 1].Cmd);
+                Assert.All(match.timeline, entry => Assert.True(entry.time <= server.Time.GetUtcNow().ToUnixTimeSeconds()));
+                scores.Add(match.score);
+                stages.Add(match.stage);
+            }
+
+            cases.AddRange(pushes.Where(static push => push.Cmd == SOCKET_COMMAND_MATCH_CASES).Select(static push => SerializeManager.DeserializeObject<MatchCasesPush>(push.RetData)!.cases!.cases[0].caseType));
+            var statistics = (await fan.App.Get<ResponseModelOfMatchPrimaryStatInfo>(RequestPaths.GetMatchStatPrimaryUrl, ("matchId", match.matchId))).data!;
+            var summary = (await fan.App.Get<ResponseModelOfMatchPrimaryCaseInfo>(RequestPaths.GetMatchCasePrimaryUrl, ("matchId", match.matchId))).data!;
+            Assert.Equal(match.score, $"{statistics.home!.goal}:{statistics.guest!.goal}");
+            Assert.Equal(match.score, $"{Count(MatchCase.GOAL1)}:{Count(MatchCase.GOAL2)}");
+            Assert.Equal((statistics.home.corner, statistics.guest.corner), (Count(MatchCase.CR1), Count(MatchCase.CR2)));
+
+            int Count(MatchCase kind) => summary.cases.Count(shown => shown.caseType == kind);
+        }
+
+        Assert.Equal(["1:0", "0:0", "0:1", "1:1", "2:1"], scores.SkipWhile(static score => score == "0:0").Distinct());
+        Assert.Equal([MatchStage.RegularTimeFirstHalf, MatchStage.RegularTimeHalfTime, MatchStage.RegularTimeSecondHalf, MatchStage.OverTimeFirstHalf, MatchStage.Finished], stages.Distinct());
+        Assert.Equal([MatchCase.GOAL1, MatchCase.CGOAL1, MatchCase.GOAL2, MatchCase.GOAL1, MatchCase.GOAL1], cases.Where(static kind => $"{kind}".Contains("GOAL")));
+        Assert.Equal(MatchCase.StopGame, cases[^1]);
+    }
+
+    /// <summary>A player with his app and his line to the room.</summary>
+    sealed record Fan(TestServer Server, TestApp App, TestSocket Socket) : IDisposable
+    {
+        public static async Task<Fan> Of(TestServer server, params string[] controls)
+        {
+            var app = await server.SignIn();
+            var fan = new Fan(server, app, await server.Enter(RoomId.Match, app));
+            fan.Direct(controls);
+            return fan;
+        }
+
+        public static (string, object)[] Fields(MatchModelResponce match, GameRuleType type, int option, int stake, Action<MatchBetContent>? change = null)
+        {
+            var market = match.plays.Single(market => market.playType == type);
+            var odds = market.selections!.Single(selection => selection.selectionId == option).backOdds;
+            var bet = new MatchBetContent { marketId = market.marketId, playType = type, option = option, amount = stake, odds = odds, verifyResult = market.verifyResult };
+            change?.Invoke(bet);
+            return [("amount", stake), ("matchId", match.matchId), ("content", SerializeManager.SerializeObject(new List<MatchBetContent> { bet })!)];
+        }
+
+        public void Direct(params string[] controls) => Array.ForEach(controls, control => Server.Game.Controls.Run(["football", .. control.Split(' ')]));
+
+        public async Task<List<MatchModelResponce>> List() => (await Ask<MatchListResponse>(SOCKET_COMMAND_MATCH_LIST, [])).list;
+
+        /// <summary>Opens a match, or the first of the list.</summary>
+        public async Task<MatchModelResponce> Look(int? match = null) => await Ask<MatchModelResponce>(SOCKET_COMMAND_MATCH_INFO, new() { ["condition"] = $"{match ?? (await List())[0].matchId}" });
+
+        public async Task<MatchBetResponse> Bet(GameRuleType type, int option, int stake, int? match = null) =>
+            (await App.Post<ResponseModelOfMatchBetResponse>(RequestPaths.GetMatchBettingUrl, Fields(await Look(match), type, option, stake))).data!;
+
+        public async Task<List<MatchProjectListResponse>> Records(bool open) =>
+            (await App.Get<ResponseModelOfListOfMatchProjectListResponse>(RequestPaths.GetMatchTradeBetRecord, ("type", open ? 1 : 2), ("page", 0), ("limit", 20))).data!;
+
+        public async Task<double> Coins() => (await App.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!.coin;
+
+        public void Dispose() => Socket.Dispose();
+
+        /// <summary>Pushes of the same command that are still under way are not the answer.</summary>
+        async Task<T> Ask<T>(int cmd, System.Text.Json.Nodes.JsonObject data) where T : class
+        {
+            Server.Game.WaitUntilDone(TimeSpan.FromSeconds(10));
+            await Socket.Received();
+            return SerializeManager.DeserializeObject<T>((await Socket.Ask(cmd, data)).RetData)!;
+        }
+    }
+}
