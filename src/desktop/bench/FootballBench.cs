@@ -17,15 +17,17 @@ internal static class FootballBench
     private const int Rounds = 4;
     private const int Matches = 20;
 
-    public static double List(Stage stage)
+    public static double List(Stage stage) => RoomBench.SignedIn(stage, _ =>
     {
+        PlayerPrefsManager.SetBool(UIMatchModule_Guide.UIMatchModuleGuideKey, false);
         var page = UIMatchListPage.EntryMathListPageAll()!;
         MatchInforDataMgr.SaveMatchInforList(AllMatches(0), MatchInforTypeEum.All, isFullData: true);
         return SlowestFrame(stage, page, "Scroller", second => MatchInforDataMgr.UpdateMatchInforList(AllMatches(second)));
-    }
+    });
 
-    public static double Match(Stage stage)
+    public static double Match(Stage stage) => RoomBench.SignedIn(stage, _ =>
     {
+        PlayerPrefsManager.SetBool(UIMatchModule_Guide.UIMatchModuleGuideKey, false);
         MatchTradeDataMgr.SaveMatchMarcketInfor(Running(1, 0), 1, null);
         var page = UIPageManager.OpenChangePage<UIMatchMainPage>(NameDefine.UIMatchMainPageName, PathDefine.UIMatchMainPagePath)!;
         MatchCase[] events = [MatchCase.AT1, MatchCase.DAT1, MatchCase.DAT1, MatchCase.GOAL1];
@@ -35,7 +37,7 @@ internal static class FootballBench
             if (second < events.Length)
                 EventTrigger.TriggerMessage((int)UIEventUsage.NotifyMatchLiveCaseChange, new MatchLiveCaseModel { matchId = 1, cases = [new() { caseType = events[second] }] });
         });
-    }
+    });
 
     /// <summary>In thirtieths of a second. Of the same frame in all rounds the quickest had the least of other programs in it.</summary>
     private static double SlowestFrame(Stage stage, UIBasePage page, string list, Action<int> tell)

@@ -69,6 +69,7 @@ internal sealed class RoomBench(SocketHost room) : SocketClient(room)
         var url = HttpProtocolUrls.MakePostUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.LoginOauthUrl, ref fields);
         UnityNetworkManager.RequestPostDic<ResponseModelOfOauthResponseModel>(url, fields, (reply, _) => guest = reply?.data, false);
         OauthDataMgr.SaveUserInfoData(stage.Await(() => guest) ?? throw new Fault("The server lets no guest in."));
+        UnityNetworkManager.UpdateToken(OauthDataMgr.GetAuthorzationToken());
     }
 
     private double Play(Stage stage)

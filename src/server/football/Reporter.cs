@@ -6,8 +6,8 @@ namespace Server.Football;
 /// <summary>Tells matches and orders as the app reads them, and nothing that has not happened yet.</summary>
 internal sealed class Reporter(Services services, Fixtures fixtures, Fans fans, Jackpots jackpots)
 {
-    /// <summary>What the summary of a match lists; the whistle of the break makes its half-time row.</summary>
-    static readonly MatchCase[] MainEvents = [MatchCase.GOAL1, MatchCase.CR1, MatchCase.YC1, MatchCase.RC1, MatchCase.YRC1, MatchCase.SUB1, MatchCase.Stop_RT1];
+    /// <summary>What the summary of a match lists; the whistles make its half-time row and fill its bar.</summary>
+    static readonly MatchCase[] MainEvents = [MatchCase.GOAL1, MatchCase.CR1, MatchCase.YC1, MatchCase.RC1, MatchCase.YRC1, MatchCase.SUB1, MatchCase.Stop_RT1, MatchCase.Stop_RT2];
 
     long Now => services.Clock.Now;
 

@@ -18,7 +18,8 @@ public static class MatchTradeModuleManager
 
     /// <summary>Bets on the pick.</summary>
     public static void RequestMatchTradeBetting(int amount, int matchID) =>
-        ServerRequests.Post<ResponseModelOfMatchBetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchBettingUrl, ResponseMatchTradeBetting, isShowMask: true, S_TradeTimeOut,
+        ServerRequests.Post<ResponseModelOfMatchBetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchBettingUrl,
+            (response, error) => ResponseMatchTradeBetting(matchID, response, error), isShowMask: true, S_TradeTimeOut,
             ("amount", $"{amount}"), ("matchId", $"{matchID}"), ("content", GetBettingContent(amount)));
 
     /// <summary>Sells an open order back at the price that the player has seen.</summary>
@@ -94,12 +95,16 @@ public static class MatchTradeModuleManager
     private static void LookUp<T>(string path, int matchid, Action<T?> answer) where T : class =>
         ServerRequests.Get<T>(MatchServerAddress, path, (response, _) => answer(response), isShowMask: true, 0, ("matchId", $"{matchid}"));
 
-    private static void ResponseMatchTradeBetting(ResponseModelOfMatchBetResponse? response, HttpErrorResponse? error)
+    private static void ResponseMatchTradeBetting(int matchID, ResponseModelOfMatchBetResponse? response, HttpErrorResponse? error)
     {
         var placed = error is null ? response?.data : null;
         AppsFlyerManager.AppsFlyCommonTrace(placed is null ? AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetFail : AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetSuccess);
         Tell(error?.message);
         MatchTradeDataMgr.SaveMathTradeResponse(placed);
+
+        // The match is one of the player's own from now on: its row gets a mark, and its page counts his orders.
+        if (placed is not null && !MatchInforDataMgr.CheckIfMyTradeMatch(matchID))
+            MatchInforModuleManager.RequestGetMyTradeMatchInforList();
     }
 
     private static void ResponseGetMatchJackpotAward(ResponseModelOfJackpotGetResponse? response, HttpErrorResponse? error)

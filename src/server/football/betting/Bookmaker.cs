@@ -62,7 +62,7 @@ internal sealed class Bookmaker(FootballSettings settings)
                     chances[(int)Options.Decide(market, id, new(score.Home + h, score.Away + a))] += home[h] * away[a];
 
             var (won, lost) = (chances[(int)Outcome.Won], chances[(int)Outcome.Lost]);
-            var payback = settings.Payback + Sway * Math.Sin(time / 11.0 + id + (int)market);
+            var payback = settings.Payback + Sway * Math.Sin(time / 11.0 + match.Id + id + (int)market);
 
             // A price that is cut off would pay more for a hopeless order than it is worth; such a one has none.
             var layOdds = settings.CashOutMargin / won;

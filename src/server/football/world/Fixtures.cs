@@ -63,7 +63,7 @@ internal sealed class Fixtures(FootballSettings settings, Func<string, Random> l
         var (home, away) = random.Next(2) == 0 ? (one, other) : (other, one);
 
         var (first, second) = ((45 + random.Next(1, 4)) * 60, (45 + random.Next(2, 5)) * 60);
-        var rates = (Home: settings.HomeGoals * home.Strength / away.Strength / (first + second), Away: settings.AwayGoals * away.Strength / home.Strength / (first + second));
+        var rates = (Home: GoalsOf(home, away, settings.HomeGoals) / (first + second), Away: GoalsOf(away, home, settings.AwayGoals) / (first + second));
         return new()
         {
             Id = id,
@@ -78,6 +78,9 @@ internal sealed class Fixtures(FootballSettings settings, Func<string, Random> l
             HasJackpot = id % 3 == 0,
             ExtraBonus = id % 7 == 0 ? settings.ExtraBonusPermille : 0,
         };
+
+        // The form of the day adds or takes up to a tenth.
+        double GoalsOf(Team team, Team opponent, double usual) => usual * team.Strength / opponent.Strength * (0.9 + 0.2 * random.NextDouble());
 
         // Each second is as likely as any other to begin one, whatever went before.
         IEnumerable<Chance> ChancesOf(Side side, double goalsPerSecond)

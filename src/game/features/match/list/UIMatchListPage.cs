@@ -238,12 +238,7 @@ public class UIMatchListPage : UIBaseChangePage
     private void OnResponseTradeBetting(int messageId, MatchBetResponse? response)
     {
         DropPick();
-        if (response is null)
-            return;
-
-        // The row gets its mark, and the match its place among the player's own.
-        MatchInforModuleManager.RequestGetMyTradeMatchInforList();
-        if (!string.IsNullOrEmpty(response.tips))
+        if (!string.IsNullOrEmpty(response?.tips))
             UIPageHelpUtility.PushErrorMessage(response.tips);
     }
 

@@ -62,8 +62,6 @@ public partial class UIMatchFootballSystemPage
     /// <summary>The next step of the routine takes it up.</summary>
     private void Move(MatchStatusType status) => (mMatchStatus, canBallMoving) = (status, true);
 
-    private void PutBall(Vector2 place) => ballPosition = place;
-
     private IEnumerator RefreshBallPosition()
     {
         while (isMatchRunning)
@@ -93,7 +91,7 @@ public partial class UIMatchFootballSystemPage
         var ball = home ? m_HomeFootballMove : m_AwayFootballMove;
         (ball.Position, ball.Object.Active) = (ballPosition, true);
         ball.MoveTo(to, seconds);
-        PutBall(to);
+        ballPosition = to;
     }
 
     private void SetAttackBar(Possession possession)

@@ -70,11 +70,8 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
     /// <summary>Clears the pitch of every tip, marker, bar, ball and effect.</summary>
     public void ResetDisplayInfo()
     {
-        foreach (var shown in m_Markers.Children.Concat(m_Tips.Children))
-            shown.Active = false;
-        ResourcesManagerUtility.Destroy(mGoalAnimationObj.OrNull());
-        mGoalAnimationObj = null;
-        HideAllMovingBalls();
+        ResetAnimations();
+        ResetShowingTips();
     }
 
     protected override void OnAfterVisible()
@@ -91,7 +88,11 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
         ResetDisplayInfo();
     }
 
-    private static void Play(string sound, float volume = 0.5f) => AudioManager.S_Instance.PlayNormalAudioSync(sound, volume);
+    private static void PlayWhistleAudio() => AudioManager.S_Instance.PlayNormalAudioSync(AudioPathDefine.MatchStartOrEndPath, 0.5f);
+
+    private static void PlayGameKickOffAudio() => AudioManager.S_Instance.PlayNormalAudioSync(AudioPathDefine.MatchKickOffPath, 0.5f);
+
+    private static void PlaySobAudio() => AudioManager.S_Instance.PlayNormalAudioSync(AudioPathDefine.MatchSobPath, 0.5f);
 
     private static string SideText(bool isHome) => GetLocalizationByKey(isHome ? "@home" : "@away");
 
@@ -102,18 +103,15 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
         {
             case Start_RT1 or Start_RT2 or Start_OT1 or Start_OT2 or Start_PEN or StartOT:
                 ShowSingleTips(GetLocalizationByKey($"@{code}"));
-                Play(AudioPathDefine.MatchStartOrEndPath);
+                PlayWhistleAudio();
                 break;
             case Stop_RT1 or Stop_RT2 or Stop_OT1 or Stop_OT2 or Stop_PEN or StopGame or StopOvertime or GameSuspended:
-                canBallMoving = false;
-                ShowSingleTips(GetLocalizationByKey($"@{code}"));
-                Play(AudioPathDefine.MatchStartOrEndPath);
-                m_Players.LineUp(seconds: 3);
+                HandleStopGame(GetLocalizationByKey($"@{code}"));
                 break;
             case >= Start_RT1_Team_1 and <= Start_PEN_Team_2:
                 var (period, team) = Math.DivRem(code - Start_RT1_Team_1, 2);
                 ShowSingleTips($"{GetLocalizationByKey(S_KickOffs[period])} {SideText(team == 0)} {GetLocalizationByKey("@kickOf")}");
-                Play(AudioPathDefine.MatchKickOffPath);
+                PlayGameKickOffAudio();
                 break;
             case ExtraTime or StartGameClock or StopGameClock:
                 ShowSingleTips(GetLocalizationByKey($"@{code}"));
@@ -133,52 +131,82 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
             case CR1: HandleCornerKick(); break;
             case FK1: HandleFreeKick(); break;
             case PEN1: HandlePenalty(); break;
-            case DFK1: ShowMarker("DangerFreeKick", "DFK", Say("@dangerousFreeKick")); break;
-            case RC1: ShowMarker("RC", "RC", Say("@redCard"), ballPosition); break;
-            case YC1: ShowMarker("YC", "YC", Say("@yellowCard"), ballPosition); break;
-            case YRC1: ShowMarker("YC_RC", "YCRC", Say("@2y1r"), ballPosition); break;
-            case O1: ShowMarker("Offside", "Offside", Say("@offside")); break;
-            case GK1: ShowMarker("GoalKick", "GK", Say("@goalKick")); break;
-            case TI1: ShowMarker(IsHome ? "ThrowIn1" : "ThrowIn2", IsHome ? "ThrowIn1" : "ThrowIn2", Say("@throwIn")); break;
-            case SUB1: ShowMarker("Substitute", "Sub", Say("@substitution"), time: "Substitute"); break;
+            case DFK1: HandleDangerousFreeKick(); break;
+            case RC1: HandleRedCard(); break;
+            case YC1: HandleYellowCard(); break;
+            case YRC1: HandleYCRC(); break;
+            case O1: HandleOffside(); break;
+            case GK1: HandleGoalKick(); break;
+            case TI1: HandleThrowIn(); break;
+            case SUB1: HandleSubstitution(); break;
             case SHG1: HandleShot("@SHG"); break;
             case SHW1: HandleShot("@SHW"); break;
             case SHB1: HandleSHB(); break;
             case F1: ShowTipsInCenter(SayOfSide("@foul")); break;
             case KO1: HandleKickOff(); break;
-            case CGOAL1: ShowTipsInCenter(SayOfSide("@cancelGoal", " "), cancelTips: true); break;
+            case CGOAL1: HandleCancelGoal(); break;
             case CYC_RC1: ShowTipsInCenter(SayOfSide("@cancel2Y1R"), cancelTips: true); break;
             case CRC1: ShowTipsInCenter(SayOfSide("@cancelRC"), cancelTips: true); break;
             case CYC1: ShowTipsInCenter(SayOfSide("@cancelYC"), cancelTips: true); break;
             case CPEN1: ShowTipsInCenter(SayOfSide("@cancelPEN"), cancelTips: true); break;
             case CCR1: ShowTipsInCenter(SayOfSide("@cancelCR"), cancelTips: true); break;
         }
-
-        static string Say(string key) => GetLocalizationByKey(key);
     }
 
     private string SayOfSide(string key, string between = "\n") => SideText(IsHome) + between + GetLocalizationByKey(key);
 
+    private void HandleDangerousFreeKick() => ShowMarker("DangerFreeKick", "DFK", GetLocalizationByKey("@dangerousFreeKick"));
+
+    // Cards are shown where the ball was at the foul.
+    private void HandleRedCard() => ShowMarker("RC", "RC", GetLocalizationByKey("@redCard"), ballPosition);
+
+    private void HandleYellowCard() => ShowMarker("YC", "YC", GetLocalizationByKey("@yellowCard"), ballPosition);
+
+    private void HandleYCRC() => ShowMarker("YC_RC", "YCRC", GetLocalizationByKey("@2y1r"), ballPosition);
+
+    private void HandleOffside() => ShowMarker("Offside", "Offside", GetLocalizationByKey("@offside"));
+
+    private void HandleGoalKick() => ShowMarker("GoalKick", "GK", GetLocalizationByKey("@goalKick"));
+
+    private void HandleThrowIn() => ShowMarker(IsHome ? "ThrowIn1" : "ThrowIn2", IsHome ? "ThrowIn1" : "ThrowIn2", GetLocalizationByKey("@throwIn"));
+
+    private void HandleSubstitution() => ShowMarker("Substitute", "Sub", GetLocalizationByKey("@substitution"), time: "Substitute");
+
+    private void HandleStopGame(string text)
+    {
+        canBallMoving = false;
+        ShowSingleTips(text);
+        PlayWhistleAudio();
+        ballPosition = UIPitchPlayers.CentreSpot;
+        m_Players.LineUp(seconds: 3);
+    }
+
     private void HandleGoal()
     {
         StopPlay();
-        Play(AudioPathDefine.MatchGoalPath, 1);
+        AudioManager.S_Instance.PlayNormalAudioSync(AudioPathDefine.MatchGoalPath, 1);
         mGoalAnimationObj = ResourcesManagerUtility.InstantiateAssetSync(IsHome ? EffectDefine.Effect_UIMatchHomeGoalPath : EffectDefine.Effect_UIMatchAwayGoalPath, transform);
         mGoalAnimationObj?.Rect.Position = S_GoalEffectPosition;
         m_Players.Celebrate(IsHome);
     }
 
+    private void HandleCancelGoal()
+    {
+        ShowTipsInCenter(SayOfSide("@cancelGoal", " "), cancelTips: true);
+        m_Players.LineUp(seconds: 4);
+    }
+
     private void HandleKickOff()
     {
         ShowTipsInCenter(SayOfSide("@kickOf"));
-        PutBall(UIPitchPlayers.CentreSpot);
+        ballPosition = UIPitchPlayers.CentreSpot;
         m_Players.LineUp(seconds: 2.5f);
     }
 
     private void HandleShot(string key)
     {
         ShowTipsInCenter(SayOfSide(key));
-        Play(AudioPathDefine.MatchSobPath);
+        PlaySobAudio();
     }
 
     /// <summary>A blocked shot flies out behind the goal.</summary>
@@ -201,10 +229,11 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
         Gather(GetGameObjectByName(name));
     }
 
-    /// <summary>Without a place the pitch stays as it is. The glow points to the goal from both wings.</summary>
+    /// <summary>Without a place only the ball goes. The glow points to the goal from both wings.</summary>
     private void HandleFreeKick()
     {
         canBallMoving = false;
+        HideAllMovingBalls();
         if (Zone is not { } zone)
             return;
 
@@ -239,7 +268,7 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
     private void Gather(SceneObject marker)
     {
         marker.Active = true;
-        PutBall(marker.Rect.Position);
+        ballPosition = marker.Rect.Position;
         m_Players.Follow(ballPosition, IsHome);
     }
 
@@ -259,6 +288,21 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
         GetComponentByName<Image>(cancelTips ? "TipsImageC" : "TipsImage").Color = IsHome ? homeTipsColor : awayTipsColor;
         GetComponentByName<Text>($"TimeOfStaticTips{cancel}").Value = currentTime;
         GetComponentByName<Text>($"StaticTipsWithTime{cancel}Text").Value = text;
+    }
+
+    private void ResetShowingTips()
+    {
+        foreach (var tip in m_Tips.Children)
+            tip.Active = false;
+    }
+
+    private void ResetAnimations()
+    {
+        foreach (var marker in m_Markers.Children)
+            marker.Active = false;
+        ResourcesManagerUtility.Destroy(mGoalAnimationObj.OrNull());
+        mGoalAnimationObj = null;
+        HideAllMovingBalls();
     }
 
     private void StopPlay()

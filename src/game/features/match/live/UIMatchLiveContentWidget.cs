@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Corvane;
 using Corvane.UI;
@@ -25,7 +24,6 @@ public class UIMatchLiveContentWidget : UIBaseWidget
     [Element] private Text m_MatchTime = null!;
 
     private UIMatchFootballSystemPage mPitch = null!;
-    private MatchLiveCaseModel? mCaseData;
 
     /// <summary>Whether the ball has still to be set going in this showing.</summary>
     private bool IsCalcuteTime;
@@ -52,7 +50,7 @@ public class UIMatchLiveContentWidget : UIBaseWidget
         IsCalcuteTime = false;
         StopAllCoroutine();
         if (Match is { stage: not MatchStage.RegularTimeHalfTime })
-            StartCoroutine(ShowStageWithoutEvent());
+            StartCoroutine(AsyncManager.DelayDoAction(S_NoEventSeconds, mPitch.ShowNoneMatchEventStatus));
         mPitch.UpdateMatchRunningStatus(true);
         mPitch.AnimBallMove();
     }
@@ -75,14 +73,14 @@ public class UIMatchLiveContentWidget : UIBaseWidget
     {
         Listen<MatchLiveCaseModel>(UIEventUsage.NotifyMatchLiveCaseChange, RefreshMatchStatus);
         Listen(UIEventUsage.ResponseMatchLive_RefreshFinalScore, ShowFinalScore);
-        Listen<bool>(UIEventUsage.NotifyMatchLiveDataContentShowHide, (_, isOpen) => DisplayBackground(isOpen));
+        Listen<bool>(UIEventUsage.NotifyMatchLiveDataContentShowHide, OnNotifyMatchLiveDataContentShowHide);
         Listen<int>(UIEventUsage.NotifyMatchStateChange, OnNotifyMatchStateChange);
     }
 
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        (mLastTickTime, m_MatchTime.Value, IsCalcuteTime, mCaseData) = (0, "", true, null);
+        (mLastTickTime, m_MatchTime.Value, IsCalcuteTime) = (0, "", true);
         RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
         m_HomeTeam.Value = QelCommon.HandleStringLength(MatchTradeDataMgr.mCurMatchHomeTeamName, S_NameLength);
         m_AwayTeam.Value = QelCommon.HandleStringLength(MatchTradeDataMgr.mCurMatchGuestTeamName, S_NameLength);
@@ -119,20 +117,11 @@ public class UIMatchLiveContentWidget : UIBaseWidget
         m_MatchTime.Value = GetLocalizationByKey("@FTTxt");
     }
 
-    /// <summary>The name of the period must not wipe an event off the pitch.</summary>
-    private IEnumerator ShowStageWithoutEvent()
-    {
-        yield return Wait.Seconds(S_NoEventSeconds);
-        if (mCaseData is null)
-            mPitch.ShowNoneMatchEventStatus();
-    }
-
     private void RefreshMatchStatus(int messageId, MatchLiveCaseModel pushed)
     {
         if (pushed.matchId != MatchTradeDataMgr.mCurMatchID || pushed.cases is not [var newest, ..])
             return;
 
-        mCaseData = pushed;
         mPitch.UpdateMatchStatusByCase(newest);
         if (newest.caseType is MatchCase.Start_PEN or MatchCase.Start_PEN_Team_1 or MatchCase.Start_PEN_Team_2)
             m_MatchTime.Value = GetLocalizationByKey("@PenTxt");
@@ -150,6 +139,8 @@ public class UIMatchLiveContentWidget : UIBaseWidget
         if (Match is { } match)
             m_MatchTime.Value = MatchInforDataMgr.CaculateMatchTimeView(match);
     }
+
+    private void OnNotifyMatchLiveDataContentShowHide(int messageId, bool isOpen) => DisplayBackground(isOpen);
 
     private void OnPageSwitchClick()
     {

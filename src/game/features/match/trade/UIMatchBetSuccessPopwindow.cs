@@ -72,6 +72,7 @@ public class UIMatchBetSuccessPopwindow : UIBasePopWindow
     private void ShowOrHideADBar(bool isShow)
     {
         m_AdRectParent.Active = isShow;
+        bannerWidger.TargetWidget?.ShowOrHideAdAreaView(isShow);
         m_Content.SetSizeDataY(isShow ? S_HeightWithBanner : S_Height);
     }
 
