@@ -21,6 +21,7 @@ internal static class Bench
         new(1, "the busiest frame of a full dice table that pays out, in thirtieths of a second", SicboBench.BusiestFrame),
         new(1, "the slowest drawn frame of the football list, scrolled while all odds change, in thirtieths of a second", FootballBench.List),
         new(1, "the same of a football match with its pitch running and a goal, in thirtieths of a second", FootballBench.Match),
+        new(1, "the slowest drawn frame of scrolling and swiping the products of the draws, in thirtieths of a second", DrawBench.SlowestFrame),
         new(5, "a spin beside password logins and huge pictures, in spins alone", static _ => LockBench.Ratio()),
     ];
 

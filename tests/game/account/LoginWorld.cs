@@ -67,6 +67,16 @@ public abstract class LoginWorld : NetWorld
         Pass(0.1);
     }
 
+    protected void Until(Func<bool> condition, double frame = 1 / 30.0, Action? eachFrame = null)
+    {
+        for (var seconds = 0.0; !condition(); seconds += frame)
+        {
+            Assert.True(seconds < 40, "It never came.");
+            eachFrame?.Invoke();
+            Pass(frame, frame);
+        }
+    }
+
     protected static string TextOf(string name) => Find(name).Below<Text>().First().Value;
 
     public override void Dispose()

@@ -69,16 +69,6 @@ public abstract class LeagueWorld : LoginWorld
         EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyPaySucces, new AccountMemberInfo());
     }
 
-    protected void Until(Func<bool> condition, double frame = 1 / 30.0, Action? eachFrame = null)
-    {
-        for (var seconds = 0.0; !condition(); seconds += frame)
-        {
-            Assert.True(seconds < 40, "It never came.");
-            eachFrame?.Invoke();
-            Pass(frame, frame);
-        }
-    }
-
     /// <summary>The team whose mark a card shows.</summary>
     protected static LeagueTeamModel WinnerOn(UILeagueMatchItem card) =>
         card.Object.Children.Single(static node => node.Active && node.Name.Contains("Win", StringComparison.Ordinal)).Name.StartsWith("home", StringComparison.OrdinalIgnoreCase)

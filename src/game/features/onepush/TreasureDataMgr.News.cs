@@ -32,9 +32,10 @@ public sealed partial class TreasureDataMgr
     /// <summary>Takes the list of products, and opens those that were unlocked. An unlock ends when its product leaves the list.</summary>
     public void SaveTreasureProductList(TreasureProductListResponse? list)
     {
-        TreasureProductListResponse = list;
+        // After a failure the page keeps its rows, and so it must keep what they show.
         if (list is not null)
         {
+            TreasureProductListResponse = list;
             if (PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.OnePushchaseEntranceIsOpenKey, "") is { Length: > 0 } stored)
                 TreasureEntrancelsOpenIssueId = ReadIds(stored);
             if (TreasureEntrancelsOpenIssueId.Count > 0)

@@ -126,6 +126,7 @@ public class UIOnePushchase_BetWidget : UIOnePushchasePart
         foreach (var button in new[] { m_PlayButton, m_UnLockButton, m_WatchAdButton })
             button.Object.Active = button == shown;
         m_CountDownTimeText.Object.Active = shown == m_WatchAdButton;
-        rectTransform!.SetTop(shown == m_WatchAdButton ? 0 : 30);
+        Height = shown == m_WatchAdButton ? 170 : 140;
+        NotifyHeightChange();
     }
 }

@@ -1,0 +1,142 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Game.Tests.Account;
+using Qel.Brenlo;
+using Qel.Protocol;
+using Qel.Protocol.Sockets;
+
+namespace Game.Tests.OnePush;
+
+/// <summary>A member on the issue page, against the real server, where the line or the player gets in the way.</summary>
+public class DrawPageTests : LoginWorld
+{
+    private const int Envelope = 1, Mug = 2, Speaker = 5, Drone = 8;
+
+    private static TreasureDataMgr State => TreasureDataMgr.S_Instance;
+
+    private static TreasureSocketClient Client => TreasureSocketClient.Instance;
+
+    [Theory]
+    [InlineData(SocketCommandID.RequestTimeOut)]
+    [InlineData(SocketCommandID.OnDisConnect)]
+    public void A_purchase_whose_answer_is_lost_is_told_as_unsure_and_shows_up_once(int code)
+    {
+        Start("envelope", Envelope);
+
+        Client.RequestTreassureBetAmount(1, 0.1, 5, false, 0, 0, 0, 0, 0);
+        Client.ProcessOneMsg(SocketReply.Write(101, null, code));
+        Until(() => State.TotalMyBuyCount > 0 && OauthDataMgr.UserMoney < 1);
+
+        Assert.Contains(Scene.Find(StartScene.UIRoot)!.Below<Text>(false), static text => text.Value.StartsWith("We haven't heard back", StringComparison.Ordinal));
+        Assert.Equal((1, 0.9, false), (State.TotalMyBuyCount, OauthDataMgr.UserMoney, UILoadingMaskPage.IsShowing));
+    }
+
+    [Fact]
+    public void The_rollers_land_on_the_winning_number_before_the_page_or_the_barrage_tells_it()
+    {
+        Start("envelope", Envelope);
+        Server.Controls.Run("draw", "envelope", "lose");
+        Until(() => State.mIsCacheingData);
+        var (number, winner) = (State.NewCacheIssuseData!.openNo, State.NewCacheIssuseData.winnerName);
+        var news = State.AllProductBarrageItemResponse.Count;
+
+        Until(() => !State.mIsCacheingData, eachFrame: () => Assert.Equal((false, news), (IsShown("UIOnePushchaseWinnerWidget"), State.AllProductBarrageItemResponse.Count)));
+
+        var rollers = Scene.Find("PositionNumberPanel")!.Below<UIOnpushcasePostionNumber>();
+        Assert.Equal(number, string.Concat(rollers.Select(static roller => roller.Object.Find("Panel")!.Rect.Position.Y / 110)));
+        Assert.Equal((winner, winner), (TextOf("UserNameText"), State.AllProductBarrageItemResponse[0].username));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_reveal_that_is_cut_off_holds_nothing_back(bool isByGoingHome)
+    {
+        Start("envelope", Envelope);
+        Server.Controls.Run("draw", "envelope", "lose");
+        Until(() => IsShown("PositionNumberPanel"));
+        if (isByGoingHome)
+            APPFunctionJumpManager.JumpToHomePage();
+        else
+            UIOnePushchaseProductListPage.ShowProductListView();
+        Pass(1);
+
+        UIOnePushchasePage.ShowOnePushMainView(0, Envelope, true, true);
+        Until(() => IsShown("RemainBg"));
+        Server.Controls.Run("draw", "envelope", "open");
+        Until(() => IsShown("PlayButton"));
+
+        Assert.False(IsShown("UIOnePushchaseOpeningAnimationPopwindow"));
+    }
+
+    [Fact]
+    public void Nothing_is_bought_of_an_issue_that_is_not_on_the_screen()
+    {
+        Start("envelope", Envelope);
+        Server.Controls.Run("draw", "mug", "open");
+        var shown = State.mCurIssuseId;
+
+        UIOnePushchasePage.ShowOnePushMainView(int.MaxValue, Mug, true, true);
+        Client.RequestTreassureBetAmount(1, 0.1, 5, false, 0, 0, 0, 0, 0);
+        Pass(1);
+        Assert.Equal((shown, Envelope, 1.0), (State.mCurIssuseId, State.mCurpubId, OauthDataMgr.UserMoney));
+
+        Tap("PlayButton");
+        Assert.Equal((shown, 1), (State.mCurTreasureData!.issueId, State.TotalMyBuyCount));
+    }
+
+    [Fact]
+    public void All_buyers_come_once_also_after_an_issue_that_had_few()
+    {
+        Start("envelope", Envelope);
+        Server.Controls.Run("draw", "speaker", "open");
+        Server.Controls.Run("draw", "speaker", "sell", "1");
+        UIOnePushchasePage.ShowOnePushMainView(0, Speaker, true, true);
+        Until(() => State.mCurTreasureData!.pubId == Speaker);
+
+        Until(() => State.mIsFinisheShowPlayerData, eachFrame: static () => Scene.Find("PlayerScroller")!.Get<ScrollView>()!.Position = default);
+
+        var buyers = State.mCurTreasureData!.buyers!;
+        Assert.Equal(Enumerable.Range(1, buyers.Count).Reverse(), buyers.Select(static buyer => buyer.id));
+        Assert.Equal(99, buyers.Sum(static buyer => buyer.buyNum));
+    }
+
+    [Theory]
+    [InlineData("[8,77]", "[8]", 1)]
+    [InlineData("""["8"]""", """["8"]""", 0)]
+    [InlineData("{", "{", 0)]
+    public void An_unlock_lasts_as_long_as_its_product(string stored, string kept, int isOpen)
+    {
+        PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.OnePushchaseEntranceIsOpenKey, stored);
+
+        State.SaveTreasureProductList(new() { List = [new() { pubId = Drone, issueId = 108 }] });
+        State.UpdateProductInfor(new() { pubId = Drone, issueId = 108, leftUnit = 3 });
+
+        Assert.Equal((isOpen, 3), Assert.Single(State.TreasureProductListResponse!.List!) is var row ? (row.isOpenStatus, row.leftUnit) : default);
+        Assert.Equal(kept, PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.OnePushchaseEntranceIsOpenKey, ""));
+    }
+
+    public override void Dispose()
+    {
+        UIPageManager.CurUIBaseChangePage?.HidePage();
+        base.Dispose();
+    }
+
+    /// <summary>Signs in as an old hand, and enters a sale that has just begun.</summary>
+    private void Start(string product, int pubId)
+    {
+        Server.Controls.Run("settled", "on");
+        Server.Controls.Run("draw", product, "open");
+        foreach (var tutorial in new[] { "UIHomeModeule_Guide", PlayerPrefsKeyDefine.OnePushchaseFirstTimeEntryKey, PlayerPrefsKeyDefine.OnePushchaseFirstTime_VoucherEntryKey })
+            PlayerPrefsManager.SetBool(tutorial, false);
+        Begin();
+        Tap("onConfirm");
+        Tap("GoogleLogin");
+        DeviceMessages.Send("GoogleLoginSuccess", Google);
+        Until(() => Page == NameDefine.UIHomePageName);
+        UIOnePushchasePage.ShowOnePushMainView(0, pubId, true, true);
+        Until(() => IsShown("PlayButton"));
+        Pass(0.5);
+    }
+}
