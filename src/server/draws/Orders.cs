@@ -54,8 +54,8 @@ internal sealed class Orders(Services services, Timetable timetable)
     {
         foreach (var id in database.All<int>($"select distinct issueId from drawOrders where uid = {player.Uid} and status = {ProjectStatus.Wait}"))
         {
-            // An issue that the settings no longer know counts as cancelled.
-            var issue = timetable.Find(id);
+            // A product that the settings no longer know counts as cancelled.
+            var issue = timetable.ProductOf(id % Issue.MostProducts) is { } product ? timetable.Get(product, id / Issue.MostProducts) : null;
             if (issue is { IsOver: false })
                 continue;
             var status = issue?.Winner is not { } winner ? ProjectStatus.Cancel : winner.Uid == player.Uid ? ProjectStatus.Win : ProjectStatus.Done;

@@ -136,6 +136,17 @@ public class DrawTests
     }
 
     [Fact]
+    public async Task A_guest_can_watch_but_not_buy()
+    {
+        await using var server = await Open();
+        var app = await server.SignIn();
+        using var guest = new Bidder(app, await server.Enter(RoomId.Treasure, app));
+        await guest.Look(new() { ["pubId"] = 1 });
+
+        Assert.Equal((400, 400), ((await guest.Buy()).RetCode, (await guest.GetFreeOrder(GetFreeType.CoinBuyFree)).RetCode));
+    }
+
+    [Fact]
     public async Task The_third_purchase_freezes_a_buyer_until_time_or_a_video_ends_it()
     {
         await using var server = await Open();

@@ -50,7 +50,7 @@ public partial class UIOnePushchasePage
 
     protected override void RegisterButtonEvent()
     {
-        m_FreeIcon.Clicked += static () => UIOnePushchaseFreeOrderPopwindow.ShowOnePushchaseFreeOrder(State.mUserFreeData, Record);
+        m_FreeIcon.Clicked += OnFreeClick;
         m_ProductInforContent.Clicked += static () => AfterDraw(AdvertHomeLocation.TreasureRecordGoodsInfo, OnClickProductDetail);
         m_DrawHistoryButton.Clicked += static () => AfterDraw(AdvertHomeLocation.TreasureRecordResults, OnClickPreviousDraw);
     }
@@ -80,12 +80,18 @@ public partial class UIOnePushchasePage
     private void ShowHeadBar()
     {
         UIHeadInforPopup.ShowUIHeadInforPopup([HeadContentMenuEnum.Money], DoBackPageOperate);
-        HeadWidget?.ShowShareOrHelpView(ApplicationManager.AppDynamicConfigure.SwithOnePushHowToPlay ? static () => UIOnePushchaseHowToPlayPage.ShowHowToPlay() : null, OnHeadShareClick);
+        HeadWidget?.ShowShareOrHelpView(ApplicationManager.AppDynamicConfigure.SwithOnePushHowToPlay ? OnHeadHelpClick : null, OnHeadShareClick);
         UIHeadInforPopup.BindHeadMenuCallbackWithPage(HeadContentMenuEnum.Money, this, OnHeadMoneyClickCallback);
         UIGetVouchersPopupPage.RequestVoucherPacks(isClick: false);
     }
 
     private static void UpdateRemindEntryView() => HeadWidget?.ShowRemindView(Record is null ? null : UIOnePushchasePreViewWidget.OnRemainClick);
+
+    private static void OnHeadHelpClick() => UIOnePushchaseHowToPlayPage.ShowHowToPlay();
+
+    private static void OnVouchersClick() => UIGetVouchersPopupPage.RequestVoucherPacks(isClick: true);
+
+    private static void OnFreeClick() => UIOnePushchaseFreeOrderPopwindow.ShowOnePushchaseFreeOrder(State.mUserFreeData, Record);
 
     private static void OnHeadShareClick()
     {
@@ -115,7 +121,7 @@ public partial class UIOnePushchasePage
         if (!isClick)
         {
             if (packs.Count > 0)
-                HeadWidget?.ShowVouchersView(static () => UIGetVouchersPopupPage.RequestVoucherPacks(isClick: true));
+                HeadWidget?.ShowVouchersView(OnVouchersClick);
             if (!PlayerPrefsManager.Getbool(PlayerPrefsKeyDefine.OnePushchaseFirstTime_VoucherEntryKey, true))
                 return;
             PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.OnePushchaseFirstTime_VoucherEntryKey, false);

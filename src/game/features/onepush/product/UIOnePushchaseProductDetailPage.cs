@@ -9,6 +9,8 @@ namespace Qel.Brenlo;
 /// <summary>Describes a product in the pictures and texts that the server sends.</summary>
 public class UIOnePushchaseProductDetailPage() : UIOnePushchaseSidePage("BackButton")
 {
+    private static int s_GoodsId;
+
     [Element] private ScrollView m_DetailContent = null!;
     [Element] private SceneObject m_Content = null!;
 
@@ -16,8 +18,15 @@ public class UIOnePushchaseProductDetailPage() : UIOnePushchaseSidePage("BackBut
 
     public static UIOnePushchaseProductDetailPage? ShowProductDetail(int goodsId)
     {
-        TreasureModuleManager.RequestGetGoods(goodsId);
-        return Open();
+        s_GoodsId = goodsId;
+        return UIPageManager.OpenChangePage<UIOnePushchaseProductDetailPage>(NameDefine.UIOnePushchaseProductDetailPageName, PathDefine.UIOnePushchaseProductDetailPagePath);
+    }
+
+    /// <summary>It asks whenever it shows, also when the player comes back from a link.</summary>
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        TreasureModuleManager.RequestGetGoods(s_GoodsId);
     }
 
     protected override void RegistEventMessage()
@@ -31,9 +40,6 @@ public class UIOnePushchaseProductDetailPage() : UIOnePushchaseSidePage("BackBut
         base.OnBeforeInVisible();
         DestroyRows();
     }
-
-    private static UIOnePushchaseProductDetailPage? Open() =>
-        UIPageManager.OpenChangePage<UIOnePushchaseProductDetailPage>(NameDefine.UIOnePushchaseProductDetailPageName, PathDefine.UIOnePushchaseProductDetailPagePath);
 
     private void OnResponseOnePushGetProductDetail(int messageId, HttpErrorResponse? error, TreasureGoodsResponse? goods)
     {

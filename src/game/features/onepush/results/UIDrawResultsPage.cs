@@ -8,6 +8,8 @@ namespace Qel.Brenlo;
 /// <summary>All that a winning number was worked out from: the outside value, and the time of every purchase.</summary>
 public class UIDrawResultsPage() : UIOnePushchaseSidePage("BackBtn")
 {
+    private static int s_IssuseId;
+
     [Element] private Text m_TimeText = null!;
     [Element] private Text m_IndexText = null!;
     [Element] private Text m_SourceText = null!;
@@ -21,8 +23,14 @@ public class UIDrawResultsPage() : UIOnePushchaseSidePage("BackBtn")
 
     public static void ShowDrawResultsView(int issuseId)
     {
+        s_IssuseId = issuseId;
         UIPageManager.OpenChangePage<UIDrawResultsPage>(NameDefine.UIDrawResultsPageName, PathDefine.UIDrawResultsPagePath);
-        TreasureModuleManager.RequestOpenDetail(issuseId);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        TreasureModuleManager.RequestOpenDetail(s_IssuseId);
     }
 
     protected override void OnInitialed()

@@ -16,6 +16,8 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
 
     private const float BelowSearch = 196;
 
+    private static int s_PubId;
+
     [Element] private InputField m_NumberInputField = null!;
     [Element] private Button m_ClearButton = null!;
     [Element] private Button m_SearchButton = null!;
@@ -29,7 +31,6 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
     /// <summary>The rows that the list was last given: those of a search, or all.</summary>
     private List<TreasureHistoryResponse> mShown = [];
 
-    private int mPubId;
     private int mNextPageIndex;
     private bool mIsFinishLoadAllData;
     private bool mIsRequestingData;
@@ -37,9 +38,8 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
 
     public static UIOnePushchaseBetHistoryPage? ShowHistotyView()
     {
-        var page = UIPageManager.OpenChangePage<UIOnePushchaseBetHistoryPage>(NameDefine.UIOnePushchaseBetHistoryPageName, PathDefine.UIOnePushchaseBetHistoryPagePath);
-        page?.ShowBetHistory();
-        return page;
+        s_PubId = Record?.pubId ?? 0;
+        return UIPageManager.OpenChangePage<UIOnePushchaseBetHistoryPage>(NameDefine.UIOnePushchaseBetHistoryPageName, PathDefine.UIOnePushchaseBetHistoryPagePath);
     }
 
     protected override void OnInitialed()
@@ -63,6 +63,12 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
         OnClearClick();
     }
 
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        ShowBetHistory();
+    }
+
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
@@ -72,7 +78,7 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
     private void ShowBetHistory()
     {
         mAllHistoryData.Clear();
-        (mPubId, mShown, mIsFinishLoadAllData, mIsSearchResult) = (Record?.pubId ?? 0, [], false, false);
+        (mShown, mIsFinishLoadAllData) = ([], false);
         m_Scroller.Reload();
         RequestPage(0);
     }
@@ -86,7 +92,7 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
     private void RequestPage(int page)
     {
         (mNextPageIndex, mIsRequestingData) = (page, true);
-        TreasureModuleManager.RequestHistory(mPubId, mLimitPerPage, page);
+        TreasureModuleManager.RequestHistory(s_PubId, mLimitPerPage, page);
     }
 
     private void OnSearchClick()
@@ -94,7 +100,7 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
         Trace(AppsFlyerEventDefine.OnePush_HistorySearch);
         mIsSearchResult = m_NumberInputField.Value.Length > 0;
         if (mIsSearchResult && int.TryParse(m_NumberInputField.Value, out var issue))
-            TreasureModuleManager.RequestHistory_Search(mPubId, issue);
+            TreasureModuleManager.RequestHistory_Search(s_PubId, issue);
         else if (mIsSearchResult)
             Show([]);
         else if (mAllHistoryData.Count > 0)
