@@ -1,6 +1,5 @@
 using Corvane;
 using Corvane.Localization;
-using Corvane.ResourcesEx;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;

@@ -3,7 +3,6 @@ using System.Text.Json.Nodes;
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
-using Qel.Protocol.Sockets;
 
 namespace Qel.Brenlo;
 

@@ -1,9 +1,7 @@
 using System.Collections;
 using Corvane;
-using Corvane.ResourcesEx;
 using Corvane.UI;
 using Engine;
-using Qel.Protocol;
 using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;

@@ -1,7 +1,4 @@
 using Corvane;
-using Corvane.ResourcesEx;
-using Corvane.UI;
-using Engine;
 using Qel.Protocol;
 
 namespace Qel.Brenlo;

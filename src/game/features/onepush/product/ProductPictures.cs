@@ -1,8 +1,6 @@
 using Corvane;
-using Corvane.ResourcesEx;
 using Corvane.UI;
 using Engine;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Corvane;
 using Corvane.UI;
 using Engine;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 

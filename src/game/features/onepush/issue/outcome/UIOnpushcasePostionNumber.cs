@@ -1,7 +1,6 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
