@@ -56,6 +56,8 @@ public class UIMyInvitationInforPage : UIBaseChangePage
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
+        // A friend may have finished since the balances were last sent.
+        AccountModuleManager.RequestUserCenter(false);
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIMyInvitationInforPage, false);
     }
 

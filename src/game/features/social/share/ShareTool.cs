@@ -45,6 +45,15 @@ public static class ShareTool
         Capture(camera, width, height, completeCallback, isLogged: true);
     }
 
+    /// <summary>Takes the picture of a poster, which then ends. The callback gets the file, if one was written.</summary>
+    public static void CaptureAndDestroy(Component poster, PictureCamera camera, int width, int height, Action<string>? callback) =>
+        poster.StartRoutine(GetCameraTextureForShare(camera, width, height, (isSuccess, path) =>
+        {
+            poster.Object.Destroy();
+            if (isSuccess)
+                callback?.Invoke(path);
+        }));
+
     /// <summary>Shows the server's codes on the images "QRCode1" and "QRCode2" below the root; one without a code stays as it is.</summary>
     public static void ShowQRCodes(SceneObject root)
     {

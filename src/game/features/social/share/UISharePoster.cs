@@ -34,11 +34,6 @@ public abstract class UISharePoster : Component
         var (body, strip) = (m_RawBackground.Size, m_ShareContent.Size.Y);
         // The strip hangs below the body, and the camera looks at the middle of both.
         m_RawBackground.Position = new Vector2(0, strip / 2);
-        StartRoutine(ShareTool.GetCameraTextureForShare(m_Camera, (int)body.X, (int)(body.Y + strip), (isSuccess, path) =>
-        {
-            Object.Destroy();
-            if (isSuccess)
-                callback?.Invoke(path);
-        }));
+        ShareTool.CaptureAndDestroy(this, m_Camera, (int)body.X, (int)(body.Y + strip), callback);
     }
 }
