@@ -17,6 +17,7 @@ internal sealed class Frames(Services services)
     {
         var end = Math.Min(ForEver, Math.Max(EndOf(player, frame), services.Clock.Now) + days * 86400L);
         database.Run($"insert into frames values ({player.Uid}, {frame}, {end}, 0) on conflict do update set endsAt = excluded.endsAt");
+        player.Did(new GotFrame());
         var item = services.Items.Show(new(BusiType.AvatarFrame, days), player.Language);
         // The app adds a word for days to each of the two marks of a frame, so an item has only one.
         (item.ItemPic, item.proType) = (Picture(frame), BusiItemProType.None);

@@ -46,6 +46,7 @@ internal sealed class LevelFeature(Services services) : Feature
         api.CatchUp(luckyPlayers.Pay);
         api.On<Played>((player, played) => Earn(player, Math.Min(played.Stake / settings.CoinsPerExper, settings.MostExperPerRound)));
         api.On<Bought>((player, bought) => Earn(player, (bought.Cents * settings.ExperPerDollar + 50) / 100));
+        api.On<GotFrame>((player, _) => Earn(player, settings.ExperPerFrame));
         api.On<FriendFinished>((player, _) => Earn(player, settings.ExperPerFriend));
         api.Fill<OauthResponseModel>((player, user) => user.level = settings.NumberOf(player));
         api.Fill<RankInfo>((player, place) => place.level = settings.NumberOf(player));
@@ -90,7 +91,7 @@ internal sealed class LevelFeature(Services services) : Feature
     /// <summary>The app leaves entries out by their place, so their order is fixed.</summary>
     LevelUpResponse Ways(Request request) => new()
     {
-        list = [.. new[] { (1, settings.ExperPerDollar), (2, settings.ExperPerFriend), (3, 20), (4, 30), (1, 10 * settings.ExperPerDollar) }.Select((way, place) => new LevelUpModel
+        list = [.. new[] { (1, settings.ExperPerDollar), (2, settings.ExperPerFriend), (3, 20), (4, settings.ExperPerFrame), (1, 10 * settings.ExperPerDollar) }.Select((way, place) => new LevelUpModel
         {
             title = request.Say($"@Server_LevelUp_{place}"),
             content = request.Say($"@Server_LevelUpText_{place}"),
