@@ -111,7 +111,7 @@ public sealed class RewardedVideoTests : AdvertWorld
         for (var frame = 0; frame < 122; frame++)
         {
             Pass(0.5, 0.5);
-            Assert.False(Corvane.UI.UILoadingMaskPage.IsShowing, "A report that nobody waits for would swallow a tap.");
+            Assert.False(UILoadingMaskPage.IsShowing, "A report that nobody waits for would swallow a tap.");
         }
         Assert.Empty(Store.mSaveTrackNewRequestData);
     }
