@@ -16,6 +16,9 @@ internal sealed class Champions(Services services, League league)
     readonly List<Team> teams = league.Settings.Field();
     readonly int game = (int)league.Game;
 
+    /// <summary>The issue whose final is being played, and the second in which it ends. Until then the history keeps its champion to itself.</summary>
+    (long Issue, long Until) playing;
+
     /// <summary>What players read of an issue, whose number is the second in which it began.</summary>
     public static string TextOf(Services services, long issue, Language language) =>
         services.Texts.Say(language, "@League_Issue", DateTimeOffset.FromUnixTimeSeconds(issue).ToString("MMdd-HHmm", CultureInfo.InvariantCulture));
@@ -30,21 +33,26 @@ internal sealed class Champions(Services services, League league)
             Add(before - age * PastIssueSeconds, teams[random.Next(teams.Count)]);
     });
 
-    /// <summary>Notes the champion of an issue, and forgets the oldest.</summary>
-    public void Add(long issue, Team champion) => database.Do(() =>
+    /// <summary>Notes the champion of an issue, who is told only once the final has played for so many seconds, and forgets the oldest.</summary>
+    public void Add(long issue, Team champion, double seconds = 0) => database.Do(() =>
     {
+        playing = (issue, services.Clock.Now + (long)seconds);
         database.Run($"insert or replace into champions values ({game}, {issue}, {champion.Id})");
         database.Run($"delete from champions where game = {game} and issue <= (select issue from champions where game = {game} order by issue desc limit 1 offset {Kept})");
     });
+
+    /// <summary>The final is over, perhaps before its time.</summary>
+    public void Reveal() => database.Do(() => { playing = default; });
 
     /// <summary>A page of them, the newest first.</summary>
     public List<SimulateCupIssueHistory> History(Request request)
     {
         var (limit, offset) = request.Page;
         EnsurePast(services.Clock.Now);
+        var hidden = services.Clock.Now < playing.Until ? playing.Issue : 0;
         return
         [
-            .. from row in database.All<(long Issue, long Team)>($"select issue, team from champions where game = {game} order by issue desc limit {limit} offset {offset}")
+            .. from row in database.All<(long Issue, long Team)>($"select issue, team from champions where game = {game} and issue != {hidden} order by issue desc limit {limit} offset {offset}")
                join team in teams on row.Team equals team.Id
                select new SimulateCupIssueHistory
                {

@@ -38,9 +38,12 @@ internal sealed class LeagueRoom(Services services, League league, Champions cha
             await TakeBets(league.Settings.BetSeconds, GraceSeconds);
             teams = pairings.ConvertAll(Decide);
             var pays = pairings.Zip(teams).ToDictionary(static match => match.Second.Id, static match => match.First.OddsOf(match.Second));
-            await ShowResult(league.Sport.SecondsOf(scorings.Values), pays.GetValueOrDefault, league.Settings.ResultSeconds);
+            var seconds = league.Sport.SecondsOf(scorings.Values);
+            if (teams is [var champion])
+                champions.Add(Issue, champion, seconds);
+            await ShowResult(seconds, pays.GetValueOrDefault, league.Settings.ResultSeconds);
         }
-        champions.Add(Issue, teams[0]);
+        champions.Reveal();
     }
 
     /// <summary>The cup's record is that of the leagues without the points beside the time lines.</summary>

@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Corvane;
 using Qel.Protocol;
+using Qel.Protocol.Http;
 using Qel.Protocol.Sockets;
 using Server.Leagues;
 
@@ -108,6 +109,27 @@ public class LeagueTests
             await socket.Ask(101, Bet(round, round.teamList[0]));
             return round.teamList[0].odds;
         }
+    }
+
+    [Fact]
+    public async Task The_history_names_a_champion_as_soon_as_the_final_has_played_and_no_sooner()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignIn();
+        using var socket = await server.Enter(RoomId.Nba, app);
+        await socket.Ask(100);
+        for (var phase = 0; phase < 5; phase++)
+            Hurry(server, RoomId.Nba);
+        var final = Read<ResponseEntryNFLModel>(await socket.Ask(100));
+
+        server.Pass(TimeSpan.FromSeconds(final.fullTime - 1));
+        Assert.NotEqual(final.issueText, (await Newest()).issue);
+        server.Pass(TimeSpan.FromSeconds(1));
+        var newest = await Newest();
+        Assert.Equal((final.issueText, final.teamList.MaxBy(static team => team.scores.Sum())!.id), (newest.issue, newest.teamId));
+
+        async Task<SimulateCupIssueHistory> Newest() =>
+            (await app.Get<ResponseModelOfListOfSimulateCupIssueHistory>(RequestPaths.GetBasketballCupHistoryUrl, ("limit", 1), ("page", 0))).data![0];
     }
 
     /// <summary>A team's total as the app counts it.</summary>
