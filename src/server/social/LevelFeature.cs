@@ -50,6 +50,7 @@ internal sealed class LevelFeature(Services services) : Feature
         api.On<FriendFinished>((player, _) => Earn(player, settings.ExperPerFriend));
         api.Fill<OauthResponseModel>((player, user) => user.level = settings.NumberOf(player));
         api.Fill<RankInfo>((player, place) => place.level = settings.NumberOf(player));
+        api.Fill<ResponseVirtualCupPlayerModel>((player, seated) => seated.level = settings.NumberOf(player));
         api.Fill<AccountCenterResponseModel>((player, center) =>
         {
             var level = Describe(player);
