@@ -24,6 +24,7 @@ internal sealed class Stage : IDisposable
     private readonly FakeTimeProvider time;
     private readonly Proofreader proofreader = new();
     private readonly ConcurrentQueue<string> errors = [];
+    private readonly ConcurrentQueue<Action> requests = [];
     private readonly List<string> allowed = [];
     private readonly Renderer renderer = new();
     private readonly GameLoop loop;
@@ -146,6 +147,7 @@ internal sealed class Stage : IDisposable
     /// <summary>One frame that does not wait for any server.</summary>
     public void Hurry()
     {
+        SendAll();
         time.Advance(TimeSpan.FromSeconds(1.0 / loop.FrameRate));
         loop.Step();
         CheckLog();
@@ -273,6 +275,7 @@ internal sealed class Stage : IDisposable
     public void Quit()
     {
         loop.Quit();
+        SendAll();
         CheckLog();
     }
 
@@ -293,6 +296,7 @@ internal sealed class Stage : IDisposable
 
     private void StartGame()
     {
+        WebRequest.Dispatch = requests.Enqueue;
         if (Desktop.Visit.Own is { } visit)
         {
             Machine.Describe(folder = visit.Folder, Host.Language);
@@ -340,8 +344,22 @@ internal sealed class Stage : IDisposable
     private void Pass(TimeSpan span)
     {
         AwaitQuiet();
+
+        // One by one, so that the server always gets the requests of a frame in the same order.
+        while (requests.TryDequeue(out var start))
+        {
+            start();
+            AwaitQuiet();
+        }
         Advance(span);
         AwaitQuiet();
+    }
+
+    /// <summary>Sends what the game has asked, and waits for no answer.</summary>
+    private void SendAll()
+    {
+        while (requests.TryDequeue(out var start))
+            start();
     }
 
     /// <summary>Game time stands still while anything is on its way, so no frame depends on how fast the machine is.</summary>

@@ -27,6 +27,9 @@ public sealed class WebRequest(string method, string url) : IOperation
     private float seenShare;
     private int lookedIn = NotSent;
 
+    /// <summary>Puts a request on its way: at once, unless somebody wants to send them one after the other.</summary>
+    public static Action<Action> Dispatch { get; set; } = static start => start();
+
     public string Method => method;
     public string Url => url;
     public Dictionary<string, string> Headers { get; } = [];
@@ -93,6 +96,14 @@ public sealed class WebRequest(string method, string url) : IOperation
         if (lookedIn != NotSent)
             throw new InvalidOperationException($"{method} {url} has been sent already");
         lookedIn = Clock.Frame;
+        Dispatch(Start);
+    }
+
+    /// <summary>Ends it as a network error.</summary>
+    public void Abort() => aborting.Cancel();
+
+    private void Start()
+    {
         var errand = Outside.Begin();
         var time = Clock.Provider;
         var sent = time.GetTimestamp();
@@ -110,9 +121,6 @@ public sealed class WebRequest(string method, string url) : IOperation
             ending?.Dispose();
         });
     }
-
-    /// <summary>Ends it as a network error.</summary>
-    public void Abort() => aborting.Cancel();
 
     private Answer? Look()
     {
