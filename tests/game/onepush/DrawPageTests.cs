@@ -32,6 +32,22 @@ public class DrawPageTests : LoginWorld
         Assert.Equal((1, 0.9, false), (State.TotalMyBuyCount, OauthDataMgr.UserMoney, UILoadingMaskPage.IsShowing));
     }
 
+    [Theory]
+    [InlineData(0, 0, 5, "You can buy up to 0 at a time.")]
+    [InlineData(5, 10, 5, "You already have all the tickets")]
+    [InlineData(5, 0, 0, "There aren't enough tickets.")]
+    public void One_unit_too_many_is_told_and_not_sent(int singleLimit, int held, int left, string line)
+    {
+        Start("envelope", Envelope);
+        var record = State.mCurTreasureData!;
+        (record.singleLimit, record.buyNum, record.leftUnit) = (singleLimit, held, left);
+
+        Tap("PlayButton");
+
+        Assert.StartsWith(line, TextOf("FailText"));
+        Assert.Equal(1, OauthDataMgr.UserMoney);
+    }
+
     [Fact]
     public void The_rollers_land_on_the_winning_number_before_the_page_or_the_barrage_tells_it()
     {
