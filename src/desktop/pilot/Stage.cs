@@ -124,8 +124,11 @@ internal sealed class Stage : IDisposable
     }
 
     /// <summary>Plays a script with this player, after a new start, or with the player of this name on a phone of his own.</summary>
-    public void Visit(string player, string script) =>
+    public void Visit(string player, string script)
+    {
+        SendInTurn();
         (session ?? throw new Fault("There is no server without the game.")).Visit(player == "me" ? folder! : Path.Combine(folder!, "players", player), time.GetUtcNow()).Play(script, this);
+    }
 
     /// <summary>One frame: a thirtieth of a second, unless some are dropped.</summary>
     public void Frame()
@@ -343,16 +346,20 @@ internal sealed class Stage : IDisposable
     /// <summary>Moves the clock. What was asked before is answered at the old time, and what falls due has arrived before the next frame.</summary>
     private void Pass(TimeSpan span)
     {
+        SendInTurn();
+        Advance(span);
         AwaitQuiet();
+    }
 
-        // One by one, so that the server always gets the requests of a frame in the same order.
+    /// <summary>Has all that the game has asked answered; one by one, so that the server always gets it in the same order.</summary>
+    private void SendInTurn()
+    {
+        AwaitQuiet();
         while (requests.TryDequeue(out var start))
         {
             start();
             AwaitQuiet();
         }
-        Advance(span);
-        AwaitQuiet();
     }
 
     /// <summary>Sends what the game has asked, and waits for no answer.</summary>
