@@ -116,6 +116,7 @@ public partial class TextTests
         """)]
     private static partial Regex KeyInCode();
 
-    [GeneratedRegex("""[">]\s*(?<key>@\w+)""")]
+    /// <summary>A key as a value or a text; one that a placeholder continues (@Rule_{number}) is the beginning of keys.</summary>
+    [GeneratedRegex("""[">]\s*(?<key>@\w+)(?<continued>\{)?""")]
     private static partial Regex KeyInTemplate();
 }
