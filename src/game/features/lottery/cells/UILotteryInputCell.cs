@@ -26,14 +26,6 @@ public abstract class UILotteryInputCell : Component
         UpdateItemStateView();
     }
 
-    /// <summary>A ball that can be tapped is lit when this is its number.</summary>
-    public void SetSelectNumber(int number)
-    {
-        if (mPickInputNumberType != PickInputNumberType.OnlyText)
-            mIsSelected = number == mNumber;
-        UpdateItemStateView();
-    }
-
     protected override void OnCreated() => Object.Get<Button>()!.Clicked += OnClick;
 
     private void UpdateItemStateView()

@@ -9,7 +9,7 @@ public class UISuperLottoInputNumberItem : UILotteryInputCell
     /// <summary>Turns the golden ball red.</summary>
     private static readonly Color S_Red = new(1, 0.3f, 0.9f);
 
-    public bool mIsBlue { get; set; }
+    private bool mIsBlue;
 
     protected override (string Sprite, Color Tint, Color Ink) Lit =>
         mIsBlue ? (SpritePathDefine.SuperBallNumberBlueSpritePath, Color.White, Color.White) : (SpritePathDefine.SuperBallNumberGoldenSpritePath, S_Red, Color.White);
