@@ -7,7 +7,7 @@ internal sealed record FootballSettings(
     JackpotSettings Jackpot, List<CompetitionSettings> Competitions, List<string> Surnames);
 
 /// <summary>How a pool grows and what a draw from it gives.</summary>
-internal sealed record JackpotSettings(int Start, int Percent, int StakePerDraw, int MostDraws, double LeastShare, double MostShare, int LeastCoins, int OpenHours);
+internal sealed record JackpotSettings(int Start, int Percent, int StakePerDraw, int MostDraws, double PoolPerCoin, double LeastShare, double MostShare, int LeastCoins, int OpenHours);
 
 /// <summary>A competition with its teams, the strongest first.</summary>
 internal sealed record CompetitionSettings(string Name, bool IsCup, List<string> Teams);

@@ -84,6 +84,15 @@ public class MatchViewTests : PageWorld
             new() { marketId = 7, playType = GameRuleType.RuleType_OverUnder }, [new() { selectionId = option, backOdds = 1.5 }], isReflush: true);
     }
 
+    [Fact]
+    public void The_bet_panel_offers_only_the_quick_amounts_that_the_server_has_named()
+    {
+        MatchTradeDataMgr.UpdateBetLevels([100, 2000]);
+        var panel = UITradeBettleOperateWidget.GetTradeWidget(page.transform!, page)!;
+        panel.ShowBettingOperateView(1, new() { backOdds = 1.5 }, "", "", "");
+        Assert.Equal([true, false, false], new[] { "One", "Two", "Three" }.Select(level => panel.GetGameObjectByName("OtherSelection" + level).Active));
+    }
+
     private static MatchPrimaryCase Case(MatchCase code, FootballBallPositionZoneType zone = default) => new() { caseType = code, detail = new() { ballPosition = new() { zoneType = zone } } };
 
     private static List<SceneObject> Shown(UIBasePage pitch) =>

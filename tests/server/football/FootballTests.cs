@@ -118,6 +118,36 @@ public class FootballTests
         Assert.Equal(paid.coin, await fan.Coins());
     }
 
+    [Theory]
+    [InlineData(100)]
+    [InlineData(1000)]
+    [InlineData(5000)]
+    public async Task The_jackpot_makes_no_win_of_a_bet_on_every_outcome(int stake)
+    {
+        await using var server = await TestServer.Start();
+        using var fan = await Fan.Of(server, "stage 2");
+        var match = (await fan.Look()).matchId;
+        foreach (var option in new[] { 1, -1 })
+            await fan.Bet(RuleType_OddEven, option, stake);
+
+        fan.Direct("skip end");
+        Assert.InRange(await fan.Draws(match), 1, 5);
+        while (await fan.Draws(match) > 0)
+            await fan.App.Get<ResponseModelOfJackpotGetResponse>(RequestPaths.GetMatchJackpotRewardUrl, ("Id", match));
+        Assert.InRange(await fan.Coins(), 10_000 - stake / 5, 10_000);
+    }
+
+    [Fact]
+    public async Task A_stake_that_a_draw_returns_earns_nothing_of_the_jackpot()
+    {
+        await using var server = await TestServer.Start();
+        using var fan = await Fan.Of(server, "stage 88");
+        var match = (await fan.Look()).matchId;
+        await fan.Bet(RuleType_DrawNoBet, 1, 10_000);
+        fan.Direct("skip end");
+        Assert.Equal((10_000, 0), (await fan.Coins(), await fan.Draws(match)));
+    }
+
     [Fact]
     public async Task Five_minutes_stand_still_in_the_break_and_a_match_that_is_given_up_returns_what_is_open()
     {
@@ -214,6 +244,8 @@ public class FootballTests
 
         public async Task<List<MatchProjectListResponse>> Records(bool open) =>
             (await App.Get<ResponseModelOfListOfMatchProjectListResponse>(RequestPaths.GetMatchTradeBetRecord, ("type", open ? 1 : 2), ("page", 0), ("limit", 20))).data!;
+
+        public async Task<int> Draws(int match) => (await App.Get<ResponseModelOfJackpotResponse>(RequestPaths.GetMatchJackpotInforUrl, ("id", match))).data!.myChance;
 
         public async Task<double> Coins() => (await App.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!.coin;
 

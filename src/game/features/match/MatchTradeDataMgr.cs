@@ -25,9 +25,6 @@ public static class MatchTradeDataMgr
 
     public static Dictionary<MatchRankEnum, MatchRankInfoList> mAllMatchRankingInfor { get; } = new(2);
 
-    /// <summary>What the last bet created.</summary>
-    public static List<MatchBetOrderResponse> mAllMatchTradeOrders { get; } = [];
-
     /// <summary>The least stake, then the three quick amounts.</summary>
     public static List<int> mCurMatchBetLevels { get; } = new(4);
 
@@ -125,11 +122,9 @@ public static class MatchTradeDataMgr
     /// <summary>The answer to a bet; none when it failed.</summary>
     public static void SaveMathTradeResponse(MatchBetResponse? response)
     {
-        mAllMatchTradeOrders.Clear();
         if (response is not null)
         {
             OauthDataMgr.UpdateCoinAmount(response.coin, isForeceReflush: true, isHttpRequest: true);
-            mAllMatchTradeOrders.AddRange(response.orders);
             MatchTradeModuleManager.RequestGetMatchTradeOrderCount(mCurMatchID);
         }
 

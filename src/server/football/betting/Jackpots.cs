@@ -35,10 +35,7 @@ internal sealed class Jackpots(Services services, JackpotSettings settings, Fans
     {
         var state = match.StateAt(Now);
         var drawn = Database.All<long>($"select coins from footballDraws where matchId = {match.Id} and uid = {player.Uid}");
-
-        // An order that was sold back earns no draw: it would be one for next to nothing.
-        var staked = Database.One<long>($"select sum(stake) from footballOrders where matchId = {match.Id} and uid = {player.Uid} and status = {ProjectStatus.Done}");
-        var earned = state == MatchState.Finished && match.Plan.HasJackpot && staked > 0 ? (int)Math.Clamp(staked / settings.StakePerDraw, 1, settings.MostDraws) : 0;
+        var earned = state == MatchState.Finished && match.Plan.HasJackpot ? DrawsFor(StakeOf(player, match)) : 0;
         return new()
         {
             jackpot = PoolOf(match),
@@ -58,9 +55,18 @@ internal sealed class Jackpots(Services services, JackpotSettings settings, Fans
         if (refusal is not null)
             throw new Refusal(refusal);
 
+        // A share of the whole pool would be worth more than the margin on a small stake, and a bet on every outcome a sure win.
+        var staked = StakeOf(player, match);
+        var reach = Math.Min(jackpot.jackpot, settings.PoolPerCoin * staked / DrawsFor(staked));
         var share = settings.LeastShare + random.NextDouble() * (settings.MostShare - settings.LeastShare);
-        var coins = Math.Max(settings.LeastCoins, (long)(jackpot.jackpot * share));
+        var coins = Math.Max(settings.LeastCoins, (long)(reach * share));
         Database.Run($"insert into footballDraws values ({match.Id}, {player.Uid}, {coins})");
         return new() { memberInfo = player.Balances(player.Receive(Amount.Coins(coins), "@Football_Jackpot")), leftChance = jackpot.myChance - 1, bonus = coins };
     }
+
+    /// <summary>What a player has won or lost with. An order that was sold back or returned has cost him next to nothing.</summary>
+    long StakeOf(Player player, Match match) =>
+        Database.One<long>($"select sum(stake) from footballOrders where matchId = {match.Id} and uid = {player.Uid} and status = {ProjectStatus.Done} and paid != stake");
+
+    int DrawsFor(long staked) => staked > 0 ? (int)Math.Clamp(staked / settings.StakePerDraw, 1, settings.MostDraws) : 0;
 }
