@@ -20,7 +20,7 @@ internal sealed class Timekeeper(Stage stage) : IDisposable
         if (stage.IsOutdated)
             stage.DrawChanges(surface.Canvas);
         var cost = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        var front = Moves.Pages().Last(static name => name != Qel.Brenlo.NameDefine.UIHeadInforPopupName);
+        var front = string.Join(" + ", Moves.Pages());
         if (!costs.TryGetValue(front, out var known))
             costs[front] = known = [];
         known.Add(cost);

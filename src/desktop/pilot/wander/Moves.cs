@@ -1,5 +1,6 @@
 using Corvane.UI;
 using Engine;
+using Qel.Brenlo;
 
 namespace Desktop;
 
@@ -9,12 +10,13 @@ internal static class Moves
     private static readonly string[] Inputs =
         ["1", "0", "25", "-3", "0.5", "123456", "5550100", "99999999999999999999", "ann@example.org", "Ann Lee", "好运连连", "<color=red>x", "%s &'", ""];
 
-    /// <summary>The current page and the windows over it.</summary>
+    /// <summary>The current page and the windows over it, without those that are nearly always there.</summary>
     public static List<string> Pages() =>
     [
         UIPageManager.CurUIBaseChangePage?.PageName ?? "start",
         .. UIPageManager.s_AllAcivityPopWIndows.Values.SelectMany(static windows => windows)
-            .Where(static window => window.mIsActivite && window is not UILoadingMaskPage).Select(static window => window.PageName).Order(),
+            .Where(static window => window.mIsActivite && window is not (UILoadingMaskPage or UIHeadInforPopup or UIOnePurchaesWinningPrize))
+            .Select(static window => window.PageName).Order(),
     ];
 
     /// <summary>Every press, drag and input that would reach something.</summary>

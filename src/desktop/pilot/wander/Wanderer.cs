@@ -135,7 +135,7 @@ internal sealed class Wanderer(Stage stage, Action<string[]> run, int seed)
             throw new Fault($"The top bar shows {ShownCoins()} coins, and the server has {stage.BookedCoins}.");
     }
 
-    private bool ShowsWrongCoins() => Moves.Pages() is [NameDefine.UIHomePageName, NameDefine.UIHeadInforPopupName]
+    private bool ShowsWrongCoins() => Moves.Pages() is [NameDefine.UIHomePageName]
         && ShownCoins() is { } shown && stage.BookedCoins is { } booked && shown != booked;
 
     private static long? ShownCoins() => Nodes.Screens.SelectMany(static screen => screen.Below<UIHeadContentItem>(withInactive: false))
