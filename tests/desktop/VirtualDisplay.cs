@@ -65,6 +65,13 @@ internal sealed class VirtualDisplay : IDisposable
         return true;
     }
 
+    /// <summary>Presses the left mouse button at a point, as the display's own mouse would.</summary>
+    public void Click(int x, int y)
+    {
+        using var mouse = Process.Start(new ProcessStartInfo("xdotool", $"mousemove {x} {y} mousedown 1 sleep 0.1 mouseup 1") { Environment = { ["DISPLAY"] = Name } })!;
+        mouse.WaitForExit();
+    }
+
     public static void Terminate(Process process)
     {
         using var kill = Process.Start("kill", ["-TERM", $"{process.Id}"]);

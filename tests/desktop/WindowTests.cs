@@ -64,7 +64,7 @@ public class WindowTests
     }
 
     [Fact]
-    public async Task The_program_shows_the_game_keeps_its_folder_to_itself_and_ends_cleanly_when_it_is_told_to()
+    public async Task The_program_is_played_by_mouse_into_a_game_keeps_its_folder_to_itself_and_ends_cleanly_when_it_is_told_to()
     {
         using var display = new VirtualDisplay();
         var data = Directory.CreateTempSubdirectory().FullName;
@@ -81,6 +81,8 @@ public class WindowTests
         {
             Assert.True(display.Await(X, Y, static color => color != 0, seconds: 120));
 
+            PlayUntilTheFirstSpin(display, Path.Combine(data, "server"));
+
             using var second = Process.Start(start)!;
             Assert.Contains("running already", await second.StandardError.ReadToEndAsync().WaitAsync(TimeSpan.FromMinutes(1)));
 
@@ -93,6 +95,37 @@ public class WindowTests
             game.Kill();
         }
         Directory.Delete(data, true);
+    }
+
+    /// <summary>Goes by what the screen shows, and clicks again until it shows the next thing: a busy machine only takes longer.</summary>
+    private static void PlayUntilTheFirstSpin(VirtualDisplay display, string server)
+    {
+        const int Left = (VirtualDisplay.Width - 750) / 2, Top = (VirtualDisplay.Height - 1334) / 2;
+        bool IsGold(int x, int y) => display[Left + x, Top + y] is var color && color >> 16 > 0xF0 && (color >> 8 & 0xFF) > 0x90 && (color & 0xFF) < 0xA0;
+        bool IsBooked(string reason) => Directory.GetFiles(server, "server.db*").Any(file => ReadShared(file).Contains(reason));
+        void Until(string what, Func<bool> isThere, (int X, int Y)? click = null)
+        {
+            for (var tries = 0; !isThere(); tries++)
+            {
+                Assert.True(tries < 200, $"The real window never got to {what}.");
+                if (click is var (x, y))
+                    display.Click(Left + x, Top + y);
+                Thread.Sleep(400);
+            }
+        }
+
+        Until("the terms", () => IsGold(430, 835));
+        // Where the terms have their button, the login page has that for guests.
+        Until("a new guest", () => IsBooked("@Server_Welcome"), (526, 848));
+
+        // The tutorial goes on by a tap anywhere. After it, this point is the tile of the slot machines, then one of them, then its big button.
+        Until("a spin", () => IsBooked("@Server_Game_Slot"), (400, 1160));
+    }
+
+    private static string ReadShared(string file)
+    {
+        using var reader = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite), System.Text.Encoding.Latin1);
+        return reader.ReadToEnd();
     }
 
     private static void AddButton()
