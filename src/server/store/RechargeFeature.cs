@@ -152,5 +152,10 @@ internal sealed class RechargeFeature(Services services) : Feature
         $"select count(*) from packPayments where uid = {player.Uid} and pack = {pack.Id} and at >= {(pack.Kind == RechargeType.VoucherPromotion ? Midnight : 0)}");
 
     List<PaymentInfo> WaysToPay(Player player) =>
-        [.. new[] { PayType.Google, PayType.Huawei }.Select(way => new PaymentInfo { payType = way, name = services.Texts.Say(player.Language, way == PayType.Google ? "@Server_PayInStore" : "@Server_PayByPhone"), icon = "" })];
+        [.. new[] { PayType.Google, PayType.Huawei }.Select(way => new PaymentInfo
+        {
+            payType = way,
+            name = services.Texts.Say(player.Language, way == PayType.Google ? "@Server_PayInStore" : "@Server_PayByPhone"),
+            icon = "",
+        })];
 }

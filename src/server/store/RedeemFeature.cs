@@ -72,7 +72,8 @@ internal sealed class RedeemFeature(Services services) : Feature
     List<ExchangeRecordInfo> Records(Request request)
     {
         var (limit, offset) = request.Page;
-        return database.All<(int Id, string Name, long Prize)>($"select id, name, prize from redemptions where uid = {request.Player.Uid} order by id desc limit {limit} offset {offset}").ConvertAll(row =>
+        return database.All<(int Id, string Name, long Prize)>(
+            $"select id, name, prize from redemptions where uid = {request.Player.Uid} order by id desc limit {limit} offset {offset}").ConvertAll(row =>
         {
             var prize = services.Prizes.Describe(row.Prize, request);
             return new ExchangeRecordInfo

@@ -46,7 +46,10 @@ internal sealed class AddressFeature(Services services) : Feature
         }
         if (database.One<int>($"select count(*) from addresses where uid = {player.Uid}") >= Most)
             throw new Refusal("@Server_TooManyAddresses");
-        database.Run($"insert into addresses (uid, name, mobile, country, city, area, isDefault, createdAt, updatedAt) values ({player.Uid}, {name}, {mobile}, {country}, {city}, {area}, 0, {now}, {now})");
+        database.Run($"""
+            insert into addresses (uid, name, mobile, country, city, area, isDefault, createdAt, updatedAt)
+            values ({player.Uid}, {name}, {mobile}, {country}, {city}, {area}, 0, {now}, {now})
+            """);
         if (request.Int("default", 0) == 1)
             MakeDefault(player, database.One<long>($"select last_insert_rowid()"));
     }

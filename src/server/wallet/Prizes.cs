@@ -11,7 +11,8 @@ internal sealed class Prizes(Services services)
     public static readonly string[] Tables =
     [
         """
-        create table prizes (id integer primary key autoincrement, uid integer not null, status integer not null, prize text not null, address text not null default '', setAt integer not null default 0);
+        create table prizes (id integer primary key autoincrement, uid integer not null, status integer not null, prize text not null,
+            address text not null default '', setAt integer not null default 0);
         create index prizesOfPlayer on prizes (uid);
         """,
     ];

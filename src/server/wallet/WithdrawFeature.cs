@@ -99,7 +99,8 @@ internal sealed class WithdrawFeature(Services services) : Feature
             throw new Refusal("@Server_AccountMissing");
         database.Run($"insert into payoutAccounts (uid, type, account) values ({player.Uid}, {type}, {name}) on conflict (uid) do update set type = excluded.type, account = excluded.account");
         var reward = Amount.Coins(services.Settings.Get<Home.HomeSettings>().LinkReward);
-        return new() { bindPaypalItem = services.Items.Count(reward, player.Language), memberInfo = player.Balances(player.Once("payout", () => new[] { player.Receive(reward, "@Server_LinkedPayout") })) };
+        var given = player.Once("payout", () => new[] { player.Receive(reward, "@Server_LinkedPayout") });
+        return new() { bindPaypalItem = services.Items.Count(reward, player.Language), memberInfo = player.Balances(given) };
     }
 
     WithdrawModel Withdraw(Request request)
@@ -123,7 +124,10 @@ internal sealed class WithdrawFeature(Services services) : Feature
         player.Pay(Amount.Cents(fee), "@Server_WithdrawalFee");
         player.Pay(Amount.Cents(cents - fee), "@Server_Withdrawal");
         player.Did(new Withdrew());
-        database.Run($"insert into withdrawals (uid, type, account, cents, fee, isFirst, isMember, code, worth, at) values ({player.Uid}, {account.Type}, {account.Name}, {cents}, {fee}, {isFirst}, {isMember}, '', 0, {clock.Now})");
+        database.Run($"""
+            insert into withdrawals (uid, type, account, cents, fee, isFirst, isMember, code, worth, at)
+            values ({player.Uid}, {account.Type}, {account.Name}, {cents}, {fee}, {isFirst}, {isMember}, '', 0, {clock.Now})
+            """);
         var place = Progress(database.One<Withdrawal>($"select * from withdrawals where id = last_insert_rowid()")!);
         return new() { tips = request.Say("@Server_WithdrawalSent"), memberInfo = player.Balances(), queueNumber = place.queueNumber, prevCount = place.prevCount };
     }
@@ -177,7 +181,10 @@ internal sealed class WithdrawFeature(Services services) : Feature
         player.Pay(Amount.Cents(cents), "@Server_Voucher");
         player.Did(new Withdrew());
         var code = RandomNumberGenerator.GetString("0123456789", 12);
-        database.Run($"insert into withdrawals (uid, type, account, cents, isFirst, isMember, code, worth, at) values ({player.Uid}, {WithdrawAccountType.Voucher}, '', {cents}, 0, 0, {code}, {cents * settings.VoucherPercent / 100}, {clock.Now})");
+        database.Run($"""
+            insert into withdrawals (uid, type, account, cents, isFirst, isMember, code, worth, at)
+            values ({player.Uid}, {WithdrawAccountType.Voucher}, '', {cents}, 0, 0, {code}, {cents * settings.VoucherPercent / 100}, {clock.Now})
+            """);
         return new()
         {
             voucherNo = code,

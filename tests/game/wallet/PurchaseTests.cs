@@ -54,6 +54,21 @@ public class PurchaseTests : LoginWorld, IPurchaseStore
         Assert.Equal(10000 + 110000 + 52000, OauthDataMgr.UserConin);
     }
 
+    [Fact]
+    public void Two_deliveries_at_once_list_each_pack_once_and_without_its_used_gift()
+    {
+        PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.StoreFirstTimeEntryKey, false);
+        APPFunctionJumpManager.S_Instance.EntryStorepage(StoreType.Coins);
+        Pass(1);
+
+        mApp.ProcessPurchase(Purchase("coin-pack-1", "one"));
+        mApp.ProcessPurchase(Purchase("coin-pack-2", "other"));
+        Pass(1);
+
+        Assert.Equal([0, 1, 2, 3, 4, 5, 6], RechargeDataMgr.rechargeInfoList.Select(static pack => pack.id));
+        Assert.Equal(0, RechargeDataMgr.rechargeInfoList[1].GiftItemNum);
+    }
+
     void IPurchaseStore.Initialize(IPurchaseListener listener, IEnumerable<string> productIds) => (mApp = listener).OnInitialized(this);
 
     void IPurchaseStore.InitiatePurchase(string productId) { }

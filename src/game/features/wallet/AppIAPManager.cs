@@ -147,6 +147,7 @@ public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
         OauthDataMgr.UpdateUserVip(UserIdentity.Vip);
         Tell("@paysuccess");
         WalletParts.Chime();
+        UIStorePage.OnPackDelivered();
         AppsFlyerManager.Trace_RechargeSuccess(verdict.costMoney, product.TransactionId);
     }
 

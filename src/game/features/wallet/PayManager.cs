@@ -66,6 +66,7 @@ public sealed class PayManager : SingleMono<PayManager>
             OauthDataMgr.UpdateAccount(paid.memberInfo, false, true);
             Tell("@paysuccess");
             WalletParts.Chime();
+            UIStorePage.OnPackDelivered();
         }
         else if (reply?.data is { payStatus: PayStatus.Processing } waiting)
             Tell(waiting.tips);

@@ -11,10 +11,10 @@ internal static class WalletParts
     public static void ClickedAfterDraw(this Button button, AdvertHomeLocation place, Action action) =>
         button.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(place, action, 0);
 
-    /// <summary>Has a window's button send an order, but not any more while the window folds away behind the first one.</summary>
+    /// <summary>Has a window's button send an order only while the window stands open: it can't close while it unfolds, and folds away behind the first order.</summary>
     public static void ClickedWhileOpen(this Button button, UIBasePopWindowTweenEffect window, Action action) => button.Clicked += () =>
     {
-        if (window.mEffectState != UIBasePopWindowTweenEffect.PopWindowEffectState.HideEffect)
+        if (window.mEffectState == UIBasePopWindowTweenEffect.PopWindowEffectState.Normal)
             action();
     };
 
@@ -23,7 +23,11 @@ internal static class WalletParts
     {
         image.Object.Active = hasStandIn && !string.IsNullOrEmpty(url);
         if (string.IsNullOrEmpty(url))
+        {
+            // The row may be used again while the picture of its last entry is still on its way.
+            image.ReleaseTexture2d();
             return;
+        }
         image.SetSpriteFromUrl(url, (isLoaded, sprite) =>
         {
             if (!isLoaded || sprite is not { Size.X: > 0 } || !image.Alive())

@@ -87,7 +87,8 @@ public class UIMyWalletPage : UIBaseChangePage
         AccountModuleManager.ReuqestMyWallet();
         ExchangeModuleManager.RequestExchangeCashToCoinRatiol();
         m_ShareBtn.Object.Active = !CommonDataMgr.IsVerify();
-        _UIMyWalleRecordtWidget ??= UIPageManager.GetOrCreateWidgetInstance<UIMyWalleRecordtWidget>(NameDefine.UIMyWalleRecordtWidgetName, PathDefine.UIMyWalleRecordtWidgetPath, this, m_RecordItemPanel);
+        _UIMyWalleRecordtWidget ??= UIPageManager.GetOrCreateWidgetInstance<UIMyWalleRecordtWidget>(
+            NameDefine.UIMyWalleRecordtWidgetName, PathDefine.UIMyWalleRecordtWidgetPath, this, m_RecordItemPanel);
         _UIMyWalleRecordtWidget?.ShowPage();
     }
 
@@ -172,7 +173,8 @@ public class UIMyWalletPage : UIBaseChangePage
         }
         var dollars = currentExchangeAmount1;
         UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", Say("@FissionBuyCoinsTips", QelCommon.HandleCurrencyDisplay(dollars, 2), Coins(dollars * ratio)), "@confirm", "@cancel",
-            () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.WalletTipConfirm, () => ExchangeModuleManager.RequestExchangeCashToCoin(Plain(dollars), Plain(ratio)), 0), null, true);
+            () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.WalletTipConfirm,
+                () => ExchangeModuleManager.RequestExchangeCashToCoin(Plain(dollars), Plain(ratio)), 0), null, true);
     }
 
     private void OnResponseExchange(int messageId, ExchangeCashInfo result)

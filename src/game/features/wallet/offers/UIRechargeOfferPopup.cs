@@ -40,7 +40,7 @@ public abstract class UIRechargeOfferPopup : UIBasePopWindowTweenEffect
 
     protected void OnRechargeItemClickCallback(RechargeInfo offer)
     {
-        if (mEffectState == PopWindowEffectState.HideEffect)
+        if (mEffectState != PopWindowEffectState.Normal)
             return;
         if (offer.promotionLimit < 1)
         {

@@ -42,6 +42,13 @@ public class UIStorePage : UIBasePopWindow
         }
     }
 
+    /// <summary>A pack was delivered. Its gift may be used up now, and an open store must not promise it again.</summary>
+    public static void OnPackDelivered()
+    {
+        if (UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UIStorePopWindowName, 0) is UIStorePage { mIsActivite: true } store)
+            store.RequestOffers();
+    }
+
     public void ShowStoreType(StoreType type)
     {
         if (type == StoreType.Coins)
@@ -86,14 +93,12 @@ public class UIStorePage : UIBasePopWindow
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<List<RechargeInfo>>(UIEventUsage.ResponseGetRechargeDiamondData, (_, _) => m_ScrollView.Reload());
+        Listen<List<RechargeInfo>>(UIEventUsage.ResponseGetRechargeDiamondData, (_, _) => ShowPacks());
         Listen<RechargeGoInfo>(UIEventUsage.ResponseGoRecharge, static (_, order) => GoRechargeProcess(order));
         Listen<ExchangeListResponse>(UIEventUsage.ResponseGetNewExchangeNewProp, OnResponseGetNewExchangeNewProp);
         Listen<ExchangeInfo>(UIEventUsage.ResponseExchangeSuccess, OnResponseExchangeSuccess);
         Listen<AccountMemberInfo>(UIEventUsage.ResponseWatchAd, OnResponseWatchAd);
         Listen(UIEventUsage.Notify_AccountReflush, _ => ShowCoins());
-        // A pack's gift may be used up now, and must not be promised again.
-        Listen<AccountMemberInfo?>(UIEventUsage.UINotifyPaySucces, (_, _) => RequestOffers());
         Listen<WatchRewardType>(UIEventUsage.ResponseRequerstAfterWatch, (_, reward) =>
         {
             if (reward == WatchRewardType.ShopAddCoin)
@@ -135,6 +140,15 @@ public class UIStorePage : UIBasePopWindow
         ExchangeModuleManager.RequestExchangeNewProp();
     }
 
+    /// <summary>Answers are appended, and two deliveries at once ask twice: the later word on each pack holds.</summary>
+    private void ShowPacks()
+    {
+        var latest = Packs.GroupBy(static pack => pack.id).Select(static copies => copies.Last()).ToList();
+        Packs.Clear();
+        Packs.AddRange(latest);
+        m_ScrollView.Reload();
+    }
+
     private void ShowCoins() => m_CoinNumber.Value = OauthDataMgr.UserConin < S_Million ? Coins(OauthDataMgr.UserConin) : QelCommon.HandleMoneyFormat(OauthDataMgr.UserConin);
 
     private void OnResponseGetNewExchangeNewProp(int messageId, ExchangeListResponse offers)
@@ -142,7 +156,7 @@ public class UIStorePage : UIBasePopWindow
         if (offers.watchCount > 0 && !CommonDataMgr.IsVerify())
         {
             Packs.Insert(0, new RechargeInfo());
-            m_ScrollView.Reload();
+            ShowPacks();
         }
         CommonDataMgr.UpdateStoreWatchNextSecond(offers.watchNextSeconds);
         m_AvatarScrollView.Reload();

@@ -43,7 +43,8 @@ public partial class UIWithdrawPage
         else if (FriendsMissing() is not 0 and var friends)
             UITipsPopupPage.ShowTipsPop("", "", Say("@WithdrawInviteCount", friends), "@InvitePageTitle", "", true, static () => AccountModuleManager.ShareInvitation(isGetReward: false));
         else
-            Ask("@PopupPage_Tips_Title", Say("@Withdraw_Confirm_Tips", QelCommon.HandleCurrencyDisplay(m_currentWithdrawNumber - m_feeMoney, 2), Options.withdrawAccount!.account), "@confirmBtnTxt", Withdraw);
+            Ask("@PopupPage_Tips_Title", Say("@Withdraw_Confirm_Tips", QelCommon.HandleCurrencyDisplay(m_currentWithdrawNumber - m_feeMoney, 2), Options.withdrawAccount!.account),
+                "@confirmBtnTxt", Withdraw);
     }
 
     /// <summary>How many friends must still be invited for the chosen amount.</summary>
@@ -68,7 +69,8 @@ public partial class UIWithdrawPage
     private static void OnResponseWithdraw(int messageId, WithdrawModel withdrawal)
     {
         TakeBalances(withdrawal.memberInfo);
-        UITipsPopupPage.ShowTipsPop("@collectSuccess", "", Say("@WithdrawalNumber", withdrawal.queueNumber, withdrawal.prevCount), "@shareBtnTxt", "@confirm", true, AccountModuleManager.ShareInvitation);
+        UITipsPopupPage.ShowTipsPop("@collectSuccess", "", Say("@WithdrawalNumber", withdrawal.queueNumber, withdrawal.prevCount),
+            "@shareBtnTxt", "@confirm", true, AccountModuleManager.ShareInvitation);
     }
 
     private void OnResponseWithdrawVoucher(int messageId, ResponseModelOfWithdrawVoucherResponse reply)
