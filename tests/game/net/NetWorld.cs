@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Corvane;
 using Engine;
 using Qel.Brenlo;
@@ -84,6 +85,20 @@ public abstract class NetWorld : AppWorld
         return user;
     }
 
+    /// <summary>Ends the server in the middle of whatever it does, and starts another on its data and its ports. The app is told nothing.</summary>
+    protected void RestartServer()
+    {
+        var addresses = Server.Addresses;
+        var ports = new
+        {
+            servers = addresses.Bases.ToDictionary(static host => host.Key, static host => new Uri(host.Value).Port),
+            pages = new Uri(addresses.Pages).Port,
+            rooms = addresses.Rooms.ToDictionary(static room => room.Key, static room => room.Value.port),
+        };
+        Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        mServer = Launch(useFreePorts: false, new(Settings) { ["ports"] = JsonSerializer.Serialize(ports) });
+    }
+
     public override void Dispose()
     {
         SocketClient.StopAllSocket(true);
@@ -96,18 +111,20 @@ public abstract class NetWorld : AppWorld
         base.Dispose();
     }
 
+    private GameServer Launch(bool useFreePorts, Dictionary<string, string> settings) => GameServer.Start(new()
+    {
+        Data = mServerFolder,
+        Assets = Repository.Assets,
+        Time = Time,
+        Seed = 1,
+        UseFreePorts = useFreePorts,
+        Features = Features,
+        Settings = settings,
+    }).GetAwaiter().GetResult();
+
     private GameServer StartServer()
     {
-        var server = GameServer.Start(new()
-        {
-            Data = mServerFolder,
-            Assets = Repository.Assets,
-            Time = Time,
-            Seed = 1,
-            UseFreePorts = true,
-            Features = Features,
-            Settings = Settings,
-        }).GetAwaiter().GetResult();
+        var server = Launch(useFreePorts: true, Settings);
         Host.TrustedRoot = server.RootCertificate;
         HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value), server.Addresses.Pages);
         StartNetwork();

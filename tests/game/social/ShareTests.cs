@@ -1,4 +1,5 @@
 using Corvane;
+using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Brenlo;
@@ -11,10 +12,14 @@ namespace Game.Tests.Social;
 
 public sealed class ShareTests : SocialWorld
 {
-    [Fact]
-    public void Both_codes_can_be_read_from_every_saved_poster()
+    [Theory]
+    [InlineData(LanguageType.en_US)]
+    [InlineData(LanguageType.zh_CN)]
+    [InlineData(LanguageType.zh_HK)]
+    public void Both_codes_can_be_read_from_every_saved_poster(LanguageType language)
     {
         Start();
+        LanguageController.UpdateCurrentLanguage(language);
         Action<Action<string>>[] posters =
         [
             UIInviteNewUserRegisterShareView.ShareNewUserRegisterView,

@@ -188,6 +188,5 @@ public static partial class AccountModuleManager
 
     /// <summary>The same where sharing may not be rewarded.</summary>
     public static void ShareInvitation(bool isGetReward) => APPFunctionJumpManager.S_Instance.ShareText(
-        $"{LocalizationManager.GetLocalizationByKey("@shareText")}{ApplicationManager.AppDynamicConfigure.InviteH5Url}{OauthDataMgr.UserInviteCode}&timestamp={CommonDataMgr.GetServerTimeDiefference()}",
-        isGetReward, ShareType.CommonShare);
+        LocalizationManager.GetLocalizationByKey("@shareText") + Invitation.Link, isGetReward, ShareType.CommonShare);
 }

@@ -30,6 +30,9 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
     /// <summary>Whether the page waits behind the loading mask while the room is entered on a line that came back.</summary>
     protected virtual bool IsReentryMasked => true;
 
+    /// <summary>Whether balances from the room are announced even when they have not changed.</summary>
+    protected virtual bool IsBalanceForced => false;
+
     private (int Command, SocketHandle Handle)[] Pushes => field ??=
     [
         (SOCKET_COMMAND_GAME_DATA, Heard(NotifyGameDataMessage)),
@@ -142,7 +145,7 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
             }
     }
 
-    private static void NotifyAccountReflush(JsonNode? data) => OauthDataMgr.UpdateAccount(SerializeManager.DeserializeObject<AccountMemberInfo>(data), false, false);
+    private void NotifyAccountReflush(JsonNode? data) => OauthDataMgr.UpdateAccount(SerializeManager.DeserializeObject<AccountMemberInfo>(data), IsBalanceForced, false);
 
     private void Ask(int command, JsonObject? fields, string? mask, SocketHandle reply)
     {

@@ -17,6 +17,8 @@ public sealed class SciboSocketClient() : RoomSocketClient(ConfigDataMgr.sicBoHo
 
     protected override bool IsReentryMasked => false;
 
+    protected override bool IsBalanceForced => true;
+
     /// <summary>From now on the line is open while the table is the current page.</summary>
     public static void StartSicboSocket() => FollowPage(NameDefine.UISicboMainPageName, static () => new SciboSocketClient());
 

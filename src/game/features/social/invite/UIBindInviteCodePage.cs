@@ -34,7 +34,7 @@ public class UIBindInviteCodePage : UIBasePopWindowTweenEffect
         };
         m_onShare.Clicked += () =>
         {
-            Invitation.ShareLink(isGetReward: true);
+            AccountModuleManager.ShareInvitation(isGetReward: true);
             HidePopWindow();
         };
         m_onClose.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.UserCenterInviteCodeRewarkTipClose, () => HidePopWindow(), 0);

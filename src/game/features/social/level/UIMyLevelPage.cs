@@ -114,7 +114,7 @@ public class UIMyLevelPage : UIBaseChangePage
         if ((AccountDataMgr.userLevelModelInfo?.level ?? AccountDataMgr.accountCenterResponseModelInfo?.level) is { } level and not 0)
             UIUserLevelShareView.ShareNewUserRegisterView(Invitation.SharePoster(isGetReward: true), level, false);
         else
-            Invitation.ShareLink(isGetReward: false);
+            AccountModuleManager.ShareInvitation(isGetReward: false);
     }
 
     /// <summary>The server lists the ways in a fixed order, so their place tells which feature they need.</summary>

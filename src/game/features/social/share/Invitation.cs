@@ -1,5 +1,4 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 
 namespace Qel.Brenlo;
@@ -9,10 +8,6 @@ public static class Invitation
 {
     /// <summary>The address of the web page that invites with the player's code.</summary>
     public static string Link => $"{ApplicationManager.AppDynamicConfigure.InviteH5Url}{OauthDataMgr.UserInviteCode}&timestamp={CommonDataMgr.GetServerTimeDiefference()}";
-
-    /// <summary>Shares a line with that address.</summary>
-    public static void ShareLink(bool isGetReward) =>
-        APPFunctionJumpManager.S_Instance.ShareText(LocalizationManager.GetLocalizationByKey("@shareText") + Link, isGetReward, ShareType.CommonShare);
 
     /// <summary>What shares a finished poster and reports it as a task.</summary>
     public static Action<string> SharePoster(bool isGetReward) => path => APPFunctionJumpManager.S_Instance.ShareImage(path, true, isGetReward, ShareType.CommonShare);
