@@ -102,7 +102,12 @@ internal sealed class InviteFeature(Services services) : Feature
     List<InviteMissionResponse> Progress(Request request)
     {
         var friend = database.One<Friend>($"select * from friends where uid = {request.Long("invitedUid")} and inviter = {request.Player.Uid}") ?? throw new Refusal("@Invite_NotYourFriend");
-        return [.. Tasks(friend).Select(task => new InviteMissionResponse { title = request.Say(task.Text, task.Target), currentValue = (int)Math.Min(task.Done, task.Target), targetValue = task.Target })];
+        return [.. Tasks(friend).Select(task => new InviteMissionResponse
+        {
+            title = request.Say(task.Text, task.Target),
+            currentValue = (int)Math.Min(task.Done, task.Target),
+            targetValue = task.Target,
+        })];
     }
 
     InviteResponse Friends(Request request)
@@ -137,7 +142,12 @@ internal sealed class InviteFeature(Services services) : Feature
             count = count,
             totalMoney = cents / 100.0,
             invitedMoney = settings.Cents,
-            moneyRecords = friends.ConvertAll(friend => new MoneyReocrdModel { title = request.Say("@Invite_Paid", NameOf(friend, request)), createdAt = friend.CompletedAt, money = friend.Cents / 100.0 }),
+            moneyRecords = friends.ConvertAll(friend => new MoneyReocrdModel
+            {
+                title = request.Say("@Invite_Paid", NameOf(friend, request)),
+                createdAt = friend.CompletedAt,
+                money = friend.Cents / 100.0,
+            }),
         };
     }
 

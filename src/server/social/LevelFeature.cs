@@ -114,7 +114,9 @@ internal sealed class LevelFeature(Services services) : Feature
             player.Receive(Amount.Coins(level.Coins), "@Server_LevelReward");
             player.Receive(Amount.Cents(level.Cents), "@Server_LevelReward");
             (news.id, news.level, news.experValue, news.withdrawalChargeRate) = (reached + 1, reached, level.Exper, level.Fee);
-            (news.taskExperienceUpperLimit, news.cashReward, news.goldReward, news.luckyManType) = (level.TaskExper, Math.Round(news.cashReward + level.Cents / 100.0, 2), news.goldReward + level.Coins, level.Lucky);
+            (news.taskExperienceUpperLimit, news.luckyManType) = (level.TaskExper, level.Lucky);
+            news.cashReward = Math.Round(news.cashReward + level.Cents / 100.0, 2);
+            news.goldReward += level.Coins;
             if (level.Lucky != LuckyType.NoLucky)
                 (news.currentLuckyManType, news.luckyManEndAt) = (level.Lucky, (int)luckyPlayers.Grant(player, level.Lucky));
         }
