@@ -64,7 +64,8 @@ internal sealed class LotteryFeature(Services services) : Feature
         if (tickets.MaxBy(static ticket => ticket.Win) is not { } best)
             return;
         List<LotyProOrderModel> lines = [.. tickets
-            .SelectMany(ticket => counter.Orders.Get(player, ticket.OrderId).Lines.Zip(ticket.LineWins, (code, win) => new LotyProOrderModel { openCode = code, orderId = (int)ticket.OrderId, bonus = win }))
+            .SelectMany(ticket => counter.Orders.Get(player, ticket.OrderId).Lines
+                .Zip(ticket.LineWins, (code, win) => new LotyProOrderModel { openCode = code, orderId = (int)ticket.OrderId, bonus = win }))
             .Where(static line => line.bonus > 0).OrderByDescending(static line => line.bonus)];
         var win = (lines, counter.Issues.Code(best.Issue), counter.Issues.OpenTime(best.Issue), tickets.Sum(static ticket => ticket.Win), tickets.Sum(static ticket => ticket.Extra));
         switch (counter.Rules.Game)

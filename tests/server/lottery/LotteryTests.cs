@@ -197,7 +197,9 @@ public class LotteryTests
         (await TestApp.Refused(app.MakePost(game.Order, await Form(app, game, total, lines, change.Name is null ? [] : [change])))).Error.message;
 
     static async Task<(string, object)[]> Form(TestApp app, Paths game, int total, string[] lines, (string Name, object)[] changes) =>
-        [.. changes.UnionBy<(string Name, object), string>([("issue", (await Issue(app, game)).issue), ("betCodes", JsonSerializer.Serialize(lines)), ("lines", lines.Length), ("multiple", 1), ("total", total)], static field => field.Name)];
+        [.. changes.UnionBy<(string Name, object), string>(
+            [("issue", (await Issue(app, game)).issue), ("betCodes", JsonSerializer.Serialize(lines)), ("lines", lines.Length), ("multiple", 1), ("total", total)],
+            static field => field.Name)];
 
     sealed record Paths(RequestPath Issue, RequestPath Order, RequestPath Check, RequestPath Projects);
 }

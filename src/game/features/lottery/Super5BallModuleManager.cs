@@ -15,7 +15,8 @@ public static class Super5BallModuleManager
         if (Super5BallDataMgr.BallTipsInfo is { } kept)
             Super5BallDataMgr.SaveBallTipsInfo(kept);
         else
-            LotteryRequests.Get<ResponseModelOfBall5TipsResponse>(HttpProtocolUrls.GetTipsUrl, static (reply, error) => LotteryRequests.Save(reply?.data, error, Super5BallDataMgr.SaveBallTipsInfo), true);
+            LotteryRequests.Get<ResponseModelOfBall5TipsResponse>(HttpProtocolUrls.GetTipsUrl,
+                static (reply, error) => LotteryRequests.Save(reply?.data, error, Super5BallDataMgr.SaveBallTipsInfo), true);
     }
 
     /// <summary>Issue 0 is the one on sale.</summary>

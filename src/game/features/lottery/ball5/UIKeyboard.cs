@@ -29,6 +29,9 @@ public class UIKeyboard : Component
     /// <summary>The player has confirmed draws, multiplier and whether a win ends the order, for the picker of a play type.</summary>
     public event Action<int, int, bool, SuperBallType>? onUpdateDrawStakeInfo;
 
+    // The text may begin with a blank, for the records, which join it to a number.
+    private static string DrawsWord => "@ballMulti".Format_Localization().TrimStart();
+
     private bool IsEditingDraws => m_MultiBtns.Active;
 
     private Field Edited => IsEditingDraws ? mDraws : mStake;
@@ -46,7 +49,7 @@ public class UIKeyboard : Component
     public void ShowPresets(LotyIssueResponse issue)
     {
         foreach (var (button, draws) in m_MultiBtns.Below<UIMultiStakeItem>().Zip(issue.multiDrawList ?? []))
-            button.SetNumber(draws, "@ballMulti".Format_Localization());
+            button.SetNumber(draws, DrawsWord);
         foreach (var (button, stake) in m_StakeBtns.Below<UIMultiStakeItem>().Zip(issue.multipleList ?? []))
             button.SetNumber(stake, " X");
     }
@@ -116,7 +119,7 @@ public class UIKeyboard : Component
 
     private void Redraw()
     {
-        (m_DrawText.Value, m_StakeText.Value) = ($"{mDraws.Digits} {"@ballMulti".Format_Localization()}", $"{mStake.Digits} X");
+        (m_DrawText.Value, m_StakeText.Value) = ($"{mDraws.Digits} {DrawsWord}", $"{mStake.Digits} X");
         var isForSeveral = mDraws.Value >= 2;
         m_Toggle.Object.Active = isForSeveral;
         m_Toggle.On &= isForSeveral;

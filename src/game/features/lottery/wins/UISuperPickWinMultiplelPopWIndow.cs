@@ -22,6 +22,7 @@ public class UISuperPickWinMultiplelPopWIndow() : UILotteryWinPopWindow(AdvertHo
         base.OnAfterVisible();
         var coins = QelCommon.ConverDoubleToIntN0(mWins.ball5Bonus + mWins.lottoBonus + mWins.pickBonus);
         var names = string.Join('&', Lotteries.Where(static lottery => lottery.Lines > 0).Select(static lottery => lottery.Title.Format_Localization()));
-        ShowWin("@coinRewardTxt".Format_Localization(coins), $"{"@super_multipleWinFrom".Format_Localization(coins)}  {names}", mWins.ball5AdvertBonus + mWins.lottoAdvertBonus + mWins.pickAdvertBonus);
+        var advertBonus = mWins.ball5AdvertBonus + mWins.lottoAdvertBonus + mWins.pickAdvertBonus;
+        ShowWin("@coinRewardTxt".Format_Localization(coins), $"{"@super_multipleWinFrom".Format_Localization(coins)}  {names}", advertBonus);
     }
 }
