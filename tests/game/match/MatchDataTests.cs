@@ -89,6 +89,7 @@ public class MatchDataTests : AppWorld
     {
         matchId = id,
         score = score,
-        plays = [new() { marketId = 77, playType = GameRuleType.RuleType_MatchOdds, state = MarketStateEnum.MarketState_Open, verifyResult = "abc", selections = [new() { selectionId = 1, backOdds = odds }] }],
+        plays = [new() { marketId = 77, playType = GameRuleType.RuleType_MatchOdds, state = MarketStateEnum.MarketState_Open, verifyResult = "abc",
+            selections = [new() { selectionId = 1, backOdds = odds }] }],
     };
 }

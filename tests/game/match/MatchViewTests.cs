@@ -93,6 +93,14 @@ public class MatchViewTests : PageWorld
         Assert.Equal([true, false, false], new[] { "One", "Two", "Three" }.Select(level => panel.GetGameObjectByName("OtherSelection" + level).Active));
     }
 
+    [Fact]
+    public void The_ranking_opens_without_that_of_the_last_match()
+    {
+        MatchTradeDataMgr.SaveMatchRankInfor(MatchRankEnum.Profitability, 0, new() { data = new() { list = [new() { rank = 1 }] } }, null);
+        UIPageManager.ShowPopWindow<UIMatchRankingPopWindow>(NameDefine.UIMatchRankingPopWindowName, PathDefine.UIMatchRankingPopWindowPath);
+        Assert.Null(MatchTradeDataMgr.GetMatchRankinfor(MatchRankEnum.Profitability));
+    }
+
     private static MatchPrimaryCase Case(MatchCase code, FootballBallPositionZoneType zone = default) => new() { caseType = code, detail = new() { ballPosition = new() { zoneType = zone } } };
 
     private static List<SceneObject> Shown(UIBasePage pitch) =>

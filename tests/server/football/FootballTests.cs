@@ -182,7 +182,8 @@ public class FootballTests
         var (scores, stages, cases) = (new List<string?>(), new List<MatchStage>(), new List<MatchCase>());
 
         // The first is longer than a silent line is kept.
-        foreach (var (control, seconds) in new[] { ("goal home disallowed", 80), ("goal away", 35), ("skip break", 2), ("skip 60", 2), ("goal home", 35), ("skip 95", 2), ("goal home", 35), ("skip end", 6) })
+        foreach (var (control, seconds) in
+            new[] { ("goal home disallowed", 80), ("goal away", 35), ("skip break", 2), ("skip 60", 2), ("goal home", 35), ("skip 95", 2), ("goal home", 35), ("skip end", 6) })
         {
             fan.Direct(control);
             server.Pass(TimeSpan.FromSeconds(seconds));
@@ -196,7 +197,8 @@ public class FootballTests
                 stages.Add(match.stage);
             }
 
-            cases.AddRange(pushes.Where(static push => push.Cmd == SOCKET_COMMAND_MATCH_CASES).Select(static push => SerializeManager.DeserializeObject<MatchCasesPush>(push.RetData)!.cases!.cases[0].caseType));
+            cases.AddRange(pushes.Where(static push => push.Cmd == SOCKET_COMMAND_MATCH_CASES)
+                .Select(static push => SerializeManager.DeserializeObject<MatchCasesPush>(push.RetData)!.cases!.cases[0].caseType));
             var statistics = (await fan.App.Get<ResponseModelOfMatchPrimaryStatInfo>(RequestPaths.GetMatchStatPrimaryUrl, ("matchId", match.matchId))).data!;
             var summary = (await fan.App.Get<ResponseModelOfMatchPrimaryCaseInfo>(RequestPaths.GetMatchCasePrimaryUrl, ("matchId", match.matchId))).data!;
             Assert.Equal(match.score, $"{statistics.home!.goal}:{statistics.guest!.goal}");

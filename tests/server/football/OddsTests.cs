@@ -43,7 +43,8 @@ public class OddsTests
                 Bet(match, market, time, $"{market.playType}");
 
             // A dangerous attack looks like a goal to come.
-            foreach (var attack in match.MomentsUntil(match.End).Where(static moment => moment.Kind is MatchCase.DAT1 or MatchCase.DANGER1 or MatchCase.CR1 or MatchCase.PEN1).Where(_ => random.Next(12) == 0))
+            foreach (var attack in match.MomentsUntil(match.End).Where(static moment => moment.Kind is MatchCase.DAT1 or MatchCase.DANGER1 or MatchCase.CR1 or MatchCase.PEN1)
+                .Where(_ => random.Next(12) == 0))
                 Bet(match, Bookmaker.Quote(match, RuleType_NextPeriodToGoal, match.Plan.KickOff + attack.At), match.Plan.KickOff + attack.At, "at attacks");
         }
 

@@ -50,7 +50,8 @@ public static class MatchTradeModuleManager
 
     /// <summary>Draws once from the jackpot of a finished match.</summary>
     public static void RequestGetMatchJackReward(int matchId) =>
-        ServerRequests.Get<ResponseModelOfJackpotGetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchJackpotRewardUrl, ResponseGetMatchJackpotAward, isShowMask: true, 0, ("Id", $"{matchId}"));
+        ServerRequests.Get<ResponseModelOfJackpotGetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchJackpotRewardUrl, ResponseGetMatchJackpotAward,
+            isShowMask: true, 0, ("Id", $"{matchId}"));
 
     /// <summary>A video was watched to raise what this order wins.</summary>
     public static void RequestGetMatchTradeAdvert(string projectId) =>
