@@ -116,7 +116,6 @@ public partial class TextTests
         """)]
     private static partial Regex KeyInCode();
 
-    /// <summary>A key as a value or a text; one that a placeholder continues (@Rule_{number}) is the beginning of keys.</summary>
-    [GeneratedRegex("""[">]\s*(?<key>@\w+)(?<continued>\{)?""")]
+    [GeneratedRegex("""[">]\s*(?<key>@\w+)""")]
     private static partial Regex KeyInTemplate();
 }
