@@ -29,13 +29,18 @@ internal static class Machine
         Host.DeviceId = DeviceId(Path.Combine(dataFolder, "device"));
     }
 
-    /// <summary>Made up once, and kept.</summary>
+    /// <summary>Made up once, and kept. It is a guest's only proof, so only its owner may read it.</summary>
     private static string DeviceId(string file)
     {
         if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: > 0 } known)
+        {
+            // Earlier versions left it open to all.
+            if (!OperatingSystem.IsWindows())
+                File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite);
             return known;
+        }
         var id = Guid.NewGuid().ToString("N");
-        File.WriteAllText(file, id);
+        SafeFile.Write(file, System.Text.Encoding.UTF8.GetBytes(id));
         return id;
     }
 }

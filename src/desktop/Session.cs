@@ -102,6 +102,7 @@ internal sealed class Session : IDisposable
         server = starting.Result;
         server.Controls.MessageSent = message => phone.Receive(message.Text, message.Link);
         phone.MessageSent = (_, text) => server.Controls.ReceiveText(text);
+        phone.OpenLink = server.Controls.OpenLink;
         Introduce(server);
         return true;
     }

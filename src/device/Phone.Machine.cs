@@ -19,7 +19,7 @@ public sealed partial class Phone
     private string Pictures => IsOnDesktop && Environment.GetFolderPath(Environment.SpecialFolder.MyPictures) is { Length: > 0 } folder
         ? Path.Combine(folder, "Brenlo") : Path.Combine(Host.DataFolder, "pictures");
 
-    /// <summary>Opens a page in the browser. Only web pages: other addresses could start programs.</summary>
+    /// <summary>Opens a page in the browser, or tells the player that none starts. Only web pages: other addresses could start programs.</summary>
     public bool OpenPage(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https"))
@@ -29,9 +29,10 @@ public sealed partial class Phone
         }
         Pages.Add(page.AbsoluteUri);
         // It goes to the system as one argument, not through a shell.
-        if (IsOnDesktop && !SDL_OpenURL(page.AbsoluteUri))
-            Log.Warning($"The browser does not open: {SDL_GetError()}");
-        return true;
+        if (decisions.GetValueOrDefault("Browser", Decision.Yes) != Decision.Fail && (!IsOnDesktop || SDL_OpenURL(page.AbsoluteUri)))
+            return true;
+        Receive(Say("@Device_NoBrowser", page.GetLeftPart(UriPartial.Path)));
+        return false;
     }
 
     /// <summary>Copies a picture into the folder for pictures; false when it can't.</summary>

@@ -40,6 +40,9 @@ public sealed partial class Phone : IDeviceLayer
     /// <summary>Called with number and text when the player sends a short message.</summary>
     public Action<string, string> MessageSent { get; set; } = static (_, _) => { };
 
+    /// <summary>Opens the link of a mail, and gives the sentence that its page says.</summary>
+    public Func<string, string> OpenLink { get; set; } = static _ => "";
+
     /// <summary>Sells the app's packs.</summary>
     public IPurchaseStore Store { get; }
 

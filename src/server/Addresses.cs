@@ -6,11 +6,10 @@ namespace Server;
 /// <summary>Where a running server is reached.</summary>
 public sealed class Addresses
 {
-    internal Addresses(Func<HostRole, int> port, int pages, IReadOnlyDictionary<RoomId, int> rooms)
+    internal Addresses(Func<HostRole, int> port, IReadOnlyDictionary<RoomId, int> rooms)
     {
         Bases = Enum.GetValues<HostRole>().ToDictionary(role => role, role => $"http://{ServerDefaults.Host}:{port(role)}{RequestSignature.Version}");
         Files = $"http://{ServerDefaults.Host}:{port(HostRole.Information)}";
-        Pages = $"https://{ServerDefaults.Host}:{pages}";
         Rooms = rooms.ToDictionary(room => room.Key, room => new SocketHost(ServerDefaults.Host, room.Value));
     }
 
@@ -20,8 +19,8 @@ public sealed class Addresses
     /// <summary>Pictures, videos and packages stand below it.</summary>
     public string Files { get; }
 
-    /// <summary>The same over TLS, for the terms and the privacy text.</summary>
-    public string Pages { get; }
+    /// <summary>So do the pages for the browser, such as the terms.</summary>
+    public string Pages => Files;
 
     public IReadOnlyDictionary<RoomId, SocketHost> Rooms { get; }
 }

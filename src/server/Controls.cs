@@ -57,6 +57,9 @@ public sealed class Controls
     /// <summary>A short message from a player's phone.</summary>
     public void ReceiveText(string text) => services.Inbox.Newest = text.Trim();
 
+    /// <summary>Opens the link of a mail that has gone out, and gives what its page says.</summary>
+    public string OpenLink(string link) => services.Links.Follow(new Uri(link));
+
     /// <summary>What <see cref="Run"/> understands, a line each.</summary>
     public string Help => string.Join('\n', table.Select(control => $"{control.Key} {control.Value.Help}".Replace(" :", ":")));
 

@@ -104,8 +104,8 @@ public sealed class GameServer : IAsyncDisposable
         var context = SslStreamCertificateContext.Create(certificate, null);
         foreach (var id in Enum.GetValues<RoomId>())
             rooms.Add(new RoomServer(api.Rooms.GetValueOrDefault(id) ?? new Room(services), options.UseFreePorts ? 0 : ports.Rooms[id], context, services));
-        http = await HttpServers.Start(services, new Desk(services, api, Controls.Disturbances), certificate, options.UseFreePorts);
-        services.Addresses = new Addresses(http.Port, http.PagesPort, Enum.GetValues<RoomId>().Zip(rooms).ToDictionary(room => room.First, room => room.Second.Port));
+        http = await HttpServers.Start(services, new Desk(services, api, Controls.Disturbances), options.UseFreePorts);
+        services.Addresses = new Addresses(http.Port, Enum.GetValues<RoomId>().Zip(rooms).ToDictionary(room => room.First, room => room.Second.Port));
         rooms.ForEach(room => room.Open());
         http.Open();
     }

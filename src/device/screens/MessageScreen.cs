@@ -9,7 +9,7 @@ internal static class MessageScreen
 
     private static SceneObject? shown;
 
-    /// <summary>It goes when it is tapped, or after a while. Tapping a mail opens its link.</summary>
+    /// <summary>It goes when it is tapped, or after a while. Tapping a mail opens its link, and the answer takes its place.</summary>
     public static void Show(Phone phone, string text, string link)
     {
         shown.OrNull()?.Destroy();
@@ -19,7 +19,7 @@ internal static class MessageScreen
         {
             screen.Destroy();
             if (link.Length > 0)
-                phone.OpenPage(link);
+                phone.Receive(phone.OpenLink(link));
         });
         phone.Later(Seconds, () => screen.OrNull()?.Destroy());
     }

@@ -16,8 +16,8 @@ public static class ServerDefaults
     /// <summary>The port of an HTTP server. The game rooms have theirs from the app's own table.</summary>
     public static int Port(HostRole role) => 5080 + (int)role;
 
-    /// <summary>The static pages of the local server.</summary>
-    public const string Pages = $"https://{Host}:5443";
+    /// <summary>The static pages of the local server. They never leave this machine, and no browser would trust its certificate.</summary>
+    public static string Pages => $"http://{Host}:{Port(HostRole.Information)}";
 
     /// <summary>The host of the game rooms for the version in the stores.</summary>
     public const string StoreHost = "rooms.brenlo.example";

@@ -1,9 +1,12 @@
+using System.Security.Cryptography;
+using System.Text;
+
 namespace Server;
 
 /// <summary>Counts what nobody may do too often within an hour, such as guessing passwords.</summary>
 internal sealed class Limits(Services services)
 {
-    public static readonly string[] Tables = ["create table attempts (what text not null, at integer not null); create index attemptsOfKind on attempts (what, at)"];
+    public static readonly string[] Tables = ["create table attempts (what text not null, at integer not null); create index attemptsOfKind on attempts (what, at)", "delete from attempts"];
 
     const int Hour = 3600;
 
@@ -13,7 +16,7 @@ internal sealed class Limits(Services services)
     /// <summary>Refuses when it has been counted so often in the last hour.</summary>
     public void Check(string what, int most)
     {
-        if (database.One<int>($"select count(*) from attempts where what = {what} and at > {clock.Now - Hour}") >= most)
+        if (database.One<int>($"select count(*) from attempts where what = {Hash(what)} and at > {clock.Now - Hour}") >= most)
             throw new Refusal("@Server_TooOften") { Code = 429, Status = 429 };
     }
 
@@ -27,6 +30,9 @@ internal sealed class Limits(Services services)
     public void Count(string what)
     {
         database.Run($"delete from attempts where at <= {clock.Now - Hour}");
-        database.Run($"insert into attempts values ({what}, {clock.Now})");
+        database.Run($"insert into attempts values ({Hash(what)}, {clock.Now})");
     }
+
+    /// <summary>What is counted names addresses and numbers, which must not stay behind when their account is deleted.</summary>
+    static string Hash(string what) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(what)));
 }

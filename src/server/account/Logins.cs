@@ -60,7 +60,11 @@ internal sealed class Logins(Services services)
         database.One<string>($"select password from logins where kind = {LoginType.LOGIN_TYPE_Email} and name = {address}")?.Split(':') is [var slowness, var salt, var hash]
         && CryptographicOperations.FixedTimeEquals(Convert.FromBase64String(hash), request.Aside(salt, () => Hash(digest, Convert.FromBase64String(salt), int.Parse(slowness))));
 
-    public void Forget(Player player) => database.Run($"delete from logins where uid = {player.Uid}");
+    public void Forget(Player player)
+    {
+        database.Run($"delete from codes where receiver in (select name from logins where uid = {player.Uid})");
+        database.Run($"delete from logins where uid = {player.Uid}");
+    }
 
     static byte[] Hash(string digest, byte[] salt, int rounds) => Rfc2898DeriveBytes.Pbkdf2(digest, salt, rounds, HashAlgorithmName.SHA256, 32);
 }

@@ -78,6 +78,7 @@ internal sealed class MailFeature(Services services) : Feature
         try
         {
             logins.Add(player, LoginType.LOGIN_TYPE_Email, address);
+            Reward(player);
             return services.Texts.Say(player.Language, "@Server_MailConfirmed");
         }
         catch (Refusal refusal)
@@ -86,23 +87,25 @@ internal sealed class MailFeature(Services services) : Feature
         }
     }
 
-    /// <summary>Whether the link was opened; the first time that is known, it is rewarded.</summary>
+    /// <summary>Whether the link was opened, and what that paid.</summary>
     EmailStatus Check(Player player)
     {
         var address = logins.NameOf(player, LoginType.LOGIN_TYPE_Email);
         if (address.Length == 0)
             return new() { email = "", awardMsg = "", memberInfo = player.Balances(), emailVfStatus = (int)EmailVfStatus.NotVerified };
-        var reward = Amount.Coins(services.Settings.Get<Home.HomeSettings>().LinkReward);
         return new()
         {
             email = address,
             awardMsg = "",
-            memberInfo = player.Balances(player.Once("mail", () =>
-            {
-                player.Did(new ConfirmedMail());
-                return new[] { player.Receive(reward, "@Server_LinkedMail") };
-            })),
+            memberInfo = player.Balances(Reward(player)),
             emailVfStatus = (int)EmailVfStatus.Verified,
         };
     }
+
+    /// <summary>Paid once, when the link is opened: the app may never ask.</summary>
+    ItemModelInfo[] Reward(Player player) => player.Once("mail", () =>
+    {
+        player.Did(new ConfirmedMail());
+        return new[] { player.Receive(Amount.Coins(services.Settings.Get<Home.HomeSettings>().LinkReward), "@Server_LinkedMail") };
+    });
 }

@@ -11,9 +11,11 @@ internal sealed class PhoneFeature(Services services) : Feature
 
     readonly Codes codes = services.Codes;
     readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
+    volatile bool playerSendsCode = services.Settings.Get<LoginSettings>().PlayerSendsCode;
 
     public override void Open(Api api)
     {
+        api.Control("texting", "on|off: to link a phone the player sends a code in place of getting one", words => playerSendsCode = words is ["on"]);
         api.Get(RequestPaths.GetCodeUrl, SendCode);
         api.Post(RequestPaths.GetCheckPhoneCodeUrl, request => new PhoneCodeModel { status = Check(request) });
         api.Post(RequestPaths.AccountBindMobileUrl, request =>
@@ -29,7 +31,9 @@ internal sealed class PhoneFeature(Services services) : Feature
         var phone = Logins.PhoneOf(request.Text("phone"));
         _ = request.Member;
         codes.UsePicture(request);
-        if (settings.PlayerSendsCode)
+        if (services.Logins.Find(LoginType.LOGIN_TYPE_DEFAULT, phone) is not null)
+            throw new Refusal("@Server_LinkedElsewhere") { Keeps = true };
+        if (playerSendsCode)
         {
             services.Inbox.Newest = null;
             return new() { timeLeft = settings.ResendSeconds, code = codes.Issue(CodeUse.SendsFromPhone, phone, request.Device), toPhone = settings.CodePhone };

@@ -57,8 +57,11 @@ internal sealed class ProfileFeature(Services services) : Feature
     void Rename(Request request)
     {
         var (player, name) = (request.Member, request.Text("name"));
-        if (name.Length is 0 or > LongestName || name.Any(char.IsControl))
+        if (name.Length > LongestName)
             throw new Refusal("@NameExceed");
+        // Names stand in texts that read tags.
+        if (string.IsNullOrWhiteSpace(name) || name.Any(static sign => char.IsControl(sign) || sign is '<' or '>'))
+            throw new Refusal("@Server_WrongName");
         if (services.Database.Run($"update accounts set name = {name}, renames = renames - 1 where uid = {player.Uid} and renames > 0") == 0)
             throw new Refusal("@Server_NoMoreNames");
     }

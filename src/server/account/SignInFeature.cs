@@ -109,7 +109,10 @@ internal sealed class SignInFeature(Services services) : Feature
         var player = accounts.Create(kind, request.Language);
         logins.Add(player, kind, name);
         if (kind == LoginType.LOGIN_TYPE_Email)
+        {
             logins.SetPassword(name, request.Text("password"), request);
+            player.Did(new ConfirmedMail());
+        }
         return player;
     }
 
@@ -146,7 +149,7 @@ internal sealed class SignInFeature(Services services) : Feature
         uid = player.Uid,
         username = player.Profile.Name,
         goBit = services.Switches.FeatureMask,
-        editNameNum = player.Profile.Renames,
+        editNameNum = services.Switches.IsSettled ? 0 : player.Profile.Renames, // above 0 the app asks a new player for his name
         mobile = logins.NameOf(player, LoginType.LOGIN_TYPE_DEFAULT),
         money = player.Cents / 100.0,
         diamond = player.Balance(BusiType.Diamond),

@@ -1,32 +1,29 @@
 using System.Net;
-using System.Security.Cryptography.X509Certificates;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Connections.Features;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
-using Microsoft.AspNetCore.Server.Kestrel.Https;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Qel.Protocol.Http;
 
 namespace Server;
 
-/// <summary>The four HTTP servers and the one for pages over TLS. All of them give out files; requests go to their own server.</summary>
+/// <summary>The four HTTP servers. All of them give out files; requests go to their own server.</summary>
 internal sealed class HttpServers : IAsyncDisposable
 {
     readonly WebApplication app;
     readonly Dictionary<HostRole, ListenOptions> servers = [];
     readonly TaskCompletionSource isOpen = new(TaskCreationOptions.RunContinuationsAsynchronously);
-    ListenOptions pages = null!;
 
-    HttpServers(Services services, Desk desk, X509Certificate2 certificate, bool useFreePorts)
+    HttpServers(Services services, Desk desk, bool useFreePorts)
     {
         var ports = services.Settings.Get<PortsSettings>();
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.Services.AddSingleton<IHostLifetime, Guest>();
-        builder.WebHost.UseKestrelCore().UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = services.Settings.Get<HttpSettings>().LargestBodyMegabytes * 1024L * 1024;
@@ -40,7 +37,6 @@ internal sealed class HttpServers : IAsyncDisposable
                         return next(connection);
                     });
                 });
-            kestrel.Listen(IPAddress.Loopback, useFreePorts ? 0 : ports.Pages, listener => (pages = listener).UseHttps(certificate));
         });
         app = builder.Build();
         app.Use(async (context, next) =>
@@ -65,9 +61,9 @@ internal sealed class HttpServers : IAsyncDisposable
     }
 
     /// <summary>Starts all of them; the ports are known afterwards. Requests wait until <see cref="Open"/>.</summary>
-    public static async Task<HttpServers> Start(Services services, Desk desk, X509Certificate2 certificate, bool useFreePorts)
+    public static async Task<HttpServers> Start(Services services, Desk desk, bool useFreePorts)
     {
-        var servers = new HttpServers(services, desk, certificate, useFreePorts);
+        var servers = new HttpServers(services, desk, useFreePorts);
         await servers.app.StartAsync();
         return servers;
     }
@@ -75,8 +71,6 @@ internal sealed class HttpServers : IAsyncDisposable
     public void Open() => isOpen.TrySetResult();
 
     public int Port(HostRole role) => servers[role].IPEndPoint!.Port;
-
-    public int PagesPort => pages.IPEndPoint!.Port;
 
     public async ValueTask DisposeAsync()
     {

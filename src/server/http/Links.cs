@@ -14,27 +14,30 @@ internal sealed class Links(Services services)
 
     public string Url(string name, string secret) => $"{services.Addresses.Files}/{name}?{secret}";
 
+    /// <summary>Opens a link without a browser, and gives the sentence of its page.</summary>
+    public string Follow(Uri link) => Follow(actions[link.AbsolutePath], link.Query, Language.en_US);
+
     /// <summary>False when it is no such address.</summary>
     public async Task<bool> Open(HttpContext context)
     {
         if (!actions.TryGetValue(context.Request.Path, out var action))
             return false;
-        var text = Follow(action, context.Request);
+        var text = Follow(action, context.Request.QueryString.Value ?? "", Texts.LanguageOf(context.Request.Headers.AcceptLanguage.ToString().Split(',')[0]));
         context.Response.ContentType = "text/html; charset=utf-8";
         await context.Response.Body.WriteAsync(Encoding.UTF8.GetBytes(
             $"<!doctype html><meta charset=\"utf-8\"><title>Brenlo</title><link rel=\"stylesheet\" href=\"/html/page.css\"><h1>{WebUtility.HtmlEncode(text)}</h1>"));
         return true;
     }
 
-    string Follow(Func<string, string> action, HttpRequest request)
+    string Follow(Func<string, string> action, string query, Language language)
     {
         try
         {
-            return services.Database.Do(() => action((request.QueryString.Value ?? "").TrimStart('?')));
+            return services.Database.Do(() => action(query.TrimStart('?')));
         }
         catch (Refusal refusal)
         {
-            return services.Texts.Say(Texts.LanguageOf(request.Headers.AcceptLanguage.ToString().Split(',')[0]), refusal.Message, refusal.Values);
+            return services.Texts.Say(language, refusal.Message, refusal.Values);
         }
     }
 }

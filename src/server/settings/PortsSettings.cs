@@ -3,4 +3,4 @@ using Qel.Protocol.Http;
 namespace Server;
 
 /// <summary>Where the server listens.</summary>
-internal sealed record PortsSettings(Dictionary<HostRole, int> Servers, int Pages, Dictionary<RoomId, int> Rooms);
+internal sealed record PortsSettings(Dictionary<HostRole, int> Servers, Dictionary<RoomId, int> Rooms);

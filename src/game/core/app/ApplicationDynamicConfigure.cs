@@ -9,6 +9,9 @@ public sealed class ApplicationDynamicConfigure
     /// <summary>The app's page in the store, which players share and rate.</summary>
     public string StorePageUrl = "http://brenlo.example/app";
 
+    /// <summary>Added to passwords before their digest is sent. It is no secret, but with another one no password fits any more.</summary>
+    public string PasswordSalt = "Brenlo.pwd";
+
     /// <summary>Whether the one-push-chase header has a vouchers button.</summary>
     public bool SwithOnePushSpecial = true;
 

@@ -53,6 +53,9 @@ public static partial class AccountDataMgr
 
     public static YesterdayDividendModel? myDividendInfo { get; private set; }
 
+    /// <summary>The cell that is chosen among the frames.</summary>
+    public static UIFrameItem? currentSelectFrame { get; set; }
+
     /// <summary>The frame that is chosen to buy or wear.</summary>
     public static int SelectFamreItemId { get; set; }
 
@@ -115,6 +118,7 @@ public static partial class AccountDataMgr
     public static void SaveUserCenter(AccountCenterResponseModel center)
     {
         accountCenterResponseModelInfo = center;
+        OauthDataMgr.UpdateProfile(center);
         OauthDataMgr.UpdateCoinAmount(center.coin, false, true);
         OauthDataMgr.UpdateMoneyAmount(center.money);
         Raise(UIEventUsage.ResponseGetUserCenter, center);
@@ -184,6 +188,9 @@ public static partial class AccountDataMgr
 
     /// <summary>6 to 30 letters and digits, with at least one of each.</summary>
     public static bool CheckInputPassword(string? text) => !string.IsNullOrEmpty(text) && _regexPassword().IsMatch(text);
+
+    /// <summary>The form in which a password leaves the device.</summary>
+    public static string PasswordDigest(string password) => MD5Helper.GetStingMD5(password + ApplicationManager.AppDynamicConfigure.PasswordSalt);
 
     public static bool IsCompletedPrizeOrder() => userMyPrizeResponse?.Exists(static prize => prize.status == PrizeStatus.Delivered) == true;
 

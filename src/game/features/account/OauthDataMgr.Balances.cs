@@ -85,6 +85,16 @@ public static partial class OauthDataMgr
             (user.avatarFrame, user.avatarFrameId) = (frameInfo.itemPic, frameInfo.itemId);
     }
 
+    /// <summary>Takes over what may have changed since the sign-in, such as a frame whose time is over or an address that was confirmed in the mail.</summary>
+    public static void UpdateProfile(AccountCenterResponseModel center)
+    {
+        if (UserOauthInfor is not { } user)
+            return;
+        (user.username, user.editNameNum, user.level, user.diamond) = (center.username, center.editNameNum, center.level, center.diamond);
+        (user.avatar, user.avatarFrame, user.avatarFrameId) = (center.avatar, center.avatarFrame, center.avatarFrameId);
+        (user.mobile, user.email, user.emailVfStatus, user.invitedStatus) = (center.mobile, center.email, center.emailVfStatus, center.invitedStatus);
+    }
+
     public static void UpdateMobile(string? mobile)
     {
         if (UserOauthInfor is { } user)

@@ -47,7 +47,7 @@ public static partial class HttpProtocolUrls
     public static void KeepServers(Uri server) => KeepServers(
         Enum.GetValues<HostRole>().ToDictionary(static role => role, role => $"{server.Scheme}://{server.Host}:{server.Port + (int)role}{RequestSignature.Version}"),
         ConfigDataMgr.RoomsOf(server.Host),
-        ServerDefaults.Pages.Replace(ServerDefaults.Host, server.Host));
+        $"{server.Scheme}://{server.Host}:{server.Port + (int)HostRole.Information}");
 
     /// <summary>The base that an earlier run has kept, or the default.</summary>
     public static string GetHttpRequestUrl(string key, string defaultUrl)

@@ -1,11 +1,50 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
 
 namespace Qel.Brenlo;
 
-/// <summary>Signs in by mail.</summary>
-public class UIEmailLoginPage : UIComingPage
+/// <summary>Signs in or up by mail: one form at a time.</summary>
+public class UIEmailLoginPage : UIBaseChangePage
 {
-    protected override bool HasTopBar => false;
+    [Element] private SceneObject m_globalBG = null!;
+    [Element] private Button m_BackBtn = null!;
+    private EmailType mEmailType;
 
-    public void ShowEmailTypeView(EmailType type) { }
+    public override bool mIsOpenBackMenuBackPage { get; set; } = true;
+
+    /// <summary>Shows one form in place of the other.</summary>
+    public void ShowEmailTypeView(EmailType type)
+    {
+        mEmailType = type;
+        if (type == EmailType.None)
+            return;
+        UIEmailFormWidget? login = UIPageManager.GetOrCreateWidgetInstance<UIEmailLoginWidget>(NameDefine.UIEmailLoginWidgetName, PathDefine.UIEmailLoginWidgetPath, this, m_globalBG);
+        UIEmailFormWidget? register = UIPageManager.GetOrCreateWidgetInstance<UIEmailRegisterWidget>(NameDefine.UIEmailRegisterWidgetName, PathDefine.UIEmailRegisterWidgetPath, this, m_globalBG);
+        (type == EmailType.Login ? register : login)?.HidePage();
+        (type == EmailType.Login ? login : register)?.ShowPage();
+    }
+
+    protected override void RegisterButtonEvent() => m_BackBtn.Clicked += OnBackMenuClickBackPage;
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<EmailType>(UIEventUsage.ResponseSwitchCreateAccount, (_, type) => ShowEmailTypeView(type));
+        Listen(UIEventUsage.OnResponse_LoginSuccess, OnResponseLoginSuccess);
+    }
+
+    protected override void OnBackMenuClickBackPage()
+    {
+        if (mEmailType == EmailType.Register)
+            ShowEmailTypeView(EmailType.Login);
+        else
+            UIPageHelpUtility.ShowLoginPageView(LoginPageContentEnum.LoginInfor);
+    }
+
+    private static void OnResponseLoginSuccess(int messageId)
+    {
+        APPFunctionJumpManager.LoginSuccessJumpHomePage();
+        OauthDataMgr.IsLogin = true;
+    }
 }

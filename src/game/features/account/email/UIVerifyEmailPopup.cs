@@ -1,9 +1,68 @@
+using Corvane;
 using Corvane.UI;
+using Engine;
+using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>Links a mail address.</summary>
-public class UIVerifyEmailPopup : UIComingPopWindow
+/// <summary>Asks a member for the mail address that he wants to link, and says what it is good for.</summary>
+public class UIVerifyEmailPopup : UIBasePopWindow
 {
-    public void SetPanelShow(bool isShow, EmailBindEntry entry) { }
+    [Element] private SceneObject m_pageContainer = null!;
+    [Element] private InputField m_EmailInputField = null!;
+    [Element] private Button m_CloseButton = null!;
+    [Element] private Button m_EmailVerifyButton = null!;
+    [Element] private Text m_VerifyTip1Text = null!;
+    [Element] private Text m_VerifyTip2Text = null!;
+
+    public override bool mIsOpenBackCloseBit { get; set; } = true;
+    public override bool mIsPopWindowBlockAnyWherePopWindow { get; set; } = true;
+
+    /// <summary>Shows the field for the address, with the reason that fits where the player came from.</summary>
+    public void SetPanelShow(bool isShow, EmailBindEntry entry)
+    {
+        m_pageContainer.Active = isShow;
+        var lines = UIPageHelpUtility.TextOf(entry switch
+        {
+            EmailBindEntry.NewUser => "@UIVerifyEmail_Tip_NewUser",
+            EmailBindEntry.BagPage or EmailBindEntry.RedeemPage => "@UIVerifyEmail_Tip_Redeem",
+            EmailBindEntry.FissionHome => "@UIVerifyEmail_Tip_Fission_Cash",
+            EmailBindEntry.GrowUpTask or EmailBindEntry.UserInfor => "@UIVerifyEmail_Tip_Task",
+            EmailBindEntry.VIPInfor or EmailBindEntry.VIPVerify => "@UIVerifyEmail_Tip_VIPPrivilege",
+            _ => "",
+        }).Split('&');
+        (m_VerifyTip1Text.Value, m_VerifyTip2Text.Value) = (lines[0], lines.ElementAtOrDefault(1) ?? "");
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_CloseButton.Clicked += OnBackMenuClickClosePopWindow;
+        m_EmailVerifyButton.Clicked += OnEmailVerifyClick;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<EmailInfo>(UIEventUsage.ResponseSetEmail, OnResponseSetEmail);
+    }
+
+    protected override void OnBackMenuClickClosePopWindow()
+    {
+        m_EmailInputField.Value = "";
+        UIPageManager.HidePopwindow(this);
+    }
+
+    private void OnEmailVerifyClick()
+    {
+        if (AccountDataMgr.CheckInputEmail(m_EmailInputField.Value))
+            AccountModuleManager.RequestSetEmail(m_EmailInputField.Value);
+        else
+            UIPageHelpUtility.PushErrorMessage(m_EmailInputField.Value.Length == 0 ? "@enterEmailPlaceholder" : "@emailWrong1");
+    }
+
+    private void OnResponseSetEmail(int messageId, EmailInfo sent)
+    {
+        UIPageManager.ShowPopWindow<UIBindEmailPopup>(NameDefine.UIBingEmailPopupName, PathDefine.UIBingEmailPopupPath)?.InitView(sent.timeLeft, m_EmailInputField.Value);
+        OnBackMenuClickClosePopWindow();
+    }
 }

@@ -1,24 +1,145 @@
+using System.Globalization;
 using System.Numerics;
+using Corvane;
+using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>The player's own page. It leads to the settings, and so to the log-out.</summary>
-public class UIUserInfoChangePage() : UIComingPage("@Coming_Profile", "crown")
+/// <summary>The player's own page: who he is, his level and his balances. The other parts hold what he can link, and the ways to other pages.</summary>
+public partial class UIUserInfoChangePage : UIBaseChangePage
 {
-    [Element] private Button m_SettingBtn = null!;
+    /// <summary>The share of a full shower of coins that flies here, and the seconds by which it is late.</summary>
+    private const float S_Flay = 0.1f;
 
+    [Element] private NetImageComponent m_mAvatar = null!;
+    [Element] private NetImage m_Farme = null!;
+    [Element] private Text m_mNickName = null!;
+    [Element] private Text m_mUserLevel = null!;
+    [Element] private Text m_NextLvText = null!;
+    [Element] private Text m_NextLvNumber = null!;
+    [Element] private Text m_MoneyNumber = null!;
+    [Element] private Text m_mBalance = null!;
+    [Element] private Text m_mDiamondNum = null!;
+    [Element] private Text m_CountDown = null!;
+    [Element] private Image m_mExperienceBar = null!;
+    [Element] private Image m_Lv = null!;
+    [Element] private SceneObject m_LevelPanel = null!;
+    [Element] private SceneObject m_TouristLevelPanel = null!;
+    [Element] private SceneObject m_Red = null!;
+    [Element] private SceneObject m_Crown = null!;
+    [Element] private SceneObject m_CountDownBg = null!;
+    [Element] private LayoutRect m_MoneyIcon = null!;
+    [Element] private LayoutRect m_CoinIcon = null!;
+
+    public override bool mIsOpenBackMenuBackPage { get; set; } = true;
+
+    /// <summary>Opens it.</summary>
     public static void ShowUserInfoChange() => UIPageManager.OpenChangePage<UIUserInfoChangePage>(NameDefine.UIUserInfoChangePageName, PathDefine.UIUserInfoChangePagePath);
 
     /// <summary>Coins or cash fly from a point of the screen to the balance, if the page shows.</summary>
-    public static void ShowEffect(Vector2 pos, bool IsCoin) { }
-
-    protected override void RegisterButtonEvent()
+    public static void ShowEffect(Vector2 pos, bool IsCoin)
     {
-        base.RegisterButtonEvent();
-        m_SettingBtn.Object.Active = true;
-        m_SettingBtn.Clicked += static () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.UserCenterSetting, APPFunctionJumpManager.S_Instance.EntrySettingPage, 0);
+        if (UIPageManager.CurUIBaseChangePage is not UIUserInfoChangePage page)
+            return;
+        var target = Camera.Main!.ToScreen((IsCoin ? page.m_CoinIcon : page.m_MoneyIcon).WorldPosition);
+        if (IsCoin)
+            UICoinFlayEffect.GetUICoinFlayEffectWidget(page.transform, page)?.ShowCoinFlay(S_Flay, pos, target, S_Flay);
+        else
+            UIMoneyFlayEffect.GetUIMoneyFlayEffectWidget(page.transform, page)?.ShowMoneyFlay(S_Flay, pos, target, S_Flay);
+    }
+
+    /// <summary>The rest of a lucky time: "00:00:59", or from a day on "1 D 01:01:01".</summary>
+    public static string CountDownText(long seconds)
+    {
+        var left = TimeSpan.FromSeconds(seconds);
+        return (left.Days > 0 ? $"{left.Days} {LocalizationManager.GetLocalizationByKey("@super_lotto_day")} " : "") + DateTime_Ex.TimeSpanFormat_HMS(left, ":");
+    }
+
+    protected override void OnInitialed()
+    {
+        base.OnInitialed();
+        RequestBanner();
+    }
+
+    protected override void OnBeforeVisible()
+    {
+        base.OnBeforeVisible();
+        UIHeadInforPopup.HideUIHeadInforPopup();
+        ShowEntries();
+        ShowUser();
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<AccountCenterResponseModel>(UIEventUsage.ResponseGetUserCenter, (_, center) => InitView(center));
+        Listen(UIEventUsage.Notify_AccountReflush, _ => ShowBalances());
+        Listen(UIEventUsage.ResponseSetAvatar, _ => ShowUser());
+        Listen<SetFramesInfo>(UIEventUsage.ResponseSetFrame, (_, _) => ShowUser());
+        ListenToLinks();
+        ListenToBanners();
+    }
+
+    protected override void OnAfterVisible()
+    {
+        RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
+        AccountModuleManager.RequestUserCenter(true);
+        AccountModuleManager._isMaterialPopEntry = false;
+        // Who has just seen that a prize has arrived is asked for a rating, once for each version.
+        if (UIPageManager.PreviousPageMatchPage == NameDefine.UIMyPrizesPageName && ApplicationManager.mAppVersion != AccountDataMgr.mLastShowStarsRatingVersion
+            && AccountDataMgr.IsCompletedPrizeOrder())
+            UIStarsRatingPage.ShowStarsRatingView();
+    }
+
+    protected override void OnBeforeDestroyed()
+    {
+        base.OnBeforeDestroyed();
+        AdvertDataMgr.S_Instance.RemoveNormalAd(AdvertLocation.UIUserInfoChangePage);
+    }
+
+    protected override void UpdateCall()
+    {
+        var (lucky, left) = (AccountDataMgr.CheckIsLucky(), AccountDataMgr.mLuckyDownTimeSecond);
+        m_CountDownBg.Active = lucky == LuckyType.PermanentLucky || (lucky == LuckyType.TempLucky && left >= 0);
+        m_CountDown.Value = lucky == LuckyType.TempLucky && left >= 0 ? CountDownText(left)
+            : LocalizationManager.GetLocalizationByKey(m_CountDownBg.Active ? "@My_Level_Permanent" : "@MyEarning_Noble_Tips");
+    }
+
+    private static string Grouped(double number) => number.ToString("#,##0", CultureInfo.InvariantCulture);
+
+    private void InitView(AccountCenterResponseModel center)
+    {
+        var isTop = center.exper >= center.nextExper;
+        m_NextLvText.Value = LocalizationManager.GetLocalizationByKey(isTop ? "@My_Level_MaxLevel" : "@User_conter_Until_Next_Lv");
+        (m_NextLvNumber.Object.Active, m_NextLvNumber.Value) = (!isTop, $"{center.nextExper - center.totalExper}");
+        m_mExperienceBar.FillAmount = isTop ? 1 : (center.exper - center.currentLevelExper) / (float)(center.nextExper - center.currentLevelExper);
+        ShowUser();
+        ShowLinks(center);
+    }
+
+    /// <summary>What the app knows already is shown at once; the server's answer brings that up to date.</summary>
+    private void ShowUser()
+    {
+        var (user, isGuest) = (OauthDataMgr.UserOauthInfor, OauthDataMgr.CheckIsVisitor());
+        var level = user?.level ?? 0;
+        m_mNickName.Value = OauthDataMgr.NickName;
+        m_NameEditIcon.Active = m_NameBtn.Enabled = !isGuest && user is { editNameNum: > 0 };
+        m_mAvatar.SetSpriteFromUrl(OauthDataMgr.UserAvatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
+        m_Farme.SetSpriteFromUrl(user?.avatarFrame, null, true, SpritePathDefine.AvatarAddPath);
+        m_Crown.Active = OauthDataMgr.CheckIsRechargeUser();
+        m_Lv.ShowLevel(level);
+        (m_mUserLevel.Object.Active, m_mUserLevel.Value) = (level == 0, $"LV{level}");
+        (m_TouristLevelPanel.Active, m_LevelPanel.Active) = (isGuest, !isGuest && !UIEntryConfig.DisableViewMyLevelSwitch());
+        m_Red.Active = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.IsOneEntryMyLevel, "").Length == 0;
+        ShowBalances();
+    }
+
+    private void ShowBalances()
+    {
+        m_MoneyNumber.Value = OauthDataMgr.CheckIsVisitor() ? "- -" : "$" + QelCommon.HandleCurrencyDisplay(OauthDataMgr.UserMoney, 2);
+        (m_mBalance.Value, m_mDiamondNum.Value) = (Grouped(OauthDataMgr.UserConin), Grouped(OauthDataMgr.UserDiamond));
     }
 }

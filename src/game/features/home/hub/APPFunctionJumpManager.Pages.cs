@@ -178,7 +178,7 @@ public sealed partial class APPFunctionJumpManager
         "@Task_VisitorLogin_LaterBtn", "@JumpLogin", confirmAct, cancelAct, false);
 
     /// <summary>A guest is offered to sign in instead.</summary>
-    private bool IsMember()
+    public bool IsMember()
     {
         if (!OauthDataMgr.CheckIsVisitor())
             return true;

@@ -24,6 +24,9 @@ public static class UIHomeAutoPopupHelper
                 return true;
 
             // New players
+            case NameDefine.UIChangeUserNamePopupName when OauthDataMgr.IsShowChangeUserNamePopup && !OauthDataMgr.CheckIsVisitor():
+                UIChangeUserNamePopup.ShowChangeUserNamePop();
+                return true;
             case NameDefine.UIMultiplePrizeConfirmPageName:
                 ShowWelcomeGifts();
                 return false;

@@ -1,0 +1,69 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+
+namespace Qel.Brenlo;
+
+/// <summary>What the forms for signing in and signing up share: an address, a password that can be shown, and a button.</summary>
+public abstract class UIEmailFormWidget : UIBaseWidget
+{
+    /// <summary>A soft keyboard up to this height leaves the fields free.</summary>
+    private const int S_FreeHeight = 459 - 60;
+
+    [Element] private InputField m_EmailInput = null!;
+    [Element] private CanHideInputField m_PasswordInput = null!;
+    [Element] private Button m_ViewPasswordBtn = null!;
+    [Element] private SceneObject m_HidePassword = null!;
+    [Element] private SceneObject m_ShowPassword = null!;
+    [Element] private Button m_LoginBtn = null!;
+    [Element] private Text m_NewUserRecord = null!;
+    [Element] private SceneObject m_EmailIconWhite = null!;
+    [Element] private SceneObject m_EmailIconPurple = null!;
+    [Element] private SceneObject m_PasswordIconWhite = null!;
+    [Element] private SceneObject m_PasswordIconPurple = null!;
+
+    /// <summary>The address as it is typed.</summary>
+    protected string Email { get => m_EmailInput.Value; set => m_EmailInput.Value = value; }
+
+    /// <summary>The password as it is typed.</summary>
+    protected string Password { get => m_PasswordInput.Value; set => m_PasswordInput.Value = value; }
+
+    /// <summary>The button was pressed, and both fields hold something.</summary>
+    protected abstract void Submit();
+
+    protected override void RegisterButtonEvent()
+    {
+        m_LoginBtn.Clicked += OnLoginClick;
+        m_ViewPasswordBtn.Clicked += () => m_PasswordInput.Mask(!m_HidePassword.Active, m_HidePassword, m_ShowPassword);
+        m_EmailInput.Changed += text => (m_EmailIconPurple.Active, m_EmailIconWhite.Active) = (text.Length == 0, text.Length > 0);
+        m_PasswordInput.Changed += text => (m_PasswordIconPurple.Active, m_PasswordIconWhite.Active) = (text.Length == 0, text.Length > 0);
+    }
+
+    protected override void OnAfterVisible()
+    {
+        RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
+        m_PasswordInput.Mask(true, m_HidePassword, m_ShowPassword);
+        m_NewUserRecord.Value = "@NewUser_Login".Format_Localization(QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0));
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        Password = "";
+    }
+
+    /// <summary>The form moves up while a keyboard would cover it.</summary>
+    protected override void UpdateCall()
+    {
+        var height = m_EmailInput.IsFocused || m_PasswordInput.IsFocused ? APPFunctionJumpManager.S_Instance.GetRelativeKeyboardHeight(rectTransform!, true) : 0;
+        rectTransform!.SetAnchorPosY(Math.Max(0, height - S_FreeHeight));
+    }
+
+    private void OnLoginClick()
+    {
+        if (Email.Length == 0 || Password.Length == 0)
+            UIPageHelpUtility.PushErrorMessage(Email.Length == 0 ? "@InputEmail" : "@InputPassword");
+        else
+            Submit();
+    }
+}

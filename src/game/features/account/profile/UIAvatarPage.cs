@@ -1,0 +1,72 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>The player's picture and the frames that he can put around it.</summary>
+public class UIAvatarPage : UIBasePopWindowTweenEffect
+{
+    [Element] private NetImageComponent m_PlayerAvatar = null!;
+    [Element] private NetImage m_Frame = null!;
+    [Element] private SceneObject m_Content = null!;
+    [Element] private SceneObject m_Crown = null!;
+    [Element] private Image m_Lv = null!;
+    [Element] private Button m_SureButton = null!;
+    [Element] private Button m_EditBtn = null!;
+    [Element] private Button m_BuyNowBtn = null!;
+    [Element] private Button m_onClose = null!;
+
+    public override bool mIsOpenBackCloseBit { get; set; } = true;
+
+    /// <summary>Asks for the frames.</summary>
+    public void InitLlst()
+    {
+        ShowFrames([]);
+        AccountModuleManager.RequestGetFrames();
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        m_SureButton.Clicked += static () => AccountModuleManager.RequestSetFrames($"{AccountDataMgr.currentSelectFrame?.m_FramesListInfo?.itemId ?? 0}");
+        m_EditBtn.Clicked += static () => APPFunctionJumpManager.S_Instance.OpenPhonePhoto(true);
+        m_BuyNowBtn.Clicked += UIFrameItem.OpenStore;
+        m_onClose.Clicked += OnBackMenuClickClosePopWindow;
+    }
+
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<List<FramesListInfo>>(UIEventUsage.ResponseGetFrames, (_, frames) => ShowFrames(frames));
+        Listen<SetFramesInfo>(UIEventUsage.ResponseSetFrame, (_, _) => HidePopWindow());
+        Listen<FramesListInfo>(UIEventUsage.ResponseShowFrame, (_, frame) => Preview(frame.itemPic));
+        Listen(UIEventUsage.ResponseSetDefault, _ => Preview(""));
+        Listen(UIEventUsage.ResponseSetAvatar, _ => ShowAvatar());
+        Listen<ExchangeInfo>(UIEventUsage.ResponseExchangeSuccess, (_, _) => InitLlst());
+        Listen<AccountMemberInfo>(UIEventUsage.ResponseWatchAd, (_, _) => InitLlst());
+    }
+
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        m_Crown.Active = OauthDataMgr.CheckIsRechargeUser();
+        m_Lv.ShowLevel(OauthDataMgr.UserOauthInfor?.level ?? 0);
+        ShowAvatar();
+    }
+
+    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
+
+    private void ShowAvatar() => m_PlayerAvatar.SetSpriteFromUrl(OauthDataMgr.UserAvatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
+
+    private void Preview(string? frame) => m_Frame.SetSpriteFromUrl(frame, null, true, SpritePathDefine.AvatarAddPath);
+
+    /// <summary>The first cell is for no frame.</summary>
+    private void ShowFrames(List<FramesListInfo> frames)
+    {
+        Preview(OauthDataMgr.UserOauthInfor?.avatarFrame);
+        UIDynamicListHelper.GetMatchUIItems(m_Content, 1 + frames.Count, PathDefine.UIFrameItemPath);
+        foreach (var (frame, cell) in frames.Prepend<FramesListInfo?>(null).Zip(m_Content.Children))
+            cell.GetOrAdd<UIFrameItem>().SetIcon(frame);
+    }
+}

@@ -1,0 +1,114 @@
+using Corvane;
+using Corvane.UI;
+using Engine;
+using Qel.Protocol;
+
+namespace Qel.Brenlo;
+
+/// <summary>Where the page's buttons lead, and which of them are there. Before most the server may want a video to play.</summary>
+public partial class UIUserInfoChangePage
+{
+    [Element("mAvatar")] private Button m_UserIcon = null!;
+    [Element] private SceneObject m_NameEditIcon = null!;
+    [Element] private Button m_NameBtn = null!;
+    [Element] private Button m_ViewBtn = null!;
+    [Element] private Button m_LoginBtn = null!;
+    [Element] private Button m_MoneyPanel = null!;
+    [Element] private Button m_CoinPanel = null!;
+    [Element] private Button m_DiamondPanel = null!;
+    [Element] private Button m_VerfyEmail = null!;
+    [Element] private Button m_VerifyPaypal = null!;
+    [Element] private Button m_InvitationCode = null!;
+    [Element] private Button m_BindPhone = null!;
+    [Element] private Button m_MyWallet = null!;
+    [Element] private Button m_MyTransactions = null!;
+    [Element] private Button m_AccountHistory = null!;
+    [Element] private Button m_MyDividends = null!;
+    [Element] private Button m_MyPrizes = null!;
+    [Element] private Button m_Address = null!;
+    [Element] private Button m_RedemptionCode = null!;
+    [Element] private Button m_ShareBtn = null!;
+    [Element] private Button m_SettingBtn = null!;
+    [Element] private Button m_onClose = null!;
+
+    private static APPFunctionJumpManager Hub => APPFunctionJumpManager.S_Instance;
+
+    protected override void RegisterButtonEvent()
+    {
+        m_UserIcon.Clicked += After(AdvertHomeLocation.UserCenterAvatar, static () => UIPageManager.ShowPopWindow<UIAvatarPage>(NameDefine.UIAvatarPageName, PathDefine.UIAvatarPagePath)?.InitLlst());
+        m_NameBtn.Clicked += static () => UIChangeUserNamePopup.ShowChangeUserNamePop();
+        m_ViewBtn.Clicked += After(AdvertHomeLocation.UserCenterView, OnViewLevel);
+        m_LoginBtn.Clicked += Jump(ClickType.MyLevel);
+        m_MoneyPanel.Clicked += After(AdvertHomeLocation.UserCenterCash, static () => Hub.EntryMyWallet(false));
+        m_CoinPanel.Clicked += After(AdvertHomeLocation.UserCenterCoin, History(RecordType.RecordCoin));
+        m_DiamondPanel.Clicked += History(RecordType.RecordDiamond);
+        m_MyTransactions.Clicked += After(AdvertHomeLocation.UserCenterTransactions, OnMyTransactions);
+        m_AccountHistory.Clicked += After(AdvertHomeLocation.UserCenterAccountHistory, History(RecordType.RecordCoin));
+        m_MyWallet.Clicked += After(AdvertHomeLocation.UserCenterWallet, static () => Hub.EntryMyWallet(false));
+        m_MyDividends.Clicked += After(AdvertHomeLocation.UserCenterDividends, Hub.EntryMyDividends);
+        m_MyPrizes.Clicked += After(AdvertHomeLocation.UserCenterPrizes, Jump(ClickType.TreasureMyPrize));
+        m_Address.Clicked += After(AdvertHomeLocation.UserCenterAddress, static () => Hub.EntryMyAddress(null));
+        m_VerifyPaypal.Clicked += ForMembers(OnVerifyPaypal);
+        m_VerfyEmail.Clicked += Jump(ClickType.BindEmail);
+        m_BindPhone.Clicked += Hub.EntryBindPhone;
+        m_InvitationCode.Clicked += ForMembers(Hub.EntryInviteCodePage);
+        m_RedemptionCode.Clicked += ForMembers(static () => UIInputRedemptionCodePopWindow.ShowUIInputRedemptionCodePop());
+        m_SettingBtn.Clicked += After(AdvertHomeLocation.UserCenterSetting, Hub.EntrySettingPage);
+        m_ShareBtn.Clicked += AccountModuleManager.ShareInvitation;
+        m_BannerPanel.Clicked += () => Hub.Jump(m_bannerClickJumpType, m_bannerClickValue, AppFucJumFromEntry.Normal);
+        m_onClose.Clicked += OnBackMenuClickBackPage;
+    }
+
+    protected override void OnBackMenuClickBackPage() => After(AdvertHomeLocation.UserCenterBack, static () => UIPageManager.BackPage())();
+
+    private static Action After(AdvertHomeLocation place, Action action) => () => WatchAdvertModuleManager.RequestGetAdvertDraw(place, action, 0);
+
+    private static Action Jump(ClickType clickType) => () => Hub.Jump(clickType, "", AppFucJumFromEntry.Normal);
+
+    private static Action History(RecordType kind) => () =>
+        UIPageManager.ShowPopWindow<UIAccountHistoryPage>(NameDefine.UIAccountHistoryPageName, PathDefine.UIAccountHistoryPagePath)?.ShowAllTransaction(kind);
+
+    private static Action ForMembers(Action action) => () =>
+    {
+        if (Hub.IsMember())
+            action();
+    };
+
+    private static void OnViewLevel()
+    {
+        Hub.EntryMyLevel();
+        PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.IsOneEntryMyLevel, "Entry");
+    }
+
+    private static void OnMyTransactions()
+    {
+        UIHeadInforPopup.ShowUIHeadInforPopupDefault(null);
+        APPFunctionJumpManager.JumpToUIAllTransactionPage(TransactionGameType.ScoreGame, TradeTransactionTypeEnum.Settlemented, null);
+    }
+
+    private static void OnVerifyPaypal()
+    {
+        if (AccountDataMgr.accountCenterResponseModelInfo is { paypal: null or "" })
+            UIInputBindPaypalPopWindow.Show();
+        else
+            WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.UserCenterPaypal, static () => { }, 0);
+    }
+
+    /// <summary>Each can be switched off; review mode has none that leads to cash or prizes.</summary>
+    private void ShowEntries()
+    {
+        var isReview = CommonDataMgr.IsVerify();
+        m_MoneyPanel.Object.Active = !isReview && !UIEntryConfig.DisableMoneyPanelSwitch();
+        m_InvitationCode.Object.Active = !isReview && !UIEntryConfig.DisableInvitationCodeSwitch() && OauthDataMgr.UserOauthInfor is { invitedStatus: InvitedStatus.Init };
+        m_MyWallet.Object.Active = !isReview && !UIEntryConfig.DisableMyWalletSwitch();
+        m_MyDividends.Object.Active = !isReview && !UIEntryConfig.DisableMyDividendsSwitch();
+        m_MyPrizes.Object.Active = !isReview && !UIEntryConfig.DisableMyPrizesSwitch();
+        m_Address.Object.Active = !isReview && !UIEntryConfig.DisableMyAddressSwitch();
+        m_ShareBtn.Object.Active = !isReview;
+        m_MyTransactions.Object.Active = !UIEntryConfig.DisableTransactionsSwitch();
+        m_AccountHistory.Object.Active = !UIEntryConfig.DisableAccountHistorySwitch();
+        m_VerfyEmail.Object.Active = !UIEntryConfig.DisableBindEmailSwitch();
+        m_VerifyPaypal.Object.Active = !UIEntryConfig.DisableBindPaypalSwitch();
+        m_BindPhone.Object.Active = !UIEntryConfig.DisableBindPhoneSwitch();
+    }
+}
