@@ -6,9 +6,13 @@ internal sealed class Switches
     // Bit 3 shows the recommended apps. A mask of 0 would count as review mode, and higher bits each hide a feature.
     const long Everything = 1 << 3;
     const long Review = 1 << 1;
+    const long NoStore = 1 << 18;
 
     /// <summary>A store is looking at the app, so that it hides the games of chance.</summary>
     public bool IsInReview { get; set; }
+
+    /// <summary>The app sells nothing, and gives frames for videos.</summary>
+    public bool IsStoreClosed { get; set; }
 
     /// <summary>The app is too old to go on.</summary>
     public bool NeedsUpgrade { get; set; }
@@ -17,5 +21,5 @@ internal sealed class Switches
     public bool IsSettled { get; set; }
 
     /// <summary>The mask that tells the app which features it has.</summary>
-    public long FeatureMask => IsInReview ? Everything | Review : Everything;
+    public long FeatureMask => Everything | (IsInReview ? Review : 0) | (IsStoreClosed ? NoStore : 0);
 }

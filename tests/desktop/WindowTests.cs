@@ -89,6 +89,8 @@ public class WindowTests
             VirtualDisplay.Terminate(game);
             await game.WaitForExitAsync().WaitAsync(TimeSpan.FromMinutes(1));
             Assert.Equal((0, ""), (game.ExitCode, await errors));
+            if (!OperatingSystem.IsWindows())
+                Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(data, "device")));
         }
         finally
         {

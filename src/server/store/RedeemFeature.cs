@@ -116,7 +116,7 @@ internal sealed class RedeemFeature(Services services) : Feature
         fromItemName = request.Say("@Server_Item_Coin"),
         fromItemNum = offer.Coins,
         fromItemPic = services.Items.Picture(BusiType.Coin),
-        watchCount = services.Frames.ByVideos(offer.Frame) is null ? 0 : 1,
+        watchCount = services.Frames.ByVideos(offer.Frame) is (1, _) ? 1 : 0, // the store offers a single video, or none
         watchGetItemNum = services.Frames.ByVideos(offer.Frame)?.Days ?? 0,
     };
 

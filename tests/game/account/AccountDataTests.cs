@@ -18,6 +18,9 @@ public sealed class AccountDataTests : PageWorld
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.ResponseVipReflush, _ => mHeard.Add("vip"));
     }
 
+    [Fact]
+    public void The_time_as_a_lucky_player_counts_days_apart() => Assert.Equal("1 D 01:01:01", UIUserInfoChangePage.CountDownText(90061));
+
     /// <summary>Only an answer that changes nothing is kept from the two pages that count coins themselves.</summary>
     [Theory]
     [InlineData("P", 5, false, true, 1)]

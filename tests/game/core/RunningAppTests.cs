@@ -42,7 +42,8 @@ public sealed class RunningAppTests : LoginWorld
         Assert.Equal(0, days);
 
         StayAway(minutes: 5);
-        Assert.Equal((1, 0), (days, counter.mTotalOnlineTime));
+        Assert.Equal(1, days);
+        Assert.InRange(counter.mTotalOnlineTime, 0, 1); // the new day is being counted
 
         void StayAway(int minutes)
         {

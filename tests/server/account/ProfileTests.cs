@@ -96,6 +96,9 @@ public class ProfileTests
         await app.Post<ResponseModelOfPrizeSetResponse>(RequestPaths.SetAccountPrizesUrl, ("id", 1), ("addressId", 1));
         await app.Post<ResponseModelOfBindPaypalResponse>(RequestPaths.SetWithdrawAccountUrl, ("account", "secret payee"), ("type", 1));
         await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, ("accountId", 1), ("amount", 1));
+        await app.Post<ResponseModelOfSetEamilResponseModel>(RequestPaths.SetEmailUrl, ("email", "secret@example.org"));
+        await Open(server.Game.Controls.Outbox[^1].Link);
+        await app.Post<ResponseModelOfOauthSendCodeResponse>(RequestPaths.SendEmailUrl, ("email", "secret@example.org"), ("type", 2));
         await SendAvatar(app, Red());
         var avatar = (await Center(app)).avatar;
 
@@ -112,7 +115,8 @@ public class ProfileTests
         await using var server = await TestServer.Start();
         var app = await server.SignInMember();
 
-        await TestApp.Refused(app.MakePost(RequestPaths.SetUserNameUrl, ("name", "A name of more than 14")));
+        foreach (var name in new[] { "A name of more than 14", "<b>Mira</b>", "  " })
+            await TestApp.Refused(app.MakePost(RequestPaths.SetUserNameUrl, ("name", name)));
         await app.Post<ResponseEmpty>(RequestPaths.SetUserNameUrl, ("name", "Mira"));
         await TestApp.Refused(app.MakePost(RequestPaths.SetUserNameUrl, ("name", "Otto")));
         Assert.Equal((HttpStatusCode.BadRequest, HttpStatusCode.OK), (await SendAvatar(app, [1, 2, 3]), await SendAvatar(app, Red())));
