@@ -105,7 +105,7 @@ internal sealed class Showcase(Services services, Timetable timetable, Orders or
         {
             var buyer = new TreasureBuyerInfo { id = purchase.Id, buyNum = purchase.Numbers.Length, buyTime = purchase.At / 1000 };
             // Whoever has deleted his account disappears in the crowd.
-            if (purchase.Uid != 0 && services.Accounts.Find(purchase.Uid) is { } player && services.Fill(player, new OauthResponseModel()) is var user)
+            if (purchase.Uid != 0 && services.Accounts.Find(purchase.Uid) is { Profile.Name.Length: > 0 } player && services.Fill(player, new OauthResponseModel()) is var user)
                 (buyer.username, buyer.avatar, buyer.avatarFrame, buyer.level, buyer.userIdentity) =
                     (player.Profile.Name, player.Profile.Avatar, user.avatarFrame ?? "", user.level, player.Profile.IsVip ? UserIdentity.Vip : UserIdentity.General);
             else if (crowd[purchase.Id - 1] is var other)

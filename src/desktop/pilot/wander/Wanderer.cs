@@ -31,6 +31,8 @@ internal sealed class Wanderer(Stage stage, Action<string[]> run, int seed)
     {
         try
         {
+            // He cuts the network now and then, and the list of promotions logs a failed request as an error.
+            Do("allow", "活动列表失败");
             for (var step = 0; step < steps; step++)
                 Step();
             MendNetwork();
