@@ -36,6 +36,9 @@ public class PackageTests : PackageWorld
     [InlineData("another key", "another key")]
     [InlineData("unsigned", "not signed")]
     [InlineData("altered", "altered")]
+    [InlineData("without its bundle", "altered")]
+    [InlineData("renamed", "altered")]
+    [InlineData("AssetBundle/seal.new/", "altered")]
     [InlineData("enormous", "too large")]
     [InlineData("../outside", "outside")]
     [InlineData("AssetBundle/../../outside", "outside")]
@@ -168,6 +171,17 @@ public class PackageTests : PackageWorld
             case "altered":
                 using (var script = archive.GetEntry($"AssetBundle/{XluaManager.PrebugFixFileName}")!.Open())
                     script.WriteByte(0);
+                break;
+            case "without its bundle":
+                archive.GetEntry("AssetBundle/assets.bundle")!.Delete();
+                break;
+            case "renamed":
+                var (entry, content) = (archive.GetEntry("AssetBundle/assets.bundle")!, new MemoryStream());
+                using (var bundle = entry.Open())
+                    bundle.CopyTo(content);
+                entry.Delete();
+                using (var moved = archive.CreateEntry("AssetBundle/other.bundle").Open())
+                    content.WriteTo(moved);
                 break;
             default:
                 using (var added = archive.CreateEntry(wrong == "enormous" ? "AssetBundle/zeros" : wrong, CompressionLevel.Fastest).Open())

@@ -40,6 +40,9 @@ public class ScriptingTests : AppWorld
     [InlineData("getmetatable(self).__gc = print")]
     [InlineData("hotfix('System.IO.File, System.Runtime', 'Exists', print)")]
     [InlineData("while true do end")]
+    [InlineData("while true do pcall(function() while true do end end) end")]
+    [InlineData("local function spin() while true do end end xpcall(spin, spin)")]
+    [InlineData("setmetatable({}, { __gc = function() while true do end end })")]
     [InlineData("local function down() return 1 + down() end down()")]
     [InlineData("this is no Lua")]
     public void A_script_gets_no_further_than_the_named_classes_and_its_failure_is_a_line(string script)
@@ -48,7 +51,7 @@ public class ScriptingTests : AppWorld
 
         Assert.Contains(Errors, static line => line.StartsWith("A script has failed", StringComparison.Ordinal));
         Assert.Equal(UIBasePage.UIPageStateEnum.Showing, page.mUIPageState);
-        Lua.DoString("assert(1 + 1 == 2)", "afterwards");
+        Lua.DoString("assert(not pcall(error) and select(2, xpcall(error, string.upper, 'no')) == 'NO')", "afterwards");
     }
 
     [Fact]

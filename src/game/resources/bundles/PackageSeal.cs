@@ -5,38 +5,42 @@ using Engine;
 namespace Corvane;
 
 /// <summary>
-/// Tells which downloaded files come from us. A package carries the SHA-256 digests of its plain files, a line each, below a first line
-/// with their signature, which must fit the public key that the app was given.
+/// Tells which downloaded files come from us. A package carries the SHA-256 digests and names of its plain files, a line each, below a
+/// first line with their signature, which must fit the public key that the app was given.
 /// </summary>
 public sealed class PackageSeal
 {
     /// <summary>The name of its file, which lies beside the script.</summary>
     public const string FileName = "seal";
 
-    private readonly HashSet<string> mDigests = [];
+    private readonly HashSet<string> mLines = [];
 
     /// <summary>Reads the text of a seal. A broken one, or one of another key, covers nothing.</summary>
     public PackageSeal(string text)
     {
         if (text.Split('\n', 2) is [var signature, var digests] && IsSigned(digests, signature))
-            mDigests = [.. digests.Split('\n')];
+            mLines = [.. digests.Split('\n')];
     }
 
     /// <summary>The seal of what lies in the local store.</summary>
     public static PackageSeal OfStore() =>
         new(Path.Combine(ConstDefine.S_LocalAssetBundleTopDirectoryPath, FileName) is var file && File.Exists(file) ? File.ReadAllText(file) : "");
 
-    /// <summary>The text of a seal over these plain files.</summary>
-    public static string Sign(IEnumerable<byte[]> files, ECDsa key)
+    /// <summary>The text of a seal over these plain files, each by its path within the store.</summary>
+    public static string Sign(Dictionary<string, byte[]> files, ECDsa key)
     {
-        var digests = string.Join('\n', files.Select(Digest));
+        var digests = string.Join('\n', files.Select(static file => Line(file.Key, file.Value)));
         return $"{Convert.ToBase64String(key.SignData(Encoding.UTF8.GetBytes(digests), HashAlgorithmName.SHA256))}\n{digests}";
     }
 
-    /// <summary>Whether a plain file is among those that were signed.</summary>
-    public bool Covers(byte[] file) => mDigests.Contains(Digest(file));
+    /// <summary>Whether a plain file was signed under this name.</summary>
+    public bool Covers(string name, byte[] content) => mLines.Contains(Line(name, content));
 
-    private static string Digest(byte[] file) => Convert.ToHexStringLower(SHA256.HashData(file));
+    /// <summary>Whether these are the files that were signed, no fewer and no more.</summary>
+    public bool CoversExactly(IEnumerable<(string Name, byte[] Content)> files) =>
+        mLines.Count > 0 && mLines.SetEquals(files.Select(static file => Line(file.Name, file.Content)));
+
+    private static string Line(string name, byte[] content) => $"{Convert.ToHexStringLower(SHA256.HashData(content))} {name}";
 
     private static bool IsSigned(string digests, string signature)
     {

@@ -35,7 +35,7 @@ public static class QuickDataProcessor
             using var stream = new SercurityStream(filePath, FileMode.Open, FileAccess.Read, FileShare.None, S_BufferSize);
             var bytes = new byte[stream.Length];
             stream.ReadExactly(bytes);
-            if (PackageSeal.OfStore().Covers(bytes))
+            if (PackageSeal.OfStore().Covers(Path.GetRelativePath(ConstDefine.S_LocalAssetBundleTopDirectoryPath, filePath).Replace('\\', '/'), bytes))
                 return make(bytes);
             Debug.LogError($"{filePath} is not signed, and counts as missing.");
         }

@@ -15,7 +15,7 @@ public sealed class LuaEnv : IDisposable
 {
     private const string ObjectKind = "object";
 
-    /// <summary>A script reports every ten thousand instructions; after so many reports in one call it is taken to be endless.</summary>
+    /// <summary>A script reports every ten thousand instructions and each error that it catches; after so many reports in one call it is taken to be endless.</summary>
     private const int MostWork = 5000;
 
     private readonly Interpreter mLua = new() { Encoding = Encoding.UTF8 };

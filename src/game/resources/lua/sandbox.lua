@@ -1,7 +1,7 @@
 -- Runs before any script: leaves them the language and the app's named classes, and nothing else.
 -- The app never raises errors itself, which would jump over its own frames. It answers false and a text, and the error is raised here.
 local app = ...
-local load, error, setmetatable, concat, pack, tostring = load, error, setmetatable, table.concat, table.pack, tostring
+local load, error, pcall, setmetatable, rawget, type, concat, pack, tostring = load, error, pcall, setmetatable, rawget, type, table.concat, table.pack, tostring
 
 local function check(ok, ...)
   if not ok then error((...), 0) end
@@ -13,6 +13,27 @@ local function ask(...) return check(app(...)) end
 local function compile(text, name, env) return assert(load(text, name, 't', env or _G)) end
 
 debug.sethook(function() ask('work') end, '', 10000)
+
+-- A script that is stopped for not ending must not catch that and go on.
+local function caught(ok, ...)
+  if not ok then ask('work') end
+  return ok, ...
+end
+
+function _G.pcall(...) return caught(pcall(...)) end
+
+-- The hook is off in finalizers and in the handlers of its own error, so nothing could stop them: these run afterwards, and those never.
+local function handled(handler, ok, ...)
+  if ok then return true, ... end
+  return false, handler((...))
+end
+
+function xpcall(work, handler, ...) return handled(handler, caught(pcall(work, ...))) end
+
+function _G.setmetatable(target, meta)
+  if type(meta) == 'table' and rawget(meta, '__gc') ~= nil then error('Scripts have no finalizers.', 2) end
+  return setmetatable(target, meta)
+end
 
 local object = debug.getregistry().object
 object.__metatable = false

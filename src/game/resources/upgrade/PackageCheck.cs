@@ -1,5 +1,4 @@
 using System.Text;
-using ICSharpCode.SharpZipLib;
 using ICSharpCode.SharpZipLib.Zip;
 
 namespace Corvane.Upgrade;
@@ -9,11 +8,13 @@ internal static class PackageCheck
 {
     private const long S_MostBytes = 128_000_000;
     private const int S_MostEntries = 10_000;
+    private const string S_Store = ConstDefine.S_AssetBundleDirectoryName + "/";
 
     /// <summary>Why a package must not be unpacked; none when all of it is under our seal. What is no whole archive is an <see cref="InvalidDataException"/>.</summary>
     public static string? FaultOf(byte[] package)
     {
         var files = new List<(string Name, byte[] Content)>();
+        var folders = new List<string>();
         var (room, entries) = (S_MostBytes, 0);
         try
         {
@@ -24,25 +25,30 @@ internal static class PackageCheck
                     return $"{entry.Name} lies outside the store.";
                 if (++entries > S_MostEntries || Read(reader, ref room) is not { } content)
                     return "it is too large.";
-                if (!entry.IsDirectory)
-                    files.Add((entry.Name, content));
+                if (entry.IsDirectory)
+                    folders.Add(entry.Name[S_Store.Length..]);
+                else
+                    files.Add((entry.Name[S_Store.Length..], content));
             }
         }
-        catch (SharpZipBaseException error)
+        catch (Exception error)
         {
+            // The reader meets a damaged archive with exceptions of many kinds.
             throw new InvalidDataException(error.Message, error);
         }
 
-        var sealName = $"{ConstDefine.S_AssetBundleDirectoryName}/{PackageSeal.FileName}";
-        if (files.FindAll(file => file.Name == sealName) is not [var own])
+        if (files.FindAll(static file => file.Name == PackageSeal.FileName) is not [var own])
             return "it is not signed.";
         var seal = new PackageSeal(Encoding.UTF8.GetString(own.Content));
         files.Remove(own);
         files.ForEach(static file => SercurityStream.Turn(file.Content));
-        return files.Count > 0 && files.TrueForAll(file => seal.Covers(file.Content)) ? null : "it is altered, or signed by another key.";
+
+        // Folders are not signed, and one in the place of a file would keep every later package out.
+        var isEachFolderNeeded = folders.TrueForAll(folder => files.Exists(file => file.Name.StartsWith(folder, StringComparison.Ordinal)));
+        return seal.CoversExactly(files) && isEachFolderNeeded ? null : "it is altered, or signed by another key.";
     }
 
-    private static bool IsInStore(string name) => name.Split('/', '\\') is [ConstDefine.S_AssetBundleDirectoryName, _, ..] steps && !steps.Contains("..");
+    private static bool IsInStore(string name) => name.StartsWith(S_Store, StringComparison.Ordinal) && !name.Split('/', '\\').Contains("..");
 
     /// <summary>What an entry really holds, whatever it claims; none when that is more than there is room for.</summary>
     private static byte[]? Read(Stream entry, ref long room)

@@ -52,7 +52,7 @@ public static class PackageMaker
                 File.WriteAllBytes(Path.Combine(store, name), content);
                 QuickDataProcessor.Encryption(Path.Combine(store, name));
             }
-            File.WriteAllText(Path.Combine(store, PackageSeal.FileName), PackageSeal.Sign(files.Values, key));
+            File.WriteAllText(Path.Combine(store, PackageSeal.FileName), PackageSeal.Sign(files, key));
             if (!ZIPCompressUtility.Zip([store], archive + ".new"))
                 throw new IOException($"{archive} can't be written.");
             File.Move(archive + ".new", archive, overwrite: true);
