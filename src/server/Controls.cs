@@ -22,7 +22,7 @@ public sealed class Controls
         Add("settled", "on|off: players are old hands, who are offered no gift, tutorial or advert unasked", words => services.Switches.IsSettled = Switch(words));
         Add("store", "on|off: without the store, frames are won by videos", words => services.Switches.IsStoreClosed = !Switch(words));
         Add("upgrade", "on|off: the app is too old and must be replaced", words => NeedsUpgrade = Switch(words));
-        Add("fail", "PATH [STATUS [TIMES]]: the next requests of a path fail", words => Fail(Word(words, 0), (int)Number(words, 1, 500), (int)Number(words, 2, 1)));
+        Add("fail", "PATH [STATUS [TIMES]]: the next requests of a path or a file fail", words => Fail(Word(words, 0), (int)Number(words, 1, 500), (int)Number(words, 2, 1)));
         Add("offline", "on|off: requests break off without an answer", words => Disturbances.IsOffline = Switch(words));
         Add("slow", "PATH SECONDS: the requests of a path wait so long, with * those of all", words => Delay(Word(words, 0), TimeSpan.FromSeconds(Number(words, 1))));
     }

@@ -34,20 +34,27 @@ internal sealed class Disturbances(Services services)
     {
         if (services.Switches.NeedsUpgrade && path != RequestPaths.GetCommonVersionUrl)
             throw Refusal.Outdated;
-        int status;
+        var status = TakeFailure(path.Path);
         TimeSpan delay;
         lock (gate)
-        {
             delay = delays.GetValueOrDefault(path.Path, delays.GetValueOrDefault(Every));
-            (status, var times) = failures.GetValueOrDefault(path.Path);
-            if (times > 1)
-                failures[path.Path] = (status, times - 1);
-            else
-                failures.Remove(path.Path);
-        }
         if (delay > TimeSpan.Zero)
             await services.Work.Pause(delay, services.Clock.Time, givenUp);
         if (status != 0)
             throw Refusal.Plain(status);
+    }
+
+    /// <summary>The status with which this request of a path or a file is to fail, or 0.</summary>
+    public int TakeFailure(string path)
+    {
+        lock (gate)
+        {
+            var (status, times) = failures.GetValueOrDefault(path);
+            if (times > 1)
+                failures[path] = (status, times - 1);
+            else
+                failures.Remove(path);
+            return status;
+        }
     }
 }

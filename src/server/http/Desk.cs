@@ -11,6 +11,13 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
         .SelectMany(path => path.Requests.Select(request => (path, request.Method)))
         .ToLookup(entry => (RequestSignature.Version + entry.path.Path, entry.Method), entry => entry.path);
 
+    /// <summary>Fails the download of a file if a test has asked for that.</summary>
+    public void Disturb(HttpContext download)
+    {
+        if (disturbances.TakeFailure(download.Request.Path.Value!) is not 0 and var status)
+            download.Response.StatusCode = status;
+    }
+
     /// <summary>For what is not built yet: the app takes it as nothing to do.</summary>
     static readonly Reply Nothing = new(200, []);
 

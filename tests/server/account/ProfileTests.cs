@@ -120,6 +120,9 @@ public class ProfileTests
         await app.Post<ResponseEmpty>(RequestPaths.SetUserNameUrl, ("name", "Mira"));
         await TestApp.Refused(app.MakePost(RequestPaths.SetUserNameUrl, ("name", "Otto")));
         Assert.Equal((HttpStatusCode.BadRequest, HttpStatusCode.OK), (await SendAvatar(app, [1, 2, 3]), await SendAvatar(app, Red())));
+        using var huge = new SKBitmap(8000, 8000, SKColorType.Gray8, SKAlphaType.Opaque);
+        huge.Erase(SKColors.Black);
+        Assert.Equal(HttpStatusCode.BadRequest, await SendAvatar(app, huge.Encode(SKEncodedImageFormat.Png, 100).ToArray()));
 
         var profile = await Center(app);
         Assert.Equal(("Mira", 0), (profile.username, profile.editNameNum));
