@@ -39,7 +39,7 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
     {
         m_onClose.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MessageRewarkTipClose, () => HidePopWindow(), 0);
         m_ConfirmButton.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MessageRewarkTipConfirm, () => HidePopWindow(Jump), 0);
-        m_ReceiveButton.Clicked += () => MessageMuduleManager.RequestMessageReceiveAward(mMessageDetailModel.id);
+        m_ReceiveButton.ClickedWhileOpen(this, () => MessageMuduleManager.RequestMessageReceiveAward(mMessageDetailModel.id));
         m_InlinContent.LinkClicked += OnLinkClick;
     }
 

@@ -27,11 +27,11 @@ public class UIFissionWithdrawPromptPage : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
-        m_onConfirm.Clicked += () =>
+        m_onConfirm.ClickedWhileOpen(this, () =>
         {
             callback?.Invoke();
             HidePopWindow();
-        };
+        });
         m_onClose.Clicked += () => HidePopWindow();
     }
 }

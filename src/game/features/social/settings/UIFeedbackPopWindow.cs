@@ -26,7 +26,7 @@ public class UIFeedbackPopWindow : UIBasePopWindowTweenEffect
     protected override void RegisterButtonEvent()
     {
         m_onCloseContactUs.Clicked += OnBackMenuClickClosePopWindow;
-        m_onSendSuggestions.Clicked += OnSendClick;
+        m_onSendSuggestions.ClickedWhileOpen(this, OnSendClick);
         m_UploadPhotoBtn.Clicked += static () => APPFunctionJumpManager.S_Instance.OpenPhonePhoto(isAvatar: false);
     }
 
