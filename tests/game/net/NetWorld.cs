@@ -92,7 +92,6 @@ public abstract class NetWorld : AppWorld
         var ports = new
         {
             servers = addresses.Bases.ToDictionary(static host => host.Key, static host => new Uri(host.Value).Port),
-            pages = new Uri(addresses.Pages).Port,
             rooms = addresses.Rooms.ToDictionary(static room => room.Key, static room => room.Value.port),
         };
         Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
