@@ -146,7 +146,7 @@ public class LeagueTests
         Assert.True(server.Game.WaitUntilDone(TimeSpan.FromSeconds(10)));
     }
 
-    static JsonObject Bet(ResponseEntryNFLModel round, ResponseNFLTeamModel team) =>
+    internal static JsonObject Bet(ResponseEntryNFLModel round, ResponseNFLTeamModel team) =>
         new() { ["betAmount"] = 100, ["issue"] = round.issue, ["round"] = round.round, ["teamId"] = team.id, ["betLevel"] = 1 };
 
     static T Read<T>(SocketReply reply)

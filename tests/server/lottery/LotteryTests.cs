@@ -1,16 +1,13 @@
 using System.Text.Json;
 using Qel.Protocol;
 using Qel.Protocol.Http;
+using static Server.Tests.Lottery.Kiosk;
 
 namespace Server.Tests.Lottery;
 
 public class LotteryTests
 {
     const long StartCoins = 10_000;
-
-    static readonly Paths Lotto = new(RequestPaths.GetLottoIssueUrl, RequestPaths.GetLottoPlaceOrderUrl, RequestPaths.GetLottoCheckNumsUrl, RequestPaths.GetLottoProjectsUrl);
-    static readonly Paths Pick = new(RequestPaths.GetSuperPickIssue, RequestPaths.GetPickPlaceOrderUrl, RequestPaths.GetSuperPickCheckNumsUrl, RequestPaths.GetPickProjectsUrl);
-    static readonly Paths Ball5 = new(RequestPaths.GetIssueUrl, RequestPaths.GetPlaceOrderUrl, RequestPaths.GetCheckNumsUrl, RequestPaths.GetProjectsUrl);
 
     [Fact]
     public async Task A_win_that_was_drawn_while_the_server_was_off_is_paid_once_and_shown_once()
@@ -182,24 +179,10 @@ public class LotteryTests
         }
     }
 
-    static async Task<LotyIssueResponse> Issue(TestApp app, Paths game) => (await app.Get<ResponseModelOfLotyIssueResponse>(game.Issue, ("issue", 0))).data!;
-
-    static async Task<MatchAwards> Wins(TestApp app) => (await app.Get<ResponseModelOfBall5AwardResponse>(RequestPaths.GetNoticeAwardUrl)).data!;
-
     static async Task<List<LotyProjectResponse>> Projects(TestApp app, Paths game, int status) => (await app.Get<ResponseModelGetLottoProjects>(game.Projects, ("status", status))).data;
 
     static async Task<double> Coins(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!.coin;
 
-    static async Task<LotyOrderResponse> Order(TestApp app, Paths game, int total, string[] lines, params (string, object)[] changes) =>
-        (await app.Post<ResponseModelOfLotyOrderResponse>(game.Order, await Form(app, game, total, lines, changes))).data!;
-
     static async Task<string?> Refusal(TestApp app, Paths game, int total, string[] lines, (string Name, object) change) =>
         (await TestApp.Refused(app.MakePost(game.Order, await Form(app, game, total, lines, change.Name is null ? [] : [change])))).Error.message;
-
-    static async Task<(string, object)[]> Form(TestApp app, Paths game, int total, string[] lines, (string Name, object)[] changes) =>
-        [.. changes.UnionBy<(string Name, object), string>(
-            [("issue", (await Issue(app, game)).issue), ("betCodes", JsonSerializer.Serialize(lines)), ("lines", lines.Length), ("multiple", 1), ("total", total)],
-            static field => field.Name)];
-
-    sealed record Paths(RequestPath Issue, RequestPath Order, RequestPath Check, RequestPath Projects);
 }

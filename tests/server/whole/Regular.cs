@@ -1,0 +1,127 @@
+using System.Text.Json;
+using Qel.Protocol;
+using Qel.Protocol.Http;
+using Server.Tests.Draws;
+using Server.Tests.Football;
+using Server.Tests.Lottery;
+
+namespace Server.Tests.Whole;
+
+/// <summary>A member who comes every so many days, looks up what became of his last orders, and plays every game again.</summary>
+internal sealed class Regular(int number, int everyDays)
+{
+    readonly Queue<Func<Task>> lookUps = [];
+    TestApp app = null!;
+
+    public Diary Diary { get; } = new();
+
+    public long Uid => app.User.uid;
+
+    /// <summary>On how many days he has played.</summary>
+    public int Days { get; private set; }
+
+    public bool Comes(int day) => day % everyDays == 0;
+
+    public async Task Arrive(TestServer server)
+    {
+        app = await server.SignInMember($"google-{number}", $"phone {number}");
+        while (lookUps.TryDequeue(out var lookUp))
+            await lookUp();
+    }
+
+    /// <summary>Plays everything, and gives the stakes that now lie in the betting rooms.</summary>
+    public async Task<List<Wager>> Play(TestServer server)
+    {
+        Days++;
+        Diary.Staked(GameId.Slot, 500);
+        Diary.Won(GameId.Slot, (await app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", 500))).data!.result!.bonus);
+        await BuyLines(GameId.Lotto, Kiosk.Lotto, 100, [.. Enumerable.Range(number, 10).Select(static ball => $"01,02,03,04,05,06|{ball:00}")]);
+        await BuyLines(GameId.Pick, Kiosk.Pick, 100, [.. Enumerable.Range(5, 5).SelectMany(digit => new[] { $"0,{number},{digit}|3", $"{number},{number % 4 + 1},{digit}|3" })]);
+        await BuyLines(GameId.Ball5, Kiosk.Ball5, 10, [$"7,{number}|2"], draws: 10);
+        await BetOnFootball(server);
+        await BuyUnits(server);
+
+        var wagers = new List<Wager>();
+        foreach (var (game, room) in Wager.Rooms)
+            wagers.Add(await Wager.Place(game, Uid, Diary, await server.Enter(room, app)));
+        return wagers;
+    }
+
+    /// <summary>Asks for wins that he has not seen, until there are no more.</summary>
+    public async Task HearWins()
+    {
+        for (var heard = -1; heard < Diary.Announced.Count;)
+        {
+            heard = Diary.Announced.Count;
+            var wins = await Kiosk.Wins(app);
+            foreach (var (game, lines) in new[] { (GameId.Lotto, wins.lottoAwards), (GameId.Pick, wins.pickAwards), (GameId.Ball5, wins.ball5Awards) })
+                Diary.Announced.AddRange(lines.Select(line => new Diary.Win(game, line.orderId, line.bonus)));
+            Diary.Announced.AddRange(wins.matchAwards.Select(static win => new Diary.Win(GameId.Football, win.id, win.bonus)));
+            Diary.Announced.AddRange(wins.treasureAwards.Select(static win => new Diary.Win(GameId.Treasure, win.issueId)));
+            Assert.True(Diary.Announced.Count <= Diary.Due.Count, "More wins were announced than there are.");
+        }
+    }
+
+    /// <summary>An order that stops at its first win. What it has won is learnt from the page that checks numbers.</summary>
+    async Task BuyLines(GameId game, Kiosk.Paths paths, int price, string[] lines, int draws = 1)
+    {
+        var (issue, stake) = ((await Kiosk.Issue(app, paths)).issue, price * lines.Length);
+        var order = await Kiosk.Order(app, paths, stake * draws, lines, ("issueCount", draws), ("type", 2));
+        Diary.Staked(game, stake * draws);
+        lookUps.Enqueue(async () =>
+        {
+            for (var draw = 0; draw < draws; draw++)
+            {
+                var check = await app.Post<ResponseModelOfLotyCheckResponse>(paths.Check, ("issue", issue + draw), ("openCodes", JsonSerializer.Serialize(lines)));
+                if (check.data!.results.FindAll(static line => line.prize > 0) is not [_, ..] wins)
+                    continue;
+                wins.ForEach(line => Expect(game, order.projectId, line.prize));
+                Diary.GotBack((draws - 1 - draw) * stake);
+                return;
+            }
+        });
+    }
+
+    /// <summary>Bets on every outcome of a coming match: one order wins, or all come back.</summary>
+    async Task BetOnFootball(TestServer server)
+    {
+        using var fan = new Fan(server, app, await server.Enter(RoomId.Match, app));
+        var match = (await fan.List()).FindAll(static match => match.state == MatchState.Open)[number].matchId;
+        var orders = new List<long>();
+        foreach (var option in new[] { 1, 0, -1 })
+            orders.Add((await fan.Bet(GameRuleType.RuleType_MatchOdds, option, 100, match)).projectId);
+        Diary.Staked(GameId.Football, 300);
+        lookUps.Enqueue(async () =>
+        {
+            var records = (await (fan with { App = app }).Records(open: false)).FindAll(record => orders.Contains(record.id));
+            Assert.Equal(3, records.Count);
+            if (records.SingleOrDefault(static record => record.bonus > 100) is { } win)
+                Expect(GameId.Football, win.id, win.bonus);
+            else
+                Diary.GotBack(300);
+        });
+    }
+
+    async Task BuyUnits(TestServer server)
+    {
+        using var bidder = new Bidder(app, await server.Enter(RoomId.Treasure, app));
+        var issue = (await bidder.Look(new() { ["pubId"] = 1 })).issueId;
+        Bidder.Read<TreasureBuyResponse>(await bidder.Buy(4));
+        Diary.Staked(GameId.Treasure, 40);
+        lookUps.Enqueue(async () =>
+        {
+            var record = (await app.Get<ResponseModelOfListOfTreasureProjectResponse>(RequestPaths.GetTreasureProjectsUrl, ("limit", 1), ("page", 0), ("type", 2))).data![0];
+            Assert.Equal(issue, record.issueId);
+            if (record.status == ProjectStatus.Win)
+                Expect(GameId.Treasure, issue, 0);
+            if (record.status == ProjectStatus.Cancel)
+                Diary.GotBack(40, "@Draw_Refund");
+        });
+    }
+
+    void Expect(GameId game, long id, double coins)
+    {
+        Diary.Due.Add(new(game, id, coins));
+        Diary.Won(game, coins);
+    }
+}
