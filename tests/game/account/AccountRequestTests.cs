@@ -108,6 +108,23 @@ public sealed class AccountRequestTests : LoginWorld
     }
 
     [Fact]
+    public void A_reward_that_overtakes_the_answer_about_the_player_is_not_taken_back()
+    {
+        Begin();
+        Tap("onConfirm");
+        Tap("onVisitor");
+        var coins = OauthDataMgr.UserConin;
+
+        AccountModuleManager.RequestUserCenter(false);
+        OauthDataMgr.UpdateAccount(new() { coin = coins + 200 }, false, true);
+        Pass(0.5);
+        Assert.Equal(coins + 200, OauthDataMgr.UserConin);
+
+        Ask(static () => AccountModuleManager.RequestUserCenter(false));
+        Assert.Equal(coins, OauthDataMgr.UserConin);
+    }
+
+    [Fact]
     public void Logins_tell_only_what_the_phone_says_about_itself()
     {
         var fields = new Dictionary<string, string>();

@@ -67,12 +67,20 @@ public static partial class AccountModuleManager
             Raise(UIEventUsage.ResponseSetUserNameProp);
     }));
 
-    /// <summary>Asks for the player's own page; its balances are the newest.</summary>
-    public static void RequestUserCenter(bool isShowMask) => Get(HttpProtocolUrls.GetUserCenterUrl, [], Taking<ResponseModelOfAccountCenterResponseModel>(static reply =>
+    /// <summary>Asks for the player's own page and his balances.</summary>
+    public static void RequestUserCenter(bool isShowMask)
     {
-        if (reply is { code: S_Success, data: { } center })
+        var updates = OauthDataMgr.AccountUpdates;
+        Get(HttpProtocolUrls.GetUserCenterUrl, [], Taking<ResponseModelOfAccountCenterResponseModel>(reply =>
+        {
+            if (reply is not { code: S_Success, data: { } center })
+                return;
+            // A reward that was answered meanwhile, as that of a share on coming back, may have been paid after these balances were read.
+            if (updates != OauthDataMgr.AccountUpdates && OauthDataMgr.UserOauthInfor is { } user)
+                (center.coin, center.money, center.diamond) = (user.coin, user.money, (int)user.diamond);
             AccountDataMgr.SaveUserCenter(center);
-    }), isShowMask);
+        }), isShowMask);
+    }
 
     /// <summary>Deletes the account; the player is signed out then.</summary>
     public static void RequestAccountDelect() => Post(HttpProtocolUrls.GetAccountDeleteUrl, [], Taking<ResponseEmpty>(static reply =>

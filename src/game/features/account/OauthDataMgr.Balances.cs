@@ -9,6 +9,9 @@ public static partial class OauthDataMgr
 {
     private static List<VoucherModuleResponse> userVouchers = [];
 
+    /// <summary>How often all balances were taken over. A request can tell by it that another answer has overtaken its own.</summary>
+    public static int AccountUpdates { get; private set; }
+
     /// <summary>The virtual cup and sic bo show their own counting of coins; an answer that changes nothing must not disturb it.</summary>
     public static bool IsCanReflushView =>
         !UIPageManager.IsCurPageMatch(NameDefine.UIVirtualCupMainPageName) && !UIPageManager.IsCurPageMatch(NameDefine.UISicboMainPageName);
@@ -22,6 +25,7 @@ public static partial class OauthDataMgr
             || (sent.vouchers is null ? userVouchers.Count > 0 : sent.vouchers != userVouchers);
         (user.coin, user.money, user.coupon, user.diamond) = (sent.coin, sent.money, sent.coupon, sent.diamond);
         userVouchers = sent.vouchers ?? [];
+        AccountUpdates++;
         ApplicationManager.LogDebug($"UpdateAccount {SerializeManager.SerializeObject(sent)} coin={user.coin}");
         Reflush(isChanged, isForeceReflush, isHttpRequest);
     }

@@ -36,7 +36,7 @@ public class UIVerifyEmailPopup : UIBasePopWindow
 
     protected override void RegisterButtonEvent()
     {
-        m_CloseButton.Clicked += OnBackMenuClickClosePopWindow;
+        m_CloseButton.Clicked += Close;
         m_EmailVerifyButton.Clicked += OnEmailVerifyClick;
     }
 
@@ -46,7 +46,10 @@ public class UIVerifyEmailPopup : UIBasePopWindow
         Listen<EmailInfo>(UIEventUsage.ResponseSetEmail, OnResponseSetEmail);
     }
 
-    protected override void OnBackMenuClickClosePopWindow()
+    /// <summary>A frame later, or the same press would leave the page below too.</summary>
+    protected override void OnBackMenuClickClosePopWindow() => AsyncManager.Invoke(AsyncManager.WaitFor_Null, Close);
+
+    private void Close()
     {
         m_EmailInputField.Value = "";
         UIPageManager.HidePopwindow(this);
@@ -63,6 +66,6 @@ public class UIVerifyEmailPopup : UIBasePopWindow
     private void OnResponseSetEmail(int messageId, EmailInfo sent)
     {
         UIPageManager.ShowPopWindow<UIBindEmailPopup>(NameDefine.UIBingEmailPopupName, PathDefine.UIBingEmailPopupPath)?.InitView(sent.timeLeft, m_EmailInputField.Value);
-        OnBackMenuClickClosePopWindow();
+        Close();
     }
 }

@@ -22,7 +22,7 @@ public class UIHmePage_Guide3 : UIHomeGuideBaseStep
             Task("@HomeGuideStepTaskTip5", 0, 1, GetGuideTaskReceive()),
             Task("@MyWallet_Share", 1, 10, [Prize(BusiType.Dollar, 50), Prize(BusiType.Coin, 1000)]),
         ],
-        signInfo = new() { SignTitle = "签到最高领$2", SignMoney = 100 },
+        signInfo = new() { SignTitle = LocalizationManager.GetLocalizationByKey("@HomeGuideStepSignTitle"), SignMoney = 100 },
     };
 
     /// <summary>What a new player has got; a guest sees no cash.</summary>

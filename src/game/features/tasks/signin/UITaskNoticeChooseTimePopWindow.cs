@@ -39,7 +39,8 @@ public class UITaskNoticeChooseTimePopWindow : UIBasePopWindow
         Fill(mMinuteScrollTimer, first: 58, count: 60);
     }
 
-    protected override void OnBackMenuClickClosePopWindow() => UIPageManager.HidePopwindow(this);
+    /// <summary>A frame later, or the same press would leave the page below too.</summary>
+    protected override void OnBackMenuClickClosePopWindow() => AsyncManager.Invoke(AsyncManager.WaitFor_Null, () => UIPageManager.HidePopwindow(this));
 
     private static void Fill(VerticalLoopCircle wheel, int first, int count)
     {
