@@ -13,6 +13,9 @@ public abstract class UIBaseChangePage : UIBasePage
     /// <summary>The names of the windows that belong to it.</summary>
     public HashSet<string> mAllContainSubPopWindows { get; } = [];
 
+    /// <summary>True while it takes its windows away with it: one that opened then would stay behind on the next page.</summary>
+    public bool IsLeaving { get; private set; }
+
     /// <summary>Whether the back key reaches <see cref="OnBackMenuClickBackPage"/>.</summary>
     public virtual bool mIsOpenBackMenuBackPage { get; set; }
 
@@ -58,11 +61,13 @@ public abstract class UIBaseChangePage : UIBasePage
         base.OnBeforeInVisible();
         if (mIsPageBlockAnyWherePopWindow)
             UIAnyWherePopwinController.S_Instance.UnBlockAnyWherePopwindowShow_Page(this);
+        IsLeaving = true;
         // By owner and not by name: several windows of one name may stand over a page.
         foreach (var window in UIPageManager.s_AllAcivityPopWIndows.Values.SelectMany(static windows => windows).ToList())
             if (window.mBelongChangePage == this)
                 UIPageManager.HidePopwindow(window, false);
         mAllContainSubPopWindows.Clear();
+        IsLeaving = false;
     }
 
     private void OnUINotifyOnBackKey(int messageid)

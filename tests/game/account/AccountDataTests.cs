@@ -1,4 +1,5 @@
 using Corvane;
+using Corvane.Localization;
 using Corvane.UI;
 using Game.Tests.UI;
 using Qel.Brenlo;
@@ -19,7 +20,11 @@ public sealed class AccountDataTests : PageWorld
     }
 
     [Fact]
-    public void The_time_as_a_lucky_player_counts_days_apart() => Assert.Equal("1 D 01:01:01", UIUserInfoChangePage.CountDownText(90061));
+    public void The_time_as_a_lucky_player_counts_days_apart()
+    {
+        LocalizationManager.ChangeLanguage(Language.en_US, true);
+        Assert.Equal("1 D 01:01:01", UIUserInfoChangePage.CountDownText(90061));
+    }
 
     /// <summary>Only an answer that changes nothing is kept from the two pages that count coins themselves.</summary>
     [Theory]

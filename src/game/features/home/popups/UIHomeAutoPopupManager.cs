@@ -33,7 +33,7 @@ public static class UIHomeAutoPopupManager
 
     public static bool IsTimeOutToAutoPopup => (DateTime_Ex.Now - LastLoginInDateTimeRecord).TotalSeconds >= AutoPopTimeSpace;
 
-    public static bool IsAtHomePage => UIPageManager.IsCurPageMatch(NameDefine.UIHomePageName);
+    public static bool IsAtHomePage => UIPageManager.IsCurPageMatch(NameDefine.UIHomePageName) && UIPageManager.CurUIBaseChangePage is not { IsLeaving: true };
 
     /// <summary>Whether a window is open that others have to wait for.</summary>
     public static bool IsWindowOpen => UIPageManager.IsShowingPopWindow(S_Bystanders);
