@@ -128,11 +128,13 @@ internal sealed class Wanderer(Stage stage, Action<string[]> run, int seed)
         if (++goodSteps < 20 || !ShowsWrongCoins())
             return;
 
-        // What the server has paid by itself the app hears of when it comes back from the background.
+        // What the server has paid by itself the app hears of when it comes back from the background. A round may end meanwhile, so he looks twice.
         Do("wait", "3");
-        if (ShowsWrongCoins())
+        for (var look = 0; look < 2 && ShowsWrongCoins(); look++)
+        {
             Do("away", "20");
-        Do("wait", "5");
+            Do("wait", "5");
+        }
         if (ShowsWrongCoins())
             throw new Fault($"The top bar shows {ShownCoins()} coins, and the server has {stage.BookedCoins}.");
     }
