@@ -39,6 +39,9 @@ public sealed class TreasureSocketClient : SocketClient
         (TreasureCommandID.TreasureBarrageChange, OnSuccess<TreasureBarrageItemModel>(NotifyBarrageResponse_Update)),
     ];
 
+    /// <summary>The requests that hold the loading mask.</summary>
+    private readonly List<string> mMaskedRequests = [];
+
     private TreasureSocketClient(SocketHost host) : base(host) { }
 
     public static TreasureSocketClient Instance => s_Instance ??= new(ConfigDataMgr.treasureHost);
@@ -213,7 +216,15 @@ public sealed class TreasureSocketClient : SocketClient
             State.ClearData();
             Instance.RequestLeaveTreasure();
             Instance.StopSocketPlay(true);
+            Instance.ReleaseMasks();
         }
+    }
+
+    /// <summary>On a stopped line nothing is answered and nothing times out.</summary>
+    private void ReleaseMasks()
+    {
+        mMaskedRequests.ForEach(static request => UILoadingMaskPage.HideUILoadingMask(request, false));
+        mMaskedRequests.Clear();
     }
 
     private void RequestLeaveTreasure() => SendRequest(new() { Cmd = LastRequestCmdID = SocketCommandID.SOCKET_COMMAND_LEAVE }, null, ReplySeconds);
@@ -228,10 +239,13 @@ public sealed class TreasureSocketClient : SocketClient
     private void Ask(TreasureCommandID command, JsonObject? fields, bool isShowMask, SocketHandle handle, float timeout = ReplySeconds, [CallerMemberName] string request = "")
     {
         if (isShowMask)
+        {
+            mMaskedRequests.Add(request);
             UILoadingMaskPage.ShowUILoadingMask(request, 2);
+        }
         SendRequest(new() { Cmd = LastRequestCmdID = (int)command, Data = fields }, (data, message, code) =>
         {
-            if (isShowMask)
+            if (isShowMask && mMaskedRequests.Remove(request))
                 UILoadingMaskPage.HideUILoadingMask(request, false);
             handle(data, message, code);
         }, timeout);
