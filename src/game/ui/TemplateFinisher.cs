@@ -11,7 +11,6 @@ public static class TemplateFinisher
     {
         Templates.Know(typeof(TemplateFinisher).Assembly);
         Templates.Finishing = Finish;
-        ComingTemplates.Register();
     }
 
     private static void Finish(Template template)

@@ -18,7 +18,7 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
             download.Response.StatusCode = status;
     }
 
-    /// <summary>For what is not built yet: the app takes it as nothing to do.</summary>
+    /// <summary>For a path that no feature answers: the app takes it as nothing to do.</summary>
     static readonly Reply Nothing = new(200, []);
 
     readonly TimeSpan slack = TimeSpan.FromMinutes(services.Settings.Get<HttpSettings>().ClockSlackMinutes);

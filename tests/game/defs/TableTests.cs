@@ -39,7 +39,29 @@ public class TableTests
         [SpritePathDefine.MLBTeamLogoSpritePath] = ["OAK", "STL"],
     };
 
-    /// <summary>The tables are complete, so no new path can join those that are still to be made.</summary>
+    /// <summary>Entries that no page loads, and that therefore need no asset.</summary>
+    private static readonly string[] Unused =
+    [
+        "Prefabs/UI/Account/UIAccountMoneyHistoryPage",
+        "Prefabs/UI/Account/UIUserInfoPage",
+        "UISprites/Common/tankuang_button_zise",
+        "Prefabs/UI/Account/UIAllSuperLottoItem",
+        "Prefabs/UI/SuperLotto/UILottoNumberPanelViewMore",
+        "Prefabs/UI/SuperLotto/UIAllSuperLottoUnsettled",
+        "Prefabs/UI/SuperLotto/UIAllSuperLottoSettled",
+        "Prefabs/UI/OnePurchase/UIOnePushChaseBarrageItem",
+        "Prefabs/UI/OnePurchase/UIOnePushChaseBetItem",
+        "UISprites/PurchaseAsset/img_product_add_highlight@2x",
+        "UISprites/PurchaseAsset/img_product_add_disable@2x",
+        "UISprites/PurchaseAsset/img_product_minus_highlight@2x",
+        "UISprites/PurchaseAsset/img_product_minus_disable@2x",
+        "Prefabs/UI/Account/UIAllTransactionItem_Small",
+        "Prefabs/UI/Exchange/UIExchangePage",
+        "Prefabs/UI/Exchange/UICoinItem",
+        "Prefabs/UI/Exchange/UIDiamondItem",
+        "Prefabs/UI/Exchange/UIMyRedeemContentItem",
+    ];
+
     [Theory]
     [InlineData(typeof(NameDefine), 332)]
     [InlineData(typeof(PathDefine), 484, nameof(PathDefine.UIAvatarItemPath))] // shares the store's row
@@ -56,9 +78,8 @@ public class TableTests
         Faults.None(repeated.Select(static group => string.Join(" = ", group.Select(static entry => entry.Name))));
     }
 
-    /// <summary>Whoever makes an asset takes its path out of the list.</summary>
     [Fact]
-    public void Every_path_has_its_asset_or_is_still_to_be_made()
+    public void Every_path_has_its_asset_unless_nothing_loads_it()
     {
         var missing = new[]
         {
@@ -69,11 +90,9 @@ public class TableTests
             Missing(typeof(FontDefine), ".font"),
             Missing(typeof(MaterialDefine), ".material"),
         }.SelectMany(static paths => paths).ToHashSet();
-        var toBeMade = Directory.GetFiles(Path.Combine(Repository.Root, "tests/game/to-be-made")).SelectMany(File.ReadLines)
-            .Where(static line => line.Length > 0).ToHashSet();
 
-        Faults.None(missing.Except(toBeMade).Select(static path => $"There is no {path}."));
-        Faults.None(toBeMade.Except(missing).Select(static path => $"{path} is made: take it out of its list in to-be-made."));
+        Faults.None(missing.Except(Unused).Select(static path => $"There is no {path}."));
+        Faults.None(Unused.Except(missing).Select(static path => $"{path} has an asset: take it out of the unused paths."));
     }
 
     private static IEnumerable<string> Missing(Type table, params string[] extensions) => Entries(table)

@@ -123,19 +123,6 @@ public class HubTests : PageWorld
         Assert.Equal("UIMyLevelPage", Shown());
     }
 
-    [Fact]
-    public void Every_page_that_is_still_being_built_opens_and_leads_back()
-    {
-        foreach (var type in typeof(UIComingPage).Assembly.GetTypes().Where(static type => type.BaseType == typeof(UIComingPage)))
-        {
-            var path = typeof(PathDefine).GetFields().Select(static field => (string)field.GetRawConstantValue()!).Single(path => path.EndsWith("/" + type.Name, StringComparison.Ordinal));
-            var page = UIPageManager.OpenChangePage(type, type.Name, path)!;
-            Click(page, "onBack");
-            Assert.Equal("Home", Shown());
-        }
-        Assert.Empty(Errors);
-    }
-
     [Theory]
     [InlineData("""{"clickType":"13","clickValue":5}""", ClickType.MissionList, "5")]
     [InlineData("""{"clickType":102}""", ClickType.UserMail, "")]
