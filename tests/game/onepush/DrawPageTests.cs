@@ -32,6 +32,18 @@ public class DrawPageTests : LoginWorld
         Assert.Equal((1, 0.9, false), (State.TotalMyBuyCount, OauthDataMgr.UserMoney, UILoadingMaskPage.IsShowing));
     }
 
+    [Fact]
+    public void Leaving_before_the_room_has_answered_leaves_no_mask()
+    {
+        Start("envelope", Envelope);
+
+        Client.RequestEntrySocket(isShowMask: true);
+        APPFunctionJumpManager.JumpToHomePage();
+        Pass(5, 1 / 30.0);
+
+        Assert.Equal((false, false), (Client.mIsListeningSocket, UILoadingMaskPage.IsShowing));
+    }
+
     [Theory]
     [InlineData(0, 0, 5, "You can buy up to 0 at a time.")]
     [InlineData(5, 10, 5, "You already have all the tickets")]
