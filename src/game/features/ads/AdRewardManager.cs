@@ -81,11 +81,8 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
             case WatchType.Withdraw:
                 UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "@Withdraw_History_Failed", "@WatchVideoAdsCloseTips", "@confirm", "@cancel", null, null, true);
                 break;
-            case WatchType.BetWatchAddReward:
+            case WatchType.BetWatchAddReward or WatchType.HomeReward:
                 UIPageHelpUtility.PushErrorMessage("@VideoAdCoinsFail");
-                break;
-            case WatchType.HomeReward:
-                UIPageHelpUtility.PushErrorMessage("@WatchVideoAdsCloseTips");
                 break;
         }
     }
