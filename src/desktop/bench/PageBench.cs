@@ -30,6 +30,7 @@ internal sealed class PageBench : IDisposable
         Put("UIHomeNormalWidget", page.FindBelow("Bottom")!, 1);
         Put("UIHeadInforPopup", home, 1);
         number = home.FindBelow("SubtitleText")!.Get<Text>()!;
+        Samples.Translate();
         Frame();
     }
 
