@@ -11,13 +11,6 @@ internal static class WalletParts
     public static void ClickedAfterDraw(this Button button, AdvertHomeLocation place, Action action) =>
         button.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(place, action, 0);
 
-    /// <summary>Has a window's button send an order only while the window stands open: it can't close while it unfolds, and folds away behind the first order.</summary>
-    public static void ClickedWhileOpen(this Button button, UIBasePopWindowTweenEffect window, Action action) => button.Clicked += () =>
-    {
-        if (window.mEffectState == UIBasePopWindowTweenEffect.PopWindowEffectState.Normal)
-            action();
-    };
-
     /// <summary>Loads a picture, which then is so wide and as high as its shape asks. Without a stand-in it is hidden until it has come.</summary>
     public static void ShowPicture(this NetImage image, string? url, float width, bool hasStandIn = true)
     {
