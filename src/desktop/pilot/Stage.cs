@@ -55,6 +55,9 @@ internal sealed class Stage : IDisposable
     /// <summary>Takes a picture in every frame as long as it is set.</summary>
     public Film? Film { get; set; }
 
+    /// <summary>Takes a picture of whatever is new as long as it is set.</summary>
+    public Album? Album { get; set; }
+
     /// <summary>Paints and times every frame as long as it is set.</summary>
     public Timekeeper? Timekeeper { get; set; }
 
@@ -142,6 +145,7 @@ internal sealed class Stage : IDisposable
         else
             loop.Step();
         Film?.Turn(this);
+        Album?.Turn(this);
         if (frames % ReadingFrames == 0)
             proofreader.Look().ForEach(errors.Enqueue);
         CheckLog();
