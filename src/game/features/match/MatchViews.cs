@@ -20,10 +20,6 @@ internal static class MatchViews
         return widget;
     }
 
-    /// <summary>Runs a button's action when the server's draw for a video allows it.</summary>
-    public static void OnClickAfterDraw(this Button button, AdvertHomeLocation place, Action action) =>
-        button.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(place, action, 0);
-
     /// <summary>Opens the match page on what the trade data holds.</summary>
     public static void OpenMatchPage() => UIPageManager.OpenChangePage<UIMatchMainPage>(NameDefine.UIMatchMainPageName, PathDefine.UIMatchMainPagePath);
 

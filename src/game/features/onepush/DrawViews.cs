@@ -1,8 +1,8 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -13,10 +13,6 @@ internal static class DrawViews
 
     /// <summary>The issue on the screen.</summary>
     public static TreasureDetailResponse? Record => State.mCurTreasureData;
-
-    /// <summary>The text of a key with its values.</summary>
-    public static string Say(string key, params object[] values) =>
-        values.Length == 0 ? LocalizationManager.GetLocalizationByKey(key) : string.Format(LocalizationManager.GetLocalizationByKey(key), values);
 
     /// <summary>"3 tickets".</summary>
     public static string Tickets(int count) => QelCommon.JudgeTextIsS($"{count} {Say("@OnePushcha_BetOrder")}", count);
@@ -36,17 +32,8 @@ internal static class DrawViews
     /// <summary>A player's picture in its frame, and the mark of a VIP.</summary>
     public static void ShowPortrait(NetImage icon, NetImage frame, SceneObject crown, string? avatar, string? avatarFrame, UserIdentity identity)
     {
-        icon.SetSpriteFromUrl(avatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
-        frame.SetSpriteFromUrl(avatarFrame, null, true, SpritePathDefine.AvatarAddPath);
+        icon.ShowAvatar(avatar, frame, avatarFrame);
         crown.Active = identity == UserIdentity.Vip;
-    }
-
-    /// <summary>A player's medal, if he has a level.</summary>
-    public static void ShowLevel(Image medal, int level)
-    {
-        medal.Object.Active = level >= 1;
-        if (level >= 1)
-            ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(SpritePathDefine.LevelPath, level), medal);
     }
 
     /// <summary>A product's picture, with a stand-in until it has come.</summary>
@@ -54,9 +41,6 @@ internal static class DrawViews
         picture.SetSpriteFromUrl(url, arrived, true, SpritePathDefine.OnePushchaseLoadingSpritePath);
 
     public static void Trace(string point) => AppsFlyerManager.AppsFlyCommonTrace(point);
-
-    /// <summary>Does something once the advert that this place may ask for is over.</summary>
-    public static void AfterDraw(AdvertHomeLocation place, Action action) => WatchAdvertModuleManager.RequestGetAdvertDraw(place, action, 0);
 
     public static void Jump(ClickType clickType, string? clickValue = "") => APPFunctionJumpManager.S_Instance.Jump(clickType, clickValue ?? "", AppFucJumFromEntry.Normal);
 

@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.Localization;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -175,7 +176,7 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
         {
             Shown(book.issueId)?.bookNum = book.bookNum;
             UpdateRemindState(mCurTreasureData, isOpenRemaind, isCurIssuse, isEvery);
-            UIPageHelpUtility.PushErrorMessage(isOpenRemaind ? "@Task_Notify_OpenSuccessTip" : "@OnePushcha_CancelRemainTip");
+            Tell(isOpenRemaind ? "@Task_Notify_OpenSuccessTip" : "@OnePushcha_CancelRemainTip");
         }
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushRemain, book is not null, isOpenRemaind, issuseid);
     }

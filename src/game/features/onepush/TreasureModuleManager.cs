@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -34,7 +35,7 @@ public static class TreasureModuleManager
         ServerRequests.Get<ResponseModelOfListOfTreasureProjectResponse>(mTreasureServerAddress, HttpProtocolUrls.GetTreasureProjectsUrl, (reply, error) =>
         {
             if (error is not null && isShowMask)
-                UIPageHelpUtility.PushErrorMessage(error.message);
+                Tell(error.message);
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTreasureProjects, status, reply, error);
         }, isShowMask, 0, ("limit", $"{limit}"), ("page", $"{page}"), ("type", $"{(int)status}"));
 

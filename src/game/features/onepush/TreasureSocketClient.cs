@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -105,7 +106,7 @@ public sealed class TreasureSocketClient : SocketClient
         // Another issue has been asked for and has not come: the player would buy what he does not see.
         if (State.mCurTreasureData?.issueId != State.mCurIssuseId)
         {
-            UIPageHelpUtility.PushErrorMessage("@SystemBusy");
+            Tell("@SystemBusy");
             return;
         }
         var fields = new JsonObject
@@ -166,7 +167,7 @@ public sealed class TreasureSocketClient : SocketClient
         {
             if (Read<TreasureBuyFreeResponse>(data, code) is not { } gift)
             {
-                UIPageHelpUtility.PushErrorMessage(message);
+                Tell(message);
                 return;
             }
             if (gift.Type == GetFreeType.CoinBuyFree)
@@ -261,7 +262,7 @@ public sealed class TreasureSocketClient : SocketClient
                     again();
             });
         else if (code != Success)
-            UIPageHelpUtility.PushErrorMessage(message);
+            Tell(message);
         return code == SocketCommandID.RequestTimeOut;
     }
 

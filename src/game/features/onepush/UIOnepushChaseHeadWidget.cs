@@ -52,13 +52,13 @@ public class UIOnepushChaseHeadWidget : UIBaseWidget
     protected override void RegisterButtonEvent()
     {
         m_VoucherButton.Clicked += () => mOnVouchersClickCallback?.Invoke();
-        m_HelpButton.Clicked += () => AfterDraw(AdvertHomeLocation.TreasureListRule, () => mOnHelpClickCallback?.Invoke());
+        m_HelpButton.ClickedAfterDraw(AdvertHomeLocation.TreasureListRule, () => mOnHelpClickCallback?.Invoke());
         m_ShareButton.Clicked += () =>
         {
             Trace(AppsFlyerEventDefine.OnePush_ChaseHeadShare);
             mOnShareClickCallback?.Invoke();
         };
-        m_RemindButton.Clicked += () => AfterDraw(AdvertHomeLocation.TreasureRecordTip, () =>
+        m_RemindButton.ClickedAfterDraw(AdvertHomeLocation.TreasureRecordTip, () =>
         {
             Trace(AppsFlyerEventDefine.OnePush_Remind);
             mOnRemindClickCallback?.Invoke();
@@ -92,7 +92,7 @@ public class UIOnepushChaseHeadWidget : UIBaseWidget
             CurRemindSpritePath = "";
         else if (CurRemindSpritePath != wanted)
         {
-            ResourcesManagerUtility.LoadSpriteAssetSync(CurRemindSpritePath = wanted, m_RemindIcon);
+            m_RemindIcon.ShowSprite(CurRemindSpritePath = wanted);
             EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyRemindStateChange, isOn);
         }
     }

@@ -2,7 +2,7 @@ using System.Text.Json;
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
-using static Qel.Brenlo.WalletTexts;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

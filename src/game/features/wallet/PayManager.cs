@@ -1,7 +1,7 @@
 using System.Globalization;
 using Corvane;
 using Qel.Protocol;
-using static Qel.Brenlo.WalletTexts;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

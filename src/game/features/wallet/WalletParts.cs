@@ -1,37 +1,18 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
-/// <summary>What the wallet's pages do with their buttons and pictures again and again.</summary>
+/// <summary>What the wallet's pages do again and again.</summary>
 internal static class WalletParts
 {
-    /// <summary>Has a button act after the server's advert draw of its place.</summary>
-    public static void ClickedAfterDraw(this Button button, AdvertHomeLocation place, Action action) =>
-        button.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(place, action, 0);
+    /// <summary>The days of a frame that never runs out.</summary>
+    private const int S_Permanent = 99999;
 
-    /// <summary>Loads a picture, which then is so wide and as high as its shape asks. Without a stand-in it is hidden until it has come.</summary>
-    public static void ShowPicture(this NetImage image, string? url, float width, bool hasStandIn = true)
-    {
-        image.Object.Active = hasStandIn && !string.IsNullOrEmpty(url);
-        if (string.IsNullOrEmpty(url))
-        {
-            // The row may be used again while the picture of its last entry is still on its way.
-            image.ReleaseTexture2d();
-            return;
-        }
-        image.SetSpriteFromUrl(url, (isLoaded, sprite) =>
-        {
-            if (!isLoaded || sprite is not { Size.X: > 0 } || !image.Alive())
-                return;
-            image.Rect.SetSizeDataXY(width, width * sprite.Size.Y / sprite.Size.X);
-            image.Object.Active = true;
-        }, hasStandIn, SpritePathDefine.DefaultNetDownloadSpritePath);
-    }
-
-    /// <summary>Gives a button or a picture another sprite.</summary>
-    public static void ShowSprite(this Component target, string path) => ResourcesManagerUtility.LoadSpriteAssetSync(path, target.Object.Get<Image>());
+    /// <summary>How long a frame lasts.</summary>
+    public static string Days(double days) => days == S_Permanent ? Say("@My_Level_Permanent") : Plain(days) + Say("@Shop_Coin_Day");
 
     /// <summary>Draws one of several choices as taken or not.</summary>
     public static void ShowChosen(this Component choice, bool isChosen) => choice.ShowSprite(isChosen ? SpritePathDefine.ButtonSelectPath : SpritePathDefine.ButtonUnSelectPath);
@@ -47,7 +28,7 @@ internal static class WalletParts
     public static void Copy(string? text)
     {
         APPFunctionJumpManager.S_Instance.CopyText(text ?? "");
-        WalletTexts.Tell("@CopySuccse");
+        Tell("@CopySuccse");
     }
 
     /// <summary>The sound of money that has changed hands. It plays on when its page closes.</summary>

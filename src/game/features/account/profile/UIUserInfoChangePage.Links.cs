@@ -41,7 +41,7 @@ public partial class UIUserInfoChangePage
             return;
         text.Value = reward.ItemId == BusiType.Dollar ? "+$" + QelCommon.HandleCurrencyDisplay(reward.ItemNum, 2) : "+" + reward.ItemNum.ToString("G15", CultureInfo.InvariantCulture);
         text.Color = S_RewardColor;
-        icon.ShowAtWidth(reward.ItemPic, S_RewardWidth);
+        icon.ShowPicture(reward.ItemPic, S_RewardWidth);
     }
 
     private void ListenToLinks()

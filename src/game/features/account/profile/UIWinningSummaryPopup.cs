@@ -28,6 +28,6 @@ public class UIWinningSummaryPopup : UIBasePopWindowTweenEffect
     private void ShowView(string money, string content, string iconUrl)
     {
         (m_MoneyText.Value, m_ContentText.Value) = (money, content);
-        m_Icon.ShowAtWidth(iconUrl, S_IconWidth);
+        m_Icon.ShowPicture(iconUrl, S_IconWidth);
     }
 }

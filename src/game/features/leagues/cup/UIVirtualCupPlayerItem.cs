@@ -19,8 +19,8 @@ public class UIVirtualCupPlayerItem : Component
     {
         m_nickName.Value = OauthDataMgr.NickName;
         m_vipIcon.Enabled = OauthDataMgr.CheckIsRechargeUser();
-        UINFLOtherPlayerItem.ShowAvatar(m_userAvatar, OauthDataMgr.UserAvatar, m_AvaterFrame, OauthDataMgr.UserOauthInfor?.avatarFrame);
-        UINFLOtherPlayerItem.ShowLevel(m_Lv, OauthDataMgr.UserOauthInfor?.level ?? 0);
+        m_userAvatar.ShowAvatar(OauthDataMgr.UserAvatar, m_AvaterFrame, OauthDataMgr.UserOauthInfor?.avatarFrame);
+        m_Lv.ShowLevel(OauthDataMgr.UserOauthInfor?.level ?? 0);
         ShowAccount();
     }
 

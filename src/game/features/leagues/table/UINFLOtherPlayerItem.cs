@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane;
 using Corvane.UI;
 using Engine;
@@ -22,21 +21,6 @@ public class UINFLOtherPlayerItem : Component
     /// <summary>Who sits here.</summary>
     public ResponseVirtualCupPlayerModel? mPlayerModel { get; private set; }
 
-    /// <summary>Shows a player's picture and its frame, with the usual ones until they have come.</summary>
-    public static void ShowAvatar(INetImage avatar, string? avatarUrl, INetImage frame, string? frameUrl)
-    {
-        avatar.SetSpriteFromUrl(avatarUrl ?? "", null, true, SpritePathDefine.DefaultAvaterIconPath);
-        frame.SetSpriteFromUrl(frameUrl ?? "", null, true, SpritePathDefine.AvatarAddPath);
-    }
-
-    /// <summary>Shows the badge of a level; below the first there is none.</summary>
-    public static void ShowLevel(Image badge, int level)
-    {
-        badge.Object.Active = level >= 1;
-        if (level >= 1)
-            ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(CultureInfo.InvariantCulture, SpritePathDefine.LevelPath, level), badge);
-    }
-
     /// <summary>Shows a player; without one the seat is empty.</summary>
     public virtual void ShowItemView(ResponseVirtualCupPlayerModel? playerModel)
     {
@@ -46,9 +30,9 @@ public class UINFLOtherPlayerItem : Component
         m_imgVipUserIcon_Placeholder.Enabled = playerModel is null;
         m_goCrownVip.Active = m_netImgVipFrame.Enabled = playerModel is not null;
         m_netImgComVipUserIcon.SetEnable(playerModel is not null);
-        ShowLevel(m_imgLv, playerModel?.level ?? 0);
+        m_imgLv.ShowLevel(playerModel?.level ?? 0);
         if (playerModel is not null)
-            ShowAvatar(isVip ? m_netImgComVipUserIcon : m_netImgComNormalUserIcon, playerModel.avatar, isVip ? m_netImgVipFrame : m_netImgNormalFrame, playerModel.avatarFrame);
+            PictureViews.ShowAvatar(isVip ? m_netImgComVipUserIcon : m_netImgComNormalUserIcon, playerModel.avatar, isVip ? m_netImgVipFrame : m_netImgNormalFrame, playerModel.avatarFrame);
     }
 
     protected override void OnCreated() => ElementAttribute.Bind(this);

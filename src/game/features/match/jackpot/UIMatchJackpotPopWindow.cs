@@ -68,7 +68,7 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
     protected override void RegisterButtonEvent()
     {
         m_JoystickBall.Clicked += OnJoystickBallClick;
-        m_onClose.OnClickAfterDraw(AdvertHomeLocation.MatchJackpotRewarkTipClose, () => HidePopWindow());
+        m_onClose.ClickedAfterDraw(AdvertHomeLocation.MatchJackpotRewarkTipClose, () => HidePopWindow());
     }
 
     protected override void RegistEventMessage()

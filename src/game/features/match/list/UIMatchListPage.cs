@@ -57,9 +57,9 @@ public class UIMatchListPage : UIBaseChangePage
 
     protected override void RegisterButtonEvent()
     {
-        m_onAll.OnClickAfterDraw(AdvertHomeLocation.MatchAll, OnAllMatchGameCilck);
-        m_onHot.OnClickAfterDraw(AdvertHomeLocation.MatchInPlay, OnHotGameCilck);
-        m_onMyGame.OnClickAfterDraw(AdvertHomeLocation.MatchMy, OnMyGameCilck);
+        m_onAll.ClickedAfterDraw(AdvertHomeLocation.MatchAll, OnAllMatchGameCilck);
+        m_onHot.ClickedAfterDraw(AdvertHomeLocation.MatchInPlay, OnHotGameCilck);
+        m_onMyGame.ClickedAfterDraw(AdvertHomeLocation.MatchMy, OnMyGameCilck);
     }
 
     protected override void OnBeforeVisible()

@@ -27,5 +27,5 @@ public class UIMathlistNoDataWidget : UIBaseWidget
         ShowPage();
     }
 
-    protected override void RegisterButtonEvent() => m_GoButton.OnClickAfterDraw(AdvertHomeLocation.MatchInPlayGo, () => CllickGoCallback?.Invoke());
+    protected override void RegisterButtonEvent() => m_GoButton.ClickedAfterDraw(AdvertHomeLocation.MatchInPlayGo, () => CllickGoCallback?.Invoke());
 }

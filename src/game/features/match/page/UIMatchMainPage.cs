@@ -46,10 +46,10 @@ public partial class UIMatchMainPage : UIBaseChangePage
 
     protected override void RegisterButtonEvent()
     {
-        m_Summary.OnClickAfterDraw(AdvertHomeLocation.MatchDetailSummary, OnSummaryClick);
-        m_Lineups.OnClickAfterDraw(AdvertHomeLocation.MatchDetailLineups, OnLineupsClick);
-        m_Rank.OnClickAfterDraw(AdvertHomeLocation.MatchDetailRank, OnRankClick);
-        m_JackpotContent.OnClickAfterDraw(AdvertHomeLocation.MatchDetailJackpot, OnJackpotClick);
+        m_Summary.ClickedAfterDraw(AdvertHomeLocation.MatchDetailSummary, OnSummaryClick);
+        m_Lineups.ClickedAfterDraw(AdvertHomeLocation.MatchDetailLineups, OnLineupsClick);
+        m_Rank.ClickedAfterDraw(AdvertHomeLocation.MatchDetailRank, OnRankClick);
+        m_JackpotContent.ClickedAfterDraw(AdvertHomeLocation.MatchDetailJackpot, OnJackpotClick);
         m_Share.Clicked += OnShareClick;
         m_AdButton.Clicked += OnAdButtonClick;
         m_MatchBtn.Clicked += OnMatchMainAdClick;

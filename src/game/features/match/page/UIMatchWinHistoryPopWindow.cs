@@ -31,8 +31,8 @@ public class UIMatchWinHistoryPopWindow : UIBasePopWindowTweenEffect
     protected override void RegisterButtonEvent()
     {
         m_ShareButton.Clicked += OnShareClick;
-        m_ViewMatch.OnClickAfterDraw(AdvertHomeLocation.MatchRewardTipView, OnViewMatchClick);
-        m_onClose.OnClickAfterDraw(AdvertHomeLocation.MatchRewardTipClose, () => HidePopWindow());
+        m_ViewMatch.ClickedAfterDraw(AdvertHomeLocation.MatchRewardTipView, OnViewMatchClick);
+        m_onClose.ClickedAfterDraw(AdvertHomeLocation.MatchRewardTipClose, () => HidePopWindow());
     }
 
     protected override void OnBeforeVisible()

@@ -44,7 +44,7 @@ public class UIMatchBetSuccessPopwindow : UIBasePopWindow
     {
         m_ContinueButton.Clicked += OnContinueClick;
         m_ViewDetailsBtn.Clicked += OnViewDetailsClick;
-        m_onCloseBtn.OnClickAfterDraw(AdvertHomeLocation.MatchBuyTipClose, HideContentTween);
+        m_onCloseBtn.ClickedAfterDraw(AdvertHomeLocation.MatchBuyTipClose, HideContentTween);
     }
 
     protected override void OnBeforeVisible()

@@ -72,10 +72,10 @@ public class UITradeContentWidget : UIBaseWidget
 
     protected override void RegisterButtonEvent()
     {
-        m_HotEvent.OnClickAfterDraw(AdvertHomeLocation.MatchDetailHot, () => OnTrySwitchTradeMenu(UITradeMenuEnum.HotEvent, AppsFlyerEventDefine.Math_Trade_Hot));
-        m_Score.OnClickAfterDraw(AdvertHomeLocation.MatchDetailScore, () => OnTrySwitchTradeMenu(UITradeMenuEnum.Score, AppsFlyerEventDefine.Math_Trade_Score));
-        m_FiveMinute.OnClickAfterDraw(AdvertHomeLocation.MatchDetail5MGoal, () => OnTrySwitchTradeMenu(UITradeMenuEnum.FiveMinute, AppsFlyerEventDefine.Math_Trade_5m));
-        m_TradeRecord.OnClickAfterDraw(AdvertHomeLocation.MatchDetailBetRecord, () => OnTrySwitchTradeMenu(UITradeMenuEnum.TradeRecord, AppsFlyerEventDefine.Math_Trade_Record));
+        m_HotEvent.ClickedAfterDraw(AdvertHomeLocation.MatchDetailHot, () => OnTrySwitchTradeMenu(UITradeMenuEnum.HotEvent, AppsFlyerEventDefine.Math_Trade_Hot));
+        m_Score.ClickedAfterDraw(AdvertHomeLocation.MatchDetailScore, () => OnTrySwitchTradeMenu(UITradeMenuEnum.Score, AppsFlyerEventDefine.Math_Trade_Score));
+        m_FiveMinute.ClickedAfterDraw(AdvertHomeLocation.MatchDetail5MGoal, () => OnTrySwitchTradeMenu(UITradeMenuEnum.FiveMinute, AppsFlyerEventDefine.Math_Trade_5m));
+        m_TradeRecord.ClickedAfterDraw(AdvertHomeLocation.MatchDetailBetRecord, () => OnTrySwitchTradeMenu(UITradeMenuEnum.TradeRecord, AppsFlyerEventDefine.Math_Trade_Record));
 
         var drags = EventTriggerListener.Get(m_TradeContent.Object);
         (drags.onBeginDrag, drags.onEndDrag) = (OnBeginDrag, OnEndDrag);

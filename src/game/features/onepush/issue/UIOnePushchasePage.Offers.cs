@@ -3,6 +3,7 @@ using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 using static Qel.Brenlo.DrawViews;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -50,8 +51,8 @@ public partial class UIOnePushchasePage
     protected override void RegisterButtonEvent()
     {
         m_FreeIcon.Clicked += OnFreeClick;
-        m_ProductInforContent.Clicked += static () => AfterDraw(AdvertHomeLocation.TreasureRecordGoodsInfo, OnClickProductDetail);
-        m_DrawHistoryButton.Clicked += static () => AfterDraw(AdvertHomeLocation.TreasureRecordResults, OnClickPreviousDraw);
+        m_ProductInforContent.ClickedAfterDraw(AdvertHomeLocation.TreasureRecordGoodsInfo, OnClickProductDetail);
+        m_DrawHistoryButton.ClickedAfterDraw(AdvertHomeLocation.TreasureRecordResults, OnClickPreviousDraw);
     }
 
     protected override void OnBeforeDestroyed()
@@ -142,7 +143,7 @@ public partial class UIOnePushchasePage
 
         var wiggle = m_FreeIcon.Object.Get<Motion>()!;
         (m_SelPanel.Active, m_NorPanel.Active) = (left >= 1, left < 1);
-        ResourcesManagerUtility.LoadSpriteAssetSync(left >= 1 ? SpritePathDefine.OnePushchaseFreeSelSpritePath : SpritePathDefine.OnePushchaseFreeNorSpritePath, m_FreeIcon.Object.Get<Image>());
+        m_FreeIcon.ShowSprite(left >= 1 ? SpritePathDefine.OnePushchaseFreeSelSpritePath : SpritePathDefine.OnePushchaseFreeNorSpritePath);
         if (left >= 1)
         {
             (m_ProgressBottom.FillAmount, m_FreeSelNumber.Value) = ((float)left / total, $"{left}/{total}");

@@ -1,7 +1,9 @@
 using Corvane;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
 using static Qel.Brenlo.DrawViews;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -26,7 +28,7 @@ internal static class ProductViews
         var (sprite, words, color) = product.status == LotyIssueStatus.Close
             ? (SpritePathDefine.OnePushchaseListItemDrawingSpritePath, "@OnePushcha_ProductListItemDrawing", "EE9831FF")
             : (SpritePathDefine.OnePushchaseListItemPresellSpritePath, "@OnePushcha_ProductListItemPreorder", "79DB90");
-        ResourcesManagerUtility.LoadSpriteAssetSync(sprite, icon);
+        icon.ShowSprite(sprite);
         (text.Value, text.Color) = (Say(words), ColorExpand.HtmToColor(color));
     }
 

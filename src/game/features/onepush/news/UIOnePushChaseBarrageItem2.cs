@@ -32,7 +32,7 @@ public class UIOnePushChaseBarrageItem2 : UILanternMessageItem
         var (icon, frame, badge, text) = m_goBigWinContent.Active
             ? (m_netImgComBigWinUserIcon, m_netImgBigWinUserIFrame, m_rtfBigWinVipImage, m_txtBigWinMessageContent)
             : (m_netImgComNormalUserIcon, m_netImgNormalUserIFrame, m_rtfNormalVipImage, m_txtNormalMessageContent);
-        ShowLevel(m_imgLv, line.level);
+        m_imgLv.ShowLevel(line.level);
         ShowPortrait(icon, frame, badge, line.avatar, line.avatarFrame, line.userIdentity);
         text.Value = UIOnePushChaseBarrageItem.GetMessageContent(line);
     }

@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -44,7 +45,7 @@ public class UIOnePushchaseProductDetailPage() : UIOnePushchaseSidePage("BackBut
     {
         if (error is not null)
         {
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
             return;
         }
         DestroyRows();

@@ -1,6 +1,8 @@
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.AdvertGate;
 using static Qel.Brenlo.DrawViews;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -17,7 +19,7 @@ public class UIOnePushBetSuccessPopwindow() : UIOnePushBetResultPopwindow(390, -
     protected override void RegisterButtonEvent()
     {
         m_ContinueButton.Clicked += OnContinueClick;
-        m_ViewDetailButton.Clicked += () => AfterDraw(AdvertHomeLocation.TreasurePayViewDetails, OnViewDetailClick);
+        m_ViewDetailButton.ClickedAfterDraw(AdvertHomeLocation.TreasurePayViewDetails, OnViewDetailClick);
     }
 
     protected override void OnAfterVisible()

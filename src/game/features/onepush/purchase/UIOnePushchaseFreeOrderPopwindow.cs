@@ -3,6 +3,7 @@ using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 using static Qel.Brenlo.DrawViews;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -50,7 +51,7 @@ public class UIOnePushchaseFreeOrderPopwindow : UIBasePopWindow
     private static void ShowWay(Button button, string sprite, SceneObject badge, Text count, int left)
     {
         (button.Interactable, badge.Active, count.Value) = (left >= 1, left >= 1, $"{left}");
-        ResourcesManagerUtility.LoadSpriteAssetSync(left >= 1 ? sprite : SpritePathDefine.ButtonHuiseSpritePath, button.Object.Get<Image>());
+        button.ShowSprite(left >= 1 ? sprite : SpritePathDefine.ButtonHuiseSpritePath);
     }
 
     private void OnWatchClick()

@@ -3,6 +3,7 @@ using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 using static Qel.Brenlo.DrawViews;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -63,8 +64,8 @@ public class UIOnePushchasePromotionPopwindow : UIBasePopWindowTweenEffect
         mRechargeConfigInfoModel = pack;
         (m_DiamondNumber.Value, m_AddFree.Value) = ($"+{pack.itemNum}", Say("@OnePushExtra", pack.GiftItemNum));
         (m_EqualMoney.Value, m_PayNumber.Value) = ($"≈${QelCommon.HandleCurrencyDisplay(pack.giftPrize, 2)}", Price(pack.moneyPay));
-        ShowPicture(m_DiamondIcon, pack.promotionImgUrl, 107);
-        ShowPicture(m_Icon, pack.giftItemPic, 34);
+        m_DiamondIcon.ShowPicture(pack.promotionImgUrl, 107);
+        m_Icon.ShowPicture(pack.giftItemPic, 34);
 
         var seconds = pack.giftEndTime - DateTime_Ex.UtcNowToTimestamp_Second();
         m_Countdown.Object.Active = seconds >= 1;
@@ -73,12 +74,6 @@ public class UIOnePushchasePromotionPopwindow : UIBasePopWindowTweenEffect
         mOffer.Start(seconds, ShowTimeLeft);
         ShowTimeLeft(TimeSpan.FromSeconds(seconds));
     }
-
-    private static void ShowPicture(NetImage picture, string? url, float width) => picture.SetSpriteFromUrl(url, (isSuccess, sprite) =>
-    {
-        if (isSuccess && sprite is { Size: var size })
-            picture.Rect.SetSizeDataXY(width, size.Y * width / size.X);
-    }, true, SpritePathDefine.DefaultNetDownloadSpritePath);
 
     private void ShowTimeLeft(TimeSpan left)
     {
@@ -92,7 +87,7 @@ public class UIOnePushchasePromotionPopwindow : UIBasePopWindowTweenEffect
         Trace(AppsFlyerEventDefine.OnePush_PromotionBuy);
         if (mRechargeConfigInfoModel.promotionLimit < 1)
         {
-            UIPageHelpUtility.PushErrorMessage("@FirstServed");
+            Tell("@FirstServed");
             return;
         }
         RechargeDataMgr.currentRechargeType = RechargeType.VoucherPromotion;

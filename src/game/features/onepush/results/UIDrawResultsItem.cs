@@ -22,6 +22,6 @@ public class UIDrawResultsItem : EnhancedScrollerCellView
         m_goUnderLineImage.Active = isShowLine;
         (m_txtPlayerNameText.Value, m_txtParticipantTime.Value, m_txtParticipantNumber.Value) = (data.username ?? "", data.utcDate ?? "", TicketsInGold(data.buyNum));
         ShowPortrait(m_circleImageAvatar, m_imgFarme, m_imgCrown, data.avatar, data.avatarFrame, data.userIdentity);
-        ShowLevel(m_imgLv, data.level);
+        m_imgLv.ShowLevel(data.level);
     }
 }

@@ -3,6 +3,7 @@ using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 using static Qel.Brenlo.DrawViews;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -118,7 +119,7 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
         if (error is not null)
         {
             if (mIsSearchResult || mAllHistoryData.Count == 0)
-                UIPageHelpUtility.PushErrorMessage(error.message);
+                Tell(error.message);
             if (!mIsSearchResult)
                 mNextPageIndex = Math.Max(0, mNextPageIndex - 1);
         }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -17,7 +18,7 @@ public class UIOnePushchaseHelpPopWindow : UIBasePopWindowTweenEffect
     public static void RequestRuleView() => TreasureModuleManager.RequestRuler(static (error, rules) =>
     {
         if (error is not null)
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
         else
             ShowRuleView(rules);
     });

@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
 
 namespace Qel.Brenlo;
 
@@ -36,8 +37,8 @@ public class UIAddressItem : EnhancedScrollerCellView
     private void OnEditClick()
     {
         var address = info;
-        WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MyAddressEdit,
-            () => UIPageManager.OpenChangePage<UIAddMyAddressPage>(NameDefine.UIAddAddressPageName, PathDefine.UIAddAddressPagePath)?.SetInfoView(address), 0);
+        AfterDraw(AdvertHomeLocation.MyAddressEdit,
+            () => UIPageManager.OpenChangePage<UIAddMyAddressPage>(NameDefine.UIAddAddressPageName, PathDefine.UIAddAddressPagePath)?.SetInfoView(address));
     }
 
     private void OnSureClick()

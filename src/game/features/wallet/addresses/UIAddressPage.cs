@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
 
 namespace Qel.Brenlo;
 
@@ -56,11 +57,11 @@ public class UIAddressPage : UIBaseChangePage
     }
 
     /// <summary>The choice is dropped first, since the page behind reads it as it shows.</summary>
-    protected override void OnBackMenuClickBackPage() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MyAddressBack, () =>
+    protected override void OnBackMenuClickBackPage() => AfterDraw(AdvertHomeLocation.MyAddressBack, () =>
     {
         AccountModuleManager._currentAddressInfo = null;
         Close();
-    }, 0);
+    });
 
     private void Close()
     {

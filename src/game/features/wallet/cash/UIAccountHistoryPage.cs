@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
 
 namespace Qel.Brenlo;
 
@@ -68,7 +69,7 @@ public class UIAccountHistoryPage : UIBasePopWindowTweenEffect
         });
     }
 
-    protected override void OnBackMenuClickClosePopWindow() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.AccountHistoryClose, () => HidePopWindow(), 0);
+    protected override void OnBackMenuClickClosePopWindow() => AfterDraw(AdvertHomeLocation.AccountHistoryClose, () => HidePopWindow());
 
     private void SwitchTo(RecordType tab)
     {

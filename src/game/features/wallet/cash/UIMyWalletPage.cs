@@ -3,7 +3,8 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Qel.Brenlo.WalletTexts;
+using static Qel.Brenlo.AdvertGate;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -104,7 +105,7 @@ public class UIMyWalletPage : UIBaseChangePage
         mBanner.Forget();
     }
 
-    protected override void OnBackMenuClickBackPage() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.WalletBack, static () => UIPageManager.BackPage(), 0);
+    protected override void OnBackMenuClickBackPage() => AfterDraw(AdvertHomeLocation.WalletBack, static () => UIPageManager.BackPage());
 
     /// <summary>The cash may have grown unseen, as by a draw that was canceled; the exchange and the top bar learn of it here.</summary>
     private void OnResponseMyWallet(int messageId, WalletResponse wallet)
@@ -113,13 +114,13 @@ public class UIMyWalletPage : UIBaseChangePage
         OauthDataMgr.UpdateMoneyAmount(wallet.money);
     }
 
-    private void OnExchangeClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.WalletExchange, () =>
+    private void OnExchangeClick() => AfterDraw(AdvertHomeLocation.WalletExchange, () =>
     {
         if (OauthDataMgr.UserMoney == 0)
             Tell("@ExchangeDiamondTip");
         else if (mIsActivite)
             OpenExchange();
-    }, 0);
+    });
 
     private void OpenExchange()
     {
@@ -173,8 +174,8 @@ public class UIMyWalletPage : UIBaseChangePage
         }
         var dollars = currentExchangeAmount1;
         UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", Say("@FissionBuyCoinsTips", QelCommon.HandleCurrencyDisplay(dollars, 2), Coins(dollars * ratio)), "@confirm", "@cancel",
-            () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.WalletTipConfirm,
-                () => ExchangeModuleManager.RequestExchangeCashToCoin(Plain(dollars), Plain(ratio)), 0), null, true);
+            () => AfterDraw(AdvertHomeLocation.WalletTipConfirm,
+                () => ExchangeModuleManager.RequestExchangeCashToCoin(Plain(dollars), Plain(ratio))), null, true);
     }
 
     private void OnResponseExchange(int messageId, ExchangeCashInfo result)

@@ -1,7 +1,7 @@
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Qel.Brenlo.WalletTexts;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -30,7 +30,7 @@ public class UIIconFramePayItem : EnhancedScrollerCellView
         m_FreeIcon.ShowPicture(frame.giftItemPic, 34);
         m_AddDiamondPanel.Active = frame.giftItemNum != 0;
         m_AddCoinNum.Value = $"+ {Say("@freeTxt")} {frame.giftItemNum}";
-        m_TimeText.Value = Days(frame.itemNum);
+        m_TimeText.Value = WalletParts.Days(frame.itemNum);
         m_Number.Value = Coins(frame.fromItemNum);
         m_PayIcon.ShowPicture(frame.fromItemPic, 42);
     }
@@ -46,14 +46,14 @@ public class UIIconFramePayItem : EnhancedScrollerCellView
         if (frame.isVip == 1 && !OauthDataMgr.CheckIsRechargeUser())
             UIPageHelpUtility.PushSpecialPromptPage(true, "", "@User_Store_Vip_Tips", "@confirm", PromptButtonStateEnum.OnlySureButton, null, true);
         else if (OauthDataMgr.UserConin >= frame.fromItemNum)
-            UIImageTipsPopupPage.ShowTipsPop("@BuyThis", frame.itemPic ?? "", "@Sure", "", false, Days(frame.itemNum), () => Buy(frame), null, null, 0);
+            UIImageTipsPopupPage.ShowTipsPop("@BuyThis", frame.itemPic ?? "", "@Sure", "", false, WalletParts.Days(frame.itemNum), () => Buy(frame), null, null, 0);
         else if (frame.watchCount < 1)
             UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", "@InsufficientCoins", "@recharge", "@cancel", ShowPacks, null, true);
         else
         {
             WatchAdvertDataMgr.S_Instance.SetWatchType(WatchType.Farme);
             WatchAdvertDataMgr.S_Instance.mWatchFarmeItemId = frame.itemId;
-            UIImageTipsPopupPage.ShowTipsPop("@InsufficientCoins", frame.itemPic ?? "", "@recharge", "@freeTxt", true, Days(frame.watchGetItemNum),
+            UIImageTipsPopupPage.ShowTipsPop("@InsufficientCoins", frame.itemPic ?? "", "@recharge", "@freeTxt", true, WalletParts.Days(frame.watchGetItemNum),
                 ShowPacks, null, null, WatchAdvertDataMgr.WearAvatarFrame);
         }
     }

@@ -2,7 +2,8 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Qel.Brenlo.WalletTexts;
+using static Qel.Brenlo.AdvertGate;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -120,7 +121,7 @@ public class UIStorePage : UIBasePopWindow
     }
 
     protected override void OnBackMenuClickClosePopWindow() =>
-        WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.ShopBack, () => UIPageManager.HidePopwindow(this), 0);
+        AfterDraw(AdvertHomeLocation.ShopBack, () => UIPageManager.HidePopwindow(this));
 
     private static bool IsVideoRow(int index) => string.IsNullOrEmpty(Packs[index].iapId);
 
@@ -184,7 +185,7 @@ public class UIStorePage : UIBasePopWindow
     private static void ShowNewFrame(int frame, string picture, double days)
     {
         WalletParts.Chime();
-        UIImageTipsPopupPage.ShowTipsPop("@SUCCESS", picture, "@Apply", "@shareBtnTxt", false, Days(days),
+        UIImageTipsPopupPage.ShowTipsPop("@SUCCESS", picture, "@Apply", "@shareBtnTxt", false, WalletParts.Days(days),
             () => AccountModuleManager.RequestSetFrames($"{frame}"), static () => AccountModuleManager.ShareInvitation(isGetReward: false), null, 0);
     }
 }

@@ -2,7 +2,8 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Qel.Brenlo.WalletTexts;
+using static Qel.Brenlo.AdvertGate;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -32,7 +33,7 @@ public class UIInputBindPaypalPopWindow : UIBasePopWindowTweenEffect
     }
 
     protected override void OnBackMenuClickClosePopWindow() =>
-        WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.UserCenterBindPaypalRewarkTipClose, () => HidePopWindow(), 0);
+        AfterDraw(AdvertHomeLocation.UserCenterBindPaypalRewarkTipClose, () => HidePopWindow());
 
     private void OnOkButtonClick()
     {

@@ -1,6 +1,7 @@
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
 
 namespace Qel.Brenlo;
 
@@ -43,7 +44,7 @@ public partial class UIWithdrawPage
             mHistory.Restart();
     }
 
-    private void OnHistoryClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.WithdrawHistory, EntryHistory, 0);
+    private void OnHistoryClick() => AfterDraw(AdvertHomeLocation.WithdrawHistory, EntryHistory);
 
     private void OnResponseGetWithdrawHistory(int messageId, ResponseModelOfIEnumerableOfWithdrawModel? reply, HttpErrorResponse? error)
     {
@@ -54,8 +55,8 @@ public partial class UIWithdrawPage
     private static void OnHistoryLinkClick(WithdrawRecordModel record)
     {
         if (record.type == WithdrawAccountType.Voucher)
-            WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.WithdrawRecordViewCodeProcess, () => AccountModuleManager.ResponseWithdrawVoucherDetail(record.transactionNo ?? ""), 0);
+            AfterDraw(AdvertHomeLocation.WithdrawRecordViewCodeProcess, () => AccountModuleManager.ResponseWithdrawVoucherDetail(record.transactionNo ?? ""));
         else
-            WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.WithdrawRecordViewProcess, () => AccountModuleManager.ResponseWithdrawProgress(record.id, record.status), 0);
+            AfterDraw(AdvertHomeLocation.WithdrawRecordViewProcess, () => AccountModuleManager.ResponseWithdrawProgress(record.id, record.status));
     }
 }

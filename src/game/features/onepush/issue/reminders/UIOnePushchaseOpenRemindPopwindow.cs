@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using static Qel.Brenlo.DrawViews;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -63,7 +64,7 @@ public class UIOnePushchaseOpenRemindPopwindow : UIBasePopWindowTweenEffect
         static void Show(Toggle toggle, Image mark, Text label, bool isOn)
         {
             (toggle.On, label.Color) = (isOn, ColorExpand.HtmToColor(isOn ? "#dec8ffff" : "#8a74b7ff"));
-            ResourcesManagerUtility.LoadSpriteAssetSync(isOn ? SpritePathDefine.OnePushchaseRemindSelectedSpritePath : SpritePathDefine.OnePushchaseRemindUnSelectedSpritePath, mark);
+            mark.ShowSprite(isOn ? SpritePathDefine.OnePushchaseRemindSelectedSpritePath : SpritePathDefine.OnePushchaseRemindUnSelectedSpritePath);
         }
     }
 

@@ -3,6 +3,7 @@ using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 using static Qel.Brenlo.DrawViews;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -77,7 +78,7 @@ public class UIOnePushchasePreViewWidget : UIOnePushchasePart
         if (isSuccess)
             ShowRemaind();
         else
-            UIPageHelpUtility.PushErrorMessage("@SystemBusy");
+            Tell("@SystemBusy");
     }
 
     private void TryUpdateRemindState()

@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using static Qel.Brenlo.DrawViews;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -39,7 +40,7 @@ public class UIOnePushchase_NextIssuesWidget : UIOnePushchasePart
     protected override void RegistEventMessage() => Listen<bool, bool, int>(UIEventUsage.ResponseOnePushRemain, static (_, isSuccess, _, issueId) =>
     {
         if (!isSuccess && issueId == Record?.currentIssueId)
-            UIPageHelpUtility.PushErrorMessage("@SystemBusy");
+            Tell("@SystemBusy");
     });
 
     protected override void UpdateCall()

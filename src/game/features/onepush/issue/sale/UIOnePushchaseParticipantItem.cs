@@ -22,6 +22,6 @@ public class UIOnePushchaseParticipantItem : EnhancedScrollerCellView
         m_UnderLineImage.Active = isShowLine;
         (m_PlayerNameText.Value, m_DateTimeText.Value, m_ParticipantTime.Value) = (buyer.username ?? "", QelCommon.DataTimeFormat(buyer.buyTime), TicketsInGold(buyer.buyNum));
         ShowPortrait(m_PlayerIcon, m_PlayerFrame, m_Crown, buyer.avatar, buyer.avatarFrame, buyer.userIdentity);
-        ShowLevel(m_Lv, buyer.level);
+        m_Lv.ShowLevel(buyer.level);
     }
 }

@@ -2,7 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Qel.Brenlo.WalletTexts;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -1,0 +1,26 @@
+using System.Globalization;
+using Corvane;
+using Corvane.Localization;
+using Corvane.UI;
+
+namespace Qel.Brenlo;
+
+/// <summary>How pages write texts and amounts: with the same digits and signs in every language.</summary>
+internal static class Phrases
+{
+    /// <summary>The text of a key with its holes filled.</summary>
+    public static string Say(string key, params object?[] values) =>
+        values.Length == 0 ? LocalizationManager.GetLocalizationByKey(key) : string.Format(CultureInfo.InvariantCulture, LocalizationManager.GetLocalizationByKey(key), values);
+
+    /// <summary>Shows a text, or that of a key, for two seconds; an empty one shows nothing.</summary>
+    public static void Tell(string? text) => UIPageHelpUtility.PushErrorMessage(text);
+
+    /// <summary>"$12.50".</summary>
+    public static string Cash(double dollars) => "$" + QelCommon.HandleCurrencyDisplay(dollars, 2);
+
+    /// <summary>"12,500".</summary>
+    public static string Coins(double coins) => coins.ToString("#,##0", CultureInfo.InvariantCulture);
+
+    /// <summary>The shortest form, without the dust that sums of tenths leave: "4.99", "10".</summary>
+    public static string Plain(double number) => number.ToString("G15", CultureInfo.InvariantCulture);
+}
