@@ -1,4 +1,5 @@
 using System.Net.Security;
+using Qel.Protocol.Http;
 
 namespace Server;
 
@@ -9,6 +10,7 @@ namespace Server;
 public sealed class GameServer : IAsyncDisposable
 {
     readonly Services services;
+    readonly Api api;
     readonly List<RoomServer> rooms = [];
     HttpServers? http;
 
@@ -16,6 +18,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         services = new Services(options);
         Controls = new Controls(services);
+        api = new Api(services, Controls);
         RootCertificate = Path.Combine(options.Data, Certificates.Root);
     }
 
@@ -31,6 +34,9 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>For each open line to a room, how many frames were sent on it.</summary>
     public long[] SentFrames => [.. rooms.SelectMany(static room => room.Sent)];
+
+    /// <summary>Whether some feature answers every way to ask a path.</summary>
+    public bool Answers(RequestPath path) => path.Requests.Count > 0 && path.Requests.All(request => api.Find(path, request.Method) is not null);
 
     /// <summary>Where a server with this data folder looks for the resource package that it offers.</summary>
     public static string PackageFile(string dataFolder)
@@ -73,7 +79,6 @@ public sealed class GameServer : IAsyncDisposable
     async Task Open(ServerOptions options)
     {
         var certificate = Certificates.Load(options.Data);
-        var api = new Api(services, Controls);
 
         services.Database.Migrate("Ledger", Ledger.Tables);
         services.Database.Migrate("Accounts", Accounts.Tables);
@@ -89,10 +94,10 @@ public sealed class GameServer : IAsyncDisposable
         services.Database.Migrate("Luck", Secret.Tables);
         services.Secret.Load();
         foreach (var feature in Features())
-            Open(feature, api);
+            Open(feature);
         api.AdmitStandIns();
         foreach (var make in options.Features)
-            Open(make(services), api);
+            Open(make(services));
 
         if (options.Tossers > 0)
             api.Room(RoomId.Information, new CoinToss(services, options.Tossers));
@@ -110,7 +115,7 @@ public sealed class GameServer : IAsyncDisposable
         http.Open();
     }
 
-    void Open(Feature feature, Api api)
+    void Open(Feature feature)
     {
         services.Database.Migrate(feature.GetType().Name, feature.Tables);
         feature.Open(api);

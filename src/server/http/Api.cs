@@ -58,7 +58,7 @@ internal sealed class Api(Services services, Controls controls)
     /// <summary>Lets the features that a test brings take the place of real ones.</summary>
     public void AdmitStandIns() => claimed.Clear();
 
-    /// <summary>The answer to a request; null when nobody has built it yet.</summary>
+    /// <summary>The answer to a request; null for a path that the app never sends.</summary>
     public Func<Request, object?>? Find(RequestPath path, HttpMethod method) => answers.GetValueOrDefault((path, method));
 
     void Add(HttpMethod method, RequestPath path, Action<Request> answer) => Add(method, path, null, request =>

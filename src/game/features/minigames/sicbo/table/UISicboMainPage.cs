@@ -63,7 +63,7 @@ public partial class UISicboMainPage : UIBaseChangePage
         Listen<string>(UIEventUsage.ResponseSicboBetAmount, OnResponseSicboBetAmount);
         Listen<ResponseSicboOtherPlayerBetModel>(UIEventUsage.NotifySicboOtherPlayerBetOperate, OnNotifySicboOtherPlayerBetOperate);
         Listen(UIEventUsage.NotifySicboPlayerNumberChange, _ => ShowPlayers());
-        Listen<AdvertType>(UIEventUsage.ResponseRequerstAfterWatch, static (_, _) => SciboSocketClient.Instance.RequestReflushAccounr());
+        Listen<WatchRewardType>(UIEventUsage.ResponseRequerstAfterWatch, static (_, _) => SciboSocketClient.Instance.RequestReflushAccounr());
         Listen<AccountMemberInfo>(UIEventUsage.UINotifyPaySucces, static (_, _) => SciboSocketClient.Instance.RequestReflushAccounr());
     }
 
