@@ -10,6 +10,7 @@ public static partial class UIPageManager
     /// Makes the page current, unless it is so already. The first action runs before it becomes visible. Only a page that is left out of
     /// the records is never come back to.
     /// </summary>
+    [Replaceable]
     public static T? OpenChangePage<T>(string pageName, string pagePath, bool isNeedRecordPage = true, Action<T>? beforeVisibleAct = null,
         Action<T>? beforeRereflushAct = null, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) where T : UIBaseChangePage, new()
     {

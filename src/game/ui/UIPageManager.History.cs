@@ -18,6 +18,7 @@ public static partial class UIPageManager
     public static bool IsPreviousPageMatch(string matchPageName) => s_ChangePageRecord.Skip(1).FirstOrDefault()?.mPageName == matchPageName;
 
     /// <summary>Goes back to the page before the current one, or further. When there are not so many nothing changes but the records.</summary>
+    [Replaceable]
     public static void BackPage(int times = 1)
     {
         if (s_ChangePageRecord.Count == 0 || LuaPatch.Try(typeof(UIPageManager), nameof(BackPage), times))

@@ -7,6 +7,7 @@ public static partial class UIPageManager
     /// Shows a window on top of all others. One that belongs to the current page hides with it. A window that shows already is only moved on
     /// top, after the second action; isCreateInstanceIfIsShowing puts another one above it instead.
     /// </summary>
+    [Replaceable]
     public static T? ShowPopWindow<T>(string pageName, string pagePath, bool isBelongCurPage = true, bool isCreateInstanceIfIsShowing = false,
         Action<T>? beforeVisibleAct = null, Action<T>? beforeRereflushAct = null, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
         where T : UIBasePopWindow, new()

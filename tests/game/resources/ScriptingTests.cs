@@ -39,6 +39,8 @@ public class ScriptingTests : AppWorld
     [InlineData("self.transform:Add(CS.Engine.Text)")]
     [InlineData("getmetatable(self).__gc = print")]
     [InlineData("hotfix('System.IO.File, System.Runtime', 'Exists', print)")]
+    [InlineData("hotfix('Qel.Brenlo.UISettingPopWindow', 'OnLogOutClick', print)")]
+    [InlineData("hotfix('Corvane.UI.UIBasePopWindow', 'OnAfterVisible', print)")]
     [InlineData("while true do end")]
     [InlineData("while true do pcall(function() while true do end end) end")]
     [InlineData("local function spin() while true do end end xpcall(spin, spin)")]
@@ -88,6 +90,19 @@ public class ScriptingTests : AppWorld
 
         Assert.Equal(isReplaced, LuaPatch.Try(typeof(UIPageManager), "BackPage", 2));
         Assert.Equal(body.StartsWith("error", StringComparison.Ordinal) ? 1 : 0, Errors.Count);
+    }
+
+    [Fact]
+    public void A_hook_of_a_page_can_be_replaced_whether_its_class_overrides_it_or_not()
+    {
+        foreach (var hook in new[] { "OnReShowPage", "GetUIComponentReference" })
+            Lua.DoString($"hotfix('Corvane.UI.UIXluaWidget', '{hook}', function(page) page.transform.Name = '{hook}' end)", hook);
+        Lua.DoString("hotfix('Qel.Brenlo.UIHomePage', 'OnAfterVisible', print)", "overridden");
+
+        var page = Widget("");
+        Assert.Equal("GetUIComponentReference", page.transform!.Name);
+        page.ShowPage();
+        Assert.Equal("OnReShowPage", page.transform.Name);
     }
 
     private static UIXluaWidget Widget(string script) => UIPageManager.GetOrCreateXluaWidgetInstance(script, "Scripted", Template, null, new SceneObject("place"))!;

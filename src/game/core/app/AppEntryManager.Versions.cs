@@ -41,6 +41,7 @@ public sealed partial class AppEntryManager
     }
 
     /// <summary>The start-up check of the scripts replaces this.</summary>
+    [Replaceable]
     public void TestXlua()
     {
         if (!LuaPatch.Try(this, nameof(TestXlua)))

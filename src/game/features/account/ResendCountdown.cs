@@ -7,7 +7,7 @@ namespace Qel.Brenlo;
 /// <summary>Keeps a button that sends a code or mail again switched off for some seconds, and counts them down on its label.</summary>
 public sealed class ResendCountdown(Button button, Text label, Image? face = null)
 {
-    private int mTimerHashCode;
+    private readonly Countdown mCountdown = new();
 
     /// <summary>Whether the label shows the bare seconds in place of "(59) Resend".</summary>
     public bool IsBare { get; init; }
@@ -15,23 +15,15 @@ public sealed class ResendCountdown(Button button, Text label, Image? face = nul
     /// <summary>Begins anew.</summary>
     public void Start(int seconds)
     {
-        Stop();
-        mTimerHashCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(1, seconds, OnTick);
+        mCountdown.Start(seconds, left => Show((int)left.TotalSeconds));
         Show(seconds);
     }
 
     /// <summary>Ends it, and the button works again.</summary>
     public void Stop()
     {
-        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
-        mTimerHashCode = 0;
+        mCountdown.Stop();
         Show(0);
-    }
-
-    private void OnTick(float remaining, int hashCode)
-    {
-        if (hashCode == mTimerHashCode)
-            Show((int)remaining);
     }
 
     private void Show(int time)

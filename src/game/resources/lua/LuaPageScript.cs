@@ -3,12 +3,24 @@ namespace Corvane.UI;
 /// <summary>The text that drives a page, with a table of its own. It defines a function for each hook that it cares for.</summary>
 internal sealed class LuaPageScript
 {
-    private static readonly string[] Hooks =
-    [
-        "luaOnInitialed", "luaGetUIComponentReference", "luaRegisterButtonEvent", "luaRegistEventMessage", "luaUnRegistEventMessage",
-        "luaOnBeforeVisible", "luaOnAfterVisible", "luaOnBeforeInVisible", "luaOnAfterInVisible", "luaOnBeforeDestroyed", "luaOnAfterDestroyed",
-        "luaOnRegisterUpdateCallback", "luaOnRegisterLateUpdateCallback", "luaOnRegisterFixedCallback",
-    ];
+    /// <summary>The script's function for each hook of a page.</summary>
+    private static readonly Dictionary<string, string> S_Functions = new()
+    {
+        ["OnInitialed"] = "luaOnInitialed",
+        ["GetUIComponentReference"] = "luaGetUIComponentReference",
+        ["RegisterButtonEvent"] = "luaRegisterButtonEvent",
+        ["RegistEventMessage"] = "luaRegistEventMessage",
+        ["UnRegistEventMessage"] = "luaUnRegistEventMessage",
+        ["OnBeforeVisible"] = "luaOnBeforeVisible",
+        ["OnAfterVisible"] = "luaOnAfterVisible",
+        ["OnBeforeInVisible"] = "luaOnBeforeInVisible",
+        ["OnAfterInVisible"] = "luaOnAfterInVisible",
+        ["OnBeforeDestroyed"] = "luaOnBeforeDestroyed",
+        ["OnAfterDestroyed"] = "luaOnAfterDestroyed",
+        ["UpdateCall"] = "luaOnRegisterUpdateCallback",
+        ["LateUpdateCall"] = "luaOnRegisterLateUpdateCallback",
+        ["FixedUpdateCall"] = "luaOnRegisterFixedCallback",
+    };
 
     private readonly string mKind;
     private readonly Dictionary<string, LuaFunction?> mFunctions = [];
@@ -20,7 +32,7 @@ internal sealed class LuaPageScript
         try
         {
             var find = XluaManager.S_Instance.LuaEngine.DoString(luaContent, $"[{mKind}]", page);
-            mFunctions = Hooks.ToDictionary(static hook => hook, hook => find(hook + suffix));
+            mFunctions = S_Functions.ToDictionary(static hook => hook.Key, hook => find(hook.Value + suffix));
         }
         catch (LuaException error)
         {
@@ -29,15 +41,17 @@ internal sealed class LuaPageScript
     }
 
     /// <summary>Does what the page's base does in a hook, then calls the script's function. A failure ends only that, never the change of pages around it.</summary>
-    public void Call(Action? first, string hook, params object?[] arguments)
+    public void Run(Action built, string hook, object? argument)
     {
         var function = mFunctions.GetValueOrDefault(hook);
-        first?.Invoke();
+        built();
+        if (!S_Functions.ContainsKey(hook))
+            return;
         ApplicationManager.LogDebug("{0} {1} {2}", mKind, hook, function is null);
-        function?.CallSafely(arguments);
+        function?.CallSafely(argument is null ? [] : [argument]);
 
         // The functions hold the page and the page holds them, across two collectors that can't see each other.
-        if (hook == "luaOnAfterDestroyed")
+        if (hook == "OnAfterDestroyed")
             mFunctions.Clear();
     }
 }

@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Corvane;
 
 /// <summary>Methods that scripts have replaced. A method that may be replaced asks here first.</summary>
@@ -30,11 +32,18 @@ public static class LuaPatch
     /// <summary>Takes a script's form of a method in place of an earlier one; without one the method is itself again.</summary>
     internal static bool Replace(string className, string method, LuaFunction? replacement)
     {
-        if (!className.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '.' or '_') || typeof(LuaPatch).Assembly.GetType(className) is null)
+        if (!className.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '.' or '_') || typeof(LuaPatch).Assembly.GetType(className) is not { } type)
             throw new LuaException($"There is no class {className}.");
+        if (!CanBeReplaced(type, method))
+            throw new LuaException($"{className}.{method} can't be replaced.");
         s_Replacements.Remove((className, method));
         return replacement is not null && s_Replacements.TryAdd((className, method), replacement);
     }
 
     internal static void Clear() => s_Replacements.Clear();
+
+    /// <summary>Objects ask by their own class, so nothing would ever ask for a method of an abstract one.</summary>
+    private static bool CanBeReplaced(Type type, string method) => (!type.IsAbstract || type.IsSealed)
+        && type.GetMember(method, BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static)
+            .Any(static member => Attribute.IsDefined(member, typeof(ReplaceableAttribute)));
 }

@@ -17,10 +17,10 @@ public class UIAccountVerification : UIBasePopWindow
     [Element] private InputField m_InputCode = null!;
     [Element] private Text m_ReSendText = null!;
 
+    private readonly Countdown mCountdown = new();
     private Text[] m_Numbers = [];
     private string m_Account = "";
     private int m_UserType;
-    private int mTimerHashCode;
 
     public UIAccountVerification() => mIsOpenBackCloseBit = true;
 
@@ -28,7 +28,7 @@ public class UIAccountVerification : UIBasePopWindow
     public void SetDeviceInfo(string account, string accessKey, int userType, int timeLeft)
     {
         (m_Account, m_UserType) = (account, userType);
-        StartCountDown(timeLeft);
+        mCountdown.Start(timeLeft, OnTick);
         // The field lies unseen over the boxes, so nothing would ask for a tap on it.
         m_InputCode.Value = "";
         m_InputCode.Focus();
@@ -56,30 +56,22 @@ public class UIAccountVerification : UIBasePopWindow
     protected override void OnBeforeInVisible()
     {
         base.OnBeforeInVisible();
-        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
+        mCountdown.Stop();
     }
 
     protected override void OnBackMenuClickClosePopWindow() => UIPageManager.HidePopwindow(this);
 
-    private void StartCountDown(int seconds)
-    {
-        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
-        mTimerHashCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(1, seconds, OnTick);
-    }
-
     private void OnResponseReSend(int messageId, OauthDeviceCode code)
     {
         m_ReSendBtn.Interactable = false;
-        StartCountDown(code.timeLeft);
+        mCountdown.Start(code.timeLeft, OnTick);
     }
 
-    private void OnTick(float left, int hashCode)
+    private void OnTick(TimeSpan left)
     {
-        if (hashCode != mTimerHashCode)
-            return;
         var caption = LocalizationManager.GetLocalizationByKey("@Account_Verification_ReSend");
-        m_ReSendText.Value = left < 1 ? caption : $"{caption} ({(int)left})";
-        if (left < 1)
+        m_ReSendText.Value = left == TimeSpan.Zero ? caption : $"{caption} ({left.TotalSeconds})";
+        if (left == TimeSpan.Zero)
             m_ReSendBtn.Interactable = true;
     }
 

@@ -28,9 +28,9 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
     [Element] private Button m_CapthchaCloseBtn = null!;
     [Element] private Button m_CapthchaSureBtn = null!;
 
+    private readonly Countdown mCountdown = new();
     private string m_CapthchaToken = "";
     private string phoneCode = "";
-    private int mTimerHashCode;
 
     protected override Button GetCodeButton => m_onGetCode1;
 
@@ -93,7 +93,7 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
     protected override void OnBeforeDestroyed()
     {
         base.OnBeforeDestroyed();
-        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
+        mCountdown.Stop();
     }
 
     private void ShowView(bool isSMSCodeLogin)
@@ -123,19 +123,17 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
         m_CapthchaPanel.Active = false;
         if (reply.data is not { } sent)
             return;
-        mTimerHashCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(1, sent.timeLeft, SendTimeEnd);
+        mCountdown.Start(sent.timeLeft, SendTimeEnd);
         m_InputCapthcha.Value = "";
         m_verificationCodeIF1.Value = sent.code ?? "";
     }
 
-    private void SendTimeEnd(float left, int hashCode)
+    private void SendTimeEnd(TimeSpan left)
     {
-        if (hashCode != mTimerHashCode)
-            return;
-        if (left < 1)
+        if (left == TimeSpan.Zero)
             EndCountDown();
         else
-            SetCodeText($"{LocalizationManager.GetLocalizationByKey("@getCode")} ({(int)left})");
+            SetCodeText($"{LocalizationManager.GetLocalizationByKey("@getCode")} ({left.TotalSeconds})");
     }
 
     private void EndCountDown()
@@ -149,8 +147,7 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
         if (m_verificationCodeIF1.Value.Length == 0)
             return;
         OauthModuleManager.LoginOauth_Phone(Account, (int)LoginType.LOGIN_TYPE_DEFAULT, m_verificationCodeIF1.Value, "0");
-        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
-        mTimerHashCode = 0;
+        mCountdown.Stop();
         EndCountDown();
     }
 

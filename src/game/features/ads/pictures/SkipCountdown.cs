@@ -3,7 +3,7 @@ using Engine;
 
 namespace Qel.Brenlo;
 
-/// <summary>On the text of a full-screen picture's skip button: counts down whenever it is shown.</summary>
+/// <summary>On the text of a full-screen picture's skip button: counts down whenever it is shown, by game time, so not in the background.</summary>
 public sealed class SkipCountdown : Component
 {
     private const int mAutoCancelTime = 5;

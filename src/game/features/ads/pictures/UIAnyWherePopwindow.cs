@@ -58,12 +58,10 @@ public class UIAnyWherePopwindow : UIBasePopWindowTweenEffect
     }
 
     /// <summary>Every button closes it, but not while it still springs up under a finger that meant something else.</summary>
-    private void OnTap(Button button, Action<AdvertResponseModel>? then) => button.Clicked += () =>
+    private void OnTap(Button button, Action<AdvertResponseModel>? then) => button.ClickedWhileOpen(this, () =>
     {
-        if (mEffectState != PopWindowEffectState.Normal)
-            return;
         HidePopWindow();
         if (m_Icon.Advert is { } content)
             then?.Invoke(content);
-    };
+    });
 }

@@ -96,7 +96,7 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
     private void OnCancelClick()
     {
         // A second press, or one while the window still opens, must not pay out what the action does.
-        if (mEffectState != PopWindowEffectState.Normal)
+        if (!IsOpen)
             return;
         mCompleteCallback?.Invoke();
         // Read now: the window may be gone when the coins start.

@@ -16,7 +16,7 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) 
     [Element("ReserveBtn")] private Motion m_Animator = null!;
     private UITaskSignInWidget? _taskSignInWidget;
     private SubscribeState m_CurState = SubscribeState.None;
-    private int mTimerHashCode;
+    private readonly Countdown mCountdown = new();
 
     /// <summary>How far the player is with tomorrow's gift.</summary>
     private enum SubscribeState
@@ -54,7 +54,7 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) 
     {
         base.OnBeforeInVisible();
         mUIHeadBrocastController.OnCompleteTweenCallback -= OnUIHeadBrocastControllerCompleteShowItem;
-        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
+        mCountdown.Stop();
     }
 
     protected override void ShowBrocastMessage()
@@ -111,7 +111,7 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) 
         if (CommonDataMgr.IsVerify())
             return;
         m_ReserveBtn.Object.Active = true;
-        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
+        mCountdown.Stop();
         var now = LocalTime(CommonDataMgr.GetServerTimeDiefference());
         if (info.subscribeId == 0)
         {
@@ -121,21 +121,16 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) 
         }
         var left = DateTime_Ex.ToTimestamp_Second(LocalTime(info.subscribeTime).Date.AddDays(1)) - DateTime_Ex.ToTimestamp_Second(now);
         if (left >= 1)
-            mTimerHashCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(1, left, SendTimeEnd);
-        SendTimeEnd(left, mTimerHashCode);
+            mCountdown.Start(left, SendTimeEnd);
+        SendTimeEnd(TimeSpan.FromSeconds(left));
     }
 
-    private void SendTimeEnd(float remaining, int hashCode)
+    private void SendTimeEnd(TimeSpan left)
     {
-        if (hashCode != mTimerHashCode)
-            return;
-        if (remaining >= 1)
-        {
-            ShowReserveButton(SubscribeState.Subscribe, DateTime_Ex.TimeSpanFormat_HMS(TimeSpan.FromSeconds((int)remaining), ":"));
-            return;
-        }
-        TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);
-        ShowReserveButton(SubscribeState.ReceivePrize, LocalizationManager.GetLocalizationByKey("@collectTxt"));
+        if (left > TimeSpan.Zero)
+            ShowReserveButton(SubscribeState.Subscribe, DateTime_Ex.TimeSpanFormat_HMS(left, ":"));
+        else
+            ShowReserveButton(SubscribeState.ReceivePrize, LocalizationManager.GetLocalizationByKey("@collectTxt"));
     }
 
     private void ShowReserveButton(SubscribeState state, string label)

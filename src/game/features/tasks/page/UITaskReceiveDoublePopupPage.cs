@@ -129,7 +129,7 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
     private void OnCancelClick()
     {
         // A second press must not run the action again.
-        if (mEffectState != PopWindowEffectState.Normal)
+        if (!IsOpen)
             return;
         mCompleteCallback?.Invoke();
         var (coins, money) = (Camera.Main!.ToScreen(m_CoinRect.WorldPosition), Camera.Main.ToScreen(m_MoneyRect.WorldPosition));
@@ -145,7 +145,7 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
     {
         if (mWatchAdCallback is null)
             APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.TaskDouble, true, WatchAdvertDataMgr.MissionDouble);
-        else if (mEffectState == PopWindowEffectState.Normal)
+        else if (IsOpen)
         {
             HidePopWindow();
             mWatchAdCallback();

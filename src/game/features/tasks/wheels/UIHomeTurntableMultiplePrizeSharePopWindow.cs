@@ -67,7 +67,7 @@ public class UIHomeTurntableMultiplePrizeSharePopWindow : UIBasePopWindowTweenEf
 
     private void Close(bool isShared)
     {
-        if (mEffectState != PopWindowEffectState.Normal)
+        if (!IsOpen)
             return;
         mCompleteCallback?.Invoke(isShared);
         HidePopWindow();

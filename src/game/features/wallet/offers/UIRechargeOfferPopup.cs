@@ -40,7 +40,7 @@ public abstract class UIRechargeOfferPopup : UIBasePopWindowTweenEffect
 
     protected void OnRechargeItemClickCallback(RechargeInfo offer)
     {
-        if (mEffectState != PopWindowEffectState.Normal)
+        if (!IsOpen)
             return;
         if (offer.promotionLimit < 1)
         {

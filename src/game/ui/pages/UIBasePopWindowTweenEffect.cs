@@ -26,6 +26,9 @@ public abstract class UIBasePopWindowTweenEffect : UIBasePopWindow
 
     public PopWindowEffectState mEffectState { get; set; }
 
+    /// <summary>Whether it neither unfolds nor folds away. What closes it and acts counts only then, or a second tap would act again.</summary>
+    public bool IsOpen => mEffectState == PopWindowEffectState.Normal;
+
     /// <summary>From now on it opens without its animation.</summary>
     public virtual void ShowPopWindowDirect() => mIsShowTweenEffect = false;
 
@@ -45,7 +48,7 @@ public abstract class UIBasePopWindowTweenEffect : UIBasePopWindow
             OnHideViewTweenBegin();
             Hide();
         }
-        else if (mEffectState == PopWindowEffectState.Normal)
+        else if (IsOpen)
         {
             OnHideViewTweenBegin();
             mTweenEffect.HideTweenEffect(Hide);

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 
 namespace Corvane.UI;
 
@@ -11,21 +12,24 @@ public abstract partial class UIBasePage
     protected virtual void OnInitialed()
     {
         ElementAttribute.Bind(this, mUGUIComponent);
-        Hook(GetUIComponentReference);
-        Hook(RegisterButtonEvent);
+        RunUnlessReplaced(GetUIComponentReference);
+        RunUnlessReplaced(RegisterButtonEvent);
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.NotifySwitchLanguage, OnNotifySwitchLanguage);
     }
 
     /// <summary>The place to look up elements that have no <see cref="ElementAttribute"/>.</summary>
+    [Replaceable]
     protected virtual void GetUIComponentReference() { }
 
     /// <summary>The place to say what the buttons do.</summary>
+    [Replaceable]
     protected virtual void RegisterButtonEvent() { }
 
     /// <summary>Shows all texts in the current language: once made, and at every change of the language, visible or not.</summary>
     protected virtual void OnTranslationLocalizationComponent() => mUGUIComponent.TranslateLocalizationComponent();
 
-    protected virtual void OnBeforeVisible() => RegistEventMessage();
+    [Replaceable]
+    protected virtual void OnBeforeVisible() => RunHook(RegistEventMessage);
 
     /// <summary>The place to listen to messages, until the page hides. <see cref="Listen"/> takes itself back.</summary>
     protected virtual void RegistEventMessage() { }
@@ -61,13 +65,15 @@ public abstract partial class UIBasePage
         mStopListening += () => EventTrigger.UnRegisterMessageHandler((int)message, handler);
     }
 
+    [Replaceable]
     protected virtual void OnAfterVisible() { }
 
     /// <summary>Ends everything that goes on only while the page is visible. Its widgets hide with it, and are not shown again with it.</summary>
+    [Replaceable]
     protected virtual void OnBeforeInVisible()
     {
         UnRegisterAllUpdateCallback();
-        UnRegistEventMessage();
+        RunHook(UnRegistEventMessage);
         mStopListening?.Invoke();
         mStopListening = null;
         StopAllCoroutine();
@@ -76,6 +82,7 @@ public abstract partial class UIBasePage
     }
 
     /// <summary>Instead of becoming visible, when it is visible already.</summary>
+    [Replaceable]
     protected virtual void OnReShowPage() { }
 
     /// <summary>Takes back what <see cref="RegistEventMessage"/> did.</summary>
@@ -150,7 +157,22 @@ public abstract partial class UIBasePage
         mAllRuningCoroutine.Clear();
     }
 
-    protected virtual void OnNotifySwitchLanguage(int messageId) => OnTranslationLocalizationComponent();
+    protected virtual void OnNotifySwitchLanguage(int messageId) => RunHook(OnTranslationLocalizationComponent);
+
+    /// <summary>Every hook is run through here, so that a page can follow all of them without overriding each.</summary>
+    internal virtual void RunHook(Action hook, object? argument = null, [CallerArgumentExpression(nameof(hook))] string name = "") => hook();
+
+    private void RunUnlessReplaced(Action hook, [CallerArgumentExpression(nameof(hook))] string name = "")
+    {
+        if (!LuaPatch.Try(this, name))
+            RunHook(hook, null, name);
+    }
+
+    private void RunUpdate() => RunHook(UpdateCall);
+
+    private void RunLateUpdate() => RunHook(LateUpdateCall);
+
+    private void RunFixedUpdate() => RunHook(FixedUpdateCall);
 
     private void HideWidgets()
     {

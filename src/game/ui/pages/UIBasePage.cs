@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Corvane.UI;
@@ -59,8 +58,8 @@ public abstract partial class UIBasePage
     /// <summary>Runs the hooks of a page that has just got its copy of the template; the page manager does this once.</summary>
     public void InstantiatePage()
     {
-        OnInitialed();
-        OnTranslationLocalizationComponent();
+        RunHook(OnInitialed);
+        RunHook(OnTranslationLocalizationComponent);
     }
 
     /// <summary>Shows it. The first action runs before it becomes visible, the second instead when it is visible already.</summary>
@@ -75,15 +74,15 @@ public abstract partial class UIBasePage
         {
             case UIPageStateEnum.Initialed or UIPageStateEnum.Hide:
                 beforeVisibleAct?.Invoke(this);
-                Hook(OnBeforeVisible);
+                RunUnlessReplaced(OnBeforeVisible);
                 instance.Active = true;
                 mUIPageState = UIPageStateEnum.Showing;
                 UIPageManagerUtility.S_Instance.UnRegisterUIBasePageInvisible(this);
-                Hook(OnAfterVisible);
+                RunUnlessReplaced(OnAfterVisible);
                 break;
             case UIPageStateEnum.Showing:
                 beforeRereflushAct?.Invoke(this);
-                Hook(OnReShowPage);
+                RunUnlessReplaced(OnReShowPage);
                 break;
             case UIPageStateEnum.Destroyed:
                 Debug.LogError("ShowPage Fail,已经被销毁了 {0}", PageName);
@@ -105,10 +104,10 @@ public abstract partial class UIBasePage
         switch (mUIPageState)
         {
             case UIPageStateEnum.Showing:
-                Hook(OnBeforeInVisible);
+                RunUnlessReplaced(OnBeforeInVisible);
                 instance.Active = false;
                 mUIPageState = UIPageStateEnum.Hide;
-                OnAfterInVisible(isForceDestroyed);
+                RunHook(() => OnAfterInVisible(isForceDestroyed), isForceDestroyed, nameof(OnAfterInVisible));
                 break;
             case UIPageStateEnum.Initialed:
                 Debug.LogError("HidePage Fail,没有显示过 {0}", PageName);
@@ -122,10 +121,10 @@ public abstract partial class UIBasePage
     /// <summary>Ends the page and its copy of the template.</summary>
     public void DestroyAndRelease()
     {
-        OnBeforeDestroyed();
+        RunHook(OnBeforeDestroyed);
         ResourcesManagerUtility.Destroy(ConnectGameObjectInstance);
         mUIPageState = UIPageStateEnum.Destroyed;
-        OnAfterDestroyed();
+        RunHook(OnAfterDestroyed);
     }
 
     /// <summary>Makes a page whose copy of the template is gone ready for another one.</summary>
@@ -136,8 +135,8 @@ public abstract partial class UIBasePage
             Debug.LogError("ResetPage 只能在关联的预制体对象不存在时候调用");
             return;
         }
-        OnBeforeDestroyed();
-        OnAfterDestroyed();
+        RunHook(OnBeforeDestroyed);
+        RunHook(OnAfterDestroyed);
         mUIPageState = UIPageStateEnum.None;
     }
 
@@ -155,22 +154,22 @@ public abstract partial class UIBasePage
             return;
         CurUpdateCallbackUsage = isAppend ? CurUpdateCallbackUsage | usage : usage;
         if (usage.HasFlag(UpdateCallbackUsage.Update))
-            AppModuleTickManager.AddUpdateCallback(UpdateCall);
+            AppModuleTickManager.AddUpdateCallback(RunUpdate);
         if (usage.HasFlag(UpdateCallbackUsage.LateUpdate))
-            AppModuleTickManager.AddLateUpdateCallback(LateUpdateCall);
+            AppModuleTickManager.AddLateUpdateCallback(RunLateUpdate);
         if (usage.HasFlag(UpdateCallbackUsage.FixedUpdate))
-            AppModuleTickManager.AddFixedUpdateCallback(FixedUpdateCall);
+            AppModuleTickManager.AddFixedUpdateCallback(RunFixedUpdate);
     }
 
     public void UnRegisterUpdateCallback(UpdateCallbackUsage usage)
     {
         CurUpdateCallbackUsage &= ~usage;
         if (usage.HasFlag(UpdateCallbackUsage.Update))
-            AppModuleTickManager.RemoveUpdateCallback(UpdateCall);
+            AppModuleTickManager.RemoveUpdateCallback(RunUpdate);
         if (usage.HasFlag(UpdateCallbackUsage.LateUpdate))
-            AppModuleTickManager.RemoveLateUpdateCallback(LateUpdateCall);
+            AppModuleTickManager.RemoveLateUpdateCallback(RunLateUpdate);
         if (usage.HasFlag(UpdateCallbackUsage.FixedUpdate))
-            AppModuleTickManager.RemoveFixedUpdateCallback(FixedUpdateCall);
+            AppModuleTickManager.RemoveFixedUpdateCallback(RunFixedUpdate);
     }
 
     public void UnRegisterAllUpdateCallback() =>
@@ -196,13 +195,6 @@ public abstract partial class UIBasePage
             return element.Object;
         Debug.LogError("没有正确的初始化UGUI 组件索引系统");
         return null!;
-    }
-
-    /// <summary>Runs a hook, unless a script has replaced it.</summary>
-    private void Hook(Action hook, [CallerArgumentExpression(nameof(hook))] string name = "")
-    {
-        if (!LuaPatch.Try(this, name))
-            hook();
     }
 
     public void SetUIAnchorPosition(Vector2 position)

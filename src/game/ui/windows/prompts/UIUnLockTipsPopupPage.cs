@@ -32,15 +32,12 @@ public class UIUnLockTipsPopupPage : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
-        m_onConfirm.Clicked += OnConfirmClick;
+        m_onConfirm.ClickedWhileOpen(this, OnConfirmClick);
         m_onCloseButton.Clicked += () => HidePopWindow();
     }
 
-    /// <summary>Only the tap that closes it counts, so that a double tap does not act twice.</summary>
     private void OnConfirmClick()
     {
-        if (mEffectState != PopWindowEffectState.Normal)
-            return;
         HidePopWindow();
         confirmAction?.Invoke();
     }
