@@ -7,17 +7,18 @@ using static Qel.Protocol.SocketCommandID;
 namespace Qel.Brenlo;
 
 /// <summary>The line to the football room: the list, the open match with its markets and events, and the balances.</summary>
-public sealed class MatchInforSocketClient : SocketClient
+public sealed class MatchInforSocketClient : PageSocketClient
 {
-    private const int S_TimeOut = 10;
-    private const float S_MaskDelay = 2;
-
     private static readonly HashSet<string> mAllMatchSocketEffectPage = [NameDefine.UIMatchListPageName, NameDefine.UIMatchMainPageName, NameDefine.UIHomePageName];
     private static MatchInforSocketClient? _Instance;
     private static bool mIsRequestHomeMathPage;
     private static bool mIsMatchSocketListenPageChange;
 
-    private readonly (int Cmd, SocketHandle Handle)[] mPushes =
+    private MatchInforSocketClient() : base(ConfigDataMgr.matchHost) { }
+
+    public static MatchInforSocketClient Instance => _Instance ??= new();
+
+    protected override (int Command, SocketHandle Handle)[] Pushes { get; } =
     [
         (SOCKET_COMMAND_MATCH_INFO, NotifyMatchStateChange),
         (SOCKET_COMMAND_PLAYS_INFO, NotifyMatchMarketChange),
@@ -25,10 +26,6 @@ public sealed class MatchInforSocketClient : SocketClient
         (SOCKET_COMMAND_MATCH_LIST, NotifyMatchListChange),
         (SOCKET_COMMAND_ReflushAccount, NotifyAccountReflush),
     ];
-
-    private MatchInforSocketClient() : base(ConfigDataMgr.matchHost) { }
-
-    public static MatchInforSocketClient Instance => _Instance ??= new();
 
     /// <summary>The tutorial plays on samples, which nothing live may replace.</summary>
     private static bool IsGuideDue => UIMatchModule_Guide.CheckIfNeedShowGuide();
@@ -56,18 +53,18 @@ public sealed class MatchInforSocketClient : SocketClient
         mIsRequestHomeMathPage = true;
         Instance.SendRequest(new() { Cmd = SOCKET_COMMAND_PAGECHANGE }, static (data, _, code) =>
         {
-            if (code == SOCKET_CODE_SUCCESS && IsOnHomePage && SerializeManager.DeserializeObject<MatchRunningResponse>(data)?.running is { } running)
+            if (IsOnHomePage && Read<MatchRunningResponse>(data, code)?.running is { } running)
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseIsMatchRunning, running > 0);
-        }, S_TimeOut);
+        }, ReplySeconds);
     }
 
     public static void RequestReflushAccounr()
     {
         if (!IsGuideDue)
-            Instance.SendRequest(new() { Cmd = SOCKET_COMMAND_ReflushAccount }, NotifyAccountReflush, S_TimeOut);
+            Instance.SendRequest(new() { Cmd = SOCKET_COMMAND_ReflushAccount }, NotifyAccountReflush, ReplySeconds);
     }
 
-    public static void RequestLeaveMatch() => Instance.SendRequest(new() { Cmd = SOCKET_COMMAND_LEAVE }, null, S_TimeOut);
+    public static void RequestLeaveMatch() => Instance.SendRequest(new() { Cmd = SOCKET_COMMAND_LEAVE }, null, ReplySeconds);
 
     /// <summary>Asks for all matches; until they come the stored list is empty.</summary>
     public void RequestGetMatchInforList(bool isShowMask)
@@ -81,7 +78,7 @@ public sealed class MatchInforSocketClient : SocketClient
                 return;
             }
 
-            var answer = code == SOCKET_CODE_SUCCESS ? SerializeManager.DeserializeObject<MatchListResponse>(data) : null;
+            var answer = Read<MatchListResponse>(data, code);
             MatchInforDataMgr.SaveMatchInforList(answer?.list, MatchInforTypeEum.All, isFullData: answer is { update: 0 });
             if (answer?.betLevels is { } betLevels)
                 MatchTradeDataMgr.UpdateBetLevels(betLevels);
@@ -92,7 +89,7 @@ public sealed class MatchInforSocketClient : SocketClient
     public void RequestGetMatchMarcket(int matchID, Action<bool>? openMathCallback, bool isShowMask) =>
         Ask(SOCKET_COMMAND_MATCH_INFO, new() { ["condition"] = $"{matchID}" }, isShowMask ? nameof(RequestGetMatchMarcket) : null, (data, _, code) =>
         {
-            var match = code == SOCKET_CODE_SUCCESS ? SerializeManager.DeserializeObject<MatchMarketsResponse>(data) : null;
+            var match = Read<MatchMarketsResponse>(data, code);
             if (code == RequestTimeOut)
             {
                 Retry(static () => IsOnMatchPage, () => RequestGetMatchMarcket(MatchTradeDataMgr.mCurMatchID, openMathCallback, false));
@@ -124,10 +121,6 @@ public sealed class MatchInforSocketClient : SocketClient
             RequestGetMatchMarcket(MatchTradeDataMgr.mCurMatchID, null, isShowMask);
     }
 
-    protected override void OnBeginListenSocket() => Array.ForEach(mPushes, push => AddNotifyCallback(push.Cmd, push.Handle, 0));
-
-    protected override void OnEndListenSocket() => Array.ForEach(mPushes, push => RemoveNotifyCallback(push.Cmd, push.Handle));
-
     protected override void OnResponseConnectSuccess(JsonNode? data, string? message, int code) => Enter(isShowMask: false);
 
     protected override void OnResponseReconnect(JsonNode? data, string? message, int code) => Enter(isShowMask: true);
@@ -147,7 +140,7 @@ public sealed class MatchInforSocketClient : SocketClient
             return;
 
         RequestLeaveMatch();
-        Instance.StopSocketPlay(true);
+        Instance.HangUp();
     }
 
     private static void OnNotifySwitchLanguage(int messageId)
@@ -169,7 +162,7 @@ public sealed class MatchInforSocketClient : SocketClient
     private static void NotifyMatchListChange(JsonNode? data, string? message, int code)
     {
         if (IsOnListPage && !IsGuideDue)
-            MatchInforDataMgr.UpdateMatchInforList(code == SOCKET_CODE_SUCCESS ? SerializeManager.DeserializeObject<MatchListResponse>(data)?.list : null);
+            MatchInforDataMgr.UpdateMatchInforList(Read<MatchListResponse>(data, code)?.list);
     }
 
     private static void NotifyAccountReflush(JsonNode? data, string? message, int code) =>
@@ -178,31 +171,12 @@ public sealed class MatchInforSocketClient : SocketClient
     private static void Take<T>(JsonNode? data, int code, Action<T?> store) where T : class
     {
         if (code == SOCKET_CODE_SUCCESS && !IsGuideDue)
-            store(SerializeManager.DeserializeObject<T>(data));
+            store(Read<T>(data, code));
     }
-
-    private static void Retry(Func<bool> isStillWanted, Action request) => AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Second_1, () =>
-    {
-        if (isStillWanted())
-            request();
-    });
 
     private void Enter(bool isShowMask)
     {
         RequestEntrySocket(isShowMask);
         RequestReflushAccounr();
-    }
-
-    /// <summary>Sends a command; with a key the loading mask stands until its answer.</summary>
-    private void Ask(int cmd, JsonObject fields, string? maskKey, SocketHandle answer)
-    {
-        if (maskKey is not null)
-            UILoadingMaskPage.ShowUILoadingMask(maskKey, S_MaskDelay);
-        SendRequest(new() { Cmd = cmd, Data = fields }, (data, message, code) =>
-        {
-            if (maskKey is not null)
-                UILoadingMaskPage.HideUILoadingMask(maskKey, false);
-            answer(data, message, code);
-        }, S_TimeOut);
     }
 }

@@ -8,13 +8,12 @@ using static Qel.Brenlo.Phrases;
 namespace Qel.Brenlo;
 
 /// <summary>The line to the room of the draws. It is open while one of their pages is current; what it hears goes into <see cref="TreasureDataMgr"/>.</summary>
-public sealed class TreasureSocketClient : SocketClient
+public sealed class TreasureSocketClient : PageSocketClient
 {
     /// <summary>So many buyers come at a time.</summary>
     public const int mMaxParticipatePlayer = 20;
 
     private const int Success = SocketCommandID.SOCKET_CODE_SUCCESS;
-    private const float ReplySeconds = 10;
 
     private static readonly HashSet<string> mAllTreasureSocketEffectPage =
     [
@@ -27,25 +26,22 @@ public sealed class TreasureSocketClient : SocketClient
     private static bool LastRequestAddPubid;
     private static bool mIsTreasureSocketListenPageChange;
 
-    private readonly (TreasureCommandID Command, SocketHandle Handle)[] mPushes =
-    [
-        (TreasureCommandID.TreasureUserRefresh, OnSuccess<AccountMemberInfo>(static balances => OauthDataMgr.UpdateAccount(balances, false, false))),
-        (TreasureCommandID.TreasureIssueOpen, OnSuccess<TreasureDetailResponse>(State.ChangeTreasureIssuse)),
-        (TreasureCommandID.TreasureIssueStatus, OnSuccess<TreasureStateChangeResponse>(State.UpdateCurIssuseState)),
-        (TreasureCommandID.TreasureBuyBroadcast, static (data, _, _) => State.UpdateBuyUserInfor(Read<TreasureUserBuyResponse>(data, Success))),
-        (TreasureCommandID.TreasureIssueBookInfo, OnSuccess<TreasureUserBookNotify>(State.UpdateUserBookNumber)),
-        (TreasureCommandID.TreasureProductListItemChange, OnSuccess<TreasureProductListItemResponse>(State.UpdateProductInfor)),
-        (TreasureCommandID.TreasureProductList, OnSuccess<TreasureProductListResponse>(State.SaveTreasureProductList)),
-        (TreasureCommandID.TreasureBarrageResponse, OnSuccess<TreasureBarrageResponse>(NotifyBarrageResponse)),
-        (TreasureCommandID.TreasureBarrageChange, OnSuccess<TreasureBarrageItemModel>(NotifyBarrageResponse_Update)),
-    ];
-
-    /// <summary>The requests that hold the loading mask.</summary>
-    private readonly List<string> mMaskedRequests = [];
-
     private TreasureSocketClient(SocketHost host) : base(host) { }
 
     public static TreasureSocketClient Instance => s_Instance ??= new(ConfigDataMgr.treasureHost);
+
+    protected override (int Command, SocketHandle Handle)[] Pushes { get; } =
+    [
+        ((int)TreasureCommandID.TreasureUserRefresh, OnSuccess<AccountMemberInfo>(static balances => OauthDataMgr.UpdateAccount(balances, false, false))),
+        ((int)TreasureCommandID.TreasureIssueOpen, OnSuccess<TreasureDetailResponse>(State.ChangeTreasureIssuse)),
+        ((int)TreasureCommandID.TreasureIssueStatus, OnSuccess<TreasureStateChangeResponse>(State.UpdateCurIssuseState)),
+        ((int)TreasureCommandID.TreasureBuyBroadcast, static (data, _, _) => State.UpdateBuyUserInfor(Read<TreasureUserBuyResponse>(data, Success))),
+        ((int)TreasureCommandID.TreasureIssueBookInfo, OnSuccess<TreasureUserBookNotify>(State.UpdateUserBookNumber)),
+        ((int)TreasureCommandID.TreasureProductListItemChange, OnSuccess<TreasureProductListItemResponse>(State.UpdateProductInfor)),
+        ((int)TreasureCommandID.TreasureProductList, OnSuccess<TreasureProductListResponse>(State.SaveTreasureProductList)),
+        ((int)TreasureCommandID.TreasureBarrageResponse, OnSuccess<TreasureBarrageResponse>(NotifyBarrageResponse)),
+        ((int)TreasureCommandID.TreasureBarrageChange, OnSuccess<TreasureBarrageItemModel>(NotifyBarrageResponse_Update)),
+    ];
 
     private static TreasureDataMgr State => TreasureDataMgr.S_Instance;
 
@@ -196,18 +192,6 @@ public sealed class TreasureSocketClient : SocketClient
 
     protected override void OnResponseReconnect(JsonNode? data, string? message, int code) => RequestEntrySocket(true);
 
-    protected override void OnBeginListenSocket()
-    {
-        foreach (var (command, handle) in mPushes)
-            AddNotifyCallback((int)command, handle, 0);
-    }
-
-    protected override void OnEndListenSocket()
-    {
-        foreach (var (command, handle) in mPushes)
-            RemoveNotifyCallback((int)command, handle);
-    }
-
     private static void OnNotifyBasePageChange(int messageId, string previousName, string curPageName)
     {
         if (mAllTreasureSocketEffectPage.Contains(curPageName))
@@ -216,16 +200,8 @@ public sealed class TreasureSocketClient : SocketClient
         {
             State.ClearData();
             Instance.RequestLeaveTreasure();
-            Instance.StopSocketPlay(true);
-            Instance.ReleaseMasks();
+            Instance.HangUp();
         }
-    }
-
-    /// <summary>On a stopped line nothing is answered and nothing times out.</summary>
-    private void ReleaseMasks()
-    {
-        mMaskedRequests.ForEach(static request => UILoadingMaskPage.HideUILoadingMask(request, false));
-        mMaskedRequests.Clear();
     }
 
     private void RequestLeaveTreasure() => SendRequest(new() { Cmd = LastRequestCmdID = SocketCommandID.SOCKET_COMMAND_LEAVE }, null, ReplySeconds);
@@ -237,30 +213,14 @@ public sealed class TreasureSocketClient : SocketClient
         RequestEntrySocket(false);
     }
 
-    private void Ask(TreasureCommandID command, JsonObject? fields, bool isShowMask, SocketHandle handle, float timeout = ReplySeconds, [CallerMemberName] string request = "")
-    {
-        if (isShowMask)
-        {
-            mMaskedRequests.Add(request);
-            UILoadingMaskPage.ShowUILoadingMask(request, 2);
-        }
-        SendRequest(new() { Cmd = LastRequestCmdID = (int)command, Data = fields }, (data, message, code) =>
-        {
-            if (isShowMask && mMaskedRequests.Remove(request))
-                UILoadingMaskPage.HideUILoadingMask(request, false);
-            handle(data, message, code);
-        }, timeout);
-    }
+    private void Ask(TreasureCommandID command, JsonObject? fields, bool isShowMask, SocketHandle handle, float timeout = ReplySeconds, [CallerMemberName] string request = "") =>
+        Ask(LastRequestCmdID = (int)command, fields, isShowMask ? request : null, handle, timeout);
 
     /// <summary>What got no answer in time is asked again in a second, if it is still wanted then. Any other failure is told.</summary>
     private static bool IsTriedAgain(string? message, int code, Func<bool> isWanted, Action again)
     {
         if (code == SocketCommandID.RequestTimeOut)
-            AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Second_1, () =>
-            {
-                if (isWanted())
-                    again();
-            });
+            Retry(isWanted, again);
         else if (code != Success)
             Tell(message);
         return code == SocketCommandID.RequestTimeOut;
@@ -283,6 +243,4 @@ public sealed class TreasureSocketClient : SocketClient
         if (code == Success)
             take(Read<T>(data, code));
     };
-
-    private static T? Read<T>(JsonNode? data, int code) where T : class => code == Success && data is not null ? SerializeManager.DeserializeObject<T>(data.ToJsonString()) : null;
 }

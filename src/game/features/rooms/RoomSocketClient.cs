@@ -13,11 +13,8 @@ namespace Qel.Brenlo;
 /// </summary>
 /// <param name="game">Names the loading masks, as in "RequestEntryNFL" and "RequestNFLBetAmount".</param>
 /// <param name="choiceKey">The key under which a bet names what it is on.</param>
-public abstract class RoomSocketClient(SocketHost host, string game, string choiceKey) : SocketClient(host)
+public abstract class RoomSocketClient(SocketHost host, string game, string choiceKey) : PageSocketClient(host)
 {
-    private const float ReplySeconds = 10;
-    private const float SpinnerSeconds = 2;
-
     /// <summary>The clients by the names of their pages. Each is made at its first visit, when the room's address is known.</summary>
     private static readonly Dictionary<string, Lazy<RoomSocketClient>> mAllSocketEffectPage = [];
 
@@ -33,7 +30,7 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
     /// <summary>Whether balances from the room are announced even when they have not changed.</summary>
     protected virtual bool IsBalanceForced => false;
 
-    private (int Command, SocketHandle Handle)[] Pushes => field ??=
+    protected override (int Command, SocketHandle Handle)[] Pushes => field ??=
     [
         (SOCKET_COMMAND_GAME_DATA, Heard(NotifyGameDataMessage)),
         (SOCKET_COMMAND_MSG_LIST, Heard(NotifyMessageList)),
@@ -114,18 +111,6 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
     /// <summary>A player has gone.</summary>
     protected abstract void NotifyUserLeave(long uid);
 
-    protected override void OnBeginListenSocket()
-    {
-        foreach (var (command, handle) in Pushes)
-            AddNotifyCallback(command, handle, 0);
-    }
-
-    protected override void OnEndListenSocket()
-    {
-        foreach (var (command, handle) in Pushes)
-            RemoveNotifyCallback(command, handle);
-    }
-
     protected override void OnResponseConnectSuccess(JsonNode? data, string? message, int code) => RequestEntrySocket(false);
 
     protected override void OnResponseReconnect(JsonNode? data, string? message, int code) => RequestEntrySocket(IsReentryMasked);
@@ -141,23 +126,11 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
             else if (client is { IsValueCreated: true, Value.mIsListeningSocket: true })
             {
                 client.Value.SendRequest(new() { Cmd = SOCKET_COMMAND_LEAVE }, null, ReplySeconds);
-                client.Value.StopSocketPlay(true);
+                client.Value.HangUp();
             }
     }
 
     private void NotifyAccountReflush(JsonNode? data) => OauthDataMgr.UpdateAccount(SerializeManager.DeserializeObject<AccountMemberInfo>(data), IsBalanceForced, false);
-
-    private void Ask(int command, JsonObject? fields, string? mask, SocketHandle reply)
-    {
-        if (mask is not null)
-            UILoadingMaskPage.ShowUILoadingMask(mask, SpinnerSeconds);
-        SendRequest(new() { Cmd = command, Data = fields }, (data, message, code) =>
-        {
-            if (mask is not null)
-                UILoadingMaskPage.HideUILoadingMask(mask, false);
-            reply(data, message, code);
-        }, ReplySeconds);
-    }
 
     private void OnEntryReply(JsonNode? data, string? message, int code)
     {
