@@ -136,7 +136,7 @@ internal sealed class Orders(Services services, Timetable timetable)
             specifications = "",
             num = 1,
             itemId = isCash ? BusiType.Dollar : default,
-            itemNum = isCash ? product.Cents / 100.0 : 0,
+            itemNum = isCash ? product.Cents / 100.0 : 1,
             unitPrice = product.Cents / 100,
         });
         services.UnseenWins.Add(player, GameId.Treasure, issue.Id);

@@ -185,30 +185,19 @@ internal sealed class WithdrawFeature(Services services) : Feature
             insert into withdrawals (uid, type, account, cents, isFirst, isMember, code, worth, at)
             values ({player.Uid}, {WithdrawAccountType.Voucher}, '', {cents}, 0, 0, {code}, {cents * settings.VoucherPercent / 100}, {clock.Now})
             """);
-        return new()
-        {
-            voucherNo = code,
-            icon = services.Items.Picture(BusiType.Voucher),
-            clickValue = "",
-            startTime = clock.Now,
-            endTime = clock.Now + settings.VoucherDays * 86400L,
-            memberInfo = player.Balances(),
-        };
+        return Describe(new WithdrawVoucherResponse { memberInfo = player.Balances() }, code, clock.Now);
     }
 
-    WithdrawVoucherDetailResponse VoucherDetail(Request request)
+    WithdrawVoucherDetailResponse VoucherDetail(Request request) => Own(request) is { Code.Length: > 0 } voucher
+        ? Describe(new WithdrawVoucherDetailResponse { amount = (int)voucher.Worth }, voucher.Code, voucher.At)
+        : throw Refusal.Malformed("id");
+
+    T Describe<T>(T voucher, string code, long boughtAt) where T : ShopVoucher
     {
-        var voucher = Own(request) is { Code.Length: > 0 } own ? own : throw Refusal.Malformed("id");
-        return new()
-        {
-            voucherNo = voucher.Code,
-            icon = services.Items.Picture(BusiType.Voucher),
-            clickType = ClickType.MaterialMall,
-            clickValue = "",
-            startTime = voucher.At,
-            endTime = voucher.At + settings.VoucherDays * 86400L,
-            amount = (int)voucher.Worth,
-        };
+        (voucher.voucherNo, voucher.icon) = (code, services.Items.Picture(BusiType.Voucher));
+        (voucher.clickType, voucher.clickValue) = (ClickType.MaterialMall, "");
+        (voucher.startTime, voucher.endTime) = (boughtAt, boughtAt + settings.VoucherDays * 86400L);
+        return voucher;
     }
 
     /// <summary>The number of a withdrawal, and how many before it are still on their way.</summary>

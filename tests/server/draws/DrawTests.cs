@@ -111,6 +111,21 @@ public class DrawTests
         Directory.Delete(folder, true);
     }
 
+    [Fact]
+    public async Task A_good_that_was_won_stands_once_among_the_prizes()
+    {
+        const int mug = 2;
+        await using var server = await TestServer.Start();
+        server.Game.Controls.Run("draw", "mug", "open");
+        using var bidder = await Enter(server, pubId: mug);
+        Read<TreasureBuyResponse>(await bidder.Buy());
+
+        server.Game.Controls.Run("draw", "mug", "win");
+
+        var prize = Assert.Single((await bidder.App.Get<ResponseModelOfListOfMyPrizeResponse>(RequestPaths.GetAccountPrizesUrl, ("limit", 20), ("page", 0))).data!);
+        Assert.Equal((RequireInfoType.Address, 1.0), (prize.requireInfo, prize.itemNum));
+    }
+
     [Theory]
     [InlineData(6, 0.6, 0, 0, 0, "up to 5")]
     [InlineData(5, 0.5, 0, 0, 0, "only 4 more")]

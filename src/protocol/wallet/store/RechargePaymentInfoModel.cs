@@ -1,8 +1,4 @@
 namespace Qel.Protocol;
 
 /// <summary>The gift text of a discounted pack for one way to pay.</summary>
-public class RechargePaymentInfoModel
-{
-    public int paymentId { get; set; } // a PayType
-    public string? giftTip { get; set; }
-}
+public class RechargePaymentInfoModel : RechargePaymentInfo;
