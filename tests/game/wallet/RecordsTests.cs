@@ -77,6 +77,28 @@ public class RecordsTests : PageWorld
         Assert.EndsWith("<color=#0aff0a>3-9-12-20-25-30</color><color=#3863ff>-7</color>", List.Rows.First().Object.FindBelow("WinningNumber")!.Get<Text>()!.Value);
     }
 
+    [Fact]
+    public void The_compact_row_lights_each_colour_by_itself_unfolds_and_forgets_the_order_before()
+    {
+        var row = ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIAllSuperLottoItemPath, Scene.Find(StartScene.UIRoot))!.GetOrAdd<UIAllSuperLottoItem>();
+        var drawn = new TranscaletionSuperPickRecordItemInfor(Order("3,9,12,20,25,30|7", [.. Enumerable.Repeat("3,7,12,19,25,33|9", 5), "1,2,4,5,6,30|7"]));
+        var waiting = new TranscaletionSuperPickRecordItemInfor(Order("", "1,2,3,4,5,6|7"));
+        string Lit(UIAllSuperLottoSettled line) =>
+            string.Join(' ', line.Object.Below<UIShowSelectNumber>().Where(static ball => ball.Object.FindBelow("ShowSel")!.Active).Select(static ball => ball.Object.Below<Text>().First().Value));
+
+        row.InitShowView(drawn.mLotyProjectResponse);
+        Assert.Equal(UIAllSuperLottoItem.GetSuperLottoRecordItemHeight(drawn), row.Rect.Size.Y, 0.1);
+
+        Pointer.Send(row.Object.FindBelow("MoreBtn")!, PointerAction.Click, new PointerEvent());
+        drawn.mIsExpandAllReocord = true;
+        Assert.Equal(UIAllSuperLottoItem.GetSuperLottoRecordItemHeight(drawn), row.Rect.Size.Y, 0.1);
+        Assert.Equal(["3 12 25", "30 7"], row.Object.Below<UIAllSuperLottoSettled>().TakeLast(2).Select(Lit));
+
+        row.InitShowView(waiting.mLotyProjectResponse);
+        Assert.Equal(UIAllSuperLottoItem.GetSuperLottoRecordItemHeight(waiting), row.Rect.Size.Y, 0.1);
+        Assert.Empty(Errors);
+    }
+
     [Theory]
     [InlineData(TransactionGameType.Lotto)]
     [InlineData(TransactionGameType.Pick)]

@@ -32,13 +32,13 @@ public sealed class TreasureSocketClient : PageSocketClient
 
     protected override (int Command, SocketHandle Handle)[] Pushes { get; } =
     [
-        ((int)TreasureCommandID.TreasureUserRefresh, OnSuccess<AccountMemberInfo>(static balances => OauthDataMgr.UpdateAccount(balances, false, false))),
-        ((int)TreasureCommandID.TreasureIssueOpen, OnSuccess<TreasureDetailResponse>(State.ChangeTreasureIssuse)),
-        ((int)TreasureCommandID.TreasureIssueStatus, OnSuccess<TreasureStateChangeResponse>(State.UpdateCurIssuseState)),
-        ((int)TreasureCommandID.TreasureBuyBroadcast, static (data, _, _) => State.UpdateBuyUserInfor(Read<TreasureUserBuyResponse>(data, Success))),
-        ((int)TreasureCommandID.TreasureIssueBookInfo, OnSuccess<TreasureUserBookNotify>(State.UpdateUserBookNumber)),
-        ((int)TreasureCommandID.TreasureProductListItemChange, OnSuccess<TreasureProductListItemResponse>(State.UpdateProductInfor)),
-        ((int)TreasureCommandID.TreasureProductList, OnSuccess<TreasureProductListResponse>(State.SaveTreasureProductList)),
+        ((int)TreasureCommandID.TreasureUserRefresh, OnSuccess<AccountMemberInfo>(NotifyAccountReflush)),
+        ((int)TreasureCommandID.TreasureIssueOpen, OnSuccess<TreasureDetailResponse>(NotifyIssuseOpen)),
+        ((int)TreasureCommandID.TreasureIssueStatus, OnSuccess<TreasureStateChangeResponse>(NotifyIssusStateChange)),
+        ((int)TreasureCommandID.TreasureBuyBroadcast, NotifyUserBuyData),
+        ((int)TreasureCommandID.TreasureIssueBookInfo, OnSuccess<TreasureUserBookNotify>(NotifyBookInfor)),
+        ((int)TreasureCommandID.TreasureProductListItemChange, OnSuccess<TreasureProductListItemResponse>(NotifyProductInforChange)),
+        ((int)TreasureCommandID.TreasureProductList, OnSuccess<TreasureProductListResponse>(NotifyProductListChange)),
         ((int)TreasureCommandID.TreasureBarrageResponse, OnSuccess<TreasureBarrageResponse>(NotifyBarrageResponse)),
         ((int)TreasureCommandID.TreasureBarrageChange, OnSuccess<TreasureBarrageItemModel>(NotifyBarrageResponse_Update)),
     ];
@@ -225,6 +225,21 @@ public sealed class TreasureSocketClient : PageSocketClient
             Tell(message);
         return code == SocketCommandID.RequestTimeOut;
     }
+
+    private static void NotifyAccountReflush(AccountMemberInfo? balances) => OauthDataMgr.UpdateAccount(balances, false, false);
+
+    private static void NotifyIssuseOpen(TreasureDetailResponse? issue) => State.ChangeTreasureIssuse(issue);
+
+    private static void NotifyIssusStateChange(TreasureStateChangeResponse? change) => State.UpdateCurIssuseState(change);
+
+    private static void NotifyBookInfor(TreasureUserBookNotify? reminders) => State.UpdateUserBookNumber(reminders);
+
+    private static void NotifyProductInforChange(TreasureProductListItemResponse? product) => State.UpdateProductInfor(product);
+
+    private static void NotifyProductListChange(TreasureProductListResponse? list) => State.SaveTreasureProductList(list);
+
+    /// <summary>A purchase of another player counts whatever its code says.</summary>
+    private static void NotifyUserBuyData(JsonNode? data, string? message, int code) => State.UpdateBuyUserInfor(Read<TreasureUserBuyResponse>(data, Success));
 
     private static void NotifyBarrageResponse(TreasureBarrageResponse? lines)
     {

@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
+using Qel.Protocol;
 using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
@@ -19,6 +20,14 @@ internal static class WalletParts
 
     /// <summary>Red for money that went out or did not get through, green for the rest.</summary>
     public static Color ColorOf(bool isLoss) => ColorExpand.ColorFromRGB(isLoss ? 0xFF5D5D : 0x7EFF7E);
+
+    /// <summary>A change of a balance: its arrow, and its amount with sign and colour.</summary>
+    public static void ShowChange(Image arrow, Text number, RecordCoin record, string amount)
+    {
+        var isOut = record.tradeType < 0;
+        arrow.ShowSprite(isOut ? "UISprites/Wallet/out" : "UISprites/Wallet/in");
+        (number.Value, number.Color) = ((isOut ? "-" : "+") + amount, ColorOf(isOut));
+    }
 
     /// <summary>Shows the top bar with the coins, and with the cash where that may be seen.</summary>
     public static UIHeadInforPopup? ShowTopBar() => UIHeadInforPopup.ShowUIHeadInforPopup(

@@ -160,12 +160,14 @@ public partial class UIOnePushchasePage
     private void ShowBanner()
     {
         var banner = Bottom(UIBannerAdViewWidget.GetBannerAdView(this, m_BottomContentArea));
-        ShowBannerAdvert_Onepush(1, banner, Jump, isSuccess =>
+        ShowBannerAdvert_Onepush(1, banner, Jump, OnLoadBannerAdCallback, 710, 140);
+
+        void OnLoadBannerAdCallback(bool isSuccess)
         {
             if (!isSuccess || mOnePushChaseState is not (OnePushChaseState.PreSell or OnePushChaseState.Opening))
                 return;
             banner?.ShowOrHideAdAreaView(true);
             UpdateMiddleScrollRectHeight();
-        }, 710, 140);
+        }
     }
 }

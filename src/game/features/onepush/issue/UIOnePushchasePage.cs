@@ -175,12 +175,16 @@ public partial class UIOnePushchasePage : UIBaseChangePage
         mOnePushChaseState = state;
         m_ProductInforContent.Object.Active = m_DrawHistoryButton.Object.Active = Record is not null;
         UIOnePushchaseProductBaseInforWidget.GetProductBaseInforWidget(m_ProductBaseInforContent, this)?.ShowProductBaseInfor(state, Record?.title ?? "", Record?.issue ?? 0);
-        mAllBottomSubWidgets.ForEach(static part => part.HidePage());
-        mAllMiddleSubWidgets.ForEach(static part => part.HidePage());
+        HideAllBottomWidget();
+        HideAllMiddleWidget();
         if (Record is { } record)
             ShowParts(state, record);
         UpdateMiddleScrollRectHeight();
     }
+
+    private void HideAllBottomWidget() => mAllBottomSubWidgets.ForEach(static part => part.HidePage());
+
+    private void HideAllMiddleWidget() => mAllMiddleSubWidgets.ForEach(static part => part.HidePage());
 
     private void ShowParts(OnePushChaseState state, TreasureDetailResponse record)
     {

@@ -38,11 +38,17 @@ internal static class ProductViews
         if (product is null)
             return;
         if (IsLocked(product))
-        {
-            WatchAdvertDataMgr.S_Instance.mWatchPubId = product.pubId;
-            APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.TreasureUnlockPub, true, 0);
-        }
+            OnAdUnlockClick(product);
         else
-            AfterDraw(AdvertHomeLocation.TreasureListJoin, () => Jump(ClickType.Treasure, TreasureDataMgr.GetJsonData(product.issueId, product.pubId)));
+            OnJoinClick(product);
     }
+
+    private static void OnAdUnlockClick(TreasureProductListItemResponse product)
+    {
+        WatchAdvertDataMgr.S_Instance.mWatchPubId = product.pubId;
+        APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.TreasureUnlockPub, true, 0);
+    }
+
+    private static void OnJoinClick(TreasureProductListItemResponse product) =>
+        AfterDraw(AdvertHomeLocation.TreasureListJoin, () => Jump(ClickType.Treasure, TreasureDataMgr.GetJsonData(product.issueId, product.pubId)));
 }

@@ -38,7 +38,7 @@ public class UIOnePushDiscountCouponPopwindow : UIBasePopWindow
     {
         m_BlackBGImg.Clicked += () => UIPageManager.HidePopwindow(this);
         m_CloseBtn.Clicked += () => UIPageManager.HidePopwindow(this);
-        m_UseDiscountBtn.Clicked += () => UseVouchers(!m_IsAllExchange);
+        m_UseDiscountBtn.Clicked += OnUseDiscountClick;
         m_PayBtn.Clicked += OnPayClick;
     }
 
@@ -57,6 +57,8 @@ public class UIOnePushDiscountCouponPopwindow : UIBasePopWindow
         (m_IsAllExchange, m_Select.Active, m_UnSelect.Active) = (isUsed, isUsed, !isUsed);
         m_PayMoney.Value = Price(isUsed ? m_TotalPrize - m_Money : m_TotalPrize);
     }
+
+    private void OnUseDiscountClick() => UseVouchers(!m_IsAllExchange);
 
     private void OnPayClick()
     {

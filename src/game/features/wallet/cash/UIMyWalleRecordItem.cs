@@ -10,15 +10,15 @@ namespace Qel.Brenlo;
 public class UIMyWalleRecordItem : EnhancedScrollerCellView
 {
     [Element] private SceneObject m_Background = null!;
+    [Element] private Image m_Way = null!;
     [Element] private Text m_Name = null!;
     [Element] private Text m_Time = null!;
     [Element] private Text m_Number = null!;
 
     public void ShowItemView(RecordCoin record)
     {
-        var isOut = record.tradeType < 0;
         m_Background.Active = dataIndex % 2 == 1;
-        (m_Number.Value, m_Number.Color) = ((isOut ? "-" : "+") + Cash(record.deal), WalletParts.ColorOf(isOut));
+        WalletParts.ShowChange(m_Way, m_Number, record, Cash(record.deal));
         m_Name.Value = record.dealComment ?? "";
         m_Time.Value = QelCommon.DataTimeFormat(record.createdAt);
     }

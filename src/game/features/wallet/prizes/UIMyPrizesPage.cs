@@ -11,6 +11,7 @@ public class UIMyPrizesPage : UIBaseChangePage
     [Element] private Button m_BackBtn = null!;
     [Element] private RecyclingList m_Scroller = null!;
     [Element] private SceneObject m_NoDataContent = null!;
+    [Element] private SceneObject m_Scenery = null!;
     [Element] private SceneObject m_Ruler = null!;
 
     private Pager<MyPrizeResponse> mPager = null!;
@@ -24,7 +25,7 @@ public class UIMyPrizesPage : UIBaseChangePage
         m_Ruler.Active = false;
         mPager = new Pager<MyPrizeResponse>(m_Scroller, static page => AccountModuleManager.RequestMyPrizes(Pager.pageItemCount, page, true))
             .WithRows<UIAllMyPrizesItem>(PathDefine.UIUIAllMyPrizesItemPath, static (row, prize) => row.ShowItemView(prize), prize => ruler?.HeightOf(prize) ?? 0)
-            .WithNoData(isEmpty => m_NoDataContent.Active = isEmpty);
+            .WithNoData(isEmpty => (m_NoDataContent.Active, m_Scenery.Active) = (isEmpty, !isEmpty));
     }
 
     protected override void RegisterButtonEvent() => m_BackBtn.ClickedAfterDraw(AdvertHomeLocation.MyPrizesBack, static () =>
@@ -42,7 +43,7 @@ public class UIMyPrizesPage : UIBaseChangePage
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<ResponseModelOfListOfMyPrizeResponse?, HttpErrorResponse?>(UIEventUsage.ResponseMyPrizes, (_, reply, error) => mPager.Take(reply?.data, error));
+        Listen<ResponseModelOfListOfMyPrizeResponse?, HttpErrorResponse?>(UIEventUsage.ResponseMyPrizes, OnResponseGetMyPrizesRecord);
         Listen(UIEventUsage.ResponseSetMyPrizes, OnResponseSetMyPrizes);
         Listen(UIEventUsage.ResponseConfirmMyPrizes, OnResponseSetMyPrizes);
     }
@@ -70,4 +71,6 @@ public class UIMyPrizesPage : UIBaseChangePage
         if (AccountModuleManager.m_CurPrizes is { itemId: BusiType.Dollar })
             AccountModuleManager.RequestUserCenter(false);
     }
+
+    private void OnResponseGetMyPrizesRecord(int messageId, ResponseModelOfListOfMyPrizeResponse? reply, HttpErrorResponse? error) => mPager.Take(reply?.data, error);
 }

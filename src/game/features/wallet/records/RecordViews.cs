@@ -1,5 +1,7 @@
 using Corvane;
 using Engine;
+using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -9,12 +11,26 @@ internal static class RecordViews
     /// <summary>The colour of drawn numbers that count.</summary>
     public const string Drawn = "#0aff0a";
 
+    /// <summary>The colour of Super Lotto's last number.</summary>
+    public const string Blue = "#3863ff";
+
     /// <summary>The stamp of a won or a lost order; none while nothing is decided.</summary>
     public static void ShowStamp(this Image stamp, bool? isWon)
     {
         stamp.Object.Active = isWon is not null;
         if (isWon is { } won)
             stamp.ShowSprite(won ? SpritePathDefine.SuperBallWinSpritePath : SpritePathDefine.SuperBallLosetSpritePath);
+    }
+
+    /// <summary>"300 ( 1 line * 3 X )", with what else multiplies it before the bracket closes.</summary>
+    public static string Stake(double amount, int lines, int multiple, string more = "") => $"{Plain(amount)} ( {lines} {Say("@lines_betting").Trim()} * {multiple} X{more} )";
+
+    /// <summary>"Mar 5,9:07" or "3月5日,9:07".</summary>
+    public static string ShortDrawTime(long openTime)
+    {
+        var time = DateTime_Ex.ToLocal(DateTime_Ex.TimestampToDateTime(openTime));
+        var day = LanguageController.CurrentLanguage == LanguageType.en_US ? $"{(DateType)time.Month} {time.Day}" : $"{time.Month}月{time.Day}日";
+        return $"{day},{time.Hour}:{time.Minute:D2}";
     }
 
     /// <summary>"1-2-3", so many of them green and the others in a colour of their own.</summary>

@@ -16,7 +16,10 @@ public class UIAllTransaction_ScoreGameWidget : UIPagedTransactionWidget<MatchPr
     }
 
     protected override void RegistEventMessage() => Listen<TradeTransactionTypeEnum, ResponseModelOfListOfMatchProjectListResponse?, HttpErrorResponse?>(
-        UIEventUsage.ResponseGetTransactionRecord, (_, tab, reply, error) => Take(tab, reply?.data, error));
+        UIEventUsage.ResponseGetTransactionRecord, OnResponseGetTransactionRecord);
 
     protected override void RequestPage(int page) => MatchTradeModuleManager.RequestGetMatchTradeRecordOfType(mTradeTransactionType, Pager.pageItemCount, page, page == 0);
+
+    private void OnResponseGetTransactionRecord(int messageId, TradeTransactionTypeEnum tab, ResponseModelOfListOfMatchProjectListResponse? reply, HttpErrorResponse? error) =>
+        Take(tab, reply?.data, error);
 }

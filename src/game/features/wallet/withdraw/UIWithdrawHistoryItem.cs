@@ -10,6 +10,8 @@ namespace Qel.Brenlo;
 public class UIWithdrawHistoryItem : EnhancedScrollerCellView
 {
     [Element] private SceneObject m_Background = null!;
+    [Element] private Image m_Kind = null!;
+    [Element] private Image m_State = null!;
     [Element] private Text m_Name = null!;
     [Element] private Text m_Time = null!;
     [Element] private Text m_Money = null!;
@@ -34,6 +36,9 @@ public class UIWithdrawHistoryItem : EnhancedScrollerCellView
             _ => (null, false, ""),
         };
         m_Background.Active = dataIndex % 2 == 1;
+        m_Kind.ShowSprite(isVoucher ? "UISprites/Wallet/voucher" : "UISprites/icons/cash");
+        m_State.Object.Active = state is not null;
+        m_State.ShowSprite(isReturned ? "UISprites/Wallet/back" : record.status == WithdrawStatus.Done ? "UISprites/icons/check" : "UISprites/icons/clock");
         m_Name.Value = state is null ? "" : Say(state) + (isVoucher ? "-" + Say("@WithdrawCoupon") : "");
         (m_Money.Value, m_Money.Color) = (state is null ? "" : Cash(record.amount), WalletParts.ColorOf(isReturned));
         m_Time.Value = QelCommon.DataTimeFormat(record.createdAt);

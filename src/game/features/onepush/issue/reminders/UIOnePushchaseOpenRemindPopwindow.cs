@@ -29,8 +29,8 @@ public class UIOnePushchaseOpenRemindPopwindow : UIBasePopWindowTweenEffect
     {
         m_onCloseButton.Clicked += OnCloseClick;
         m_onConfirm.Clicked += OnComfirmClick;
-        m_EveryToggle.Changed += isSelected => Select(isEvery: isSelected);
-        m_CurrentToggle.Changed += isSelected => Select(isEvery: !isSelected);
+        m_EveryToggle.Changed += OnEveryIssuseClick;
+        m_CurrentToggle.Changed += OnCurrentIssuseClick;
     }
 
     protected override void OnBeforeVisible()
@@ -47,6 +47,10 @@ public class UIOnePushchaseOpenRemindPopwindow : UIBasePopWindowTweenEffect
         m_CurrentToggleLabel.Value = Say(UIOnePushchasePreViewWidget.IsOperateCurIssuse() ? "@OnePushcha_OpenRemindSelect2" : "@OnePushcha_OpenRemindSelect3");
 
     protected override void OnBackMenuClickClosePopWindow() => OnCloseClick();
+
+    private void OnEveryIssuseClick(bool isSelected) => Select(isEvery: isSelected);
+
+    private void OnCurrentIssuseClick(bool isSelected) => Select(isEvery: !isSelected);
 
     private void Select(bool isEvery)
     {

@@ -7,7 +7,7 @@ using static Qel.Brenlo.Phrases;
 namespace Qel.Brenlo;
 
 /// <summary>After a draw or a cancellation: a reminder of the next issue while there is time for one, then the way into it.</summary>
-public class UIOnePushchase_NextIssuesWidget : UIOnePushchasePart
+public class UIOnePushchase_NextIssuesWidget : UIOnePushchaseClockPart
 {
     private const float FullHeight = 196;
     private const float LowHeight = 149;
@@ -31,19 +31,19 @@ public class UIOnePushchase_NextIssuesWidget : UIOnePushchasePart
             return;
         }
         ShowPage();
-        RegisterUpdateCallback(UpdateCallbackUsage.Update, true);
-        UpdateCall();
+        StartClock();
     }
 
     protected override void RegisterButtonEvent() => m_ParticipateNowButton.Clicked += OnParticipateNowClick;
 
-    protected override void RegistEventMessage() => Listen<bool, bool, int>(UIEventUsage.ResponseOnePushRemain, static (_, isSuccess, _, issueId) =>
+    protected override void RegistEventMessage() => Listen<bool, bool, int>(UIEventUsage.ResponseOnePushRemain, (_, isSuccess, _, issueId) =>
     {
+        ShowTime();
         if (!isSuccess && issueId == Record?.currentIssueId)
             Tell("@SystemBusy");
     });
 
-    protected override void UpdateCall()
+    protected override void ShowTime()
     {
         if (Record is not { } record)
             return;

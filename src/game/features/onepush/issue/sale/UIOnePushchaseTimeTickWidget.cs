@@ -7,7 +7,7 @@ using static Qel.Brenlo.Phrases;
 namespace Qel.Brenlo;
 
 /// <summary>Counts down to the start of the sale, to its end, or to the issue after a cancelled one.</summary>
-public class UIOnePushchaseTimeTickWidget : UIOnePushchasePart
+public class UIOnePushchaseTimeTickWidget : UIOnePushchaseClockPart
 {
     [Element] private SceneObject m_SellContent = null!;
     [Element] private SceneObject m_OtherContent = null!;
@@ -28,11 +28,10 @@ public class UIOnePushchaseTimeTickWidget : UIOnePushchasePart
         var isSelling = state is OnePushChaseState.NotJoin or OnePushChaseState.Join;
         (m_SellContent.Active, m_OtherContent.Active) = (isSelling, !isSelling);
         mBoxes = Array.ConvertAll<string, Text>(isSelling ? ["HourText2", "MinuteText2", "SecondText2"] : ["HourText", "MinuteText", "SecondText"], GetComponentByName<Text>);
-        RegisterUpdateCallback(UpdateCallbackUsage.Update, true);
-        UpdateCall();
+        StartClock();
     }
 
-    protected override void UpdateCall()
+    protected override void ShowTime()
     {
         if (Record is not { } record)
             Show("", null);

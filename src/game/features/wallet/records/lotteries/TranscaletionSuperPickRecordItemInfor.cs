@@ -6,7 +6,7 @@ namespace Qel.Brenlo;
 public sealed class TranscaletionSuperPickRecordItemInfor(LotyProjectResponse order)
 {
     /// <summary>The lines that show before it is unfolded.</summary>
-    private const int S_FirstLines = 5;
+    public const int S_FirstLines = 5;
 
     /// <summary>The heights of a line, of the button that unfolds, and of the drawn numbers; the rows' templates have the same.</summary>
     private const float S_Line = 92, S_ViewMore = 60, S_DrawnNumbers = 53;

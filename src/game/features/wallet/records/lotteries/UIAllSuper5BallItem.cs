@@ -30,20 +30,12 @@ public class UIAllSuper5BallItem : UISuper5BallRecordItem
         m_TimeText.Value = QelCommon.DataTimeFormat(order.createdAt);
         m_StateText.Value = state == SuperAutoType.UnSettlemented ? Say("@unsettledTxt") : "";
         m_StateIcon.ShowStamp(state == SuperAutoType.Settlemented ? order.bonus != 0 : null);
-        (m_DrawNumber.Value, m_DrawDateNumber.Value) = ($"{order.issue}", DrawTime(order.openTime));
-        (m_TotalNumber.Value, m_PrizeNumber.Value) = (Stake(order.amount, order.lines, order.multiple), Coins(order.bonus));
+        (m_DrawNumber.Value, m_DrawDateNumber.Value) = ($"{order.issue}", RecordViews.ShortDrawTime(order.openTime));
+        (m_TotalNumber.Value, m_PrizeNumber.Value) = (RecordViews.Stake(order.amount, order.lines, order.multiple), Coins(order.bonus));
         m_WinningPanel.Active = m_PrizeGroup.Active = isDrawn;
         m_AddPanel.Active = order.choiceFrom == S_FromMultiDraw;
         var played = ShowLine(line?.betCode, order.openCode);
         m_LinePrize.Value = isDrawn && played > 0 ? Plain(line!.bonus) : "";
         m_WinningNumber.Value = isDrawn && played > 0 ? RecordViews.DrawnNumbers(order.openCode!.Split(','), played, S_Unused) : "";
-    }
-
-    /// <summary>"Mar 5,9:07" or "3月5日,9:07".</summary>
-    private static string DrawTime(long openTime)
-    {
-        var time = DateTime_Ex.ToLocal(DateTime_Ex.TimestampToDateTime(openTime));
-        var day = LanguageController.CurrentLanguage == LanguageType.en_US ? $"{(DateType)time.Month} {time.Day}" : $"{time.Month}月{time.Day}日";
-        return $"{day},{time.Hour}:{time.Minute:D2}";
     }
 }

@@ -7,8 +7,6 @@ namespace Qel.Brenlo;
 /// <summary>A Super Lotto order with its hits.</summary>
 public class UIAllSuperLottoBallItem : UILotteryOrderItem
 {
-    private const string S_Blue = "#3863ff";
-
     public static float GetSuperLottoRecordItemHeight(TranscaletionSuperPickRecordItemInfor infor) => infor.HeightFrom(220);
 
     protected override string DrawTime(long openTime) => QelCommon.DataTimeFormat(openTime);
@@ -16,7 +14,7 @@ public class UIAllSuperLottoBallItem : UILotteryOrderItem
     protected override string DrawnNumbers(string? openCode)
     {
         var draw = LottoDataMgr.NumbersOf(openCode);
-        return RecordViews.DrawnNumbers(draw, draw.Count - 1, S_Blue);
+        return RecordViews.DrawnNumbers(draw, draw.Count - 1, RecordViews.Blue);
     }
 
     protected override void ShowLines(SceneObject parent, List<LotyProOrderViewModel> lines, string? openCode) =>

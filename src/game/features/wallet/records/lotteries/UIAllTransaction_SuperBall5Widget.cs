@@ -26,8 +26,8 @@ public class UIAllTransaction_SuperBall5Widget : UIPagedTransactionWidget<object
 
     protected override void RegistEventMessage()
     {
-        Listen<TradeTransactionTypeEnum, ResponseModelOfListOfLotyProjectResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetBallProject, (_, tab, reply, error) => Take(tab, reply?.data, error));
-        Listen<TradeTransactionTypeEnum, ResponseModelOfListOfLotyMultiDrawResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetMultiRecord, (_, tab, reply, error) => Take(tab, reply?.data, error));
+        Listen<TradeTransactionTypeEnum, ResponseModelOfListOfLotyProjectResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetBallProject, OnResponseGetSuperBallRecord);
+        Listen<TradeTransactionTypeEnum, ResponseModelOfListOfLotyMultiDrawResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetMultiRecord, OnResponseGetMultiRecord);
     }
 
     protected override void RequestPage(int page)
@@ -37,4 +37,10 @@ public class UIAllTransaction_SuperBall5Widget : UIPagedTransactionWidget<object
         else
             Super5BallModuleManager.RequestProjects(Pager.pageItemCount, page, mTradeTransactionType, true);
     }
+
+    private void OnResponseGetSuperBallRecord(int messageId, TradeTransactionTypeEnum tab, ResponseModelOfListOfLotyProjectResponse? reply, HttpErrorResponse? error) =>
+        Take(tab, reply?.data, error);
+
+    private void OnResponseGetMultiRecord(int messageId, TradeTransactionTypeEnum tab, ResponseModelOfListOfLotyMultiDrawResponse? reply, HttpErrorResponse? error) =>
+        Take(tab, reply?.data, error);
 }

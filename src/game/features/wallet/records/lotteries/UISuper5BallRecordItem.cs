@@ -33,7 +33,4 @@ public abstract class UISuper5BallRecordItem : EnhancedScrollerCellView
         }
         return numbers.Count;
     }
-
-    /// <summary>"300 ( 1 line * 3 X )", with what else multiplies it before the bracket closes.</summary>
-    protected static string Stake(double amount, int lines, int multiple, string more = "") => $"{Plain(amount)} ( {lines} {Say("@lines_betting").Trim()} * {multiple} X{more} )";
 }
