@@ -18,6 +18,9 @@ public abstract class LeagueDataMgr(LeagueMessages messages, int seats, bool sea
     /// <summary>What this league raises.</summary>
     public LeagueMessages Messages => messages;
 
+    /// <summary>Whether the tutorial is still to be played. Until then its rounds stand here, and the room is not entered.</summary>
+    public abstract bool IsGuidePending { get; }
+
     /// <summary>None before the room is entered, and after an entry that failed.</summary>
     public ILeagueRound? mCurModel { get; private set; }
 

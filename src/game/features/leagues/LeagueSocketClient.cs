@@ -1,12 +1,13 @@
 using System.Text.Json.Nodes;
 using Qel.Protocol;
-using static Corvane.SerializeManager;
 
 namespace Qel.Brenlo;
 
 /// <summary>The line to the room of a league or the cup: reads what arrives and hands it to the league's data manager.</summary>
 public abstract class LeagueSocketClient(SocketHost host, string game, LeagueDataMgr league) : RoomSocketClient(host, game, "teamId")
 {
+    protected sealed override bool IsGuidePending => league.IsGuidePending;
+
     /// <summary>The leagues share their records; the cup reads its own.</summary>
     protected virtual ILeagueRound? ReadRound(JsonNode? data) => Read<ResponseEntryNFLModel>(data);
 
@@ -15,9 +16,6 @@ public abstract class LeagueSocketClient(SocketHost host, string game, LeagueDat
     protected virtual IEnumerable<RoomWinPlayerModel>? ReadWinners(JsonNode? data) => Read<ResponseNFLWinModel>(data)?.msgs;
 
     protected virtual List<ResponseVirtualCupPlayerModel>? ReadPlayers(JsonNode? data) => Read<ResponseNFLPlayerListModel>(data)?.players;
-
-    /// <summary>The record in the data; none without data, or when it is no such record.</summary>
-    protected static T? Read<T>(JsonNode? data) where T : class => data is null ? null : DeserializeObject<T>(data);
 
     protected sealed override void ResponseEntry(JsonNode? data, int code) => league.SaveEntry(ReadRound(data));
 

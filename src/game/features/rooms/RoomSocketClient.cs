@@ -27,9 +27,6 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
     /// <summary>Whether the page waits behind the loading mask while the room is entered on a line that came back.</summary>
     protected virtual bool IsReentryMasked => true;
 
-    /// <summary>Whether balances from the room are announced even when they have not changed.</summary>
-    protected virtual bool IsBalanceForced => false;
-
     protected override (int Command, SocketHandle Handle)[] Pushes => field ??=
     [
         (SOCKET_COMMAND_GAME_DATA, Heard(NotifyGameDataMessage)),
@@ -63,6 +60,9 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
             Ask(SOCKET_COMMAND_ReflushAccount, null, null, Heard(NotifyAccountReflush));
     }
 
+    /// <summary>Gives up the seat. Nothing waits for an answer.</summary>
+    public void RequestLeave() => SendRequest(new() { Cmd = SOCKET_COMMAND_LEAVE }, null, ReplySeconds);
+
     public override void RequestEntrySocket(bool isShowMask)
     {
         if (mAllSocketEffectPage.GetValueOrDefault(UIPageManager.CurUIBaseChangePage?.PageName ?? "") is { IsValueCreated: true } client && client.Value == this)
@@ -86,6 +86,9 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
             EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, OnNotifyBasePageChange);
         mAllSocketEffectPage.TryAdd(pageName, new(client));
     }
+
+    /// <summary>The record in the data; none without data, or when it is no such record.</summary>
+    protected static T? Read<T>(JsonNode? data) where T : class => data is null ? null : SerializeManager.DeserializeObject<T>(data);
 
     /// <summary>The round that the player finds on entering; none when he was not let in, and the code says why.</summary>
     protected abstract void ResponseEntry(JsonNode? data, int code);
@@ -125,12 +128,12 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
             }
             else if (client is { IsValueCreated: true, Value.mIsListeningSocket: true })
             {
-                client.Value.SendRequest(new() { Cmd = SOCKET_COMMAND_LEAVE }, null, ReplySeconds);
+                client.Value.RequestLeave();
                 client.Value.HangUp();
             }
     }
 
-    private void NotifyAccountReflush(JsonNode? data) => OauthDataMgr.UpdateAccount(SerializeManager.DeserializeObject<AccountMemberInfo>(data), IsBalanceForced, false);
+    private void NotifyAccountReflush(JsonNode? data) => OauthDataMgr.UpdateAccount(Read<AccountMemberInfo>(data), false, false);
 
     private void OnEntryReply(JsonNode? data, string? message, int code)
     {

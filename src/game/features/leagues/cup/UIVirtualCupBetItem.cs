@@ -14,7 +14,7 @@ public class UIVirtualCupBetItem : UINFLBetItem
     protected override void OnBetClick()
     {
         if (Levels.ElementAtOrDefault(mBetLevel) is (var place, { } name))
-            WatchAdvertModuleManager.RequestGetAdvertDraw(place, () => AppsFlyerManager.AppsFlyCommonTrace(name), 0);
+            AdvertGate.AfterDraw(place, () => AppsFlyerManager.AppsFlyCommonTrace(name));
         base.OnBetClick();
     }
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
@@ -22,8 +21,6 @@ public class UIVirtualCupMainPage : UILeaguePage
     public UIVirtualCupMainPage() : base(VirtualCupDataMgr.Instance) => mIsPageBlockAnyWherePopWindow = true;
 
     protected override LeagueSocketClient Client => VirtualCupSocketClient.Instance;
-
-    protected override bool IsGuidePending => UIVirtualCupModule_Guide.CheckIfNeedShowGuide();
 
     protected override float WinSeconds => 2;
 
@@ -47,23 +44,23 @@ public class UIVirtualCupMainPage : UILeaguePage
     {
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.VirtualCup_EntryMain);
         base.OnAfterVisible();
-        if (!IsGuidePending)
+        if (!Data.IsGuidePending)
             WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIVirtualCupMainPage, false);
     }
 
-    protected override bool CheckIfCanBackMenuClose() => !IsGuidePending && base.CheckIfCanBackMenuClose();
+    protected override bool CheckIfCanBackMenuClose() => !Data.IsGuidePending && base.CheckIfCanBackMenuClose();
 
-    protected override void OnRuleClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.SimulateCupRule, static () =>
+    protected override void OnRuleClick() => AdvertGate.AfterDraw(AdvertHomeLocation.SimulateCupRule, static () =>
     {
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.VirtualCup_ShowRuler);
         UIPageManager.ShowPopWindow<UIVirtualCupRulePopWindow>(NameDefine.UIVirtualCupRulePopWindowName, PathDefine.UIVirtualCupRulePopWindowPath);
-    }, 0);
+    });
 
-    protected override void OnHistoryClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.SimulateCupHistory, static () =>
+    protected override void OnHistoryClick() => AdvertGate.AfterDraw(AdvertHomeLocation.SimulateCupHistory, static () =>
     {
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.VirtualCup_ShowHistory);
         UIVirtualCupHistoryPopWindow.GetHistoryPopWindow();
-    }, 0);
+    });
 
     protected override void ShowDefaultView(ILeagueRound? round)
     {
@@ -74,8 +71,12 @@ public class UIVirtualCupMainPage : UILeaguePage
             mResultWidget.HidePage();
     }
 
-    protected override IReadOnlyList<UILeagueMatchItem> CreateMatchItems(ILeagueRound? round, int count) =>
-        Items<UIVirtualCupMatchItem>(m_TradingContainer.Object, count, PathDefine.UIVirtualCupMatchItemPath);
+    protected override IReadOnlyList<UILeagueMatchItem> CreateMatchItems(ILeagueRound? round, int count)
+    {
+        var cards = Items<UIVirtualCupMatchItem>(m_TradingContainer.Object, count, PathDefine.UIVirtualCupMatchItemPath);
+        cards.ForEach(card => card.ShowStage(round!.round));
+        return cards;
+    }
 
     protected override IReadOnlyList<UINFLBetItem> CreateBettingItems(SceneObject parent, int count) => Items<UIVirtualCupBetItem>(parent, count, PathDefine.UIVirtualCupBetItemPath);
 
@@ -109,11 +110,11 @@ public class UIVirtualCupMainPage : UILeaguePage
     {
         Data.SaveEntry(VirtualCupGuideScript.GetGuideVirtualCupData1());
         yield return null;
-        tour.Show(Cards[1].GuideAwayRect);
+        tour.Show(Cards[1].GetGuideRectransForBet());
         tour.Point(BettingItems[0].Rect, 1);
         yield return GuideBet(tour, VirtualCupGuideScript.GuideBetAmount, 0, VirtualCupGuideScript.GetGuideRunningView);
 
-        tour.Show(Cards[1].GuideAwayRect);
+        tour.Show(Cards[1].GetGuideRectransForBet());
         yield return tour.Tap();
         tour.Next();
 
@@ -121,10 +122,10 @@ public class UIVirtualCupMainPage : UILeaguePage
         yield return null;
         tour.Show(BettingItems[1].Rect);
         yield return tour.Tap();
-        SelectBettingItem(BettingItems[1]);
+        OnGuideSwitchBetLevel(1);
         tour.Next();
 
-        tour.Show(Cards[0].GuideAwayRect);
+        tour.Show(Cards[0].GetGuideRectransForBet());
         yield return GuideBet(tour, VirtualCupGuideScript.FinalBetAmount, 1, VirtualCupGuideScript.GetGuideFinalView);
 
         tour.Show(mResultWidget!.GetVirtuaCupResultRect());
@@ -146,6 +147,8 @@ public class UIVirtualCupMainPage : UILeaguePage
         tour.Next();
     }
 
+    private void OnGuideSwitchBetLevel(int index) => SelectBettingItem(BettingItems[index]);
+
     private void ShowTip(string key) =>
-        ShowWidget<UIVirtualCupStatusTipWidget>(NameDefine.UIVirtualCupStatusTipWidgetName, PathDefine.UIVirtualCupStatusTipWidgetPath).ShowTipView(LocalizationManager.GetLocalizationByKey(key));
+        ShowWidget<UIVirtualCupStatusTipWidget>(NameDefine.UIVirtualCupStatusTipWidgetName, PathDefine.UIVirtualCupStatusTipWidgetPath).ShowTipView(Phrases.Say(key));
 }

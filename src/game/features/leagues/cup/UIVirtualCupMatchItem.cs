@@ -9,6 +9,12 @@ namespace Qel.Brenlo;
 /// <summary>A card of the cup. Chips vanish into the sums, and the line with its goals stays beside the winner.</summary>
 public class UIVirtualCupMatchItem() : UILeagueMatchItem(VirtualCupDataMgr.Instance, PathDefine.UIVirtualCupMatchSliderItemPath, resultSeconds: 1)
 {
+    private const float BoardHeight = 170, CrestsHeight = 270;
+
+    private static readonly float[] StageHeights = [0, 170, 380];
+
+    [Element] private SceneObject m_Stage = null!;
+    [Element] private LayoutRect m_Crests = null!;
     [Element("awayRect")] private LayoutRect m_rtfAwayRect = null!;
     [Element("scoreBG")] private SceneObject m_goScoreBG = null!;
     [Element("scoreText")] private Text m_txtScoreText = null!;
@@ -19,15 +25,24 @@ public class UIVirtualCupMatchItem() : UILeagueMatchItem(VirtualCupDataMgr.Insta
     private readonly List<SceneObject> mAllBetChipsItems = [];
     private VirtualCupCardSide mHome = null!, mGuest = null!;
 
-    public override LayoutRect GuideAwayRect => m_rtfAwayRect;
-
     protected override SceneObject SliderParent => m_rtfMatchSliderParent;
+
+    public override LayoutRect GetGuideRectransForBet() => m_rtfAwayRect;
+
+    /// <summary>The fewer matches a round has, the more room a card has to show its teams large.</summary>
+    public void ShowStage(int round)
+    {
+        var height = StageHeights.ElementAtOrDefault(round - 1);
+        (m_Stage.Active, m_Crests.Scale) = (height > 0, new(Math.Min(1, height / CrestsHeight)));
+        Rect.SetSize(Axis.Vertical, BoardHeight + height);
+    }
 
     public override void BeginDoChipsAnimation(LeagueBetModel bet, Vector2 startPos, bool isSelfOperate, SceneObject topParent)
     {
         var chip = ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIVirtualCupBetShowCoinPath, topParent)!;
         mAllBetChipsItems.Add(chip);
-        Fly(chip.Rect, startPos, (bet.teamId == mHomeTeam.id ? mHome : mGuest).Icon(isSelfOperate).Rect.WorldPosition).OnDone(() =>
+        var side = bet.teamId == HomeTeamID ? mHome : mGuest;
+        Fly(chip.Rect, startPos, (isSelfOperate ? side.SelfIcon : side.TotalIcon).Rect.WorldPosition).OnDone(() =>
         {
             mAllBetChipsItems.Remove(chip);
             ResourcesManagerUtility.Destroy(chip);

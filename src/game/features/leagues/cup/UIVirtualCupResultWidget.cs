@@ -1,6 +1,4 @@
-using System.Globalization;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 
@@ -24,7 +22,7 @@ public class UIVirtualCupResultWidget : UIBaseWidget
             HidePage();
             return;
         }
-        m_winTeamText.Value = string.Format(CultureInfo.InvariantCulture, LocalizationManager.GetLocalizationByKey("@virtualCupResult1"), winner.name);
+        m_winTeamText.Value = Phrases.Say("@virtualCupResult1", winner.name);
         m_Icon.SetSpriteFromUrl(winner.logo, null, true, SpritePathDefine.DefaultAwayLogoSpritePath);
     }
 }

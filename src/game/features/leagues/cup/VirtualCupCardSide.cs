@@ -9,7 +9,18 @@ namespace Qel.Brenlo;
 /// <param name="side">"home" or "away", as the names of its nodes say it.</param>
 internal sealed class VirtualCupCardSide(SceneObject card, string side, string defaultLogoPath)
 {
-    private readonly SceneObject mContent = card.Find($"{side}Content")!;
+    private readonly Text mName = Part<Text>(card, side, "TeamName");
+    private readonly Text mOdds = Part<Text>(card, side, "TeamOdds");
+    private readonly NetImage mLogo = Part<NetImage>(card, side, "TeamLogo");
+    private readonly NetImage mBanner = card.FindBelow($"{side}Banner")!.Get<NetImage>()!;
+    private readonly Text mTotalText = Part<Text>(card, side, "TotalAmountText");
+    private readonly Text mSelfText = Part<Text>(card, side, "SelfAmountText");
+
+    /// <summary>The sign beside the stakes of all.</summary>
+    public Image TotalIcon { get; } = Part<Image>(card, side, "TotalAmountContentLogo");
+
+    /// <summary>The sign beside the player's stake.</summary>
+    public Image SelfIcon { get; } = Part<Image>(card, side, "SelfAmountContentLogo");
 
     /// <summary>The mark of the winner.</summary>
     public SceneObject Win { get; } = card.Find($"{side}WinImage")!;
@@ -17,22 +28,19 @@ internal sealed class VirtualCupCardSide(SceneObject card, string side, string d
     /// <summary>Shows a team before its match.</summary>
     public void ShowTeamView(LeagueTeamModel team)
     {
-        Part<Text>("TeamName").Value = team.name ?? "";
-        Part<Text>("TeamOdds").Value = team.odds.ToString("N2", CultureInfo.InvariantCulture);
-        Part<NetImage>("TeamLogo").SetSpriteFromUrl(team.logo, null, true, defaultLogoPath);
-        Win.Active = false;
+        (mName.Value, mOdds.Value, Win.Active) = (team.name ?? "", team.odds.ToString("N2", CultureInfo.InvariantCulture), false);
+        mLogo.SetSpriteFromUrl(team.logo, null, true, defaultLogoPath);
+        mBanner.SetSpriteFromUrl(team.logo, null, true, defaultLogoPath);
     }
 
     /// <summary>What everybody has on the team, and what the player has; nothing shows of nothing.</summary>
     public void ShowMatchTeamBetAmoutView(LeagueTeamModel team)
     {
-        foreach (var (isSelf, amount) in new[] { (false, team.amount), (true, team.myAmount) })
-            (Icon(isSelf).Enabled, Part<Text>(isSelf ? "SelfAmountText" : "TotalAmountText").Value) = (amount > 0, amount > 0 ? $"{amount}" : "");
+        (TotalIcon.Enabled, mTotalText.Value) = (team.amount > 0, team.amount > 0 ? $"{team.amount}" : "");
+        (SelfIcon.Enabled, mSelfText.Value) = (team.myAmount > 0, team.myAmount > 0 ? $"{team.myAmount}" : "");
     }
 
-    /// <summary>The sign beside the player's stake, or beside that of all.</summary>
-    public Image Icon(bool isSelf) => Part<Image>(isSelf ? "SelfAmountContentLogo" : "TotalAmountContentLogo");
-
     /// <summary>The names of the two halves begin differently and end alike.</summary>
-    private T Part<T>(string ending) where T : Component => mContent.Below<T>().First(part => part.Name.EndsWith(ending, StringComparison.Ordinal));
+    private static T Part<T>(SceneObject card, string side, string ending) where T : Component =>
+        card.Find($"{side}Content")!.Below<T>().First(part => part.Name.EndsWith(ending, StringComparison.Ordinal));
 }

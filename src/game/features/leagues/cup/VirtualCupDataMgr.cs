@@ -1,13 +1,10 @@
-using static Corvane.UIEventUsage;
-
 namespace Qel.Brenlo;
 
 /// <summary>What the app knows of the virtual cup.</summary>
-public sealed class VirtualCupDataMgr() : LeagueDataMgr(
-    new(ResponseGetVirtualCupMainInfor, NotifyVirtualCupPlayerList, NotifyVirtualCupPlayerListChange, NotifyVirtualCupOtherPlayerBet,
-        ResponseVirtualCupSelectMatch, ResponseVirtualCupBet, ResponseRoundLocalSettlement, ResponseGetVirtualCupHistory),
-    seats: 10, seatsSelf: false)
+public sealed class VirtualCupDataMgr() : LeagueDataMgr(LeagueMessages.VirtualCup, seats: 10, seatsSelf: false)
 {
     /// <summary>The only one.</summary>
     public static VirtualCupDataMgr Instance { get; } = new();
+
+    public override bool IsGuidePending => UIVirtualCupModule_Guide.CheckIfNeedShowGuide();
 }

@@ -9,8 +9,6 @@ public sealed class VirtualCupSocketClient() : LeagueSocketClient(ConfigDataMgr.
     /// <summary>Made when it is first needed.</summary>
     public static VirtualCupSocketClient Instance => Of<VirtualCupSocketClient>(NameDefine.UIVirtualCupMainPageName);
 
-    protected override bool IsGuidePending => UIVirtualCupModule_Guide.CheckIfNeedShowGuide();
-
     /// <summary>From now on the line is open while the page is current.</summary>
     public static void StartVirtualCupSocket() => FollowPage(NameDefine.UIVirtualCupMainPageName, static () => new VirtualCupSocketClient());
 

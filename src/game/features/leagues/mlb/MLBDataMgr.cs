@@ -1,13 +1,10 @@
-using static Corvane.UIEventUsage;
-
 namespace Qel.Brenlo;
 
 /// <summary>What the app knows of the baseball league.</summary>
-public sealed class MLBDataMgr() : LeagueDataMgr(
-    new(ResponseGetMLBMainInfor, NotifyMLBPlayerList, NotifyMLBPlayerListChange, NotifyMLBOtherPlayerBet,
-        ResponseMLBSelectMatch, ResponseMLBBet, ResponseMLBRoundLocalSettlement, ResponseGetMLBHistory),
-    seats: 20, seatsSelf: true)
+public sealed class MLBDataMgr() : LeagueDataMgr(LeagueMessages.MLB, seats: 20, seatsSelf: true)
 {
     /// <summary>The only one.</summary>
     public static MLBDataMgr Instance { get; } = new();
+
+    public override bool IsGuidePending => UIMLBModule_Guide.CheckIfNeedShowGuide();
 }

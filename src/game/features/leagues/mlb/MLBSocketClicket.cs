@@ -6,8 +6,6 @@ public sealed class MLBSocketClicket() : LeagueSocketClient(ConfigDataMgr.simula
     /// <summary>Made when it is first needed.</summary>
     public static MLBSocketClicket Instance => Of<MLBSocketClicket>(NameDefine.UIMLBMainPageName);
 
-    protected override bool IsGuidePending => UIMLBModule_Guide.CheckIfNeedShowGuide();
-
     /// <summary>From now on the line is open while the page is current.</summary>
     public static void StartMLBSocket() => FollowPage(NameDefine.UIMLBMainPageName, static () => new MLBSocketClicket());
 }

@@ -6,14 +6,12 @@ using Qel.Protocol;
 namespace Qel.Brenlo;
 
 /// <summary>The simulated baseball league.</summary>
-public class UIMLBMainPage() : UIPlayoffStatusPage(MLBDataMgr.Instance, UIEventUsage.ResponsemMLBShowChampionshop,
+public class UIMLBMainPage() : UIPlayoffStatusPage(MLBDataMgr.Instance,
     PathDefine.UIMLBRegionalMatchItemPath, PathDefine.UIMLBLeagueMatchMatchItemPath, PathDefine.UIMLBChampionshipMatchMatchItemPath)
 {
     [Element] private Text m_MLBTitle = null!;
 
     protected override LeagueSocketClient Client => MLBSocketClicket.Instance;
-
-    protected override bool IsGuidePending => UIMLBModule_Guide.CheckIfNeedShowGuide();
 
     protected override PlayoffGuideScript GuideScript => UIMLBModule_Guide.Script;
 

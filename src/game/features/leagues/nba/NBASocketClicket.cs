@@ -6,8 +6,6 @@ public sealed class NBASocketClicket() : LeagueSocketClient(ConfigDataMgr.simula
     /// <summary>Made when it is first needed.</summary>
     public static NBASocketClicket Instance => Of<NBASocketClicket>(NameDefine.UINBAMainPageName);
 
-    protected override bool IsGuidePending => UINBAModule_Guide.CheckIfNeedShowGuide();
-
     /// <summary>From now on the line is open while the page is current.</summary>
     public static void StartNBASocket() => FollowPage(NameDefine.UINBAMainPageName, static () => new NBASocketClicket());
 }

@@ -6,15 +6,13 @@ using Qel.Protocol;
 namespace Qel.Brenlo;
 
 /// <summary>The simulated basketball league.</summary>
-public class UINBAMainPage() : UIPlayoffStatusPage(NBADataMgr.Instance, UIEventUsage.ResponsemNBAShowChampionshop,
+public class UINBAMainPage() : UIPlayoffStatusPage(NBADataMgr.Instance,
     PathDefine.UINBARegionalMatchItemPath, PathDefine.UINBALeagueMatchMatchItemPath, PathDefine.UINBAChampionshipMatchMatchItemPath)
 {
     [Element] private Text m_NBATitle = null!;
     [Element] private SceneObject m_GuideContainer = null!;
 
     protected override LeagueSocketClient Client => NBASocketClicket.Instance;
-
-    protected override bool IsGuidePending => UINBAModule_Guide.CheckIfNeedShowGuide();
 
     protected override PlayoffGuideScript GuideScript => UINBAModule_Guide.Script;
 

@@ -6,8 +6,6 @@ public sealed class NFLSocketClient() : LeagueSocketClient(ConfigDataMgr.simulat
     /// <summary>Made when it is first needed.</summary>
     public static NFLSocketClient Instance => Of<NFLSocketClient>(NameDefine.UINFLMainPageName);
 
-    protected override bool IsGuidePending => UINFLModule_Guide.CheckIfNeedShowGuide();
-
     /// <summary>From now on the line is open while the page is current.</summary>
     public static void StartNFLSocket() => FollowPage(NameDefine.UINFLMainPageName, static () => new NFLSocketClient());
 }

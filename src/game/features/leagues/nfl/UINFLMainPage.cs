@@ -2,19 +2,16 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
 
 namespace Qel.Brenlo;
 
 /// <summary>The simulated American football league.</summary>
-public class UINFLMainPage() : UIPlayoffPage(NFLDataMgr.Instance, UIEventUsage.ResponsemNFLShowChampionshop,
+public class UINFLMainPage() : UIPlayoffPage(NFLDataMgr.Instance,
     PathDefine.UINFLRegionalMatchItemPath, PathDefine.UINFLLeagueMatchMatchItemPath, PathDefine.UINFChampionshipMatchMatchItemPath)
 {
     [Element] private Text m_NFLTitle = null!;
 
     protected override LeagueSocketClient Client => NFLSocketClient.Instance;
-
-    protected override bool IsGuidePending => UINFLModule_Guide.CheckIfNeedShowGuide();
 
     protected override PlayoffGuideScript GuideScript => UINFLModule_Guide.Script;
 
@@ -34,7 +31,7 @@ public class UINFLMainPage() : UIPlayoffPage(NFLDataMgr.Instance, UIEventUsage.R
     }
 
     protected override void ShowBeginTip(ILeagueRound round) =>
-        ShowStatusTips(round.round == 2 ? GetLocalizationByKey("@NFLChampionTitle") : round.issueText, round.round is 1 or 2 ? NFLStatusTip.GameStarts : NFLStatusTip.SuperBowl);
+        ShowStatusTips(round.round == 2 ? Phrases.Say("@NFLChampionTitle") : round.issueText, round.round is 1 or 2 ? NFLStatusTip.GameStarts : NFLStatusTip.SuperBowl);
 
     protected override void ShowEndTip() => ShowStatusTips("", NFLStatusTip.BetEnd);
 

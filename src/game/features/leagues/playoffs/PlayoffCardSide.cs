@@ -15,6 +15,12 @@ internal sealed class PlayoffCardSide(SceneObject card, string side, int oddsCol
     private readonly NetImage mLogo = card.FindBelow($"{side}Logo")!.Get<NetImage>()!;
     private readonly SceneObject mTotal = card.FindBelow($"{side}ChipTotalBg")!;
     private readonly SceneObject mMyTotal = card.FindBelow($"My{side}ChipTotal")!;
+    private readonly Text mTotalText = card.FindBelow($"{side}TotalText")!.Get<Text>()!;
+    private readonly Text mMyTotalText = card.FindBelow($"My{side}ChipTotalText")!.Get<Text>()!;
+
+    /// <summary>Asks for the first bet on the team; the final has none.</summary>
+    private readonly SceneObject? mHint = card.FindBelow($"{side}Hint");
+
     private long mMyAmount;
 
     /// <summary>The team's points.</summary>
@@ -41,21 +47,20 @@ internal sealed class PlayoffCardSide(SceneObject card, string side, int oddsCol
         (mName.Value, mOdds.Value) = (team.name ?? "", team.odds.ToString("N2", CultureInfo.InvariantCulture));
         ShowLogo(mLogo, team.logo, builtInLogoPath);
         Win?.Active = false;
-        RuningStatue(false);
+        IsRuningStatue(false);
     }
 
     /// <summary>What everybody has on the team, and what the player has; nothing shows of nothing.</summary>
     public void ShowAmountView(LeagueTeamModel team)
     {
         mMyAmount = team.myAmount;
-        Show(mTotal, team.amount);
-        Show(mMyTotal, team.myAmount);
-
-        static void Show(SceneObject badge, long amount) => (badge.Active, badge.Below<Text>().Last().Value) = (amount > 0, QelCommon.HandleMoneyIntFormat(amount));
+        mHint?.Active = team.amount == 0;
+        (mTotal.Active, mTotalText.Value) = (team.amount > 0, QelCommon.HandleMoneyIntFormat(team.amount));
+        (mMyTotal.Active, mMyTotalText.Value) = (team.myAmount > 0, QelCommon.HandleMoneyIntFormat(team.myAmount));
     }
 
     /// <summary>While the match runs, the team is dimmed and its stakes make room for the slider.</summary>
-    public void RuningStatue(bool isRuning)
+    public void IsRuningStatue(bool isRuning)
     {
         foreach (var place in ChipPlaces)
             place.Active = !isRuning;

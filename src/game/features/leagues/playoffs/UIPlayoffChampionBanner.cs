@@ -14,7 +14,7 @@ public abstract class UIPlayoffChampionBanner(float seconds, string homePath, st
     /// <summary>Shows the champion's name and crest.</summary>
     public void InitView(bool isHomeWin, string? name, string? logo)
     {
-        ResourcesManagerUtility.LoadSpriteAssetSync(isHomeWin ? homePath : guestPath, m_Bg);
+        m_Bg.ShowSprite(isHomeWin ? homePath : guestPath);
         (m_Name.Value, m_Name.Color) = (name ?? "", ColorExpand.ColorFromRGB(isHomeWin ? 0xDB2617 : 0x203CC4));
         m_Icon.SetSpriteFromUrl(logo);
     }

@@ -24,8 +24,6 @@ public abstract class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2 spread)
     /// <summary>The sign between the two scores; the final has none.</summary>
     private Text? m_txtText;
 
-    public override LayoutRect GuideAwayRect => Object.Find("AwayRect")!.Rect;
-
     protected override SceneObject SliderParent => m_rtfNFLScoreSliderParent;
 
     /// <summary>Whether "VS" stays while the match is played.</summary>
@@ -33,12 +31,14 @@ public abstract class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2 spread)
 
     private bool IsFinal => mHome.Win is null;
 
+    public override LayoutRect GetGuideRectransForBet() => Object.Find("AwayRect")!.Rect;
+
     /// <summary>The mark that shows when the guest has won, for the tutorial.</summary>
     public LayoutRect GetGuideWinPanelRect() => mGuest.Win!.Rect;
 
     public override void BeginDoChipsAnimation(LeagueBetModel bet, Vector2 startPos, bool isSelfOperate, SceneObject topParent)
     {
-        var isHome = bet.teamId == mHomeTeam.id;
+        var isHome = bet.teamId == HomeTeamID;
         var place = (isHome ? mHome : mGuest).ChipPlaces[Chance.Between(0, 10) < 6 ? ^1 : 0];
         var offset = SpreadOf(isHome) * new Vector2(Chance.Between(-1f, 1f), Chance.Between(-1f, 1f)) * LayoutRect.UnitsPerWorld;
         var chip = GetNFLBetCoin(topParent);
@@ -78,8 +78,8 @@ public abstract class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2 spread)
     protected override void ItemRuningView()
     {
         (m_goVS.Active, m_goScoreBg.Active) = (KeepsVS, true);
-        mHome.RuningStatue(true);
-        mGuest.RuningStatue(true);
+        mHome.IsRuningStatue(true);
+        mGuest.IsRuningStatue(true);
     }
 
     protected override void UpdateScoreView(int home, int guest)
@@ -93,9 +93,9 @@ public abstract class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2 spread)
         Slider!.Object.Active = false;
         RecycleAllItems();
         var (winner, loser, team) = isHomeWin ? (mHome, mGuest, mHomeTeam) : (mGuest, mHome, mGuestTeam);
-        winner.RuningStatue(false);
+        winner.IsRuningStatue(false);
         if (IsFinal)
-            EventTrigger.TriggerMessage((int)style.ChampionMessage, isHomeWin, team.name, team.logo);
+            EventTrigger.TriggerMessage((int)style.League.Messages.Champion, isHomeWin, team.name, team.logo);
         else
         {
             winner.Win!.Active = true;
@@ -105,13 +105,15 @@ public abstract class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2 spread)
 
     protected override void RecycleAllItems()
     {
-        foreach (var chip in mAllShowingNFLCoins)
-        {
-            Tween.KillAll(chip.Object);
-            chip.Object.Active = false;
-            mAllRecycleNFLCoins.Enqueue(chip);
-        }
+        mAllShowingNFLCoins.ForEach(RecyceleNFLBetItems);
         mAllShowingNFLCoins.Clear();
+    }
+
+    private void RecyceleNFLBetItems(UINFLBetShowCoin chip)
+    {
+        Tween.KillAll(chip.Object);
+        chip.Object.Active = false;
+        mAllRecycleNFLCoins.Enqueue(chip);
     }
 
     private UINFLBetShowCoin GetNFLBetCoin(SceneObject parent)

@@ -1,6 +1,5 @@
 using System.Collections;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
@@ -8,9 +7,8 @@ using Qel.Protocol;
 namespace Qel.Brenlo;
 
 /// <summary>The page of one of the three leagues: each round has cards of its own kind, the VIPs sit apart, and a banner crowns the champion.</summary>
-/// <param name="championMessage">Raised by the card of the final.</param>
 /// <param name="cardPaths">The templates of the cards, round by round.</param>
-public abstract class UIPlayoffPage(LeagueDataMgr data, UIEventUsage championMessage, params string[] cardPaths) : UILeaguePage(data)
+public abstract class UIPlayoffPage(LeagueDataMgr data, params string[] cardPaths) : UILeaguePage(data)
 {
     [Element] private SceneObject m_RegionalContainer = null!;
     [Element] private SceneObject m_LeagueContainer = null!;
@@ -50,7 +48,7 @@ public abstract class UIPlayoffPage(LeagueDataMgr data, UIEventUsage championMes
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<bool, string?, string?>(championMessage, (_, isHomeWin, name, logo) => ShowChampionBanner().InitView(isHomeWin, name, logo));
+        Listen<bool, string?, string?>(Data.Messages.Champion, OnResponseShowChampionshopView);
     }
 
     protected override void ShowDefaultView(ILeagueRound? round) => m_Text.Value = round?.issueText ?? "";
@@ -89,27 +87,18 @@ public abstract class UIPlayoffPage(LeagueDataMgr data, UIEventUsage championMes
         Data.SaveEntry(script.GetGuideVirtualCupData1());
         yield return null;
         var card = (UIPlayoffMatchItem)Cards[0];
-        tour.Show(card.GuideAwayRect);
+        tour.Show(card.GetGuideRectransForBet());
         tour.Point(BettingItems[0].Rect, 1);
         yield return tour.Tap();
         OnTryGuideBetTeam(script.BetTeamId, PlayoffGuideScript.GuideBetAmount, 0);
         tour.Next();
-
-        yield return tour.Pause(0);
-        Data.SaveEntry(script.GetGuideRunningView());
-        tour.Show(mShownContainer!.Rect);
-        yield return Wait.Seconds(script.WatchSeconds);
-        while (!IsSettled)
-            yield return null;
-        tour.Next();
-
-        tour.Show(card.GetGuideWinPanelRect());
-        yield return tour.Tap();
+        yield return DelayShowWaitForDrawGuideView(tour, script);
+        yield return DelayShowMatchWinGuideView(tour, script, card);
     }
 
     /// <summary>The name of a round, from the keys of all three; empty without one.</summary>
     protected static string TitleOf(ILeagueRound? round, params string[] keys) =>
-        keys.ElementAtOrDefault((round?.round ?? 0) - 1) is { } key ? LocalizationManager.GetLocalizationByKey(key) : "";
+        keys.ElementAtOrDefault((round?.round ?? 0) - 1) is { } key ? Phrases.Say(key) : "";
 
     /// <summary>Opens the rules that have come, or says why they have not.</summary>
     protected static Action<HttpErrorResponse?, RuleResponseModel?> ShowingRules(Action<RuleResponseModel?> show) => (error, rules) =>
@@ -117,6 +106,25 @@ public abstract class UIPlayoffPage(LeagueDataMgr data, UIEventUsage championMes
         if (error is null)
             show(rules);
         else
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Phrases.Tell(error.message);
     };
+
+    private IEnumerator DelayShowWaitForDrawGuideView(RoomTour tour, PlayoffGuideScript script)
+    {
+        yield return tour.Pause(0);
+        Data.SaveEntry(script.GetGuideRunningView());
+        tour.Show(mShownContainer!.Rect);
+    }
+
+    private IEnumerator DelayShowMatchWinGuideView(RoomTour tour, PlayoffGuideScript script, UIPlayoffMatchItem card)
+    {
+        yield return Wait.Seconds(script.WatchSeconds);
+        while (!IsSettled)
+            yield return null;
+        tour.Next();
+        tour.Show(card.GetGuideWinPanelRect());
+        yield return tour.Tap();
+    }
+
+    private void OnResponseShowChampionshopView(int messageId, bool isHomeWin, string? name, string? logo) => ShowChampionBanner().InitView(isHomeWin, name, logo);
 }

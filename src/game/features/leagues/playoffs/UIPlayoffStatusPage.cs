@@ -1,5 +1,3 @@
-using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
@@ -7,7 +5,7 @@ using Qel.Protocol;
 namespace Qel.Brenlo;
 
 /// <summary>The page of a league that counts down by the server's clock, and says in the clock's place what the matches are doing.</summary>
-public abstract class UIPlayoffStatusPage(LeagueDataMgr data, UIEventUsage championMessage, params string[] cardPaths) : UIPlayoffPage(data, championMessage, cardPaths)
+public abstract class UIPlayoffStatusPage(LeagueDataMgr data, params string[] cardPaths) : UIPlayoffPage(data, cardPaths)
 {
     [Element] private SceneObject m_TimeGo = null!;
     [Element] private SceneObject m_Status = null!;
@@ -45,6 +43,6 @@ public abstract class UIPlayoffStatusPage(LeagueDataMgr data, UIEventUsage champ
     {
         (m_TimeGo.Active, m_Status.Active) = (key is null, key is not null);
         if (key is not null)
-            m_StatusText.Value = LocalizationManager.GetLocalizationByKey(key);
+            m_StatusText.Value = Phrases.Say(key);
     }
 }

@@ -1,5 +1,3 @@
-using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 
@@ -15,9 +13,9 @@ public abstract class UIPlayoffStatusTip(float seconds) : UILeagueBanner(seconds
     /// <summary>Shows an emblem and what it stands for. An empty tip keeps the last one.</summary>
     protected void ShowStatus(string iconPath, string? tips, bool showsTips, bool isBetEnd)
     {
-        ResourcesManagerUtility.LoadSpriteAssetSync(iconPath, m_StatusIcon);
+        m_StatusIcon.ShowSprite(iconPath);
         m_StatusIcon.UseNativeSize();
-        m_Headline.Value = LocalizationManager.GetLocalizationByKey(isBetEnd ? "@VirtualCupGameStart2" : "@League_PlaceBets");
+        m_Headline.Value = Phrases.Say(isBetEnd ? "@VirtualCupGameStart2" : "@League_PlaceBets");
         m_Tips.Object.Active = showsTips;
         if (!string.IsNullOrEmpty(tips))
             m_Tips.Value = tips;

@@ -10,6 +10,11 @@ public abstract class UIScoreBoardSliderItem(string logoPath) : UILeagueSliderIt
 {
     private const int Current = 0xFFEA00;
 
+    [Element("HomeIcon")] private NetImage m_netImgHomeIcon = null!;
+    [Element("HomeName")] private Text m_txtHomeName = null!;
+    [Element("GuestIcon")] private NetImage m_netImgGuestIcon = null!;
+    [Element("GuestName")] private Text m_txtGuestName = null!;
+
     /// <summary>The periods of each team, in their order.</summary>
     [Stored] public List<Text> m_txtHomeNumber = [], m_txtGuestNumber = [];
 
@@ -18,8 +23,8 @@ public abstract class UIScoreBoardSliderItem(string logoPath) : UILeagueSliderIt
 
     protected override void InitShowView(LeagueTeamModel home, LeagueTeamModel guest, SliderScoreColor color)
     {
-        ShowTeam("Home", home, m_txtHomeScore, color != SliderScoreColor.Blue);
-        ShowTeam("Guest", guest, m_txtGuestScore, color == SliderScoreColor.Red);
+        ShowTeam(home, m_netImgHomeIcon, m_txtHomeName, m_txtHomeScore, color != SliderScoreColor.Blue);
+        ShowTeam(guest, m_netImgGuestIcon, m_txtGuestName, m_txtGuestScore, color == SliderScoreColor.Red);
         TimeLine.Color = ColorExpand.ColorFromRGB(color switch { SliderScoreColor.Red => 0xFF0000, SliderScoreColor.Blue => 0x0000FF, _ => 0xFFEB04 });
         ClearNumber();
     }
@@ -46,13 +51,12 @@ public abstract class UIScoreBoardSliderItem(string logoPath) : UILeagueSliderIt
         return changed;
     }
 
-    private void ShowTeam(string side, LeagueTeamModel team, List<Text> digits, bool isRed)
+    private void ShowTeam(LeagueTeamModel team, NetImage icon, Text name, List<Text> digits, bool isRed)
     {
-        PlayoffCardSide.ShowLogo(Object.FindBelow($"{side}Icon")!.Get<NetImage>()!, team.logo, logoPath);
-        Object.FindBelow($"{side}Name")!.Get<Text>()!.Value = team.name ?? "";
+        PlayoffCardSide.ShowLogo(icon, team.logo, logoPath);
+        name.Value = team.name ?? "";
         foreach (var digit in digits)
-            ResourcesManagerUtility.LoadSpriteAssetSync(isRed ? SpritePathDefine.MLBSliderScoreBgRedSpritePath : SpritePathDefine.MLBSliderScoreBgBlueSpritePath,
-                digit.Object.Parent!.Get<Image>());
+            digit.Object.Parent!.Rect.ShowSprite(isRed ? SpritePathDefine.MLBSliderScoreBgRedSpritePath : SpritePathDefine.MLBSliderScoreBgBlueSpritePath);
     }
 
     private void ClearNumber()

@@ -23,10 +23,11 @@ public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath,
     /// <summary>Whether it shows its winner.</summary>
     public bool mIsCompleteSettlement { get; private set; }
 
-    /// <summary>The guest's half of the card, for the tutorial.</summary>
-    public abstract LayoutRect GuideAwayRect { get; }
-
     protected SliderScoreColor mBgColor { get; private set; }
+
+    protected int HomeTeamID => mHomeTeam.id;
+
+    protected int GuestTeamID => mGuestTeam.id;
 
     /// <summary>None before the card's first match.</summary>
     protected UILeagueSliderItem? Slider { get; private set; }
@@ -45,14 +46,17 @@ public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath,
     }
 
     /// <summary>Shows the stakes anew if the bet is on one of its teams, and says whether it is.</summary>
-    public bool TryUpdateMatchTeamBetView(LeagueBetModel bet)
+    public bool TryUpdateMatchTeamBetView(LeagueBetModel playerBetModel)
     {
-        if (bet.teamId != mHomeTeam.id && bet.teamId != mGuestTeam.id)
+        if (playerBetModel.teamId != HomeTeamID && playerBetModel.teamId != GuestTeamID)
             return false;
         ReadTeams();
         ShowAmountView();
         return true;
     }
+
+    /// <summary>The guest's half of the card, for the tutorial.</summary>
+    public abstract LayoutRect GetGuideRectransForBet();
 
     /// <summary>A chip flies from a place in the world onto the team of the bet, in front of all that lies in the top parent.</summary>
     public abstract void BeginDoChipsAnimation(LeagueBetModel bet, Vector2 startPos, bool isSelfOperate, SceneObject topParent);
@@ -64,7 +68,7 @@ public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath,
             return;
         if (!ReadTeams())
         {
-            ApplicationManager.LogDebugError("The round has no match of the teams {0} and {1}", mHomeTeam.id, mGuestTeam.id);
+            ApplicationManager.LogDebugError("The round has no match of the teams {0} and {1}", HomeTeamID, GuestTeamID);
             return;
         }
         mIsStarted = true;
@@ -73,7 +77,7 @@ public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath,
         Slider ??= ResourcesManagerUtility.InstantiateAssetSync(sliderPath, SliderParent)!.Get<UILeagueSliderItem>()!;
         Slider.Object.Active = true;
         var played = round.goingTime <= 0 ? 0 : round.fullTime <= 0 ? 1 : Math.Min(1, (float)round.goingTime / round.fullTime);
-        Slider.ShowMatchRunningView(mHomeTeam, mGuestTeam, played, mBgColor, UpdateScoreView, (home, guest) => StartRoutine(DelayShowWinView(home > guest)));
+        Slider.ShowMatchRunningView(mHomeTeam, mGuestTeam, played, mBgColor, UpdateScoreView, OnCompeteShowGoalAnimation);
     }
 
     /// <summary>Names, crests and odds, and nothing of an earlier match.</summary>
@@ -111,11 +115,13 @@ public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath,
     /// <summary>Every record of the round brings its teams anew.</summary>
     private bool ReadTeams()
     {
-        if (league.GetTeamModel(mHomeTeam.id) is not { } home || league.GetTeamModel(mGuestTeam.id) is not { } guest)
+        if (league.GetTeamModel(HomeTeamID) is not { } home || league.GetTeamModel(GuestTeamID) is not { } guest)
             return false;
         (mHomeTeam, mGuestTeam) = (home, guest);
         return true;
     }
+
+    private void OnCompeteShowGoalAnimation(int home, int guest) => StartRoutine(DelayShowWinView(home > guest));
 
     /// <summary>The card knows its match, so the winner shows even if the line was lost meanwhile; in real time, as the room will not wait.</summary>
     private IEnumerator DelayShowWinView(bool isHomeWin)

@@ -50,6 +50,8 @@ public abstract partial class UILeaguePage
     private void CreateAndShowPlayerItems() =>
         mAllPlayerItems = ShowSeats(Data.Top10Players.Count > 0 ? Data.Top10Players : new ResponseVirtualCupPlayerModel?[LeagueDataMgr.VipSeats]);
 
+    private void OnResponseGetPlayerList(int messageId) => CreateAndShowPlayerItems();
+
     private void OnBettingItemClick(UINFLBetItem item, int amount)
     {
         if (amount >= 0 && Data.mCurModel is { IsRunning: false } && OauthDataMgr.CheckUserCoinEnough(amount))
@@ -65,7 +67,7 @@ public abstract partial class UILeaguePage
     private void OnResponseBet(int messageId, LeagueBetModel? bet, string? error)
     {
         if (bet is null)
-            UIPageHelpUtility.PushErrorMessage(error);
+            Phrases.Tell(error);
         else
             ShowBet(bet, BettingItemOf(bet), isSelfOperate: true);
     }

@@ -8,11 +8,15 @@ namespace Qel.Brenlo;
 public abstract partial class UILeaguePage
 {
     [Element] private SceneObject m_clockObj = null!;
+    [Element("clockObj")] private Motion m_clockAnim = null!;
     [Element] private Text m_countdownText = null!;
     [Element] private Image m_Time = null!;
 
     /// <summary>The seconds that the clock shows; none before it has shown any of this phase.</summary>
     private long? mShownSeconds;
+
+    /// <summary>The clock has run out, and stands until the next phase.</summary>
+    private bool mIsForceStopTimer => mShownSeconds == 0;
 
     /// <summary>The present in Unix seconds, by the clock that the game trusts.</summary>
     protected virtual long Now => DateTime_Ex.UtcNowToTimestamp_Second();
@@ -26,11 +30,13 @@ public abstract partial class UILeaguePage
     /// <summary>Announces that no more bets are taken.</summary>
     protected abstract void ShowEndTip();
 
+    protected override void UpdateCall() => ShowOrFlushTimer();
+
     /// <summary>Draws the clock when another second has begun.</summary>
-    protected override void UpdateCall()
+    private void ShowOrFlushTimer()
     {
         m_clockObj.Active = Data.mCurModel is { IsRunning: false };
-        if (Data.mCurModel is not { IsRunning: false } round || mShownSeconds == 0)
+        if (Data.mCurModel is not { IsRunning: false } round || mIsForceStopTimer)
             return;
         var span = round.fullTime - round.goingTime;
         var left = span > 0 ? Math.Max(0, span - (Now - round.sendTime)) : 0;
@@ -44,14 +50,14 @@ public abstract partial class UILeaguePage
         else if (left <= HurrySeconds)
         {
             PlaySound(AudioPathDefine.CommonCountDownPath);
-            m_clockObj.Get<Motion>()!.Play();
+            m_clockAnim.Play();
         }
     }
 
     private void ShowCompleteTicker()
     {
         mIsCanBet = false;
-        m_clockObj.Get<Motion>()!.Stop();
+        m_clockAnim.Stop();
         ShowEndTip();
 
         // The room may pay from now on, and a request could bring the new balance before the room has told of the matches.

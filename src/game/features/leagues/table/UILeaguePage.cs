@@ -37,9 +37,6 @@ public abstract partial class UILeaguePage : UIBaseChangePage
 
     protected abstract LeagueSocketClient Client { get; }
 
-    /// <summary>Whether the tutorial is still to be played.</summary>
-    protected abstract bool IsGuidePending { get; }
-
     /// <summary>How long a win stays on the screen.</summary>
     protected abstract float WinSeconds { get; }
 
@@ -81,14 +78,14 @@ public abstract partial class UILeaguePage : UIBaseChangePage
     {
         base.RegistEventMessage();
         Listen(Data.Messages.Round, OnResponseGetMainInfor);
-        Listen(Data.Messages.Players, _ => CreateAndShowPlayerItems());
-        Listen(Data.Messages.PlayersChanged, _ => CreateAndShowPlayerItems());
+        Listen(Data.Messages.Players, OnResponseGetPlayerList);
+        Listen(Data.Messages.PlayersChanged, OnResponseGetPlayerList);
         Listen<LeagueBetModel?>(Data.Messages.OtherBet, OnNotifyOtherPlayerBet);
         Listen<LeagueTeamModel>(Data.Messages.SelectMatch, OnResponseSelectMatch);
         Listen<LeagueBetModel?, string?>(Data.Messages.Bet, OnResponseBet);
         Listen(Data.Messages.Settlement, OnResponseRoundLocalSettlement);
-        Listen<WatchRewardType>(UIEventUsage.ResponseRequerstAfterWatch, (_, _) => Client.RequestReflushAccounr());
-        Listen<AccountMemberInfo>(UIEventUsage.UINotifyPaySucces, (_, _) => Client.RequestReflushAccounr());
+        Listen<WatchRewardType>(UIEventUsage.ResponseRequerstAfterWatch, OnResponseRequerstAfterWatch);
+        Listen<AccountMemberInfo>(UIEventUsage.UINotifyPaySucces, OnUINotifyPaySucces);
     }
 
     protected override void OnAfterVisible()
@@ -97,9 +94,7 @@ public abstract partial class UILeaguePage : UIBaseChangePage
         UIHeadInforPopup.ShowUIHeadInforPopupDefault(static () => true);
         mAudioController.PlayBackgroundAudioSync(AudioPathDefine.VirtualCupBgPath, MusicVolume);
         StartEmpty();
-        if (IsGuidePending)
-            StartCoroutine(Guide(mTour = new RoomTour(CreateGuide(), this)));
-        else
+        if (!TryShowGuide())
             RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
     }
 
@@ -153,6 +148,13 @@ public abstract partial class UILeaguePage : UIBaseChangePage
         return [.. parent.Children.Take(count).Select(static item => item.GetOrAdd<T>())];
     }
 
+    private bool TryShowGuide()
+    {
+        if (Data.IsGuidePending)
+            StartCoroutine(Guide(mTour = new RoomTour(CreateGuide(), this)));
+        return mTour is not null;
+    }
+
     private IEnumerator Guide(RoomTour tour)
     {
         yield return PlayGuide(tour);
@@ -169,6 +171,10 @@ public abstract partial class UILeaguePage : UIBaseChangePage
         RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
         Client.RequestEntry(true);
     }
+
+    private void OnResponseRequerstAfterWatch(int messageId, WatchRewardType reward) => Client.RequestReflushAccounr();
+
+    private void OnUINotifyPaySucces(int messageId, AccountMemberInfo balances) => Client.RequestReflushAccounr();
 
     private void OnResponseGetMainInfor(int messageId)
     {
@@ -215,6 +221,11 @@ public abstract partial class UILeaguePage : UIBaseChangePage
         ShowDefaultView(round);
         CreateAndShowBettingItem();
         CreateAndShowPlayerItems();
+        CreateAndShowMatchTeamView(round);
+    }
+
+    private void CreateAndShowMatchTeamView(ILeagueRound? round)
+    {
         Cards = CreateMatchItems(round, (round?.Teams.Count ?? 0) / 2);
         for (var i = 0; i < Cards.Count; i++)
             Cards[i].InitShowItemView(round!.Teams[2 * i], round.Teams[2 * i + 1],

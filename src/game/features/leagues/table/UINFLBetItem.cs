@@ -22,7 +22,7 @@ public class UINFLBetItem : Component
     /// <summary>Dresses a chip in the colour of its level, which counts from 1, and writes its amount on it.</summary>
     public static void ShowChip(Image chip, Text label, int level, int amount)
     {
-        ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(CultureInfo.InvariantCulture, SpritePathDefine.VirtualCupSaibao_button_XPath, level), chip);
+        chip.ShowSprite(string.Format(CultureInfo.InvariantCulture, SpritePathDefine.VirtualCupSaibao_button_XPath, level));
         label.Value = QelCommon.HandleMoneyFormat(amount, true);
     }
 

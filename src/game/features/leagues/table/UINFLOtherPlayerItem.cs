@@ -31,8 +31,9 @@ public class UINFLOtherPlayerItem : Component
         m_goCrownVip.Active = m_netImgVipFrame.Enabled = playerModel is not null;
         m_netImgComVipUserIcon.SetEnable(playerModel is not null);
         m_imgLv.ShowLevel(playerModel?.level ?? 0);
+        var (avatar, frame) = isVip ? (m_netImgComVipUserIcon, m_netImgVipFrame) : (m_netImgComNormalUserIcon, m_netImgNormalFrame);
         if (playerModel is not null)
-            PictureViews.ShowAvatar(isVip ? m_netImgComVipUserIcon : m_netImgComNormalUserIcon, playerModel.avatar, isVip ? m_netImgVipFrame : m_netImgNormalFrame, playerModel.avatarFrame);
+            avatar.ShowAvatar(playerModel.avatar, frame, playerModel.avatarFrame);
     }
 
     protected override void OnCreated() => ElementAttribute.Bind(this);

@@ -17,8 +17,6 @@ public sealed class SciboSocketClient() : RoomSocketClient(ConfigDataMgr.sicBoHo
 
     protected override bool IsReentryMasked => false;
 
-    protected override bool IsBalanceForced => true;
-
     /// <summary>From now on the line is open while the table is the current page.</summary>
     public static void StartSicboSocket() => FollowPage(NameDefine.UISicboMainPageName, static () => new SciboSocketClient());
 
@@ -42,6 +40,4 @@ public sealed class SciboSocketClient() : RoomSocketClient(ConfigDataMgr.sicBoHo
     protected override void NotifyUserSit(JsonNode? data) => SicboDataMgr.UpdateSiboPlayerEntry(Read<ResponseSicboPlayerModel>(data));
 
     protected override void NotifyUserLeave(long uid) => SicboDataMgr.UpdateSiboPlayerLeave(uid);
-
-    private static T? Read<T>(JsonNode? data) where T : class => data is null ? null : SerializeManager.DeserializeObject<T>(data);
 }

@@ -1,6 +1,7 @@
 using Corvane.UI;
 using Engine;
 using static Qel.Brenlo.DrawViews;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -3,7 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -37,8 +37,8 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
-        m_onClose.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MessageRewarkTipClose, () => HidePopWindow(), 0);
-        m_ConfirmButton.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MessageRewarkTipConfirm, () => HidePopWindow(Jump), 0);
+        m_onClose.ClickedAfterDraw(AdvertHomeLocation.MessageRewarkTipClose, () => HidePopWindow());
+        m_ConfirmButton.ClickedAfterDraw(AdvertHomeLocation.MessageRewarkTipConfirm, () => HidePopWindow(Jump));
         m_ReceiveButton.ClickedWhileOpen(this, () => MessageMuduleManager.RequestMessageReceiveAward(mMessageDetailModel.id));
         m_InlinContent.LinkClicked += OnLinkClick;
     }
@@ -52,7 +52,7 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
     private void Show(string heading, MessageDetailModel message)
     {
         mMessageDetailModel = message;
-        (m_InboxDetailedTitle.Value, m_LetterTitleContent.Value) = (GetLocalizationByKey(heading), message.title ?? "");
+        (m_InboxDetailedTitle.Value, m_LetterTitleContent.Value) = (Say(heading), message.title ?? "");
         ShowPrize(message);
         ShowText(message.content ?? "", message.clickValue is ['{', ..] value ? SerializeManager.DeserializeObject<ClickValue>(value) : null);
         m_DetailContent.Position = new(0, 1);
@@ -67,8 +67,8 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
         m_DetailContent.Rect.SetSizeDataXY(482, hasPrize ? 284 : 435);
         m_ReceiveButton.Object.Active = hasPrize && !isReceived;
         m_ConfirmButton.Object.Active = !m_ReceiveButton.Object.Active;
-        ResourcesManagerUtility.LoadSpriteAssetSync(isReceived ? SpritePathDefine.ButtonHuiseSpritePath : SpritePathDefine.BigButton_ziseSpritePath, m_ConfirmButton.Object.Get<Image>());
-        m_ReceiveButtonText.Value = GetLocalizationByKey(isReceived ? "@Received" : message.clickType == ClickType.ExchangeCodePage ? "@gotoNow" : "@Sure");
+        m_ConfirmButton.ShowSprite(isReceived ? SpritePathDefine.ButtonHuiseSpritePath : SpritePathDefine.BigButton_ziseSpritePath);
+        m_ReceiveButtonText.Value = Say(isReceived ? "@Received" : message.clickType == ClickType.ExchangeCodePage ? "@gotoNow" : "@Sure");
         if (!hasPrize)
             return;
         UIDynamicListHelper.GetMatchUIItems(m_ParentContent, 1, PathDefine.UIInBoxRewardItemPath, item => mAllPrizeItems.Add(item.GetOrAdd<UIInBoxRewardItem>()));
@@ -98,7 +98,7 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
             return;
         }
         APPFunctionJumpManager.S_Instance.CopyText(mCopyContent);
-        UIPageHelpUtility.PushErrorMessage("@CopySuccse");
+        Tell("@CopySuccse");
     }
 
     private void Jump() => APPFunctionJumpManager.S_Instance.Jump(mMessageDetailModel.clickType, mMessageDetailModel.clickValue ?? "", AppFucJumFromEntry.Normal);
@@ -106,7 +106,7 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
     private void OnResponseGetMessageReward(int messageId, AccountMemberInfo? balances, HttpErrorResponse? error)
     {
         if (balances is null)
-            UIPageHelpUtility.PushErrorMessage(error?.message ?? "@SystemBusy");
+            Tell(error?.message ?? "@SystemBusy");
         else
             HidePopWindow();
     }

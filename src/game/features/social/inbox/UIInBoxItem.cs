@@ -2,7 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -33,13 +33,13 @@ public class UIInBoxItem : EnhancedScrollerCellView
     {
         var isUnread = status == UserMsgStatus.Unread;
         (m_MsgTitle.Value, m_GiftIcon.Active, m_redPoint.Active, mClickCallback) = (title ?? "", hasGift, isUnread, click);
-        ResourcesManagerUtility.LoadSpriteAssetSync(isUnread ? SpritePathDefine.InBox_inbox_guanbiPath : SpritePathDefine.InBox_inbox_dakaiPath, m_StateImage);
+        m_StateImage.ShowSprite(isUnread ? SpritePathDefine.InBox_inbox_guanbiPath : SpritePathDefine.InBox_inbox_dakaiPath);
         var days = (DateTime_Ex.Now.Date - DateTime_Ex.ToLocal(DateTime.UnixEpoch.AddSeconds(createdAt)).Date).Days;
         m_MsgTime.Value = days switch
         {
-            <= 0 => GetLocalizationByKey("@todayTxt"),
-            1 => GetLocalizationByKey("@yesterdayTxt"),
-            _ => string.Format(GetLocalizationByKey("@ndayAgoTxt"), days),
+            <= 0 => Say("@todayTxt"),
+            1 => Say("@yesterdayTxt"),
+            _ => Say("@ndayAgoTxt", days),
         };
     }
 }

@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -10,6 +11,9 @@ namespace Qel.Brenlo;
 public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
 {
     private const int pageItemCount = MessageMuduleManager.PageSize;
+
+    /// <summary>A list of so few rows leaves room for a picture.</summary>
+    private const int S_RowsAboveMailbox = 3;
 
     [Element] private Button m_onClose = null!;
     [Element] private Button m_OnNotification = null!;
@@ -20,6 +24,7 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
     [Element] private SceneObject m_redPointPrivate = null!;
     [Element] private SceneObject m_OperateContent = null!;
     [Element] private SceneObject m_panelHaveNoData = null!;
+    [Element] private SceneObject m_Mailbox = null!;
     [Element] private LayoutRect m_UIEnhancedScroller = null!;
     [Element] private RecyclingList m_Scroller = null!;
 
@@ -143,7 +148,7 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
 
     private void ShowList(bool keepPosition)
     {
-        m_panelHaveNoData.Active = Count == 0;
+        (m_panelHaveNoData.Active, m_Mailbox.Active) = (Count == 0, Count <= S_RowsAboveMailbox);
         m_Scroller.Reload(keepPosition);
         ShowDotsAndButtons();
     }
@@ -168,7 +173,7 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
     {
         if (menu != mCurInBoxViewMenu)
             return;
-        UIPageHelpUtility.PushErrorMessage(error?.message);
+        Tell(error?.message);
         mIsFinisheShowAllData = error is null && (entries ?? 0) < pageItemCount;
         ShowList(keepPosition: Count > (entries ?? 0));
         mIsRequesData = false;
@@ -178,7 +183,7 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
     {
         if (detail is null)
         {
-            UIPageHelpUtility.PushErrorMessage(error?.message ?? "@SystemBusy");
+            Tell(error?.message ?? "@SystemBusy");
             return;
         }
         show(detail);
@@ -190,6 +195,6 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
         if (error is null)
             ShowList(keepPosition: false);
         else
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
     }
 }

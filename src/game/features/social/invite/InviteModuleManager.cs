@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -35,21 +36,21 @@ public static class InviteModuleManager
 
     private static void ResponseInviteTips(ResponseModelOfInviteTipResponse? response, HttpErrorResponse? error)
     {
-        UIPageHelpUtility.PushErrorMessage(error?.message);
+        Tell(error?.message);
         if (response is not null)
             InviteDataMgr.S_Instance.SaveInviteTipsInfo(response.data);
     }
 
     private static void ResponseInviteRules(ResponseModelOfInviteRulesModel? response, HttpErrorResponse? error)
     {
-        UIPageHelpUtility.PushErrorMessage(error?.message);
+        Tell(error?.message);
         if (response is not null)
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseInviteRules, response.data);
     }
 
     private static void ResponseSetInvited(ResponseModelOfSerInvitedResponseModel? response, HttpErrorResponse? error)
     {
-        UIPageHelpUtility.PushErrorMessage(error?.message);
+        Tell(error?.message);
         if (response is { code: ServerRequests.Success })
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseInviteSuccess);
     }

@@ -22,7 +22,7 @@ public class UIBindInviteCodePage : UIBasePopWindowTweenEffect
     {
         (m_TitleText.Value, m_Number.Value, m_BottomText.Value, m_ConfirmAction) = (title, number, describe, action);
         if (IconPic.Length > 0)
-            ResourcesManagerUtility.LoadSpriteAssetSync(IconPic, m_Icon);
+            m_Icon.ShowSprite(IconPic);
     }
 
     protected override void RegisterButtonEvent()
@@ -37,7 +37,7 @@ public class UIBindInviteCodePage : UIBasePopWindowTweenEffect
             AccountModuleManager.ShareInvitation(isGetReward: true);
             HidePopWindow();
         };
-        m_onClose.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.UserCenterInviteCodeRewarkTipClose, () => HidePopWindow(), 0);
+        m_onClose.ClickedAfterDraw(AdvertHomeLocation.UserCenterInviteCodeRewarkTipClose, () => HidePopWindow());
     }
 
     protected override void OnAfterVisible()

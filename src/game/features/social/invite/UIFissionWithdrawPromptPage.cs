@@ -1,6 +1,6 @@
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -20,8 +20,8 @@ public class UIFissionWithdrawPromptPage : UIBasePopWindowTweenEffect
     /// <summary>Shows the dollars as the caller has written them. The action runs when the player confirms.</summary>
     public void SetData(string money, Action? action)
     {
-        m_withdrawText.Value = string.Format(LocalizationManager.GetLocalizationByKey("@fissionWithdrawConfirmText1"), money);
-        m_emailText.Value = string.Format(LocalizationManager.GetLocalizationByKey("@E_mailText"), OauthDataMgr.UserIEmail);
+        m_withdrawText.Value = Say("@fissionWithdrawConfirmText1", money);
+        m_emailText.Value = Say("@E_mailText", OauthDataMgr.UserIEmail);
         callback = action;
     }
 

@@ -2,7 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -21,7 +21,7 @@ public class UIInputInviteCodePopWindow : UIBasePopWindowTweenEffect
     protected override void RegisterButtonEvent()
     {
         m_OkButton.Clicked += OnOkButtonClick;
-        m_OnClose.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(S_Place, () => HidePopWindow(), 0);
+        m_OnClose.ClickedAfterDraw(S_Place, () => HidePopWindow());
     }
 
     protected override void RegistEventMessage()
@@ -39,7 +39,7 @@ public class UIInputInviteCodePopWindow : UIBasePopWindowTweenEffect
     private void OnOkButtonClick()
     {
         if (m_EmailInputField.Value.Length == 0)
-            UIPageHelpUtility.PushErrorMessage("@InputInviteCode");
+            Tell("@InputInviteCode");
         else
             InviteModuleManager.RequestSetInvited(m_EmailInputField.Value);
     }
@@ -49,7 +49,7 @@ public class UIInputInviteCodePopWindow : UIBasePopWindowTweenEffect
         HidePopWindow();
         var hub = APPFunctionJumpManager.S_Instance;
         if (AccountDataMgr.accountCenterResponseModelInfo is not { } center)
-            hub.EntryBindInviteCodePage(GetLocalizationByKey("@Pop_BindInviteCode_YouReceive"), Reward, GetLocalizationByKey("@Pop_BindInviteCode_Tips"), "",
+            hub.EntryBindInviteCodePage(Say("@Pop_BindInviteCode_YouReceive"), Reward, Say("@Pop_BindInviteCode_Tips"), "",
                 () => hub.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal));
         else if (center.inviteItem is { ItemId: BusiType.Coin or BusiType.Dollar } item)
             hub.EntryMultiplePrize("", $"{item.ItemNum}", item.ItemId, null, "", true, S_Place);

@@ -2,7 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -29,9 +29,9 @@ public class UIInviteMainPage : UIBaseChangePage
         m_BackButton.Clicked += OnBackMenuClickBackPage;
         m_RuleBtn.Clicked += InviteModuleManager.RequestInviteRules;
         m_CopyButton.Clicked += OnCopyClick;
-        m_LoginContinueButton.Clicked += UISettingPopWindow.OnLogOutClick;
+        m_LoginContinueButton.Clicked += OnLoginContinueClick;
         m_InviteNow.Invites += OnInviteNowClick;
-        m_ViewMyInviteButton.Clicked += static () => UIMyInvitationInforPage.ShowMyInviteInforPage(MyInviteMenuEnum.TotalReward);
+        m_ViewMyInviteButton.Clicked += OnViewMyInviteClick;
     }
 
     protected override void RegistEventMessage()
@@ -68,24 +68,28 @@ public class UIInviteMainPage : UIBaseChangePage
 
     protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
 
+    private static void OnLoginContinueClick() => UISettingPopWindow.OnLogOutClick();
+
+    private static void OnViewMyInviteClick() => UIMyInvitationInforPage.ShowMyInviteInforPage(MyInviteMenuEnum.TotalReward);
+
     private static void OnCopyClick()
     {
         APPFunctionJumpManager.S_Instance.CopyText(OauthDataMgr.UserInviteCode);
-        UIPageHelpUtility.PushErrorMessage("@CopySuccse");
+        Tell("@CopySuccse");
     }
 
     private static void OnInviteNowClick() => APPFunctionJumpManager.S_Instance.ShareText(
-        string.Format(GetLocalizationByKey("@InviteShareText"), ApplicationManager.AppDynamicConfigure.InviteMoney, OauthDataMgr.UserInviteCode, Invitation.Link, true),
+        Say("@InviteShareText", ApplicationManager.AppDynamicConfigure.InviteMoney, OauthDataMgr.UserInviteCode, Invitation.Link, true),
         false, ShareType.CommonShare);
 
     private static void OnResponseInviteRulesData(int messageId, InviteRulesModel? rules) =>
-        APPFunctionJumpManager.S_Instance.EntryHelp(rules?.rules?.Replace("||", "\n").Replace("&&", "\n") ?? "", GetLocalizationByKey("@rulesTxt"));
+        APPFunctionJumpManager.S_Instance.EntryHelp(rules?.rules?.Replace("||", "\n").Replace("&&", "\n") ?? "", Say("@rulesTxt"));
 
     private void ShowInviteContent()
     {
         var isGuest = OauthDataMgr.CheckIsVisitor();
         (m_InviteContent.Active, m_LoginContinueButton.Object.Active) = (!isGuest, isGuest);
-        m_InviteCode.Value = $"{GetLocalizationByKey("@InvitationCode")} <color=#ffffff>{OauthDataMgr.UserInviteCode}</color>";
+        m_InviteCode.Value = $"{Say("@InvitationCode")} <color=#ffffff>{OauthDataMgr.UserInviteCode}</color>";
     }
 
     private void OnResponseInviteTipsData(int messageId, InviteTipResponse? tips)
@@ -93,7 +97,7 @@ public class UIInviteMainPage : UIBaseChangePage
         if (tips is null)
             return;
         m_MessageContent.ShowInTurn(tips.tips.ConvertAll(static tip => $"{tip.tip} <color=#FACE03>{tip.money}</color>"));
-        m_InviteTip2Text.Value = string.Format(GetLocalizationByKey("@Invite_InvieFriendTip2"), QelCommon.HandleCurrencyDisplay(tips.money, 0));
+        m_InviteTip2Text.Value = Say("@Invite_InvieFriendTip2", QelCommon.HandleCurrencyDisplay(tips.money, 0));
         m_InviteNow.ShowView(tips);
     }
 

@@ -1,7 +1,7 @@
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -20,11 +20,11 @@ public class UIInviteNowView : Component
     public void ShowView(InviteTipResponse? tips)
     {
         var isGuest = OauthDataMgr.CheckIsVisitor();
-        m_InviteNowButtonText.Value = GetLocalizationByKey(isGuest ? "@JumpLogin" : "@InviteNow");
+        m_InviteNowButtonText.Value = Say(isGuest ? "@JumpLogin" : "@InviteNow");
         m_InviteRewardContent.Active = tips is not null && (isGuest || tips.firstMoney > 0);
         m_InviteRewardText.Value = isGuest
-            ? string.Format(GetLocalizationByKey("@Invite_firstLoginMaxReward"), QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0))
-            : string.Format(GetLocalizationByKey("@Invite_FirstInviteExtraReward"), QelCommon.HandleCurrencyDisplay(tips?.firstMoney ?? 0, 2));
+            ? Say("@Invite_firstLoginMaxReward", QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0))
+            : Say("@Invite_FirstInviteExtraReward", QelCommon.HandleCurrencyDisplay(tips?.firstMoney ?? 0, 2));
     }
 
     protected override void OnCreated()

@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -23,13 +24,15 @@ public class UIMyInVitationMyFriendWidget : UIMyInVitationListWidget<InviteRecor
 
     protected override void RegistEventMessage()
     {
-        Listen<InviteResponse?, HttpErrorResponse?>(UIEventUsage.ResponseInvite, (_, friends, error) => OnPage(friends?.list, error));
+        Listen<InviteResponse?, HttpErrorResponse?>(UIEventUsage.ResponseInvite, OnResponseGetMyFriend);
         Listen<ResponseModelOfListOfInviteMissionResponse?, HttpErrorResponse?>(UIEventUsage.ResponseInviteMission, OnResponseInviteMission);
     }
 
+    private void OnResponseGetMyFriend(int messageId, InviteResponse? friends, HttpErrorResponse? error) => OnPage(friends?.list, error);
+
     private static void OnResponseInviteMission(int messageId, ResponseModelOfListOfInviteMissionResponse? response, HttpErrorResponse? error)
     {
-        UIPageHelpUtility.PushErrorMessage(error?.message);
+        Tell(error?.message);
         if (response?.data is { Count: > 0 } tasks)
             UIinvitePotentialFriendProcessPopwindow.ShowProcessPopWindow(tasks);
     }

@@ -1,7 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -21,7 +21,7 @@ public class UIMyInVitationNoDataWidget : UIBaseWidget
         base.OnBeforeVisible();
         m_InviteNow.ShowView(InviteDataMgr.S_Instance.mInviteTipResponse);
         m_TipText.Value = InviteDataMgr.S_Instance.mMyInviteResponse is { } earnings
-            ? string.Format(GetLocalizationByKey("@Invite_NoDataTip"), QelCommon.HandleCurrencyDisplay(earnings.invitedMoney / 100, 2))
-            : GetLocalizationByKey("@Invite_NoDataTip2");
+            ? Say("@Invite_NoDataTip", QelCommon.HandleCurrencyDisplay(earnings.invitedMoney / 100, 2))
+            : Say("@Invite_NoDataTip2");
     }
 }

@@ -33,10 +33,7 @@ public class UIMyInvitationInforPage : UIBaseChangePage
     {
         CurMyInviteMenuEnum = MyInviteMenuEnum.None;
         TrySwitchMenu(menuEnum);
-        UIDynamicListHelper.GetMatchUIItems(m_TopMenuAreaParent, mAllMyInviteMenuEnums.Length, PathDefine.UIMyInvitationMenuItemPath,
-            item => mAllUIMyInvitationMenuItems.Add(item.GetOrAdd<UIMyInvitationMenuItem>()));
-        foreach (var (item, menu) in mAllUIMyInvitationMenuItems.Zip(mAllMyInviteMenuEnums))
-            item.ShowItemView(menu, CurMyInviteMenuEnum, TrySwitchMenu);
+        CreateAndShowMyInviteMenu();
     }
 
     protected override void RegisterButtonEvent() => m_BackButton.Clicked += OnBackMenuClickBackPage;
@@ -78,6 +75,14 @@ public class UIMyInvitationInforPage : UIBaseChangePage
     }
 
     protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
+
+    private void CreateAndShowMyInviteMenu()
+    {
+        UIDynamicListHelper.GetMatchUIItems(m_TopMenuAreaParent, mAllMyInviteMenuEnums.Length, PathDefine.UIMyInvitationMenuItemPath,
+            item => mAllUIMyInvitationMenuItems.Add(item.GetOrAdd<UIMyInvitationMenuItem>()));
+        foreach (var (item, menu) in mAllUIMyInvitationMenuItems.Zip(mAllMyInviteMenuEnums))
+            item.ShowItemView(menu, CurMyInviteMenuEnum, TrySwitchMenu);
+    }
 
     private void TrySwitchMenu(MyInviteMenuEnum menu)
     {

@@ -1,6 +1,6 @@
 using Corvane.UI;
 using Engine;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -29,8 +29,8 @@ public class UIMyInvitationMenuItem : Component
     {
         var earnings = InviteDataMgr.S_Instance.mMyInviteResponse;
         m_MenuText.Value = mMyInviteMenuEnum == MyInviteMenuEnum.MyFriend
-            ? $"{GetLocalizationByKey("@Invite_MyInvitation_MyFriendTitle")} \n {earnings?.count ?? 0}"
-            : $"{GetLocalizationByKey("@Invite_MyInvitation_TotalRewardTitle")} \n $ {(earnings is null ? "0" : QelCommon.HandleCurrencyDisplay(earnings.totalMoney, 2))}";
+            ? $"{Say("@Invite_MyInvitation_MyFriendTitle")} \n {earnings?.count ?? 0}"
+            : $"{Say("@Invite_MyInvitation_TotalRewardTitle")} \n $ {(earnings is null ? "0" : QelCommon.HandleCurrencyDisplay(earnings.totalMoney, 2))}";
     }
 
     protected override void OnCreated()

@@ -2,7 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -28,12 +28,12 @@ public class UIMyInvitationMyFriendItem : EnhancedScrollerCellView
         var isValid = record.status == InvitedUserStatus.Valid;
         var isBusy = isValid && record.completedAt < 1;
         (m_StateText.Object.Active, m_ViewProgressButton.Object.Active) = (!isBusy, isBusy);
-        m_StateText.Value = GetLocalizationByKey(isValid ? "@MyInvitation_Friend_Success" : "@MyInvitation_Friend_Fail");
+        m_StateText.Value = Say(isValid ? "@MyInvitation_Friend_Success" : "@MyInvitation_Friend_Fail");
         m_StateText.Color = ColorExpand.HtmToColor(isValid ? "#7eff7eff" : "#ff3737ff");
 
         var isOpen = InviteDataMgr.S_Instance.mInviteFriendInfor is { showProgress: not 0 };
         m_ViewProgressButton.Interactable = m_ProgressImage.Active = isOpen;
-        m_ViewProgressText.Value = isOpen ? GetLocalizationByKey("@Invite_ViewProcess") + " >" : GetLocalizationByKey("@Invite_NotCompleteTask");
+        m_ViewProgressText.Value = isOpen ? Say("@Invite_ViewProcess") + " >" : Say("@Invite_NotCompleteTask");
     }
 
     protected override void OnCreated()

@@ -1,8 +1,8 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -24,9 +24,10 @@ public class UIinvitePotentialFriendProcessPopwindow : UIBasePopWindowTweenEffec
     protected override void RegisterButtonEvent()
     {
         m_onClose.Clicked += () => HidePopWindow();
-        m_ToRemindButton.Clicked += static () =>
-            APPFunctionJumpManager.S_Instance.ShareText(LocalizationManager.GetLocalizationByKey("@Invite_ToRemindShareContent"), false, ShareType.CommonShare);
+        m_ToRemindButton.Clicked += OnInviteRemindClick;
     }
+
+    private static void OnInviteRemindClick() => APPFunctionJumpManager.S_Instance.ShareText(Say("@Invite_ToRemindShareContent"), false, ShareType.CommonShare);
 
     private void ShowPotentialProcess(List<InviteMissionResponse> tasks)
     {

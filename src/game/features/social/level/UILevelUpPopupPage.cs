@@ -1,6 +1,7 @@
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -24,7 +25,7 @@ public class UILevelUpPopupPage : UIBasePopWindow
         m_UpLevel = model.level;
         m_Level.Value = $"Lv{model.level}";
         m_Money.Active = model.cashReward != 0 && !CommonDataMgr.IsVerify();
-        m_MoneyNumber.Value = "+$" + QelCommon.HandleCurrencyDisplay(model.cashReward, 2);
+        m_MoneyNumber.Value = "+" + Cash(model.cashReward);
         m_CoinNumber.Value = $"+{model.goldReward}";
         m_WithdrawalTips.Value = $"{model.withdrawalChargeRate}%";
     }

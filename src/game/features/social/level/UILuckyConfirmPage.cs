@@ -1,7 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -27,10 +27,10 @@ public class UILuckyConfirmPage : UIBasePopWindowTweenEffect
     {
         (m_Type, m_EarningsMoney) = (type, money);
         var isLucky = type == PopType.Lucky;
-        ResourcesManagerUtility.LoadSpriteAssetSync(isLucky ? SpritePathDefine.LuckypritePath : SpritePathDefine.BonuspritePath, m_Icon);
+        m_Icon.ShowSprite(isLucky ? SpritePathDefine.LuckypritePath : SpritePathDefine.BonuspritePath);
         m_Icon.UseNativeSize();
-        m_SlotCoinRewardTitle.Value = GetLocalizationByKey(isLucky ? "@User_Lucky" : "@User_Earnings");
-        m_Content.Value = isLucky ? GetLocalizationByKey("@User_LuckyContent") : "$" + QelCommon.HandleCurrencyDisplay(money, 2);
+        m_SlotCoinRewardTitle.Value = Say(isLucky ? "@User_Lucky" : "@User_Earnings");
+        m_Content.Value = isLucky ? Say("@User_LuckyContent") : Cash(money);
         m_Content.Look = isLucky ? "message" : "headline won; font: 72";
     }
 

@@ -2,7 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -20,13 +20,16 @@ public class UIMyDividendsIntroduceWidget : UIBaseWidget
 
     private bool m_CheckIsCountDown;
 
+    /// <summary>The time that is shown.</summary>
+    private TimeSpan? m_TempTimeSpan;
+
     /// <summary>Seconds until the lucky time ends; below 0 after it, and while nothing is known.</summary>
     private static long mLuckyDownTimeSecond => AccountDataMgr.myDividendInfo is { } dividend ? dividend.luckyManEndAt - DateTime_Ex.UtcNowToTimestamp_Second() : -1;
 
     protected override void RegisterButtonEvent()
     {
-        m_SunRevenueBtn.Clicked += static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.MyLevel, "", AppFucJumFromEntry.Normal);
-        m_WithdrawBtn.Clicked += UIInviteNewUserRegisterShareView.Share;
+        m_SunRevenueBtn.Clicked += OnSunRevenueClick;
+        m_WithdrawBtn.Clicked += OnWithdrawClick;
         m_LoginBtn.Clicked += OauthModuleManager.RequestLogoutOauth;
     }
 
@@ -46,24 +49,31 @@ public class UIMyDividendsIntroduceWidget : UIBaseWidget
             DoCountDownTick();
     }
 
+    private static void OnSunRevenueClick() => APPFunctionJumpManager.S_Instance.Jump(ClickType.MyLevel, "", AppFucJumFromEntry.Normal);
+
+    private static void OnWithdrawClick() => UIInviteNewUserRegisterShareView.Share();
+
     private void OnResponseMyDividendLevel(int messageId, YesterdayDividendModel dividend)
     {
         var isGuest = OauthDataMgr.CheckIsVisitor();
         (m_LoginBtn.Object.Active, m_WithdrawBtn.Object.Active) = (isGuest, !isGuest);
         m_SunRevenueBtn.Object.Active = !isGuest && !UIEntryConfig.DisableViewMyLevelSwitch();
-        m_NewUserRecord.Value = string.Format(GetLocalizationByKey("@NewUser_Login"), CommonDataMgr.mLoginRewardMoney);
-        m_MoneyNumber.Value = "$" + QelCommon.HandleCurrencyDisplay(dividend.amount, 2);
-        m_CheckIsCountDown = dividend.luckyManType == LuckyType.TempLucky;
+        m_NewUserRecord.Value = Say("@NewUser_Login", CommonDataMgr.mLoginRewardMoney);
+        m_MoneyNumber.Value = Cash(dividend.amount);
+        (m_CheckIsCountDown, m_TempTimeSpan) = (dividend.luckyManType == LuckyType.TempLucky, null);
         if (m_CheckIsCountDown)
             DoCountDownTick();
         else
-            ShowTime(dividend.luckyManType == LuckyType.PermanentLucky ? GetLocalizationByKey("@My_Level_Permanent") : null);
+            ShowTime(dividend.luckyManType == LuckyType.PermanentLucky ? Say("@My_Level_Permanent") : null);
     }
 
     private void DoCountDownTick()
     {
         var left = TimeSpan.FromSeconds(mLuckyDownTimeSecond);
-        var days = left.Days > 0 ? $"{left.Days} {GetLocalizationByKey("@super_lotto_day")} " : "";
+        if (left == m_TempTimeSpan)
+            return;
+        m_TempTimeSpan = left;
+        var days = left.Days > 0 ? $"{left.Days} {Say("@super_lotto_day")} " : "";
         ShowTime(left < TimeSpan.Zero ? null : $@"{days}{left:hh\:mm\:ss}");
     }
 
@@ -72,6 +82,6 @@ public class UIMyDividendsIntroduceWidget : UIBaseWidget
     {
         m_Time.Object.Active = m_TimeIcon.Active = time is not null;
         m_Time.Value = time ?? "";
-        m_Tips.Value = GetLocalizationByKey(time is null ? "@MyEarning_Noble_Tips" : "@MyEarning_Noble_Time");
+        m_Tips.Value = Say(time is null ? "@MyEarning_Noble_Tips" : "@MyEarning_Noble_Time");
     }
 }

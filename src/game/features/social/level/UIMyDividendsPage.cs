@@ -2,7 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -49,7 +49,7 @@ public class UIMyDividendsPage : UIBaseChangePage
     protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
 
     private static void OnHelpClick() => UIPageManager.ShowPopWindow<UIMyDividendsHelpPopWindow>(NameDefine.UIMyDividendsHelpPopWindowName, PathDefine.UIMyDividendsHelpPopWindowPath)
-        ?.ShowView(GetLocalizationByKey("@MyEarning_Rule_Tips1"), GetLocalizationByKey("@MyEarning_Rule_Tips"));
+        ?.ShowView(Say("@MyEarning_Rule_Tips1"), Say("@MyEarning_Rule_Tips"));
 
     /// <summary>Both posters of lucky players say that he is one, so whoever is not invites instead.</summary>
     private static void OnShareClick()
@@ -64,5 +64,5 @@ public class UIMyDividendsPage : UIBaseChangePage
     }
 
     private void OnResponseGetLevelRecord(int messageId, List<BecomeLuckyRecordModel> records) =>
-        mUIBrocastController.ShowInTurn(records.ConvertAll(static record => string.Format(GetLocalizationByKey("@MyEarnings_Noble_Tips"), record.userName)));
+        mUIBrocastController.ShowInTurn(records.ConvertAll(static record => Say("@MyEarnings_Noble_Tips", record.userName)));
 }

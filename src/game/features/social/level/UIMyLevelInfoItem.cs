@@ -2,7 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -41,7 +41,7 @@ public class UIMyLevelInfoItem : Component
         m_LevelIcon.Object.Active = model.level != 0;
         if (model.level is >= 1 and <= S_Medals)
             foreach (var medal in (Image[])[m_LevelIcon, m_Medal])
-                ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(SpritePathDefine.LevelIconSpritePath, model.level), medal);
+                medal.ShowSprite(string.Format(SpritePathDefine.LevelIconSpritePath, model.level));
         ShowProgress(model, next ?? model, player);
         ShowRewards(model);
         ShowPale(model.level > player.level);
@@ -53,8 +53,10 @@ public class UIMyLevelInfoItem : Component
     protected override void OnCreated()
     {
         ElementAttribute.Bind(this);
-        m_Lucky.Clicked += APPFunctionJumpManager.S_Instance.EntryMyDividends;
+        m_Lucky.Clicked += OnLuckyClick;
     }
+
+    private static void OnLuckyClick() => APPFunctionJumpManager.S_Instance.EntryMyDividends();
 
     private void ShowProgress(UserLevelConfigModel model, UserLevelConfigModel next, UserLevelModel player)
     {
@@ -63,12 +65,12 @@ public class UIMyLevelInfoItem : Component
         var goal = isAhead ? model.experValue : player.nextLevelExpert;
         m_CurrentLevel.Object.Active = m_NextLevel.Object.Active = m_ImageProgress.Active = !isTop;
         (m_CurrentLevel.Value, m_NextLevel.Value) = isAhead ? ($"Lv{player.level}", $"Lv{model.level}") : ($"Lv{model.level}", $"Lv{model.level + 1}");
-        m_Caption.Value = GetLocalizationByKey(isTop ? "@My_Level_MaxLevel" : isAhead ? "@User_conter_Until_This_Lv" : "@User_conter_Until_Next_Lv");
+        m_Caption.Value = Say(isTop ? "@My_Level_MaxLevel" : isAhead ? "@User_conter_Until_This_Lv" : "@User_conter_Until_Next_Lv");
         m_NextLevelNumber.Value = isTop ? "" : $"{goal - player.exper}";
         m_Progress.FillAmount = player.exper == 0 ? 0
             : model.level < player.level ? Share(player.exper, next.experValue)
             : Share(player.exper - player.levelExper, goal - player.levelExper);
-        ResourcesManagerUtility.LoadSpriteAssetSync(isAhead ? SpritePathDefine.LevelUnDoneSpritePath : SpritePathDefine.LevelDoneSpritePath, m_Done);
+        m_Done.ShowSprite(isAhead ? SpritePathDefine.LevelUnDoneSpritePath : SpritePathDefine.LevelDoneSpritePath);
     }
 
     private void ShowRewards(UserLevelConfigModel model)
@@ -85,9 +87,9 @@ public class UIMyLevelInfoItem : Component
         m_LuckyTips.Active = model.luckyManType == LuckyType.PermanentLucky;
         m_WithdrawalTips.Value = $"{model.withdrawalChargeRate}%";
         m_ExpTips.Value = $"{model.taskExperienceUpperLimit}";
-        m_MoneyNumber.Value = "+$" + QelCommon.HandleCurrencyDisplay(model.cashReward, 2);
+        m_MoneyNumber.Value = "+" + Cash(model.cashReward);
         m_CoinNumber.Value = $"+{model.goldReward}";
-        m_MedalText.Value = string.Format(GetLocalizationByKey("@My_Level_Medal"), model.level);
+        m_MedalText.Value = Say("@My_Level_Medal", model.level);
     }
 
     private void ShowPale(bool isPale)

@@ -3,7 +3,8 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.AdvertGate;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -69,7 +70,7 @@ public class UIMyLevelPage : UIBaseChangePage
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<List<UserLevelConfigModel>>(UIEventUsage.ResponseLevelConfig, (_, _) => CountAnswer());
+        Listen<List<UserLevelConfigModel>>(UIEventUsage.ResponseLevelConfig, OnResponseLevelConfig);
         Listen<UserLevelModel>(UIEventUsage.ResponseMyLevel, OnResponseGetMyLevel);
         Listen<LevelUpResponse>(UIEventUsage.ResponseLevelUpRecommend, OnResponseLevelUpRecommend);
     }
@@ -88,7 +89,7 @@ public class UIMyLevelPage : UIBaseChangePage
         m_LoginPanel.Active = OauthDataMgr.CheckIsVisitor();
         m_UpgradePanel.OffsetMin = new Vector2(0, m_LoginPanel.Active ? m_LoginPanel.Rect.Size.Y : 0);
         m_Tips.Object.Active = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.IsCloseMyLevelTips, "").Length == 0;
-        m_NewUserRecord.Value = string.Format(GetLocalizationByKey("@NewUser_Login"), QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0));
+        m_NewUserRecord.Value = Say("@NewUser_Login", QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0));
         AccountModuleManager.RequestLevelList();
         AccountModuleManager.RequestMyLevel();
         AccountModuleManager.ReuqestLevelUpRecommend();
@@ -102,12 +103,12 @@ public class UIMyLevelPage : UIBaseChangePage
         mSlide?.Complete();
     }
 
-    protected override void OnBackMenuClickBackPage() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MyLevelBack, static () => UIPageManager.BackPage(), 0);
+    protected override void OnBackMenuClickBackPage() => AfterDraw(AdvertHomeLocation.MyLevelBack, static () => UIPageManager.BackPage());
 
     private static float GetEndPosX(int index) => -S_CardPitch * index;
 
-    private static void OnRuleClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MyLevelRule, static () =>
-        APPFunctionJumpManager.S_Instance.EntryHelp(string.Concat(S_Rules.Select(static rule => GetLocalizationByKey(rule))), GetLocalizationByKey("@Level_Account")), 0);
+    private static void OnRuleClick() => AfterDraw(AdvertHomeLocation.MyLevelRule, static () =>
+        APPFunctionJumpManager.S_Instance.EntryHelp(string.Concat(S_Rules.Select(static rule => Say(rule))), Say("@Level_Account")));
 
     private static void OnShareClick()
     {
@@ -129,9 +130,11 @@ public class UIMyLevelPage : UIBaseChangePage
     private static void Match<T>(SceneObject parent, int count, string path, List<T> items) where T : Component, new() =>
         UIDynamicListHelper.GetMatchUIItems(parent, count, path, item => items.Add(item.GetOrAdd<T>()));
 
+    private void OnResponseLevelConfig(int messageId, List<UserLevelConfigModel> levels) => CountAnswer();
+
     private void OnResponseGetMyLevel(int messageId, UserLevelModel level)
     {
-        m_CurrentExpNumber.Value = string.Format(GetLocalizationByKey("@My_Level_Current_Exp"), level.exper);
+        m_CurrentExpNumber.Value = Say("@My_Level_Current_Exp", level.exper);
         CountAnswer();
     }
 

@@ -21,8 +21,8 @@ public class UIMyLevelProgressItem : Component
     public void ShowItemView(int kind, int level, UserLevelModel player)
     {
         var isReached = level <= player.level;
-        ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(SpritePathDefine.LevelBottomProgressSpritePath, kind), m_LevelBottomProgress);
-        ResourcesManagerUtility.LoadSpriteAssetSync(isReached ? SpritePathDefine.LevelVIPSelPath : SpritePathDefine.LevelVIPNorPath, m_LevelIcon);
+        m_LevelBottomProgress.ShowSprite(string.Format(SpritePathDefine.LevelBottomProgressSpritePath, kind));
+        m_LevelIcon.ShowSprite(isReached ? SpritePathDefine.LevelVIPSelPath : SpritePathDefine.LevelVIPNorPath);
         (m_Level.Value, m_Level.Color) = ($"LV{level}", ColorExpand.HtmToColor(isReached ? "#FFCC00" : "#D199FF"));
         m_LevelBottomProgressbar.Active = m_LevelProgressbar.Object.Active = kind != S_Last;
         m_LevelProgress.FillAmount = isReached ? 1 : 0;

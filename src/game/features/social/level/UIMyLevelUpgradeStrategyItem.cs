@@ -1,6 +1,7 @@
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
 
 namespace Qel.Brenlo;
 
@@ -21,7 +22,7 @@ public class UIMyLevelUpgradeStrategyItem : Component
         mEntry = (LevelEntry)model.type;
         m_Name.Value = m_Title.Value = model.title ?? "";
         (m_Content.Value, m_Content.Object.Active) = (model.content ?? "", !CommonDataMgr.IsVerify());
-        m_Image.ShowInWidth(model.item?.ItemPic, 34);
+        m_Image.ShowPicture(model.item?.ItemPic, 34);
         m_Number.Value = model.minItemNum > 0 ? $"+{model.minItemNum}~{model.item?.ItemNum}" : $"+{model.item?.ItemNum}";
     }
 
@@ -39,8 +40,8 @@ public class UIMyLevelUpgradeStrategyItem : Component
         {
             case LevelEntry.Recharge: Open(ClickType.Recharge); break;
             case LevelEntry.Invite: Open(ClickType.Invite); break;
-            case LevelEntry.Task: WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MyLevelComplete, static () => Open(ClickType.MissionList), 0); break;
-            case LevelEntry.Level: WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MyLevelBuy, static () => Open(ClickType.BuyAvatarFrame), 0); break;
+            case LevelEntry.Task: AfterDraw(AdvertHomeLocation.MyLevelComplete, static () => Open(ClickType.MissionList)); break;
+            case LevelEntry.Level: AfterDraw(AdvertHomeLocation.MyLevelBuy, static () => Open(ClickType.BuyAvatarFrame)); break;
         }
     }
 }

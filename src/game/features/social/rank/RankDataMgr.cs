@@ -17,10 +17,14 @@ public static class RankDataMgr
     public static RuleDescription? RankRuleDescriptionInfo { get; private set; }
 
     /// <summary>The ranking that the page shows.</summary>
-    public static HomeRankingType HomeRankingType { get; set; } = HomeRankingType.WinningBoard;
+    public static HomeRankingType HomeRankingType { get; private set; } = HomeRankingType.WinningBoard;
 
     /// <summary>The week that the page shows.</summary>
-    public static RankPrev RankPrevType { get; set; }
+    public static RankPrev RankPrevType { get; private set; }
+
+    public static void SetHomeRankingType(HomeRankingType type) => HomeRankingType = type;
+
+    public static void SetRankPrevType(RankPrev week) => RankPrevType = week;
 
     public static void SaveRankBonusInfo(RankResponseModel model)
     {

@@ -1,28 +1,38 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
 /// <summary>Requests of the weekly rankings.</summary>
 public static class RankModuleManager
 {
+    private static string Infor => HttpProtocolUrls.PreServeInforHostUrl;
+
     /// <summary>Asks for a ranking of a week. An answer that comes when the page shows another one is dropped.</summary>
-    public static void RequestRank(int type, int prev) => ServerRequests.Get<ResponseModelOfRankResponseModel>(HttpProtocolUrls.PreServeInforHostUrl, HttpProtocolUrls.GetRankUrl, (response, error) =>
+    public static void RequestRank(int type, int prev) => ServerRequests.Get<ResponseModelOfRankResponseModel>(Infor, HttpProtocolUrls.GetRankUrl, (response, error) =>
     {
-        UIPageHelpUtility.PushErrorMessage(error?.message);
-        if (response?.data is not { } board || type != (int)RankDataMgr.HomeRankingType || prev != (int)RankDataMgr.RankPrevType)
+        if (type != (int)RankDataMgr.HomeRankingType || prev != (int)RankDataMgr.RankPrevType)
             return;
         if (type == (int)HomeRankingType.WinningBoard)
-            RankDataMgr.SaveRankBonusInfo(board);
+            ResponseRankBonus(response, error);
         else
-            RankDataMgr.SaveRankProfitInfo(board);
+            ResponseRankProfit(response, error);
     }, isShowMask: true, 0, ("type", $"{type}"), ("prev", $"{prev}"));
 
-    public static void RequestGetRankRule() => ServerRequests.Get<ResponseModelOfRuleDescription>(HttpProtocolUrls.PreServeInforHostUrl, HttpProtocolUrls.GetRankRuleUrl, static (response, error) =>
+    public static void RequestGetRankRule() => ServerRequests.Get<ResponseModelOfRuleDescription>(Infor, HttpProtocolUrls.GetRankRuleUrl, ResponseRankRule, isShowMask: true);
+
+    private static void ResponseRankBonus(ResponseModelOfRankResponseModel? response, HttpErrorResponse? error) => Take(response?.data, error, RankDataMgr.SaveRankBonusInfo);
+
+    private static void ResponseRankProfit(ResponseModelOfRankResponseModel? response, HttpErrorResponse? error) => Take(response?.data, error, RankDataMgr.SaveRankProfitInfo);
+
+    private static void ResponseRankRule(ResponseModelOfRuleDescription? response, HttpErrorResponse? error) => Take(response?.data, error, RankDataMgr.SaveRankRuleInfo);
+
+    private static void Take<T>(T? data, HttpErrorResponse? error, Action<T> save) where T : class
     {
-        UIPageHelpUtility.PushErrorMessage(error?.message);
-        if (response?.data is { } rules)
-            RankDataMgr.SaveRankRuleInfo(rules);
-    }, isShowMask: true);
+        Tell(error?.message);
+        if (data is not null)
+            save(data);
+    }
 }

@@ -19,7 +19,7 @@ public class UIRankingContentItem : UIRankingRow
     public void InitRankListItem(RankInfo rankInfo, HomeRankingType rankType)
     {
         ShowPlace(rankInfo, rankType);
-        ShowLevel(rankInfo.level);
+        m_Lv.ShowLevel(rankInfo.level);
         ShowPrizePicture(rankInfo.prizeItemPic, 80);
         if (rankInfo.prizeItemNum == 0)
             m_rewardValue.Value = "--";
@@ -28,10 +28,10 @@ public class UIRankingContentItem : UIRankingRow
 
         var hasMedal = rankInfo.rank is >= 1 and <= S_Medals;
         var look = hasMedal ? rankInfo.rank : S_Medals + 1;
-        ResourcesManagerUtility.LoadSpriteAssetSync(SpritePathDefine.HomePageRankingLieBiao + look, m_BGImage);
-        ResourcesManagerUtility.LoadSpriteAssetSync(SpritePathDefine.HomePageRankingShuJu + look, m_rankingValueBG);
+        m_BGImage.ShowSprite(SpritePathDefine.HomePageRankingLieBiao + look);
+        m_rankingValueBG.ShowSprite(SpritePathDefine.HomePageRankingShuJu + look);
         (m_rankingImage.Object.Active, m_rankingText.Object.Active, m_rankingText.Value) = (hasMedal, !hasMedal, $"{rankInfo.rank}");
         if (hasMedal)
-            ResourcesManagerUtility.LoadSpriteAssetSync(SpritePathDefine.HomePageRankingRank + look, m_rankingImage);
+            m_rankingImage.ShowSprite(SpritePathDefine.HomePageRankingRank + look);
     }
 }

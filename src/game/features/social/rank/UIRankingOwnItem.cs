@@ -1,8 +1,8 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -12,21 +12,22 @@ public class UIRankingOwnItem : UIRankingRow
     [Element] private Text m_selfRanking = null!;
     [Element] private Text m_userNickname = null!;
     [Element] private SceneObject m_CrownIcon = null!;
+    [Element] private SceneObject m_NoPlace = null!;
 
     /// <summary>What is known before the ranking has come.</summary>
     public void ShowPlayer()
     {
         m_userNickname.Value = UIHelper.ControlTextLength(m_userNickname, OauthDataMgr.NickName, 200, "...");
-        m_rankingValue.Value = $"{LocalizationManager.GetLocalizationByKey("@Coin")}:{OauthDataMgr.UserConin}";
+        m_rankingValue.Value = $"{Say("@Coin")}:{OauthDataMgr.UserConin}";
         m_CrownIcon.Active = OauthDataMgr.CheckIsRechargeUser();
-        ShowLevel(OauthDataMgr.UserOauthInfor?.level ?? 0);
+        m_Lv.ShowLevel(OauthDataMgr.UserOauthInfor?.level ?? 0);
         ShowFace(OauthDataMgr.UserAvatar, OauthDataMgr.UserOauthInfor?.avatarFrame);
     }
 
     /// <summary>His place, if he has one.</summary>
     public void ShowRank(RankInfo? place, HomeRankingType type)
     {
-        m_rankingValueBG.Object.Active = place is not null;
+        (m_rankingValueBG.Object.Active, m_NoPlace.Active) = (place is not null, place is null);
         ShowPrizePicture(place?.prizeItemPic, 160);
         (m_selfRanking.Value, m_rewardValue.Value) = (place is null ? "--" : $"{place.rank}", "--");
         if (place is not null)

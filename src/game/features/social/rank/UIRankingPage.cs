@@ -3,7 +3,8 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.AdvertGate;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -47,18 +48,18 @@ public class UIRankingPage : UIBaseChangePage
 
     protected override void RegisterButtonEvent()
     {
-        m_onTotalWinnings.Clicked += () => After(AdvertHomeLocation.RankProfits, () => ShowBoard(HomeRankingType.WinningBoard, RankDataMgr.RankPrevType));
-        m_onWinRate.Clicked += () => After(AdvertHomeLocation.RankWinRate, () => ShowBoard(HomeRankingType.WinRateBoard, RankDataMgr.RankPrevType));
+        m_onTotalWinnings.ClickedAfterDraw(AdvertHomeLocation.RankProfits, OnTotalWinningButtonClick);
+        m_onWinRate.ClickedAfterDraw(AdvertHomeLocation.RankWinRate, OnWinRateButtonClick);
         m_onPrevious.Clicked += OnPreviousButtonClick;
-        m_onHelp.Clicked += static () => After(AdvertHomeLocation.RankRule, RankModuleManager.RequestGetRankRule);
-        m_onCloseRules.Clicked += () => RulesPanel.ScaleTo(Vector2.Zero, S_RulesSeconds).OnDone(() => m_RulesContainer.Active = false);
+        m_onHelp.ClickedAfterDraw(AdvertHomeLocation.RankRule, RankModuleManager.RequestGetRankRule);
+        m_onCloseRules.Clicked += OnCloseRulesButtonClick;
     }
 
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<RankResponseModel>(UIEventUsage.ResponseGetRankBonusData, (_, board) => ShowAnswer(m_BonusLoopVerticalScrollRect, board, RankDataMgr.MyRanBonuskInfo));
-        Listen<RankResponseModel>(UIEventUsage.ResponseGetRankProfitData, (_, board) => ShowAnswer(m_ProfitLoopVerticalScrollRect, board, RankDataMgr.MyRanProfitkInfo));
+        Listen<RankResponseModel>(UIEventUsage.ResponseGetRankBonusData, OnResponseGetRankBonusData);
+        Listen<RankResponseModel>(UIEventUsage.ResponseGetRankProfitData, OnResponseGetRankProfitData);
         Listen<RuleDescription>(UIEventUsage.ResponseGetRankRule, OnResponseGetRankRule);
     }
 
@@ -84,28 +85,37 @@ public class UIRankingPage : UIBaseChangePage
 
     protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
 
-    private static void After(AdvertHomeLocation place, Action action) => WatchAdvertModuleManager.RequestGetAdvertDraw(place, action, 0);
+    private void OnTotalWinningButtonClick() => ShowBoard(HomeRankingType.WinningBoard, RankDataMgr.RankPrevType);
+
+    private void OnWinRateButtonClick() => ShowBoard(HomeRankingType.WinRateBoard, RankDataMgr.RankPrevType);
+
+    private void OnCloseRulesButtonClick() => RulesPanel.ScaleTo(Vector2.Zero, S_RulesSeconds).OnDone(() => m_RulesContainer.Active = false);
 
     private void OnPreviousButtonClick()
     {
         var (place, week) = RankDataMgr.RankPrevType == RankPrev.ThisWeek ? (AdvertHomeLocation.RankPrevious, RankPrev.LastWeek) : (AdvertHomeLocation.RankRanking, RankPrev.ThisWeek);
-        After(place, () => ShowBoard(RankDataMgr.HomeRankingType, week));
+        AfterDraw(place, () => ShowBoard(RankDataMgr.HomeRankingType, week));
     }
 
     /// <summary>Shows a ranking empty, and asks for it unless it is switched off.</summary>
     private void ShowBoard(HomeRankingType type, RankPrev week)
     {
-        (RankDataMgr.HomeRankingType, RankDataMgr.RankPrevType) = (type, week);
+        RankDataMgr.SetHomeRankingType(type);
+        RankDataMgr.SetRankPrevType(week);
         RankDataMgr.RankBonusInfo.Clear();
         RankDataMgr.RankProfitInfo.Clear();
         m_BonusLoopVerticalScrollRect.Reload();
         m_ProfitLoopVerticalScrollRect.Reload();
         m_BonusLoopVerticalScrollRect.Object.Active = m_onTotalWinningsimg.Active = IsByWinnings;
         m_ProfitLoopVerticalScrollRect.Object.Active = m_onWinRateimg.Active = !IsByWinnings;
-        m_previousText.Value = GetLocalizationByKey(week == RankPrev.ThisWeek ? "@lastWeekBtn" : "@thisWeekBtn");
+        m_previousText.Value = Say(week == RankPrev.ThisWeek ? "@lastWeekBtn" : "@thisWeekBtn");
         if (!(IsByWinnings ? UIEntryConfig.DisableRankProfitsSwitch() : UIEntryConfig.DisableRankWinRateSwitch()))
             RankModuleManager.RequestRank((int)type, (int)week);
     }
+
+    private void OnResponseGetRankBonusData(int messageId, RankResponseModel board) => ShowAnswer(m_BonusLoopVerticalScrollRect, board, RankDataMgr.MyRanBonuskInfo);
+
+    private void OnResponseGetRankProfitData(int messageId, RankResponseModel board) => ShowAnswer(m_ProfitLoopVerticalScrollRect, board, RankDataMgr.MyRanProfitkInfo);
 
     private void ShowAnswer(RecyclingList list, RankResponseModel board, RankInfo? own)
     {
@@ -113,7 +123,7 @@ public class UIRankingPage : UIBaseChangePage
         m_EmptyHintObj.Active = board.list.Count == 0;
         m_TimeContent.Active = board.settledAt != 0;
         var left = TimeSpan.FromSeconds(Math.Max(0, board.settledAt - DateTime_Ex.UtcNowToTimestamp_Second()));
-        m_countDown.Value = string.Format(GetLocalizationByKey("@Rank_EndsIn"), left.Days, left.Hours, left.Minutes);
+        m_countDown.Value = Say("@Rank_EndsIn", left.Days, left.Hours, left.Minutes);
         m_OwnRow.ShowRank(own, RankDataMgr.HomeRankingType);
     }
 

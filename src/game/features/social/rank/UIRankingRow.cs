@@ -2,7 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -19,7 +19,7 @@ public abstract class UIRankingRow : EnhancedScrollerCellView
     [Element] private NetImageComponent m_avatarBG = null!;
     [Element] private NetImage m_Frame = null!;
     [Element] private NetImage m_CountryFlag = null!;
-    [Element] private Image m_Lv = null!;
+    [Element] protected Image m_Lv = null!;
 
     /// <summary>Shows face, flag, result and the amount of the prize.</summary>
     protected void ShowPlace(RankInfo place, HomeRankingType type)
@@ -27,35 +27,23 @@ public abstract class UIRankingRow : EnhancedScrollerCellView
         ShowFace(place.avatar, place.avatarFrame);
         m_CountryFlag.SetSpriteFromUrl(place.countryFlag, null, true, SpritePathDefine.DefaultCountTryFlagSpritePath);
         m_rankingValue.Value = type == HomeRankingType.WinningBoard
-            ? $"{GetLocalizationByKey("@userWinnings")}: {place.sum}"
-            : $"{GetLocalizationByKey("@userWinRate")}: {place.sum / 100:F2}%";
+            ? $"{Say("@userWinnings")}: {place.sum}"
+            : $"{Say("@userWinRate")}: {place.sum / 100:F2}%";
         m_rewardValue.Value = place.prizeItemId != (int)BusiType.Dollar ? $"{place.prizeItemNum}"
             : CommonDataMgr.IsVerify() ? $"{place.prizeItemNum * S_CoinsPerDollar}"
-            : "$" + QelCommon.HandleCurrencyDisplay(place.prizeItemNum, 2);
+            : Cash(place.prizeItemNum);
     }
 
-    protected void ShowFace(string? avatar, string? frame)
-    {
-        m_avatarBG.SetSpriteFromUrl(avatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
-        m_Frame.SetSpriteFromUrl(frame, null, true, SpritePathDefine.AvatarAddPath);
-    }
-
-    protected void ShowLevel(int level)
-    {
-        m_Lv.Object.Active = level >= 1;
-        if (level >= 1)
-            ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(SpritePathDefine.LevelPath, level), m_Lv);
-    }
+    protected void ShowFace(string? avatar, string? frame) => m_avatarBG.ShowAvatar(avatar, m_Frame, frame);
 
     /// <summary>Shows the picture of the prize in this width; in review mode every prize looks like coins.</summary>
     protected void ShowPrizePicture(string? url, float width)
     {
-        m_rewardImage.Object.Active = !string.IsNullOrEmpty(url);
-        if (string.IsNullOrEmpty(url))
+        var showsCoins = CommonDataMgr.IsVerify() && !string.IsNullOrEmpty(url);
+        m_rewardImage.ShowPicture(showsCoins ? null : url, width);
+        if (!showsCoins)
             return;
-        if (CommonDataMgr.IsVerify())
-            m_rewardImage.SetSprteFromResourcesUri(SpritePathDefine.Homepage_jinbiSpritePath);
-        else
-            m_rewardImage.ShowInWidth(url, width);
+        m_rewardImage.Object.Active = true;
+        m_rewardImage.SetSprteFromResourcesUri(SpritePathDefine.Homepage_jinbiSpritePath);
     }
 }

@@ -2,6 +2,8 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -22,6 +24,9 @@ public class UIFeedbackPopWindow : UIBasePopWindowTweenEffect
     public UIFeedbackPopWindow() => mIsOpenBackCloseBit = true;
 
     private bool HasRoom => mAllUIFeedbackPictureItems.Count < S_MostPhotos;
+
+    /// <summary>Opens it over the current page.</summary>
+    public static void Open() => UIPageManager.ShowPopWindow<UIFeedbackPopWindow>(NameDefine.UIFeedbackPopWindowName, PathDefine.UIFeedbackPopWindowPath);
 
     protected override void RegisterButtonEvent()
     {
@@ -49,13 +54,13 @@ public class UIFeedbackPopWindow : UIBasePopWindowTweenEffect
         mAllUIFeedbackPictureItems.ToList().ForEach(RemovePhoto);
     }
 
-    protected override void OnBackMenuClickClosePopWindow() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.FeedBackClose, () => HidePopWindow(), 0);
+    protected override void OnBackMenuClickClosePopWindow() => AfterDraw(AdvertHomeLocation.FeedBackClose, () => HidePopWindow());
 
     private void OnResponseFeedbackUploadPhoto(int messageId, byte[] photo)
     {
         // The picker may have been opened more than once.
         if (!HasRoom)
-            UIPageHelpUtility.PushErrorMessage("@MaxNumberPictures");
+            Tell("@MaxNumberPictures");
         else if (ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIFeedbackPictureItemPath, m_UploadShowPicturePanel)?.GetOrAdd<UIFeedbackPictureItem>() is { } item)
         {
             item.ShowItemView(photo, RemovePhoto);
@@ -75,16 +80,16 @@ public class UIFeedbackPopWindow : UIBasePopWindowTweenEffect
     {
         var email = m_emailInputField.Value;
         if (email.Length == 0)
-            UIPageHelpUtility.PushErrorMessage("@emailEmpty");
+            Tell("@emailEmpty");
         else if (!SettingDataMgr.isEmailAddress(email))
-            UIPageHelpUtility.PushErrorMessage("@emailWrong1");
+            Tell("@emailWrong1");
         else
             FeedbackModuleManager.RequestSendFeedback(m_contactUsInputField.Value, email, mAllUIFeedbackPictureItems.ConvertAll(static item => item.mData));
     }
 
     private void OnResponseSendFeedback(int messageId, ResponseEmpty? response, HttpErrorResponse? error)
     {
-        UIPageHelpUtility.PushErrorMessage(error is null ? "@sendEmailSuccess" : error.message);
+        Tell(error is null ? "@sendEmailSuccess" : error.message);
         if (error is null)
             HidePopWindow();
     }

@@ -1,8 +1,8 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -21,7 +21,7 @@ public class UIRecommendChangePage : UIBaseChangePage
         UIPageManager.OpenChangePage<UIRecommendChangePage>(NameDefine.UIRecommendChangePageName, PathDefine.UIRecommendChangePagePath);
 
     protected override void GetUIComponentReference() => m_Scroller.Show<UIRecommendItem, RecommendInfoModel>(PathDefine.UIRecommendItemPath, () => mRecommendModel?.data ?? [],
-        static (row, app) => row.InitailedRecommandItem(app, APPFunctionJumpManager.OpenWebAddress));
+        static (row, app) => row.InitailedRecommandItem(app, OnRecommandItemClick));
 
     protected override void RegisterButtonEvent() => m_BackButton.Clicked += OnBackMenuClickBackPage;
 
@@ -48,17 +48,24 @@ public class UIRecommendChangePage : UIBaseChangePage
 
     protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
 
+    private static void OnRecommandItemClick(object recommandItem, string? url) => APPFunctionJumpManager.OpenWebAddress(url);
+
     private void OnResponseGetRecommendList(int messageId, ResponseModelOfListOfRecommendInfoModel? response, HttpErrorResponse? error)
     {
         if (error is not null)
         {
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
             return;
         }
         mRecommendModel = response;
+        ReflushOrShowListRecord();
+    }
+
+    private void ReflushOrShowListRecord()
+    {
         m_Scroller.Reload();
         m_NoDataContent.Active = m_Scroller.RowCount == 0;
         if (m_NoDataContent.Active)
-            UINoDataTipWidget.GetNoDataWidget(m_NoDataContent, this)?.ShowNoDataContent(LocalizationManager.GetLocalizationByKey("@haveNoData"));
+            UINoDataTipWidget.GetNoDataWidget(m_NoDataContent, this)?.ShowNoDataContent(Say("@haveNoData"));
     }
 }

@@ -14,15 +14,15 @@ public class UIRecommendItem : EnhancedScrollerCellView
     [Element] private Button m_InstallationButton = null!;
 
     private RecommendInfoModel? mRecommendInfoModel;
-    private Action<string?>? mClickCallback;
+    private Action<object, string?>? mClickCallback;
 
-    /// <summary>The callback gets the app's address when the player wants to install it.</summary>
-    public void InitailedRecommandItem(RecommendInfoModel recommend, Action<string?> clickCallback)
+    /// <summary>The callback gets the row and the app's address when the player wants to install it.</summary>
+    public void InitailedRecommandItem(RecommendInfoModel recommend, Action<object, string?> clickCallback)
     {
         (mRecommendInfoModel, mClickCallback) = (recommend, clickCallback);
         (m_NameText.Value, m_DescriptionText.Value) = (recommend.title ?? "", recommend.description ?? "");
         // The row may have shown another app, and this one's icon may never come.
-        ResourcesManagerUtility.LoadSpriteAssetSync(SpritePathDefine.DefaultNetDownloadSpritePath, m_Icon);
+        m_Icon.ShowSprite(SpritePathDefine.DefaultNetDownloadSpritePath);
         RealtimeImageDownloadHelper.DownloadTexturePro(recommend.appIcon, (isSuccess, url, _, picture) =>
         {
             if (isSuccess && this.Alive() && url == mRecommendInfoModel.appIcon)
@@ -33,6 +33,8 @@ public class UIRecommendItem : EnhancedScrollerCellView
     protected override void OnCreated()
     {
         base.OnCreated();
-        m_InstallationButton.Clicked += () => mClickCallback?.Invoke(mRecommendInfoModel?.url);
+        m_InstallationButton.Clicked += OnInstallationClick;
     }
+
+    private void OnInstallationClick() => mClickCallback?.Invoke(this, mRecommendInfoModel?.url);
 }

@@ -1,8 +1,9 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -47,30 +48,29 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
             OauthModuleManager.RequestLogoutOauth();
     }
 
-    public static void OnTermsOfUse() => After(AdvertHomeLocation.SettingTerms, static () => OpenPage(HttpProtocolUrls.TermOfUrl));
+    public static void OnTermsOfUse() => AfterDraw(AdvertHomeLocation.SettingTerms, static () => OpenPage(HttpProtocolUrls.TermOfUrl));
 
-    public static void OnPrivacyPolicyClick() => After(AdvertHomeLocation.SettingPrivatePolicy, static () => OpenPage(HttpProtocolUrls.ProtocolPrivacyUrl));
+    public static void OnPrivacyPolicyClick() => AfterDraw(AdvertHomeLocation.SettingPrivatePolicy, static () => OpenPage(HttpProtocolUrls.ProtocolPrivacyUrl));
 
     protected override void RegisterButtonEvent()
     {
         m_CloseButton.Clicked += OnBackMenuClickClosePopWindow;
-        m_onSwitchMusic.Clicked += () => After(AdvertHomeLocation.SettingMusic, () =>
+        m_onSwitchMusic.ClickedAfterDraw(AdvertHomeLocation.SettingMusic, () =>
         {
             AudioManager.mIsMusicOn = !AudioManager.mIsMusicOn;
             DrawMusic(0.15f);
         });
-        m_onSwitchSound.Clicked += () => After(AdvertHomeLocation.SettingSound, () =>
+        m_onSwitchSound.ClickedAfterDraw(AdvertHomeLocation.SettingSound, () =>
         {
             AudioManager.mIsSoundOn = !AudioManager.mIsSoundOn;
             DrawSound(0.2f);
         });
-        m_onLanguage.Clicked += static () => After(AdvertHomeLocation.SettingLanguage, static () => UISwitchLanguagePopWindow.ShowSwitchLanguge(true));
+        m_onLanguage.ClickedAfterDraw(AdvertHomeLocation.SettingLanguage, static () => UISwitchLanguagePopWindow.ShowSwitchLanguge(true));
         m_onPrivacyPolicy.Clicked += OnPrivacyPolicyClick;
         m_onTermsOfUse.Clicked += OnTermsOfUse;
-        m_onContactUs.Clicked += static () => After(AdvertHomeLocation.SettingFeedBack, static () =>
-            UIPageManager.ShowPopWindow<UIFeedbackPopWindow>(NameDefine.UIFeedbackPopWindowName, PathDefine.UIFeedbackPopWindowPath));
-        m_onRecommand.Clicked += static () => UIRecommendChangePage.ShowRecommandView();
-        m_onDeleteAccount.Clicked += static () => UITipsPopupPage.ShowTipsPop("", LocalizationManager.GetLocalizationByKey("@DeleteAccountSure"), "@DeleteAccountTips",
+        m_onContactUs.ClickedAfterDraw(AdvertHomeLocation.SettingFeedBack, UIFeedbackPopWindow.Open);
+        m_onRecommand.Clicked += OnRecommandClick;
+        m_onDeleteAccount.Clicked += static () => UITipsPopupPage.ShowTipsPop("", Say("@DeleteAccountSure"), "@DeleteAccountTips",
             "@delete", "@DeleteCancel", false, AccountModuleManager.RequestAccountDelect, static () => { });
         m_onLogOut.Clicked += OnLogOutClick;
     }
@@ -94,9 +94,9 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
         m_SettingGroupF.Active = !UIEntryConfig.DisableContactUsSwitch();
     }
 
-    protected override void OnBackMenuClickClosePopWindow() => After(AdvertHomeLocation.SettingClose, () => HidePopWindow(static () => CommonMuduleManager.RequestGetCommonIndex("1", true)));
+    protected override void OnBackMenuClickClosePopWindow() => AfterDraw(AdvertHomeLocation.SettingClose, () => HidePopWindow(static () => CommonMuduleManager.RequestGetCommonIndex("1", true)));
 
-    private static void After(AdvertHomeLocation place, Action action) => WatchAdvertModuleManager.RequestGetAdvertDraw(place, action, 0);
+    private static void OnRecommandClick() => UIRecommendChangePage.ShowRecommandView();
 
     private static void OpenPage(string page)
     {
@@ -107,7 +107,7 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
     private static void DrawSwitch(Button button, bool isOn, Text label, LayoutRect knob, float seconds)
     {
         button.Object.Find("Light")!.Active = isOn;
-        label.Value = LocalizationManager.GetLocalizationByKey(isOn ? "@SwitchOn" : "@SwitchOff");
+        label.Value = Say(isOn ? "@SwitchOn" : "@SwitchOff");
         label.Align = isOn ? TextAlign.Right : TextAlign.Left;
         var place = isOn ? S_KnobOn : S_KnobOff;
         Tween.KillAll(knob.Object);

@@ -15,15 +15,26 @@ public class UIStarsRatingPage : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
-        m_onStarsRating.Clicked += APPFunctionJumpManager.S_Instance.ZuvatoJumpStarsRating;
-        m_onFeedback.Clicked += static () => UIPageManager.ShowPopWindow<UIFeedbackPopWindow>(NameDefine.UIFeedbackPopWindowName, PathDefine.UIFeedbackPopWindowPath);
-        foreach (var button in (Button[])[m_onStarsRating, m_onFeedback, m_onClose])
-            button.Clicked += () => HidePopWindow();
+        m_onStarsRating.ClickedWhileOpen(this, OnStarsRatingClick);
+        m_onFeedback.ClickedWhileOpen(this, OnFeedbackClick);
+        m_onClose.Clicked += () => HidePopWindow();
     }
 
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
         PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.LastShowStarsRatingVersion, ApplicationManager.mAppVersion);
+    }
+
+    private void OnStarsRatingClick()
+    {
+        APPFunctionJumpManager.S_Instance.ZuvatoJumpStarsRating();
+        HidePopWindow();
+    }
+
+    private void OnFeedbackClick()
+    {
+        UIFeedbackPopWindow.Open();
+        HidePopWindow();
     }
 }

@@ -1,19 +1,22 @@
+using Corvane.UI;
 using Engine;
 
 namespace Qel.Brenlo;
 
 /// <summary>A language to choose.</summary>
-public class UISwitchLangaugeContentItem : ListRow
+public class UISwitchLangaugeContentItem : EnhancedScrollerCellView
 {
-    private Text m_Label = null!;
-    private SceneObject m_SelectIcon = null!;
-    private Action<LanguageType>? select;
+    [Element] private Text m_Label = null!;
+    [Element] private SceneObject m_SelectIcon = null!;
+    [Element] private Button m_SwitchButton = null!;
+
+    private Action<LanguageType>? mClickCallback;
 
     public LanguageConfigureInfor? mLanguageConfigureInfor { get; private set; }
 
-    public void ShowItemView(LanguageConfigureInfor language, LanguageType selected, Action<LanguageType> select)
+    public void ShowItemView(LanguageConfigureInfor language, LanguageType selected, Action<LanguageType> clickCallback)
     {
-        (mLanguageConfigureInfor, this.select) = (language, select);
+        (mLanguageConfigureInfor, mClickCallback) = (language, clickCallback);
         m_Label.Value = language.mDisplay;
         ShowSelect(selected);
     }
@@ -22,8 +25,7 @@ public class UISwitchLangaugeContentItem : ListRow
 
     protected override void OnCreated()
     {
-        m_Label = Object.FindBelow("Label")!.Get<Text>()!;
-        m_SelectIcon = Object.FindBelow("SelectIcon")!;
-        Object.FindBelow("SwitchButton")!.Get<Button>()!.Clicked += () => select?.Invoke(mLanguageConfigureInfor!.mEnumType);
+        base.OnCreated();
+        m_SwitchButton.Clicked += () => mClickCallback?.Invoke(mLanguageConfigureInfor!.mEnumType);
     }
 }

@@ -11,8 +11,6 @@ public class UISwitchLanguagePopWindow : UIBasePopWindowTweenEffect
     [Element] private Button m_onLanguageOK = null!;
     [Element] private RecyclingList m_Scroller = null!;
 
-    private SceneObject? row;
-
     public UISwitchLanguagePopWindow() => mIsOpenBackCloseBit = true;
 
     /// <summary>The ticked language; it counts once the player has confirmed it.</summary>
@@ -25,7 +23,8 @@ public class UISwitchLanguagePopWindow : UIBasePopWindowTweenEffect
     {
         m_onCloseLanuage.Clicked += OnBackMenuClickClosePopWindow;
         m_onLanguageOK.Clicked += OnLanguageOK;
-        (m_Scroller.Count, m_Scroller.SizeOf, m_Scroller.RowFor) = (static () => SettingDataMgr.s_AllConfigureData.Count, _ => Row()?.Rect.Size.Y ?? 0, GetCellView);
+        m_Scroller.Show<UISwitchLangaugeContentItem, LanguageConfigureInfor>(PathDefine.UISwitchLangaugeContentItemPath, static () => SettingDataMgr.s_AllConfigureData,
+            (row, language) => row.ShowItemView(language, mCurSelectedLangauge, OnSelect));
     }
 
     protected override void OnAfterVisible()
@@ -36,17 +35,6 @@ public class UISwitchLanguagePopWindow : UIBasePopWindowTweenEffect
     }
 
     protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
-
-    private SceneObject? Row() => row ??= ResourcesManagerUtility.LoadAssetSync<SceneObject>(PathDefine.UISwitchLangaugeContentItemPath, m_Scroller, null)?.mLoadAssetInstance;
-
-    private ListRow? GetCellView(int index)
-    {
-        if (Row() is not { } template)
-            return null;
-        var item = m_Scroller.Take<UISwitchLangaugeContentItem>(template);
-        item.ShowItemView(SettingDataMgr.s_AllConfigureData[index], mCurSelectedLangauge, OnSelect);
-        return item;
-    }
 
     private void OnSelect(LanguageType language)
     {

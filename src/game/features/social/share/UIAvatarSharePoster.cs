@@ -10,9 +10,5 @@ public abstract class UIAvatarSharePoster : UISharePoster
     [Element] private NetImageComponent m_UserIcon = null!;
 
     /// <summary>The picture does not wait for them: what has not been fetched before shows as its default.</summary>
-    protected void ShowAvatar()
-    {
-        m_Farme.SetSpriteFromUrl(OauthDataMgr.UserOauthInfor?.avatarFrame, null, true, SpritePathDefine.AvatarAddPath);
-        m_UserIcon.SetSpriteFromUrl(OauthDataMgr.UserAvatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
-    }
+    protected void ShowAvatar() => m_UserIcon.ShowAvatar(OauthDataMgr.UserAvatar, m_Farme, OauthDataMgr.UserOauthInfor?.avatarFrame);
 }

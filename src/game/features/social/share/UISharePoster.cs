@@ -1,8 +1,8 @@
 using System.Numerics;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -21,9 +21,6 @@ public abstract class UISharePoster : Component
 
     /// <summary>A poster of the template at the path, with its <see cref="ElementAttribute"/> fields filled.</summary>
     protected static T? Create<T>(string path) where T : UISharePoster, new() => ResourcesManagerUtility.InstantiateAssetSync(path, null)?.GetOrAdd<T>();
-
-    /// <summary>The text of a key with its values.</summary>
-    protected static string Say(string key, params object[] values) => string.Format(LocalizationManager.GetLocalizationByKey(key), values);
 
     protected override void OnCreated() => ElementAttribute.Bind(this);
 

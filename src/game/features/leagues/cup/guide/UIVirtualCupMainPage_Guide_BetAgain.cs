@@ -1,4 +1,4 @@
 namespace Qel.Brenlo;
 
 /// <summary>Asks for the bet on the final.</summary>
-public class UIVirtualCupMainPage_Guide_BetAgain : UILeagueGuideStep;
+public class UIVirtualCupMainPage_Guide_BetAgain : UIVirtualCupGuideBaseStep;

@@ -4,7 +4,7 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>Points at a higher stake.</summary>
-public class UIVirtualCupMainPage_Guide_InCreaseAmount : UILeagueGuideStep
+public class UIVirtualCupMainPage_Guide_InCreaseAmount : UIVirtualCupGuideBaseStep
 {
     [Element] private LayoutRect m_Finger = null!;
     [Element] private LayoutRect m_EnterButton = null!;

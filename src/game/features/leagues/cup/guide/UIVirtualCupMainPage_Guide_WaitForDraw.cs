@@ -4,7 +4,7 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>Points at the first matches while they are played.</summary>
-public class UIVirtualCupMainPage_Guide_WaitForDraw : UILeagueGuideStep
+public class UIVirtualCupMainPage_Guide_WaitForDraw : UIVirtualCupGuideBaseStep
 {
     [Element] private LayoutRect m_Finger = null!;
 

@@ -1,4 +1,4 @@
 namespace Qel.Brenlo;
 
 /// <summary>Points at the final while it is played.</summary>
-public class UIVirtualCupMainPage_Guide_WaitForDrawFinal : UILeagueGuideStep;
+public class UIVirtualCupMainPage_Guide_WaitForDrawFinal : UIVirtualCupGuideBaseStep;

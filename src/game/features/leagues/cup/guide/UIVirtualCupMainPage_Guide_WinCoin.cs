@@ -1,11 +1,11 @@
 namespace Qel.Brenlo;
 
 /// <summary>Tells what the first bet has won.</summary>
-public class UIVirtualCupMainPage_Guide_WinCoin : UILeagueGuideStep
+public class UIVirtualCupMainPage_Guide_WinCoin : UIVirtualCupGuideBaseStep
 {
     protected override void Arrange(int focusIndex, float y, float height)
     {
-        Tips.Value = VirtualCupGuideScript.Tip("@Guide_WinCoinTip", VirtualCupGuideScript.mGuideOdds, VirtualCupGuideScript.GuideBetAmount);
+        TellWin("@Guide_WinCoinTip", VirtualCupGuideScript.mGuideOdds, VirtualCupGuideScript.GuideBetAmount);
         Put(Tips.Rect, y, -300);
     }
 }

@@ -5,7 +5,7 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>The tutorial of the cup. Only new players get it, and it counts towards the reward for all tutorials.</summary>
-public class UIVirtualCupModule_Guide() : UILeagueGuide<UIVirtualCupModule_Guide>(UIVirtualCupModuleGuideKey)
+public class UIVirtualCupModule_Guide() : UIRoomGuide<UIVirtualCupModule_Guide>(UIVirtualCupModuleGuideKey)
 {
     private const string UIVirtualCupModuleGuideKey = "UIVirtualCupModeule_Guide";
 

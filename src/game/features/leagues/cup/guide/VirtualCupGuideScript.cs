@@ -1,5 +1,3 @@
-using System.Globalization;
-using Corvane.Localization;
 using Qel.Protocol;
 
 namespace Qel.Brenlo;
@@ -28,9 +26,6 @@ public static class VirtualCupGuideScript
     /// <summary>The final while it is played.</summary>
     public static ResponseEntryVirtualCupModel GetGuideFinalView() => Round(3, 90, 0, Team(1), Team(2), Team(3), Backed(Team(4, 10, 35, 56), FinalBetAmount));
 
-    /// <summary>A text that names a win.</summary>
-    public static string Tip(string key, decimal odds, int stake) => string.Format(CultureInfo.InvariantCulture, LocalizationManager.GetLocalizationByKey(key), (int)(odds * stake));
-
     /// <summary>A round of which no time has gone is being played.</summary>
     private static ResponseEntryVirtualCupModel Round(int round, int fullTime, int goingTime, params List<ResponseVirtualCupTeamModel> teams) => new()
     {
@@ -46,7 +41,7 @@ public static class VirtualCupGuideScript
     };
 
     private static ResponseVirtualCupTeamModel Team(int id, params List<int> goals) =>
-        At(new() { id = id, name = LocalizationManager.GetLocalizationByKey(Teams[id - 1].Name), scoreTimeLine = goals }, Teams[id - 1].Odds);
+        At(new() { id = id, name = Phrases.Say(Teams[id - 1].Name), scoreTimeLine = goals }, Teams[id - 1].Odds);
 
     private static ResponseVirtualCupTeamModel At(ResponseVirtualCupTeamModel team, decimal odds)
     {

@@ -5,7 +5,7 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>The tutorial of sic bo.</summary>
-public class UISicboModule_Guide() : UILeagueGuide<UISicboModule_Guide>(UISicboModuleGuideKey)
+public class UISicboModule_Guide() : UIRoomGuide<UISicboModule_Guide>(UISicboModuleGuideKey)
 {
     private const string UISicboModuleGuideKey = "UISicboModeule_Guide";
 

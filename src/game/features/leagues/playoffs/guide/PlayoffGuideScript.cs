@@ -1,14 +1,12 @@
-using Corvane.Localization;
 using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
 /// <summary>The one match of a league's tutorial, which the guest wins.</summary>
-/// <param name="League">Begins the keys of the teams' names.</param>
 /// <param name="MatchSeconds">What the running round says of its length.</param>
 /// <param name="WatchSeconds">How long the step lasts that shows the match.</param>
 /// <param name="BetTeamId">The team that the tutorial's bet is booked on.</param>
-public sealed record PlayoffGuideScript(string League, int Round, int MatchSeconds, float WatchSeconds, int BetTeamId, PlayoffGuideScript.Team Home, PlayoffGuideScript.Team Guest)
+public sealed record PlayoffGuideScript(int Round, int MatchSeconds, float WatchSeconds, int BetTeamId, PlayoffGuideScript.Team Home, PlayoffGuideScript.Team Guest)
 {
     /// <summary>The coins of the tutorial's bet.</summary>
     public const int GuideBetAmount = 100;
@@ -37,14 +35,14 @@ public sealed record PlayoffGuideScript(string League, int Round, int MatchSecon
         ResponseNFLTeamModel Describe(Team team, int id, double odds) => new()
         {
             id = id,
-            name = LocalizationManager.GetLocalizationByKey($"@{League}{team.Code}"),
-            logo = team.Code,
+            name = Phrases.Say(team.Name),
+            logo = team.Logo,
             odds = odds,
             scoreTimeLine = status == NFLStateEnum.Running ? [.. team.TimeLine] : [],
             scores = status == NFLStateEnum.Running ? [.. team.Scores] : [],
         };
     }
 
-    /// <summary>A team by the code of its name and crest, and how it scores.</summary>
-    public sealed record Team(string Code, int[] TimeLine, params int[] Scores);
+    /// <summary>A team by the key of its name and the code of its crest, and how it scores.</summary>
+    public sealed record Team(string Name, string Logo, int[] TimeLine, params int[] Scores);
 }

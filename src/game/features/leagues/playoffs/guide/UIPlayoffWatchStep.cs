@@ -4,7 +4,7 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>The second step of a league's tutorial: a finger points at the match.</summary>
-public abstract class UIPlayoffWatchStep : UILeagueGuideStep
+public abstract class UIPlayoffWatchStep : UIRoomGuideStep
 {
     [Element] private LayoutRect m_Finger = null!;
 

@@ -5,14 +5,14 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>The tutorial of the baseball league.</summary>
-public class UIMLBModule_Guide() : UILeagueGuide<UIMLBModule_Guide>(UIMLBModuleGuideKey)
+public class UIMLBModule_Guide() : UIRoomGuide<UIMLBModule_Guide>(UIMLBModuleGuideKey)
 {
     private const string UIMLBModuleGuideKey = "UIMLBModeule_Guide";
 
     /// <summary>The match that it plays.</summary>
-    public static PlayoffGuideScript Script => new("MLB", Round: 1, MatchSeconds: 9, WatchSeconds: 9, BetTeamId: 2,
-        new("OAK", [0, 1, 2, 0, 0, 1, 2, 1, 1]),
-        new("STL", [0, 2, 2, 2, 3, 0, 0, 1, 2]));
+    public static PlayoffGuideScript Script => new(Round: 1, MatchSeconds: 9, WatchSeconds: 9, BetTeamId: 2,
+        new("@MLBOAK", "OAK", [0, 1, 2, 0, 0, 1, 2, 1, 1]),
+        new("@MLBSTL", "STL", [0, 2, 2, 2, 3, 0, 0, 1, 2]));
 
     /// <summary>Whether it is still to be played.</summary>
     public static bool CheckIfNeedShowGuide() => PlayerPrefsManager.Getbool(UIMLBModuleGuideKey, true);

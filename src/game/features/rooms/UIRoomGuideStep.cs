@@ -3,8 +3,8 @@ using Engine;
 
 namespace Qel.Brenlo;
 
-/// <summary>A step of the tutorial of a league or the cup: a frame on its target, and a tip that goes with it.</summary>
-public abstract class UILeagueGuideStep : UIGuideStep
+/// <summary>A step of a room's tutorial: a frame on its target, and a tip that goes with it.</summary>
+public abstract class UIRoomGuideStep : UIGuideStep
 {
     private const float FullHeight = 1334;
 

@@ -5,7 +5,7 @@ namespace Qel.Brenlo;
 
 /// <summary>The first step of a league's tutorial: it frames a team and a stake, each with a tip.</summary>
 /// <param name="tipsBelow">How far below the team its tip stands.</param>
-public abstract class UIPlayoffBetStep(float tipsBelow) : UILeagueGuideStep
+public abstract class UIPlayoffBetStep(float tipsBelow) : UIRoomGuideStep
 {
     [Element] private LayoutRect m_SelectMatchItem1 = null!;
     [Element] private LayoutRect m_Tips1 = null!;

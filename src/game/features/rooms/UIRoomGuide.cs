@@ -2,8 +2,8 @@ using Corvane;
 
 namespace Qel.Brenlo;
 
-/// <summary>The tutorial of a league or the cup. It is played once on a device: its preference says whether it is still to come.</summary>
-public abstract class UILeagueGuide<T>(string preference) : UIModuleGuide<T> where T : UILeagueGuide<T>, new()
+/// <summary>The tutorial of a game that is played in a room. It is played once on a device: its preference says whether it is still to come.</summary>
+public abstract class UIRoomGuide<T>(string preference) : UIModuleGuide<T> where T : UIRoomGuide<T>, new()
 {
     public override bool IgnoresScreenshots => false;
 

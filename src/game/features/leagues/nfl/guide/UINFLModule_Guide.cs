@@ -5,14 +5,14 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>The tutorial of the American football league.</summary>
-public class UINFLModule_Guide() : UILeagueGuide<UINFLModule_Guide>(UINFLModuleGuideKey)
+public class UINFLModule_Guide() : UIRoomGuide<UINFLModule_Guide>(UINFLModuleGuideKey)
 {
     private const string UINFLModuleGuideKey = "UINFLModeule_Guide";
 
     /// <summary>The match that it plays.</summary>
-    public static PlayoffGuideScript Script => new("NFL", Round: 1, MatchSeconds: 5, WatchSeconds: 6.5f, BetTeamId: 4,
-        new("NYG", [5, 25, 35], 1, 2, 1),
-        new("CHI", [10, 15, 20, 40], 3, 4, 2, 1));
+    public static PlayoffGuideScript Script => new(Round: 1, MatchSeconds: 5, WatchSeconds: 6.5f, BetTeamId: 4,
+        new("@NFLNYG", "NYG", [5, 25, 35], 1, 2, 1),
+        new("@NFLCHI", "CHI", [10, 15, 20, 40], 3, 4, 2, 1));
 
     /// <summary>Whether it is still to be played.</summary>
     public static bool CheckIfNeedShowGuide() => PlayerPrefsManager.Getbool(UINFLModuleGuideKey, true);

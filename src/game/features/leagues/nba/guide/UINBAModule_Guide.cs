@@ -5,7 +5,7 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>The tutorial of the basketball league.</summary>
-public class UINBAModule_Guide() : UILeagueGuide<UINBAModule_Guide>(UINBAModuleGuideKey)
+public class UINBAModule_Guide() : UIRoomGuide<UINBAModule_Guide>(UINBAModuleGuideKey)
 {
     /// <summary>The tutorial's round has a number, and a place on the page, of its own.</summary>
     public const int GuideRound = -1;
@@ -16,9 +16,9 @@ public class UINBAModule_Guide() : UILeagueGuide<UINBAModule_Guide>(UINBAModuleG
     private static readonly int[] Times = [117, 300, 500, 800, 1000, 1300, 1600, 1900, 2200, 2400, 2600, 2800, 3000, 3300, 3600, 3900, 4500, 4900, 5400, 5800];
 
     /// <summary>The match that it plays.</summary>
-    public static PlayoffGuideScript Script => new("NBA", GuideRound, MatchSeconds: 9, WatchSeconds: 8, BetTeamId: 4,
-        new("BOS", Times, 1, 1, 2, 3, 1, 1, 2, 1, 1, 2, 1, 1, 1, 2, 1, 1, 1, 1, 1, 1),
-        new("LAL", Times, 2, 2, 2, 3, 2, 1, 1, 1, 1, 2, 1, 2, 2, 2, 1, 1, 2, 2, 2, 3));
+    public static PlayoffGuideScript Script => new(GuideRound, MatchSeconds: 9, WatchSeconds: 8, BetTeamId: 4,
+        new("@NBABOS", "BOS", Times, 1, 1, 2, 3, 1, 1, 2, 1, 1, 2, 1, 1, 1, 2, 1, 1, 1, 1, 1, 1),
+        new("@NBALAL", "LAL", Times, 2, 2, 2, 3, 2, 1, 1, 1, 1, 2, 1, 2, 2, 2, 1, 1, 2, 2, 2, 3));
 
     /// <summary>Whether it is still to be played.</summary>
     public static bool CheckIfNeedShowGuide() => PlayerPrefsManager.Getbool(UINBAModuleGuideKey, true);
