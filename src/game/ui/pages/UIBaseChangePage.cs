@@ -72,7 +72,7 @@ public abstract class UIBaseChangePage : UIBasePage
 
     private void OnUINotifyOnBackKey(int messageid)
     {
-        if (CheckIfCanBackMenuClose())
+        if (UIPageManager.BackKeyFrame != Clock.Frame && CheckIfCanBackMenuClose())
             OnBackMenuClickBackPage();
     }
 }

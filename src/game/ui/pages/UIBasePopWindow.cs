@@ -77,7 +77,9 @@ public abstract class UIBasePopWindow : UIBasePage
 
     private void OnUINotifyOnBackKey(int messageid)
     {
-        if (CheckIfCanBackMenuClose())
-            OnBackMenuClickClosePopWindow();
+        if (UIPageManager.BackKeyFrame == Clock.Frame || !CheckIfCanBackMenuClose())
+            return;
+        UIPageManager.BackKeyFrame = Clock.Frame;
+        OnBackMenuClickClosePopWindow();
     }
 }

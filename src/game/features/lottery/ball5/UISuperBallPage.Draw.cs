@@ -75,7 +75,8 @@ public partial class UISuperBallPage
         while (issue.stopTime - LotteryTimes.Now is > 0 and var left)
         {
             m_Time.Value = DateTime_Ex.SecondFormat((uint)left, true);
-            yield return null;
+            while (issue.stopTime - LotteryTimes.Now == left)
+                yield return null;
         }
         m_Time.Value = "@ball_5_countdown_settling".Format_Localization();
         ShowStage(Stage.Waiting);

@@ -13,7 +13,7 @@ public class UISuperLottoMainPage() : UITableLotteryPage(AdvertLocation.UISuperL
 
     protected override bool IsGuiding => UISuperLottoModule_Guide.IsGuiding;
 
-    protected override float HeightAroundTables => 550 + 90 + 110;
+    protected override float HeightAboveTables => 480;
 
     protected override void RegisterButtonEvent()
     {
@@ -63,21 +63,16 @@ public class UISuperLottoMainPage() : UITableLotteryPage(AdvertLocation.UISuperL
     private IEnumerator Guide(UISuperLottoMainTickWidget head)
     {
         head.GuideShowDefaultView();
-        yield return GuideStep(head.GuideArea, mSelectWidget.NumberArea);
+        yield return GuideStep(head.GuideArea, mSelectWidget.GetGuideStepFuctionTarget());
 
-        mSelectWidget.OnLuckyDipButtonClick();
-        yield return GuideStep(m_RuleButton.Rect, mSelectWidget.MenuArea, mSelectWidget.ClearArea);
+        yield return GuideThroughOrder(UISuperLottoDuplicateBetPopWindow.ShowPopWindow);
+        GuideSampleOrder(LotteryTimes.IssueLine("0325288"), ClearGuideNumber);
+    }
 
-        var multiplier = UISuperLottoDuplicateBetPopWindow.ShowPopWindow()!;
-        multiplier.HideMask();
-        yield return GuideStep(multiplier.GuideTargets);
-
-        UIPageManager.HidePopwindow(multiplier);
-        GuideSampleOrder(LotteryTimes.IssueLine("0325288"), () =>
-        {
-            LottoDataMgr.ResetSuperLottoSelectNumberRecord();
-            mSelectWidget.ShowTables();
-            RequestIssue();
-        });
+    private void ClearGuideNumber()
+    {
+        LottoDataMgr.ResetSuperLottoSelectNumberRecord();
+        mSelectWidget.ShowTables();
+        RequestIssue();
     }
 }

@@ -29,8 +29,7 @@ public abstract class UILotteryPlainPopWindow : UIBasePopWindow
         Shade.Color = mShade;
     }
 
-    // Were it gone at once, the page below would take the same key for itself.
-    protected override void OnBackMenuClickClosePopWindow() => StartCoroutine(AsyncManager.DelayDoAction(AsyncManager.WaitFor_Null, OnCloseClick));
+    protected override void OnBackMenuClickClosePopWindow() => OnCloseClick();
 
     protected virtual void OnCloseClick() => Close();
 

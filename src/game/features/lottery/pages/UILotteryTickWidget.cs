@@ -25,9 +25,14 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
     private bool mIsRequestSuperPickInfor;
     private float mLastRequestTime;
 
+    /// <summary>The second that it shows; none when it has to look again.</summary>
+    private long? mShownSecond;
+
     protected abstract LotyIssueResponse? Issue { get; }
 
     protected abstract bool IsGuidePending { get; }
+
+    private long mCountDownTimeSecond => Issue?.stopTime - LotteryTimes.Now ?? -1;
 
     /// <summary>The text for so many seconds until sales close; they are below 0 when nothing is on sale.</summary>
     protected abstract string CountDownText(long seconds);
@@ -53,7 +58,10 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
 
     protected override void UpdateCall()
     {
-        m_CountDownTimeText.Value = CountDownText(Issue?.stopTime - LotteryTimes.Now ?? -1);
+        if (mShownSecond == LotteryTimes.Now)
+            return;
+        mShownSecond = LotteryTimes.Now;
+        m_CountDownTimeText.Value = CountDownText(mCountDownTimeSecond);
         if (Issue is not { } issue || IsGuidePending)
             return;
         TryDataLineShowTip(issue);
@@ -66,12 +74,12 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
         Poll();
     }
 
-    protected void ClearTexts() => m_WinNumberText.Value = m_NextDrawingText.Value = m_CountDownTimeText.Value = "";
+    protected void ClearTexts() => (m_WinNumberText.Value, m_NextDrawingText.Value, m_CountDownTimeText.Value, mShownSecond) = ("", "", "", null);
 
     /// <summary>An issue has come, whoever has asked for it.</summary>
     protected void TakeIssue()
     {
-        mIsRequestSuperPickInfor = false;
+        (mIsRequestSuperPickInfor, mShownSecond) = (false, null);
         ShowPreviousDraw();
     }
 

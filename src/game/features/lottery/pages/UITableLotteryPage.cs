@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Corvane;
 using Corvane.UI;
@@ -18,9 +19,10 @@ public abstract class UITableLotteryPage(AdvertLocation adverts) : UILotteryPage
     [Element] protected Button m_RuleButton = null!;
 
     /// <summary>The least height of the tables' area, with which the page fills the screen.</summary>
-    public float mMinRectBgHeight => UIPageManager.mUIChangePage.Above<Canvas>()!.Rect.Size.Y - HeightAroundTables;
+    public float mMinRectBgHeight => m_PageContent.Rect.Size.Y - HeightAboveTables;
 
-    protected abstract float HeightAroundTables { get; }
+    /// <summary>What scrolls above the tables' area.</summary>
+    protected abstract float HeightAboveTables { get; }
 
     protected UILotterySelectWidget mSelectWidget { get; private set; } = null!;
 
@@ -59,6 +61,17 @@ public abstract class UITableLotteryPage(AdvertLocation adverts) : UILotteryPage
     {
         m_CostTip.Value = linePrice is null ? "" : "@pick_main_per_play".Format_Localization($"{linePrice}");
         m_JackpotText.Value = jackpot is null ? "" : $"{"@pick_main_jackpot".Format_Localization()}<size=28><color=#ffd200> {jackpot:N0}</color></size>";
+    }
+
+    /// <summary>The middle of the tutorial: a lucky dip, what can be done with its lines, and the window that would order them.</summary>
+    protected IEnumerator GuideThroughOrder(Func<UILotteryMultiplierPopWindow?> openMultiplier)
+    {
+        mSelectWidget.OnLuckyDipButtonClick();
+        yield return GuideStep(m_RuleButton.Rect, mSelectWidget.GetGuideStepFuctionTarget1(), mSelectWidget.GetClearGuide());
+        var multiplier = openMultiplier()!;
+        multiplier.HideMask();
+        yield return GuideStep(multiplier.GuideTargets);
+        UIPageManager.HidePopwindow(multiplier);
     }
 
     private T ShowWidget<T>(string name, string path, SceneObject place) where T : UIBaseWidget, new()

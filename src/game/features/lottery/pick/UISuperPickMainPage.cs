@@ -30,7 +30,7 @@ public class UISuperPickMainPage() : UITableLotteryPage(AdvertLocation.UISuperPi
 
     protected override bool IsGuiding => UISuperPickModule_Guide.IsGuiding;
 
-    protected override float HeightAroundTables => 560 + 78 + (m_FirstGuideContent.Active ? 90 : 0) + 90 + 110;
+    protected override float HeightAboveTables => 568 + (m_FirstGuideContent.Active ? 90 : 0);
 
     protected override void OnInitialed()
     {
@@ -112,8 +112,13 @@ public class UISuperPickMainPage() : UITableLotteryPage(AdvertLocation.UISuperPi
         mSelectWidget.ShowSuperPickNumberView();
         m_FirstGuideContent.Active = PlayerPrefsManager.Getbool(tab.TipKey, true);
         m_ChooseTipText.Value = tab.Tip.Format_Localization();
-        foreach (var each in S_Tabs)
-            GetGameObjectByName(each.Mark).Active = each == tab;
+        UpdateMenuStateView();
+    }
+
+    private void UpdateMenuStateView()
+    {
+        foreach (var tab in S_Tabs)
+            GetGameObjectByName(tab.Mark).Active = tab == mTab;
     }
 
     private void ShowPrices() => ShowOtherView(mLotyIssueResponseData?.linePrice, mLotyIssueResponseData?.pickJackpots?.ElementAtOrDefault((int)mTab.Menu - 1));
@@ -129,22 +134,17 @@ public class UISuperPickMainPage() : UITableLotteryPage(AdvertLocation.UISuperPi
     private IEnumerator Guide(UISuperPickMainTickWidget head)
     {
         SuperPickDataMgr.S_Instance.SaveSuperPickIssue(0, null, UISuperPickModule_Guide.SampleIssue);
-        yield return GuideStep(head.GuideArea, m_GuideSwitchMenuArea, mSelectWidget.NumberArea);
+        yield return GuideStep(head.GuideArea, m_GuideSwitchMenuArea, mSelectWidget.GetGuideStepFuctionTarget());
 
-        mSelectWidget.OnLuckyDipButtonClick();
-        yield return GuideStep(m_RuleButton.Rect, mSelectWidget.MenuArea, mSelectWidget.ClearArea);
+        yield return GuideThroughOrder(UISuperPickDuplicateBetPopWindow.ShowPopWindow);
+        GuideSampleOrder(LotteryTimes.OrderLine(UISuperPickMainPage_GuideComplete.GetSuperPickGuideCompleteData().openTime), OnCompleteGuideResetData);
+    }
 
-        var multiplier = UISuperPickDuplicateBetPopWindow.ShowPopWindow()!;
-        multiplier.HideMask();
-        yield return GuideStep(multiplier.GuideTargets);
-
-        UIPageManager.HidePopwindow(multiplier);
-        GuideSampleOrder(LotteryTimes.OrderLine(LotteryTimes.Now + DateTime_Ex.DaySecondCount), () =>
-        {
-            Forget();
-            mSelectWidget.ShowTables();
-            RequestIssue();
-        });
+    private void OnCompleteGuideResetData()
+    {
+        Forget();
+        mSelectWidget.ShowTables();
+        RequestIssue();
     }
 
     /// <summary>A play type: its nodes, its tip with the preference that keeps it open, and what a tap on it reports.</summary>

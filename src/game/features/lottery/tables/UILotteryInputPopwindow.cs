@@ -12,7 +12,7 @@ public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, 
 
     [Element] private LayoutRect m_TableInputContentParent = null!;
 
-    private List<UILotteryInputCard> mCards = [];
+    private List<UILotteryInputCard> mAllStraightInputNumberItems = [];
     private List<List<int>> mAllLineInputNumbers = [];
     private Action<List<List<int>>>? mInputCompleteCallback;
     private int mBeginLineIndex;
@@ -22,8 +22,8 @@ public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, 
     public void ShowStaightInputNumberView(List<List<int>> lines, int beginLineIndex, Action<List<List<int>>> onComplete)
     {
         (mAllLineInputNumbers, mBeginLineIndex, mInputCompleteCallback) = (lines, beginLineIndex, onComplete);
-        mCards = m_TableInputContentParent.Object.MatchItems<UILotteryInputCard>(lines.Count, cardPath);
-        foreach (var (index, card) in mCards.Index())
+        mAllStraightInputNumberItems = m_TableInputContentParent.Object.MatchItems<UILotteryInputCard>(lines.Count, cardPath);
+        foreach (var (index, card) in mAllStraightInputNumberItems.Index())
         {
             card.Rect.Position = new(cardPitch * index, 0);
             card.ShowSuperPickInputView(lines[index], lines.Count, index, OnOperate);
@@ -51,10 +51,10 @@ public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, 
     {
         mBeginLineIndex = lineIndex;
         if (operation == PickOperateEnum.Comfirm)
-            mAllLineInputNumbers = mCards.ConvertAll(static card => card.GetAllInputNumbers());
+            mAllLineInputNumbers = mAllStraightInputNumberItems.ConvertAll(static card => card.GetAllInputNumbers());
         if (operation != PickOperateEnum.Random)
             Close();
-        else if (lineIndex + 1 < mCards.Count)
+        else if (lineIndex + 1 < mAllStraightInputNumberItems.Count)
             m_TableInputContentParent.SlideUntouched(GetEndPosX(++mBeginLineIndex), NextCardSeconds);
     }
 
@@ -64,14 +64,14 @@ public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, 
         if (Math.Abs(moved) <= 1)
             return;
         mLastDragPos = e.Position.X;
-        m_TableInputContentParent.SetAnchorPosX(Math.Clamp(m_TableInputContentParent.Position.X + moved, GetEndPosX(mCards.Count - 1), 0));
+        m_TableInputContentParent.SetAnchorPosX(Math.Clamp(m_TableInputContentParent.Position.X + moved, GetEndPosX(mAllStraightInputNumberItems.Count - 1), 0));
     }
 
     private void OnEndDrag(SceneObject node, PointerEvent e)
     {
         var swiped = e.Position.X - mStartDragPos;
         if (Math.Abs(swiped) >= SwipeDistance)
-            mBeginLineIndex = Math.Clamp(mBeginLineIndex - Math.Sign(swiped), 0, mCards.Count - 1);
+            mBeginLineIndex = Math.Clamp(mBeginLineIndex - Math.Sign(swiped), 0, mAllStraightInputNumberItems.Count - 1);
         var target = GetEndPosX(mBeginLineIndex);
         if (Math.Abs(target - m_TableInputContentParent.Position.X) is > 1 and var distance)
             m_TableInputContentParent.SlideUntouched(target, distance / snapUnitsPerSecond);

@@ -12,12 +12,16 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
     private const float SwipeDistance = 300;
     private const float SwitchSeconds = 0.2f;
 
+    /// <summary>The picture below a short table shows only where it can be this high.</summary>
+    private const float LeastScenery = 130;
+
     /// <summary>Drags flatter than 30 degrees move the tables, those steeper than 60 the page.</summary>
     private const float FlatSlope = 0.577f, SteepSlope = 1.732f;
 
     [Element] private SceneObject m_NumberMenuContent = null!;
     [Element] private LayoutItem m_NumberSelectArea = null!;
     [Element] private SceneObject m_TableParent = null!;
+    [Element] private LayoutRect m_Scenery = null!;
     [Element] private Button m_LuckyDipButton = null!;
     [Element] private Button m_ChoseNumbersButton = null!;
 
@@ -25,13 +29,6 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
     private ScrollView mParentScrollRect = null!;
     private Vector2 mStartDragPos, mLastDragPos;
     private bool mIsSwitching;
-
-    /// <summary>What the tutorials point at.</summary>
-    public LayoutRect NumberArea => m_NumberSelectArea.Rect;
-
-    public LayoutRect MenuArea => m_NumberMenuContent.Rect;
-
-    public LayoutRect ClearArea => mTables[0].GetFirstLineClearArea();
 
     protected abstract LineTables Lines { get; }
 
@@ -42,8 +39,17 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
 
     private static int LastTable => LineTables.LineCounts.Count - 1;
 
+    /// <summary>What the tutorials point at: the tables,</summary>
+    public LayoutRect GetGuideStepFuctionTarget() => m_NumberSelectArea.Rect;
+
+    /// <summary>their tabs,</summary>
+    public LayoutRect GetGuideStepFuctionTarget1() => m_NumberMenuContent.Rect;
+
+    /// <summary>and the button that empties the first line.</summary>
+    public LayoutRect GetClearGuide() => mTables[0].GetFirstLineClearArea();
+
     /// <summary>Begins with the first table.</summary>
-    public void ShowSuperPickNumberView() => SelectTable(0);
+    public void ShowSuperPickNumberView() => UpdateSelectTable(0);
 
     /// <summary>Whether the current table can be played. If not, its first unfinished line says so.</summary>
     public bool CheckIfCompleteSelectNumber() => mTables[TableIndex].CheckIsCompleteSelectNumber();
@@ -56,20 +62,8 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
         AppsFlyerManager.AppsFlyCommonTrace(LuckyDipEvent);
     }
 
-    /// <summary>Draws all tables from the stored lines.</summary>
-    public void ShowTables()
-    {
-        mTables = m_TableParent.MatchItems<UILotteryTableItem>(LastTable + 1, tablePath);
-        foreach (var (index, table) in mTables.Index())
-        {
-            table.Rect.SetAnchorPosX(TablePitch * index);
-            table.ShowPickTableView(Lines.GetTableNumber(index), OpenCards, line =>
-            {
-                Lines.ClearLine(index, line);
-                ShowTables();
-            });
-        }
-    }
+    /// <summary>Draws the current table from the stored lines. The others wait hidden until a tab or a swipe brings them near.</summary>
+    public void ShowTables() => ShowTables(TableIndex, TableIndex);
 
     protected abstract List<int> DipLine();
 
@@ -99,6 +93,23 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
             SetNumberArearHeight(mTables[TableIndex].GetTableHeight());
     }
 
+    private void ShowTables(int first, int last)
+    {
+        mTables = m_TableParent.MatchItems<UILotteryTableItem>(LastTable + 1, tablePath);
+        foreach (var (index, table) in mTables.Index())
+        {
+            table.Object.Active = index >= first && index <= last;
+            if (!table.Object.Active)
+                continue;
+            table.Rect.SetAnchorPosX(TablePitch * index);
+            table.ShowPickTableView(Lines.GetTableNumber(index), OpenCards, line =>
+            {
+                Lines.ClearLine(index, line);
+                ShowTables();
+            });
+        }
+    }
+
     private void OpenCards(int line) => OpenInput()?.ShowStaightInputNumberView(Lines.GetTableNumber(TableIndex), line, Store);
 
     private void Store(List<List<int>> lines)
@@ -107,7 +118,7 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
         ShowTables();
     }
 
-    private void SelectTable(int index)
+    private void UpdateSelectTable(int index)
     {
         TableIndex = index;
         m_TableParent.Rect.SetAnchorPosX(-TablePitch * index);
@@ -125,6 +136,7 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
     {
         if (to == TableIndex)
             return;
+        ShowTables(Math.Min(TableIndex, to), Math.Max(TableIndex, to));
         var height = (double)mTables[TableIndex].GetTableHeight();
         (TableIndex, mIsSwitching) = (to, true);
         ShowMenu();
@@ -132,19 +144,27 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
         m_TableParent.Rect.SlideUntouched(-TablePitch * to, SwitchSeconds, () =>
         {
             mIsSwitching = false;
-            SelectTable(TableIndex);
+            UpdateSelectTable(TableIndex);
         });
     }
 
     private void SetNumberArearHeight(float wanted)
     {
         var height = Math.Max(wanted, (mParentUIPage as UITableLotteryPage)?.mMinRectBgHeight ?? 0);
+        ShowScenery(height - wanted);
         if (height == m_NumberSelectArea.Min.Y)
             return;
         m_NumberSelectArea.Min = m_NumberSelectArea.Min with { Y = height };
         // The page answers by scrolling to its end, which would take a line's hint out of sight.
         if (!mTables[TableIndex].HasMarkedLine)
             EventTrigger.TriggerMessage((int)heightChanged);
+    }
+
+    private void ShowScenery(float room)
+    {
+        m_Scenery.Object.Active = room >= LeastScenery;
+        if (m_Scenery.Object.Active && m_Scenery.Size.Y != room)
+            m_Scenery.SetSize(Axis.Vertical, room);
     }
 
     private void OnBeginDrag(SceneObject node, PointerEvent e)
@@ -160,6 +180,8 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
             mParentScrollRect.OnPointer(PointerAction.Drag, e);
         else if (Math.Abs(moved.Y) < FlatSlope * Math.Abs(moved.X) && Math.Abs(moved.X) >= 1)
         {
+            if (mLastDragPos == mStartDragPos)
+                ShowTables(TableIndex - 1, TableIndex + 1);
             mLastDragPos = e.Position;
             m_TableParent.Rect.SetAnchorPosX(Math.Clamp(m_TableParent.Rect.Position.X + moved.X, -TablePitch * LastTable, 0));
         }
@@ -171,7 +193,7 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
         var swiped = e.Position.X - mStartDragPos.X;
         var index = Math.Clamp(TableIndex - (Math.Abs(swiped) >= SwipeDistance ? Math.Sign(swiped) : 0), 0, LastTable);
         if (index != TableIndex)
-            SelectTable(index);
+            UpdateSelectTable(index);
         else
             m_TableParent.Rect.SetAnchorPosX(-TablePitch * index);
     }

@@ -1,3 +1,4 @@
+using Corvane.UI;
 using Engine;
 
 namespace Qel.Brenlo;
@@ -8,34 +9,41 @@ public abstract class UILotteryTableItem(string linePath, float headHeight) : Co
     /// <summary>Room below the lines, in which the two buttons of the area stand.</summary>
     private const float ButtonsHeight = 90;
 
-    private List<UILotteryLineItem> mLines = [];
+    [Element] private SceneObject m_PickTableLineHead = null!;
+    [Element("TableLineItemParent")] private Column mLayoutGoup = null!;
+    private List<UILotteryLineItem> mAllUISuperPickTableLineItems = [];
+    private float mHeight;
 
-    public bool HasMarkedLine => mLines.Exists(static line => line.mIsSelected);
+    public bool HasMarkedLine => mAllUISuperPickTableLineItems.Exists(static line => line.mIsSelected);
 
     protected virtual bool HasHead => true;
-
-    private SceneObject LineParent => Object.FindBelow("TableLineItemParent")!;
 
     /// <summary>The handlers get the index of a line.</summary>
     public void ShowPickTableView(List<List<int>> lines, Action<int> onLineClick, Action<int> onClearClick)
     {
-        Object.FindBelow("PickTableLineHead")!.Active = HasHead;
-        mLines = LineParent.MatchItems<UILotteryLineItem>(lines.Count, linePath);
-        foreach (var (index, line) in mLines.Index())
+        m_PickTableLineHead.Active = HasHead;
+        mAllUISuperPickTableLineItems = mLayoutGoup.Object.MatchItems<UILotteryLineItem>(lines.Count, linePath);
+        foreach (var (index, line) in mAllUISuperPickTableLineItems.Index())
             line.ShowSuperPickSelectLineNumberView(lines[index], () => onLineClick(index), () => onClearClick(index));
+        Measure();
     }
 
     /// <summary>Marks the first line that lacks a number, if there is one.</summary>
     public bool CheckIsCompleteSelectNumber()
     {
-        var unfinished = mLines.Find(static line => !line.IsComplete);
+        var unfinished = mAllUISuperPickTableLineItems.Find(static line => !line.IsComplete);
         unfinished?.DoSelectedItem();
+        Measure();
         return unfinished is null;
     }
 
     /// <summary>The height that it needs, with the buttons below it.</summary>
-    public float GetTableHeight() =>
-        (HasHead ? headHeight : 0) + mLines.Sum(static line => line.GetItemHeight()) + LineParent.Get<Column>()!.Gap.Y * (mLines.Count - 1) + ButtonsHeight;
+    public float GetTableHeight() => mHeight;
 
-    public LayoutRect GetFirstLineClearArea() => mLines[0].Object.FindBelow("ClearGuide")!.Rect;
+    public LayoutRect GetFirstLineClearArea() => mAllUISuperPickTableLineItems[0].Object.FindBelow("ClearGuide")!.Rect;
+
+    protected override void OnCreated() => ElementAttribute.Bind(this);
+
+    private void Measure() =>
+        mHeight = (HasHead ? headHeight : 0) + mAllUISuperPickTableLineItems.Sum(line => line.GetItemHeight() + mLayoutGoup.Gap.Y) - mLayoutGoup.Gap.Y + ButtonsHeight;
 }

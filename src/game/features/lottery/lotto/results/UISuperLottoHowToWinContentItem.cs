@@ -9,7 +9,8 @@ public class UISuperLottoHowToWinContentItem : Component
     public void InitShowView(int reds, int blue)
     {
         foreach (var (place, ball) in Object.FindBelow("Balls")!.Children.Index())
-            ball.Active = ball.Name == "PowerBall" ? blue == 1 : place < reds;
+            ball.Active = place < reds;
+        Object.FindBelow("PowerBall")!.Active = blue == 1;
         var plural = reds > 1 && LanguageController.CurrentLanguage == LanguageType.en_US ? "s" : "";
         string[] parts =
         [
