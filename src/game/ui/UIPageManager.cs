@@ -59,9 +59,6 @@ public static partial class UIPageManager
 
     public static bool IsCurShowPopWindow() => IsShowingPopWindow(null);
 
-    /// <summary>The frame in which a window has taken the back key. That key is spent, though the window may be gone at once.</summary>
-    internal static int BackKeyFrame { get; set; } = -1;
-
     /// <summary>Whether any window stands over the current page, but for those with these names.</summary>
     public static bool IsShowingPopWindowAbovePage(IReadOnlyCollection<string>? noIncludeNames) => IsShowingPopWindowAbove(null, noIncludeNames);
 

@@ -93,7 +93,7 @@ internal static class LotteryViews
         if (place == AdvertHomeLocation.None)
             Act();
         else
-            WatchAdvertModuleManager.RequestGetAdvertDraw(place, Act, 0);
+            AdvertGate.AfterDraw(place, Act);
     }
 
     /// <summary>Binds a click to <see cref="AfterAdvert"/>.</summary>
@@ -101,5 +101,5 @@ internal static class LotteryViews
         button.Clicked += () => button.AfterAdvert(place, action, trace);
 
     /// <summary>Binds a click that is followed by an analytics event.</summary>
-    public static void ClickedAndTraced(this Button button, Action action, string trace) => button.ClickedAfterAdvert(AdvertHomeLocation.None, action, trace);
+    public static void ClickedAndTraced(this Button button, Action action, string? trace) => button.ClickedAfterAdvert(AdvertHomeLocation.None, action, trace);
 }

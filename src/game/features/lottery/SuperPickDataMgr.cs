@@ -20,12 +20,7 @@ public sealed class SuperPickDataMgr : Single<SuperPickDataMgr>
     public static int GetCurPickNumber => GetPickNumber(mCurSuperPickMenu);
 
     /// <summary>The tables of the current play type; each type keeps its own.</summary>
-    public static LineTables CurTables => mCurSuperPickMenu switch
-    {
-        SuperPickMenu.WayBox3 => mAllWayBox3Tables_LineNumbers,
-        SuperPickMenu.WayBox6 => mAllWayBox6Tables_LineNumbers,
-        _ => mAllStraightTables_LineNumbers,
-    };
+    public static LineTables CurTables => TablesOf(mCurSuperPickMenu);
 
     public int mCurSuperPickTableIndex { get; private set; }
 
@@ -47,12 +42,9 @@ public sealed class SuperPickDataMgr : Single<SuperPickDataMgr>
 
     public void UpdateSelectTableIndex(int tableIndex) => mCurSuperPickTableIndex = tableIndex;
 
-    public static void ResetSuperPickSelectNumberAllRecords()
-    {
-        mAllStraightTables_LineNumbers.Clear();
-        mAllWayBox3Tables_LineNumbers.Clear();
-        mAllWayBox6Tables_LineNumbers.Clear();
-    }
+    public static void ResetSuperPickSelectNumberRecord(SuperPickMenu menu) => TablesOf(menu).Clear();
+
+    public static void ResetSuperPickSelectNumberAllRecords() => Array.ForEach([SuperPickMenu.Straight, SuperPickMenu.WayBox3, SuperPickMenu.WayBox6], ResetSuperPickSelectNumberRecord);
 
     public void ClearData() => mCurLotyIssueResponse = null;
 
@@ -110,4 +102,11 @@ public sealed class SuperPickDataMgr : Single<SuperPickDataMgr>
     public static string GetSuperPickTypeString(int type) => GetSuperPickTypeString((SuperPickMenu)type);
 
     public static string GetSuperPickTypeString(string? type) => int.TryParse(type, out var number) ? GetSuperPickTypeString(number) : "";
+
+    private static LineTables TablesOf(SuperPickMenu menu) => menu switch
+    {
+        SuperPickMenu.WayBox3 => mAllWayBox3Tables_LineNumbers,
+        SuperPickMenu.WayBox6 => mAllWayBox6Tables_LineNumbers,
+        _ => mAllStraightTables_LineNumbers,
+    };
 }

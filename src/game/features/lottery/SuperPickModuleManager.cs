@@ -50,7 +50,7 @@ public sealed class SuperPickModuleManager : Single<SuperPickModuleManager>
         if (error is null)
         {
             SuperPickDataMgr.S_Instance.mCurLotyIssueResponse?.freeCount -= freeLines;
-            SuperPickDataMgr.CurTables.Clear();
+            SuperPickDataMgr.ResetSuperPickSelectNumberRecord(SuperPickDataMgr.mCurSuperPickMenu);
             if (reply?.data is { } order)
                 OauthDataMgr.UpdateCoinAmount(order.coin, false, true);
         }

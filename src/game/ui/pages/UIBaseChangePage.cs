@@ -72,7 +72,7 @@ public abstract class UIBaseChangePage : UIBasePage
 
     private void OnUINotifyOnBackKey(int messageid)
     {
-        if (UIPageManager.BackKeyFrame != Clock.Frame && CheckIfCanBackMenuClose())
+        if (CheckIfCanBackMenuClose())
             OnBackMenuClickBackPage();
     }
 }

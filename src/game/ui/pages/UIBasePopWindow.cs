@@ -38,6 +38,9 @@ public abstract class UIBasePopWindow : UIBasePage
 
     protected virtual void OnBackMenuClickClosePopWindow() { }
 
+    /// <summary>For a window that closes without an animation: were it gone at once, what lies below would take the same key for itself.</summary>
+    protected void AfterBackKey(Action close) => StartCoroutine(AsyncManager.DelayDoAction(AsyncManager.WaitFor_Null, close));
+
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
@@ -77,9 +80,7 @@ public abstract class UIBasePopWindow : UIBasePage
 
     private void OnUINotifyOnBackKey(int messageid)
     {
-        if (UIPageManager.BackKeyFrame == Clock.Frame || !CheckIfCanBackMenuClose())
-            return;
-        UIPageManager.BackKeyFrame = Clock.Frame;
-        OnBackMenuClickClosePopWindow();
+        if (CheckIfCanBackMenuClose())
+            OnBackMenuClickClosePopWindow();
     }
 }

@@ -41,8 +41,8 @@ public class UIKeyboard : Component
     {
         ElementAttribute.Bind(this);
         Object.Get<Button>()!.Clicked += Hide;
-        m_Multi.Clicked += () => Edit(KeyBoardType.MultiDraw);
-        m_Stake.Clicked += () => Edit(KeyBoardType.Stake);
+        m_Multi.Clicked += OnMultiClick;
+        m_Stake.Clicked += OnStakeClick;
     }
 
     /// <summary>Gives the quick buttons the numbers that an issue offers.</summary>
@@ -110,6 +110,10 @@ public class UIKeyboard : Component
     }
 
     private void Hide() => ShowHideKeyboardPanel(false, KeyBoardType.MultiDraw);
+
+    private void OnMultiClick() => Edit(KeyBoardType.MultiDraw);
+
+    private void OnStakeClick() => Edit(KeyBoardType.Stake);
 
     private void Edit(KeyBoardType field)
     {

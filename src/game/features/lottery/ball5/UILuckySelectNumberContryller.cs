@@ -29,6 +29,8 @@ public class UILuckySelectNumberContryller : Component
     [Element] private Button m_StakeBtn = null!;
     [Element] private Button m_PlayBtn = null!;
 
+    private List<UINumberItem> m_NumberItenBtns = [];
+    private List<UIShowSelectNumber> m_ShowNumberText = [];
     private UIKeyboard m_KeyboardScript = null!;
     private int m_DrawNumber = 1;
     private int m_StakeNumber = 1;
@@ -36,6 +38,8 @@ public class UILuckySelectNumberContryller : Component
     [Stored] public SuperBallType m_SuperBallType { get; set; }
 
     private int m_NumberCount => (int)m_SuperBallType;
+
+    private bool m_IsTickWinTop { get => m_WinTopTg.On; set => m_WinTopTg.On = value; }
 
     private bool IsComplete => m_InputNumber.Count == m_NumberCount;
 
@@ -45,7 +49,7 @@ public class UILuckySelectNumberContryller : Component
     public void Initialize(UIKeyboard keyboard)
     {
         ElementAttribute.Bind(this);
-        m_KeyboardScript = keyboard;
+        (m_KeyboardScript, m_NumberItenBtns, m_ShowNumberText) = (keyboard, [.. Object.Below<UINumberItem>()], [.. Object.Below<UIShowSelectNumber>()]);
         keyboard.onUpdateDrawStakeInfo += UpdateDrawStakeInfo;
         m_LuckyDipBtn.ClickedAndTraced(LuckyRandowSelectClick, AppsFlyerEventDefine.super_5_ball_Use_lucky_machine_selectionEvent);
         m_EmptyBtn.ClickedAndTraced(() => Pick([]), AppsFlyerEventDefine.Clear_betting_contentEvent);
@@ -57,11 +61,17 @@ public class UILuckySelectNumberContryller : Component
         ClearInfo();
     }
 
-    /// <summary>Takes a picked number back, or picks it if the line has room.</summary>
+    /// <summary>Picks a number, if the line has room.</summary>
     public void OnLuckyNumberClick(int number)
     {
-        if (!m_InputNumber.Remove(number) && !IsComplete)
+        if (!IsComplete)
             m_InputNumber.Add(number);
+        Redraw();
+    }
+
+    public void OnLuckyDeleteNumberClick(int number)
+    {
+        m_InputNumber.Remove(number);
         Redraw();
     }
 
@@ -74,7 +84,7 @@ public class UILuckySelectNumberContryller : Component
     /// <summary>Empties the line, and goes back to one draw at multiplier 1.</summary>
     public void ClearInfo()
     {
-        (m_DrawNumber, m_StakeNumber, m_WinTopTg.On, m_TipsPopHideBtn.Object.Active) = (1, 1, false, false);
+        (m_DrawNumber, m_StakeNumber, m_IsTickWinTop, m_TipsPopHideBtn.Object.Active) = (1, 1, false, false);
         Pick([]);
     }
 
@@ -89,7 +99,7 @@ public class UILuckySelectNumberContryller : Component
 
     private void OpenKeyboard(KeyBoardType field)
     {
-        m_KeyboardScript.SetInfo(m_DrawNumber, m_StakeNumber, m_WinTopTg.On, m_SuperBallType);
+        m_KeyboardScript.SetInfo(m_DrawNumber, m_StakeNumber, m_IsTickWinTop, m_SuperBallType);
         m_KeyboardScript.ShowHideKeyboardPanel(true, field);
     }
 
@@ -97,21 +107,21 @@ public class UILuckySelectNumberContryller : Component
     {
         if (type != m_SuperBallType)
             return;
-        (m_DrawNumber, m_StakeNumber, m_WinTopTg.On) = (draw, stake, isShowWinTop);
+        (m_DrawNumber, m_StakeNumber, m_IsTickWinTop) = (draw, stake, isShowWinTop);
         Redraw();
         ShowWinTop(draw > 1);
     }
 
     private void Redraw()
     {
-        foreach (var key in Object.Below<UINumberItem>())
+        foreach (var key in m_NumberItenBtns)
             key.UpdateState(m_InputNumber.Contains(key.m_Number));
-        foreach (var (place, cell) in m_LuckyYourNumberPanel.Object.Below<UIShowSelectNumber>().Index())
+        foreach (var (place, cell) in m_ShowNumberText.Index())
             cell.ShowHideSelImg(place < m_InputNumber.Count ? $"{m_InputNumber[place]}" : "", place < m_InputNumber.Count);
         m_EmptyBtn.Object.Active = m_InputNumber.Count > 0;
         m_LuckyMultiStakePanel.Active = IsComplete;
         (m_DrawNumberText.Value, m_StakeNumberText.Value, m_LuckyTodayNumber.Value) = ($"{m_DrawNumber}", $"{m_StakeNumber} X", $"{Cost:#,##0}");
-        ShowWinTop(m_WinTopTg.On);
+        ShowWinTop(m_IsTickWinTop);
     }
 
     private void ShowWinTop(bool isShown)
@@ -130,6 +140,6 @@ public class UILuckySelectNumberContryller : Component
             Prompt($"<size=30>{"@ball_5_code_black_tips".Format_Localization()}<color=#ffd200> {blocked}</color></size>");
         else
             Super5BallModuleManager.RequestPlaceOrder(issue.issue, LotteryRequests.CodeList([Super5BallDataMgr.GetLineCode(m_SuperBallType, m_InputNumber)]),
-                m_StakeNumber, Cost, 1, m_DrawNumber, m_WinTopTg.On ? UntilWin : EveryDraw, LotteryRequests.PickedOnPage, ClearInfo);
+                m_StakeNumber, Cost, 1, m_DrawNumber, m_IsTickWinTop ? UntilWin : EveryDraw, LotteryRequests.PickedOnPage, ClearInfo);
     }
 }

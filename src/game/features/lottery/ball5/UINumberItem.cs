@@ -7,11 +7,19 @@ public class UINumberItem : Component
 {
     [Stored] public int m_Number { get; set; }
 
-    public void UpdateState(bool isPicked) => Object.FindBelow("SelectImg")!.Active = isPicked;
+    private SceneObject m_NumberSel => Object.FindBelow("SelectImg")!;
 
-    protected override void OnCreated() => Object.Get<Button>()!.Clicked += () =>
+    public void UpdateState(bool isPicked) => m_NumberSel.Active = isPicked;
+
+    protected override void OnCreated() => Object.Get<Button>()!.Clicked += OnNumberClick;
+
+    private void OnNumberClick()
     {
         LotterySounds.Pop();
-        Object.Above<UILuckySelectNumberContryller>()!.OnLuckyNumberClick(m_Number);
-    };
+        var picker = Object.Above<UILuckySelectNumberContryller>()!;
+        if (m_NumberSel.Active)
+            picker.OnLuckyDeleteNumberClick(m_Number);
+        else
+            picker.OnLuckyNumberClick(m_Number);
+    }
 }

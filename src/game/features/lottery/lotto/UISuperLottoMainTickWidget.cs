@@ -25,11 +25,8 @@ public class UISuperLottoMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDe
         m_NumberParent.ShowDrawnBalls(GuideNumber, isLastBlue: true);
     }
 
-    protected override void RegisterButtonEvent() => m_HistoryButton.Clicked += () =>
-    {
-        if (!UIEntryConfig.DisableSuperLottoResultsSwitch())
-            m_HistoryButton.AfterAdvert(AdvertHomeLocation.LottoResults, OpenResults, AppsFlyerEventDefine.Click_More_to_see_the_list_of_prizesEvent);
-    };
+    protected override void RegisterButtonEvent() =>
+        BindHistory(UIEntryConfig.DisableSuperLottoResultsSwitch, AdvertHomeLocation.LottoResults, OpenResults, AppsFlyerEventDefine.Click_More_to_see_the_list_of_prizesEvent);
 
     protected override void RegistEventMessage()
     {

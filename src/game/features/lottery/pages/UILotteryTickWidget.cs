@@ -19,7 +19,7 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
     [Element] protected Text m_WinNumberText = null!;
     [Element] protected Text m_NextDrawingText = null!;
     [Element] protected SceneObject m_NumberParent = null!;
-    [Element] protected Button m_HistoryButton = null!;
+    [Element] private Button m_HistoryButton = null!;
     [Element] private Text m_CountDownTimeText = null!;
 
     private bool mIsRequestSuperPickInfor;
@@ -73,6 +73,13 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
         (mIsRequestSuperPickInfor, mLastRequestTime) = (true, Clock.RealTime);
         Poll();
     }
+
+    /// <summary>The button for the past draws does nothing while the server has switched them off.</summary>
+    protected void BindHistory(Func<bool> isOff, AdvertHomeLocation place, Action open, string trace) => m_HistoryButton.Clicked += () =>
+    {
+        if (!isOff())
+            m_HistoryButton.AfterAdvert(place, open, trace);
+    };
 
     protected void ClearTexts() => (m_WinNumberText.Value, m_NextDrawingText.Value, m_CountDownTimeText.Value, mShownSecond) = ("", "", "", null);
 

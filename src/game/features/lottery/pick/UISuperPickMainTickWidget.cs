@@ -16,11 +16,8 @@ public class UISuperPickMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDef
 
     protected override bool IsGuidePending => UISuperPickModule_Guide.CheckIfNeedShowGuide();
 
-    protected override void RegisterButtonEvent() => m_HistoryButton.Clicked += () =>
-    {
-        if (!UIEntryConfig.DisableSuperPickResultsSwitch())
-            m_HistoryButton.AfterAdvert(AdvertHomeLocation.PickResults, OpenHistory, AppsFlyerEventDefine.Click_on_More_to_view_historical_lottery_numbersEvent);
-    };
+    protected override void RegisterButtonEvent() =>
+        BindHistory(UIEntryConfig.DisableSuperPickResultsSwitch, AdvertHomeLocation.PickResults, OpenHistory, AppsFlyerEventDefine.Click_on_More_to_view_historical_lottery_numbersEvent);
 
     protected override void RegistEventMessage()
     {

@@ -6,8 +6,6 @@ namespace Qel.Brenlo;
 /// <summary>A winning line of Super Pick or Super Lotto, with its hits lit.</summary>
 public class UISuperPickWinSignalLineItem : Component
 {
-    public const float Height = 60;
-
     public void ShowSuperPickWinView(List<int> draw, LotyProOrderModel award) => Object.ShowPickHits(award.openCode, draw);
 
     public void ShowSuperLottoWinView(string? openCode, LotyProOrderModel award) => Object.ShowLottoHits(award.openCode, openCode);

@@ -69,7 +69,7 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
     /// <summary>The back key does what the close button does, where there is one that works.</summary>
     protected override bool CheckIfCanBackMenuClose() => IsShowClose && m_onCloseButton.Interactable && base.CheckIfCanBackMenuClose();
 
-    protected override void OnBackMenuClickClosePopWindow() => Close(cancelAction);
+    protected override void OnBackMenuClickClosePopWindow() => AfterBackKey(() => Close(cancelAction));
 
     /// <summary>Shows the buttons of its kind; where the kind says nothing about them they stay as they are.</summary>
     private void InitPromptPage()

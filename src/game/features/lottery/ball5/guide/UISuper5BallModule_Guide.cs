@@ -6,16 +6,14 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>The tutorial of Super 5 Ball.</summary>
-public class UISuper5BallModule_Guide() : UILotteryGuide<UISuper5BallModule_Guide>(UISuper5BallModuleGuideKey)
+public class UISuper5BallModule_Guide : UILotteryGuide<UISuper5BallModule_Guide>, ILotteryGuide
 {
     private const string UISuper5BallModuleGuideKey = "UISuper5BallModeule_Guide";
 
-    public static bool IsGuiding => CheckIfNeedShowGuide() || Instance?.IsRunningGuide() == true;
-
-    public static bool CheckIfNeedShowGuide() => PlayerPrefsManager.Getbool(UISuper5BallModuleGuideKey, true);
+    public static string Preference => UISuper5BallModuleGuideKey;
 
     /// <summary>Only a new player has to see it for the beginner's reward.</summary>
-    public static bool IsCompleteGuide() => !OauthDataMgr.CheckIfNewUser() || !CheckIfNeedShowGuide();
+    public static new bool IsCompleteGuide() => !OauthDataMgr.CheckIfNewUser() || !CheckIfNeedShowGuide();
 
     public static UISuper5BallModule_Guide CreateSuper5BallModuleGuide(LayoutRect? parent) => Create("Super5Ball Guide", parent);
 

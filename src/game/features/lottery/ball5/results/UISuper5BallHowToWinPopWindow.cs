@@ -5,12 +5,11 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>Which places of a draw each play type of Super 5 Ball plays, and its prize.</summary>
-public class UISuper5BallHowToWinPopWindow : UILotteryPopWindow
+public class UISuper5BallHowToWinPopWindow : UILotteryRulesPopWindow
 {
     [Element] private Text m_Lucky5HowToWinText = null!;
     [Element] private Text m_Straight2HowToWinText = null!;
     [Element] private Text m_Straight3HowToWinText = null!;
-    [Element] private Button m_PlayNowBtn = null!;
 
     private Action? m_ActionBack;
 
@@ -22,7 +21,6 @@ public class UISuper5BallHowToWinPopWindow : UILotteryPopWindow
         base.RegisterButtonEvent();
         m_PlayNowBtn.Clicked += () =>
         {
-            Close();
             m_ActionBack?.Invoke();
             m_ActionBack = null;
         };

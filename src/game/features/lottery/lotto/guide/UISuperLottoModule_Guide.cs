@@ -5,15 +5,11 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>The tutorial of Super Lotto.</summary>
-public class UISuperLottoModule_Guide() : UILotteryGuide<UISuperLottoModule_Guide>(UISuperLottoModuleGuideKey)
+public class UISuperLottoModule_Guide : UILotteryGuide<UISuperLottoModule_Guide>, ILotteryGuide
 {
     private const string UISuperLottoModuleGuideKey = "UISuperLottoModeule_Guide";
 
-    public static bool IsGuiding => CheckIfNeedShowGuide() || Instance?.IsRunningGuide() == true;
-
-    public static bool CheckIfNeedShowGuide() => PlayerPrefsManager.Getbool(UISuperLottoModuleGuideKey, true);
-
-    public static bool IsCompleteGuide() => !CheckIfNeedShowGuide();
+    public static string Preference => UISuperLottoModuleGuideKey;
 
     public static UISuperLottoModule_Guide CreateSuperLottoModuleGuide(LayoutRect? parent) => Create("SuperLotto Guide", parent);
 

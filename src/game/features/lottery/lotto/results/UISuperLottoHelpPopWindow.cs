@@ -5,16 +5,10 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>Explains Super Lotto.</summary>
-public class UISuperLottoHelpPopWindow() : UILotteryPopWindow(closeTrace: AppsFlyerEventDefine.super_lotto_Close_the_game_introduction_pop_up_windowEvent)
+public class UISuperLottoHelpPopWindow() : UILotteryRulesPopWindow(
+    AppsFlyerEventDefine.super_lotto_Click_the_Enter_button_in_the_help_pop_up_windowEvent, AppsFlyerEventDefine.super_lotto_Close_the_game_introduction_pop_up_windowEvent)
 {
-    [Element] private Button m_PlayNowBtn = null!;
     [Element] private Text m_Subtitle1 = null!;
-
-    protected override void RegisterButtonEvent()
-    {
-        base.RegisterButtonEvent();
-        m_PlayNowBtn.ClickedAndTraced(Close, AppsFlyerEventDefine.super_lotto_Click_the_Enter_button_in_the_help_pop_up_windowEvent);
-    }
 
     protected override void OnAfterVisible()
     {

@@ -5,16 +5,9 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>The prize levels of Super Lotto, and the matches that reach each.</summary>
-public class UISuperLottoHowToWinPopWindow : UILotteryPopWindow
+public class UISuperLottoHowToWinPopWindow() : UILotteryRulesPopWindow(AppsFlyerEventDefine.Click_on_the_How_to_win_page_to_enter_the_buttonEvent)
 {
-    [Element] private Button m_PlayNowBtn = null!;
     [Element] private SceneObject m_ContentList = null!;
-
-    protected override void RegisterButtonEvent()
-    {
-        base.RegisterButtonEvent();
-        m_PlayNowBtn.ClickedAndTraced(Close, AppsFlyerEventDefine.Click_on_the_How_to_win_page_to_enter_the_buttonEvent);
-    }
 
     protected override void RegistEventMessage()
     {

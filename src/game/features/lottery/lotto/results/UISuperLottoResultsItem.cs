@@ -1,15 +1,8 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A past draw of Super Lotto.</summary>
-public class UISuperLottoResultsItem : EnhancedScrollerCellView
+public class UISuperLottoResultsItem : UILotteryDrawRow
 {
-    [Element] private Text m_TimeText = null!;
-    [Element] private Text m_DrawText = null!;
-    [Element] private SceneObject m_NumbersPanel = null!;
-
     public void InitInfo(LotySimpleIssueModel draw, bool isNewest)
     {
         m_TimeText.Value = isNewest ? LotteryTimes.Local(draw.openTime, "ddd, dd MMM") : QelCommon.DataTimeFormat_DDMMYYYY(draw.openTime);

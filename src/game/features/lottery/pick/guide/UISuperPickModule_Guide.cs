@@ -5,11 +5,11 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>The tutorial of Super Pick.</summary>
-public class UISuperPickModule_Guide() : UILotteryGuide<UISuperPickModule_Guide>(UISuperPickModuleGuideKey)
+public class UISuperPickModule_Guide : UILotteryGuide<UISuperPickModule_Guide>, ILotteryGuide
 {
     private const string UISuperPickModuleGuideKey = "UISuperPickModeule_Guide";
 
-    public static bool IsGuiding => CheckIfNeedShowGuide() || Instance?.IsRunningGuide() == true;
+    public static string Preference => UISuperPickModuleGuideKey;
 
     /// <summary>The issue that the page shows meanwhile.</summary>
     public static LotyIssueResponse SampleIssue => new()
@@ -23,10 +23,6 @@ public class UISuperPickModule_Guide() : UILotteryGuide<UISuperPickModule_Guide>
         linePrice = 100,
         maxMultiple = 100,
     };
-
-    public static bool CheckIfNeedShowGuide() => PlayerPrefsManager.Getbool(UISuperPickModuleGuideKey, true);
-
-    public static bool IsCompleteGuide() => !CheckIfNeedShowGuide();
 
     public static UISuperPickModule_Guide CreateSuperPickModuleGuide(LayoutRect? parent) => Create("Super Pick  Guide", parent);
 

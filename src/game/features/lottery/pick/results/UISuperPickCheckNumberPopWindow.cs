@@ -24,11 +24,7 @@ public class UISuperPickCheckNumberPopWindow()
         base.RegisterButtonEvent();
         m_AddLineBtn.ClickedAfterAdvert(AdvertHomeLocation.PickResultSearchTipAdd, () => AddLine(), AppsFlyerEventDefine.Add_a_betEvent);
         m_DrawDataDropdown.Changed += static _ => AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Select_the_draw_dateEvent);
-        m_TypeDropdown.Changed += _ =>
-        {
-            AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Select_the_gameEvent);
-            BeginLines();
-        };
+        m_TypeDropdown.Changed += OnTypeDropDownValueChange;
     }
 
     protected override void OnBeforeVisible()
@@ -56,6 +52,12 @@ public class UISuperPickCheckNumberPopWindow()
     {
         SuperPickModuleManager.S_Instance.RequestSuperPickCheckNums(issue, SuperPickDataMgr.GetBetCodeString(SelectMenu, lines));
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Click_the_inquiry_buttonEvent);
+    }
+
+    private void OnTypeDropDownValueChange(int index)
+    {
+        AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Select_the_gameEvent);
+        BeginLines();
     }
 
     private void OnResponsePickCheckNumber(int messageId, HttpErrorResponse? error, ResponseModelOfLotyCheckResponse? reply)

@@ -6,16 +6,15 @@ using Qel.Protocol;
 namespace Qel.Brenlo;
 
 /// <summary>Explains Super Pick, and makes way for its prizes.</summary>
-public class UISuperPickHelpPopWindow() : UILotteryPopWindow(closeTrace: AppsFlyerEventDefine.Close_the_help_pop_up_windowEvent)
+public class UISuperPickHelpPopWindow() : UILotteryRulesPopWindow(
+    AppsFlyerEventDefine.Click_the_Enter_button_in_the_help_pop_up_windowEvent, AppsFlyerEventDefine.Close_the_help_pop_up_windowEvent)
 {
     [Element] private Button m_HowToWinBtn = null!;
-    [Element] private Button m_PlayNowBtn = null!;
 
     protected override void RegisterButtonEvent()
     {
         base.RegisterButtonEvent();
         m_HowToWinBtn.ClickedAndTraced(SuperPickModuleManager.S_Instance.RequestGetSuperPickRule, AppsFlyerEventDefine.Click_the_How_to_win_button_in_the_help_pop_up_windowEvent);
-        m_PlayNowBtn.ClickedAndTraced(Close, AppsFlyerEventDefine.Click_the_Enter_button_in_the_help_pop_up_windowEvent);
     }
 
     protected override void RegistEventMessage()

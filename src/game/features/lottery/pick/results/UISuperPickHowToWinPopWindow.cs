@@ -5,12 +5,11 @@ using Engine;
 namespace Qel.Brenlo;
 
 /// <summary>The prize of each play type of Super Pick.</summary>
-public class UISuperPickHowToWinPopWindow : UILotteryPopWindow
+public class UISuperPickHowToWinPopWindow : UILotteryRulesPopWindow
 {
     [Element] private Text m_StraightPrizeText = null!;
     [Element] private Text m_WayBox3PrizeText = null!;
     [Element] private Text m_WayBox6PrizeText = null!;
-    [Element] private Button m_PlayNowBtn = null!;
 
     /// <summary>Opens it, unless there are no prizes to show.</summary>
     public static void Open(List<LotteryConfigModel> rules)
@@ -23,11 +22,5 @@ public class UISuperPickHowToWinPopWindow : UILotteryPopWindow
     {
         foreach (var (index, text) in new[] { m_StraightPrizeText, m_WayBox3PrizeText, m_WayBox6PrizeText }.Index())
             text.Value = $"{rules.GetItemByIndex(index)?.itemNum:D}";
-    }
-
-    protected override void RegisterButtonEvent()
-    {
-        base.RegisterButtonEvent();
-        m_PlayNowBtn.Clicked += Close;
     }
 }

@@ -11,7 +11,7 @@ public abstract class UISicboBaseOptionContetnItem : Component
     [Element("selectedBG1")] private SceneObject m_goSelectedBG1 = null!;
     [Element("selectedBG2")] private SceneObject m_goSelectedBG2 = null!;
     [Element("selfAmount")] private SceneObject m_goSelfAmount = null!;
-    [Element("selfAmountText")] private Text m_txtSelfAmountText = null!;
+    [Element("selfAmountText")] private Text m_gradientSelfAmountText = null!;
     [Element("totalAmount")] private SceneObject m_goTotalAmount = null!;
     [Element("totalAmountText")] private Text m_txtTotalAmountText = null!;
     [Element("targetTransform")] private LayoutRect m_rtfTargetTransform = null!;
@@ -41,10 +41,17 @@ public abstract class UISicboBaseOptionContetnItem : Component
     }
 
     /// <summary>The player's own coins on it.</summary>
-    public virtual void ShowMyAmountView(long amount) => (m_goSelfAmount.Active, m_goSelectedBG1.Active, m_txtSelfAmountText.Value) = (amount > 0, amount > 0, $"{amount}");
+    public virtual void ShowMyAmountView(long amount) => (m_goSelfAmount.Active, m_goSelectedBG1.Active, m_gradientSelfAmountText.Value) = (amount > 0, amount > 0, $"{amount}");
 
     /// <summary>The coins of all players on it.</summary>
     public void ShowTotalAmountView(long amount) => (m_goTotalAmount.Active, m_txtTotalAmountText.Value) = (amount > 0, $"{amount}");
+
+    /// <summary>The stakes after a bet of the player's.</summary>
+    public void ShowSicboBetView(ResponseSicboBetModel bet)
+    {
+        ShowMyAmountView(bet.betSum);
+        ShowTotalAmountView(bet.optionAmount);
+    }
 
     /// <summary>Lights it up as a winner.</summary>
     public void ShowSicboResultView() => m_goSelectedBG2.Active = true;

@@ -12,7 +12,7 @@ public class UISicboChips : Component
     private static readonly Vector2 S_Thickness = new(0, 4);
 
     /// <summary>The stacks of a field stand side by side, the player's own in the middle.</summary>
-    private static readonly Vector2 S_Beside = new(26, 0);
+    private static readonly Vector2 S_Beside = new(22, 0);
 
     private readonly List<UISicboBetShowCoin> mAllShowingSicboCoins = [];
     private readonly Queue<UISicboBetShowCoin> mAllRecycleSicboCoins = [];
@@ -38,7 +38,7 @@ public class UISicboChips : Component
     {
         foreach (var chip in mAllShowingSicboCoins)
         {
-            var goal = chip is { IsSelfBet: true, Field.mIsResultSelect: true } ? balance : bank;
+            var goal = CheckIsWin(chip) ? balance : bank;
             Tween.KillAll(chip.Object);
             chip.Rect.MoveWorldTo(goal, Math.Clamp(Vector2.DistanceSquared(chip.Rect.WorldPosition, goal) / 300, 0.3f, 0.6f)).OnDone(() => Recycle(chip));
         }
@@ -52,6 +52,8 @@ public class UISicboChips : Component
             Recycle(chip);
         mAllShowingSicboCoins.Clear();
     }
+
+    private static bool CheckIsWin(UISicboBetShowCoin chip) => chip is { IsSelfBet: true, Field.mIsResultSelect: true };
 
     private Vector2 Within(Vector2 world) => Rect.FromWorld(world);
 

@@ -12,6 +12,9 @@ namespace Qel.Brenlo;
 public partial class UISicboMainPage
 {
     private const int S_Seats = 8;
+    private const int SicboTotalOptionCount = 14;
+    private const int SicboDoubleOptionCount = 6;
+    private const int SicboOddOptionCount = 2;
 
     /// <summary>By their place in <see cref="SicboRules"/>.</summary>
     private readonly List<UISicboBaseOptionContetnItem> mAllSicboOptionItems = [];
@@ -46,9 +49,9 @@ public partial class UISicboMainPage
             }
         }
 
-        Add<UISicboTotalContentItem>(14, PathDefine.UISicboTotalContentItemPath, m_TotalConatiner);
-        Add<UISicboEachDoubleContentItem>(6, PathDefine.UISicboEachDoubleContentItemPath, m_EachDoubleContainer);
-        Add<UISicboOddEvenContentItem>(2, PathDefine.UIUISicboOddEvenContentItemPath, m_OddEvenContainer);
+        Add<UISicboTotalContentItem>(SicboTotalOptionCount, PathDefine.UISicboTotalContentItemPath, m_TotalConatiner);
+        Add<UISicboEachDoubleContentItem>(SicboDoubleOptionCount, PathDefine.UISicboEachDoubleContentItemPath, m_EachDoubleContainer);
+        Add<UISicboOddEvenContentItem>(SicboOddOptionCount, PathDefine.UIUISicboOddEvenContentItemPath, m_OddEvenContainer);
         Add<UISicboBigSmallContentItem>(2, PathDefine.UISicboBigSmallContentItemPath, m_OtherContainer);
         Add<UISicboAnyTripleContentItem>(1, PathDefine.UISicboAnyTripleContentItemPath, m_OtherContainer);
         // On the felt it lies between small and big.
@@ -67,10 +70,15 @@ public partial class UISicboMainPage
                 m_SicboBetCoinParent.Put(item, 0, option.myAmount > 0, from: null);
         }
         ShowBlocks();
+        CreateAndShowBettingItems();
+        ShowRecords();
+    }
+
+    private void CreateAndShowBettingItems()
+    {
         UIDynamicListHelper.GetMatchUIItems(m_BottomContainer, mBetAmount.Count, PathDefine.UISicboBetAmoutItemPath, item => mAlUISicboBetAmoutItems.Add(item.Add<UISicboBetAmoutItem>()));
         foreach (var (index, amount) in mBetAmount.Index())
             mAlUISicboBetAmoutItems[index].InitialedAndShowBeAmount(amount, index, mSelectedBetIndex, OnClickBetAmountItem);
-        ShowRecords();
     }
 
     private void ShowBlocks()
@@ -80,7 +88,7 @@ public partial class UISicboMainPage
     }
 
     /// <summary>Real players have the highest numbers, and so the seats.</summary>
-    private void ShowPlayers()
+    private void ShowOnlinePlayers()
     {
         var players = SicboDataMgr.mAllSicboPlayers.Values.OrderByDescending(static player => player.uid).ToList();
         m_playerCount.Value = GetLocalizationByKey("@sicboOnline") + ((mCurSicboModel?.totalPlayerNum ?? 0) + players.Count);
@@ -110,8 +118,7 @@ public partial class UISicboMainPage
         if (SicboDataMgr.mCurResponseSicboBetModel is not { } bet || ItemOf(bet.option) is not { } item)
             return;
         FlyChip(item, bet.betLevel, isSelf: true, mAlUISicboBetAmoutItems[mSelectedBetIndex].Rect);
-        item.ShowMyAmountView(bet.betSum);
-        item.ShowTotalAmountView(bet.optionAmount);
+        item.ShowSicboBetView(bet);
         ShowBlocks();
     }
 
@@ -130,6 +137,8 @@ public partial class UISicboMainPage
         mAudioController.PlayNormalAudioSync(AudioPathDefine.SicboPlaceorderPath, S_Volume);
         m_SicboBetCoinParent.Put(item, level - 1, isSelf, from);
     }
+
+    private void OnResponseSicboHideView(int messageId) => StartCoroutine(CollectChips());
 
     private IEnumerator CollectChips()
     {

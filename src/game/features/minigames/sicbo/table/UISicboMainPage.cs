@@ -32,6 +32,7 @@ public partial class UISicboMainPage : UIBaseChangePage
     private Tween? mClockTweenner;
     private bool mIsSicboCanBet;
     private bool mIsExpand;
+    private long? mSecondsShown;
 
     /// <summary>The throws on the board, the newest first. The one under the cup joins them when it is lifted.</summary>
     private List<string> mBetRecord = [];
@@ -59,10 +60,10 @@ public partial class UISicboMainPage : UIBaseChangePage
         base.RegistEventMessage();
         Listen<bool>(UIEventUsage.ResponseGetSicboEntry, OnResponseGetSicboEntry);
         Listen<List<int>, List<SicboResultUsage>>(UIEventUsage.ResponseSicboCompleteShowResultAnimation, OnResponseSicboCompleteShowResultAnimation);
-        Listen(UIEventUsage.ResponseSicboHideView, _ => StartCoroutine(CollectChips()));
+        Listen(UIEventUsage.ResponseSicboHideView, OnResponseSicboHideView);
         Listen<string>(UIEventUsage.ResponseSicboBetAmount, OnResponseSicboBetAmount);
         Listen<ResponseSicboOtherPlayerBetModel>(UIEventUsage.NotifySicboOtherPlayerBetOperate, OnNotifySicboOtherPlayerBetOperate);
-        Listen(UIEventUsage.NotifySicboPlayerNumberChange, _ => ShowPlayers());
+        Listen(UIEventUsage.NotifySicboPlayerNumberChange, _ => ShowOnlinePlayers());
         Listen<WatchRewardType>(UIEventUsage.ResponseRequerstAfterWatch, static (_, _) => SciboSocketClient.Instance.RequestReflushAccounr());
         Listen<AccountMemberInfo>(UIEventUsage.UINotifyPaySucces, static (_, _) => SciboSocketClient.Instance.RequestReflushAccounr());
     }
@@ -73,7 +74,7 @@ public partial class UISicboMainPage : UIBaseChangePage
         (mSelectedBetIndex, mIsExpand, mIsSicboCanBet, m_timer.Value) = (0, false, false, "");
         ShowRecordView(isShowEffect: false);
         ShowTable();
-        ShowPlayers();
+        ShowOnlinePlayers();
         AudioManager.S_Instance.PlayBackgroundAudioSync(AudioPathDefine.SicbobgPath, 0.2f);
         UIHeadInforPopup.ShowUIHeadInforPopupDefault(static () => true);
         m_onHelp.Object.Active = !UIEntryConfig.DisableSicboRuleSwitch();
@@ -107,7 +108,8 @@ public partial class UISicboMainPage : UIBaseChangePage
         if (mCurSicboModel is not { status: SicboStateEnum.WaitStart } round)
             return;
         var left = round.fullTime - round.goingTime - (DateTime_Ex.UtcNowToTimestamp_Second() - round.sendTime);
-        m_timer.Value = left > 0 ? $"{left}s" : "0 s";
+        if (left != mSecondsShown)
+            (mSecondsShown, m_timer.Value) = (left, left > 0 ? $"{left}s" : "0 s");
         if (left <= 0)
             mIsSicboCanBet = false;
         else if (left <= S_Hurry && mClockTweenner is not { IsDone: false })
@@ -117,11 +119,11 @@ public partial class UISicboMainPage : UIBaseChangePage
         }
     }
 
-    private static void OnHelpButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.SicBoRule, static () =>
+    private static void OnHelpButtonClick() => AdvertGate.AfterDraw(AdvertHomeLocation.SicBoRule, static () =>
     {
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Sicbo_ViewHelp);
         UIPageManager.ShowPopWindow<UISicboRulesPopWindow>(NameDefine.UISicboRulesPopWindowName, PathDefine.UISicboRulesPopWindowPath);
-    }, 0);
+    });
 
     private void OnResponseGetSicboEntry(int messageId, bool isEntryResponse)
     {
@@ -142,7 +144,7 @@ public partial class UISicboMainPage : UIBaseChangePage
 
     private void ShowBetting()
     {
-        mIsSicboCanBet = true;
+        (mIsSicboCanBet, mSecondsShown) = (true, null);
         mUISicboResultWidget?.HidePage();
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         mAudioController.PlayNormalAudioSync(AudioPathDefine.SicboStartplaceorderPath, S_Volume);
@@ -192,13 +194,13 @@ public partial class UISicboMainPage : UIBaseChangePage
         m_Scroller.Reload();
     }
 
-    private void OnTransactionClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.SicBoMore, () =>
+    private void OnTransactionClick() => AdvertGate.AfterDraw(AdvertHomeLocation.SicBoMore, () =>
     {
         mIsExpand = !mIsExpand;
         if (mIsExpand)
             AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Sicbo_ScoreHistory);
         ShowRecordView(isShowEffect: true);
-    }, 0);
+    });
 
     private void ShowRecordView(bool isShowEffect)
     {
