@@ -46,8 +46,7 @@ public class UIVerifyEmailPopup : UIBasePopWindow
         Listen<EmailInfo>(UIEventUsage.ResponseSetEmail, OnResponseSetEmail);
     }
 
-    /// <summary>A frame later, or the same press would leave the page below too.</summary>
-    protected override void OnBackMenuClickClosePopWindow() => AsyncManager.Invoke(AsyncManager.WaitFor_Null, Close);
+    protected override void OnBackMenuClickClosePopWindow() => AfterBackKey(Close);
 
     private void Close()
     {

@@ -39,8 +39,7 @@ public class UITaskNoticeChooseTimePopWindow : UIBasePopWindow
         Fill(mMinuteScrollTimer, first: 58, count: 60);
     }
 
-    /// <summary>A frame later, or the same press would leave the page below too.</summary>
-    protected override void OnBackMenuClickClosePopWindow() => AsyncManager.Invoke(AsyncManager.WaitFor_Null, () => UIPageManager.HidePopwindow(this));
+    protected override void OnBackMenuClickClosePopWindow() => AfterBackKey(() => UIPageManager.HidePopwindow(this));
 
     private static void Fill(VerticalLoopCircle wheel, int first, int count)
     {
