@@ -27,8 +27,16 @@ public class UIOnePushBetFailPopwindow() : UIOnePushBetResultPopwindow(342, -600
 
     private UIOnePushBetFailPopwindow ShowBetFail(OnePushchaseBetFailState failState, string errorMessage)
     {
+        mOnePushchaseBetFailState = failState;
+        ShowBeiFailReason(errorMessage);
+        SlideIn();
+        return this;
+    }
+
+    private void ShowBeiFailReason(string errorMessage)
+    {
         var record = Record ?? new();
-        var (reason, answer) = failState switch
+        var (reason, answer) = mOnePushchaseBetFailState switch
         {
             OnePushchaseBetFailState.MoneyNotEnough => (Say("@OnePushcha_BetFail_MoneyNot"), "@OnePushcha_BetFail_MoneyNot_Get"),
             OnePushchaseBetFailState.CurIssuseIsCutOff => (Say("@OnePushcha_BetFail_CurIssCutOff"), "@OnePushcha_BetFail_CurIssCutOff_ReTry"),
@@ -39,9 +47,7 @@ public class UIOnePushBetFailPopwindow() : UIOnePushBetResultPopwindow(342, -600
             OnePushchaseBetFailState.NoEnoughtTimes => (Say("@OnePushcha_NotEnoughTime", record.leftUnit), "@Sure"),
             _ => (errorMessage.Length > 0 ? errorMessage : Say("@SystemBusy"), "@ReTry"),
         };
-        (mOnePushchaseBetFailState, m_FailText.Value, m_NextTimeText.Value) = (failState, reason, Say(answer));
-        SlideIn();
-        return this;
+        (m_FailText.Value, m_NextTimeText.Value) = (reason, Say(answer));
     }
 
     private void OnNextButtonClick()
