@@ -67,24 +67,21 @@ internal sealed class TaskBook(Services services)
     {
         var noviceEnd = (player.Profile.CreatedAt / DaySeconds + NoviceDays) * DaySeconds;
         var novice = clock.Now < noviceEnd ? settings.Novice : [];
-        return RescueOf(player)
+        var rescuePeriod = clock.Now / settings.Rescue.Seconds;
+        var paid = database.All<Claim>($"select task, period, coins, exper, cents from taskClaims where uid = {player.Uid} and period in (0, {clock.Today}, {rescuePeriod})")
+            .ToDictionary(static claim => (claim.Task, claim.Period), static claim => new Payment(claim.Coins, claim.Exper, claim.Cents));
+        var rescue = new PlayerTask(new TaskRule(RescueId, Goal.Rescue, []), 0, new TaskStep(1, settings.Rescue.Coins), TaskList.Daily, rescuePeriod, Progress: 1);
+        return new[] { rescue }
             .Concat(novice.SelectMany(rule => Steps(player, rule, TaskList.Novice, noviceEnd)))
             .Concat(settings.Daily.SelectMany(rule => Steps(player, rule, TaskList.Daily, (clock.Today + 1) * DaySeconds)))
             .Concat(settings.Growth.SelectMany(rule => Steps(player, rule, TaskList.Growth, 0)))
-            .Where(task => IsOnOffer(task.Rule.Game));
+            .Select(task => task with { Paid = paid.GetValueOrDefault((task.Id, task.Period)) })
+            .Where(task => task.Rule == rescue.Rule ? player.Coins < settings.Rescue.Below || task.Paid is not null : IsOnOffer(task.Rule.Game));
     }
 
     /// <summary>In review mode only the games of its home page have tasks.</summary>
     bool IsOnOffer(GameId game) => game == GameId.None || !services.Switches.IsInReview
         || services.Settings.Get<HomeSettings>().ReviewTabs.Exists(tab => tab.Second.Concat(tab.Third).Concat(tab.More).Contains(game));
-
-    IEnumerable<PlayerTask> RescueOf(Player player)
-    {
-        var (rescue, period) = (settings.Rescue, clock.Now / settings.Rescue.Seconds);
-        var task = new PlayerTask(new TaskRule(RescueId, Goal.Rescue, []), 0, new TaskStep(1, rescue.Coins), TaskList.Daily, period, Progress: 1);
-        var paid = PaidFor(player, task);
-        return player.Coins < rescue.Below || paid is not null ? [task with { Paid = paid }] : [];
-    }
 
     IEnumerable<PlayerTask> Steps(Player player, TaskRule rule, TaskList list, long end)
     {
@@ -98,10 +95,8 @@ internal sealed class TaskBook(Services services)
         };
         var isLocked = rule.IsLocked && Count(UnlockOf(rule)) == 0;
         return (rule.Goal == Goal.TaskVideos ? [new TaskStep(video.PerDay, video.Coins)] : rule.Steps)
-            .Select((step, number) => new PlayerTask(rule, number, step, list, list == TaskList.Daily ? clock.Today : 0, progress, isLocked, rule.ShowsEnd ? end : 0))
-            .Select(task => task with { Paid = PaidFor(player, task) });
+            .Select((step, number) => new PlayerTask(rule, number, step, list, list == TaskList.Daily ? clock.Today : 0, progress, isLocked, rule.ShowsEnd ? end : 0));
     }
 
-    Payment? PaidFor(Player player, PlayerTask task) =>
-        database.One<Payment>($"select coins, exper, cents from taskClaims where uid = {player.Uid} and task = {task.Id} and period = {task.Period}");
+    sealed record Claim(int Task, long Period, long Coins, long Exper, long Cents);
 }

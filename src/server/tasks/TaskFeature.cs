@@ -8,6 +8,8 @@ namespace Server.Tasks;
 /// <summary>The player's tasks: it counts what he does anywhere, shows the lists, and pays each reward once.</summary>
 internal sealed class TaskFeature(Services services) : Feature
 {
+    const string PaidShares = "Paid shares";
+
     readonly TasksSettings settings = services.Settings.Get<TasksSettings>();
     readonly Tally tally = new(services);
     readonly TaskBook book = new(services);
@@ -68,20 +70,19 @@ internal sealed class TaskFeature(Services services) : Feature
 
     NewMissionItem Show(Player player, PlayerTask task)
     {
-        var (rule, step) = (task.Rule, task.Step);
-        var (kind, opens) = Goals.Describe(rule.Goal, rule.Game);
+        var (rule, step, shown) = (task.Rule, task.Step, ShownAttribute.Of(task.Rule));
         var title = $"@Server_Task_{(rule.Game == GameId.None ? "" : "Game")}{rule.Goal}{(step.Target == 1 ? "_One" : "")}";
         return services.Fill(player, new NewMissionItem
         {
             id = task.Id,
             recordId = task.Id,
             title = services.Texts.Say(player.Language, title, step.Target.ToString("#,##0", CultureInfo.InvariantCulture), services.Texts.Say(player.Language, $"@Server_Game_{rule.Game}")),
-            Type = kind,
+            Type = shown.Kind,
             tragetValue = step.Target,
             currentValue = Math.Min(task.Progress, step.Target),
             status = task.Status,
-            clickType = opens,
-            clickValue = opens == ClickType.Praise ? SerializeManager.SerializeObject(new ClickValue { url = services.Url("html/invite.htm") }) : "",
+            clickType = shown.Opens,
+            clickValue = shown.Opens == ClickType.Praise ? SerializeManager.SerializeObject(new ClickValue { url = services.Url("html/invite.htm") }) : "",
             missionIsLock = task.IsLocked ? 1 : 0,
             lockedGameId = rule.Game,
             timeType = task.List == TaskList.Daily ? MissionTimeType.Day : MissionTimeType.Grow,
@@ -117,14 +118,14 @@ internal sealed class TaskFeature(Services services) : Feature
         List<ItemModelInfo> paid = [];
         if (SharesLeft(player) > 0)
         {
-            tally.Add(player.Uid, "Paid shares");
+            tally.Add(player.Uid, PaidShares);
             paid.Add(player.Receive(Amount.Coins(settings.ShareCoins), "@Server_Task_Share"));
         }
         player.Did(new Shared());
         return new() { shareCount = SharesLeft(player), memberInfo = player.Balances(paid) };
     }
 
-    int SharesLeft(Player player) => (int)Math.Max(0, settings.SharesPerDay - tally.Today(player, "Paid shares"));
+    int SharesLeft(Player player) => (int)Math.Max(0, settings.SharesPerDay - tally.Today(player, PaidShares));
 
     void SharePicture(Request request)
     {

@@ -13,6 +13,14 @@ internal sealed class WheelPicture(IReadOnlyList<Amount> prizes, WheelPicture.Dr
     static readonly Lazy<SKTypeface> Typeface =
         new(static () => SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", "OpenSans_SemiCondensed-ExtraBold.ttf")));
 
+    /// <summary>Where the coins of a heap lie and how large they are, in sizes of a single coin; the last lies on top.</summary>
+    static readonly (float X, float Y, float Size)[][] Heaps =
+    [
+        [(0, 0, 1)],
+        [(0.2f, -0.06f, 0.78f), (-0.12f, 0.1f, 0.88f)],
+        [(-0.3f, -0.07f, 0.72f), (0.3f, -0.07f, 0.72f), (0, 0.2f, 0.88f)],
+    ];
+
     static readonly Shade Cream = new(0xFFFFE3A6, 0xFFFFFBEE, 0xFF6A2E00);
     static readonly Shade Gold = new(0xFFFF9A1F, 0xFFFFE04A, 0xFF5A2900);
 
@@ -57,8 +65,13 @@ internal sealed class WheelPicture(IReadOnlyList<Amount> prizes, WheelPicture.Dr
         canvas.DrawText(label, 0, -Radius * 0.85f + font.Size / 2, SKTextAlign.Center, font, ink);
 
         var (icon, size) = (iconOf(prize.Kind), room * 0.58f);
-        var scale = size / icon.CullRect.Width;
-        canvas.DrawPicture(icon, SKMatrix.CreateScaleTranslation(scale, scale, -size / 2, -Radius * 0.57f - size / 2));
+        // The more of the other amounts it beats, the larger its heap.
+        var coins = prizes.Where(static other => other.Kind == BusiType.Coin).ToList();
+        foreach (var (x, y, share) in Heaps[prize.Kind == BusiType.Coin ? coins.Count(other => other.Number < prize.Number) * Heaps.Length / coins.Count : 0])
+        {
+            var scale = size * share / icon.CullRect.Width;
+            canvas.DrawPicture(icon, SKMatrix.CreateScaleTranslation(scale, scale, (x - share / 2) * size, -Radius * 0.57f + (y - share / 2) * size));
+        }
     }
 
     /// <summary>Where the first sector lies, and the colour of every other one.</summary>

@@ -6,8 +6,5 @@ internal sealed record WheelsSettings(WheelSettings Home, WheelSettings SignIn, 
 /// <summary>Eight or twelve sectors, clockwise, and in how many of a hundred spins coins can be doubled or the surprise wheel follows.</summary>
 internal sealed record WheelSettings(List<Sector> Sectors, int DoublePercent = 0, int SurprisePercent = 0);
 
-/// <summary>A prize in coins or cents, and how often it comes compared with the others.</summary>
-internal sealed record Sector(int Weight, long Coins = 0, long Cents = 0)
-{
-    public Amount Prize => Cents > 0 ? Amount.Cents(Cents) : Amount.Coins(Coins);
-}
+/// <summary>A prize, and how often it comes compared with the others.</summary>
+internal sealed record Sector(int Weight, long Coins = 0, long Cents = 0) : Gift(Coins, Cents);

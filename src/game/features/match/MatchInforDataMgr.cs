@@ -2,6 +2,7 @@ using System.Globalization;
 using Corvane;
 using Qel.Protocol;
 using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -107,15 +108,15 @@ public static class MatchInforDataMgr
         isTicked = stage is MatchStage.RegularTimeFirstHalf or MatchStage.RegularTimeSecondHalf or MatchStage.OverTimeFirstHalf or MatchStage.OverTimeSecondHalf;
         return stage switch
         {
-            MatchStage.None or MatchStage.NotStarted => MatchNumbers.Local(matchTime, "HH:mm"),
+            MatchStage.None or MatchStage.NotStarted => QelCommon.LocalTime(matchTime, "HH:mm"),
             MatchStage.RegularTimeFirstHalf => Minute(0, 45),
             MatchStage.RegularTimeSecondHalf => Minute(45, 90),
             MatchStage.OverTimeFirstHalf or MatchStage.OverTimeSecondHalf => Minute(90, 120),
-            MatchStage.RegularTimeHalfTime or MatchStage.OverTimeHalfTime => GetLocalizationByKey("@HTTxt"),
-            MatchStage.RegularTimeFinished => GetLocalizationByKey("@RegularTimeFinished"),
-            MatchStage.OverTimeFinished => GetLocalizationByKey("@OverTimeFinished"),
-            MatchStage.PenaltyShootout => GetLocalizationByKey("@PenTxt"),
-            _ => GetLocalizationByKey("@FTTxt"),
+            MatchStage.RegularTimeHalfTime or MatchStage.OverTimeHalfTime => Say("@HTTxt"),
+            MatchStage.RegularTimeFinished => Say("@RegularTimeFinished"),
+            MatchStage.OverTimeFinished => Say("@OverTimeFinished"),
+            MatchStage.PenaltyShootout => Say("@PenTxt"),
+            _ => Say("@FTTxt"),
         };
 
         string Minute(int before, int last) => elapsed < (last - before) * 60 ? $"{before + elapsed / 60 + 1}{MinuteMark}" : $"{last}{MinuteMark}+";

@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -21,6 +22,6 @@ public static class MatchInforModuleManager
             if (error is null)
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMatchJackpotInfor, matchid, response?.data);
             else
-                UIPageHelpUtility.PushErrorMessage(error.message);
+                Tell(error.message);
         }, isShowMask: true, 0, ("id", $"{matchid}"));
 }

@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 using static Qel.Protocol.SocketCommandID;
 
 namespace Qel.Brenlo;
@@ -104,7 +105,7 @@ public sealed class MatchInforSocketClient : PageSocketClient
                 if (code is SOCKET_CODE_SUCCESS or SOCKET_CODE_404)
                     MatchTradeDataMgr.SaveMatchMarcketInfor(match, matchID, match?.betLevels);
                 else
-                    UIPageHelpUtility.PushErrorMessage("@SystemBusy");
+                    Tell("@SystemBusy");
                 openMathCallback?.Invoke(code == SOCKET_CODE_SUCCESS);
             }
         });

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
-using static Qel.Brenlo.MatchNumbers;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -30,7 +30,7 @@ public static class MatchTradeModuleManager
             Tell(sold is null ? error?.message ?? response?.message : "@expRule2");
             MatchTradeDataMgr.MatchTradeOrderCashout(sold, orderNo);
         }, isShowMask: true, S_TradeTimeOut,
-            ("orderId", $"{orderID}"), ("v1", General(v1)), ("v2", General(v2)), ("v3", General(v3)), ("placedResult", palcedResult ?? ""), ("requestPrice", General(requestPrice)));
+            ("orderId", $"{orderID}"), ("v1", Plain(v1)), ("v2", Plain(v2)), ("v3", Plain(v3)), ("placedResult", palcedResult ?? ""), ("requestPrice", Plain(requestPrice)));
 
     public static void RequestGetMatchTradeOrderCount(int matchId) =>
         ServerRequests.Get<ResponseModelOfMatchAllOrderNumResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchTradOrderCountUrl,
@@ -124,10 +124,4 @@ public static class MatchTradeModuleManager
     private static void ResponseGetCasePrimary(ResponseModelOfMatchPrimaryCaseInfo? response) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMatchCasePrimary, response?.data);
 
     private static void ResponseGetStatPrimary(ResponseModelOfMatchPrimaryStatInfo? response) => MatchDataMgr.SaveMatchPrimaryStatInfo(response?.data);
-
-    private static void Tell(string? message)
-    {
-        if (!string.IsNullOrEmpty(message))
-            UIPageHelpUtility.PushErrorMessage(message);
-    }
 }

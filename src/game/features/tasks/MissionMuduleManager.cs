@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -51,7 +52,7 @@ public static partial class MissionMuduleManager
         {
             if (IsToldError(error) || reply is not { code: ServerRequests.Success })
                 return;
-            UIPageHelpUtility.PushErrorMessage(string.IsNullOrEmpty(reply.message) ? reply.data : reply.message);
+            Tell(string.IsNullOrEmpty(reply.message) ? reply.data : reply.message);
             RequestGetMissioinList(true);
         }, ("missionId", missionId), ("timeType", timeType));
 
@@ -123,7 +124,7 @@ public static partial class MissionMuduleManager
     private static void ResponseMissionPraise(ResponseEmpty? reply, HttpErrorResponse? error)
     {
         if (!IsToldError(error) && reply is { code: not ServerRequests.Success })
-            UIPageHelpUtility.PushErrorMessage(reply.error);
+            Tell(reply.error);
     }
 
     private static void ResponseBeginnerGuide(ResponseModelOfGuideResponseModel? reply, HttpErrorResponse? error)
@@ -136,7 +137,7 @@ public static partial class MissionMuduleManager
     /// <summary>Shows an error, and says whether there was one.</summary>
     private static bool IsToldError(HttpErrorResponse? error)
     {
-        UIPageHelpUtility.PushErrorMessage(error?.message);
+        Tell(error?.message);
         return error is not null;
     }
 

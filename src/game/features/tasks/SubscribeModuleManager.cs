@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -16,7 +17,7 @@ public static class SubscribeModuleManager
     public static void RequestSubscribeInfo(bool isShowMask) =>
         ServerRequests.Get<ResponseModelOfGetSubscribeInfoResponse>(Trader, HttpProtocolUrls.GetSubscribeInfoUrl, static (reply, error) =>
         {
-            UIPageHelpUtility.PushErrorMessage(error?.message);
+            Tell(error?.message);
             if (reply?.data is { } info)
                 SubscribeDataMgr.SaveSubscribeInfoModel(info);
         }, isShowMask);
@@ -25,11 +26,11 @@ public static class SubscribeModuleManager
     public static void RequestUserSubscribe() =>
         ServerRequests.Get<ResponseModelOfUserSubscribeResponse>(Trader, HttpProtocolUrls.GetUserSubscribeUrl, static (reply, error) =>
         {
-            UIPageHelpUtility.PushErrorMessage(error?.message);
+            Tell(error?.message);
             if (reply?.data is not { } answer)
                 return;
             if (answer.result == 1)
-                UIPageHelpUtility.PushErrorMessage("@SubscribeSuccess");
+                Tell("@SubscribeSuccess");
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseUserSubscribe, answer);
         }, isShowMask: true);
 
@@ -38,7 +39,7 @@ public static class SubscribeModuleManager
         ServerRequests.Get<ResponseModelOfReceivePrizeResponse>(Trader, HttpProtocolUrls.GetReceivePrizeUrl, (reply, error) =>
         {
             if (!isHome)
-                UIPageHelpUtility.PushErrorMessage(error?.message);
+                Tell(error?.message);
             if (reply?.data is not { } gift)
                 return;
             // The home page asks at each showing, and a later "nothing" must not replace a gift that waits to be shown.

@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.Localization;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -11,12 +12,9 @@ internal static class TaskPrizes
     public static List<UIShowPrizeInfor> Of(IEnumerable<ItemModelInfo> items, bool dealDollar) => Shown(items.Select(item =>
     {
         var prize = APPFunctionJumpManager.S_Instance.GetUIShowPrizeInfor_ItemNumModel(item, dealDollar)!;
-        return item is { ItemId: BusiType.Exper, isExperLimit: 1 } ? prize with { mDesc1 = LocalizationManager.GetLocalizationByKey("@TaskExpMax") } : prize;
+        return item is { ItemId: BusiType.Exper, isExperLimit: 1 } ? prize with { mDesc1 = Say("@TaskExpMax") } : prize;
     }));
 
-    /// <summary>The same for the gifts of the sign-in.</summary>
-    public static List<UIShowPrizeInfor> Of(IEnumerable<SignGiftInfo> gifts, bool dealDollar) =>
-        Shown(gifts.Select(gift => APPFunctionJumpManager.S_Instance.GetUIShowPrizeInfor_SignGiftInfo(gift, dealDollar)!));
-
-    private static List<UIShowPrizeInfor> Shown(IEnumerable<UIShowPrizeInfor> prizes) => [.. prizes.Where(static prize => prize.mType != BusiType.Dollar || !CommonDataMgr.IsVerify())];
+    /// <summary>Those of the prizes that may be shown.</summary>
+    public static List<UIShowPrizeInfor> Shown(IEnumerable<UIShowPrizeInfor> prizes) => [.. prizes.Where(static prize => prize.mType != BusiType.Dollar || !CommonDataMgr.IsVerify())];
 }

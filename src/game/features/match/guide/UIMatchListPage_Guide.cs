@@ -2,6 +2,7 @@ using Corvane;
 using Engine;
 using Qel.Protocol;
 using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -42,9 +43,9 @@ public class UIMatchListPage_Guide() : UIMatchGuideBaseStep(("SelectMatchItem", 
     {
         matchId = matchId,
         matchTime = DateTime_Ex.ToTimestamp_Second(kickOff),
-        homeTeamName = GetLocalizationByKey(home),
-        guestTeamName = GetLocalizationByKey(guest),
-        competitionName = GetLocalizationByKey(competition),
+        homeTeamName = Say(home),
+        guestTeamName = Say(guest),
+        competitionName = Say(competition),
         homeTeamScore = "0",
         guestTeamScore = "0",
         score = "0;0",

@@ -3,19 +3,25 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
 /// <summary>A player of a line-up; one who starts wears a badge with his position.</summary>
 public class UIMatchLineupPlayerInfoItem : EnhancedScrollerCellView
 {
+    private static readonly Color S_HomeShirt = ColorExpand.ColorFromRGB(0x5CC8FF);
+    private static readonly Color S_AwayShirt = ColorExpand.ColorFromRGB(0xFFB04F);
+
+    [Element] private Image m_Shirt = null!;
     [Element] private Image m_PlayerPositionBG = null!;
     [Element] private Text m_PlayerPositionText = null!;
     [Element] private Text m_PlayerName = null!;
     [Element] private Text m_PlayerNumber = null!;
 
-    public void InitialedShowMatchLineUpPlayer(PlayerInfoModel player)
+    public void InitialedShowMatchLineUpPlayer(PlayerInfoModel player, bool isHome)
     {
+        m_Shirt.Color = isHome ? S_HomeShirt : S_AwayShirt;
         (m_PlayerName.Value, m_PlayerNumber.Value) = (player.playerName ?? "", player.sequence ?? "");
         ShowHomePosDesc(player.isSubstitute >= 1 ? player.position : FootballPlayerPosition.Unknown);
     }
@@ -31,10 +37,10 @@ public class UIMatchLineupPlayerInfoItem : EnhancedScrollerCellView
             _ => (null, null),
         };
         m_PlayerPositionBG.Object.Active = color is not null;
-        if (color is null)
+        if (text is null)
             return;
 
         ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(null, SpritePathDefine.zhenrong_duiyuanweizhidi_X_alPath, color), m_PlayerPositionBG);
-        m_PlayerPositionText.Value = LocalizationManager.GetLocalizationByKey(text);
+        m_PlayerPositionText.Value = Say(text);
     }
 }

@@ -1,6 +1,7 @@
 using Corvane.Localization;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -9,5 +10,5 @@ public class UIMatchLineupTitleItem : EnhancedScrollerCellView
 {
     [Element] private Text m_HomeTitle = null!;
 
-    public void InitialMatchLineUpTitle() => m_HomeTitle.Value = LocalizationManager.GetLocalizationByKey("@substituter");
+    public void InitialMatchLineUpTitle() => m_HomeTitle.Value = Say("@substituter");
 }

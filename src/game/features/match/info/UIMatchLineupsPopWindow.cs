@@ -8,15 +8,12 @@ namespace Qel.Brenlo;
 /// <summary>Both teams side by side: those who start, then the bench.</summary>
 public class UIMatchLineupsPopWindow : UIBasePopWindowTweenEffect
 {
-    private const int S_NameLength = 20;
-
     // An empty entry stands for the title between the two parts.
     private List<PlayerInfoModel?> mHomeTeamPlayers = [];
     private List<PlayerInfoModel?> mAwayTeamPlayers = [];
 
     [Element] private Button m_onClose = null!;
-    [Element] private Text m_HomeTeamName = null!;
-    [Element] private Text m_AwayTeamName = null!;
+    [Element] private UIMatchVersus m_Versus = null!;
     [Element] private RecyclingList m_HomeScroller = null!;
     [Element] private RecyclingList m_GuestScroller = null!;
     [Element] private SceneObject m_EmptyHintObj = null!;
@@ -37,8 +34,8 @@ public class UIMatchLineupsPopWindow : UIBasePopWindowTweenEffect
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        BindList(m_HomeScroller, () => mHomeTeamPlayers);
-        BindList(m_GuestScroller, () => mAwayTeamPlayers);
+        BindList(m_HomeScroller, isHome: true, () => mHomeTeamPlayers);
+        BindList(m_GuestScroller, isHome: false, () => mAwayTeamPlayers);
     }
 
     protected override void RegisterButtonEvent() => m_onClose.Clicked += () => HidePopWindow();
@@ -47,8 +44,7 @@ public class UIMatchLineupsPopWindow : UIBasePopWindowTweenEffect
     {
         base.OnBeforeVisible();
         MatchTradeModuleManager.RequestGetMatchLinUp(MatchTradeDataMgr.mCurMatchID);
-        m_HomeTeamName.Value = QelCommon.HandleStringLength(MatchTradeDataMgr.mCurMatchHomeTeamName, S_NameLength);
-        m_AwayTeamName.Value = QelCommon.HandleStringLength(MatchTradeDataMgr.mCurMatchGuestTeamName, S_NameLength);
+        m_Versus.Show();
         ShowLineUpsView();
     }
 
@@ -60,13 +56,13 @@ public class UIMatchLineupsPopWindow : UIBasePopWindowTweenEffect
 
     protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
 
-    private static void BindList(RecyclingList list, Func<List<PlayerInfoModel?>> rows)
+    private static void BindList(RecyclingList list, bool isHome, Func<List<PlayerInfoModel?>> rows)
     {
         var (title, player) = (list.Template(PathDefine.UIMatchLineupTitleItemPath), list.Template(PathDefine.UIMatchLineupPlayerInfoItemPath));
         list.Count = () => rows().Count;
         list.SizeOf = index => (rows()[index] is null ? title : player)?.Rect.Size.Y ?? 0;
         list.RowFor = index => rows()[index] is { } shown
-            ? list.Row<UIMatchLineupPlayerInfoItem>(player, row => row.InitialedShowMatchLineUpPlayer(shown))
+            ? list.Row<UIMatchLineupPlayerInfoItem>(player, row => row.InitialedShowMatchLineUpPlayer(shown, isHome))
             : list.Row<UIMatchLineupTitleItem>(title, static row => row.InitialMatchLineUpTitle());
     }
 

@@ -30,19 +30,12 @@ public class UIMatchRankingItem : EnhancedScrollerCellView
         tab == MatchRankEnum.BettingAmoutRank ? $"{row.sum}" : (row.sum / 100f).ToString("G7", CultureInfo.InvariantCulture) + "%";
 
     /// <summary>The signed-in player's level is the only one that is known here.</summary>
-    public static void ShowOwnLevel(Image badge)
-    {
-        var level = OauthDataMgr.UserOauthInfor?.level ?? 0;
-        badge.Object.Active = level >= 1;
-        if (level >= 1)
-            ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(null, SpritePathDefine.LevelPath, level), badge);
-    }
+    public static void ShowOwnLevel(Image badge) => badge.ShowLevel(OauthDataMgr.UserOauthInfor?.level ?? 0);
 
     public void InitialedRankingItem(MatchRankInfoModel row, MatchRankEnum tab)
     {
         m_Crown.Active = row.userIdentity == UserIdentity.Vip;
-        m_Avatar.SetSpriteFromUrl(row.avatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
-        m_AvatarFrame.SetSpriteFromUrl(row.avatarFrame, null, true, SpritePathDefine.AvatarAddPath);
+        m_Avatar.ShowAvatar(row.avatar, m_AvatarFrame, row.avatarFrame);
         m_NickName.Value = row.username ?? "";
         ShowOwnLevel(m_Lv);
         (m_WonCount.Value, m_WonCount.Color) = (SumText(row, tab), tab == MatchRankEnum.BettingAmoutRank ? S_StakeColor : S_ProfitColor);

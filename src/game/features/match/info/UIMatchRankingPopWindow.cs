@@ -3,6 +3,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -56,7 +57,6 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
         MatchTradeDataMgr.mAllMatchRankingInfor.Clear();
         mCurMatchRankEnum = MatchRankEnum.None;
         m_SelfRankNickName.Value = UIHelper.ControlTextLength(m_SelfRankNickName, OauthDataMgr.NickName, S_NameWidth, "...");
-        m_AvatarFrame.SetSpriteFromUrl(OauthDataMgr.UserOauthInfor?.avatarFrame, null, true, SpritePathDefine.AvatarAddPath);
         m_Crown.Active = OauthDataMgr.CheckIsRechargeUser();
         UIMatchRankingItem.ShowOwnLevel(m_Lv);
         TrySwitchTransaction(MatchRankEnum.BettingAmoutRank);
@@ -85,7 +85,7 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
         var isStakes = tab == MatchRankEnum.BettingAmoutRank;
         m_Stakes.Object.Get<Image>()!.Color = Color.White.WithAlpha(isStakes ? 1 : 0);
         m_PnL.Object.Get<Image>()!.Color = Color.White.WithAlpha(isStakes ? 0 : 1);
-        m_StakeOrPnL.Value = LocalizationManager.GetLocalizationByKey(isStakes ? "@stakesPlaced" : "@pnlTxt");
+        m_StakeOrPnL.Value = Say(isStakes ? "@stakesPlaced" : "@pnlTxt");
         ShowRanking();
         if (CurRankInfor is not { list.Count: > 0 })
             MatchTradeModuleManager.RequestGetMatchRank(MatchTradeDataMgr.mCurMatchID, tab, pageItemCount, 0, true);
@@ -99,7 +99,7 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
         if (error is null)
             ShowRanking();
         else
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
     }
 
     private void ShowRanking()
@@ -112,7 +112,7 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
         m_SelfRankText.Active = !isTop;
         m_SelfRankValue.Value = own is null ? "--" : $"{own.rank}";
         m_SelfRankStakesOrPnL.Value = own is null ? "--" : UIMatchRankingItem.SumText(own, mCurMatchRankEnum);
-        m_SelfAvatar.SetSpriteFromUrl(own?.avatar ?? OauthDataMgr.UserAvatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
+        m_SelfAvatar.ShowAvatar(own?.avatar ?? OauthDataMgr.UserAvatar, m_AvatarFrame, OauthDataMgr.UserOauthInfor?.avatarFrame);
         if (isTop)
             ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(null, SpritePathDefine.RankingNum_X, own!.rank), m_SelfRankTop);
     }

@@ -3,6 +3,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -23,7 +24,7 @@ public class UIMatchSummaryItem : EnhancedScrollerCellView
         var isHalfTime = content.Stage == MatchStage.RegularTimeHalfTime;
         m_CaseTime.Value = content switch
         {
-            _ when isHalfTime => LocalizationManager.GetLocalizationByKey("@HTTxt"),
+            _ when isHalfTime => Say("@HTTxt"),
             { Stage: MatchStage.RegularTimeFirstHalf, CaseMinute: > 44 } => "45+",
             { Stage: MatchStage.RegularTimeSecondHalf, CaseMinute: > 89 } => "90+",
             _ => $"{content.CaseMinute}",

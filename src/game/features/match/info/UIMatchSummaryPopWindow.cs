@@ -39,6 +39,7 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
     private readonly List<SceneObject> mAllCreateProgressObjects = [];
 
     [Element] private Button m_OnClose = null!;
+    [Element] private UIMatchVersus m_Versus = null!;
     [Element] private Text m_MatchTime = null!;
     [Element] private Image m_MatchProgress = null!;
     [Element] private RecyclingList m_Scroller = null!;
@@ -109,6 +110,7 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
     private void ShowSummary(MatchPrimaryCaseInfo? summary)
     {
         ShowSummaryCaseData([.. (summary?.cases ?? []).OrderByDescending(static shown => shown.caseMinutes)]);
+        m_Versus.Show();
         ShowCounts("Home", summary?.home ?? new());
         ShowCounts("Away", summary?.guest ?? new());
         m_EmptyContent.Active = summary is not null && mAllMatchCaseContent.Count == 0;

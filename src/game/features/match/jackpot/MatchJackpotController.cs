@@ -1,4 +1,5 @@
 using Corvane;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -22,7 +23,7 @@ public static class MatchJackpotController
     /// <summary>One value for each drum, from the left: zeros, then the amount cut to so many decimals.</summary>
     public static List<int> GetWillShowRollerItemInfor(double dataSources, int rollerCount, int maxdDgits)
     {
-        var text = MatchNumbers.General(Math.Clamp(dataSources, 0, S_MostAmount));
+        var text = Plain(Math.Clamp(dataSources, 0, S_MostAmount));
         if (text.IndexOf('.') is >= 0 and var point && point < text.Length - maxdDgits)
             text = text[..(point + maxdDgits + 1)];
         return [.. text.PadLeft(rollerCount, '0')[^rollerCount..].Select(static sign => sign == '.' ? Point : sign - '0')];

@@ -5,6 +5,7 @@ using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 using static Qel.Brenlo.MatchJackpotController;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -88,8 +89,8 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
 
     private void ShowBaseView()
     {
-        m_JackpotPoolValue.Value = MatchNumbers.General(mTotalJackpotForShow);
-        m_WonJackpotValue.Value = MatchNumbers.General(mMyBonusForShow);
+        m_JackpotPoolValue.Value = Plain(mTotalJackpotForShow);
+        m_WonJackpotValue.Value = Plain(mMyBonusForShow);
         m_SpinTimesTxt.Value = $"x {mChangeLeft}";
         ShowTipsView();
     }
@@ -98,7 +99,7 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
     {
         // The orders of a finished match may not have been counted; draws and wins prove a bet as well.
         var hasBet = MatchTradeDataMgr.mCurMatchTradeCount > 0 || mChangeLeft > 0 || mMyBonusForShow > 0;
-        m_TipText.Value = LocalizationManager.GetLocalizationByKey(
+        m_TipText.Value = Say(
             !IsOver ? "@jackpotPageText6"
             : !hasBet ? "@MathchJackpotTip2"
             : mJackpotInfor.jackpot < 1 ? "@jackpotPageText5"
@@ -114,7 +115,7 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
             return;
 
         if (MatchTradeDataMgr.mCurMatchStage is not (MatchStage.Finished or MatchStage.OverTimeFinished))
-            UIPageHelpUtility.PushErrorMessage("@matchJackpotNotOpen");
+            Tell("@matchJackpotNotOpen");
         else if (mChangeLeft > 0)
             MatchTradeModuleManager.RequestGetMatchJackReward(MatchTradeDataMgr.mCurMatchID);
     }
@@ -122,7 +123,7 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
     private void OnResponseGetMatchJackpotAward(int messageId, JackpotGetResponse? draw, HttpErrorResponse? error)
     {
         if (error is not null)
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
         if (draw is null)
             return;
 
@@ -141,7 +142,7 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
         // The draws are dealt with the last whistle.
         if (match.state == MatchState.Finished && !IsOver)
             MatchInforModuleManager.RequestGetMatchJackpotInfor(match.matchId);
-        mJackpotInfor.matchState = match.state;
+        mJackpotInfor.matchState = MatchTradeDataMgr.mCurMatchState;
         ShowEffect();
         if (match.jackpot == mTotalJackpotForShow)
             return;
@@ -175,7 +176,7 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
         mIsRolling = false;
         ShowBaseView();
         if (mIsPrizeDue)
-            APPFunctionJumpManager.S_Instance.EntryMultiplePrize("", MatchNumbers.General(mMyBonusForShow), BusiType.Coin, null, "", true, AdvertHomeLocation.None);
+            APPFunctionJumpManager.S_Instance.EntryMultiplePrize("", Plain(mMyBonusForShow), BusiType.Coin, null, "", true, AdvertHomeLocation.None);
         mIsPrizeDue = false;
     }
 }

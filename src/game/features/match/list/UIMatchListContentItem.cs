@@ -4,6 +4,7 @@ using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -64,11 +65,11 @@ public class UIMatchListContentItem : EnhancedScrollerCellView
             m_netImgHomeLogo.ShowCrest(match.homeTeamIcon, isHome: true);
             m_netImgAwayLogo.ShowCrest(match.guestTeamIcon, isHome: false);
             m_goAddRewardContent.Active = match.extraBonusPercent >= 1;
-            m_txtAddRewardText.Value = "@vipRewardBonusText".Format_Localization($"{match.extraBonusPercent / 10}");
-            m_txtStartTime.Value = MatchNumbers.Local(match.matchTime, "HH:mm");
+            m_txtAddRewardText.Value = Say("@vipRewardBonusText", match.extraBonusPercent / 10);
+            m_txtStartTime.Value = QelCommon.LocalTime(match.matchTime, "HH:mm");
             m_goObjJackpot.Active = match.jackpotPercent > 0;
             m_txtJackpotValue.Value = match.jackpot >= 1 ? $"{match.jackpot}" : "";
-            m_txtPlayerCountText.Value = MatchNumbers.Grouped(match.joinUserNum);
+            m_txtPlayerCountText.Value = Coins(match.joinUserNum);
             RefreshBetFlag();
             ShowMatchScore(match);
             ShowMathSuspend(match);
@@ -77,9 +78,12 @@ public class UIMatchListContentItem : EnhancedScrollerCellView
         UpdateMatchTime();
     }
 
-    /// <summary>Shows its match as the stored list has it now.</summary>
-    public void ReflushMatchListItem() =>
-        InitialedMatchListContentView(mMatchModel is { } shown ? MatchInforDataMgr.GetMatchModelResponceByID(shown.matchId) : null, mItemClickCallback);
+    /// <summary>Shows its match as the stored list has it now. A push replaces only the matches that have changed.</summary>
+    public void ReflushMatchListItem()
+    {
+        if (mMatchModel is { } shown && MatchInforDataMgr.GetMatchModelResponceByID(shown.matchId) is var stored && !ReferenceEquals(stored, shown))
+            InitialedMatchListContentView(stored, mItemClickCallback);
+    }
 
     /// <summary>Marks a match that the player has bet on.</summary>
     public void RefreshBetFlag() => m_imgMyJoine.Enabled = mMatchModel is { } match && MatchInforDataMgr.CheckIfMyTradeMatch(match.matchId);
@@ -105,7 +109,7 @@ public class UIMatchListContentItem : EnhancedScrollerCellView
     private void ShowMatchTitileContent()
     {
         m_txtLeagueName.Value = mMatchModel?.competitionName ?? "";
-        m_txtMatchOpenDay.Value = mMatchModel is null ? "" : MatchNumbers.Local(mMatchModel.matchTime, "MM/dd");
+        m_txtMatchOpenDay.Value = mMatchModel is null ? "" : QelCommon.LocalTime(mMatchModel.matchTime, "MM/dd");
         if (mMatchModel is not null)
             m_netImgLeagueIcon.SetSpriteFromUrl(mMatchModel.leagueIcon, null, true, SpritePathDefine.DefaultCountryIconSpritePath);
     }
@@ -113,7 +117,7 @@ public class UIMatchListContentItem : EnhancedScrollerCellView
     private void ShowMatchScore(MatchModelResponce match)
     {
         var hasScore = m_txtVS.Enabled = MatchInforDataMgr.GetMatchScore(match, out var home, out var away);
-        (m_txtVS.mTargetText!.Value, m_txtVS.mTargetText.FontSize) = hasScore ? (":", 45) : (GetLocalizationByKey("@vsTxt"), 52);
+        (m_txtVS.mTargetText!.Value, m_txtVS.mTargetText.FontSize) = hasScore ? (":", 45) : (Say("@vsTxt"), 52);
         (m_txtHomeScore.Value, m_txtHomeScore.Color) = (hasScore ? $"{home}" : "", home > away ? S_Leading : Color.White);
         (m_txtAwayScore.Value, m_txtAwayScore.Color) = (hasScore ? $"{away}" : "", away > home ? S_Leading : Color.White);
     }
@@ -125,7 +129,7 @@ public class UIMatchListContentItem : EnhancedScrollerCellView
         m_goBetContent.Active = !isOver && !mIsSuspend;
         m_txtSuspendTip.Enabled = match.state == MatchState.Running;
         m_txtSuspendTip.mTargetText!.Color = m_txtSuspendTip.Enabled ? Color.White : S_NotStarted;
-        m_txtSuspendTip.mTargetText.Value = GetLocalizationByKey("@suspendedTxt");
+        m_txtSuspendTip.mTargetText.Value = Say("@suspendedTxt");
         if (m_goBetContent.Active)
             ShowMatchBetView(match.matchId, match.plays[0]);
     }
@@ -150,6 +154,6 @@ public class UIMatchListContentItem : EnhancedScrollerCellView
         m_goBall.Active = isRunning;
         m_gradientMatchTime.Enabled = !isRunning;
         clock.Value = isRunning ? MatchInforDataMgr.CaculateMatchTimeView(match, isShowMark: mRunningMatchTickState % 2 == 0)
-            : match.state == MatchState.Finished ? GetLocalizationByKey("@FTTxt") : "";
+            : match.state == MatchState.Finished ? Say("@FTTxt") : "";
     }
 }

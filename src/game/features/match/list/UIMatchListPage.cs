@@ -4,6 +4,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -184,7 +185,7 @@ public class UIMatchListPage : UIBaseChangePage
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Math_ListViewShow_ClickMatchListItem);
         if (match.state is MatchState.Cancelled or MatchState.Abandoned)
         {
-            UIPageHelpUtility.PushErrorMessage("@matchCancel");
+            Tell("@matchCancel");
             return;
         }
 
@@ -239,7 +240,7 @@ public class UIMatchListPage : UIBaseChangePage
     {
         DropPick();
         if (!string.IsNullOrEmpty(response?.tips))
-            UIPageHelpUtility.PushErrorMessage(response.tips);
+            Tell(response.tips);
     }
 
     /// <summary>Begins the tutorial if it is due; its first step fills the list with samples.</summary>

@@ -4,6 +4,7 @@ using Corvane;
 using Corvane.Localization;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -60,7 +61,7 @@ public partial class UIMatchFootballSystemPage
     private void ResetData() => (isMatchRunning, canBallMoving, mMatchStatus, ballPosition) = (false, false, MatchStatusType.None, UIPitchPlayers.CentreSpot);
 
     /// <summary>The next step of the routine takes it up.</summary>
-    private void Move(MatchStatusType status) => (mMatchStatus, canBallMoving) = (status, true);
+    private void SetMatchState(MatchStatusType status) => (mMatchStatus, canBallMoving) = (status, true);
 
     private IEnumerator RefreshBallPosition()
     {
@@ -100,7 +101,7 @@ public partial class UIMatchFootballSystemPage
         var attackBarWidth = Math.Max(S_BarStart + (possession.IsHome ? ballPosition.X : -ballPosition.X), minAttackBarWidth);
         var bar = GetComponentByName<Image>($"{side}Attack");
         (bar.Object.Active, bar.Color) = (true, possession.Color);
-        GetComponentByName<Text>($"{side}AttackText").Value = LocalizationManager.GetLocalizationByKey(possession.Text);
+        GetComponentByName<Text>($"{side}AttackText").Value = Say(possession.Text);
         bar.Rect.SizeTo(new Vector2(attackBarWidth, 47), 1).By(Ease.Linear);
         GetGameObjectByName($"glow{side}Attack").Rect.SizeTo(new Vector2(attackBarWidth, 46), 1).By(Ease.Linear);
     }

@@ -4,6 +4,7 @@ using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 using static Qel.Protocol.FootballBallPositionZoneType;
 using static Qel.Protocol.MatchCase;
 
@@ -64,7 +65,7 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
             _ => null,
         };
         if (key is not null)
-            ShowSingleTips(GetLocalizationByKey(key));
+            ShowSingleTips(Say(key));
     }
 
     /// <summary>Clears the pitch of every tip, marker, bar, ball and effect.</summary>
@@ -94,7 +95,7 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
 
     private static void PlaySobAudio() => AudioManager.S_Instance.PlayNormalAudioSync(AudioPathDefine.MatchSobPath, 0.5f);
 
-    private static string SideText(bool isHome) => GetLocalizationByKey(isHome ? "@home" : "@away");
+    private static string SideText(bool isHome) => Say(isHome ? "@home" : "@away");
 
     /// <summary>Whistles, kick-offs and the clock. Their texts have the names of their codes.</summary>
     private void ShowStageCase(MatchCase code)
@@ -102,19 +103,19 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
         switch (code)
         {
             case Start_RT1 or Start_RT2 or Start_OT1 or Start_OT2 or Start_PEN or StartOT:
-                ShowSingleTips(GetLocalizationByKey($"@{code}"));
+                ShowSingleTips(Say($"@{code}"));
                 PlayWhistleAudio();
                 break;
             case Stop_RT1 or Stop_RT2 or Stop_OT1 or Stop_OT2 or Stop_PEN or StopGame or StopOvertime or GameSuspended:
-                HandleStopGame(GetLocalizationByKey($"@{code}"));
+                HandleStopGame(Say($"@{code}"));
                 break;
             case >= Start_RT1_Team_1 and <= Start_PEN_Team_2:
                 var (period, team) = Math.DivRem(code - Start_RT1_Team_1, 2);
-                ShowSingleTips($"{GetLocalizationByKey(S_KickOffs[period])} {SideText(team == 0)} {GetLocalizationByKey("@kickOf")}");
+                ShowSingleTips($"{Say(S_KickOffs[period])} {SideText(team == 0)} {Say("@kickOf")}");
                 PlayGameKickOffAudio();
                 break;
             case ExtraTime or StartGameClock or StopGameClock:
-                ShowSingleTips(GetLocalizationByKey($"@{code}"));
+                ShowSingleTips(Say($"@{code}"));
                 break;
         }
     }
@@ -124,9 +125,9 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
     {
         switch (kind)
         {
-            case AT1: Move(IsHome ? MatchStatusType.HomeAT : MatchStatusType.AwayAT); break;
-            case DAT1 or DANGER1: Move(IsHome ? MatchStatusType.HomeDAT : MatchStatusType.AwayDAT); break;
-            case SAFE1: Move(IsHome ? MatchStatusType.HomeSAFE : MatchStatusType.AwaySAFE); break;
+            case AT1: SetMatchState(IsHome ? MatchStatusType.HomeAT : MatchStatusType.AwayAT); break;
+            case DAT1 or DANGER1: SetMatchState(IsHome ? MatchStatusType.HomeDAT : MatchStatusType.AwayDAT); break;
+            case SAFE1: SetMatchState(IsHome ? MatchStatusType.HomeSAFE : MatchStatusType.AwaySAFE); break;
             case GOAL1: HandleGoal(); break;
             case CR1: HandleCornerKick(); break;
             case FK1: HandleFreeKick(); break;
@@ -153,24 +154,24 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
         }
     }
 
-    private string SayOfSide(string key, string between = "\n") => SideText(IsHome) + between + GetLocalizationByKey(key);
+    private string SayOfSide(string key, string between = "\n") => SideText(IsHome) + between + Say(key);
 
-    private void HandleDangerousFreeKick() => ShowMarker("DangerFreeKick", "DFK", GetLocalizationByKey("@dangerousFreeKick"));
+    private void HandleDangerousFreeKick() => ShowMarker("DangerFreeKick", "DFK", Say("@dangerousFreeKick"));
 
     // Cards are shown where the ball was at the foul.
-    private void HandleRedCard() => ShowMarker("RC", "RC", GetLocalizationByKey("@redCard"), ballPosition);
+    private void HandleRedCard() => ShowMarker("RC", "RC", Say("@redCard"), ballPosition);
 
-    private void HandleYellowCard() => ShowMarker("YC", "YC", GetLocalizationByKey("@yellowCard"), ballPosition);
+    private void HandleYellowCard() => ShowMarker("YC", "YC", Say("@yellowCard"), ballPosition);
 
-    private void HandleYCRC() => ShowMarker("YC_RC", "YCRC", GetLocalizationByKey("@2y1r"), ballPosition);
+    private void HandleYCRC() => ShowMarker("YC_RC", "YCRC", Say("@2y1r"), ballPosition);
 
-    private void HandleOffside() => ShowMarker("Offside", "Offside", GetLocalizationByKey("@offside"));
+    private void HandleOffside() => ShowMarker("Offside", "Offside", Say("@offside"));
 
-    private void HandleGoalKick() => ShowMarker("GoalKick", "GK", GetLocalizationByKey("@goalKick"));
+    private void HandleGoalKick() => ShowMarker("GoalKick", "GK", Say("@goalKick"));
 
-    private void HandleThrowIn() => ShowMarker(IsHome ? "ThrowIn1" : "ThrowIn2", IsHome ? "ThrowIn1" : "ThrowIn2", GetLocalizationByKey("@throwIn"));
+    private void HandleThrowIn() => ShowMarker(IsHome ? "ThrowIn1" : "ThrowIn2", IsHome ? "ThrowIn1" : "ThrowIn2", Say("@throwIn"));
 
-    private void HandleSubstitution() => ShowMarker("Substitute", "Sub", GetLocalizationByKey("@substitution"), time: "Substitute");
+    private void HandleSubstitution() => ShowMarker("Substitute", "Sub", Say("@substitution"), time: "Substitute");
 
     private void HandleStopGame(string text)
     {
@@ -244,7 +245,7 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
             GetGameObjectByName($"glow{Side}FK").Rect.Angle = zone switch { BallPosition_Zone_FK3L => -53, BallPosition_Zone_FK3R => 30, _ => 0 };
         }
 
-        ShowMarker("FreeKick", "FK", GetLocalizationByKey("@freeKick"), place);
+        ShowMarker("FreeKick", "FK", Say("@freeKick"), place);
     }
 
     private void HandlePenalty()
@@ -254,13 +255,13 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
     }
 
     /// <summary>Shows the side's marker of a kind, where the template has it unless a place is given.</summary>
-    private void ShowMarker(string kind, string shortKind, string text, Vector2? place = null, string? time = null)
+    private void ShowMarker(string kind, string shortKind, string currentCase, Vector2? place = null, string? time = null)
     {
         StopPlay();
         var marker = GetGameObjectByName(Side + kind);
         marker.Rect.Position = place ?? marker.Rect.Position;
         GetComponentByName<Text>($"TimeOf{Side}{time ?? shortKind}").Value = currentTime;
-        GetComponentByName<Text>($"{Side}{shortKind}Text").Value = text;
+        GetComponentByName<Text>($"{Side}{shortKind}Text").Value = currentCase;
         Gather(marker);
     }
 

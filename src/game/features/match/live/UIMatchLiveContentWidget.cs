@@ -4,6 +4,7 @@ using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -34,12 +35,12 @@ public class UIMatchLiveContentWidget : UIBaseWidget
 
     /// <summary>The side that leads has its goals in colour.</summary>
     public void UpdateMatchScore(MatchModelResponce? match) => m_Score.Value =
-        !MatchInforDataMgr.GetMatchScore(match, out var home, out var guest) ? GetLocalizationByKey("@vsTxt")
+        !MatchInforDataMgr.GetMatchScore(match, out var home, out var guest) ? Say("@vsTxt")
         : home > guest ? $"<color=#1FFEFF>{home}</color> : {guest}"
         : home < guest ? $"{home} : <color=#1FFEFF>{guest}</color> "
         : $"{home} : {guest}";
 
-    public void ShowMatchOpenStatus() => (m_Score.Value, m_MatchTime.Value) = (GetLocalizationByKey("@vsTxt"), MatchNumbers.Local(Match?.matchTime ?? 0, "HH:mm"));
+    public void ShowMatchOpenStatus() => (m_Score.Value, m_MatchTime.Value) = (Say("@vsTxt"), QelCommon.LocalTime(Match?.matchTime ?? 0, "HH:mm"));
 
     /// <summary>Sets the ball going, once in a showing.</summary>
     public void ShowMatchRunningStatus()
@@ -114,7 +115,7 @@ public class UIMatchLiveContentWidget : UIBaseWidget
     {
         mPitch.UpdateMatchRunningStatus(false);
         StopAllCoroutine();
-        m_MatchTime.Value = GetLocalizationByKey("@FTTxt");
+        m_MatchTime.Value = Say("@FTTxt");
     }
 
     private void RefreshMatchStatus(int messageId, MatchLiveCaseModel pushed)
@@ -124,7 +125,7 @@ public class UIMatchLiveContentWidget : UIBaseWidget
 
         mPitch.UpdateMatchStatusByCase(newest);
         if (newest.caseType is MatchCase.Start_PEN or MatchCase.Start_PEN_Team_1 or MatchCase.Start_PEN_Team_2)
-            m_MatchTime.Value = GetLocalizationByKey("@PenTxt");
+            m_MatchTime.Value = Say("@PenTxt");
     }
 
     private void ShowFinalScore(int messageId)

@@ -2,14 +2,14 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Qel.Brenlo.MatchNumbers;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
 /// <summary>One order: what was bet and what came of it. An open one can be sold back while its market takes bets.</summary>
 public class UITransactionRecordItem : EnhancedScrollerCellView
 {
-    /// <summary>At these odds and below nothing is bought back.</summary>
+    /// <summary>Below these odds nothing is bought back.</summary>
     private const float S_LeastLayOdds = 1.01f;
 
     [Element] private Text m_selectionName = null!;
@@ -37,13 +37,13 @@ public class UITransactionRecordItem : EnhancedScrollerCellView
     public void InitaledAndShowMatchTradeRecordView(MatchOrderResponse order)
     {
         mCurOrder = order;
-        (m_selectionName.Value, m_odds.Value, m_allBetAmountValue.Value) = (order.selectionName ?? "", General(order.requestPrice), $"{order.fillAmount}");
+        (m_selectionName.Value, m_odds.Value, m_allBetAmountValue.Value) = (order.selectionName ?? "", Plain(order.requestPrice), $"{order.fillAmount}");
         m_transactionRecordDesc.Value = $"{order.playName}  {QelCommon.DataTimeFormat(order.submittedTime)}";
         m_toWinValue.Value = order.status switch
         {
-            ProjectStatus.Wait => General(PossibleWin),
-            ProjectStatus.Done => Grouped(order.bonus),
-            ProjectStatus.CashOut => "@transactionSellTxt".Format_Localization(Grouped(order.cashOutBonus)),
+            ProjectStatus.Wait => Plain(PossibleWin),
+            ProjectStatus.Done => Coins(order.bonus),
+            ProjectStatus.CashOut => Say("@transactionSellTxt", Coins(order.cashOutBonus)),
             _ => "",
         };
         ShowOrderState();
@@ -70,7 +70,7 @@ public class UITransactionRecordItem : EnhancedScrollerCellView
         m_onSell.Object.Active = LayOdds is not null;
         m_unSell.Active = status == ProjectStatus.Wait && LayOdds is null;
         if (LayOdds is { } odds)
-            m_sellButtonText.Value = "@transactionSellTxt".Format_Localization(Grouped(PossibleWin / odds));
+            m_sellButtonText.Value = Say("@transactionSellTxt", Coins(PossibleWin / odds));
     }
 
     /// <summary>The row may show another order by the time the player has made up his mind.</summary>
@@ -78,7 +78,7 @@ public class UITransactionRecordItem : EnhancedScrollerCellView
     {
         var order = mCurOrder;
         if (LayOdds is { } odds)
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@transactionSellTxt2".Format_Localization(Grouped(PossibleWin / odds)), "@confirm", "@cancel",
+            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", Say("@transactionSellTxt2", Coins(PossibleWin / odds)), "@confirm", "@cancel",
                 () => MatchTradeModuleManager.RequestMatchTradeCashOut(order.id, order.v1, order.v2, order.v3, order.placedResult, odds, order.orderNo), null, true);
     }
 

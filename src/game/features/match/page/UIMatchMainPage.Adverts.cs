@@ -3,6 +3,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -84,7 +85,7 @@ public partial class UIMatchMainPage
     {
         (m_MatchAdContent.Active, m_MatchAd.Object.Active) = (true, false);
         IsContainInPlayGame = MatchInforDataMgr.IsContainInplayGames();
-        m_AdButtonText.Value = LocalizationManager.GetLocalizationByKey(IsContainInPlayGame ? "@matchAdTip1" : "@matchAdTip2");
+        m_AdButtonText.Value = Say(IsContainInPlayGame ? "@matchAdTip1" : "@matchAdTip2");
         m_AdButton.Rect.SetSizeDataX(m_AdButtonText.PreferredWidth);
     }
 

@@ -121,7 +121,7 @@ public partial class UIMatchMainPage : UIBaseChangePage
     {
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Math_ShowMatchDetail_Share);
         var match = mMatchInfor;
-        var kickOff = match is null ? "" : $"{QelCommon.DataTimeFormat_DDMMYYYY(match.matchTime)} \n {MatchNumbers.Local(match.matchTime, "HH:mm")}";
+        var kickOff = match is null ? "" : $"{QelCommon.DataTimeFormat_DDMMYYYY(match.matchTime)} \n {QelCommon.LocalTime(match.matchTime, "HH:mm")}";
         UIMatchShareContentWidget.Show(this).ShowMatchShareContent(MatchTradeDataMgr.mCurMatchHomeTeamName, match?.homeTeamIcon, MatchTradeDataMgr.mCurMatchGuestTeamName, match?.guestTeamIcon,
             kickOff, match?.competitionName, Goals(match?.homeTeamScore), Goals(match?.guestTeamScore));
 

@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -44,7 +45,7 @@ public class UIMatchWinHistoryPopWindow : UIBasePopWindowTweenEffect
         var byVideo = wins.Sum(static win => win.advertBonus);
         m_mSingleCoins.Value = $"{wins.Sum(static win => win.bonus)}";
         m_AdBg.Active = byVideo > 0;
-        m_AdNumber.Value = (wins.Count == 1 ? "AD +" : "") + MatchNumbers.Grouped(byVideo);
+        m_AdNumber.Value = (wins.Count == 1 ? "AD +" : "") + Coins(byVideo);
         m_TeamInforContent.Active = currentMatchProjectModel is not null;
         if (currentMatchProjectModel is not { } single)
             return;
@@ -66,9 +67,9 @@ public class UIMatchWinHistoryPopWindow : UIBasePopWindowTweenEffect
     {
         if (currentMatchProjectModel is { } win)
             UIMatchShareContentWidget.Show(this).ShowMatchShareContent(m_homeTeamName.Value, "", m_awayTeamName.Value, "",
-                "@WinMatchCoin".Format_Localization($"{win.bonus}"), win.projectNo, win.homeTeamScore, win.guestTeamScore);
+                Say("@WinMatchCoin", win.bonus), win.projectNo, win.homeTeamScore, win.guestTeamScore);
         else
-            APPFunctionJumpManager.S_Instance.ShareText($"{"@MatchWinMultiplyHistory".Format_Localization($"{mWinCount}")} {APPFunctionJumpManager.GetDownloadAppAddress()}",
+            APPFunctionJumpManager.S_Instance.ShareText($"{Say("@MatchWinMultiplyHistory", mWinCount)} {APPFunctionJumpManager.GetDownloadAppAddress()}",
                 isGetReward: false, ShareType.CommonShare);
     }
 

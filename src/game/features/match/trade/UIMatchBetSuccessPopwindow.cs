@@ -3,6 +3,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -65,7 +66,7 @@ public class UIMatchBetSuccessPopwindow : UIBasePopWindow
     private void InitPromptPage(string addCoinNum, long projectId, Action? callback, bool isShowAd)
     {
         (mProjectId, mCallback, mIsShowAd) = (projectId, callback, isShowAd);
-        m_AdCoinNumberText.Value = isShowAd ? addCoinNum : LocalizationManager.GetLocalizationByKey("@CONFIRM");
+        m_AdCoinNumberText.Value = isShowAd ? addCoinNum : Say("@CONFIRM");
         m_ADIcon.Active = m_CoinIcon.Active = isShowAd;
     }
 

@@ -4,6 +4,7 @@ using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 using Qel.Protocol.Rules;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -68,7 +69,7 @@ public class UITradeBettingItem : Component
 
         m_LeftText.Value = FootballLabels.Selection(ruleType, selection.selectionId, LocalizationManager.GetLocalizationByKey) ?? m_LeftText.Value;
         m_LeftText.FontSize = ruleType == GameRuleType.RuleType_CorrectScore && FootballLabels.ScoreOf(selection.selectionId) is null ? S_OtherScoreFontSize : mLabelFontSize;
-        m_RightText.Value = MatchNumbers.General(selection.backOdds);
+        m_RightText.Value = Plain(selection.backOdds);
         m_Trend.Show(mIsOddChange);
         Mark(isReflush && IsPick);
         if (IsSelected)

@@ -3,7 +3,7 @@ using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 using static Corvane.Localization.LocalizationManager;
-using static Qel.Brenlo.MatchNumbers;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -28,7 +28,6 @@ public class UITradeBettleOperateWidget : UIBaseWidget
     [Element] private Text m_BettingInputAcount = null!;
     [Element] private Button m_ClearBettingInput = null!;
     [Element] private Button m_Betting = null!;
-    [Element("Betting")] private Image m_BettingImage = null!;
     [Element] private SceneObject m_NormalBettingContent = null!;
     [Element] private SceneObject m_WaittingContent = null!;
     [Element] private LayoutRect m_WaitingLogo = null!;
@@ -47,6 +46,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
 
     private MarketSelection? mOperateGameSelection;
     private int CurOperateMathID;
+    private string mLastBettingButtonSpriteStr = "";
 
     /// <summary>The stake.</summary>
     public int mInputBettingAmount
@@ -66,6 +66,17 @@ public class UITradeBettleOperateWidget : UIBaseWidget
 
     private bool IsStakeEnough => mInputBettingAmount >= Math.Max(1, mMinBetAmount);
 
+    /// <summary>The keys are made when they are first wanted.</summary>
+    private bool mIsShowBettingInputKeybord
+    {
+        set
+        {
+            m_BettingKeybordContentParent.Active = value;
+            if (value && mAllUITradeInputKeybordItems.Count == 0)
+                CreateKeybordItems();
+        }
+    }
+
     public static UITradeBettleOperateWidget? GetTradeWidget(SceneObject parent, UIBasePage page) =>
         UIPageManager.GetOrCreateWidgetInstance<UITradeBettleOperateWidget>(NameDefine.UITradeBettleOperateWidgetName, PathDefine.UITradeBettleOperateWidgetPath, page, parent);
 
@@ -79,7 +90,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         ShowPage();
         (CurOperateMathID, mOperateGameSelection) = (matchId, selection);
         (m_SlectionName.Value, m_SlectionValue.Value, m_SlectionRuleType.Value) = (selectionName, odds, ruleName);
-        m_OtherSelectionMaxAcount.Value = "@maxBtnTxt".Format_Localization(Grouped(OauthDataMgr.UserConin));
+        m_OtherSelectionMaxAcount.Value = Say("@maxBtnTxt", Coins(OauthDataMgr.UserConin));
         ShowBettingInputAmountView();
     }
 
@@ -88,7 +99,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
     protected override void RegisterButtonEvent()
     {
         m_Betting.Clicked += OnBettingClick;
-        m_BettingAountInput.Clicked += ShowKeybord;
+        m_BettingAountInput.Clicked += () => mIsShowBettingInputKeybord = true;
         m_ClearBettingInput.Clicked += () => mInputBettingAmount = 0;
         m_OtherSelectionOne.Clicked += () => SetStake((long)mInputBettingAmount + mOtherBettingAmout[1], AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet1);
         m_OtherSelectionTwo.Clicked += () => SetStake((long)mInputBettingAmount + mOtherBettingAmout[2], AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet2);
@@ -105,7 +116,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
     {
         base.OnBeforeVisible();
         m_SelectBettingState.Show(0);
-        m_BettingKeybordContentParent.Active = false;
+        mIsShowBettingInputKeybord = false;
         mInputBettingAmount = mMinBetAmount;
         RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
         ShowQuickAmount(1, m_OtherSelectionOne, m_OtherSelectionOneAcount);
@@ -113,7 +124,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         ShowQuickAmount(3, m_OtherSelectionThree, m_OtherSelectionThreeAcount);
 
         static void ShowQuickAmount(int level, Button button, Text amount) =>
-            (button.Object.Active, amount.Value) = (level < mOtherBettingAmout.Count, $"+ {Grouped(mOtherBettingAmout.ElementAtOrDefault(level))}");
+            (button.Object.Active, amount.Value) = (level < mOtherBettingAmout.Count, $"+ {Coins(mOtherBettingAmout.ElementAtOrDefault(level))}");
     }
 
     protected override void RegistEventMessage()
@@ -143,7 +154,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
     private static void OnResponseTradeBetting(int messageId, MatchBetResponse? response)
     {
         if (response is not null)
-            UIMatchBetSuccessPopwindow.ShowView("@WinningsUpto".Format_Localization(Grouped(response.advertBounsMax)), response.projectId,
+            UIMatchBetSuccessPopwindow.ShowView(Say("@WinningsUpto", Coins(response.advertBounsMax)), response.projectId,
                 static () => APPFunctionJumpManager.JumpToUIAllTransactionPage(TransactionGameType.ScoreGame, TradeTransactionTypeEnum.UnSettlemented, null), response.advertBounsMax > 0);
     }
 
@@ -168,21 +179,22 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         if (mOperateGameSelection is not { } selection)
             return;
 
-        m_BettingInputAcount.Value = mInputBettingAmount < 1 ? GetLocalizationByKey("@defalutBetAmout") : Grouped(mInputBettingAmount);
+        m_BettingInputAcount.Value = mInputBettingAmount < 1 ? Say("@defalutBetAmout") : Coins(mInputBettingAmount);
         (m_BettingWinText.Value, m_BettingWinText.Color) = IsStakeEnough
-            ? ("@defalutBetBtnTxt2".Format_Localization(Grouped(Math.Round((double)((decimal)selection.backOdds * mInputBettingAmount), MidpointRounding.AwayFromZero))), S_WinColor)
-            : ($"<size=16>{"@PlaceBetLimitText".Format_Localization($"{mMinBetAmount}")}</size>", S_HintColor);
+            ? (Say("@defalutBetBtnTxt2", Coins(Math.Round((double)((decimal)selection.backOdds * mInputBettingAmount), MidpointRounding.AwayFromZero))), S_WinColor)
+            : ($"<size=16>{Say("@PlaceBetLimitText", mMinBetAmount)}</size>", S_HintColor);
     }
 
     private void ShowBettingButton(bool isWaiting)
     {
         (m_NormalBettingContent.Active, m_WaittingContent.Active) = (!isWaiting, isWaiting);
-        ResourcesManagerUtility.LoadSpriteAssetSync(IsStakeEnough && !isWaiting ? SpritePathDefine.Touzhu_xiazhu_buttonPath : SpritePathDefine.Touzhu_xiazhu_button_huiPath, m_BettingImage);
+        var sprite = IsStakeEnough && !isWaiting ? SpritePathDefine.Touzhu_xiazhu_buttonPath : SpritePathDefine.Touzhu_xiazhu_button_huiPath;
+        if (sprite != mLastBettingButtonSpriteStr)
+            m_Betting.ShowSprite(mLastBettingButtonSpriteStr = sprite);
     }
 
-    private void ShowKeybord()
+    private void CreateKeybordItems()
     {
-        m_BettingKeybordContentParent.Active = true;
         UIDynamicListHelper.GetMatchUIItems(m_KeybordParent, mAllKeyBordValues.Length, PathDefine.UITradeInputKeybordItemPath,
             item => mAllUITradeInputKeybordItems.Add(item.GetOrAdd<UITradeInputKeybordItem>()));
         foreach (var (key, value) in mAllUITradeInputKeybordItems.Zip(mAllKeyBordValues))
@@ -192,7 +204,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
     private void OnKeybordItemClick(int key)
     {
         mInputBettingAmount = key is UITradeInputKeybordItem.Fold or UITradeInputKeybordItem.Delete ? 0 : (int)Math.Min(mInputBettingAmount * 10L + key, S_MostTyped);
-        m_BettingKeybordContentParent.Active = key != UITradeInputKeybordItem.Fold;
+        mIsShowBettingInputKeybord = key != UITradeInputKeybordItem.Fold;
     }
 
     private void OnBettingClick()

@@ -4,6 +4,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -57,16 +58,16 @@ public class UITradeContentWidget : UIBaseWidget
 
     private UITradeBettleOperateWidget? BetPanel => mUITradeBettleOperateWidget ??= UITradeBettleOperateWidget.GetTradeWidget(m_TradeOperateContent, this);
 
-    private UITradeBettingItem? FirstBetItem => (mAllTradeContentWidgets.GetValueOrDefault(UITradeMenuEnum.HotEvent) as UITradeHotEventWidget)?.GetFirstBetItemForGuide();
+    private UITradeHotEventWidget? HotEventWidget => mAllTradeContentWidgets.GetValueOrDefault(UITradeMenuEnum.HotEvent) as UITradeHotEventWidget;
 
     // What the tutorial points at and does.
     public LayoutRect GetGuideStepFuctionTarget() => m_GuideFunctionRect;
 
-    public LayoutRect? GetGuideStep1Target() => FirstBetItem?.Rect;
+    public LayoutRect? GetGuideStep1Target() => HotEventWidget?.GetFirstBetItemForGuide()?.Rect;
 
     public LayoutRect GetGuideTradeHistory() => m_TradeRecord.Rect;
 
-    public void OnGuide1ClickBetItem() => FirstBetItem?.OnBettingItemClick();
+    public void OnGuide1ClickBetItem() => HotEventWidget?.OnGuideHotMenuBetItemClick();
 
     public void CloseTradeOperateView() => mUITradeBettleOperateWidget?.HidePage();
 
@@ -175,7 +176,7 @@ public class UITradeContentWidget : UIBaseWidget
     private void OnNotifySelectFiveMinutBetting(int messageId, MatchMarketModel market, MarketSelection selection, string leftText, string rightText)
     {
         if (MatchTradeDataMgr.IsSelectBettingItem)
-            BetPanel?.ShowBettingOperateView(MatchTradeDataMgr.mCurMatchID, selection, leftText, rightText, LocalizationManager.GetLocalizationByKey("@nextfivetogoalDescription"));
+            BetPanel?.ShowBettingOperateView(MatchTradeDataMgr.mCurMatchID, selection, leftText, rightText, Say("@nextfivetogoalDescription"));
         else
             OnUnSelectTradeItem();
     }

@@ -3,6 +3,7 @@ using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -35,11 +36,14 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     private bool mIsShowReBetting;
     private string? mShownScore;
 
+    /// <summary>What the dial shows; 0 has it drawn anew.</summary>
+    private int mShownSeconds;
+
     private static MatchMarketModel? mCurFiveMinuteGameMarket => MatchTradeDataMgr.GetGameMarketByRuleType(GameRuleType.RuleType_NextPeriodToGoal);
 
     private static MarketSelection? mCurFiveMinuteGameSelection => mCurFiveMinuteGameMarket?.selections.GetFirstItem();
 
-    private static string CurOddsString => mCurFiveMinuteGameSelection is { } selection ? MatchNumbers.General(selection.backOdds) : "";
+    private static string CurOddsString => mCurFiveMinuteGameSelection is { } selection ? Plain(selection.backOdds) : "";
 
     private static string OddsOrFullTime => CurOddsString.Length > 0 ? CurOddsString : S_FullTime;
 
@@ -49,7 +53,7 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     public static int GetFiveMinuteCountDownTime(long start)
     {
         var now = DateTime_Ex.UtcNowToTimestamp_Second();
-        if (MatchTradeDataMgr.mCurMatchModel is not { state: MatchState.Running, timeline: [.., var last] timeline } || now < start || last.time > now)
+        if (MatchTradeDataMgr.mCurMatchState != MatchState.Running || MatchTradeDataMgr.mCurMatchModel?.timeline is not [.., var last] timeline || now < start || last.time > now)
             return S_Seconds;
 
         long counted = 0;
@@ -103,10 +107,10 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
         }
 
         mIsCountDownClock = seconds < S_Seconds;
-        if (IsCurFiveMinuteMarketSuspend)
+        if (seconds == mShownSeconds || IsCurFiveMinuteMarketSuspend)
             return;
 
-        (m_BallPosition.Active, m_BallPosition.Rect.Angle) = (true, seconds * 360f / S_Seconds % 360);
+        (mShownSeconds, m_BallPosition.Active, m_BallPosition.Rect.Angle) = (seconds, true, seconds * 360f / S_Seconds % 360);
         if (mIsCountDownClock)
             m_ChoseFiveMinuteText.Value = $"{seconds / 60:D2}:{seconds % 60:D2}";
     }
@@ -120,7 +124,7 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
 
         MarkChosen(isMarked);
         MatchTradeDataMgr.RecordSelectBettingInfor(isPicked ? mCurFiveMinuteGameMarket : null, isPicked ? mCurFiveMinuteGameSelection : null);
-        EventTrigger.TriggerMessage((int)UIEventUsage.NotifySelectFiveMinutBetting, mCurFiveMinuteGameMarket, mCurFiveMinuteGameSelection, GetLocalizationByKey("@tradingpage3"), CurOddsString);
+        EventTrigger.TriggerMessage((int)UIEventUsage.NotifySelectFiveMinutBetting, mCurFiveMinuteGameMarket, mCurFiveMinuteGameSelection, Say("@tradingpage3"), CurOddsString);
     }
 
     private void MarkChosen(bool isChosen) => m_SlectedChose.Active = mIsChoseSelection = isChosen;
@@ -128,7 +132,7 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     private void ShowView(bool isSuspend)
     {
         m_SuspendBettingContent.Active = m_SuspendFiveMinuteContent.Active = isSuspend;
-        m_BeginBettingTip.Active = !isSuspend;
+        (m_BeginBettingTip.Active, mShownSeconds) = (!isSuspend, 0);
         m_ReBetttingContent.Active = m_BallPosition.Active = !isSuspend && mIsShowReBetting;
         m_BettingOdds.Value = CurOddsString;
         if (isSuspend || !mIsCountDownClock)
@@ -140,7 +144,7 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     {
         if (error is not null)
         {
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
             return;
         }
 
@@ -156,7 +160,7 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     {
         var hasWon = order.bonus > order.fillAmount;
         (m_OrderSettlementContent.Active, m_WinIState.Active, m_LoseState.Active) = (true, hasWon, !hasWon);
-        m_SettlementText.Value = hasWon ? "@Football_FiveWon".Format_Localization(MatchNumbers.Grouped(order.bonus)) : GetLocalizationByKey("@Football_FiveLost");
+        m_SettlementText.Value = hasWon ? Say("@Football_FiveWon", Coins(order.bonus)) : Say("@Football_FiveLost");
     }
 
     private void OnNotifyMatchStateChange(int messageId, int matchId)

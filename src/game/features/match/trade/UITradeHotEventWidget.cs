@@ -6,4 +6,6 @@ namespace Qel.Brenlo;
 public class UITradeHotEventWidget() : UITradeMarketsWidget(GameRuleType.RuleType_MatchOdds, GameRuleType.RuleType_OverUnder, GameRuleType.RuleType_AsianHandicap)
 {
     public UITradeBettingItem? GetFirstBetItemForGuide() => mAllTradeClassifyItems.FirstOrDefault()?.Object.Below<UITradeBettingItem>(withInactive: false).FirstOrDefault();
+
+    public void OnGuideHotMenuBetItemClick() => GetFirstBetItemForGuide()?.OnBettingItemClick();
 }

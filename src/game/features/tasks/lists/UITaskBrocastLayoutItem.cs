@@ -4,6 +4,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -26,14 +27,11 @@ public class UITaskBrocastLayoutItem : UILanternMessageItem
             return;
         m_txtTip1Text.Value = news.userName ?? "";
         if (news.type is MarqueeType.Mission or MarqueeType.WithDraw)
-            m_txtTip2Text.Value = LocalizationManager.GetLocalizationByKey(news.type == MarqueeType.WithDraw ? "@TaskBrocastWithDraw" : "@TaskBrocastMission")
+            m_txtTip2Text.Value = Say(news.type == MarqueeType.WithDraw ? "@TaskBrocastWithDraw" : "@TaskBrocastMission")
                 + $" <color=#ffd200>{news.LightString}</color>";
-        m_netImgComAvater.SetSpriteFromUrl(news.img, null, true, SpritePathDefine.DefaultAvaterIconPath);
-        m_netImgFarme.SetSpriteFromUrl(news.userAvatarFrame, null, true, SpritePathDefine.AvatarAddPath);
+        m_netImgComAvater.ShowAvatar(news.img, m_netImgFarme, news.userAvatarFrame);
         m_goCrown.Active = news.userIsVip;
-        m_imgLv.Object.Active = news.userLevel >= 1;
-        if (news.userLevel >= 1)
-            ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(CultureInfo.InvariantCulture, SpritePathDefine.LevelPath, news.userLevel), m_imgLv);
+        m_imgLv.ShowLevel(news.userLevel);
     }
 
     protected override void OnCreated() => ElementAttribute.Bind(this);

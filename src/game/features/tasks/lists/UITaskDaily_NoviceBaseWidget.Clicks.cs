@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -34,11 +35,11 @@ public abstract partial class UITaskDaily_NoviceBaseWidget
                 DoTaskJump(item, scroller, task.clickType, task.clickValue ?? "");
                 break;
             case { status: MissionStatus.Done, Type: MissionType.WatchAdvert }:
-                WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MissionReceive,
-                    () => uIRewardAdProcessTool?.OnUserTryPlayRewardAd(WatchType.Task, WatchAdvertDataMgr.AdvertMission), 0);
+                AdvertGate.AfterDraw(AdvertHomeLocation.MissionReceive,
+                    () => uIRewardAdProcessTool?.OnUserTryPlayRewardAd(WatchType.Task, WatchAdvertDataMgr.AdvertMission));
                 break;
             case { status: MissionStatus.Done } task:
-                WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MissionReceive, () => Receive(task, scroller), 0);
+                AdvertGate.AfterDraw(AdvertHomeLocation.MissionReceive, () => Receive(task, scroller));
                 break;
         }
     }
@@ -71,7 +72,7 @@ public abstract partial class UITaskDaily_NoviceBaseWidget
         if (error is null)
             DoTaskJump(item, scroller, ClickType.ShareAdd, (reply?.data?.money ?? 0).ToString(CultureInfo.InvariantCulture));
         else
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
     });
 
     private static void Receive(NewMissionItem task, RecyclingList scroller)
@@ -132,7 +133,7 @@ public abstract partial class UITaskDaily_NoviceBaseWidget
     }
 
     private static void ShowTipsPop(DoubleSignTaskInfor taskInfor) => UIPageHelpUtility.PushSpecialPromptPage(true, "",
-        $"{"@Task_DoubleSiginAward".Format_Localization(QelCommon.HandleCurrencyDisplay(taskInfor.FirstMoney, 0), "2")}\n{"@Task_DoubleSiginDownloadTip".Format_Localization(taskInfor.AppName ?? "")}",
+        $"{Say("@Task_DoubleSiginAward", QelCommon.HandleCurrencyDisplay(taskInfor.FirstMoney, 0), "2")}\n{Say("@Task_DoubleSiginDownloadTip", taskInfor.AppName ?? "")}",
         "@Task_DoubleSiginDownload", PromptButtonStateEnum.OnlySureButton, () => APPFunctionJumpManager.OpenWebAddress(taskInfor.DownUrl), true);
 
     /// <summary>An answer may come when the list is gone.</summary>

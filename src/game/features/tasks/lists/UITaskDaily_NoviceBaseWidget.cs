@@ -3,6 +3,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -68,7 +69,7 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) 
         if (error is null)
             MissionMuduleManager.RequestGetMissioinList(true);
         else
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
     }
 
     private static void OnUISubscribeSuccessCallback(int messageId, UserSubscribeResponse answer)
@@ -116,7 +117,7 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) 
         if (info.subscribeId == 0)
         {
             OfferByItself(info, now.Day);
-            ShowReserveButton(SubscribeState.NoSubscribe, LocalizationManager.GetLocalizationByKey("@TaskReserve"));
+            ShowReserveButton(SubscribeState.NoSubscribe, Say("@TaskReserve"));
             return;
         }
         var left = DateTime_Ex.ToTimestamp_Second(LocalTime(info.subscribeTime).Date.AddDays(1)) - DateTime_Ex.ToTimestamp_Second(now);
@@ -130,7 +131,7 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) 
         if (left > TimeSpan.Zero)
             ShowReserveButton(SubscribeState.Subscribe, DateTime_Ex.TimeSpanFormat_HMS(left, ":"));
         else
-            ShowReserveButton(SubscribeState.ReceivePrize, LocalizationManager.GetLocalizationByKey("@collectTxt"));
+            ShowReserveButton(SubscribeState.ReceivePrize, Say("@collectTxt"));
     }
 
     private void ShowReserveButton(SubscribeState state, string label)

@@ -4,6 +4,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -27,6 +28,7 @@ public class UITaskListItem2 : EnhancedScrollerCellView
     [Element("TaskAwardParent")] private SceneObject m_rtfTaskAwardParent = null!;
     private Action<UITaskListItem2>? mOnItemClickCallback;
     private string? mShownButton;
+    private long mShownSecond;
 
     /// <summary>The task that it shows.</summary>
     public UINewMissionItem? mNewMissionItem { get; private set; }
@@ -36,7 +38,7 @@ public class UITaskListItem2 : EnhancedScrollerCellView
 
     /// <summary>What is left of a task's time, in the two or three largest units.</summary>
     public static string TimeLeftText(TimeSpan left) =>
-        left.TotalDays > 1 ? $"{left.Days}{LocalizationManager.GetLocalizationByKey("@super_lotto_day")} {left.Hours:D2}:{left.Minutes:D2}"
+        left.TotalDays > 1 ? $"{left.Days}{Say("@super_lotto_day")} {left.Hours:D2}:{left.Minutes:D2}"
         : left.TotalHours > 1 ? $"{(int)left.TotalHours:D2}:{left.Minutes:D2}"
         : $"{(int)left.TotalMinutes:D2}-{left.Seconds:D2}";
 
@@ -66,10 +68,13 @@ public class UITaskListItem2 : EnhancedScrollerCellView
         m_btnStatuButton.Clicked += () => mOnItemClickCallback?.Invoke(this);
     }
 
+    /// <summary>Its clocks go by whole seconds.</summary>
     protected override void OnFrame()
     {
-        if (mNewMissionItem?.MissionItem is not { } task)
+        var second = DateTime_Ex.UtcNowToTimestamp_Second();
+        if (second == mShownSecond || mNewMissionItem?.MissionItem is not { } task)
             return;
+        mShownSecond = second;
         ShowEndTime(task);
         if (task.Type is MissionType.Online or MissionType.WatchAdvert)
             ShowOrUpdateTaskState(task);

@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -24,7 +25,7 @@ public class UITaskListItemAwardItem : Component
     /// <summary>The amount: "+1000", "+$1.50" or "+100~500".</summary>
     public static string GetMissionAwardView(MissionViewItemModel model)
     {
-        string Amount(double number) => model.ItemId == BusiType.Dollar ? "$" + QelCommon.HandleCurrencyDisplay(number / 100, 2) : number.ToString("G15", CultureInfo.InvariantCulture);
+        string Amount(double number) => model.ItemId == BusiType.Dollar ? Cash(number / 100) : Plain(number);
 
         return model.ItemMaxNum > 0 && model.ItemMaxNum != model.ItemNum ? $"+{Amount(model.ItemNum)}~{Amount(model.ItemMaxNum)}" : "+" + Amount(model.ItemNum);
     }

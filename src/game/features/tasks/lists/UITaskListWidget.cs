@@ -53,7 +53,7 @@ public abstract class UITaskListWidget(TaskMenuEnum menu) : UIBaseWidget
 
     protected override void RegistEventMessage()
     {
-        Listen(UIEventUsage.UIGuide_ReflushTaskView, _ => TaskList.Reload());
+        Listen(UIEventUsage.UIGuide_ReflushTaskView, OnUIGuide_ReflushTaskView);
         Listen(UIEventUsage.AppOnlineTimeline, OnAppOnlineTimeline);
         Listen<NewMissionListResponse?, bool>(UIEventUsage.ResponseGetMission, OnResponseGetMissionData);
         Listen(UIEventUsage.UIShareSuccessCallback, OnUIShareSuccessCallback);
@@ -87,6 +87,8 @@ public abstract class UITaskListWidget(TaskMenuEnum menu) : UIBaseWidget
         if (!isNeedSwitchTable)
             TaskList.Reload(keepPosition: true);
     }
+
+    private void OnUIGuide_ReflushTaskView(int messageId) => TaskList.Reload();
 
     private void OnUIShareSuccessCallback(int messageId) => StartCoroutine(DelayReflushMissionListWhenShareSucces());
 

@@ -25,7 +25,7 @@ public class UISubscribePopupPage : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
-        m_onCloseButton.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MissionReserveRewarkTipClose, () => HidePopWindow(), 0);
+        m_onCloseButton.ClickedAfterDraw(AdvertHomeLocation.MissionReserveRewarkTipClose, () => HidePopWindow());
         m_onConfirm.Clicked += OnConfirmClick;
     }
 

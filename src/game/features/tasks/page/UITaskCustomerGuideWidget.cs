@@ -4,6 +4,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -36,7 +37,7 @@ public class UITaskCustomerGuideWidget : UIGuideStep
         RemoveGuideTask();
         (mShowTargetListView, mGuideTask) = (list, new UINewMissionItem(new NewMissionItem
         {
-            title = LocalizationManager.GetLocalizationByKey("@Task_guideTaskTitle"),
+            title = Say("@Task_guideTaskTitle"),
             tragetValue = 1,
             status = MissionStatus.Done,
             clickType = ClickType.Invite,
@@ -79,7 +80,7 @@ public class UITaskCustomerGuideWidget : UIGuideStep
         base.OnBeforeVisible();
         (IsGuiding, mRealMoney) = (true, OauthDataMgr.UserMoney);
         OauthDataMgr.UpdateMoneyAmount(S_SampleMoney);
-        m_TipText.Value = "@Task_NoviceGuide_Tip".Format_Localization(QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 2));
+        m_TipText.Value = Say("@Task_NoviceGuide_Tip", QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 2));
     }
 
     protected override void OnAfterVisible()

@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -57,7 +58,7 @@ public partial class UITaskMainPage : UIBaseChangePage
         Listen(UIEventUsage.Notify_OneDayPass, OnNotifyOneDayPass);
         Listen(UIEventUsage.JumpOtherAppBackCallback, static _ => MissionMuduleManager.RequestGetMissioinList(true));
         Listen<AccountMemberInfo?, string>(UIEventUsage.ResponseMissionReceiveDouble, OnResponseMissionReceiveDouble);
-        Listen(UIEventUsage.UINotifyLoadRewardAdTimeOut, static _ => UIPageHelpUtility.PushErrorMessage("@Task_FailToLoadAd"));
+        Listen(UIEventUsage.UINotifyLoadRewardAdTimeOut, static _ => Tell("@Task_FailToLoadAd"));
         Listen<GameLockInfoResponse?, string>(UIEventUsage.ResponseGameLockInfo, static (_, infor, gameId) => UIGameLockPrompt.Show(infor, gameId, isTask: true));
     }
 

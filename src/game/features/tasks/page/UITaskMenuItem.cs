@@ -3,12 +3,14 @@ using Corvane;
 using Corvane.Localization;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
 /// <summary>A tab of the task page, with a dot while its list has something to take.</summary>
 public class UITaskMenuItem : Component
 {
+    private static readonly Color S_OtherColor = ColorExpand.ColorFromRGB(0xB9A3E3);
     [Element] private SceneObject m_SplitImage = null!;
     [Element] private Image m_MenuSelectState = null!;
     [Element] private Image m_MenuSelectState1 = null!;
@@ -27,7 +29,7 @@ public class UITaskMenuItem : Component
     {
         (MenuEnum, mIndex, mTotalCount, mClickCallback) = (menuEnum, index, totalMenuCount, clickCallback);
         m_SplitImage.Active = index < totalMenuCount - 1;
-        m_DailyNameText.Value = LocalizationManager.GetLocalizationByKey(menuEnum switch
+        m_DailyNameText.Value = Say(menuEnum switch
         {
             TaskMenuEnum.Novice => "@Task_NoviceMenu",
             TaskMenuEnum.Daily => "@dailyMissionsTitle",
@@ -50,9 +52,10 @@ public class UITaskMenuItem : Component
         Object.Get<Button>()!.Clicked += OnItemClick;
     }
 
-    /// <summary>The mark has the round end of the bar where it touches one.</summary>
+    /// <summary>The mark keeps clear of the ends of the bar.</summary>
     private void ShowSelectedView()
     {
+        m_DailyNameText.Color = mIsSelected ? ColorDefine.SWhiteColor : S_OtherColor;
         m_MenuSelectState.Object.Active = mIsSelected && mTotalCount > 1;
         m_MenuSelectState1.Object.Active = mIsSelected && mTotalCount == 1;
         if (!m_MenuSelectState.Object.Active)
@@ -72,7 +75,7 @@ public class UITaskMenuItem : Component
     private void OnItemClick()
     {
         if (!mIsSelected)
-            WatchAdvertModuleManager.RequestGetAdvertDraw(MenuEnum == TaskMenuEnum.Growth ? AdvertHomeLocation.MissionGrowth : AdvertHomeLocation.MissionDay,
-                () => mClickCallback?.Invoke(this), 0);
+            AdvertGate.AfterDraw(MenuEnum == TaskMenuEnum.Growth ? AdvertHomeLocation.MissionGrowth : AdvertHomeLocation.MissionDay,
+                () => mClickCallback?.Invoke(this));
     }
 }

@@ -4,6 +4,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -88,7 +89,7 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
 
     private void ShowOffer(bool isDouble, double rate)
     {
-        m_watchAdxt.Value = string.Format(CultureInfo.InvariantCulture, "{0} x {1}", LocalizationManager.GetLocalizationByKey("@TaskDoubleWatchAD"), rate);
+        m_watchAdxt.Value = string.Format(CultureInfo.InvariantCulture, "{0} x {1}", Say("@TaskDoubleWatchAD"), rate);
         UpdateContentSize(isDouble && WatchAdvertDataMgr.S_Instance.CheckCurAdReady() ? ShowMenuButtonEnum.Comfirm_Double : ShowMenuButtonEnum.OnlyComfirm);
         if (!isDouble && !ShowBannerAd())
             WatchAdvertModuleManager.RequestGetAdvert_Video(AdvertLocation.UITaskMainPage, false);
@@ -121,7 +122,7 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
     private void CloseAfterDraw(AdvertHomeLocation ofTask, AdvertHomeLocation ofChest)
     {
         if (mAdvertHomeLocation is AdvertHomeLocation.MissionTipClose or AdvertHomeLocation.TreasureBoxRewardTipClose)
-            WatchAdvertModuleManager.RequestGetAdvertDraw(mAdvertHomeLocation == AdvertHomeLocation.MissionTipClose ? ofTask : ofChest, OnCancelClick, 0);
+            AdvertGate.AfterDraw(mAdvertHomeLocation == AdvertHomeLocation.MissionTipClose ? ofTask : ofChest, OnCancelClick);
         else
             OnCancelClick();
     }

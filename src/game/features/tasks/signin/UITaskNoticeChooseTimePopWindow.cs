@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -64,7 +65,7 @@ public class UITaskNoticeChooseTimePopWindow : UIBasePopWindow
         var (hour, minute) = (SelectMiddle(mHourScrollTimer), SelectMiddle(mMinuteScrollTimer));
         MissionMuduleManager.RequestSignNotice(hour, minute, error =>
         {
-            UIPageHelpUtility.PushErrorMessage(error?.message);
+            Tell(error?.message);
             if (error is not null)
                 return;
             EventTrigger.TriggerMessage((int)UIEventUsage.UIOnSelectNoticeTaskTime, hour, minute);

@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -30,7 +31,7 @@ public class UITaskReCheckInPopWindow : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
-        m_onCloseButton.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.SignConsecutiveCheckRewarkTipClose, () => HidePopWindow(), 0);
+        m_onCloseButton.ClickedAfterDraw(AdvertHomeLocation.SignConsecutiveCheckRewarkTipClose, () => HidePopWindow());
         m_Confirm.Clicked += OnConfirmClick;
         m_watchAd.Clicked += static () => APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.TaskReCheckIn, true, WatchAdvertDataMgr.SignRepair);
     }
@@ -46,9 +47,9 @@ public class UITaskReCheckInPopWindow : UIBasePopWindowTweenEffect
     private void ShowReCheckInView(int isShowWatch, int reCheckInDay, int comboDay, double costCoin)
     {
         (IsShowWatch, CostCoin) = (isShowWatch, costCoin);
-        m_ReCheckInContentTitleText.Value = "@TaskReCheckInContent".Format_Localization($"{reCheckInDay}");
-        m_ReCheckInContentText.Value = "@TaskReCheckIn2Content".Format_Localization($"{comboDay}");
-        m_confirmTxt.Value = costCoin.ToString("G15", CultureInfo.InvariantCulture);
+        m_ReCheckInContentTitleText.Value = Say("@TaskReCheckInContent", reCheckInDay);
+        m_ReCheckInContentText.Value = Say("@TaskReCheckIn2Content", comboDay);
+        m_confirmTxt.Value = Plain(costCoin);
         ShowWatchAdView();
     }
 

@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -68,7 +69,7 @@ public class UITaskSignInTurntablePage : UITurntablePage
     protected override void RequestDraw(Action<Result?, HttpErrorResponse?> answer) => MissionMuduleManager.RequestSignTurnDraw((signed, error) =>
     {
         responseSignIn = signed;
-        answer(signed is null ? null : new Result(signed.itemIndex, TaskPrizes.Of(signed.gifts, dealDollar: true), signed.memberInfo), error);
+        answer(signed is null ? null : new Result(signed.itemIndex, GetShowTurableResult(signed.gifts, dealDollar: true), signed.memberInfo), error);
     });
 
     protected override void ShowPrizes(List<UIShowPrizeInfor> prizes)
@@ -121,26 +122,26 @@ public class UITaskSignInTurntablePage : UITurntablePage
         if (SignInfo is { todayTurnDraw: 0 })
             Spin();
         else
-            UIPageHelpUtility.PushErrorMessage("@TodayAlreadySign");
+            Tell("@TodayAlreadySign");
     }
 
     private void OnResponseComboSign(int messageId, SignResponseInfo? signed, HttpErrorResponse? error)
     {
-        UIPageHelpUtility.PushErrorMessage(error?.message);
+        Tell(error?.message);
         if (signed is null)
             return;
         OauthDataMgr.UpdateAccount(signed.memberInfo, false, true);
         mAudioController.PlayNormalAudioSync(TaskSounds.Reward, TaskSounds.Volume, true);
-        UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(TaskPrizes.Of(signed.gifts, dealDollar: false), true, null, ShareTaskSignIn, true, AdvertHomeLocation.None, false);
+        UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(GetShowTurableResult(signed.gifts, dealDollar: false), true, null, ShareTaskSignIn, true, AdvertHomeLocation.None, false);
         m_Scroller.Reload(keepPosition: true);
     }
 
     private void OnResponseMissionCheckIn(int messageId, SignResponseInfo? signed, HttpErrorResponse? error)
     {
-        UIPageHelpUtility.PushErrorMessage(error?.message);
+        Tell(error?.message);
         if (signed?.signInfo is not { } repaired)
             return;
-        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@TaskAlreadyCheckInTip".Format_Localization($"{repaired.curComboDays}"),
+        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", Say("@TaskAlreadyCheckInTip", repaired.curComboDays),
             "@confirm", "@shareBtnTxt", null, ShareTaskSignIn, false);
         m_Scroller.Reload(keepPosition: true);
     }

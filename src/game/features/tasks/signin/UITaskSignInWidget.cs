@@ -4,6 +4,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -71,15 +72,15 @@ public class UITaskSignInWidget : UIBaseWidget
 
     private static void OnTopContentClick() => APPFunctionJumpManager.S_Instance.EntryFortuneRoulettesPage(SignInfo);
 
-    private static void OnCheckInButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MissionSign, static () => MissionMuduleManager.RequestSign(null), 0);
+    private static void OnCheckInButtonClick() => AdvertGate.AfterDraw(AdvertHomeLocation.MissionSign, static () => MissionMuduleManager.RequestSign(null));
 
-    private static void OnCheckInButton3Click() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.MissionRepairSign, static () =>
+    private static void OnCheckInButton3Click() => AdvertGate.AfterDraw(AdvertHomeLocation.MissionRepairSign, static () =>
     {
         if (IsNeedRecheckIn)
             UITaskReCheckInPopWindow.GetUITaskReCheckInPopWindow();
         else
             OnTopContentClick();
-    }, 0);
+    });
 
     private string GetCurOperateNotifyKey() => string.Format(CultureInfo.InvariantCulture,
         IsNoviceView ? PlayerPrefsKeyDefine.TaskIsOpenNoviceNotifyToggleKey : PlayerPrefsKeyDefine.TaskIsOpenDailyNotifyToggleKey, OauthDataMgr.Uid);
@@ -89,25 +90,25 @@ public class UITaskSignInWidget : UIBaseWidget
         ShowSignAwardTip();
         m_NoSignIn.Active = SignInfo is { todaySign: not 1 };
         m_AlreadySignInContent.Active = SignInfo is { todaySign: 1 };
-        m_TipText.Value = "@TaskAlreadyCheckInTip".Format_Localization($"{SignInfo?.curComboDays}");
+        m_TipText.Value = Say("@TaskAlreadyCheckInTip", SignInfo?.curComboDays);
         (m_CheckInButton3.Object.Active, m_MarkIcon.Active) = (IsNeedRecheckIn, !IsNeedRecheckIn);
     }
 
-    private void ShowSignAwardTip() => m_SignInTip.Value = CommonDataMgr.IsVerify() ? LocalizationManager.GetLocalizationByKey("@Task_Sign_Tip_Verify") : SignInfo?.SignTitle ?? "";
+    private void ShowSignAwardTip() => m_SignInTip.Value = CommonDataMgr.IsVerify() ? Say("@Task_Sign_Tip_Verify") : SignInfo?.SignTitle ?? "";
 
     private void ShowNotifyView()
     {
         var isOn = m_NotifyOn.Active = mIsOpenNotify;
         m_NotifyButtonState.MoveXTo(isOn ? 100 : 22, S_SwitchTime);
         m_NotifyText.Rect.MoveXTo(isOn ? 40 : 75, S_SwitchTime);
-        m_NotifyText.Value = LocalizationManager.GetLocalizationByKey(isOn ? "@Task_Notify_State_Close" : "@Task_Notify_State_Open");
+        m_NotifyText.Value = Say(isOn ? "@Task_Notify_State_Close" : "@Task_Notify_State_Open");
     }
 
     private void OnResponseSign(int messageId, SignResponseInfo? signed, HttpErrorResponse? error)
     {
         if (error is not null)
         {
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
             return;
         }
         // In review mode there is no wheel, and the day pays at once.
@@ -119,7 +120,7 @@ public class UITaskSignInWidget : UIBaseWidget
 
     private void OnResponseMissionCheckIn(int messageId, SignResponseInfo? signed, HttpErrorResponse? error)
     {
-        UIPageHelpUtility.PushErrorMessage(error?.message);
+        Tell(error?.message);
         ShowSignView();
     }
 
@@ -135,17 +136,17 @@ public class UITaskSignInWidget : UIBaseWidget
     private void OnUIOnSelectNoticeTaskTime(int messageId, int hour, int minute)
     {
         mIsOpenNotify = true;
-        UIPageHelpUtility.ShowTipMessage(LocalizationManager.GetLocalizationByKey("@Task_Notify_OpenSuccessTip"));
+        UIPageHelpUtility.ShowTipMessage(Say("@Task_Notify_OpenSuccessTip"));
     }
 
     private void OnReminderCancelled(HttpErrorResponse? error)
     {
         if (error is not null)
         {
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
             return;
         }
         mIsOpenNotify = false;
-        UIPageHelpUtility.ShowTipMessage(LocalizationManager.GetLocalizationByKey("@Task_Notify_CloseSuccessTip"));
+        UIPageHelpUtility.ShowTipMessage(Say("@Task_Notify_CloseSuccessTip"));
     }
 }

@@ -3,6 +3,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -50,12 +51,12 @@ public class UIHomeTurntableMultiplePrizeSharePopWindow : UIBasePopWindowTweenEf
     {
         (mRecordId, mCompleteCallback, mTurntableType, mShieldBit) = (recordId, completeCallback, type, shieldBit);
         (m_onWatch.Object.Active, m_onShare.Object.Active) = (isShowWatch, !isShowWatch);
-        m_watchText.Value = LocalizationManager.GetLocalizationByKey("@TaskDoubleWatchAD") + " X2";
+        m_watchText.Value = Say("@TaskDoubleWatchAD") + " X2";
         UIMultiplePrizeItem.ShowAll(m_PrizeContainer, prizeInfors, false);
     }
 
-    private void OnCloseClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(
-        mTurntableType == TurntableType.TaskSignInTurntable ? AdvertHomeLocation.SignSpinRewardTipClose : AdvertHomeLocation.OnlineSpinRewardTipClose, () => Close(isShared: false), 0);
+    private void OnCloseClick() => AdvertGate.AfterDraw(
+        mTurntableType == TurntableType.TaskSignInTurntable ? AdvertHomeLocation.SignSpinRewardTipClose : AdvertHomeLocation.OnlineSpinRewardTipClose, () => Close(isShared: false));
 
     /// <summary>The window stays until the server has answered the video.</summary>
     private void OnWatchClick()

@@ -3,6 +3,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -25,6 +26,9 @@ public class UIHomeTurntablePage : UITurntablePage
     private OpenTurnableType mTurnableType = OpenTurnableType.Online;
     private bool IsCanRunTurnable;
     private bool IsRequesting;
+
+    /// <summary>The seconds that the countdown shows, if it does.</summary>
+    private int? mShownSeconds;
 
     /// <summary>Whether time in the app earns no more spins today, so that a countdown would run to midnight.</summary>
     public static bool IsOnlineSpinTomorrow => AppOnlineStateController.S_Instance.mOnLineTimeTicked > S_LongestCountdown;
@@ -77,7 +81,7 @@ public class UIHomeTurntablePage : UITurntablePage
 
     protected override void UpdateCall() => UpdateRemindTime();
 
-    protected override void OnBackButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.OnlineSpinBack, static () => UIPageManager.BackPage(), 0);
+    protected override void OnBackButtonClick() => AdvertGate.AfterDraw(AdvertHomeLocation.OnlineSpinBack, static () => UIPageManager.BackPage());
 
     protected override void RequestDraw(Action<Result?, HttpErrorResponse?> answer) => MissionMuduleManager.RequestTurnReceive(mTurnableType, (reply, error) =>
     {
@@ -131,14 +135,14 @@ public class UIHomeTurntablePage : UITurntablePage
 
     private void ShowStartButton(OpenTurnableType? kind)
     {
-        mTurnableType = kind ?? mTurnableType;
+        (mTurnableType, mShownSeconds) = (kind ?? mTurnableType, null);
         IsCanRunTurnable = m_StartButton.Interactable = kind is not null;
         m_AdIcon.Active = kind == OpenTurnableType.Advert;
         ResourcesManagerUtility.LoadSpriteAssetSync(IsCanRunTurnable ? SpritePathDefine.Turnable_huangSpritePath : SpritePathDefine.Turnable_huiSpritePath, m_StartImage);
-        m_StartButtonText.Value = LocalizationManager.GetLocalizationByKey(kind switch { null => "@TurnableTomorrow", OpenTurnableType.Advert => "@TurnableExtraSpins", _ => "@TurnableSpin" });
+        m_StartButtonText.Value = Say(kind switch { null => "@TurnableTomorrow", OpenTurnableType.Advert => "@TurnableExtraSpins", _ => "@TurnableSpin" });
         // The server never counts the spins for time below one while others are left.
         m_RemindTimeText.Value = IsCanRunTurnable && Counts is { } counts
-            ? "@TurnableRemindTimeTip".Format_Localization($"{counts.freeReceiveCount + counts.advertReceiveCount + (IsOnlineSpinTomorrow ? 0 : counts.onlineReceiveCount)}")
+            ? Say("@TurnableRemindTimeTip", $"{counts.freeReceiveCount + counts.advertReceiveCount + (IsOnlineSpinTomorrow ? 0 : counts.onlineReceiveCount)}")
             : "";
     }
 
@@ -149,12 +153,16 @@ public class UIHomeTurntablePage : UITurntablePage
             return;
         var left = AppOnlineStateController.S_Instance.mOnLineTimeTicked;
         if (left <= 0)
-        {
             SetIsCanReceiveAward();
-            return;
-        }
-        var countdown = $"{(int)left / 60:D2} :{(int)left % 60:D2}";
-        m_RemindTimeText.Value = "@FreeSpin".Format_Localization(countdown);
+        else if ((int)left != mShownSeconds)
+            ShowCountdown((int)left);
+    }
+
+    private void ShowCountdown(int seconds)
+    {
+        mShownSeconds = seconds;
+        var countdown = $"{seconds / 60:D2} :{seconds % 60:D2}";
+        m_RemindTimeText.Value = Say("@FreeSpin", countdown);
         if (!IsCanRunTurnable)
             m_StartButtonText.Value = countdown;
     }
@@ -204,7 +212,7 @@ public class UIHomeTurntablePage : UITurntablePage
         MissionMuduleManager.RequestReceiveDouble(RecordID, (member, error) =>
         {
             (IsRequesting, IsNeedRequestDouble) = (false, error is not null);
-            UIPageHelpUtility.PushErrorMessage(error?.message);
+            Tell(error?.message);
             OauthDataMgr.UpdateAccount(member, false, true);
             APPFunctionJumpManager.S_Instance.EntryMultiplePrize(member?.items, null, true, AdvertHomeLocation.None, isDouble: true);
         });

@@ -2,6 +2,7 @@ using System.Collections;
 using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -17,6 +18,7 @@ public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidge
     private const int S_Laps = 5;
     private const int S_TicksPerLap = 4;
     private const float S_EndTime = 5;
+    private const float S_RestTime = 3;
 
     /// <summary>How far a peg pushes the pointer aside.</summary>
     private const float S_PointerAngle = 25;
@@ -34,10 +36,16 @@ public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidge
     /// <summary>Whether it turns.</summary>
     protected bool mIsRouleteRunning { get; private set; }
 
+    /// <summary>Whether the player may have it spin again and again.</summary>
+    protected bool IsSupportAutoPlay { get; private set; }
+
+    /// <summary>Whether it asks for the next result by itself, after a rest.</summary>
+    protected bool mIsAutoPlay { get; set; }
+
     /// <summary>Shows it at rest, turned by the offset. The request answers once: true when there is a result, whose angle the function then gives.</summary>
-    public void ShowTurnableView(float angleOffsetZ, Func<float> getFinalAngle, Action<Action<bool>> requestRewardAct)
+    public void ShowTurnableView(bool isSupportAutoPlay, float angleOffsetZ, Func<float> getFinalAngle, Action<Action<bool>> requestRewardAct)
     {
-        (GetFinalAngleFunc, RequestRewardAct) = (getFinalAngle, requestRewardAct);
+        (IsSupportAutoPlay, GetFinalAngleFunc, RequestRewardAct) = (isSupportAutoPlay, getFinalAngle, requestRewardAct);
         (m_WheelContainer.Angle, m_Pointer.Angle) = (angleOffsetZ, 0);
         ShowPage();
     }
@@ -48,10 +56,14 @@ public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidge
     /// <summary>Asks for a result, and turns if there is one.</summary>
     public void BegingTrunabltPlay() => StartCoroutine(DoLoopCheckAndPlay());
 
+    /// <summary>No spin follows by itself; one that is under way runs to its end.</summary>
+    public void StopPlay() => mIsAutoPlay = false;
+
     /// <summary>It stops where it is, and so do its sounds.</summary>
     protected override void OnBeforeInVisible()
     {
         base.OnBeforeInVisible();
+        StopPlay();
         mIsRouleteRunning = false;
         mPointerTeener?.Kill();
         mWheelTeener?.Kill();
@@ -73,15 +85,24 @@ public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidge
 
     private IEnumerator DoLoopCheckAndPlay()
     {
-        bool? hasResult = null;
-        var asked = Clock.RealTime;
-        RequestRewardAct?.Invoke(answer => hasResult = answer);
-        while (hasResult is null && Clock.RealTime - asked < S_AnswerTime)
-            yield return AsyncManager.WaitFor_Null;
-        if (hasResult is null)
-            UIPageHelpUtility.PushErrorMessage("@SystemBusy");
-        else if (hasResult == true)
+        do
+        {
+            bool? hasResult = null;
+            var asked = Clock.RealTime;
+            RequestRewardAct?.Invoke(answer => hasResult = answer);
+            while (hasResult is null && Clock.RealTime - asked < S_AnswerTime)
+                yield return AsyncManager.WaitFor_Null;
+            if (hasResult is null)
+                Tell("@SystemBusy");
+            if (hasResult != true)
+            {
+                StopPlay();
+                yield break;
+            }
             yield return DoRouleteRun();
+            yield return Wait.Seconds(S_RestTime);
+        }
+        while (mIsAutoPlay && !mIsRouleteRunning);
     }
 
     private IEnumerator DoRouleteRun()
@@ -103,7 +124,7 @@ public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidge
 
         AudioManager.S_Instance.StopNormalAudio(AudioPathDefine.RouleteWheelHighspeedPath, false);
         mAudioController.PlayNormalAudioSync(AudioPathDefine.RouleteWheelEndPath, TaskSounds.Volume, true);
-        TurnWheel(-720 - (GetFinalAngleFunc?.Invoke() ?? 0), S_EndTime, "endRotate");
+        TurnWheel(-720 - GetFinnalRewardItemAngle(), S_EndTime, "endRotate");
         TurnPointer(0, S_EndTime, "endRun");
         yield return Wait.Seconds(S_EndTime);
 
@@ -111,6 +132,8 @@ public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidge
         OnAfterRunTurnable();
         EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyAfterRunTurnable);
     }
+
+    private float GetFinnalRewardItemAngle() => GetFinalAngleFunc?.Invoke() ?? 0;
 
     /// <summary>The whole way by number: from 0 to -720 is twice round, clockwise.</summary>
     private void TurnWheel(float angle, float seconds, string? curve) =>

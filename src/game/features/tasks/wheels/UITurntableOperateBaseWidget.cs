@@ -7,10 +7,18 @@ namespace Qel.Brenlo;
 /// <summary>A wheel with a button on its hub, and a frame that marks the sector that has won.</summary>
 public abstract class UITurntableOperateBaseWidget(string defaultPicture) : UITurntableBaseWidget(defaultPicture)
 {
+    /// <summary>A press that lasts longer asks for spin after spin.</summary>
+    private const float AutoPlayPressDownTime = 1;
+
     [Element] private Button m_OperateButton = null!;
     [Element] private SceneObject m_SectorFrame = null!;
+    private float mLastTimeRecordPointDownTime;
 
-    protected override void RegisterButtonEvent() => m_OperateButton.Clicked += OnOperateButtonClick;
+    protected override void RegisterButtonEvent()
+    {
+        EventTriggerListener.Get(m_OperateButton.Object).onDown = (_, _) => mLastTimeRecordPointDownTime = Clock.RealTime;
+        m_OperateButton.Clicked += OnOperateButtonClick;
+    }
 
     protected override void OnBeforeVisible()
     {
@@ -22,9 +30,10 @@ public abstract class UITurntableOperateBaseWidget(string defaultPicture) : UITu
 
     protected override void OnAfterRunTurnable() => m_SectorFrame.Active = true;
 
-    /// <summary>The page decides whether that is a spin.</summary>
+    /// <summary>The page decides whether that is a spin. Any press ends spins that follow by themselves.</summary>
     private void OnOperateButtonClick()
     {
+        mIsAutoPlay = IsSupportAutoPlay && !mIsAutoPlay && Clock.RealTime - mLastTimeRecordPointDownTime > AutoPlayPressDownTime;
         if (!mIsRouleteRunning)
             EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyTurnableOperateButtonClick);
     }

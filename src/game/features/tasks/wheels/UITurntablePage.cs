@@ -3,6 +3,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -37,8 +38,15 @@ public abstract class UITurntablePage : UIBaseChangePage
     /// <summary>Where a sector, counted from 1, lies on a wheel of so many.</summary>
     public static float GetAngle(int wheelCount, int resultWheelIndex) => (resultWheelIndex - 1) * -360f / wheelCount;
 
+    /// <summary>The prizes to show for a spin whose balances carry them. With dealDollar cash is given in cents.</summary>
+    protected static List<UIShowPrizeInfor> GetShowTurableResult(AccountMemberInfo resultInfor, bool dealDollar) => TaskPrizes.Of(resultInfor.items, dealDollar);
+
+    /// <summary>The same for the gifts of the sign-in.</summary>
+    protected static List<UIShowPrizeInfor> GetShowTurableResult(List<SignGiftInfo> resultInfor, bool dealDollar) =>
+        TaskPrizes.Shown(resultInfor.Select(gift => APPFunctionJumpManager.S_Instance.GetUIShowPrizeInfor_SignGiftInfo(gift, dealDollar)!));
+
     /// <summary>A title in the capitals that English has and Chinese has not.</summary>
-    protected static string Title(string key) => LocalizationManager.GetLocalizationByKey(key).ToUpperInvariant();
+    protected static string Title(string key) => Say(key).ToUpperInvariant();
 
     /// <summary>Shows the wheel at rest.</summary>
     protected void ShowWheel(int itemCount, string? picture, float angleOffsetZ)
@@ -47,7 +55,7 @@ public abstract class UITurntablePage : UIBaseChangePage
         if (wheel != mWheel && mWheel is { mIsActivite: true })
             mWheel.HidePage();
         (mWheel, ItemCount) = (wheel, itemCount);
-        mWheel?.ShowTurnableView(angleOffsetZ, GetFinalAngle, GetRequestReward);
+        mWheel?.ShowTurnableView(isSupportAutoPlay: false, angleOffsetZ, GetFinalAngle, GetRequestReward);
         mWheel?.ShowTurtableImage(picture);
     }
 
@@ -91,7 +99,7 @@ public abstract class UITurntablePage : UIBaseChangePage
     {
         base.RegistEventMessage();
         Listen(UIEventUsage.UINotifyAfterRunTurnable, OnUINotifyAfterRunTurnable);
-        Listen(UIEventUsage.UINotifyLoadRewardAdTimeOut, static _ => UIPageHelpUtility.PushErrorMessage("@Task_FailToLoadAd"));
+        Listen(UIEventUsage.UINotifyLoadRewardAdTimeOut, static _ => Tell("@Task_FailToLoadAd"));
     }
 
     protected override void OnBeforeInVisible()
@@ -103,7 +111,7 @@ public abstract class UITurntablePage : UIBaseChangePage
 
     private void GetRequestReward(Action<bool> completion) => RequestDraw((result, error) =>
     {
-        UIPageHelpUtility.PushErrorMessage(error?.message);
+        Tell(error?.message);
         mResult = result;
         if (mIsLeft)
             ShowResultElsewhere();
@@ -138,6 +146,6 @@ public abstract class UITurntablePage : UIBaseChangePage
     protected sealed record Result(int Sector, List<UIShowPrizeInfor> Prizes, AccountMemberInfo? Balances)
     {
         /// <summary>The result of a reply whose balances carry sector and prizes.</summary>
-        public static Result? Of(AccountMemberInfo? member) => member is null ? null : new(member.itemIndex, TaskPrizes.Of(member.items, dealDollar: true), member);
+        public static Result? Of(AccountMemberInfo? member) => member is null ? null : new(member.itemIndex, GetShowTurableResult(member, dealDollar: true), member);
     }
 }
