@@ -12,7 +12,7 @@ public class WiringTests : NetWorld
     [Fact]
     public void Every_handler_takes_the_values_that_its_message_is_raised_with()
     {
-        var raised = Uses(nameof(EventTrigger.TriggerMessage), "Raise", "Conclude").ToLookup(static use => use.Message, static use => use.Values);
+        var raised = Uses(nameof(EventTrigger.TriggerMessage), "Raise", "Conclude", "Announce").ToLookup(static use => use.Message, static use => use.Values);
         var handlers = Uses(nameof(EventTrigger.RegisterMessageHandler), "Listen").Where(handler => raised.Contains(handler.Message)).ToList();
 
         Assert.Contains((typeof(OauthDataMgr), UIEventUsage.NotifyAppFocusChange, "System.Boolean"), handlers);
