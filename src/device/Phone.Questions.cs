@@ -9,6 +9,9 @@ public sealed partial class Phone
     private readonly Dictionary<string, Decision> decisions = new(StringComparer.OrdinalIgnoreCase);
     private readonly Queue<Question> questions = [];
 
+    /// <summary>The sample adverts take turns by this count.</summary>
+    internal int ShownAdverts { get; set; }
+
     /// <summary>From now on the calls of this name are decided so, and no dialog asks; without a name all calls.</summary>
     public void Decide(Decision decision, string call = "") => decisions[call] = decision;
 

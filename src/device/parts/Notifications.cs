@@ -6,7 +6,7 @@ public sealed class Notifications : Part
     public bool IsNotificationEnabled() => Phone.Settings.Notifications;
 
     public void JumpNotificationSetting() =>
-        Phone.Ask(new Question(nameof(JumpNotificationSetting), Phone.Say("@Device_Notifications"), Phone.Say("@Device_NotificationsYes"), decision =>
+        Phone.Ask(new Question(nameof(JumpNotificationSetting), "bell", Phone.Say("@Device_Notifications"), Phone.Say("@Device_NotificationsYes"), decision =>
         {
             if (decision == Decision.Fail)
                 return;

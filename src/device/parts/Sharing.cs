@@ -6,7 +6,7 @@ namespace Device;
 public sealed class Sharing : Part
 {
     /// <summary>Shared texts go to the clipboard.</summary>
-    public void ShareText(string text) => Phone.Ask(new Question(nameof(ShareText), Phone.Say("@Device_ShareText", text), Phone.Say("@Device_ShareYes"), decision =>
+    public void ShareText(string text) => Phone.Ask(new Question(nameof(ShareText), "share", Phone.Say("@Device_ShareText", text), Phone.Say("@Device_ShareYes"), decision =>
     {
         if (decision != Decision.Yes)
             return;
@@ -15,7 +15,7 @@ public sealed class Sharing : Part
     }));
 
     /// <summary>Shared pictures go to the folder for pictures.</summary>
-    public void ShareImage(string path) => Phone.Ask(new Question(nameof(ShareImage), Phone.Say("@Device_ShareImage"), Phone.Say("@Device_ShareYes"), decision =>
+    public void ShareImage(string path) => Phone.Ask(new Question(nameof(ShareImage), "picture", Phone.Say("@Device_ShareImage"), Phone.Say("@Device_ShareYes"), decision =>
     {
         if (decision == Decision.Yes && Phone.KeepPicture(path))
             Phone.Send("OnSystemShareCallback");
@@ -23,7 +23,7 @@ public sealed class Sharing : Part
 
     public void UnityCopy(string text) => Host.SetClipboard(text);
 
-    public void SendSMS(string number, string text) => Phone.Ask(new Question(nameof(SendSMS), Phone.Say("@Device_Message", number, text), Phone.Say("@Device_MessageYes"), decision =>
+    public void SendSMS(string number, string text) => Phone.Ask(new Question(nameof(SendSMS), "mail", Phone.Say("@Device_Message", number, text), Phone.Say("@Device_MessageYes"), decision =>
     {
         if (decision == Decision.Yes)
             Phone.MessageSent(number, text);

@@ -9,6 +9,7 @@ public sealed class WebPages : Part
         if (!Phone.OpenPage(url))
             return;
         var place = new Uri(url).GetLeftPart(UriPartial.Path);
-        Phone.Ask(new Question(nameof(UnityJumpAndroidWebview), Phone.Say("@Device_WebPage", place), Phone.Say("@Device_WebPageYes"), _ => Phone.Send("IOSWebviewBack")) { IsNotice = true });
+        Phone.Ask(new Question(nameof(UnityJumpAndroidWebview), "devices", Phone.Say("@Device_WebPage", place), Phone.Say("@Device_WebPageYes"),
+            _ => Phone.Send("IOSWebviewBack")) { IsNotice = true });
     }
 }

@@ -19,6 +19,10 @@ internal sealed class AdvertScreen
     {
         (this.phone, this.ended) = (phone, ended);
         screen = phone.Screen.Cover("Prefabs/Device/PhoneAdvert", End);
+        var adverts = screen.FindBelow("Adverts")!.Children;
+        adverts[phone.ShownAdverts++ % adverts.Count].Active = true;
+        var bar = screen.FindBelow("Watched")!.Get<Image>()!;
+        Tween.To(bar, () => bar.FillAmount, share => bar.FillAmount = (float)share, 1, Seconds).By(Ease.Linear);
         PhoneScreen.OnClick(screen, "Close", End);
         PhoneScreen.OnClick(screen, "Open", () =>
         {

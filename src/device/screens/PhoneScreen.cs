@@ -89,8 +89,7 @@ internal sealed class PhoneScreen : Component
         Write(dialog, "Yes", question.Yes);
         foreach (var decision in Enum.GetValues<Decision>())
             OnClick(dialog, $"{decision}", () => Answer(decision));
-        // The app's windows fade their shade in; this one is there at once.
-        dialog.FindBelow("Mask")!.Get<Image>()!.Color = new Color(1, 1, 1, 0.7f);
+        dialog.FindBelow("Icon")!.Get<Image>()!.Sprite = Assets.LoadSprite("UISprites/icons/" + question.Icon);
         dialog.FindBelow("Note")!.Active = dialog.FindBelow("Others")!.Active = !question.IsNotice;
 
         void Answer(Decision decision)

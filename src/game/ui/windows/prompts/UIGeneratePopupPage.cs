@@ -7,6 +7,8 @@ namespace Qel.Brenlo;
 public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
 {
     [Element] private Text m_titleTxt = null!;
+    [Element] private SceneObject m_Notice = null!;
+    [Element] private SceneObject m_Offline = null!;
     [Element] private Text m_promptTxt1 = null!;
     [Element] private Button m_onCloseButton = null!;
     [Element] private Button m_onCancel = null!;
@@ -33,6 +35,8 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
         (this.type, mPromptButtonStateEnum, IsShowClose) = (type, buttonEnum, isShowClose);
         (this.confirmAction, this.cancelAction) = (confirmAction, cancelAction);
         (m_titleTxt.Value, m_promptTxt1.Value, m_confirmTxt.Value, m_cancelTxt.Value) = (title, message, confirmBtn, cancelBtn);
+        m_Offline.Active = message == UIPageHelpUtility.TextOf("@connectErrorFailed");
+        m_Notice.Active = !m_Offline.Active;
         mIsAnswered = false;
         InitPromptPage();
     }
