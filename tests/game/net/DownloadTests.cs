@@ -25,7 +25,8 @@ public sealed partial class DownloadTests : NetWorld
     {
         var length = new FileInfo(Path.Combine(Repository.Assets, "Web/items/Energy.svg")).Length;
         var file = Path.Combine(mFolder, "new", "file");
-        FileDownloadManager.S_Instance.GetContentLengthFromUrl(mPicture, (request, isGood, _) => mCalls.Add($"length {request.ResponseHeader("Content-Length")} {isGood}"), TaskPriorityEnum.Immediately);
+        FileDownloadManager.S_Instance.GetContentLengthFromUrl(mPicture,
+            (request, isGood, _) => mCalls.Add($"length {request.ResponseHeader("Content-Length")} {isGood}"), TaskPriorityEnum.Immediately);
         DownloadManager.GetFileDataFromUrl(mPicture, file, (_, isGood, _) => mCalls.Add($"first {isGood} {new FileInfo(file).Length}"), TaskPriorityEnum.Immediately);
         DownloadManager.GetFileDataFromUrl(mPicture, file, static (_, _, _) => throw new InvalidOperationException("a page's fault"), TaskPriorityEnum.Immediately);
         DownloadManager.GetFileDataFromUrl(mPicture, file, (_, isGood, _) => mCalls.Add($"second {isGood}"), TaskPriorityEnum.Immediately);
@@ -63,7 +64,8 @@ public sealed partial class DownloadTests : NetWorld
     {
         var tasks = new List<UnityWebRequestDownloadTask>();
         for (var number = 0; number < 42; number++)
-            tasks.Add(DownloadManager.GetByteDataFromUrl($"{mPicture}?{number}", 0, 3, (request, _, _) => mCalls.Add(request.Text), number == 41 ? TaskPriorityEnum.Immediately : TaskPriorityEnum.Normal, 10)!);
+            tasks.Add(DownloadManager.GetByteDataFromUrl($"{mPicture}?{number}", 0, 3, (request, _, _) => mCalls.Add(request.Text),
+                number == 41 ? TaskPriorityEnum.Immediately : TaskPriorityEnum.Normal, 10)!);
         ByteDataDownloadManager.S_Instance.UpdateTick(0);
 
         Assert.Equal([39, 40], Enumerable.Range(0, 42).Where(number => tasks[number].TaskState != TaskStateEum.Running));

@@ -174,5 +174,6 @@ public sealed class RequestTests : NetWorld
     }
 
     private static void Get<T>(string path, Action<T?, HttpErrorResponse?> callback, params (string Name, string Value)[] fields) where T : class =>
-        UnityNetworkManager.RequestGet(HttpProtocolUrls.MakeGetUrl(HttpProtocolUrls.PreServeTraderHostUrl, path, fields.ToDictionary(static field => field.Name, static field => field.Value)), callback, false);
+        UnityNetworkManager.RequestGet(HttpProtocolUrls.MakeGetUrl(HttpProtocolUrls.PreServeTraderHostUrl, path, fields.ToDictionary(static field => field.Name, static field => field.Value)),
+            callback, false);
 }

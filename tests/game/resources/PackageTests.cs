@@ -117,7 +117,8 @@ public class PackageTests : PackageWorld
         static AssetBundleInfor Listed(string asset, params string[] needs) => new() { ContainAssetReUri = { [asset] = asset }, DepABundleInfor = [.. needs] };
         var list = new AssetBundleAssetTotalInfor
         {
-            mTotalAssetBundleInfor = { ["page"] = Listed("page", "star"), ["star"] = Listed("UISprites/star"), ["alone"] = Listed("alone"), ["hen"] = Listed("hen", "egg"), ["egg"] = Listed("egg", "hen") },
+            mTotalAssetBundleInfor = { ["page"] = Listed("page", "star"), ["star"] = Listed("UISprites/star"), ["alone"] = Listed("alone"),
+                ["hen"] = Listed("hen", "egg"), ["egg"] = Listed("egg", "hen") },
         };
         PackageMaker.Write(Offered, Key, new()
         {

@@ -22,7 +22,8 @@ public sealed class DownloadManager : Single<DownloadManager>, IUpdateCountTick
         FileDownloadManager.S_Instance.GetDataFromUrl(taskUrl, saveFilePath, callback, priorityEnum);
 
     /// <summary>Fetches bytes, or a part of them.</summary>
-    public static UnityWebRequestDownloadTask? GetByteDataFromUrl(string taskUrl, long rangeFrom, long rangEnd, Action<WebRequest, bool, string>? callback, TaskPriorityEnum priorityEnum, int timeOut) =>
+    public static UnityWebRequestDownloadTask? GetByteDataFromUrl(string taskUrl, long rangeFrom, long rangEnd, Action<WebRequest, bool, string>? callback,
+        TaskPriorityEnum priorityEnum, int timeOut) =>
         ByteDataDownloadManager.S_Instance.GetDataFromUrl(taskUrl, rangeFrom, rangEnd, callback, priorityEnum, timeOut);
 
     /// <summary>Asks how long a file is, past all queues.</summary>

@@ -47,11 +47,13 @@ public sealed partial class UnityNetworkManager
         RequestPostDic(url, bodyData, actionResult, bodys: null, isShowMask, timeOut);
 
     /// <summary>Sends a form with a picture.</summary>
-    public static void RequestPostDic<T>(string url, Dictionary<string, string> bodyData, Action<T?, HttpErrorResponse?>? actionResult, byte[]? body, bool isShowMask, int timeOut = 0) where T : class =>
+    public static void RequestPostDic<T>(string url, Dictionary<string, string> bodyData, Action<T?, HttpErrorResponse?>? actionResult, byte[]? body,
+        bool isShowMask, int timeOut = 0) where T : class =>
         RequestPostDic(url, bodyData, actionResult, body is null ? null : new List<byte[]> { body }, isShowMask, timeOut);
 
     /// <summary>Sends a form with pictures.</summary>
-    public static void RequestPostDic<T>(string url, Dictionary<string, string> bodyData, Action<T?, HttpErrorResponse?>? actionResult, List<byte[]>? bodys, bool isShowMask, int timeOut = 0) where T : class =>
+    public static void RequestPostDic<T>(string url, Dictionary<string, string> bodyData, Action<T?, HttpErrorResponse?>? actionResult, List<byte[]>? bodys,
+        bool isShowMask, int timeOut = 0) where T : class =>
         Post(url, bodyData, bodys, isShowMask, timeOut, actionResult is null ? null : answer =>
         {
             if (answer is not { mStatueCode: Success, mRequesstResult1: { } text })
@@ -67,7 +69,8 @@ public sealed partial class UnityNetworkManager
     /// Sends a form and hands on the status, the text of the reply, and on failure an error as JSON. The test says of a
     /// status whether it is a failure; without it all but 200 are.
     /// </summary>
-    public static void RequestPostDic(string url, Dictionary<string, string> bodyData, Action<long, string?, string?>? actionResult, byte[]? body, Func<long, bool>? stateCodeProcess, bool isShowMask, int timeOut = 0) =>
+    public static void RequestPostDic(string url, Dictionary<string, string> bodyData, Action<long, string?, string?>? actionResult, byte[]? body,
+        Func<long, bool>? stateCodeProcess, bool isShowMask, int timeOut = 0) =>
         Post(url, bodyData, body is null ? null : [body], isShowMask, timeOut, actionResult is null ? null : answer =>
         {
             var (status, text) = (answer.mStatueCode, answer.mRequesstResult1);

@@ -31,7 +31,8 @@ public sealed class PromptSample : Component
 
     public void Picture() => UIImageTipsPopupPage.ShowTipsPop("@BuyThis", OauthDataMgr.UserAvatar, "@Sure", "", false, 7 + Say("@Shop_Coin_Day"), Done, null, null, 0);
 
-    public void PictureWithVideo() => UIImageTipsPopupPage.ShowTipsPop("", OauthDataMgr.UserAvatar, "@Apply", "@OnePushcha_BetFail_MoneyNot_Invite", true, 30 + Say("@Shop_Coin_Day"), Done, null, null, 0);
+    public void PictureWithVideo() =>
+        UIImageTipsPopupPage.ShowTipsPop("", OauthDataMgr.UserAvatar, "@Apply", "@OnePushcha_BetFail_MoneyNot_Invite", true, 30 + Say("@Shop_Coin_Day"), Done, null, null, 0);
 
     public void OnePrize() => Prizes(1);
 

@@ -10,7 +10,8 @@ public sealed partial class APPFunctionJumpManager
     private const int S_Cents = 100;
 
     /// <summary>The action runs when the player closes the window. The place is where a video may play before that.</summary>
-    public UIMultiplePrizeConfirmPage? EntryMultiplePrize(string imagePath, string title, BusiType itemId, Action? confirmAction, string desc2, bool isShowShare, AdvertHomeLocation advertHomeLocation) =>
+    public UIMultiplePrizeConfirmPage? EntryMultiplePrize(string imagePath, string title, BusiType itemId, Action? confirmAction, string desc2, bool isShowShare,
+        AdvertHomeLocation advertHomeLocation) =>
         UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(new UIShowPrizeInfor(imagePath, itemId, title, desc2, BusiItemProType.None), isShowShare, confirmAction, null, true, advertHomeLocation);
 
     public UIMultiplePrizeConfirmPage? EntryMultiplePrize(ItemNumModel? model, Action? confirmAction, string desc2, bool isShowShare, AdvertHomeLocation advertHomeLocation) =>
