@@ -45,6 +45,13 @@ public class MatchDataTests : AppWorld
         static double? Odds() => MatchTradeDataMgr.GetGameSelection(GameRuleType.RuleType_MatchOdds, 77, 1, out _)?.backOdds;
     }
 
+    [Theory]
+    [InlineData(MatchRankEnum.BettingAmoutRank, 5_000_000_000, "5000000000")]
+    [InlineData(MatchRankEnum.Profitability, 1234, "12.34%")]
+    [InlineData(MatchRankEnum.Profitability, -500, "-5%")]
+    public void A_ranking_tells_the_whole_stake_or_the_profit_in_percent(MatchRankEnum tab, long sum, string text) =>
+        Assert.Equal(text, UIMatchRankingItem.SumText(new() { sum = sum }, tab));
+
     [Fact]
     public void A_bet_carries_the_pick()
     {

@@ -48,6 +48,9 @@ public sealed class MatchInforSocketClient : PageSocketClient
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.NotifySwitchLanguage, OnNotifySwitchLanguage);
     }
 
+    /// <summary>Forgets the client, as the end of the app does.</summary>
+    internal static void Forget() => (_Instance, mIsRequestHomeMathPage, mIsMatchSocketListenPageChange) = (null, false, false);
+
     /// <summary>Asks whether any match is running.</summary>
     public static void RequestHomeMatchPage()
     {

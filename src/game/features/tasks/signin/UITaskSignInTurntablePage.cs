@@ -88,7 +88,8 @@ public class UITaskSignInTurntablePage : UITurntablePage
         }
 
         if (responseInfo.isDouble == 1)
-            UIHomeTurntableMultiplePrizeSharePopWindow.ShowMultiplePrizeView(prizes, responseInfo.recordId, null, isShowWatch: true, TurntableType.TaskSignInTurntable, true, WatchAdvertDataMgr.SignDouble);
+            UIHomeTurntableMultiplePrizeSharePopWindow.ShowMultiplePrizeView(prizes, responseInfo.recordId, null,
+                isShowWatch: true, TurntableType.TaskSignInTurntable, true, WatchAdvertDataMgr.SignDouble);
         else
             UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(prizes, true, ShowSurprise, () =>
             {
