@@ -17,6 +17,7 @@ public class UIMyLevelInfoItem : Component
     [Element] private Image m_Done = null!;
     [Element] private Text m_Level = null!;
     [Element] private Image m_LevelIcon = null!;
+    [Element] private SceneObject m_Start = null!;
     [Element] private Text m_CurrentLevel = null!;
     [Element] private Text m_NextLevel = null!;
     [Element] private SceneObject m_ImageProgress = null!;
@@ -38,7 +39,7 @@ public class UIMyLevelInfoItem : Component
     public void ShowItemView(UserLevelConfigModel model, UserLevelConfigModel? next, UserLevelModel player)
     {
         m_Level.Value = $"Lv {model.level}";
-        m_LevelIcon.Object.Active = model.level != 0;
+        (m_LevelIcon.Object.Active, m_Start.Active) = (model.level != 0, model.level == 0);
         if (model.level is >= 1 and <= S_Medals)
             foreach (var medal in (Image[])[m_LevelIcon, m_Medal])
                 medal.ShowSprite(string.Format(SpritePathDefine.LevelIconSpritePath, model.level));
