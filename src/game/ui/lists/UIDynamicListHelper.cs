@@ -12,6 +12,13 @@ public static class UIDynamicListHelper
             onCreateItem?.Invoke(item);
         });
 
+    /// <summary>The same, and the components of the children that show; a child that lacks its component gets it.</summary>
+    public static List<T> Items<T>(this SceneObject parent, int count, string prefabPath) where T : Component, new()
+    {
+        GetMatchUIItems(parent, count, prefabPath);
+        return [.. parent.Children.Take(count).Select(static item => item.GetOrAdd<T>())];
+    }
+
     /// <summary>The same with a template of its own for each new child; the numbers count the new ones, from 0.</summary>
     public static void GetMatchUIItems(SceneObject? listPrarent, int expectCount, Func<int, string> getPrefabPatFuc, Action<int, SceneObject>? onCreateItem = null)
     {

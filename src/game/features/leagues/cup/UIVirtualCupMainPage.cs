@@ -26,7 +26,7 @@ public class UIVirtualCupMainPage : UILeaguePage
 
     protected override int HurrySeconds => 3;
 
-    protected override void GetUIComponentReference() => mPlayerItem = Items<UIVirtualCupPlayerItem>(m_PlayerParent, 1, PathDefine.UIVirtualCupPlayerItemPath)[0];
+    protected override void GetUIComponentReference() => mPlayerItem = m_PlayerParent.Items<UIVirtualCupPlayerItem>(1, PathDefine.UIVirtualCupPlayerItemPath)[0];
 
     protected override void OnBeforeVisible()
     {
@@ -73,18 +73,18 @@ public class UIVirtualCupMainPage : UILeaguePage
 
     protected override IReadOnlyList<UILeagueMatchItem> CreateMatchItems(ILeagueRound? round, int count)
     {
-        var cards = Items<UIVirtualCupMatchItem>(m_TradingContainer.Object, count, PathDefine.UIVirtualCupMatchItemPath);
+        var cards = m_TradingContainer.Object.Items<UIVirtualCupMatchItem>(count, PathDefine.UIVirtualCupMatchItemPath);
         cards.ForEach(card => card.ShowStage(round!.round));
         return cards;
     }
 
-    protected override IReadOnlyList<UINFLBetItem> CreateBettingItems(SceneObject parent, int count) => Items<UIVirtualCupBetItem>(parent, count, PathDefine.UIVirtualCupBetItemPath);
+    protected override IReadOnlyList<UINFLBetItem> CreateBettingItems(SceneObject parent, int count) => parent.Items<UIVirtualCupBetItem>(count, PathDefine.UIVirtualCupBetItemPath);
 
     protected override UINFLBetItem? BettingItemOf(LeagueBetModel bet) => BettingItems.FirstOrDefault(item => item.mBettingAmount == bet.betAmount);
 
     protected override IReadOnlyList<UINFLOtherPlayerItem> ShowSeats(IReadOnlyList<ResponseVirtualCupPlayerModel?> players)
     {
-        var seats = Items<UIVirtualCupOtherPlayerItem>(m_otherPlayerParent, players.Count, PathDefine.UIVirtualCupOtherPlayerItemPath);
+        var seats = m_otherPlayerParent.Items<UIVirtualCupOtherPlayerItem>(players.Count, PathDefine.UIVirtualCupOtherPlayerItemPath);
         foreach (var (seat, player) in seats.Zip(players))
             seat.ShowItemView(player);
         return seats;

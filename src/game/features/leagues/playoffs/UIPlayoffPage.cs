@@ -65,14 +65,14 @@ public abstract class UIPlayoffPage(LeagueDataMgr data, params string[] cardPath
         return [.. container.Below<UILeagueMatchItem>().Take(count)];
     }
 
-    protected override IReadOnlyList<UINFLBetItem> CreateBettingItems(SceneObject parent, int count) => Items<UINFLBetItem>(parent, count, PathDefine.UIVirtualCupBetItemPath);
+    protected override IReadOnlyList<UINFLBetItem> CreateBettingItems(SceneObject parent, int count) => parent.Items<UINFLBetItem>(count, PathDefine.UIVirtualCupBetItemPath);
 
     protected override UINFLBetItem? BettingItemOf(LeagueBetModel bet) => BettingItems.ElementAtOrDefault(bet.betLevel - 1);
 
     protected override IReadOnlyList<UINFLOtherPlayerItem> ShowSeats(IReadOnlyList<ResponseVirtualCupPlayerModel?> players)
     {
-        var vips = Items<UINFLOtherPlayerItem>(m_VIPOtherPlayerParent, LeagueDataMgr.VipSeats, PathDefine.UINFLOtherPlayerItemPath);
-        var others = Items<UINFLOtherPlayerItem>(m_otherPlayerParent, players.Count - vips.Count, PathDefine.UINFLOtherPlayerItemPath);
+        var vips = m_VIPOtherPlayerParent.Items<UINFLOtherPlayerItem>(LeagueDataMgr.VipSeats, PathDefine.UINFLOtherPlayerItemPath);
+        var others = m_otherPlayerParent.Items<UINFLOtherPlayerItem>(players.Count - vips.Count, PathDefine.UINFLOtherPlayerItemPath);
         foreach (var (seat, player) in vips.Concat(others).Zip(players))
             seat.ShowItemView(player);
 

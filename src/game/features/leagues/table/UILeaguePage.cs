@@ -141,13 +141,6 @@ public abstract partial class UILeaguePage : UIBaseChangePage
         return widget;
     }
 
-    /// <summary>Gives a node so many items of a template.</summary>
-    protected static List<T> Items<T>(SceneObject parent, int count, string path) where T : Component, new()
-    {
-        UIDynamicListHelper.GetMatchUIItems(parent, count, path);
-        return [.. parent.Children.Take(count).Select(static item => item.GetOrAdd<T>())];
-    }
-
     private bool TryShowGuide()
     {
         if (Data.IsGuidePending)

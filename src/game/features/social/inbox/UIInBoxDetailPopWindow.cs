@@ -13,8 +13,6 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
     private const int S_CopyLink = 1;
     private const int S_JumpLink = 2;
 
-    private readonly List<UIInBoxRewardItem> mAllPrizeItems = [];
-
     [Element] private Button m_onClose = null!;
     [Element] private Text m_InboxDetailedTitle = null!;
     [Element] private Text m_LetterTitleContent = null!;
@@ -28,6 +26,7 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
     [Element] private Text m_ReceiveButtonText = null!;
 
     private MessageDetailModel mMessageDetailModel = new();
+    private List<UIInBoxRewardItem> mAllPrizeItems = [];
     private string mCopyContent = "";
 
     /// <summary>A notice reads like a message without prize and link.</summary>
@@ -69,9 +68,7 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
         m_ConfirmButton.Object.Active = !m_ReceiveButton.Object.Active;
         m_ConfirmButton.ShowSprite(isReceived ? SpritePathDefine.ButtonHuiseSpritePath : SpritePathDefine.BigButton_ziseSpritePath);
         m_ReceiveButtonText.Value = Say(isReceived ? "@Received" : message.clickType == ClickType.ExchangeCodePage ? "@gotoNow" : "@Sure");
-        if (!hasPrize)
-            return;
-        UIDynamicListHelper.GetMatchUIItems(m_ParentContent, 1, PathDefine.UIInBoxRewardItemPath, item => mAllPrizeItems.Add(item.GetOrAdd<UIInBoxRewardItem>()));
+        mAllPrizeItems = m_ParentContent.Items<UIInBoxRewardItem>(hasPrize ? 1 : 0, PathDefine.UIInBoxRewardItemPath);
         mAllPrizeItems.ForEach(item => item.ShowItemView(message));
     }
 

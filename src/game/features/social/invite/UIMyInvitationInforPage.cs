@@ -11,7 +11,7 @@ public class UIMyInvitationInforPage : UIBaseChangePage
     private const string S_MenuParameter = "menuName";
 
     private readonly MyInviteMenuEnum[] mAllMyInviteMenuEnums = [MyInviteMenuEnum.TotalReward, MyInviteMenuEnum.MyFriend];
-    private readonly List<UIMyInvitationMenuItem> mAllUIMyInvitationMenuItems = [];
+    private List<UIMyInvitationMenuItem> mAllUIMyInvitationMenuItems = [];
 
     [Element] private Button m_BackButton = null!;
     [Element] private SceneObject m_TopMenuAreaParent = null!;
@@ -78,8 +78,7 @@ public class UIMyInvitationInforPage : UIBaseChangePage
 
     private void CreateAndShowMyInviteMenu()
     {
-        UIDynamicListHelper.GetMatchUIItems(m_TopMenuAreaParent, mAllMyInviteMenuEnums.Length, PathDefine.UIMyInvitationMenuItemPath,
-            item => mAllUIMyInvitationMenuItems.Add(item.GetOrAdd<UIMyInvitationMenuItem>()));
+        mAllUIMyInvitationMenuItems = m_TopMenuAreaParent.Items<UIMyInvitationMenuItem>(mAllMyInviteMenuEnums.Length, PathDefine.UIMyInvitationMenuItemPath);
         foreach (var (item, menu) in mAllUIMyInvitationMenuItems.Zip(mAllMyInviteMenuEnums))
             item.ShowItemView(menu, CurMyInviteMenuEnum, TrySwitchMenu);
     }

@@ -11,7 +11,7 @@ public class UIinvitePotentialFriendProcessPopwindow : UIBasePopWindowTweenEffec
 {
     private const int S_MostTasks = 3;
 
-    private readonly List<UIInvitePotentialProcessItem> mAllUIInvitePotentialProcessItems = [];
+    private List<UIInvitePotentialProcessItem> mAllUIInvitePotentialProcessItems = [];
 
     [Element] private Button m_ToRemindButton = null!;
     [Element] private Button m_onClose = null!;
@@ -31,8 +31,7 @@ public class UIinvitePotentialFriendProcessPopwindow : UIBasePopWindowTweenEffec
 
     private void ShowPotentialProcess(List<InviteMissionResponse> tasks)
     {
-        UIDynamicListHelper.GetMatchUIItems(m_ProcessContent, Math.Min(tasks.Count, S_MostTasks), PathDefine.UIInvitePotentialProcessItemPath,
-            row => mAllUIInvitePotentialProcessItems.Add(row.GetOrAdd<UIInvitePotentialProcessItem>()));
+        mAllUIInvitePotentialProcessItems = m_ProcessContent.Items<UIInvitePotentialProcessItem>(Math.Min(tasks.Count, S_MostTasks), PathDefine.UIInvitePotentialProcessItemPath);
         foreach (var (row, task) in mAllUIInvitePotentialProcessItems.Zip(tasks))
             row.ShowItemView(task);
     }

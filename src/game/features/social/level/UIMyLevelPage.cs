@@ -21,9 +21,9 @@ public class UIMyLevelPage : UIBaseChangePage
 
     private static readonly string[] S_Rules = ["@Level_Rule1", "@Level_Rule2", "@Level_Rule3", "@Level_Rule4", "@Level_Rule5"];
 
-    private readonly List<UIMyLevelProgressItem> mUIMyLevelItem = [];
-    private readonly List<UIMyLevelInfoItem> mUIMyLevelInfoItem = [];
-    private readonly List<UIMyLevelUpgradeStrategyItem> mUIMyLevelUpgradeStrategyItem = [];
+    private List<UIMyLevelProgressItem> mUIMyLevelItem = [];
+    private List<UIMyLevelInfoItem> mUIMyLevelInfoItem = [];
+    private List<UIMyLevelUpgradeStrategyItem> mUIMyLevelUpgradeStrategyItem = [];
 
     [Element] private SceneObject m_LevelRewordPanel = null!;
     [Element] private LayoutRect m_LevelInfoPanel = null!;
@@ -127,9 +127,6 @@ public class UIMyLevelPage : UIBaseChangePage
         _ => true,
     };
 
-    private static void Match<T>(SceneObject parent, int count, string path, List<T> items) where T : Component, new() =>
-        UIDynamicListHelper.GetMatchUIItems(parent, count, path, item => items.Add(item.GetOrAdd<T>()));
-
     private void OnResponseLevelConfig(int messageId, List<UserLevelConfigModel> levels) => CountAnswer();
 
     private void OnResponseGetMyLevel(int messageId, UserLevelModel level)
@@ -143,8 +140,8 @@ public class UIMyLevelPage : UIBaseChangePage
         if (++mInterfaceCallBack != 2 || AccountDataMgr.userLevelModelInfo is not { } player)
             return;
         var levels = AccountDataMgr.userLevelConfigList;
-        Match(m_LevelInfoPanel.Object, levels.Count, PathDefine.UIMyLevelInfoItemPath, mUIMyLevelInfoItem);
-        Match(m_ProgressPanel.Object, levels.Count, PathDefine.UIMyLevelProgressItemPath, mUIMyLevelItem);
+        mUIMyLevelInfoItem = m_LevelInfoPanel.Object.Items<UIMyLevelInfoItem>(levels.Count, PathDefine.UIMyLevelInfoItemPath);
+        mUIMyLevelItem = m_ProgressPanel.Object.Items<UIMyLevelProgressItem>(levels.Count, PathDefine.UIMyLevelProgressItemPath);
         foreach (var (index, level) in levels.Index())
         {
             mUIMyLevelInfoItem[index].ShowItemView(level, levels.ElementAtOrDefault(index + 1), player);
@@ -159,7 +156,7 @@ public class UIMyLevelPage : UIBaseChangePage
     private void OnResponseLevelUpRecommend(int messageId, LevelUpResponse response)
     {
         var ways = response.list.Where(IsOffered).ToList();
-        Match(m_LevelUpgradeStrategyContent, ways.Count, PathDefine.UIMyLevelUpgradeStrategyItemPath, mUIMyLevelUpgradeStrategyItem);
+        mUIMyLevelUpgradeStrategyItem = m_LevelUpgradeStrategyContent.Items<UIMyLevelUpgradeStrategyItem>(ways.Count, PathDefine.UIMyLevelUpgradeStrategyItemPath);
         foreach (var (row, way) in mUIMyLevelUpgradeStrategyItem.Zip(ways))
             row.ShowItemView(way);
     }
