@@ -7,23 +7,13 @@ using Qel.Protocol;
 namespace Qel.Brenlo;
 
 /// <summary>A card of the cup. Chips vanish into the sums, and the line with its goals stays beside the winner.</summary>
-public class UIVirtualCupMatchItem() : UILeagueMatchItem(VirtualCupDataMgr.Instance, PathDefine.UIVirtualCupMatchSliderItemPath, resultSeconds: 1)
+public partial class UIVirtualCupMatchItem() : UILeagueMatchItem(VirtualCupDataMgr.Instance, PathDefine.UIVirtualCupMatchSliderItemPath, resultSeconds: 1)
 {
     private const float BoardHeight = 170, CrestsHeight = 270;
 
     private static readonly float[] StageHeights = [0, 170, 380];
 
-    [Element] private SceneObject m_Stage = null!;
-    [Element] private LayoutRect m_Crests = null!;
-    [Element("awayRect")] private LayoutRect m_rtfAwayRect = null!;
-    [Element("scoreBG")] private SceneObject m_goScoreBG = null!;
-    [Element("scoreText")] private Text m_txtScoreText = null!;
-    [Element("onHome")] private Button m_btnOnHome = null!;
-    [Element("onAway")] private Button m_btnOnAway = null!;
-    [Element("MatchSliderParent")] private SceneObject m_rtfMatchSliderParent = null!;
-
     private readonly List<SceneObject> mAllBetChipsItems = [];
-    private VirtualCupCardSide mHome = null!, mGuest = null!;
 
     protected override SceneObject SliderParent => m_rtfMatchSliderParent;
 
@@ -42,25 +32,17 @@ public class UIVirtualCupMatchItem() : UILeagueMatchItem(VirtualCupDataMgr.Insta
         var chip = ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIVirtualCupBetShowCoinPath, topParent)!;
         mAllBetChipsItems.Add(chip);
         var side = bet.teamId == HomeTeamID ? mHome : mGuest;
-        Fly(chip.Rect, startPos, (isSelfOperate ? side.SelfIcon : side.TotalIcon).Rect.WorldPosition).OnDone(() =>
+        Fly(chip.Rect, startPos, (isSelfOperate ? side.Self : side.Total).Icon.Rect.WorldPosition).OnDone(() =>
         {
             mAllBetChipsItems.Remove(chip);
             ResourcesManagerUtility.Destroy(chip);
         });
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        (mHome, mGuest) = (new(Object, "home", SpritePathDefine.DefaultHomeLogoSpritePath), new(Object, "away", SpritePathDefine.DefaultAwayLogoSpritePath));
-        m_btnOnHome.Clicked += OnHomeMatchClick;
-        m_btnOnAway.Clicked += OnGuestMatchClick;
-    }
-
     protected override void ShowWaitingView()
     {
-        mHome.ShowTeamView(mHomeTeam);
-        mGuest.ShowTeamView(mGuestTeam);
+        mHome.ShowTeamView(mHomeTeam, SpritePathDefine.DefaultHomeLogoSpritePath);
+        mGuest.ShowTeamView(mGuestTeam, SpritePathDefine.DefaultAwayLogoSpritePath);
         m_goScoreBG.Active = false;
     }
 

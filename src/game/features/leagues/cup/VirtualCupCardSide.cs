@@ -6,41 +6,24 @@ using Qel.Protocol;
 namespace Qel.Brenlo;
 
 /// <summary>One team's half of a card of the cup.</summary>
-/// <param name="side">"home" or "away", as the names of its nodes say it.</param>
-internal sealed class VirtualCupCardSide(SceneObject card, string side, string defaultLogoPath)
+/// <param name="Crests">The small one on the score board, and the large one above it.</param>
+/// <param name="Total">The stakes of all, and the sign beside them.</param>
+/// <param name="Self">The same for the player's own.</param>
+/// <param name="Win">The mark of the winner.</param>
+internal sealed record VirtualCupCardSide(Text Name, Text Odds, NetImage[] Crests, (Image Icon, Text Amount) Total, (Image Icon, Text Amount) Self, SceneObject Win)
 {
-    private readonly Text mName = Part<Text>(card, side, "TeamName");
-    private readonly Text mOdds = Part<Text>(card, side, "TeamOdds");
-    private readonly NetImage mLogo = Part<NetImage>(card, side, "TeamLogo");
-    private readonly NetImage mBanner = card.FindBelow($"{side}Banner")!.Get<NetImage>()!;
-    private readonly Text mTotalText = Part<Text>(card, side, "TotalAmountText");
-    private readonly Text mSelfText = Part<Text>(card, side, "SelfAmountText");
-
-    /// <summary>The sign beside the stakes of all.</summary>
-    public Image TotalIcon { get; } = Part<Image>(card, side, "TotalAmountContentLogo");
-
-    /// <summary>The sign beside the player's stake.</summary>
-    public Image SelfIcon { get; } = Part<Image>(card, side, "SelfAmountContentLogo");
-
-    /// <summary>The mark of the winner.</summary>
-    public SceneObject Win { get; } = card.Find($"{side}WinImage")!;
-
     /// <summary>Shows a team before its match.</summary>
-    public void ShowTeamView(LeagueTeamModel team)
+    public void ShowTeamView(LeagueTeamModel team, string defaultLogoPath)
     {
-        (mName.Value, mOdds.Value, Win.Active) = (team.name ?? "", team.odds.ToString("N2", CultureInfo.InvariantCulture), false);
-        mLogo.SetSpriteFromUrl(team.logo, null, true, defaultLogoPath);
-        mBanner.SetSpriteFromUrl(team.logo, null, true, defaultLogoPath);
+        (Name.Value, Odds.Value, Win.Active) = (team.name ?? "", team.odds.ToString("N2", CultureInfo.InvariantCulture), false);
+        foreach (var crest in Crests)
+            crest.SetSpriteFromUrl(team.logo, null, true, defaultLogoPath);
     }
 
     /// <summary>What everybody has on the team, and what the player has; nothing shows of nothing.</summary>
     public void ShowMatchTeamBetAmoutView(LeagueTeamModel team)
     {
-        (TotalIcon.Enabled, mTotalText.Value) = (team.amount > 0, team.amount > 0 ? $"{team.amount}" : "");
-        (SelfIcon.Enabled, mSelfText.Value) = (team.myAmount > 0, team.myAmount > 0 ? $"{team.myAmount}" : "");
+        (Total.Icon.Enabled, Total.Amount.Value) = (team.amount > 0, team.amount > 0 ? $"{team.amount}" : "");
+        (Self.Icon.Enabled, Self.Amount.Value) = (team.myAmount > 0, team.myAmount > 0 ? $"{team.myAmount}" : "");
     }
-
-    /// <summary>The names of the two halves begin differently and end alike.</summary>
-    private static T Part<T>(SceneObject card, string side, string ending) where T : Component =>
-        card.Find($"{side}Content")!.Below<T>().First(part => part.Name.EndsWith(ending, StringComparison.Ordinal));
 }

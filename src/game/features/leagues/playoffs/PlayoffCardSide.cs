@@ -7,30 +7,24 @@ using Qel.Protocol;
 namespace Qel.Brenlo;
 
 /// <summary>One team's half of a league's card.</summary>
-/// <param name="side">"Home" or "Guest", as the names of its nodes say it.</param>
-internal sealed class PlayoffCardSide(SceneObject card, string side, int oddsColour, int nameColour)
+/// <param name="total">The badge of everybody's stakes, and its number.</param>
+/// <param name="myTotal">The same for the player's own.</param>
+internal sealed class PlayoffCardSide(Text name, Text odds, NetImage logo, Text score, SceneObject chipPos,
+    (SceneObject Badge, Text Amount) total, (SceneObject Badge, Text Amount) myTotal, SceneObject? win, (int Odds, int Name) colours)
 {
-    private readonly Text mName = card.FindBelow($"{side}Name")!.Get<Text>()!;
-    private readonly Text mOdds = card.FindBelow($"{side}Odds")!.Get<Text>()!;
-    private readonly NetImage mLogo = card.FindBelow($"{side}Logo")!.Get<NetImage>()!;
-    private readonly SceneObject mTotal = card.FindBelow($"{side}ChipTotalBg")!;
-    private readonly SceneObject mMyTotal = card.FindBelow($"My{side}ChipTotal")!;
-    private readonly Text mTotalText = card.FindBelow($"{side}TotalText")!.Get<Text>()!;
-    private readonly Text mMyTotalText = card.FindBelow($"My{side}ChipTotalText")!.Get<Text>()!;
-
     /// <summary>Asks for the first bet on the team; the final has none.</summary>
-    private readonly SceneObject? mHint = card.FindBelow($"{side}Hint");
+    private readonly SceneObject? mHint = chipPos.FindBelow("Hint");
 
     private long mMyAmount;
 
     /// <summary>The team's points.</summary>
-    public Text Score { get; } = card.FindBelow($"{side}Score")!.Get<Text>()!;
+    public Text Score => score;
 
     /// <summary>The mark of the winner; the final has none.</summary>
-    public SceneObject? Win { get; } = card.FindBelow($"{side}Win");
+    public SceneObject? Win => win;
 
-    /// <summary>Where chips land: one place, in the final two.</summary>
-    public SceneObject[] ChipPlaces { get; } = [.. card.Children.Where(node => node.Name.StartsWith($"{side}ChipPos", StringComparison.Ordinal))];
+    /// <summary>Where chips land: one place, and in the final a second one, whose name ends in 2.</summary>
+    public SceneObject[] ChipPlaces { get; } = chipPos.Parent!.Find($"{chipPos.Name}2") is { } second ? [chipPos, second] : [chipPos];
 
     /// <summary>Shows a crest from its address, or the built-in one of its code.</summary>
     public static void ShowLogo(NetImage image, string? logo, string builtInPath)
@@ -44,8 +38,8 @@ internal sealed class PlayoffCardSide(SceneObject card, string side, int oddsCol
     /// <summary>Shows a team before its match.</summary>
     public void ShowTeamView(LeagueTeamModel team, string builtInLogoPath)
     {
-        (mName.Value, mOdds.Value) = (team.name ?? "", team.odds.ToString("N2", CultureInfo.InvariantCulture));
-        ShowLogo(mLogo, team.logo, builtInLogoPath);
+        (name.Value, odds.Value) = (team.name ?? "", team.odds.ToString("N2", CultureInfo.InvariantCulture));
+        ShowLogo(logo, team.logo, builtInLogoPath);
         Win?.Active = false;
         IsRuningStatue(false);
     }
@@ -55,8 +49,8 @@ internal sealed class PlayoffCardSide(SceneObject card, string side, int oddsCol
     {
         mMyAmount = team.myAmount;
         mHint?.Active = team.amount == 0;
-        (mTotal.Active, mTotalText.Value) = (team.amount > 0, QelCommon.HandleMoneyIntFormat(team.amount));
-        (mMyTotal.Active, mMyTotalText.Value) = (team.myAmount > 0, QelCommon.HandleMoneyIntFormat(team.myAmount));
+        (total.Badge.Active, total.Amount.Value) = (team.amount > 0, QelCommon.HandleMoneyIntFormat(team.amount));
+        (myTotal.Badge.Active, myTotal.Amount.Value) = (team.myAmount > 0, QelCommon.HandleMoneyIntFormat(team.myAmount));
     }
 
     /// <summary>While the match runs, the team is dimmed and its stakes make room for the slider.</summary>
@@ -64,8 +58,8 @@ internal sealed class PlayoffCardSide(SceneObject card, string side, int oddsCol
     {
         foreach (var place in ChipPlaces)
             place.Active = !isRuning;
-        (mTotal.Active, mMyTotal.Active) = (!isRuning, !isRuning && mMyAmount > 0);
+        (total.Badge.Active, myTotal.Badge.Active) = (!isRuning, !isRuning && mMyAmount > 0);
         var alpha = isRuning ? 0.5f : 1;
-        (mOdds.Color, mName.Color, mLogo.Color) = (ColorExpand.ColorAlFromRGB(oddsColour, alpha), ColorExpand.ColorAlFromRGB(nameColour, alpha), Color.White.WithAlpha(alpha));
+        (odds.Color, name.Color, logo.Color) = (ColorExpand.ColorAlFromRGB(colours.Odds, alpha), ColorExpand.ColorAlFromRGB(colours.Name, alpha), Color.White.WithAlpha(alpha));
     }
 }

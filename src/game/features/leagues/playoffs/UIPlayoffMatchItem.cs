@@ -3,26 +3,15 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Qel.Brenlo.PlayoffCardStyle;
 
 namespace Qel.Brenlo;
 
 /// <summary>A card of one of the three leagues. Chips pile up on it until the match is over; the card of the final calls for the champion's banner.</summary>
 /// <param name="spread">How far from their place chips may land, to either side, in units of the world.</param>
-public abstract class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2 spread) : UILeagueMatchItem(style.League, style.SliderPath, style.ResultSeconds)
+public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2 spread) : UILeagueMatchItem(style.League, style.SliderPath, style.ResultSeconds)
 {
-    [Element("VS")] private SceneObject m_goVS = null!;
-    [Element("ScoreBg")] private SceneObject m_goScoreBg = null!;
-    [Element("NFLScoreSliderParent")] private SceneObject m_rtfNFLScoreSliderParent = null!;
-    [Element("OnHome")] private Button m_btnOnHome = null!;
-    [Element("OnGuest")] private Button m_btnOnGuest = null!;
-
     private readonly Queue<UINFLBetShowCoin> mAllRecycleNFLCoins = [];
     private readonly List<UINFLBetShowCoin> mAllShowingNFLCoins = [];
-    private PlayoffCardSide mHome = null!, mGuest = null!;
-
-    /// <summary>The sign between the two scores; the final has none.</summary>
-    private Text? m_txtText;
 
     protected override SceneObject SliderParent => m_rtfNFLScoreSliderParent;
 
@@ -47,16 +36,6 @@ public abstract class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2 spread)
     }
 
     protected virtual Vector2 SpreadOf(bool isHome) => spread;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        m_txtText = m_goScoreBg.Find("Text")?.Get<Text>();
-        var (odds, name) = m_txtText is null ? (White, White) : (style.Odds, style.Name);
-        (mHome, mGuest) = (new(Object, "Home", odds, name), new(Object, "Guest", odds, name));
-        m_btnOnHome.Clicked += OnHomeMatchClick;
-        m_btnOnGuest.Clicked += OnGuestMatchClick;
-    }
 
     protected override void ShowWaitingView()
     {

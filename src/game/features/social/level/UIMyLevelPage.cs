@@ -11,13 +11,17 @@ namespace Qel.Brenlo;
 /// <summary>The ladder of levels as cards to swipe through, and the ways to climb it.</summary>
 public class UIMyLevelPage : UIBaseChangePage
 {
-    private const float S_CardPitch = 680;
     private const float S_NodePitch = 150;
 
     /// <summary>A drag of this length turns to the next card; a shorter one snaps back.</summary>
     private const float S_Swipe = 200;
 
     private const float S_SlideSpeed = 650;
+
+    /// <summary>The gap between two cards, and the size of one.</summary>
+    private static readonly Vector2 mItemOffset = new(30, 0), mItemSizeOffset = new(650, 647);
+
+    private static readonly float S_CardPitch = mItemOffset.X + mItemSizeOffset.X;
 
     private static readonly string[] S_Rules = ["@Level_Rule1", "@Level_Rule2", "@Level_Rule3", "@Level_Rule4", "@Level_Rule5"];
 
