@@ -234,6 +234,8 @@ internal sealed class Stage : IDisposable
     /// <summary>What the screen shows, or a part of it enlarged.</summary>
     public SKImage Picture(Area? part, int zoom)
     {
+        foreach (var video in Scene.All<VideoPlayer>())
+            video.CatchUp(Patience);
         var size = part is { } seen ? (Width: Math.Max((int)seen.Width * zoom, 1), Height: Math.Max((int)seen.Height * zoom, 1)) : pixels;
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
         if (part is { } area)

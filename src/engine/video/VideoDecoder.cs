@@ -46,8 +46,8 @@ internal sealed class VideoDecoder : IDisposable
     /// <summary>Why no more pictures come, unless the video is simply over.</summary>
     public string? Fault => fault;
 
-    /// <summary>The next picture, if it is ready.</summary>
-    public SKImage? Take() => pictures.TryTake(out var picture) ? picture : null;
+    /// <summary>The next picture, if it is ready or comes within the time.</summary>
+    public SKImage? Take(TimeSpan patience = default) => pictures.TryTake(out var picture, patience) ? picture : null;
 
     public void Dispose()
     {
@@ -72,6 +72,10 @@ internal sealed class VideoDecoder : IDisposable
         catch (Exception error) when (error is OperationCanceledException or IOException)
         {
             fault = ending.IsCancellationRequested ? null : error.Message;
+        }
+        finally
+        {
+            pictures.CompleteAdding();
         }
     }
 

@@ -9,6 +9,7 @@ public sealed class VideoPlayer : Component
     private AudioSource? sound;
     private Texture? picture;
     private double seconds;
+    private double secondsSincePlay;
     private bool isMuted;
 
     /// <summary>The first picture is there, with so many pixels across and down.</summary>
@@ -41,7 +42,14 @@ public sealed class VideoPlayer : Component
         decoder?.Dispose();
         sound?.Stop();
         Show(null);
-        (decoder, seconds, Pictures) = (null, 0, 0);
+        (decoder, seconds, secondsSincePlay, Pictures) = (null, 0, 0, 0);
+    }
+
+    /// <summary>Waits for the picture that a decoder without any delay would show now: for a clock that runs faster than the real one.</summary>
+    public void CatchUp(TimeSpan patience)
+    {
+        seconds = secondsSincePlay;
+        ShowDue(patience);
     }
 
     protected override void OnFrame()
@@ -54,19 +62,25 @@ public sealed class VideoPlayer : Component
             Stop();
             return;
         }
-        var isFirst = Pictures == 0;
-        if (!isFirst)
+        secondsSincePlay += Clock.Delta;
+        if (Pictures > 0)
             seconds += Clock.Delta;
-        // Half a picture ahead, so that frames of the video's own rate each get one. A slow frame passes some over.
-        for (; Pictures <= seconds * VideoDecoder.PicturesPerSecond + 0.5 && decoder.Take() is { } next; Pictures++)
-            Show(new Texture(next));
-        if (isFirst && picture is not null)
-            Begin(picture, decoder.Sound);
+        ShowDue(TimeSpan.Zero);
     }
 
     protected override void OnDeactivated() => Stop();
 
     protected override void OnQuit() => Stop();
+
+    private void ShowDue(TimeSpan patience)
+    {
+        var isFirst = Pictures == 0;
+        // Half a picture ahead, so that frames of the video's own rate each get one. A slow frame passes some over.
+        for (; Pictures <= seconds * VideoDecoder.PicturesPerSecond + 0.5 && decoder?.Take(patience) is { } next; Pictures++)
+            Show(new Texture(next));
+        if (isFirst && picture is not null)
+            Begin(picture, decoder!.Sound);
+    }
 
     private void Begin(Texture first, short[] samples)
     {

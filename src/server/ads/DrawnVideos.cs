@@ -7,7 +7,12 @@ namespace Server.Ads;
 internal sealed class DrawnVideos(Services services)
 {
     public static readonly string[] Tables =
-        ["create table drawnVideos (id integer primary key, uid integer not null, place integer not null, at integer not null, isClaimed integer not null); create index drawnVideosOfPlayer on drawnVideos (uid, at)"];
+    [
+        """
+        create table drawnVideos (id integer primary key, uid integer not null, place integer not null, at integer not null, isClaimed integer not null);
+        create index drawnVideosOfPlayer on drawnVideos (uid, at)
+        """,
+    ];
 
     const int Day = 86400;
 

@@ -13,7 +13,7 @@ internal sealed class NewsFeature(Services services) : Feature
 
     public override void Open(Api api) => api.Fill<NewMissionListResponse>((player, list) =>
     {
-        foreach (var (winner, number) in Crowd.Gather(services, settings.Messages, random).Select(static (winner, number) => (winner, number)))
+        foreach (var (number, winner) in Crowd.Gather(services, settings.Messages, random).Index())
         {
             var coins = (random.Next(10, 400) * 100).ToString("#,##0", CultureInfo.InvariantCulture);
             list.Marquess.Add(new()

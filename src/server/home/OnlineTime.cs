@@ -3,7 +3,8 @@ namespace Server.Home;
 /// <summary>The seconds that a player has the app open on a UTC day, and the rewards that they earn.</summary>
 internal sealed class OnlineTime(Services services)
 {
-    public static readonly string[] Tables = ["create table online (uid integer not null, day integer not null, seconds integer not null, claimed integer not null, heardAt integer not null, primary key (uid, day)) without rowid"];
+    public static readonly string[] Tables =
+        ["create table online (uid integer not null, day integer not null, seconds integer not null, claimed integer not null, heardAt integer not null, primary key (uid, day)) without rowid"];
 
     // The app sends the last seconds before a reward ahead of time.
     const int Ahead = 6;

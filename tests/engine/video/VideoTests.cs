@@ -40,6 +40,20 @@ public sealed class VideoTests : World
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void A_clock_that_has_outrun_the_decoder_can_wait_for_its_picture_but_not_past_the_end()
+    {
+        player.Play(Film("testsrc=s=64x64", 1));
+        Frames(20);
+        player.CatchUp(TimeSpan.FromSeconds(30));
+        Assert.Equal(21, player.Pictures);
+
+        Frames(60);
+        player.CatchUp(Timeout.InfiniteTimeSpan);
+        Assert.Equal(30, player.Pictures);
+        Assert.NotNull(image.Texture);
+    }
+
     [Theory]
     [InlineData("no video")]
     [InlineData("cut off")]

@@ -1,5 +1,6 @@
 using Corvane;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -1,8 +1,7 @@
-using System.Globalization;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -88,7 +87,7 @@ public static partial class AccountModuleManager
             if (reply is not { code: S_Success, data: { } progress })
                 return;
             var isOpen = status is WithdrawStatus.Init or WithdrawStatus.Reviewed;
-            var text = string.Format(CultureInfo.InvariantCulture, LocalizationManager.GetLocalizationByKey("@WithdrawalNumber"), progress.queueNumber, progress.prevCount);
+            var text = Say("@WithdrawalNumber", progress.queueNumber, progress.prevCount);
             UITipsPopupPage.ShowTipsPop("@Invite_ProcessTitle", "", text, "@shareBtnTxt", isOpen ? "@CancelWithdraw" : "@confirm", true,
                 ShareInvitation, isOpen ? () => AskToCancel(id) : static () => { });
         });
@@ -188,5 +187,5 @@ public static partial class AccountModuleManager
 
     /// <summary>The same where sharing may not be rewarded.</summary>
     public static void ShareInvitation(bool isGetReward) => APPFunctionJumpManager.S_Instance.ShareText(
-        LocalizationManager.GetLocalizationByKey("@shareText") + Invitation.Link, isGetReward, ShareType.CommonShare);
+        Say("@shareText") + Invitation.Link, isGetReward, ShareType.CommonShare);
 }

@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -105,9 +106,6 @@ public static partial class AccountModuleManager
 
     private static void Post<T>(string path, (string Name, string Value)[] fields, Answer<T> answer, int timeOut = 0) where T : class =>
         ServerRequests.Post<T>(AccountServerAddress, path, answer.Invoke, true, timeOut, fields);
-
-    /// <summary>Shows a text for two seconds; an empty one shows nothing.</summary>
-    private static void Tell(string? text) => UIPageHelpUtility.PushErrorMessage(text);
 
     private static void Raise(UIEventUsage message) => EventTrigger.TriggerMessage((int)message);
 

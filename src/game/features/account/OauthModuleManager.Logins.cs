@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -32,7 +33,7 @@ public static partial class OauthModuleManager
     public static void ResponseLoginOauth(ResponseModelOfOauthResponseModel? reply, HttpErrorResponse? error)
     {
         if (error is not null)
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
         else if (reply?.data is { } user)
         {
             OauthDataMgr.SaveUserLoginOauth(user);
@@ -141,7 +142,7 @@ public static partial class OauthModuleManager
         {
             if (string.IsNullOrEmpty(body) || handle(CodeOf(body), body) || string.IsNullOrEmpty(error))
                 return;
-            UIPageHelpUtility.PushErrorMessage(SerializeManager.DeserializeObject<HttpErrorResponse>(error)?.message);
+            Tell(SerializeManager.DeserializeObject<HttpErrorResponse>(error)?.message);
         }, null, static status => status is not S_Success and not S_NewDevice, true);
     }
 

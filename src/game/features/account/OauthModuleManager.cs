@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -71,7 +72,10 @@ public static partial class OauthModuleManager
         return query;
     }
 
-    /// <summary>Signs in with the token of the last login. The callback hears whether it worked; a token that the server rejects ends the login. A mere update changes nothing here, but lets the token live longer.</summary>
+    /// <summary>
+    /// Signs in with the token of the last login. The callback hears whether it worked; a token that the server rejects ends the login.
+    /// A mere update changes nothing here, but lets the token live longer.
+    /// </summary>
     public static void RequestGetToken(bool isShowMask, bool isUpdate, Action<bool>? callback)
     {
         var query = UnityNetworkManager.GetDefaultRequestQuery();
@@ -113,7 +117,7 @@ public static partial class OauthModuleManager
     public static void RequestGetCapthcha(int width, int height, bool isVeification) => Get<ResponseModelOfCaptchaResponseModel>(HttpProtocolUrls.GetCaptchaUrl, (reply, error) =>
     {
         if (error is not null)
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
         else if (reply?.data is { } captcha)
             EventTrigger.TriggerMessage((int)UIEventUsage.PhoneLogin_GetCapthcha, captcha, isVeification);
     }, ("width", $"{width}"), ("height", $"{height}"));
@@ -136,7 +140,7 @@ public static partial class OauthModuleManager
             UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", "@Login_Mothods", "@confirm", "@cancel", APPFunctionJumpManager.S_Instance.EntryLogin, null, true);
             return;
         }
-        UIPageHelpUtility.PushErrorMessage(error.message);
+        Tell(error.message);
         if (error.code == S_WrongCaptcha)
             RequestGetCapthcha(S_CapthchaWidth, S_CapthchaHeight, false);
     }

@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -117,7 +118,7 @@ public sealed partial class AdRewardManager
 
     private static void ShowDoubled(AccountMemberInfo? member, HttpErrorResponse? error)
     {
-        UIPageHelpUtility.PushErrorMessage(error?.message);
+        Tell(error?.message);
         if (error is not null || member is null)
             return;
         OauthDataMgr.UpdateAccount(member, false, true);

@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -82,7 +83,7 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
                 UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "@Withdraw_History_Failed", "@WatchVideoAdsCloseTips", "@confirm", "@cancel", null, null, true);
                 break;
             case WatchType.BetWatchAddReward or WatchType.HomeReward:
-                UIPageHelpUtility.PushErrorMessage("@VideoAdCoinsFail");
+                Tell("@VideoAdCoinsFail");
                 break;
         }
     }

@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -76,7 +77,7 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
             if (error is not null && curTime < retryTime)
                 RequestAfterWatch(type, itemId, false, retryTime, curTime + 1);
             else if (error is not null)
-                UIPageHelpUtility.PushErrorMessage(error.message);
+                Tell(error.message);
             else if (reply is { code: ServerRequests.Success, data: { } reward })
                 ResponseAfterWatch(type, reward);
         }, isShowMask, 0, ("type", $"{(int)type}"), ("itemId", $"{itemId}"), WatchId);

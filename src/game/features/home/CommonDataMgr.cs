@@ -1,8 +1,7 @@
-using System.Globalization;
 using System.Text;
 using Corvane;
-using Corvane.Localization;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -87,7 +86,7 @@ public static partial class CommonDataMgr
         foreach (var prize in mModelData.unlockPrizes)
             text.Append((BusiType)prize.itemId switch
             {
-                BusiType.Coin => $"{prize.itemNum.ToString("#,##0", CultureInfo.InvariantCulture)} {LocalizationManager.GetLocalizationByKey("@coinsDescTitle")},",
+                BusiType.Coin => $"{Coins(prize.itemNum)} {Say("@coinsDescTitle")},",
                 BusiType.Dollar when OauthDataMgr.CheckIsVisitor() => " -- ",
                 BusiType.Dollar => $"${QelCommon.HandleCurrencyDisplay(prize.itemNum / 100, 2)},",
                 _ => "",

@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
 using Qel.Protocol.Http;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -93,7 +94,7 @@ public static class CommonMuduleManager
         {
             if (reply is { code: ServerRequests.Success })
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGameLockInfo, reply.data, gameId);
-            UIPageHelpUtility.PushErrorMessage(error?.message);
+            Tell(error?.message);
         }, isShowMask: true, 0, ("gameId", gameId));
 
     /// <summary>Takes the prizes that wait for opening a game.</summary>
@@ -106,7 +107,7 @@ public static class CommonMuduleManager
                     MissionMuduleManager.RequestGetMissioinList(true);
                 OauthDataMgr.UpdateAccount(reply.data?.memberInfo, false, true);
             }
-            UIPageHelpUtility.PushErrorMessage(error?.message);
+            Tell(error?.message);
         }, isShowMask: true, 0, ("gameId", gameId));
 
     public static void RequestReportPushToken(string token) =>

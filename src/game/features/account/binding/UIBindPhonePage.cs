@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -75,7 +76,7 @@ public class UIBindPhonePage : UIBaseChangePage
     private void OnBindPhoneClick()
     {
         if (phoneCode.Length == 0)
-            UIPageHelpUtility.PushErrorMessage("@InputVerificationCode");
+            Tell("@InputVerificationCode");
         else
             RequestCapthcha();
     }

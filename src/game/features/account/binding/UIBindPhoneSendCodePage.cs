@@ -1,8 +1,8 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -25,7 +25,7 @@ public class UIBindPhoneSendCodePage : UIBaseChangePage
     public void InitView(OauthSendCodeResponse model, string countryCode, string phone)
     {
         (mCurModel, mCountryCode, mPhone) = (model, countryCode, phone);
-        m_PhoneText.Value = "@YouAreUsing".Format_Localization($"{countryCode} {phone}");
+        m_PhoneText.Value = Say("@YouAreUsing", $"{countryCode} {phone}");
         (m_SendCodeText.Value, m_SendToPhoneText.Value) = (Stressed("@Send", model.code), Stressed("@To", model.toPhone));
         m_SendBtn.Interactable = m_HaveSentBtn.Interactable = true;
     }
@@ -46,16 +46,17 @@ public class UIBindPhoneSendCodePage : UIBaseChangePage
     /// <summary>Once the number is linked, the page that asks for one is of no use any more.</summary>
     protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage(m_HaveSentBtn.Interactable ? 1 : 2);
 
-    private static string Stressed(string key, string? value) => $"{LocalizationManager.GetLocalizationByKey(key)} <color=#EDBB56><size=52>{value}</size></color>";
+    private static string Stressed(string key, string? value) => $"{Say(key)} <color=#EDBB56><size=52>{value}</size></color>";
 
     private void OnResponseBindPhoneSendCode(int messageId, PhoneCodeModel check)
     {
         if (check.status == PhoneCodeStatus.CodeSuccess)
         {
             m_SendBtn.Interactable = m_HaveSentBtn.Interactable = false;
-            UIPushchaseGetFreeOrderTextPopWindow.ShowGenerateTextTip(true, LocalizationManager.GetLocalizationByKey("@SendSMSSuccessDone"), default, false);
+            UIPushchaseGetFreeOrderTextPopWindow.ShowGenerateTextTip(true, Say("@SendSMSSuccessDone"), default, false);
         }
         else if (Enum.IsDefined(check.status))
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", check.status == PhoneCodeStatus.CodeNotReceived ? "@YourReceivedYet" : "@PleaseFollow", "@confirm", "@cancel", null, null, true);
+            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", check.status == PhoneCodeStatus.CodeNotReceived ? "@YourReceivedYet" : "@PleaseFollow",
+                "@confirm", "@cancel", null, null, true);
     }
 }

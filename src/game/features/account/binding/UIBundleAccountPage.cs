@@ -1,8 +1,9 @@
+using System.Collections;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -17,10 +18,9 @@ public class UIBundleAccountPage : UIBaseChangePage
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
     public override bool mIsPageBlockAnyWherePopWindow { get; set; } = true;
 
-    /// <summary>Shows the time that is left, and the services that the server offers.</summary>
+    /// <summary>Shows the services that the server offers.</summary>
     public void InitView()
     {
-        UpdateCall();
         if (CommonDataMgr.loginTipsResponseInfo?.loginTypes is null)
             return;
         m_GoogleBtn.Object.Active = CommonDataMgr.IsShowLoginType(LoginType.LOGIN_TYPE_Google);
@@ -38,15 +38,18 @@ public class UIBundleAccountPage : UIBaseChangePage
     {
         UIHeadInforPopup.HideUIHeadInforPopup();
         OauthDataMgr.IsLoginType = OauthType.BindAccount;
-        RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
-    }
-
-    protected override void UpdateCall()
-    {
-        var left = TimeSpan.FromSeconds(CommonDataMgr.GetRefusePhoneLoginTime() - DateTime_Ex.UtcNowToTimestamp_Second());
-        m_CountDownText.Value = left.TotalSeconds < 1 ? LocalizationManager.GetLocalizationByKey("@StopMobileLogin")
-            : "@BundleAccountCountDownDay".Format_Localization($"{left.Days}", $"{left.Hours:00}:{left.Minutes:00}");
+        StartCoroutine(CountDown());
     }
 
     protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
+
+    private IEnumerator CountDown()
+    {
+        while (TimeSpan.FromSeconds(CommonDataMgr.GetRefusePhoneLoginTime() - DateTime_Ex.UtcNowToTimestamp_Second()) is { TotalSeconds: >= 1 } left)
+        {
+            m_CountDownText.Value = Say("@BundleAccountCountDownDay", left.Days, $"{left.Hours:00}:{left.Minutes:00}");
+            yield return AsyncManager.WaitFor_Second_1;
+        }
+        m_CountDownText.Value = Say("@StopMobileLogin");
+    }
 }

@@ -1,9 +1,9 @@
-using System.Globalization;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -26,8 +26,8 @@ public class UIBindEmailPopup : UIBasePopWindowTweenEffect
         mCountdown.Start(seconds);
         m_EmailInputField.Value = email;
         if (CommonDataMgr.loginTipsResponseInfo?.VfEmailItem is { } reward)
-            m_Tips01Text.Value = "@Email_VerificaionReward".Format_Localization(reward.ItemNum.ToString("G15", CultureInfo.InvariantCulture),
-                LocalizationManager.GetLocalizationByKey(reward.ItemId == BusiType.Dollar ? "@User_conter_Cash" : "@coinsDescTitle"));
+            m_Tips01Text.Value = Say("@Email_VerificaionReward", Plain(reward.ItemNum),
+                Say(reward.ItemId == BusiType.Dollar ? "@User_conter_Cash" : "@coinsDescTitle"));
     }
 
     protected override void RegisterButtonEvent()
@@ -35,7 +35,7 @@ public class UIBindEmailPopup : UIBasePopWindowTweenEffect
         mCountdown = new(m_VerificationButton, m_VerificationText);
         m_VerificationButton.Clicked += () => AccountModuleManager.RequestSetEmail(m_EmailInputField.Value);
         m_CancelButton.Clicked += static () => AccountModuleManager.RequestCheckEmail(1);
-        m_onClose.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.UserCenterBindEamilRewarkTipClose, () => HidePopWindow(), 0);
+        m_onClose.Clicked += () => AfterDraw(AdvertHomeLocation.UserCenterBindEamilRewarkTipClose, () => HidePopWindow());
     }
 
     protected override void RegistEventMessage()
@@ -55,7 +55,7 @@ public class UIBindEmailPopup : UIBasePopWindowTweenEffect
     {
         if (status.emailVfStatus != (int)EmailVfStatus.Verified)
         {
-            UIPageHelpUtility.PushErrorMessage("@Email_NotConfirmedYet");
+            Tell("@Email_NotConfirmedYet");
             return;
         }
         OauthDataMgr.UpdateAccount(status.memberInfo, false, true);

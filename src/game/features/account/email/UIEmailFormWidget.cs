@@ -1,14 +1,15 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
 /// <summary>What the forms for signing in and signing up share: an address, a password that can be shown, and a button.</summary>
 public abstract class UIEmailFormWidget : UIBaseWidget
 {
-    /// <summary>A soft keyboard up to this height leaves the fields free.</summary>
-    private const int S_FreeHeight = 459 - 60;
+    /// <summary>From the foot of the screen to the fields, and the room that they keep above a soft keyboard.</summary>
+    private const int m_InputBottomDistance = 459, S_Room = 60;
 
     [Element] private InputField m_EmailInput = null!;
     [Element] private CanHideInputField m_PasswordInput = null!;
@@ -43,7 +44,7 @@ public abstract class UIEmailFormWidget : UIBaseWidget
     {
         RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
         m_PasswordInput.Mask(true, m_HidePassword, m_ShowPassword);
-        m_NewUserRecord.Value = "@NewUser_Login".Format_Localization(QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0));
+        m_NewUserRecord.Value = Say("@NewUser_Login", QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0));
     }
 
     protected override void OnBeforeInVisible()
@@ -56,13 +57,13 @@ public abstract class UIEmailFormWidget : UIBaseWidget
     protected override void UpdateCall()
     {
         var height = m_EmailInput.IsFocused || m_PasswordInput.IsFocused ? APPFunctionJumpManager.S_Instance.GetRelativeKeyboardHeight(rectTransform!, true) : 0;
-        rectTransform!.SetAnchorPosY(Math.Max(0, height - S_FreeHeight));
+        rectTransform!.SetAnchorPosY(Math.Max(0, height - m_InputBottomDistance + S_Room));
     }
 
     private void OnLoginClick()
     {
         if (Email.Length == 0 || Password.Length == 0)
-            UIPageHelpUtility.PushErrorMessage(Email.Length == 0 ? "@InputEmail" : "@InputPassword");
+            Tell(Email.Length == 0 ? "@InputEmail" : "@InputPassword");
         else
             Submit();
     }

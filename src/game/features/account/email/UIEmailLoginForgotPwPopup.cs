@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -35,7 +36,7 @@ public class UIEmailLoginForgotPwPopup : UIBasePopWindowTweenEffect
         if (AccountDataMgr.CheckInputEmail(m_EmailInputField.Value))
             AccountModuleManager.RequestSendEmail(m_EmailInputField.Value, (int)SendEmailType.RetrievePassword);
         else
-            UIPageHelpUtility.PushErrorMessage(m_EmailInputField.Value.Length == 0 ? "@InputVerificationCode" : "@InputEmailAddress");
+            Tell(m_EmailInputField.Value.Length == 0 ? "@InputVerificationCode" : "@InputEmailAddress");
     }
 
     private void OnResponseSendEmailRegister(int messageId, ResponseModelOfOauthSendCodeResponse reply)

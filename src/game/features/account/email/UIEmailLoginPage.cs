@@ -30,7 +30,7 @@ public class UIEmailLoginPage : UIBaseChangePage
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<EmailType>(UIEventUsage.ResponseSwitchCreateAccount, (_, type) => ShowEmailTypeView(type));
+        Listen<EmailType>(UIEventUsage.ResponseSwitchCreateAccount, OnResponseSwitchCreateAccount);
         Listen(UIEventUsage.OnResponse_LoginSuccess, OnResponseLoginSuccess);
     }
 
@@ -41,6 +41,8 @@ public class UIEmailLoginPage : UIBaseChangePage
         else
             UIPageHelpUtility.ShowLoginPageView(LoginPageContentEnum.LoginInfor);
     }
+
+    private void OnResponseSwitchCreateAccount(int messageId, EmailType type) => ShowEmailTypeView(type);
 
     private static void OnResponseLoginSuccess(int messageId)
     {

@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -59,12 +60,12 @@ public class UIEmailLoginSetPwPopup : UIBasePopWindowTweenEffect
         if (AccountDataMgr.CheckInputPassword(m_EmailInputField.Value))
             AccountModuleManager.RequestFindPassword(m_CurAccount, AccountDataMgr.PasswordDigest(m_EmailInputField.Value), m_CurCode);
         else
-            UIPageHelpUtility.PushErrorMessage("@InputPasswordTIps");
+            Tell("@InputPasswordTIps");
     }
 
     private void OnResponseFindPwd(int messageId)
     {
-        UIPageHelpUtility.PushErrorMessage("@InputSetPassword");
+        Tell("@InputSetPassword");
         HidePopWindow();
     }
 }

@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -20,7 +21,7 @@ public class UIEmailRegisterWidget : UIEmailFormWidget
         if (AccountDataMgr.CheckInputPassword(Password))
             AccountModuleManager.RequestSendEmail(Email, (int)SendEmailType.Register);
         else
-            UIPageHelpUtility.PushErrorMessage("@InputPasswordTIps");
+            Tell("@InputPasswordTIps");
     }
 
     private void OnResponseSendEmailRegister(int messageId, ResponseModelOfOauthSendCodeResponse reply) => UIVerificationEmailPopup.Show(reply, Email, Password, SendEmailType.Register);

@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -60,7 +61,7 @@ public class UIVerificationEmailPopup : UIBasePopWindowTweenEffect
     {
         var code = m_EmailInputField.Value;
         if (code.Length == 0)
-            UIPageHelpUtility.PushErrorMessage("@InputVerificationCode");
+            Tell("@InputVerificationCode");
         else if (m_CurSendEmailType == SendEmailType.RetrievePassword)
             AccountModuleManager.RequestCheckCode(m_CurEmail, code);
         else

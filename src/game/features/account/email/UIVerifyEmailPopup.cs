@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -59,7 +60,7 @@ public class UIVerifyEmailPopup : UIBasePopWindow
         if (AccountDataMgr.CheckInputEmail(m_EmailInputField.Value))
             AccountModuleManager.RequestSetEmail(m_EmailInputField.Value);
         else
-            UIPageHelpUtility.PushErrorMessage(m_EmailInputField.Value.Length == 0 ? "@enterEmailPlaceholder" : "@emailWrong1");
+            Tell(m_EmailInputField.Value.Length == 0 ? "@enterEmailPlaceholder" : "@emailWrong1");
     }
 
     private void OnResponseSetEmail(int messageId, EmailInfo sent)

@@ -1,8 +1,8 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -69,7 +69,7 @@ public class UIAccountVerification : UIBasePopWindow
 
     private void OnTick(TimeSpan left)
     {
-        var caption = LocalizationManager.GetLocalizationByKey("@Account_Verification_ReSend");
+        var caption = Say("@Account_Verification_ReSend");
         m_ReSendText.Value = left == TimeSpan.Zero ? caption : $"{caption} ({left.TotalSeconds})";
         if (left == TimeSpan.Zero)
             m_ReSendBtn.Interactable = true;

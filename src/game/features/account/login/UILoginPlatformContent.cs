@@ -1,9 +1,9 @@
 using System.Globalization;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -75,8 +75,7 @@ public class UILoginPlatformContent : UIBaseWidget
 
     private void InitView()
     {
-        m_NewUserRecord.Value = string.Format(CultureInfo.InvariantCulture, LocalizationManager.GetLocalizationByKey("@NewUser_Login"),
-            QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0));
+        m_NewUserRecord.Value = Say("@NewUser_Login", QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0));
         m_NewUserRecord.Object.Parent!.Rect.SetSize(Axis.Horizontal, m_NewUserRecord.PreferredWidth + S_TipEnds);
         m_LoginTips.Active = !CommonDataMgr.IsVerify();
         // Whoever has signed in since the start has reached the server after all.

@@ -1,7 +1,7 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -54,7 +54,7 @@ public class UIProtocolPopupWindow : UIBasePopWindowTweenEffect
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        m_promptTxt1.Value = LocalizationManager.GetLocalizationByKey("@ProtocolTipContent");
+        m_promptTxt1.Value = Say("@ProtocolTipContent");
     }
 
     private void OnConfirmClick()

@@ -1,4 +1,5 @@
 using Corvane;
+using Corvane.UI;
 using Engine;
 
 namespace Qel.Brenlo;
@@ -6,9 +7,9 @@ namespace Qel.Brenlo;
 /// <summary>A country to choose, with its dialling code.</summary>
 public class UICountryContentBarItem : ListRow
 {
-    private Text m_Country = null!;
-    private Text m_CountrtCode = null!;
-    private Button m_chooseBtn = null!;
+    [Element] private Text m_Country = null!;
+    [Element("CountryCode")] private Text m_CountrtCode = null!;
+    [Element] private Button m_chooseBtn = null!;
     private string code = "";
 
     public void InitCountryListItem(string country)
@@ -19,9 +20,7 @@ public class UICountryContentBarItem : ListRow
 
     protected override void OnCreated()
     {
-        m_Country = Object.FindBelow("Country")!.Get<Text>()!;
-        m_CountrtCode = Object.FindBelow("CountryCode")!.Get<Text>()!;
-        m_chooseBtn = Object.FindBelow("chooseBtn")!.Get<Button>()!;
+        ElementAttribute.Bind(this);
         m_chooseBtn.Clicked += OnChooseButtonClick;
     }
 

@@ -1,8 +1,7 @@
-using System.Globalization;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -131,7 +130,7 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
         EnableCodeBtn(true);
     }
 
-    private static string GetCode => LocalizationManager.GetLocalizationByKey("@getCode");
+    private static string GetCode => Say("@getCode");
 
     private static void Show<T>(UIWidgetReference<T> form, bool isShown) where T : UIBaseWidget, new()
     {
@@ -198,13 +197,13 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
         ShowSent();
     }
 
-    private void ShowSent() => SetCodeText(string.Format(CultureInfo.InvariantCulture, LocalizationManager.GetLocalizationByKey("@sentText"), countdown));
+    private void ShowSent() => SetCodeText(Say("@sentText", countdown));
 
     private void HandleModifyPassword(int messageId, int result)
     {
         if (result >= 1)
             OnBackForgotPassword();
-        UIPageHelpUtility.PushErrorMessage(result < 1 ? "@modifyPasswordFailed" : "@modifyPasswordSuccess");
+        Tell(result < 1 ? "@modifyPasswordFailed" : "@modifyPasswordSuccess");
     }
 
     /// <summary>Back to the log-in with the new password.</summary>

@@ -1,8 +1,8 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -133,13 +133,13 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
         if (left == TimeSpan.Zero)
             EndCountDown();
         else
-            SetCodeText($"{LocalizationManager.GetLocalizationByKey("@getCode")} ({left.TotalSeconds})");
+            SetCodeText($"{Say("@getCode")} ({left.TotalSeconds})");
     }
 
     private void EndCountDown()
     {
         SetEnable(true);
-        SetCodeText(LocalizationManager.GetLocalizationByKey("@getCode"));
+        SetCodeText(Say("@getCode"));
     }
 
     private void OnLogin()

@@ -1,8 +1,8 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -54,7 +54,7 @@ public class UIFrameItem : Component
         else if (videos.CheckCurAdReady())
         {
             videos.mWatchFarmeItemId = frame.itemId;
-            UIAdRewardPopupPage.ShowAdRewardPop(PromptType.PROMPT_HAVE_TITLE, true, "", "@FrameWatchVideo".Format_Localization($"{frame.expireDay}", $"{frame.needWatchCount - frame.watchCount}"),
+            UIAdRewardPopupPage.ShowAdRewardPop(PromptType.PROMPT_HAVE_TITLE, true, "", Say("@FrameWatchVideo", frame.expireDay, frame.needWatchCount - frame.watchCount),
                 "@cancel", "@WatchVideoAds", null, null, 0, PromptButtonStateEnum.DoubleButton, WatchAdvertDataMgr.WearAvatarFrame);
         }
     }
@@ -62,10 +62,10 @@ public class UIFrameItem : Component
     private void ShowTimeLeft(long expireTime)
     {
         var left = TimeSpan.FromSeconds(expireTime - DateTime_Ex.UtcNowToTimestamp_Second());
-        m_ExpireTime.Value = expireTime == S_ForEver ? LocalizationManager.GetLocalizationByKey("@My_Level_Permanent")
+        m_ExpireTime.Value = expireTime == S_ForEver ? Say("@My_Level_Permanent")
             : left.Days >= 1 ? APPFunctionJumpManager.S_Instance.GetNumberStringByType(left.Days, BusiType.AvatarFrame, false)
-            : left.Hours >= 1 ? "@Frame_Hours".Format_Localization($"{left.Hours}")
-            : LocalizationManager.GetLocalizationByKey("@Frame_EndsSoon");
+            : left.Hours >= 1 ? Say("@Frame_Hours", left.Hours)
+            : Say("@Frame_EndsSoon");
         ResourcesManagerUtility.LoadSpriteAssetSync(left.Days switch
         {
             >= 8 => SpritePathDefine.AvatarBanner3Path,

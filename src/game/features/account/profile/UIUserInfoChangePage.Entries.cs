@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
 
 namespace Qel.Brenlo;
 
@@ -35,33 +36,32 @@ public partial class UIUserInfoChangePage
 
     protected override void RegisterButtonEvent()
     {
-        m_UserIcon.Clicked += After(AdvertHomeLocation.UserCenterAvatar, static () => UIPageManager.ShowPopWindow<UIAvatarPage>(NameDefine.UIAvatarPageName, PathDefine.UIAvatarPagePath)?.InitLlst());
+        m_UserIcon.ClickedAfterDraw(AdvertHomeLocation.UserCenterAvatar,
+            static () => UIPageManager.ShowPopWindow<UIAvatarPage>(NameDefine.UIAvatarPageName, PathDefine.UIAvatarPagePath)?.InitLlst());
         m_NameBtn.Clicked += static () => UIChangeUserNamePopup.ShowChangeUserNamePop();
-        m_ViewBtn.Clicked += After(AdvertHomeLocation.UserCenterView, OnViewLevel);
+        m_ViewBtn.ClickedAfterDraw(AdvertHomeLocation.UserCenterView, OnViewLevel);
         m_LoginBtn.Clicked += Jump(ClickType.MyLevel);
-        m_MoneyPanel.Clicked += After(AdvertHomeLocation.UserCenterCash, static () => Hub.EntryMyWallet(false));
-        m_CoinPanel.Clicked += After(AdvertHomeLocation.UserCenterCoin, History(RecordType.RecordCoin));
+        m_MoneyPanel.ClickedAfterDraw(AdvertHomeLocation.UserCenterCash, static () => Hub.EntryMyWallet(false));
+        m_CoinPanel.ClickedAfterDraw(AdvertHomeLocation.UserCenterCoin, History(RecordType.RecordCoin));
         m_DiamondPanel.Clicked += History(RecordType.RecordDiamond);
-        m_MyTransactions.Clicked += After(AdvertHomeLocation.UserCenterTransactions, OnMyTransactions);
-        m_AccountHistory.Clicked += After(AdvertHomeLocation.UserCenterAccountHistory, History(RecordType.RecordCoin));
-        m_MyWallet.Clicked += After(AdvertHomeLocation.UserCenterWallet, static () => Hub.EntryMyWallet(false));
-        m_MyDividends.Clicked += After(AdvertHomeLocation.UserCenterDividends, Hub.EntryMyDividends);
-        m_MyPrizes.Clicked += After(AdvertHomeLocation.UserCenterPrizes, Jump(ClickType.TreasureMyPrize));
-        m_Address.Clicked += After(AdvertHomeLocation.UserCenterAddress, static () => Hub.EntryMyAddress(null));
+        m_MyTransactions.ClickedAfterDraw(AdvertHomeLocation.UserCenterTransactions, OnMyTransactions);
+        m_AccountHistory.ClickedAfterDraw(AdvertHomeLocation.UserCenterAccountHistory, History(RecordType.RecordCoin));
+        m_MyWallet.ClickedAfterDraw(AdvertHomeLocation.UserCenterWallet, static () => Hub.EntryMyWallet(false));
+        m_MyDividends.ClickedAfterDraw(AdvertHomeLocation.UserCenterDividends, Hub.EntryMyDividends);
+        m_MyPrizes.ClickedAfterDraw(AdvertHomeLocation.UserCenterPrizes, Jump(ClickType.TreasureMyPrize));
+        m_Address.ClickedAfterDraw(AdvertHomeLocation.UserCenterAddress, static () => Hub.EntryMyAddress(null));
         m_VerifyPaypal.Clicked += ForMembers(OnVerifyPaypal);
         m_VerfyEmail.Clicked += Jump(ClickType.BindEmail);
         m_BindPhone.Clicked += Hub.EntryBindPhone;
         m_InvitationCode.Clicked += ForMembers(Hub.EntryInviteCodePage);
         m_RedemptionCode.Clicked += ForMembers(static () => UIInputRedemptionCodePopWindow.ShowUIInputRedemptionCodePop());
-        m_SettingBtn.Clicked += After(AdvertHomeLocation.UserCenterSetting, Hub.EntrySettingPage);
+        m_SettingBtn.ClickedAfterDraw(AdvertHomeLocation.UserCenterSetting, Hub.EntrySettingPage);
         m_ShareBtn.Clicked += AccountModuleManager.ShareInvitation;
         m_BannerPanel.Clicked += () => Hub.Jump(m_bannerClickJumpType, m_bannerClickValue, AppFucJumFromEntry.Normal);
         m_onClose.Clicked += OnBackMenuClickBackPage;
     }
 
-    protected override void OnBackMenuClickBackPage() => After(AdvertHomeLocation.UserCenterBack, static () => UIPageManager.BackPage())();
-
-    private static Action After(AdvertHomeLocation place, Action action) => () => WatchAdvertModuleManager.RequestGetAdvertDraw(place, action, 0);
+    protected override void OnBackMenuClickBackPage() => AfterDraw(AdvertHomeLocation.UserCenterBack, static () => UIPageManager.BackPage());
 
     private static Action Jump(ClickType clickType) => () => Hub.Jump(clickType, "", AppFucJumFromEntry.Normal);
 
@@ -91,7 +91,7 @@ public partial class UIUserInfoChangePage
         if (AccountDataMgr.accountCenterResponseModelInfo is { paypal: null or "" })
             UIInputBindPaypalPopWindow.Show();
         else
-            WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.UserCenterPaypal, static () => { }, 0);
+            AfterDraw(AdvertHomeLocation.UserCenterPaypal, static () => { });
     }
 
     /// <summary>Each can be switched off; review mode has none that leads to cash or prizes.</summary>

@@ -1,8 +1,8 @@
-using System.Globalization;
 using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -15,6 +15,7 @@ public partial class UIUserInfoChangePage
     [Element] private Text m_AccountNumber = null!;
     [Element] private Text m_RewardNumber = null!;
     [Element] private Text m_PhoneNumber = null!;
+    [Element] private Text m_AdvertTitle = null!;
     [Element] private NetImage m_EmailIcon = null!;
     [Element] private NetImage m_PaypalIcon = null!;
     [Element] private NetImage m_InviteIcon = null!;
@@ -39,7 +40,7 @@ public partial class UIUserInfoChangePage
         text.Object.Active = icon.Object.Active = reward is not null && (reward.ItemId != BusiType.Dollar || !CommonDataMgr.IsVerify());
         if (reward is null)
             return;
-        text.Value = reward.ItemId == BusiType.Dollar ? "+$" + QelCommon.HandleCurrencyDisplay(reward.ItemNum, 2) : "+" + reward.ItemNum.ToString("G15", CultureInfo.InvariantCulture);
+        text.Value = reward.ItemId == BusiType.Dollar ? "+" + Cash(reward.ItemNum) : "+" + Plain(reward.ItemNum);
         text.Color = S_RewardColor;
         icon.ShowPicture(reward.ItemPic, S_RewardWidth);
     }
@@ -78,19 +79,19 @@ public partial class UIUserInfoChangePage
         Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetAdvertConfigure, (_, location, _, error) =>
         {
             if (location == AdvertLocation.UIUserInfoChangePage && error is null && !OauthDataMgr.CheckIsVisitor() && AdvertDataMgr.S_Instance.GetLocaltion_PositionAd(location, 1) is { } advert)
-                ShowBanner(advert.adUrl, advert.clickType, advert.clickValue);
+                ShowBanner(advert.adUrl, advert.title, advert.clickType, advert.clickValue);
         });
         Listen<List<PartyInfo>>(UIEventUsage.ResponseGetParty, (_, parties) =>
         {
             if (parties is [var party, ..])
-                ShowBanner(party.imageUrl, party.clickType, party.clickValue);
+                ShowBanner(party.imageUrl, party.title, party.clickType, party.clickValue);
         });
     }
 
     /// <summary>It shows once its picture has come, as high as that needs.</summary>
-    private void ShowBanner(string? picture, ClickType clickType, string? clickValue)
+    private void ShowBanner(string? picture, string? title, ClickType clickType, string? clickValue)
     {
-        (m_bannerClickJumpType, m_bannerClickValue) = (clickType, clickValue ?? "");
+        (m_AdvertTitle.Value, m_bannerClickJumpType, m_bannerClickValue) = (title ?? "", clickType, clickValue ?? "");
         m_BannerImg.SetSpriteFromUrl(picture, (isSuccess, sprite) =>
         {
             if (!isSuccess || sprite is not { Size.X: > 0 })

@@ -1,10 +1,9 @@
-using System.Globalization;
 using System.Numerics;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -34,6 +33,9 @@ public partial class UIUserInfoChangePage : UIBaseChangePage
     [Element] private LayoutRect m_MoneyIcon = null!;
     [Element] private LayoutRect m_CoinIcon = null!;
 
+    /// <summary>The second in which the lucky time was last written.</summary>
+    private long mLuckyShownAt;
+
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
 
     /// <summary>Opens it.</summary>
@@ -55,7 +57,7 @@ public partial class UIUserInfoChangePage : UIBaseChangePage
     public static string CountDownText(long seconds)
     {
         var left = TimeSpan.FromSeconds(seconds);
-        return (left.Days > 0 ? $"{left.Days} {LocalizationManager.GetLocalizationByKey("@super_lotto_day")} " : "") + DateTime_Ex.TimeSpanFormat_HMS(left, ":");
+        return (left.Days > 0 ? $"{left.Days} {Say("@super_lotto_day")} " : "") + DateTime_Ex.TimeSpanFormat_HMS(left, ":");
     }
 
     protected override void OnInitialed()
@@ -102,18 +104,23 @@ public partial class UIUserInfoChangePage : UIBaseChangePage
 
     protected override void UpdateCall()
     {
-        var (lucky, left) = (AccountDataMgr.CheckIsLucky(), AccountDataMgr.mLuckyDownTimeSecond);
-        m_CountDownBg.Active = lucky == LuckyType.PermanentLucky || (lucky == LuckyType.TempLucky && left >= 0);
-        m_CountDown.Value = lucky == LuckyType.TempLucky && left >= 0 ? CountDownText(left)
-            : LocalizationManager.GetLocalizationByKey(m_CountDownBg.Active ? "@My_Level_Permanent" : "@MyEarning_Noble_Tips");
+        if (mLuckyShownAt != DateTime_Ex.UtcNowToTimestamp_Second())
+            ShowLucky();
     }
 
-    private static string Grouped(double number) => number.ToString("#,##0", CultureInfo.InvariantCulture);
+    private void ShowLucky()
+    {
+        var (lucky, left) = (AccountDataMgr.CheckIsLucky(), AccountDataMgr.mLuckyDownTimeSecond);
+        mLuckyShownAt = DateTime_Ex.UtcNowToTimestamp_Second();
+        m_CountDownBg.Active = lucky == LuckyType.PermanentLucky || (lucky == LuckyType.TempLucky && left >= 0);
+        m_CountDown.Value = lucky == LuckyType.TempLucky && left >= 0 ? CountDownText(left)
+            : Say(m_CountDownBg.Active ? "@My_Level_Permanent" : "@MyEarning_Noble_Tips");
+    }
 
     private void InitView(AccountCenterResponseModel center)
     {
         var isTop = center.exper >= center.nextExper;
-        m_NextLvText.Value = LocalizationManager.GetLocalizationByKey(isTop ? "@My_Level_MaxLevel" : "@User_conter_Until_Next_Lv");
+        m_NextLvText.Value = Say(isTop ? "@My_Level_MaxLevel" : "@User_conter_Until_Next_Lv");
         (m_NextLvNumber.Object.Active, m_NextLvNumber.Value) = (!isTop, $"{center.nextExper - center.totalExper}");
         m_mExperienceBar.FillAmount = isTop ? 1 : (center.exper - center.currentLevelExper) / (float)(center.nextExper - center.currentLevelExper);
         ShowUser();
@@ -127,19 +134,19 @@ public partial class UIUserInfoChangePage : UIBaseChangePage
         var level = user?.level ?? 0;
         m_mNickName.Value = OauthDataMgr.NickName;
         m_NameEditIcon.Active = m_NameBtn.Enabled = !isGuest && user is { editNameNum: > 0 };
-        m_mAvatar.SetSpriteFromUrl(OauthDataMgr.UserAvatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
-        m_Farme.SetSpriteFromUrl(user?.avatarFrame, null, true, SpritePathDefine.AvatarAddPath);
+        m_mAvatar.ShowAvatar(OauthDataMgr.UserAvatar, m_Farme, user?.avatarFrame);
         m_Crown.Active = OauthDataMgr.CheckIsRechargeUser();
         m_Lv.ShowLevel(level);
         (m_mUserLevel.Object.Active, m_mUserLevel.Value) = (level == 0, $"LV{level}");
         (m_TouristLevelPanel.Active, m_LevelPanel.Active) = (isGuest, !isGuest && !UIEntryConfig.DisableViewMyLevelSwitch());
         m_Red.Active = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.IsOneEntryMyLevel, "").Length == 0;
         ShowBalances();
+        ShowLucky();
     }
 
     private void ShowBalances()
     {
-        m_MoneyNumber.Value = OauthDataMgr.CheckIsVisitor() ? "- -" : "$" + QelCommon.HandleCurrencyDisplay(OauthDataMgr.UserMoney, 2);
-        (m_mBalance.Value, m_mDiamondNum.Value) = (Grouped(OauthDataMgr.UserConin), Grouped(OauthDataMgr.UserDiamond));
+        m_MoneyNumber.Value = OauthDataMgr.CheckIsVisitor() ? "- -" : Cash(OauthDataMgr.UserMoney);
+        (m_mBalance.Value, m_mDiamondNum.Value) = (Coins(OauthDataMgr.UserConin), Coins(OauthDataMgr.UserDiamond));
     }
 }

@@ -1,8 +1,8 @@
 using System.Collections;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -30,7 +30,7 @@ public class UIAwardAdItem : EnhancedScrollerCellView
     private static void OnAwardClick()
     {
         if (CommonDataMgr.mCommonIndexModel is { watchCount: < 1 })
-            UIPageHelpUtility.PushErrorMessage("@HomeWatchAdTipNoTime");
+            Tell("@HomeWatchAdTipNoTime");
         else
             APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.ShopAddCoin, true, WatchAdvertDataMgr.CoinShopFree);
     }
@@ -41,7 +41,7 @@ public class UIAwardAdItem : EnhancedScrollerCellView
         {
             var seconds = CommonDataMgr.GetRemainStoreWatchNextSecondTime();
             var isReady = m_AwardImg.Object.Active = seconds < 1;
-            m_Time.Value = isReady ? LocalizationManager.GetLocalizationByKey("@StoreClaim") : $"{seconds / 60:D2} :{seconds % 60:D2}";
+            m_Time.Value = isReady ? Say("@StoreClaim") : $"{seconds / 60:D2} :{seconds % 60:D2}";
             m_Time.Color = ColorExpand.ColorFromRGB(isReady ? S_ReadyColor : S_WaitingColor);
             yield return AsyncManager.WaitFor_Second_0_1;
         }

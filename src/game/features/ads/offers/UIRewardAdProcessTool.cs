@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -42,7 +43,8 @@ public class UIRewardAdProcessTool : Component
 
     protected override void OnActivated()
     {
-        EventTrigger.RegisterMessageHandler<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>((int)UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetAdvertConfigure);
+        EventTrigger.RegisterMessageHandler<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
+            (int)UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetAdvertConfigure);
         EventTrigger.RegisterMessageHandler<AdvertType>((int)UIEventUsage.UINotifyBeforePlayRewardAd, OnUINotifyBeforePlayRewardAd);
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyLoadRewardAdTimeOut, OnNoVideo);
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyLoadReweardAdFail, OnNoVideo);
@@ -51,7 +53,8 @@ public class UIRewardAdProcessTool : Component
     protected override void OnDeactivated()
     {
         EndRequest();
-        EventTrigger.UnRegisterMessageHandler<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>((int)UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetAdvertConfigure);
+        EventTrigger.UnRegisterMessageHandler<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
+            (int)UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetAdvertConfigure);
         EventTrigger.UnRegisterMessageHandler<AdvertType>((int)UIEventUsage.UINotifyBeforePlayRewardAd, OnUINotifyBeforePlayRewardAd);
         EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.UINotifyLoadRewardAdTimeOut, OnNoVideo);
         EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.UINotifyLoadReweardAdFail, OnNoVideo);
@@ -65,7 +68,7 @@ public class UIRewardAdProcessTool : Component
         if (mIsUserRequestAd && error is null && reply?.data is { Count: > 0 })
             WatchAdvertDataMgr.S_Instance.TryPlayRewardAd(S_WaitSeconds, false, 0, S_MaskDelay);
         else if (EndRequest())
-            UIPageHelpUtility.PushErrorMessage(error?.message);
+            Tell(error?.message);
     }
 
     private void OnUINotifyBeforePlayRewardAd(int messageId, AdvertType type)
@@ -78,7 +81,7 @@ public class UIRewardAdProcessTool : Component
     {
         ApplicationManager.LogDebug(messageId == (int)UIEventUsage.UINotifyLoadRewardAdTimeOut ? "加载广告超时 " : "加载广告失败 ");
         if (EndRequest())
-            UIPageHelpUtility.PushErrorMessage("@Task_FailToLoadAd");
+            Tell("@Task_FailToLoadAd");
     }
 
     /// <summary>Gives the mask back, and tells whether the player had asked here.</summary>

@@ -4,14 +4,10 @@ using Qel.Protocol;
 
 namespace Qel.Brenlo;
 
-/// <summary>A picture advert over the home page. When it closes, the next one of its place gets in line.</summary>
-public class UIAdvertNormalTexturePopWindow : UIBasePopWindowTweenEffect
+/// <summary>A picture advert over the home page.</summary>
+public class UIAdvertNormalTexturePopWindow : UIAdvertPictureWindow
 {
-    [Element] private AdvertPicture m_ContentImage = null!;
-    [Element] private Button m_SkipButton = null!;
     [Element] private Button m_RightTopCloseButton = null!;
-
-    private AdvertLocation mAdvertLocation = AdvertLocation.StartUp;
 
     public static UIAdvertNormalTexturePopWindow? ShowAdvertNormalTexturePopWindow(AdvertResponseModel advert)
     {
@@ -22,26 +18,7 @@ public class UIAdvertNormalTexturePopWindow : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
-        m_ContentImage.Object.Get<Button>()!.Clicked += () =>
-        {
-            m_ContentImage.Follow();
-            Close();
-        };
-        m_SkipButton.Clicked += Close;
+        base.RegisterButtonEvent();
         m_RightTopCloseButton.Clicked += Close;
     }
-
-    protected override void OnBeforeInVisible()
-    {
-        base.OnBeforeInVisible();
-        AdvertDataMgr.S_Instance.AddAdvertPopWindowByConfigure(AdvertDataMgr.S_Instance.GetNextAdvertConfigureModel(mAdvertLocation));
-    }
-
-    private void ShowAdvertImageView(AdvertResponseModel advert)
-    {
-        mAdvertLocation = advert.location;
-        m_ContentImage.Show(advert);
-    }
-
-    private void Close() => UIPageManager.HidePopwindow(this);
 }

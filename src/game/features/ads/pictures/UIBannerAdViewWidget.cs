@@ -1,3 +1,4 @@
+using System.Numerics;
 using Corvane;
 using Corvane.UI;
 using Engine;
@@ -18,10 +19,12 @@ public class UIBannerAdViewWidget : UIHeightLayoutBaseSubWidget
     private int? mPosition;
     private Action<ClickType, string>? mOnClickCallback;
     private Action<bool>? mOnLoadAdCallback;
-    private float mInitialedHeight;
+    private Vector2 mInitialedSize;
 
     /// <summary>Whether it takes its advert from the server's answers.</summary>
     private bool mIsRequesttingAdverData = true;
+
+    private bool mIsPositionImportent => mPosition is not null;
 
     /// <summary>The page's banner, made when it has none.</summary>
     public static UIBannerAdViewWidget? GetBannerAdView(UIBasePage page, SceneObject parent) =>
@@ -51,13 +54,13 @@ public class UIBannerAdViewWidget : UIHeightLayoutBaseSubWidget
     public void ShowOrHideAdAreaView(bool isShow)
     {
         m_AdArea.Object.Active = isShow;
-        mLayoutElement!.Preferred = mLayoutElement.Preferred with { Y = isShow ? mInitialedHeight : 0 };
+        mLayoutElement!.Preferred = mLayoutElement.Preferred with { Y = isShow ? mInitialedSize.Y : 0 };
     }
 
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        mInitialedHeight = GetWidgetHeight();
+        mInitialedSize = mLayoutElement!.Preferred;
     }
 
     protected override void RegisterButtonEvent() => m_AdArea.Clicked += () => mOnClickCallback?.Invoke(mAdClickType, mAdClickValue);
@@ -77,7 +80,7 @@ public class UIBannerAdViewWidget : UIHeightLayoutBaseSubWidget
             ShowAdvertView(reply?.data?.Find(IsForSlot));
     }
 
-    private bool IsForSlot(AdvertResponseModel advert) => mPosition is null || advert.position == mPosition;
+    private bool IsForSlot(AdvertResponseModel advert) => !mIsPositionImportent || advert.position == mPosition;
 
     private void ShowAdvertView(AdvertResponseModel? advert)
     {

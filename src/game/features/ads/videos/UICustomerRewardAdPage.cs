@@ -1,8 +1,8 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -98,7 +98,7 @@ public class UICustomerRewardAdPage : UIBasePopWindow
             return;
         mLastShowSecond = m_Video.SecondsLeft;
         m_TickTimeText.Value = $"{mLastShowSecond}";
-        m_RewardTickContent.Value = string.Format(LocalizationManager.GetLocalizationByKey("@CustomerVideoRewardTip"), mLastShowSecond);
+        m_RewardTickContent.Value = Say("@CustomerVideoRewardTip", mLastShowSecond);
         m_RewardBg.SetSize(Axis.Horizontal, m_RewardTickContent.PreferredWidth + S_TipMargins);
     }
 

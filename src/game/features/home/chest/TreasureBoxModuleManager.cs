@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -28,7 +29,7 @@ public static class TreasureBoxModuleManager
         ServerRequests.Get<ResponseModelOfLuckDrawResponse>(mTreasureBoxServerAddress, path, (reply, error) =>
         {
             if (error is not null)
-                UIPageHelpUtility.PushErrorMessage(error.message);
+                Tell(error.message);
             else if (reply?.data is { } prize)
                 announce(prize);
         }, isShowMask: true, 0, fields);

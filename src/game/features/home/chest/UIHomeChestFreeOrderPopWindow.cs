@@ -1,9 +1,8 @@
-using System.Globalization;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -44,15 +43,15 @@ public class UIHomeChestFreeOrderPopWindow : UIBasePopWindowTweenEffect
     {
         m_CurModel = model;
         m_Picture.SetSpriteFromUrl(item.itemPic);
-        (m_Number.Value, m_FreeText.Value, m_watchText.Value) = ("0", item.itemDetail ?? "", LocalizationManager.GetLocalizationByKey("@Rewards") + " x2");
-        m_Tips.Value = item.boxBackType == BusiType.PickFree ? LocalizationManager.GetLocalizationByKey("@super_lotto_jackpot") + S_PickJackpot : "";
+        (m_Number.Value, m_FreeText.Value, m_watchText.Value) = ("0", item.itemDetail ?? "", Say("@Rewards") + " x2");
+        m_Tips.Value = item.boxBackType == BusiType.PickFree ? Say("@super_lotto_jackpot") + S_PickJackpot : "";
         m_onWatch.Object.Active = item.boxBackType switch
         {
             BusiType.PickFree or BusiType.SlotsFree => isShowWatch,
             BusiType.TreasureFree => false,
             _ => WatchAdvertDataMgr.S_Instance.CheckCurAdReady(),
         };
-        Tween.To(m_Number, static () => 1, number => m_Number.Value = number.ToString("#,##0", CultureInfo.InvariantCulture), item.itemNum * (isShowWatch ? 1 : 2), S_CountSeconds)
+        Tween.To(m_Number, static () => 1, number => m_Number.Value = Coins(number), item.itemNum * (isShowWatch ? 1 : 2), S_CountSeconds)
             .After(S_CountDelay);
     }
 

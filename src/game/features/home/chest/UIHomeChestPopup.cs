@@ -1,8 +1,9 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -99,7 +100,7 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
         {
             var isWaiting = m_KeyIcon.Active = mSpecialCountdown.Start(special.nextLuckDrawTime);
             var isOpen = m_OpenSpecialBtn.Interactable = !isWaiting || special.hasKeyCount >= special.needKeyCount;
-            m_KeyNumberText.Value = isWaiting ? $"{special.hasKeyCount}/{special.needKeyCount}" : LocalizationManager.GetLocalizationByKey("@FreeDraw");
+            m_KeyNumberText.Value = isWaiting ? $"{special.hasKeyCount}/{special.needKeyCount}" : Say("@FreeDraw");
             m_KeyNumberText.Color = isOpen ? S_Ink : Color.White;
             ResourcesManagerUtility.LoadSpriteAssetSync(isOpen ? SpritePathDefine.ButtonJinseSpritePath : SpritePathDefine.ButtonHuiseSpritePath, m_OpenSpecialBtn.Object.Get<Image>());
         }
@@ -112,7 +113,7 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
         if (box.canLuckDrawWithTime && HasCome(box.nextLuckDrawTime) && mWatchReady)
             PlayVideo(WatchType.TreasureGeneralBox, WatchAdvertDataMgr.TreasureBox);
         else if (box.coinMaxed)
-            UIPageHelpUtility.PushErrorMessage("@OpenReasureBoxCount");
+            Tell("@OpenReasureBoxCount");
         else if (OauthDataMgr.CheckUserCoinEnough(box.needCoin))
             TreasureBoxModuleManager.RequestLuckDraw((int)BoxType.General, (int)BoxOpenType.BoxCoin);
     }
@@ -146,7 +147,7 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
         StartCoroutine(PlayEffectAnimation(prize, (BoxType)boxType));
     }
 
-    private void OnCloseClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.TreasureBoxClose, () => HidePopWindow(StopCountdowns), 0);
+    private void OnCloseClick() => AfterDraw(AdvertHomeLocation.TreasureBoxClose, () => HidePopWindow(StopCountdowns));
 
     private void StopCountdowns()
     {

@@ -1,6 +1,6 @@
 using Corvane;
-using Corvane.Localization;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -22,10 +22,10 @@ public static class UIGameLockPrompt
             return;
         }
         var message = infor.lockType == GameLockType.Time
-            ? "@UnlockTime".Format_Localization(TimeLeftText(TimeSpan.FromSeconds(Math.Max(0, infor.unLockTime - DateTime_Ex.UtcNowToTimestamp_Second()))))
-            : "@UnlockAfter".Format_Localization($"{infor.unlockGamePlayCount}", infor.unlockPlayGameName ?? "");
-        UIUnLockTipsPopupPage.ShowTipsPop(prizes, LocalizationManager.GetLocalizationByKey("@titleTxt"), message,
-            LocalizationManager.GetLocalizationByKey(infor.prevGameIsLock != 0 || (infor.lockType == GameLockType.Time && !isTask) ? "@Sure" : "@GoUnlock"), () => GoUnlock(infor));
+            ? Say("@UnlockTime", TimeLeftText(TimeSpan.FromSeconds(Math.Max(0, infor.unLockTime - DateTime_Ex.UtcNowToTimestamp_Second()))))
+            : Say("@UnlockAfter", infor.unlockGamePlayCount, infor.unlockPlayGameName ?? "");
+        UIUnLockTipsPopupPage.ShowTipsPop(prizes, Say("@titleTxt"), message,
+            Say(infor.prevGameIsLock != 0 || (infor.lockType == GameLockType.Time && !isTask) ? "@Sure" : "@GoUnlock"), () => GoUnlock(infor));
     }
 
     /// <summary>"03:07", or from a day on "1D 02:05".</summary>

@@ -1,8 +1,8 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -22,7 +22,7 @@ public class UIHmePage_Guide3 : UIHomeGuideBaseStep
             Task("@HomeGuideStepTaskTip5", 0, 1, GetGuideTaskReceive()),
             Task("@MyWallet_Share", 1, 10, [Prize(BusiType.Dollar, 50), Prize(BusiType.Coin, 1000)]),
         ],
-        signInfo = new() { SignTitle = LocalizationManager.GetLocalizationByKey("@HomeGuideStepSignTitle"), SignMoney = 100 },
+        signInfo = new() { SignTitle = Say("@HomeGuideStepSignTitle"), SignMoney = 100 },
     };
 
     /// <summary>What a new player has got; a guest sees no cash.</summary>
@@ -33,7 +33,7 @@ public class UIHmePage_Guide3 : UIHomeGuideBaseStep
 
     private static NewMissionItem Task(string title, int done, int needed, List<MissionViewItemModel> prizes) => new()
     {
-        title = LocalizationManager.GetLocalizationByKey(title),
+        title = Say(title),
         status = done == needed ? MissionStatus.Done : MissionStatus.Init,
         currentValue = done,
         tragetValue = needed,

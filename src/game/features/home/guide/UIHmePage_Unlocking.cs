@@ -1,6 +1,6 @@
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -10,7 +10,7 @@ public class UIHmePage_Unlocking : UIHomeGuideBaseStep
     [Element] private LayoutRect m_TaskEntry = null!;
     [Element] private Text m_GuideText1 = null!;
 
-    public void ShowPrize(string tip) => m_GuideText1.Value = string.Format(LocalizationManager.GetLocalizationByKey("@UnlockGameEntryTip"), tip);
+    public void ShowPrize(string tip) => m_GuideText1.Value = Say("@UnlockGameEntryTip", tip);
 
     protected override LayoutRect FrameOf(int focusIndex) => m_TaskEntry;
 }

@@ -1,4 +1,5 @@
 using Corvane;
+using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 
@@ -7,7 +8,7 @@ namespace Qel.Brenlo;
 /// <summary>The smallest card of a game, for places outside the home page.</summary>
 public class UIGameEntry : UIGameTile
 {
-    private Text m_txtName = null!;
+    [Element("Name")] private Text m_txtName = null!;
 
     public void ShowItemView(GameTipModel model)
     {
@@ -16,10 +17,4 @@ public class UIGameEntry : UIGameTile
     }
 
     protected override void ShowIcon(GameTipModel model) => m_IconImage.SetSpriteFromUrl(model.icon, null, true, SpritePathDefine.DefaultNetDownloadSpritePath);
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        m_txtName = Object.Find("Name")!.Get<Text>()!;
-    }
 }

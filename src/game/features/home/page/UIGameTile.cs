@@ -10,7 +10,7 @@ namespace Qel.Brenlo;
 public abstract class UIGameTile : Component
 {
     private Button m_btnGameEntry = null!;
-    private SceneObject m_goLock = null!;
+    [Element("Lock")] private SceneObject m_goLock = null!;
     private GameTipModel? m_gameItemModel;
     private UIHomePage? m_homePage;
 
@@ -51,8 +51,8 @@ public abstract class UIGameTile : Component
 
     protected override void OnCreated()
     {
+        ElementAttribute.Bind(this);
         m_IconImage = Object.Get<NetImage>()!;
-        m_goLock = Object.Find("Lock")!;
         m_btnGameEntry = Object.Get<Button>()!;
         m_btnGameEntry.Clicked += OnGameButtonClick;
     }

@@ -1,10 +1,10 @@
 using System.Collections;
 using System.Globalization;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -15,12 +15,12 @@ public class UIHomeDynamicMenuItem : Component
     private const string S_ChestHint = "@HomeMenu_Chest_Waits";
 
     private Button m_btnUIHomeDynamicMenuItem = null!;
-    private SceneObject m_goRedPoint = null!;
-    private Image m_imgMenuIcon = null!;
-    private SceneObject m_goTimeTickerContent = null!;
-    private Text m_txtLimiteTimeText = null!;
-    private Text m_txtLabel = null!;
-    private Text m_txtHint = null!;
+    [Element("RedPoint")] private SceneObject m_goRedPoint = null!;
+    [Element("MenuIcon")] private Image m_imgMenuIcon = null!;
+    [Element("TimeTickerContent")] private SceneObject m_goTimeTickerContent = null!;
+    [Element("LimiteTimeText")] private Text m_txtLimiteTimeText = null!;
+    [Element("Label")] private Text m_txtLabel = null!;
+    [Element("Hint")] private Text m_txtHint = null!;
 
     private AnimationCureTool? mAnimationCureTool;
     private AnimaitonCureInfor? mIconAnimaitonCureInfor;
@@ -49,7 +49,7 @@ public class UIHomeDynamicMenuItem : Component
     {
         (mHomeDynamincMenu, mClickCallback) = (dynamincMenu, clickCallback);
         m_goRedPoint.Active = dynamincMenu == HomeDynamincMenu.LimitedRecharge;
-        m_txtLabel.Value = LocalizationManager.GetLocalizationByKey("@HomeMenu_" + dynamincMenu);
+        m_txtLabel.Value = Say("@HomeMenu_" + dynamincMenu);
         ShowHint(dynamincMenu == HomeDynamincMenu.Chest ? S_ChestHint : ReadyHint);
         ShowIcon(SpritePathDefine.UIHomepage_DynamicMenuXPath);
         m_imgMenuIcon.UseNativeSize();
@@ -87,12 +87,7 @@ public class UIHomeDynamicMenuItem : Component
 
     protected override void OnCreated()
     {
-        m_goRedPoint = Object.Find("Content/RedPoint")!;
-        m_imgMenuIcon = Object.Find("Content/MenuIcon")!.Get<Image>()!;
-        m_goTimeTickerContent = Object.Find("TimeTickerContent")!;
-        m_txtLimiteTimeText = Object.Find("TimeTickerContent/LimiteTimeText")!.Get<Text>()!;
-        m_txtLabel = Object.Find("Label")!.Get<Text>()!;
-        m_txtHint = Object.Find("Hint")!.Get<Text>()!;
+        ElementAttribute.Bind(this);
         mAnimationCureTool = Object.Get<AnimationCureTool>();
         m_btnUIHomeDynamicMenuItem = Object.Get<Button>()!;
         m_btnUIHomeDynamicMenuItem.Clicked += OnItemClick;
@@ -154,7 +149,7 @@ public class UIHomeDynamicMenuItem : Component
             ShowLine("", string.Format(CultureInfo.InvariantCulture, "{0:D2} :{1:D2}", seconds / 60, seconds % 60));
     }
 
-    private void ShowHint(string key) => ShowLine(LocalizationManager.GetLocalizationByKey(key), "");
+    private void ShowHint(string key) => ShowLine(Say(key), "");
 
     /// <summary>The second line is a hint or a countdown.</summary>
     private void ShowLine(string hint, string countdown)

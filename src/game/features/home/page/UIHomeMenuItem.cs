@@ -1,3 +1,4 @@
+using Corvane.UI;
 using Engine;
 
 namespace Qel.Brenlo;
@@ -6,8 +7,8 @@ namespace Qel.Brenlo;
 public class UIHomeMenuItem : Component
 {
     private Button m_btnUIHomeMenuItem = null!;
-    private Text m_txtHotText = null!;
-    private SceneObject m_goLine = null!;
+    [Element("HotText")] private Text m_txtHotText = null!;
+    [Element("Line")] private SceneObject m_goLine = null!;
     private Action<int>? mClickCallback;
 
     public int mIndex { get; private set; }
@@ -27,8 +28,7 @@ public class UIHomeMenuItem : Component
 
     protected override void OnCreated()
     {
-        m_txtHotText = Object.Find("HotText")!.Get<Text>()!;
-        m_goLine = Object.Find("Line")!;
+        ElementAttribute.Bind(this);
         m_goLine.Active = false;
         m_btnUIHomeMenuItem = Object.Get<Button>()!;
         m_btnUIHomeMenuItem.Clicked += OnHomeMenuItemClick;

@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
 
 namespace Qel.Brenlo;
 
@@ -66,14 +67,13 @@ public class UIHomeNormalWidget : UIBaseWidget
             InitView();
     }
 
-    private void OnRankingButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeRanking, APPFunctionJumpManager.S_Instance.EntryRankingPage, 0);
+    private static void OnRankingButtonClick() => AfterDraw(AdvertHomeLocation.HomeRanking, APPFunctionJumpManager.S_Instance.EntryRankingPage);
 
-    private void OnTaskNodeButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeMissions, static () => UITaskMainPage.ShowTaskView(TaskMenuEnum.None), 0);
+    private static void OnTaskNodeButtonClick() => AfterDraw(AdvertHomeLocation.HomeMissions, static () => UITaskMainPage.ShowTaskView(TaskMenuEnum.None));
 
-    private void OnPartyButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeEvent, UIHomePage.OnPartyButtonClick, 0);
+    private static void OnPartyButtonClick() => AfterDraw(AdvertHomeLocation.HomeEvent, UIHomePage.OnPartyButtonClick);
 
-    private void OnEarnButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeTreasure,
-        static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.TreasureList, "", AppFucJumFromEntry.Normal), 0);
+    private static void OnEarnButtonClick() => AfterDraw(AdvertHomeLocation.HomeTreasure, static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.TreasureList, "", AppFucJumFromEntry.Normal));
 
-    private void OnInviteButtonClick() => APPFunctionJumpManager.S_Instance.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal);
+    private static void OnInviteButtonClick() => APPFunctionJumpManager.S_Instance.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal);
 }

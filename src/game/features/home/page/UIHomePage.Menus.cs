@@ -1,9 +1,10 @@
 using System.Globalization;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -44,13 +45,12 @@ public partial class UIHomePage
         {
             case HomeDynamincMenu.AwardAD when item.mIsCanReceive:
                 if (index?.HomeWatchAdvertCount < HomeWatchAdvertState.Open)
-                    UIPageHelpUtility.PushErrorMessage("@HomeWatchAdTipNoTime");
+                    Tell("@HomeWatchAdTipNoTime");
                 else
                     APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.HomeReward, true, WatchAdvertDataMgr.HomeFixed);
                 break;
             case HomeDynamincMenu.DayOnline:
-                WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeSpin,
-                    static () => UIHomeTurntablePage.ShowHomeTurntablePage(CommonDataMgr.mCommonIndexModel?.onlineTurntablePic, CommonDataMgr.mCommonIndexModel?.onlineTurntableCount ?? 0), WatchAdvertDataMgr.ButtonClick);
+                WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeSpin, OpenWheel, WatchAdvertDataMgr.ButtonClick);
                 break;
             case HomeDynamincMenu.Event:
                 OnPartyButtonClick();
@@ -59,10 +59,13 @@ public partial class UIHomePage
                 RechargeModuleManager.RequestGetRecharge(S_InApp, RechargeType.Promotion, true, true);
                 break;
             case HomeDynamincMenu.Chest:
-                WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeBox, static () => UIHomeChestPopup.ShowHomeChestView(), 0);
+                AfterDraw(AdvertHomeLocation.HomeBox, static () => UIHomeChestPopup.ShowHomeChestView());
                 break;
         }
     }
+
+    private static void OpenWheel() =>
+        UIHomeTurntablePage.ShowHomeTurntablePage(CommonDataMgr.mCommonIndexModel?.onlineTurntablePic, CommonDataMgr.mCommonIndexModel?.onlineTurntableCount ?? 0);
 
     private static void OnBindAccountClick() => APPFunctionJumpManager.S_Instance.EntryBundleAccount();
 
@@ -98,7 +101,7 @@ public partial class UIHomePage
         var remain = CommonDataMgr.GetRefusePhoneLoginTime() - DateTime_Ex.UtcNowToTimestamp_Second();
         m_BindTipTextLeft.Object.Active = m_BindDataRemainText.Object.Parent!.Active = remain > 0;
         m_BindDataRemainText.Value = ((remain + S_DaySeconds - 1) / S_DaySeconds).ToString(CultureInfo.InvariantCulture);
-        m_BindTipTextRight.Value = LocalizationManager.GetLocalizationByKey(remain > 0 ? "@BindAccountTip2" : "@BindAccounTip3");
+        m_BindTipTextRight.Value = Say(remain > 0 ? "@BindAccountTip2" : "@BindAccounTip3");
     }
 
     /// <summary>Makes room for the bar, or takes it back.</summary>

@@ -4,6 +4,7 @@ using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -238,7 +239,7 @@ public partial class UIHomePage : UIBaseChangePage
     {
         if (error is not null)
         {
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
             return;
         }
         APPFunctionJumpManager.S_Instance.EntryMultiplePrize(reply?.data?.memberInfo?.items, null, true, AdvertHomeLocation.None, false);
@@ -246,7 +247,7 @@ public partial class UIHomePage : UIBaseChangePage
         CommonMuduleManager.RequestGetCommonIndex(S_InApp, true);
     }
 
-    private void OnResponseGetWatchAdvertAward(int messageId, WatchAdvertResponse? reply, HttpErrorResponse? error) => UIPageHelpUtility.PushErrorMessage(error?.message);
+    private void OnResponseGetWatchAdvertAward(int messageId, WatchAdvertResponse? reply, HttpErrorResponse? error) => Tell(error?.message);
 
     private static void OnResponseGetRechargeDiamondData(int messageId, List<RechargeInfo> offers) => UIRechargeOfferPopup.ShowOffers(offers);
 
@@ -256,12 +257,12 @@ public partial class UIHomePage : UIBaseChangePage
         OauthDataMgr.UpdateAccount(member, false, true);
         if (member.items.GetFirstItem() is { } frame)
             UIImageTipsPopupPage.ShowTipsPop("@SUCCESS", frame.ItemPic ?? "", "@Apply", "@shareBtnTxt", false,
-                $"{frame.ItemNum}{LocalizationManager.GetLocalizationByKey("@Shop_Coin_Day")}",
+                $"{frame.ItemNum}{Say("@Shop_Coin_Day")}",
                 () => AccountModuleManager.RequestSetFrames($"{frame.ItemId}"),
                 static () => APPFunctionJumpManager.S_Instance.ShareText("", true, ShareType.CommonShare), null, 0);
     }
 
-    private void OnUINotifyLoadRewardAdTimeOut(int messageId) => UIPageHelpUtility.PushErrorMessage("@Task_FailToLoadAd");
+    private void OnUINotifyLoadRewardAdTimeOut(int messageId) => Tell("@Task_FailToLoadAd");
 
     private void OnUINotifyGuide_CompleteShowChangeUserName(int messageId) => StartCoroutine(ShowGuideStep1(isCheckVisitor: false));
 

@@ -8,12 +8,12 @@ namespace Qel.Brenlo;
 /// <summary>A banner of the carousel: a game, or only a picture.</summary>
 public class UIHomeTopGameIcontem : UISimpleCarouselLayoutItem
 {
-    private NetImage m_NetImgIcon = null!;
-    private Button m_PlayBtn = null!;
-    private Button m_IconBtn = null!;
-    private Text m_TreasureTitleText = null!;
-    private Text m_TreasureSubtitleText = null!;
-    private SceneObject m_Lock = null!;
+    [Element("Icon")] private NetImage m_NetImgIcon = null!;
+    [Element("Icon/PlayBtn")] private Button m_PlayBtn = null!;
+    [Element("Icon")] private Button m_IconBtn = null!;
+    [Element("Icon/TreasureTitleText")] private Text m_TreasureTitleText = null!;
+    [Element("Icon/TreasureSubtitleText")] private Text m_TreasureSubtitleText = null!;
+    [Element("Icon/Lock")] private SceneObject m_Lock = null!;
 
     private GameTipModel? mModelData;
     private UIHomePage? mHomePage;
@@ -42,13 +42,7 @@ public class UIHomeTopGameIcontem : UISimpleCarouselLayoutItem
 
     protected override void InitView()
     {
-        var icon = Object.Find("Icon")!;
-        m_NetImgIcon = icon.Get<NetImage>()!;
-        m_PlayBtn = icon.Find("PlayBtn")!.Get<Button>()!;
-        m_IconBtn = icon.Get<Button>()!;
-        m_TreasureTitleText = icon.Find("TreasureTitleText")!.Get<Text>()!;
-        m_TreasureSubtitleText = icon.Find("TreasureSubtitleText")!.Get<Text>()!;
-        m_Lock = icon.Find("Lock")!;
+        ElementAttribute.Bind(this);
         m_PlayBtn.Clicked += OnPlayClick;
         m_IconBtn.Clicked += OnPlayClick;
     }

@@ -1,3 +1,4 @@
+using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 
@@ -6,9 +7,9 @@ namespace Qel.Brenlo;
 /// <summary>The large card of a game.</summary>
 public class UIOneGameItem : UIGameTile
 {
-    private Text m_txtTitleText = null!;
-    private Text m_txtSubtitleText = null!;
-    private Button m_btnPlayBtn = null!;
+    [Element("TitleText")] private Text m_txtTitleText = null!;
+    [Element("SubtitleText")] private Text m_txtSubtitleText = null!;
+    [Element("PlayBtn")] private Button m_btnPlayBtn = null!;
 
     public void ShowItemView(GameTipModel model, UIHomePage homePage, int index)
     {
@@ -19,9 +20,6 @@ public class UIOneGameItem : UIGameTile
     protected override void OnCreated()
     {
         base.OnCreated();
-        m_txtTitleText = Object.Find("TitleText")!.Get<Text>()!;
-        m_txtSubtitleText = Object.Find("SubtitleText")!.Get<Text>()!;
-        m_btnPlayBtn = Object.Find("PlayBtn")!.Get<Button>()!;
         m_btnPlayBtn.Clicked += OnGameButtonClick;
     }
 }

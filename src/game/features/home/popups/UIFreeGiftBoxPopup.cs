@@ -1,6 +1,6 @@
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -15,7 +15,7 @@ public class UIFreeGiftBoxPopup : UIBasePopWindowTweenEffect
     public static void ShowGiftBoxPop(string money) =>
         UIPageManager.ShowPopWindow<UIFreeGiftBoxPopup>(NameDefine.UIFreeGiftBoxPopupName, PathDefine.UIFreeGiftBoxPopupPath)?.ShowView(money);
 
-    public void ShowView(string money) => m_UpToText.Value = string.Format(LocalizationManager.GetLocalizationByKey("@UpTo"), money);
+    public void ShowView(string money) => m_UpToText.Value = Say("@UpTo", money);
 
     protected override void RegisterButtonEvent()
     {

@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
 
 namespace Qel.Brenlo;
 
@@ -32,11 +33,13 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
     private AdvertHomeLocation mAdvertHomeLocation = AdvertHomeLocation.None;
 
     /// <summary>Shows one prize. The second action runs instead of the usual sharing.</summary>
-    public static UIMultiplePrizeConfirmPage? ShowMultiplePrizeView(UIShowPrizeInfor? prizeInfor, bool isShowShare, Action? completeCallback, Action? shareCallback, bool isBelongPage, AdvertHomeLocation advertHomeLocation) =>
+    public static UIMultiplePrizeConfirmPage? ShowMultiplePrizeView(UIShowPrizeInfor? prizeInfor, bool isShowShare, Action? completeCallback, Action? shareCallback,
+        bool isBelongPage, AdvertHomeLocation advertHomeLocation) =>
         prizeInfor is null ? null : ShowMultiplePrizeView([prizeInfor], isShowShare, completeCallback, shareCallback, isBelongPage, advertHomeLocation, false);
 
     /// <summary>Shows the prizes; doubled amounts count up to twice their value. Without prizes nothing shows.</summary>
-    public static UIMultiplePrizeConfirmPage? ShowMultiplePrizeView(List<UIShowPrizeInfor>? prizeInfors, bool isShowShare, Action? completeCallback, Action? shareCallback, bool isBelongPage, AdvertHomeLocation advertHomeLocation, bool isDouble)
+    public static UIMultiplePrizeConfirmPage? ShowMultiplePrizeView(List<UIShowPrizeInfor>? prizeInfors, bool isShowShare, Action? completeCallback, Action? shareCallback,
+        bool isBelongPage, AdvertHomeLocation advertHomeLocation, bool isDouble)
     {
         if (prizeInfors is not { Count: > 0 })
             return null;
@@ -131,7 +134,7 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
         _ => null,
     };
 
-    private void CloseAfterDraw(AdvertHomeLocation place) => WatchAdvertModuleManager.RequestGetAdvertDraw(place, () => HidePopWindow(), 0);
+    private void CloseAfterDraw(AdvertHomeLocation place) => AfterDraw(place, () => HidePopWindow());
 
     private static Vector2 ScreenPoint(LayoutRect rect) => Camera.Main!.ToScreen(rect.WorldPosition);
 

@@ -1,9 +1,9 @@
 using System.Globalization;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -13,9 +13,9 @@ public class UIMultiplePrizeItem : Component
     private const int S_MostPrizes = 3;
     private const string S_DollarSign = "$ ";
 
-    private NetImage m_netImgIcon = null!;
-    private Text m_txtDesc = null!;
-    private Text m_txtDesc1 = null!;
+    [Element("bg/Icon")] private NetImage m_netImgIcon = null!;
+    [Element("Desc")] private Text m_txtDesc = null!;
+    [Element("Desc1")] private Text m_txtDesc1 = null!;
 
     /// <summary>Shows the first three prizes side by side.</summary>
     public static void ShowAll(SceneObject container, IReadOnlyList<UIShowPrizeInfor> prizes, bool isDouble)
@@ -37,18 +37,13 @@ public class UIMultiplePrizeItem : Component
         ShowAmount(infor, isDouble);
     }
 
-    protected override void OnCreated()
-    {
-        m_netImgIcon = Object.Find("bg/Icon")!.Get<NetImage>()!;
-        m_txtDesc = Object.Find("Desc")!.Get<Text>()!;
-        m_txtDesc1 = Object.Find("Desc1")!.Get<Text>()!;
-    }
+    protected override void OnCreated() => ElementAttribute.Bind(this);
 
     private void ShowAmount(UIShowPrizeInfor infor, bool isDouble)
     {
         var isDays = infor.mProType == BusiItemProType.AvatarFrame;
         var isDollar = infor.mType == BusiType.Dollar && !isDays;
-        var unit = isDays ? LocalizationManager.GetLocalizationByKey("@super_lotto_day") : "";
+        var unit = isDays ? Say("@super_lotto_day") : "";
         var digits = isDollar && infor.mDesc1.StartsWith(S_DollarSign, StringComparison.Ordinal) ? infor.mDesc1[S_DollarSign.Length..] : infor.mDesc1;
 
         Tween.KillAll(Object);
@@ -58,7 +53,7 @@ public class UIMultiplePrizeItem : Component
         m_txtDesc.Value = "0" + unit;
         Tween.To(this, static () => 1, value => m_txtDesc.Value = isDollar
             ? S_DollarSign + value.ToString("0.00", CultureInfo.InvariantCulture)
-            : value.ToString("#,##0", CultureInfo.InvariantCulture) + unit, 2 * amount, 1);
+            : Coins(value) + unit, 2 * amount, 1);
     }
 
     private void FitPicture(bool isSuccess, Sprite? sprite)

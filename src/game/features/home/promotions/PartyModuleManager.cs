@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -28,7 +29,7 @@ public static class PartyModuleManager
         if (error is not null)
         {
             Debug.LogError(failure + error.message);
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
         }
         else if (reply?.data is { } parties)
             save(parties);

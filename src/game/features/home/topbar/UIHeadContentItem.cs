@@ -1,7 +1,7 @@
-using System.Globalization;
 using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -11,9 +11,9 @@ public class UIHeadContentItem : Component
     private const double S_ShortFrom = 1_000_000;
     private const float S_CountSeconds = 0.6f;
 
-    private Image m_imgIcon = null!;
-    private Text m_txtNumberText = null!;
-    private Button m_btnAddButton = null!;
+    [Element("Icon")] private Image m_imgIcon = null!;
+    [Element("NumberText")] private Text m_txtNumberText = null!;
+    [Element("AddButton")] private Button m_btnAddButton = null!;
 
     /// <summary>The amount that is seen at this moment.</summary>
     private double mShownAmount;
@@ -67,9 +67,7 @@ public class UIHeadContentItem : Component
 
     protected override void OnCreated()
     {
-        m_imgIcon = Object.Find("Icon")!.Get<Image>()!;
-        m_txtNumberText = Object.Find("NumberText")!.Get<Text>()!;
-        m_btnAddButton = Object.Find("AddButton")!.Get<Button>()!;
+        ElementAttribute.Bind(this);
         m_btnAddButton.Clicked += OnItemClick;
     }
 
@@ -128,8 +126,8 @@ public class UIHeadContentItem : Component
         m_txtNumberText.Value = mContentMenu switch
         {
             HeadContentMenuEnum.Gold when amount >= S_ShortFrom => QelCommon.HandleMoneyFormat(amount),
-            HeadContentMenuEnum.Money => "$" + QelCommon.HandleCurrencyDisplay(amount, 2),
-            _ => amount.ToString("#,##0", CultureInfo.InvariantCulture),
+            HeadContentMenuEnum.Money => Cash(amount),
+            _ => Coins(amount),
         };
     }
 }

@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
 
 namespace Qel.Brenlo;
 
@@ -90,7 +91,7 @@ public partial class UIHeadInforPopup
         switch (item.mContentMenu)
         {
             case HeadContentMenuEnum.Gold:
-                WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeCoin, () => hub.Jump(ClickType.Recharge, "", AppFucJumFromEntry.Normal), 0);
+                AfterDraw(AdvertHomeLocation.HomeCoin, () => hub.Jump(ClickType.Recharge, "", AppFucJumFromEntry.Normal));
                 break;
             case HeadContentMenuEnum.Diamond:
                 hub.Jump(ClickType.Recharge, "", AppFucJumFromEntry.Normal);

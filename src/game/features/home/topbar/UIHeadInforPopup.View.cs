@@ -68,10 +68,7 @@ public partial class UIHeadInforPopup
     {
         OnResponseSetAvatar((int)UIEventUsage.ResponseSetAvatar);
         m_Farme.SetSpriteFromUrl(OauthDataMgr.UserOauthInfor?.avatarFrame, null, true, SpritePathDefine.AvatarAddPath);
-        var level = OauthDataMgr.UserOauthInfor?.level ?? 0;
-        m_Lv.Object.Active = level >= 1;
-        if (level >= 1)
-            ResourcesManagerUtility.LoadSpriteAssetSync(Numbered(SpritePathDefine.LevelPath, level), m_Lv);
+        m_Lv.ShowLevel(OauthDataMgr.UserOauthInfor?.level ?? 0);
         OnResponseVipReflush((int)UIEventUsage.ResponseVipReflush);
     }
 

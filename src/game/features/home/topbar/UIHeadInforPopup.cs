@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.AdvertGate;
 
 namespace Qel.Brenlo;
 
@@ -176,7 +177,7 @@ public partial class UIHeadInforPopup : UIBasePopWindow
         if (place == AdvertHomeLocation.None)
             OnBackClick();
         else
-            WatchAdvertModuleManager.RequestGetAdvertDraw(place, OnBackClick, 0);
+            AfterDraw(place, OnBackClick);
     }
 
     private void OnBackClick()
@@ -185,9 +186,9 @@ public partial class UIHeadInforPopup : UIBasePopWindow
             UIPageManager.BackPage();
     }
 
-    private void OnAvatarButtonClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeAvatar, UIUserInfoChangePage.ShowUserInfoChange, 0);
+    private void OnAvatarButtonClick() => AfterDraw(AdvertHomeLocation.HomeAvatar, UIUserInfoChangePage.ShowUserInfoChange);
 
-    private void OnInboxClick() => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeMsg, APPFunctionJumpManager.S_Instance.EntryInboxPage, 0);
+    private void OnInboxClick() => AfterDraw(AdvertHomeLocation.HomeMsg, APPFunctionJumpManager.S_Instance.EntryInboxPage);
 
     private void OnShareClick() => APPFunctionJumpManager.S_Instance.ShareText("", true, ShareType.CommonShare);
 }

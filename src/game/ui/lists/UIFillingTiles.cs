@@ -1,8 +1,8 @@
 using Engine;
 
-namespace Qel.Brenlo;
+namespace Corvane.UI;
 
-/// <summary>On a tab's scroll view: in a tall window its cards grow until they fill it.</summary>
+/// <summary>On a scroll view: in a tall window the cards of its grids grow until they fill it.</summary>
 public sealed class UIFillingTiles : Component
 {
     private ScrollView mScrollView = null!;
@@ -16,7 +16,7 @@ public sealed class UIFillingTiles : Component
 
     protected override void OnCreated()
     {
-        mGrids = [.. mTiles.Children.Select(static child => child.Get<Grid>()!).Select(static grid => (grid, grid.CellSize.Y))];
+        mGrids = [.. mTiles.Below<Grid>().Select(static grid => (grid, grid.CellSize.Y))];
         mScrollView = Object.Get<ScrollView>()!;
         mScrollView.Scrolled += _ => Fit(); // also raised when the window or the number of cards changes
     }
