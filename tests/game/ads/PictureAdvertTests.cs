@@ -62,6 +62,23 @@ public sealed class PictureAdvertTests : AdvertWorld
         Assert.False(UIHomeAutoPopupManager.IsWindowOpen);
     }
 
+    [Theory]
+    [InlineData(AdvertLocation.StartUp, true)]
+    [InlineData(AdvertLocation.HomeAlert, false)]
+    public void The_full_screen_window_shows_only_start_up_pictures_and_for_five_seconds(AdvertLocation location, bool isShown)
+    {
+        var advert = Picture(1);
+        advert.location = location;
+
+        UIAdvertFullScreenPopWindow.ShowAdvertFullScreenPopWindow(advert);
+
+        Pass(4.5);
+        Assert.Equal(isShown, IsShown(NameDefine.UIAdvertFullScreenPopWindowName));
+        Pass(1);
+        Assert.False(IsShown(NameDefine.UIAdvertFullScreenPopWindowName));
+        Assert.Empty(Errors);
+    }
+
     [Fact]
     public void A_banner_takes_the_advert_of_its_slot_and_no_room_until_it_is_shown()
     {

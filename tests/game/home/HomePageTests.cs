@@ -143,6 +143,23 @@ public sealed class HomePageTests : NetWorld
     }
 
     [Fact]
+    public void Cards_that_come_into_a_window_that_was_tall_from_the_start_fill_it_too()
+    {
+        var before = Screen.Size;
+        try
+        {
+            Screen.Size = new(750, 1900);
+            var tab = Open(LoginType.LOGIN_TYPE_TOURISTS).GetGameObjectByName("HotPanel").Get<ScrollView>()!;
+            Pass(0.1);
+            Assert.InRange(tab.Rect.Size.Y - tab.Content.Size.Y, 0, 4);
+        }
+        finally
+        {
+            Screen.Size = before;
+        }
+    }
+
+    [Fact]
     public void Without_the_server_the_last_known_games_show()
     {
         Open(LoginType.LOGIN_TYPE_TOURISTS);

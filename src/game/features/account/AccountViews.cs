@@ -1,5 +1,4 @@
 using Corvane;
-using Corvane.UI;
 using Engine;
 
 namespace Qel.Brenlo;
@@ -7,12 +6,16 @@ namespace Qel.Brenlo;
 /// <summary>What several pages of the account draw alike.</summary>
 internal static class AccountViews
 {
+    private static readonly Color S_Ink = ColorExpand.ColorFromRGB(0x5A2900);
+
     /// <summary>Switches a button on and gold, or off and grey.</summary>
     public static void SetReady(this Button button, bool isReady, Image? face)
     {
         button.Interactable = isReady;
-        if (face is not null)
-            ResourcesManagerUtility.LoadSpriteAssetSync(isReady ? SpritePathDefine.BigButton_jinseSpritePath : SpritePathDefine.ButtonHuiseSpritePath, face);
+        if (face is null)
+            return;
+        face.ShowSprite(isReady ? SpritePathDefine.BigButton_jinseSpritePath : SpritePathDefine.ButtonHuiseSpritePath);
+        button.Object.Below<Text>().First().Color = isReady ? S_Ink : Color.White;
     }
 
     /// <summary>Masks a password or shows it, with the icon that says which.</summary>

@@ -7,6 +7,7 @@ public sealed class UIFillingTiles : Component
 {
     private ScrollView mScrollView = null!;
     private List<(Grid Grid, float Height)> mGrids = [];
+    private (float View, float Content) mFitted;
 
     /// <summary>Holds the grids of cards.</summary>
     [Stored] public SceneObject mTiles { get; set; } = null!;
@@ -18,7 +19,15 @@ public sealed class UIFillingTiles : Component
     {
         mGrids = [.. mTiles.Below<Grid>().Select(static grid => (grid, grid.CellSize.Y))];
         mScrollView = Object.Get<ScrollView>()!;
-        mScrollView.Scrolled += _ => Fit(); // also raised when the window or the number of cards changes
+    }
+
+    protected override void OnLateFrame()
+    {
+        var heights = (Rect.Size.Y, mScrollView.Content.Size.Y);
+        if (heights == mFitted)
+            return;
+        mFitted = heights;
+        Fit();
     }
 
     private void Fit()

@@ -9,6 +9,8 @@ namespace Qel.Brenlo;
 /// <summary>Where the page's buttons lead, and which of them are there. Before most the server may want a video to play.</summary>
 public partial class UIUserInfoChangePage
 {
+    private const int S_EntriesInRow = 4;
+
     [Element("mAvatar")] private Button m_UserIcon = null!;
     [Element] private SceneObject m_NameEditIcon = null!;
     [Element] private Button m_NameBtn = null!;
@@ -21,6 +23,7 @@ public partial class UIUserInfoChangePage
     [Element] private Button m_VerifyPaypal = null!;
     [Element] private Button m_InvitationCode = null!;
     [Element] private Button m_BindPhone = null!;
+    [Element] private Grid m_Entries = null!;
     [Element] private Button m_MyWallet = null!;
     [Element] private Button m_MyTransactions = null!;
     [Element] private Button m_AccountHistory = null!;
@@ -110,5 +113,6 @@ public partial class UIUserInfoChangePage
         m_VerfyEmail.Object.Active = !UIEntryConfig.DisableBindEmailSwitch();
         m_VerifyPaypal.Object.Active = !UIEntryConfig.DisableBindPaypalSwitch();
         m_BindPhone.Object.Active = !UIEntryConfig.DisableBindPhoneSwitch();
+        m_Entries.Columns = Math.Clamp(m_Entries.Object.Children.Count(static entry => entry.Active), 1, S_EntriesInRow);
     }
 }
