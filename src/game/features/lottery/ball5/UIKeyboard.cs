@@ -123,7 +123,7 @@ public class UIKeyboard : Component
 
     private void Redraw()
     {
-        (m_DrawText.Value, m_StakeText.Value) = ($"{mDraws.Digits} {DrawsWord}", $"{mStake.Digits} X");
+        (m_DrawText.Value, m_StakeText.Value) = ($"{mDraws.Digits} {(mDraws.Value == 1 ? "@Lottery_OneDraw".Format_Localization() : DrawsWord)}", $"{mStake.Digits} X");
         var isForSeveral = mDraws.Value >= 2;
         m_Toggle.Object.Active = isForSeveral;
         m_Toggle.On &= isForSeveral;

@@ -49,9 +49,6 @@ public abstract partial class UISlotMachineBasePage
     /// <summary>A big win begins or ends.</summary>
     protected virtual void OnShowOrHideBigWinAinimation(bool isShow) { }
 
-    /// <summary>For machines that pair players; these don't.</summary>
-    protected virtual void OnStopMatching() { }
-
     /// <summary>Asks for a spin if the balance covers it and none is on its way.</summary>
     protected virtual bool TryToPlaySlotMachine()
     {
