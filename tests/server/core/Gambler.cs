@@ -37,7 +37,7 @@ internal sealed class Gambler
     /// <summary>Comes to a server that has started, sends his last spins and claims again, and gives his coins as it tells them.</summary>
     public async Task<long> Arrive(Victim.Doors doors)
     {
-        bases[HostRole.Trading] = doors.Trading;
+        bases[HostRole.Trading] = doors.Bases[HostRole.Trading];
         if (Uid == 0)
             await app.SignIn();
         if (answeredSpin is not null)
@@ -50,7 +50,7 @@ internal sealed class Gambler
         await Claim(0);
         await Claim(Claims);
         room?.Dispose();
-        room = await TestSocket.Connect(doors.Room, doors.RootCertificate, app);
+        room = await TestSocket.Connect(doors.Rooms[RoomId.SicBo], doors.RootCertificate, app);
         return (long)SerializeManager.DeserializeObject<AccountMemberInfo>((await room.Ask(107)).RetData)!.coin;
     }
 

@@ -1,5 +1,3 @@
-using Microsoft.Data.Sqlite;
-
 namespace Server.Tests;
 
 /// <summary>The server as a process that ends when somebody else wants it to.</summary>
@@ -57,23 +55,15 @@ public sealed class KillTests : IDisposable
             await Task.Delay(5, patience.Token);
     }
 
-    /// <summary>Holds the books against what the players were told. It reads a copy: mending the file is the server's job.</summary>
+    /// <summary>Holds the books against what the players were told.</summary>
     void Check(Gambler[] gamblers, long[] coins)
     {
-        var copy = Directory.CreateDirectory(Path.Combine(folder, Guid.NewGuid().ToString())).FullName;
-        foreach (var file in Directory.GetFiles(folder, "server.db*"))
-            File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
-        using var books = new SqliteConnection($"Data Source={copy}/server.db;Pooling=False");
-        books.Open();
-
-        Assert.Equal(0, Number("""
-            select count(*) from balances full join (select uid, kind, sum(change) as total from ledger group by uid, kind) using (uid, kind)
-            where amount is not total
-            """));
+        using var books = new Books(folder);
+        Assert.Equal(0, books.Mistakes);
         foreach (var (gambler, told) in gamblers.Zip(coins))
         {
             Assert.Equal(gambler.Claims * 500, Sum("reason = 'task'"));
-            Assert.Equal(gambler.Spins, Number($"select count(*) from plays where uid = {gambler.Uid}"));
+            Assert.Equal(gambler.Spins, books.Count($"plays where uid = {gambler.Uid}"));
             Assert.Equal((-gambler.Spins * Gambler.Stake, gambler.Spins * Gambler.Stake * 2), (Sum("reason = 'bet'"), Sum("reason = 'win'")));
 
             // Every stake in the room has either won or come back, and a win that was announced is there.
@@ -83,14 +73,7 @@ public sealed class KillTests : IDisposable
             Assert.InRange(gambler.RoomWins, 0, won);
             Assert.Equal(10000 + gambler.Claims * 500 + gambler.Spins * Gambler.Stake - staked + won + returned, told);
 
-            long Sum(string rows) => Number($"select coalesce(sum(change), 0) from ledger where uid = {gambler.Uid} and {rows}");
-        }
-
-        long Number(string sql)
-        {
-            using var command = books.CreateCommand();
-            command.CommandText = sql;
-            return (long)command.ExecuteScalar()!;
+            long Sum(string rows) => books.Number($"select coalesce(sum(change), 0) from ledger where uid = {gambler.Uid} and {rows}");
         }
     }
 }

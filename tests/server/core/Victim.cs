@@ -1,34 +1,77 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
-using Corvane;
+using System.Text.Json;
 using Qel.Protocol;
 using Qel.Protocol.Http;
 using Server.Tests.Rooms;
+using Server.Tests.Whole;
 
 namespace Server.Tests;
 
 /// <summary>A server in a process of its own, to be killed without a warning.</summary>
-internal sealed class Victim(string folder) : IDisposable
+internal sealed class Victim : IDisposable
 {
-    readonly Process process = Process.Start(new ProcessStartInfo("dotnet", [typeof(Victim).Assembly.Location, folder]) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
+    readonly Process process;
+
+    /// <param name="time">With a time it has all real games, and its clock stands there until it is told otherwise (<see cref="Puppet"/>).</param>
+    public Victim(string folder, DateTimeOffset? time = null)
+    {
+        process = Process.Start(new ProcessStartInfo("dotnet", [typeof(Victim).Assembly.Location, folder, $"{time:O}"])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+        process.ErrorDataReceived += (_, line) =>
+        {
+            if (line.Data is { } text)
+                Log.Enqueue(text);
+        };
+        process.BeginErrorReadLine();
+    }
+
+    /// <summary>What it has logged; complete once it is killed.</summary>
+    public ConcurrentQueue<string> Log { get; } = [];
 
     /// <summary>What runs in the other process, for no longer than the test does.</summary>
     public static async Task Main(string[] args)
     {
+        var puppet = args[1].Length > 0 ? new Puppet(DateTimeOffset.Parse(args[1], null)) : null;
         await using var server = await GameServer.Start(new()
         {
             Data = args[0],
             Assets = TestServer.Assets,
             UseFreePorts = true,
             Log = Console.Error.WriteLine,
-            Features = [static services => new Game(services), static services => new Table(services, bots: 5, seconds: 0.2)],
+            Time = puppet?.Time ?? TimeProvider.System,
+            Seed = 1,
+            Features = puppet is null ? [static services => new Game(services), static services => new Table(services, bots: 5, seconds: 0.2)] : [static services => new Reaper(services)],
         });
-        Console.WriteLine(SerializeManager.SerializeObject(new Doors(server.Addresses.Bases[HostRole.Trading], server.Addresses.Rooms[RoomId.SicBo], server.RootCertificate)));
-        await Console.In.ReadToEndAsync();
+        Console.WriteLine(JsonSerializer.Serialize(new Doors(server.Addresses.Bases, server.Addresses.Rooms, server.RootCertificate), Doors.Json));
+        while (await Console.In.ReadLineAsync() is { } line)
+        {
+            puppet?.Obey(server, line.Split(' '));
+            Console.WriteLine();
+        }
     }
 
     /// <summary>Waits until it answers.</summary>
     public async Task<Doors> Started() =>
-        SerializeManager.DeserializeObject<Doors>(await process.StandardOutput.ReadLineAsync()) ?? throw new InvalidOperationException("The server did not start.");
+        JsonSerializer.Deserialize<Doors>(await process.StandardOutput.ReadLineAsync() ?? throw new InvalidOperationException($"The server did not start: {string.Join('\n', Log)}"), Doors.Json)!;
+
+    /// <summary>Gives it an order and waits until that is carried out; false when it has died.</summary>
+    public bool Tell(params string[] words)
+    {
+        try
+        {
+            process.StandardInput.WriteLine(string.Join(' ', words));
+            return process.StandardOutput.ReadLine() is not null;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
+    }
 
     /// <summary>Asks the process to end, as the system does; false when it stays.</summary>
     public bool Terminate()
@@ -46,7 +89,10 @@ internal sealed class Victim(string folder) : IDisposable
     }
 
     /// <summary>Where it is reached in this life.</summary>
-    public sealed record Doors(string Trading, SocketHost Room, string RootCertificate);
+    public sealed record Doors(IReadOnlyDictionary<HostRole, string> Bases, IReadOnlyDictionary<RoomId, SocketHost> Rooms, string RootCertificate)
+    {
+        public static readonly JsonSerializerOptions Json = new() { IncludeFields = true };
+    }
 
     /// <summary>Something to bet on and something to claim, each in several steps that belong together.</summary>
     sealed class Game(Services services) : Feature

@@ -6,7 +6,7 @@ using static Qel.Protocol.SocketCommandID;
 namespace Server.Tests.Football;
 
 /// <summary>A player with his app and his line to the room.</summary>
-internal sealed record Fan(TestServer Server, TestApp App, TestSocket Socket) : IDisposable
+internal sealed record Fan(AnyServer Server, TestApp App, TestSocket Socket) : IDisposable
 {
     public static async Task<Fan> Of(TestServer server, params string[] controls)
     {
@@ -25,7 +25,7 @@ internal sealed record Fan(TestServer Server, TestApp App, TestSocket Socket) : 
         return [("amount", stake), ("matchId", match.matchId), ("content", SerializeManager.SerializeObject(new List<MatchBetContent> { bet })!)];
     }
 
-    public void Direct(params string[] controls) => Array.ForEach(controls, control => Server.Game.Controls.Run(["football", .. control.Split(' ')]));
+    public void Direct(params string[] controls) => Array.ForEach(controls, control => Server.Run(["football", .. control.Split(' ')]));
 
     public async Task<List<MatchModelResponce>> List() => (await Ask<MatchListResponse>(SOCKET_COMMAND_MATCH_LIST, [])).list;
 
@@ -35,8 +35,10 @@ internal sealed record Fan(TestServer Server, TestApp App, TestSocket Socket) : 
     public async Task<MatchBetResponse> Bet(GameRuleType type, int option, int stake, int? match = null) =>
         (await App.Post<ResponseModelOfMatchBetResponse>(RequestPaths.GetMatchBettingUrl, Fields(await Look(match), type, option, stake))).data!;
 
-    public async Task<List<MatchProjectListResponse>> Records(bool open) =>
-        (await App.Get<ResponseModelOfListOfMatchProjectListResponse>(RequestPaths.GetMatchTradeBetRecord, ("type", open ? 1 : 2), ("page", 0), ("limit", 20))).data!;
+    public Task<List<MatchProjectListResponse>> Records(bool open) => Records(App, open);
+
+    public static async Task<List<MatchProjectListResponse>> Records(TestApp app, bool open) =>
+        (await app.Get<ResponseModelOfListOfMatchProjectListResponse>(RequestPaths.GetMatchTradeBetRecord, ("type", open ? 1 : 2), ("page", 0), ("limit", 20))).data!;
 
     public async Task<int> Draws(int match) => (await App.Get<ResponseModelOfJackpotResponse>(RequestPaths.GetMatchJackpotInforUrl, ("id", match))).data!.myChance;
 
@@ -47,7 +49,7 @@ internal sealed record Fan(TestServer Server, TestApp App, TestSocket Socket) : 
     /// <summary>Pushes of the same command that are still under way are not the answer.</summary>
     async Task<T> Ask<T>(int cmd, System.Text.Json.Nodes.JsonObject data) where T : class
     {
-        Server.Game.WaitUntilDone(TimeSpan.FromSeconds(10));
+        Server.Rest();
         await Socket.Received();
         return SerializeManager.DeserializeObject<T>((await Socket.Ask(cmd, data)).RetData)!;
     }

@@ -1,6 +1,6 @@
-using System.Text.Json;
 using Qel.Protocol;
 using Qel.Protocol.Http;
+using static Server.Tests.Store.Till;
 
 namespace Server.Tests.Store;
 
@@ -79,17 +79,5 @@ public class RechargeTests
 
         server.Time.Advance(TimeSpan.FromDays(7));
         Assert.Equal((417, 200, 1), ((await Order(app, Starter)).code, (await Order(app, Vouchers)).code, await Offers()));
-    }
-
-    static Task<ResponseModelOfRechargeGoResponseModel> Order(TestApp app, int pack, PayType way = PayType.Google) =>
-        app.Post<ResponseModelOfRechargeGoResponseModel>(RequestPaths.GetGoRechargeUrl, ("id", pack), ("payType", (int)way));
-
-    static async Task<RechargeCallbackResponse> Confirm(TestApp app, string number, string data) =>
-        (await app.Post<ResponseModelOfRechargeCallbackResponse>(RequestPaths.GetGoRechargeCallbackUrl, ("rechargeNo", number), ("orderStatus", 1), ("orderData", data))).data!;
-
-    static string Receipt(string productId, string orderId)
-    {
-        var json = JsonSerializer.Serialize(new { productId, orderId });
-        return $"{json}|{TestProof.Of(json)}";
     }
 }

@@ -5,7 +5,7 @@ namespace Server.Tests.Whole;
 /// <summary>What one player has done and been told, noted without a look into the database.</summary>
 internal sealed class Diary
 {
-    public const string BetReturned = "@Server_BetReturned";
+    public const string BetReturned = "@Server_BetReturned", Jackpot = "@Football_Jackpot", Task = "@Server_Task", Pack = "@Server_PackBought";
 
     /// <summary>The sum that each reason of his history must show, in and out.</summary>
     public SortedDictionary<(string Reason, Entry Entry), long> Sums { get; } = [];
@@ -18,7 +18,9 @@ internal sealed class Diary
 
     public void Staked(GameId game, long amount) => Note($"@Server_Game_{game}", Entry.Paid, -amount);
 
-    public void Won(GameId game, double coins) => Note($"@Server_Game_{game}", Entry.Earned, (long)coins);
+    public void Won(GameId game, double coins) => Got($"@Server_Game_{game}", coins);
+
+    public void Got(string reason, double amount) => Note(reason, Entry.Earned, (long)amount);
 
     public void GotBack(long amount, string reason = BetReturned) => Note(reason, Entry.Returned, amount);
 

@@ -2,97 +2,126 @@ using Qel.Protocol;
 
 namespace Server.Tests.Whole;
 
-/// <summary>All games together for a long time, with a server that is killed every few days.</summary>
-public sealed class MonthTests : IAsyncLifetime
+/// <summary>All games together for a long time, with a server that is killed every other day, mostly in the middle of its work.</summary>
+public sealed class MonthTests : IDisposable
 {
     const int Days = 30;
 
-    static readonly Dictionary<string, string> Rich = new() { ["account:startCoins"] = "200000", ["account:startCents"] = "2000" };
+    // The quickest of the betting rooms pays while the others still take bets.
+    static readonly Death FirstRoomPays = new("@Server_Game_BaseballCup", Entry.Earned);
+
+    readonly Dictionary<int, Death> deaths = new()
+    {
+        [0] = new(Diary.Pack, Entry.Earned, IsStored: true),
+        [2] = new("@Server_Game_Football", Entry.Earned),
+        [4] = new("@Server_Game_Slot", Entry.Paid),
+        [6] = new("@Server_Game_Treasure", Entry.Paid),
+        [8] = new(Diary.Task, Entry.Earned, IsStored: true),
+        [10] = new(Diary.Pack, Entry.Earned),
+        [12] = FirstRoomPays,
+        [16] = new("@Server_Game_Lotto", Entry.Earned),
+        [20] = new(Diary.Jackpot, Entry.Earned),
+        [24] = new("@Server_Game_Ball5", Entry.Paid),
+    };
+
+    readonly MortalServer server = new();
+    readonly Regular[] players;
 
     // The last of them leaves his orders alone for the whole month.
-    readonly Regular[] players = [new(1, everyDays: 1), new(2, everyDays: 2), new(3, everyDays: 3), new(4, everyDays: Days)];
-    TestServer server = null!;
+    public MonthTests() => players = [new(server, 1, everyDays: 1), new(server, 2, everyDays: 2), new(server, 3, everyDays: 3, isGuest: true), new(server, 4, everyDays: Days)];
 
-    public async Task InitializeAsync() => server = await TestServer.Start(Rich);
-
-    public async Task DisposeAsync() => await server.DisposeAsync();
+    public void Dispose() => server.Dispose();
 
     [Fact]
     public async Task After_a_month_of_all_games_and_kills_the_books_hold_what_the_players_did_and_no_more()
     {
+        File.WriteAllText(Path.Combine(server.Folder, "settings.jsonc"), """{ "account": { "startCoins": 200000, "startCents": 2000 } }""");
+        await server.Restart(TimeSpan.Zero);
         for (var day = 0; day < Days; day++)
             await Live(day);
+        Assert.Null(server.Doom);
         foreach (var player in players)
         {
-            await player.Arrive(server);
+            await player.Arrive();
             await player.HearWins();
         }
 
-        await Kill(server.Time.GetUtcNow());
-        using var books = new Books(server);
+        await server.Restart(TimeSpan.Zero);
+        server.Rest();
+        using var books = new Books(server.Folder);
         CheckCoins(books);
         CheckWins(books);
         CheckRows(books);
 
         // Another month, in which nobody comes.
         for (var day = 0; day < Days; day++)
-            server.Jump(server.Time.GetUtcNow().AddDays(1));
-        using var later = new Books(server);
+            await server.Jump(TimeSpan.FromDays(1));
+        server.Kill();
+        using var later = new Books(server.Folder);
         Assert.Equal(books.Sizes, later.Sizes);
-        Assert.Empty(server.Log);
     }
 
-    /// <summary>Of five days one ends with a kill while stakes lie in the rooms, and one with a kill while the results are shown.</summary>
     async Task Live(int day)
     {
-        var morning = server.Time.GetUtcNow();
-        var wagers = new List<Wager>();
-        foreach (var player in players.Where(player => player.Comes(day)))
+        var tomorrow = server.Time.GetUtcNow().AddDays(1);
+        if (deaths.TryGetValue(day, out var death))
         {
-            await player.Arrive(server);
+            Assert.Null(server.Doom);
+            server.Await(death);
+        }
+
+        var comers = Array.FindAll(players, player => player.Comes(day));
+        foreach (var player in comers)
+        {
+            await player.Arrive();
             // On other days the wins are left to wait, also through a kill.
             if (day % 4 == 0)
                 await player.HearWins();
-            wagers.AddRange(await player.Play(server));
+            await player.Play();
         }
-        if (day == 6)
-            server.Game.Controls.Run("draw", "envelope", "cancel");
+        if (day == 7)
+            server.Run("draw", "envelope", "cancel");
 
-        if (day % 5 == 1)
-            wagers.ForEach(static wager => wager.Diary.GotBack(wager.Coins));
-        else
-        {
-            server.Jump(morning.AddSeconds(30));
-            foreach (var wager in wagers)
-                await wager.HearResult();
-        }
+        var wagers = new List<Wager>();
+        foreach (var player in comers)
+            wagers.AddRange(await player.Wage());
+        await EndRound(day, wagers);
 
-        // Once the new server is killed too, right after it has given the stakes back.
-        if (day == 1)
-            await Kill(morning.AddHours(1));
-        if (day % 5 is 1 or 3)
-            await Kill(morning.AddDays(1));
-        else
-            server.Jump(morning.AddDays(1));
+        // One night it is killed while the results are shown.
+        var night = tomorrow - server.Time.GetUtcNow();
+        await (day == 18 ? server.Restart(night) : server.Jump(night));
         wagers.ForEach(static wager => wager.Dispose());
     }
 
-    async Task Kill(DateTimeOffset until)
+    /// <summary>The betting rooms pay, unless the server is killed first: then the next one gives the stakes back.</summary>
+    async Task EndRound(int day, List<Wager> wagers)
     {
-        Assert.Empty(server.Log);
-        await using var killed = server;
-        server = await killed.Successor(until, Rich);
+        var life = server.Life;
+        if (day == 1)
+        {
+            // The second kill comes as the stakes go back.
+            await server.Restart(TimeSpan.FromHours(1));
+            await server.Restart(TimeSpan.FromHours(1));
+        }
+        else
+            await server.Jump(TimeSpan.FromSeconds(server.Doom == FirstRoomPays ? 19 : 30));
+
+        foreach (var wager in wagers)
+            if (server.Life == life)
+                await wager.HearResult();
+            else
+                wager.Diary.GotBack(wager.Coins);
     }
 
     void CheckCoins(Books books)
     {
-        Assert.Equal(0, books.Count("balances full join (select uid, kind, sum(change) as total from ledger group by uid, kind) using (uid, kind) where amount is not total"));
-        Assert.Equal(0, books.Count("(select rest, sum(change) over (partition by uid, kind order by id) as total from ledger) where rest != total"));
+        Assert.Equal(0, books.Mistakes);
         foreach (var open in new[] { "stakes", "lotteryTickets where wins is null", $"footballOrders where status = {ProjectStatus.Wait:D}", $"drawOrders where status = {ProjectStatus.Wait:D}" })
             Assert.Equal((open, 0), (open, books.Count(open)));
+        var noted = $"reason like '@Server_Game_%' or reason in ('{Diary.Jackpot}', '{Diary.Task}', '{Diary.Pack}') or entry = {Entry.Returned:D}";
         foreach (var player in players)
             Assert.Equal(player.Diary.Sums, new SortedDictionary<(string, Entry), long>(books.All(
-                $"select reason, entry, sum(change) from ledger where uid = {player.Uid} and (reason like '@Server_Game_%' or entry = {Entry.Returned:D}) group by reason, entry",
+                $"select reason, entry, sum(change) from ledger where uid = {player.Uid} and ({noted}) group by reason, entry",
                 static row => ((row.GetString(0), (Entry)row.GetInt32(1)), row.GetInt64(2))).ToDictionary()));
     }
 
@@ -110,8 +139,8 @@ public sealed class MonthTests : IAsyncLifetime
 
     void CheckRows(Books books)
     {
-        var days = players.Sum(static player => player.Days);
-        Assert.Equal((3L * days, 3L * days, days), (books.Count("lotteryOrders"), books.Count("footballOrders"), books.Count("drawOrders")));
+        var (days, membersDays) = (players.Sum(static player => player.Days), players.Sum(static player => player.IsGuest ? 0 : player.Days));
+        Assert.Equal((3L * days, 3L * days, membersDays), (books.Count("lotteryOrders"), books.Count("footballOrders"), books.Count("drawOrders")));
 
         // The simulated players leave nothing behind, and what belongs to nobody stays small.
         var personal = books.Tables("uid");

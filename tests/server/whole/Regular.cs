@@ -4,43 +4,54 @@ using Qel.Protocol.Http;
 using Server.Tests.Draws;
 using Server.Tests.Football;
 using Server.Tests.Lottery;
+using Server.Tests.Store;
 
 namespace Server.Tests.Whole;
 
-/// <summary>A member who comes every so many days, looks up what became of his last orders, and plays every game again.</summary>
-internal sealed class Regular(int number, int everyDays)
+/// <summary>A player who comes every so many days, looks up what became of his last orders, and plays every game again.</summary>
+internal sealed class Regular(MortalServer server, int number, int everyDays, bool isGuest = false)
 {
+    const int Pack = 3, PackCoins = 110_000;
+
     readonly Queue<Func<Task>> lookUps = [];
-    TestApp app = null!;
+    readonly TestApp app = server.App($"phone {number}");
 
     public Diary Diary { get; } = new();
 
     public long Uid => app.User.uid;
+
+    public bool IsGuest => isGuest;
 
     /// <summary>On how many days he has played.</summary>
     public int Days { get; private set; }
 
     public bool Comes(int day) => day % everyDays == 0;
 
-    public async Task Arrive(TestServer server)
+    public async Task Arrive()
     {
-        app = await server.SignInMember($"google-{number}", $"phone {number}");
+        await server.Insist(async () => app.User = isGuest ? await app.SignIn(Uid) : (await server.SignInMember($"google-{number}", app.Device)).User);
         while (lookUps.TryDequeue(out var lookUp))
-            await lookUp();
+            await server.Insist(lookUp);
     }
 
-    /// <summary>Plays everything, and gives the stakes that now lie in the betting rooms.</summary>
-    public async Task<List<Wager>> Play(TestServer server)
+    /// <summary>Everything but the betting rooms. The draws are not for guests.</summary>
+    public async Task Play()
     {
-        Days++;
-        Diary.Staked(GameId.Slot, 500);
-        Diary.Won(GameId.Slot, (await app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", 500))).data!.result!.bonus);
-        await BuyLines(GameId.Lotto, Kiosk.Lotto, 100, [.. Enumerable.Range(number, 10).Select(static ball => $"01,02,03,04,05,06|{ball:00}")]);
-        await BuyLines(GameId.Pick, Kiosk.Pick, 100, [.. Enumerable.Range(5, 5).SelectMany(digit => new[] { $"0,{number},{digit}|3", $"{number},{number % 4 + 1},{digit}|3" })]);
-        await BuyLines(GameId.Ball5, Kiosk.Ball5, 10, [$"7,{number}|2"], draws: 10);
-        await BetOnFootball(server);
-        await BuyUnits(server);
+        if (Days++ % 10 == 0)
+            await BuyCoins();
+        await server.Insist(Spin);
+        await server.Insist(() => BuyLines(GameId.Lotto, Kiosk.Lotto, 100, [.. Enumerable.Range(number, 10).Select(static ball => $"01,02,03,04,05,06|{ball:00}")]));
+        await server.Insist(() => BuyLines(GameId.Pick, Kiosk.Pick, 100, [.. Enumerable.Range(5, 5).SelectMany(digit => new[] { $"0,{number},{digit}|3", $"{number},{number % 4 + 1},{digit}|3" })]));
+        await server.Insist(() => BuyLines(GameId.Ball5, Kiosk.Ball5, 10, [$"7,{number}|2"], draws: 10));
+        await BetOnFootball();
+        if (!isGuest)
+            await server.Insist(BuyUnits);
+        await ClaimTasks();
+    }
 
+    /// <summary>Gives the stakes that now lie in the betting rooms.</summary>
+    public async Task<List<Wager>> Wage()
+    {
         var wagers = new List<Wager>();
         foreach (var (game, room) in Wager.Rooms)
             wagers.Add(await Wager.Place(game, Uid, Diary, await server.Enter(room, app)));
@@ -60,6 +71,33 @@ internal sealed class Regular(int number, int everyDays)
             Diary.Announced.AddRange(wins.treasureAwards.Select(static win => new Diary.Win(GameId.Treasure, win.issueId)));
             Assert.True(Diary.Announced.Count <= Diary.Due.Count, "More wins were announced than there are.");
         }
+    }
+
+    /// <summary>A receipt without an answer is shown again.</summary>
+    async Task BuyCoins()
+    {
+        var order = (await Till.Order(app, Pack)).data!;
+        await server.Insist(() => Till.Confirm(app, order.rechargeNo!, Till.Receipt(order.identifier!, order.rechargeNo!)));
+        Diary.Got(Diary.Pack, PackCoins);
+    }
+
+    async Task Spin()
+    {
+        Diary.Won(GameId.Slot, (await app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", 500))).data!.result!.bonus);
+        Diary.Staked(GameId.Slot, 500);
+    }
+
+    /// <summary>A claim without an answer is made again.</summary>
+    async Task ClaimTasks()
+    {
+        var lists = (await app.Get<ResponseModelOfNewMissionListResponse>(RequestPaths.GetMissionUrl)).data!;
+        foreach (var task in lists.NewUser.Concat(lists.Day).Concat(lists.Grow).Where(static task => task.status == MissionStatus.Done))
+            await server.Insist(async () =>
+            {
+                var paid = (await app.Get<ResponseModelOfNewMissionWithMemberResponse>(RequestPaths.MissionReceiveUrl, ("recordId", task.recordId))).data!.memberInfo!.items;
+                Assert.Equal(task.PrizeItems.Single(static item => item.ItemId == BusiType.Coin).ItemNum, paid.Single(static item => item.ItemId == BusiType.Coin).ItemNum);
+                Diary.Got(Diary.Task, paid.Sum(static item => item.ItemNum));
+            });
     }
 
     /// <summary>An order that stops at its first win. What it has won is learnt from the page that checks numbers.</summary>
@@ -82,27 +120,39 @@ internal sealed class Regular(int number, int everyDays)
         });
     }
 
-    /// <summary>Bets on every outcome of a coming match: one order wins, or all come back.</summary>
-    async Task BetOnFootball(TestServer server)
+    /// <summary>Bets on every outcome of a coming match, for the first players one with a jackpot: one order wins, or all come back.</summary>
+    async Task BetOnFootball()
     {
-        using var fan = new Fan(server, app, await server.Enter(RoomId.Match, app));
-        var match = (await fan.List()).FindAll(static match => match.state == MatchState.Open)[number].matchId;
-        var orders = new List<long>();
+        var (match, orders) = (0, new List<long>());
         foreach (var option in new[] { 1, 0, -1 })
-            orders.Add((await fan.Bet(GameRuleType.RuleType_MatchOdds, option, 100, match)).projectId);
+            await server.Insist(async () =>
+            {
+                using var fan = new Fan(server, app, await server.Enter(RoomId.Match, app));
+                if (match == 0)
+                    match = (await fan.List()).Where(static match => match.state == MatchState.Open).Skip(1).OrderBy(static match => match.jackpotPercent == 0).ElementAt(number - 1).matchId;
+                orders.Add((await fan.Bet(GameRuleType.RuleType_MatchOdds, option, 100, match)).projectId);
+            });
         Diary.Staked(GameId.Football, 300);
         lookUps.Enqueue(async () =>
         {
-            var records = (await (fan with { App = app }).Records(open: false)).FindAll(record => orders.Contains(record.id));
+            var records = (await Fan.Records(app, open: false)).FindAll(record => orders.Contains(record.id));
             Assert.Equal(3, records.Count);
             if (records.SingleOrDefault(static record => record.bonus > 100) is { } win)
                 Expect(GameId.Football, win.id, win.bonus);
             else
                 Diary.GotBack(300);
         });
+        lookUps.Enqueue(() => DrawJackpot(match));
     }
 
-    async Task BuyUnits(TestServer server)
+    async Task DrawJackpot(int match)
+    {
+        var jackpot = (await app.Get<ResponseModelOfJackpotResponse>(RequestPaths.GetMatchJackpotInforUrl, ("id", match))).data!;
+        if (jackpot.myChance > 0 && jackpot.endTime > server.Time.GetUtcNow().ToUnixTimeSeconds() + 60)
+            Diary.Got(Diary.Jackpot, (await app.Get<ResponseModelOfJackpotGetResponse>(RequestPaths.GetMatchJackpotRewardUrl, ("Id", match))).data!.bonus);
+    }
+
+    async Task BuyUnits()
     {
         using var bidder = new Bidder(app, await server.Enter(RoomId.Treasure, app));
         var issue = (await bidder.Look(new() { ["pubId"] = 1 })).issueId;
