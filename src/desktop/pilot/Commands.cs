@@ -52,7 +52,7 @@ internal sealed class Commands
           fill NODE TEXT          sample data: gives a node this text, or the picture at this path
           hide NODE               as its page would do
         Nodes: Name, Page/Panel/Name, Name[2] for the second, @375,600 for a point. Steps wait up to ten seconds of game time for their node.
-        Every script is proofread: a text key or {0} on the screen, a text that is cut or leaves its box, and a missing picture are errors.
+        Every script is proofread: a text key or {0} on the screen, a text that is cut or leaves its box, a missing picture and an ornament that covers a button are errors.
         """;
 
     private readonly Stage stage;

@@ -45,8 +45,20 @@ internal sealed partial class Proofreader
             : null,
         Image { Sprite: null, NeedsSprite: false, Material: null, Color: { R: 1, G: 1, B: 1, A: 1 } } and not NetImage => "it has no picture and shows as a white box.",
         RecyclingList list when list.Rect.Size is { X: < 1 } or { Y: < 1 } => "the list has no height or no width, so nothing of it is seen.",
+        Button { Interactable: true } button when CoverOf(button.Object) is { } cover => $"{Nodes.PathOf(cover)} swallows the presses on its middle. Say touch=\"no\" there.",
         _ => null,
     };
+
+    /// <summary>An ornament of the same template that lies over a button, such as the clear corner of a glow. Shades and the panels on them are meant to cover.</summary>
+    private static SceneObject? CoverOf(SceneObject button)
+    {
+        var hits = Pointer.HitAll(Nodes.OnScreen(button).Center);
+        return hits is [var front, ..] && front != button && hits.Contains(button) && !IsShade(button) && hits.TakeWhile(hit => hit != button).All(IsOrnament) ? front : null;
+
+        bool IsOrnament(SceneObject hit) => hit.Above<Button>() is null && !IsShade(hit) && hit.Above<UGUIComponentReference>() == button.Above<UGUIComponentReference>();
+    }
+
+    private static bool IsShade(SceneObject node) => Nodes.OnScreen(node) is var area && area.Width * area.Height > Screen.Size.X * Screen.Size.Y / 2;
 
     /// <summary>How a text fails to fit: into its own rectangle, the rows and columns around it, a mask, or the screen.</summary>
     private static string? Overflow(Text text)
