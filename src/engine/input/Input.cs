@@ -13,6 +13,9 @@ public static class Input
     private static readonly List<Touch> Held = [];
     private static Vector2 pointer, touched;
 
+    /// <summary>Return has ended the typing, and nothing else was pressed since. Whoever strikes it again wants his form sent, not thrown away.</summary>
+    private static bool isReturnSpent;
+
     private enum Kind
     {
         Press,
@@ -65,6 +68,7 @@ public static class Input
         Keys.Clear();
         Held.Clear();
         Typing = null;
+        isReturnSpent = false;
         Finger.Reset();
     }
 
@@ -108,6 +112,7 @@ public static class Input
                 Finger.Cancel();
                 pointer = next.Point;
                 phase = TouchPhase.Began;
+                isReturnSpent = false;
                 LeaveField();
                 Finger.Press(pointer);
                 break;
@@ -125,8 +130,7 @@ public static class Input
                 Pointer.Send(Pointer.HandlerOf(PointerAction.Scroll, over), PointerAction.Scroll, e);
                 break;
             case Kind.Strike:
-                if (!Typing.Alive() || !Typing.Strike(next.Key, next.Modifiers))
-                    Keys.Add(next.Key);
+                TakeStrike(next.Key, next.Modifiers);
                 break;
             case Kind.Type:
                 Typing.OrNull()?.Type(next.Text);
@@ -135,6 +139,14 @@ public static class Input
                 Typing.OrNull()?.Compose(next.Text);
                 break;
         }
+    }
+
+    private static void TakeStrike(Key key, KeyModifier modifiers)
+    {
+        var isTaken = Typing.Alive() && Typing.Strike(key, modifiers);
+        isReturnSpent = key == Key.Return && (isTaken || isReturnSpent);
+        if (!isTaken && !isReturnSpent)
+            Keys.Add(key);
     }
 
     /// <summary>A press beside the field ends the typing before anything hears of the press.</summary>

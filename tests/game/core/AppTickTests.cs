@@ -51,6 +51,7 @@ public class AppTickTests : AppWorld
         Assert.Equal(["back", "back"], mCalls);
         field.Focus();
         Strike(Key.Return);
+        Strike(Key.Return); // as one does when the first has not sent the form
         Assert.Equal(2, mCalls.Count);
 
         EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.UINotifyOnBackKey, onBack);
