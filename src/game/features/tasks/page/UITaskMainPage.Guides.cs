@@ -67,6 +67,8 @@ public partial class UITaskMainPage
             MissionDataMgr.ClearData();
             UIHomeModule_Guide.Instance?.CompleteShowAllGuide();
             APPFunctionJumpManager.JumpToHomePage();
+            // The samples have pushed the real lists out, and with them the news of the top bar.
+            MissionMuduleManager.RequestGetMissioinList(false);
         });
     }
 
