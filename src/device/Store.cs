@@ -38,7 +38,7 @@ internal sealed class Store(Phone phone) : IPurchaseStore
             phone.Later(0, () => listener?.OnPurchaseFailed(productId, PurchaseFailureReason.ProductUnavailable));
             return;
         }
-        phone.Ask(new Question("Buy", "wallet", Phone.Say("@Device_Pay", productId), Phone.Say("@Device_PayYes"), decision =>
+        phone.Ask(new Question("Buy", "wallet", Phone.Say("@Device_Pay"), Phone.Say("@Device_PayYes"), decision =>
         {
             if (decision == Decision.Yes)
                 Deliver(productId);

@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine;
 
 namespace Device;
@@ -6,10 +7,11 @@ namespace Device;
 internal static class MessageScreen
 {
     private const float Seconds = 30;
+    private const int CodeLength = 6;
 
     private static SceneObject? shown;
 
-    /// <summary>It goes when it is tapped, or after a while. Tapping a mail opens its link, and the answer takes its place.</summary>
+    /// <summary>It goes when it is tapped, when its code has been typed, or after a while. Tapping a mail opens its link, and the answer takes its place.</summary>
     public static void Show(Phone phone, string text, string link)
     {
         shown.OrNull()?.Destroy();
@@ -21,6 +23,16 @@ internal static class MessageScreen
             if (link.Length > 0)
                 phone.Receive(phone.OpenLink(link));
         });
-        phone.Later(Seconds, () => screen.OrNull()?.Destroy());
+        phone.Screen.StartRoutine(Stay(screen, text));
     }
+
+    private static IEnumerator Stay(SceneObject screen, string text)
+    {
+        var end = Clock.Time + Seconds;
+        while (screen.Alive() && Clock.Time < end && !IsCodeTyped(text))
+            yield return null;
+        screen.OrNull()?.Destroy();
+    }
+
+    private static bool IsCodeTyped(string text) => Input.Typing.OrNull()?.Value is { Length: CodeLength } typed && typed.All(char.IsDigit) && text.Contains(typed);
 }
