@@ -81,7 +81,8 @@ public sealed class AccountDataTests : PageWorld
     public void Histories_reach_the_page_that_asked_and_grow_page_by_page()
     {
         EventTrigger.RegisterMessageHandler<ResponseModelOfRecordCoinResponseModel, HttpErrorResponse>((int)UIEventUsage.ResponseGetRecordCoin, (_, _, _) => mHeard.Add("wallet"));
-        EventTrigger.RegisterMessageHandler<ResponseModelOfRecordCoinResponseModel, HttpErrorResponse, int>((int)UIEventUsage.ResponseGetRecordCoin, (_, _, error, type) => mHeard.Add($"history {type}{error?.code}"));
+        EventTrigger.RegisterMessageHandler<ResponseModelOfRecordCoinResponseModel, HttpErrorResponse, int>((int)UIEventUsage.ResponseGetRecordCoin,
+            (_, _, error, type) => mHeard.Add($"history {type}{error?.code}"));
         var two = new ResponseModelOfRecordCoinResponseModel { data = [new(), new()] };
 
         AccountDataMgr.SaveRecordMoneyInfo(0, two, null);

@@ -43,7 +43,11 @@ public class PrizeTests : PageWorld
     public void Three_prizes_show_count_up_when_doubled_and_are_paid_once()
     {
         Assert.Null(mHub.EntryMultiplePrize(new List<ItemModelInfo>(), null, true, AdvertHomeLocation.None, false));
-        List<ItemModelInfo> items = [new() { ItemId = BusiType.Coin, ItemNum = 500 }, new() { ItemId = BusiType.Dollar, ItemNum = 150 }, new() { ItemId = BusiType.VIP, ItemNum = 1 }, new() { ItemId = BusiType.Coin, ItemNum = 7 }];
+        List<ItemModelInfo> items =
+        [
+            new() { ItemId = BusiType.Coin, ItemNum = 500 }, new() { ItemId = BusiType.Dollar, ItemNum = 150 },
+            new() { ItemId = BusiType.VIP, ItemNum = 1 }, new() { ItemId = BusiType.Coin, ItemNum = 7 },
+        ];
         var window = mHub.EntryMultiplePrize(items, () => mDone.Add("closed"), true, AdvertHomeLocation.None, true)!;
         var shown = window.GetGameObjectByName("PrizeContainer").Children;
         Assert.Equal(3, shown.Count);

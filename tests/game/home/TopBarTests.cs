@@ -129,6 +129,20 @@ public class TopBarTests : PageWorld
         MissionDataMgr.SavaMission(null);
     }
 
+    [Fact]
+    public void The_clock_is_right_whenever_the_bar_comes_back()
+    {
+        UIHeadInforPopup.ShowUIHeadInforPopupDefault(null);
+        Frames();
+        UIHeadInforPopup.HideUIHeadInforPopup();
+        Time.Advance(TimeSpan.FromMinutes(7));
+        Frames();
+
+        UIHeadInforPopup.ShowUIHeadInforPopupDefault(null);
+
+        Assert.Equal($"{DateTime_Ex.Now:HH:mm}", Bar().GetGameObjectByName("CurrentTime").Get<Text>()!.Value);
+    }
+
     private static void Tap() => Pointer.Send(Items()[0].Object.Find("AddButton"), PointerAction.Click, new PointerEvent());
 
     private void Change(double coins)

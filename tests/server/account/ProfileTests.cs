@@ -18,7 +18,8 @@ public class ProfileTests
             server.Game.Controls.Run("code", "123456");
             var picture = (await app.Get<ResponseModelOfCaptchaResponseModel>(RequestPaths.GetCaptchaUrl)).data!.token!;
             var reply = await app.Get<ResponseModelOfOauthSendCodeResponse>(RequestPaths.GetCodeUrl, ("phone", "1-5550199"), ("captcha", "1234"), ("captchaToken", picture));
-            async Task<PhoneCodeStatus> Check() => (await app.Post<ResponseModelOfCheckPhoneCodeResponseModel>(RequestPaths.GetCheckPhoneCodeUrl, ("phone", "1-5550199"), ("code", "123456"))).data!.status;
+            async Task<PhoneCodeStatus> Check() =>
+                (await app.Post<ResponseModelOfCheckPhoneCodeResponseModel>(RequestPaths.GetCheckPhoneCodeUrl, ("phone", "1-5550199"), ("code", "123456"))).data!.status;
 
             if (playerSends)
             {
@@ -44,7 +45,8 @@ public class ProfileTests
     {
         await using var server = await TestServer.Start();
         var app = await server.SignInMember();
-        async Task<EmailStatus> Check() => (await app.Get<ResponseModelOfCheckEmailResponseModel>(RequestPaths.CheckEmailUrl, ("isNew", 1))).data!;
+        async Task<EmailStatus> Check() =>
+                (await app.Get<ResponseModelOfCheckEmailResponseModel>(RequestPaths.CheckEmailUrl, ("isNew", 1))).data!;
 
         await app.Post<ResponseModelOfSetEamilResponseModel>(RequestPaths.SetEmailUrl, ("email", "mira@example.org"));
         var before = await Check();

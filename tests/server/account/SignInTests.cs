@@ -109,7 +109,8 @@ public class SignInTests
     {
         await using var server = await TestServer.Start();
         var app = server.App();
-        async Task<int> Try(string password) => (await app.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "Mira@example.org"), ("password", password), ("isRegister", 0))).code;
+        async Task<int> Try(string password) =>
+            (await app.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "Mira@example.org"), ("password", password), ("isRegister", 0))).code;
         async Task<string> Code(int type)
         {
             await app.Post<ResponseModelOfOauthSendCodeResponse>(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", type));
@@ -118,7 +119,8 @@ public class SignInTests
 
         Assert.Equal(208, await Try(Digest));
         var code = await Code(1);
-        var user = (await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "mira@example.org"), ("password", Digest), ("isRegister", 1), ("code", code))).data!;
+        var user = (await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl,
+            ("userType", Mail), ("account", "mira@example.org"), ("password", Digest), ("isRegister", 1), ("code", code))).data!;
         Assert.Equal(("mira@example.org", EmailVfStatus.Verified), (user.email, user.emailVfStatus));
         Assert.Equal(304, await Try("wrong"));
         Assert.Equal(208, (await TestApp.Refused(app.MakePost(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", 1)))).Error.code);
@@ -158,7 +160,8 @@ public class SignInTests
         Assert.Equal(423, (await fresh.Get<ResponseModelOfOauthDeviceResponseModel>(RequestPaths.GetResendDeviceAuthUrl, ("account", "google-1"))).code);
         await TestApp.Refused(third.MakeGet(RequestPaths.GetResendDeviceAuthUrl, ("account", "google-1")));
         code = await Look();
-        Assert.Equal(user.uid, (await fresh.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", Google), ("account", "google-1"), ("accessKey", code), ("deviceAuth", 1))).data!.uid);
+        Assert.Equal(user.uid, (await fresh.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl,
+            ("userType", Google), ("account", "google-1"), ("accessKey", code), ("deviceAuth", 1))).data!.uid);
         Assert.Equal("", await Look());
         Assert.Equal(user.uid, (await SignIn(fresh, Google, "google-1", proof)).uid);
 
