@@ -75,7 +75,7 @@ internal sealed class Session : IDisposable
     public static void Introduce(GameServer server)
     {
         Host.TrustedRoot = server.RootCertificate;
-        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value), server.Addresses.Pages);
+        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.RoomsInOrder, server.Addresses.Files);
         HttpProtocolUrls.InitailedHttpServerUrl();
     }
 

@@ -16,11 +16,11 @@ public sealed class Addresses
     /// <summary>The host bases of the four HTTP servers.</summary>
     public IReadOnlyDictionary<HostRole, string> Bases { get; }
 
-    /// <summary>Pictures, videos and packages stand below it.</summary>
+    /// <summary>Pictures, videos, packages and the pages for the browser stand below it.</summary>
     public string Files { get; }
 
-    /// <summary>So do the pages for the browser, such as the terms.</summary>
-    public string Pages => Files;
-
     public IReadOnlyDictionary<RoomId, SocketHost> Rooms { get; }
+
+    /// <summary>The same in the order in which the app lists them.</summary>
+    public IEnumerable<SocketHost> RoomsInOrder => Enum.GetValues<RoomId>().Select(id => Rooms[id]);
 }

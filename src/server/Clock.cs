@@ -3,6 +3,9 @@ namespace Server;
 /// <summary>The server's only clock.</summary>
 internal sealed class Clock(TimeProvider time)
 {
+    /// <summary>The seconds of a day.</summary>
+    public const long Day = 24 * 60 * 60;
+
     /// <summary>For what waits: <c>Task.Delay(duration, clock.Time)</c>.</summary>
     public TimeProvider Time => time;
 
@@ -13,5 +16,8 @@ internal sealed class Clock(TimeProvider time)
     public long NowInMilliseconds => time.GetUtcNow().ToUnixTimeMilliseconds();
 
     /// <summary>The number of the UTC day. What is counted by day begins anew with it.</summary>
-    public long Today => Now / 86400;
+    public long Today => Now / Day;
+
+    /// <summary>When it began.</summary>
+    public long Midnight => Today * Day;
 }

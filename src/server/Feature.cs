@@ -6,7 +6,7 @@ namespace Server;
 /// </summary>
 internal abstract class Feature
 {
-    /// <summary>The SQL that makes its tables, step by step. A step that has landed never changes: add the next one.</summary>
+    /// <summary>The SQL that makes its tables, step by step. A step that players have run never changes: add the next one.</summary>
     public virtual IReadOnlyList<string> Tables => [];
 
     /// <summary>Registers requests, rooms, controls and what it adds to the replies of others. The tables are there.</summary>

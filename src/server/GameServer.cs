@@ -78,21 +78,14 @@ public sealed class GameServer : IAsyncDisposable
 
     async Task Open(ServerOptions options)
     {
-        var certificate = Certificates.Load(options.Data);
+        var certificate = SslStreamCertificateContext.Create(Certificates.Load(options.Data), null);
+        services.OpenTables();
+        OpenFeatures(options);
+        await Listen(certificate, options.UseFreePorts);
+    }
 
-        services.Database.Migrate("Ledger", Ledger.Tables);
-        services.Database.Migrate("Accounts", Accounts.Tables);
-        services.Database.Migrate("Logins", Logins.Tables);
-        services.Database.Migrate("Limits", Limits.Tables);
-        services.Database.Migrate("Codes", Codes.Tables);
-        services.Database.Migrate("Prizes", Prizes.Tables);
-        services.Database.Migrate("Videos", Videos.Tables);
-        services.Database.Migrate("Copies", Copies.Tables);
-        services.Database.Migrate("Stakes", Stakes.Tables);
-        services.Database.Migrate("Messages", Messages.Tables);
-        services.Database.Migrate("UnseenWins", UnseenWins.Tables);
-        services.Database.Migrate("Luck", Secret.Tables);
-        services.Secret.Load();
+    void OpenFeatures(ServerOptions options)
+    {
         foreach (var feature in Features())
             Open(feature);
         api.AdmitStandIns();
@@ -104,12 +97,15 @@ public sealed class GameServer : IAsyncDisposable
         api.Control("hurry", $"ROOM: goes on to its next phase at once ({string.Join(' ', api.Rooms.Keys)})", words =>
             (Enum.TryParse<RoomId>(words.FirstOrDefault(), true, out var id) && api.Rooms.TryGetValue(id, out var room) ? room : throw new ArgumentException("There is no such room.")).Hurry());
         api.Control("drop", ": cuts the lines to all rooms; the apps connect again by themselves", _ => rooms.ForEach(static room => room.DropAll()));
+    }
 
+    /// <summary>Takes all ports, and lets requests in once the addresses are known.</summary>
+    async Task Listen(SslStreamCertificateContext certificate, bool useFreePorts)
+    {
         var ports = services.Settings.Get<PortsSettings>();
-        var context = SslStreamCertificateContext.Create(certificate, null);
         foreach (var id in Enum.GetValues<RoomId>())
-            rooms.Add(new RoomServer(api.Rooms.GetValueOrDefault(id) ?? new Room(services), options.UseFreePorts ? 0 : ports.Rooms[id], context, services));
-        http = await HttpServers.Start(services, new Desk(services, api, Controls.Disturbances), options.UseFreePorts);
+            rooms.Add(new RoomServer(api.Rooms.GetValueOrDefault(id) ?? new Room(services), useFreePorts ? 0 : ports.Rooms[id], certificate, services));
+        http = await HttpServers.Start(services, new Desk(services, api, Controls.Disturbances), useFreePorts);
         services.Addresses = new Addresses(http.Port, Enum.GetValues<RoomId>().Zip(rooms).ToDictionary(room => room.First, room => room.Second.Port));
         rooms.ForEach(room => room.Open());
         http.Open();

@@ -98,6 +98,24 @@ internal sealed class Services : IDisposable
     /// <summary>Where everything listens; known once the server has started.</summary>
     public Addresses Addresses { get; set; } = null!;
 
+    /// <summary>Brings the tables of the services up to date; those of the features follow.</summary>
+    public void OpenTables()
+    {
+        Database.Migrate("Ledger", Ledger.Tables);
+        Database.Migrate("Accounts", Accounts.Tables);
+        Database.Migrate("Logins", Logins.Tables);
+        Database.Migrate("Limits", Limits.Tables);
+        Database.Migrate("Codes", Codes.Tables);
+        Database.Migrate("Prizes", Prizes.Tables);
+        Database.Migrate("Videos", Videos.Tables);
+        Database.Migrate("Copies", Copies.Tables);
+        Database.Migrate("Stakes", Stakes.Tables);
+        Database.Migrate("Messages", Messages.Tables);
+        Database.Migrate("UnseenWins", UnseenWins.Tables);
+        Database.Migrate("Luck", Secret.Tables);
+        Secret.Load();
+    }
+
     /// <summary>A source of chance of its own for each use, so that one feature does not change the luck of another.</summary>
     public Random Random(string use) =>
         seed is null ? new Random() : new Random(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{seed} {use}"))));

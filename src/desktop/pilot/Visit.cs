@@ -30,7 +30,7 @@ internal sealed record Visit(string Folder, DateTimeOffset Now, string Certifica
         Environment.GetEnvironmentVariable(Variable) is { } text ? JsonSerializer.Deserialize<Visit>(text, ProtocolJson.Options) : null;
 
     public static Visit To(GameServer server, string folder, DateTimeOffset now) => new(folder, now, server.RootCertificate,
-        server.Addresses.Bases.ToDictionary(), [.. server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value)], server.Addresses.Pages);
+        server.Addresses.Bases.ToDictionary(), [.. server.Addresses.RoomsInOrder], server.Addresses.Files);
 
     /// <summary>Plays a script there; what goes wrong ends this one too.</summary>
     public void Play(string script, Stage host)

@@ -27,7 +27,7 @@ internal sealed class Accounts(Services services)
     /// <summary>An account ends: whoever keeps something personal about its player drops it, in the same transaction.</summary>
     public event Action<Player>? Deleting;
 
-    long TokenEnd => clock.Now + settings.TokenDays * 86400L;
+    long TokenEnd => clock.Now + settings.TokenDays * Clock.Day;
 
     /// <summary>The picture of somebody who has not chosen one.</summary>
     public static string AvatarOf(long number) => $"avatars/{number % 8 + 1}.png";
@@ -79,7 +79,7 @@ internal sealed class Accounts(Services services)
         var (uid, expiresAt) = database.One<(long, long)>($"select uid, expiresAt from tokens where hash = {hash} and device = {device}");
         if (expiresAt <= clock.Now)
             return null;
-        if (expiresAt < TokenEnd - 86400)
+        if (expiresAt < TokenEnd - Clock.Day)
             database.Run($"update tokens set expiresAt = {TokenEnd} where hash = {hash}");
         database.Run($"update accounts set language = {language} where uid = {uid} and language != {language}");
         return Find(uid);
@@ -110,7 +110,7 @@ internal sealed class Accounts(Services services)
     public void SignOutEverywhere(Player player) => database.Run($"delete from tokens where uid = {player.Uid}");
 
     /// <summary>The record of a token. One that the app has keeps its value: what a refresh returns is thrown away there.</summary>
-    public OauthTokenInfo Show(string token) => new() { tokenType = "Bearer", tokenValue = token, expires = settings.TokenDays * 86400 };
+    public OauthTokenInfo Show(string token) => new() { tokenType = "Bearer", tokenValue = token, expires = settings.TokenDays * (int)Clock.Day };
 
     Player? Read(Profile? profile) => profile is null ? null : new Player(services, profile with { Avatar = services.Url(profile.Avatar) });
 

@@ -15,7 +15,7 @@ internal sealed class Frames(Services services)
     /// <summary>Gives a frame for some days, which are added to those that are left.</summary>
     public ItemModelInfo Give(Player player, int frame, int days)
     {
-        var end = Math.Min(ForEver, Math.Max(EndOf(player, frame), services.Clock.Now) + days * 86400L);
+        var end = Math.Min(ForEver, Math.Max(EndOf(player, frame), services.Clock.Now) + days * Clock.Day);
         database.Run($"insert into frames values ({player.Uid}, {frame}, {end}, 0) on conflict do update set endsAt = excluded.endsAt");
         player.Did(new GotFrame());
         var item = services.Items.Show(new(BusiType.AvatarFrame, days), player.Language);

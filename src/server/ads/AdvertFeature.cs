@@ -7,7 +7,6 @@ namespace Server.Ads;
 /// <summary>The adverts of each place in the app. Those that interrupt spare new players, and come seldom.</summary>
 internal sealed class AdvertFeature(Services services) : Feature
 {
-    const int Day = 86400;
     const int ShowSeconds = 5;
     const int BannerHeight = 130;
 
@@ -82,8 +81,8 @@ internal sealed class AdvertFeature(Services services) : Feature
         clickType = advert.Opens,
         clickValue = "",
         showtime = ShowSeconds,
-        startTime = (int)services.Clock.Now - Day,
-        endTime = (int)services.Clock.Now + Day,
+        startTime = (int)(services.Clock.Now - Clock.Day),
+        endTime = (int)(services.Clock.Now + Clock.Day),
         interval = forced.ContainsKey(advert.Kind) ? 0 : advert.Interval,
         gotag = "",
         height = advert.Kind == AdvertKind.Banner ? BannerHeight : 0,

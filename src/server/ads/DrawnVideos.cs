@@ -14,7 +14,6 @@ internal sealed class DrawnVideos(Services services)
         """,
     ];
 
-    const int Day = 86400;
 
     readonly DrawnVideosSettings settings = services.Settings.Get<DrawnVideosSettings>();
     readonly Database database = services.Database;
@@ -57,7 +56,7 @@ internal sealed class DrawnVideos(Services services)
             && listedAt.TryGetValue(player.Uid, out var listed) && now - listed >= settings.LoadSeconds
             && presses.AddOrUpdate(player.Uid, 1, static (_, count) => count + 1) >= settings.Every
             && DrawnSince(player, now - settings.PauseSeconds + 1) == 0
-            && DrawnSince(player, services.Clock.Today * Day) < settings.PerDay;
+            && DrawnSince(player, services.Clock.Midnight) < settings.PerDay;
     }
 
     int DrawnSince(Player player, long time) => database.One<int>($"select count(*) from drawnVideos where uid = {player.Uid} and at >= {time}");

@@ -9,8 +9,6 @@ internal readonly record struct Amount(BusiType Kind, long Number)
 
     public static Amount Cents(long number) => new(BusiType.Dollar, number);
 
-    public static Amount Diamonds(long number) => new(BusiType.Diamond, number);
-
     /// <summary>The number as the app shows it: dollars for cash.</summary>
     public double Shown => Kind == BusiType.Dollar ? Number / 100.0 : Number;
 }

@@ -38,7 +38,7 @@ internal sealed class Database : IDisposable
     /// <summary>How many rows the statements of this process have changed.</summary>
     public long Changes => One<long>($"select total_changes()");
 
-    /// <summary>Runs the steps of an owner that this file has not seen yet. Steps that have landed never change: add the next one.</summary>
+    /// <summary>Runs the steps of an owner that this file has not seen yet. Steps that players have run never change: add the next one.</summary>
     public void Migrate(string owner, IReadOnlyList<string> steps) => Do(() =>
     {
         for (var done = One<int>($"select steps from migrations where owner = {owner}"); done < steps.Count; done++)

@@ -72,7 +72,7 @@ internal sealed class FootballControls(Services services, Fixtures fixtures, Boo
         const int stake = 100;
         var player = services.Accounts.Newest;
         var next = fixtures.Staged ?? fixtures.Get(fixtures.Newest(Now) + 2);
-        foreach (var match in Enumerable.Range(fixtures.Newest(Now - 86400) - count, count).Select(fixtures.Get).Concat(Enumerable.Repeat(next, count)).Index())
+        foreach (var match in Enumerable.Range(fixtures.Newest(Now - Clock.Day) - count, count).Select(fixtures.Get).Concat(Enumerable.Repeat(next, count)).Index())
         {
             var time = Math.Min(Now, match.Item.Plan.KickOff - 3600);
             var market = bookmaker.Quote(match.Item, Options.Markets[match.Index % 3], time);

@@ -41,7 +41,7 @@ internal sealed class HomeFeature(Services services) : Feature
             OnlineReceiveTime = untilNext,
             onlineReward = rewards,
             enterCodeReward = (int)settings.InviteCodeReward,
-            refusePhoneLoginTime = services.Clock.Now + settings.PhoneLoginDays * 86400,
+            refusePhoneLoginTime = services.Clock.Now + settings.PhoneLoginDays * Clock.Day,
             showTreasureBox = 1,
         });
     }

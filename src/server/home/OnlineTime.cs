@@ -22,7 +22,7 @@ internal sealed class OnlineTime(Services services)
             day = new(0, 0, clock.Now);
         }
         var next = marks.Find(mark => mark > day.Seconds);
-        var untilMidnight = (int)((clock.Today + 1) * 86400 - clock.Now);
+        var untilMidnight = (int)(clock.Midnight + Clock.Day - clock.Now);
         return (day.Seconds, next == 0 ? untilMidnight : next - day.Seconds, marks.Count(mark => mark <= day.Seconds) - day.Claimed);
     }
 

@@ -44,13 +44,13 @@ internal sealed class StartFeature(Services services) : Feature
         bindPaypalItem = services.Items.Count(Amount.Coins(settings.LinkReward), request.Language),
         VfEmailItem = services.Items.Count(Amount.Coins(settings.LinkReward), request.Language),
         loginTypes = [LoginType.LOGIN_TYPE_FACEBOOK, LoginType.LOGIN_TYPE_APPLE, LoginType.LOGIN_TYPE_Google, LoginType.LOGIN_TYPE_Email],
-        refusePhoneLoginTime = services.Clock.Now + settings.PhoneLoginDays * 86400,
+        refusePhoneLoginTime = services.Clock.Now + settings.PhoneLoginDays * Clock.Day,
     };
 
     // The posters have two places for a code, and the app shows none when there is only one.
     List<ShareQRCodeResponse> ShareCodes(Request _)
     {
-        using var data = QRCodeGenerator.GenerateQrCode($"{services.Addresses.Pages}/html/invite.htm", QRCodeGenerator.ECCLevel.M);
+        using var data = QRCodeGenerator.GenerateQrCode(services.Url("html/invite.htm"), QRCodeGenerator.ECCLevel.M);
         var picture = Convert.ToBase64String(new PngByteQRCode(data).GetGraphic(8));
         return [new() { qrCodeType = 1, qrCodeBase64 = picture }, new() { qrCodeType = 2, qrCodeBase64 = picture }];
     }

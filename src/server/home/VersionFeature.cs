@@ -8,7 +8,7 @@ namespace Server.Home;
 internal sealed class VersionFeature(Services services) : Feature
 {
     const string TooNew = "99.0.0";
-    const int OfferSeconds = 86400;
+    const int OfferSeconds = (int)Clock.Day;
 
     readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
 
@@ -34,7 +34,7 @@ internal sealed class VersionFeature(Services services) : Feature
             version = isForced || isNewerOffered ? TooNew : request.AppVersion,
             forceVersion = isForced ? TooNew : request.AppVersion,
             interval = OfferSeconds,
-            url = $"{services.Addresses.Pages}/html/invite.htm",
+            url = services.Url("html/invite.htm"),
             title = request.Say("@Server_UpgradeTitle"),
             description = request.Say(isForced ? "@Server_Upgrade" : "@Server_UpgradeOffer"),
             imageUrl = hasPicture ? services.Url("banners/upgrade.png") : "",

@@ -10,7 +10,7 @@ internal sealed class Api(Services services, Controls controls)
     readonly Dictionary<RoomId, Room> rooms = [];
     readonly HashSet<string> claimed = [];
 
-    /// <summary>The rooms that have been built.</summary>
+    /// <summary>The rooms that features have opened.</summary>
     public IReadOnlyDictionary<RoomId, Room> Rooms => rooms;
 
     /// <summary>Answers a GET with the data of its reply. Whatever the handler does in the database happens whole or not at all.</summary>

@@ -11,18 +11,18 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
         .SelectMany(path => path.Requests.Select(request => (path, request.Method)))
         .ToLookup(entry => (RequestSignature.Version + entry.path.Path, entry.Method), entry => entry.path);
 
+    /// <summary>For a path that no feature answers: the app takes it as nothing to do.</summary>
+    static readonly Reply Nothing = new(200, []);
+
+    readonly TimeSpan slack = TimeSpan.FromMinutes(services.Settings.Get<HttpSettings>().ClockSlackMinutes);
+    readonly Copies copies = new(services);
+
     /// <summary>Fails the download of a file if a test has asked for that.</summary>
     public void Disturb(HttpContext download)
     {
         if (disturbances.TakeFailure(download.Request.Path.Value!) is not 0 and var status)
             download.Response.StatusCode = status;
     }
-
-    /// <summary>For a path that no feature answers: the app takes it as nothing to do.</summary>
-    static readonly Reply Nothing = new(200, []);
-
-    readonly TimeSpan slack = TimeSpan.FromMinutes(services.Settings.Get<HttpSettings>().ClockSlackMinutes);
-    readonly Copies copies = new(services);
 
     public async Task Answer(HttpContext context, HostRole? role)
     {

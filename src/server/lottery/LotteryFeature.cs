@@ -7,7 +7,6 @@ namespace Server.Lottery;
 /// <summary>Super Lotto, Super Pick and Super 5 Ball: one engine under three sets of rules.</summary>
 internal sealed class LotteryFeature(Services services) : Feature
 {
-    const int SecondsADay = 86400;
     const int MostDaysBack = 31;
     const int DrawsForTips = 100;
     const int NumbersATip = 3;
@@ -86,9 +85,9 @@ internal sealed class LotteryFeature(Services services) : Feature
     // Today has no last draw yet, so its newest one stands first.
     List<LotySimpleIssueModel> LastOfEachDay(Request request)
     {
-        var days = (int)Math.Clamp((services.Clock.Now - request.Long("start")) / SecondsADay, 0, MostDaysBack);
-        var midnight = services.Clock.Today * SecondsADay;
-        return [ball5.Drawn(ball5.Issues.LastDrawn), .. Enumerable.Range(0, days).Select(back => ball5.Drawn(ball5.Issues.DrawnAt(midnight - back * SecondsADay - 1)))];
+        var days = (int)Math.Clamp((services.Clock.Now - request.Long("start")) / Clock.Day, 0, MostDaysBack);
+        var midnight = services.Clock.Midnight;
+        return [ball5.Drawn(ball5.Issues.LastDrawn), .. Enumerable.Range(0, days).Select(back => ball5.Drawn(ball5.Issues.DrawnAt(midnight - back * Clock.Day - 1)))];
     }
 
     // For each play type only the places count that it plays.

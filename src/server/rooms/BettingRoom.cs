@@ -119,7 +119,8 @@ internal abstract class BettingRoom : Room
         // would show the win twice.
         IsDecided = true;
         Begin(seconds);
-        Push(Wins, new ResponseNFLWinModel { cmd = Wins, msgs = [.. wins.Select(win => new ResponseNFLWinPlayerModel { uid = win.Uid, username = NameOf(win.Uid), bonus = (int)win.Coins, msg = "" })] });
+        var winners = wins.Select(win => new ResponseNFLWinPlayerModel { uid = win.Uid, username = NameOf(win.Uid), bonus = (int)win.Coins, msg = "" });
+        Push(Wins, new ResponseNFLWinModel { cmd = Wins, msgs = [.. winners] });
         foreach (var seat in Seats.Where(seat => wins.Exists(win => win.Uid == seat.Uid)))
             seat.Push(Refresh, seat.Player.Balances());
         await Wait(seconds + linger);

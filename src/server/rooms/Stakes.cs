@@ -8,7 +8,8 @@ namespace Server;
 /// </summary>
 internal sealed class Stakes(Services services, GameId game)
 {
-    internal static readonly string[] Tables = ["create table stakes (id integer primary key, room text not null, uid integer not null, coins integer not null); create index stakesOfRoom on stakes (room);"];
+    internal static readonly string[] Tables =
+        ["create table stakes (id integer primary key, room text not null, uid integer not null, coins integer not null); create index stakesOfRoom on stakes (room);"];
 
     readonly Database database = services.Database;
     readonly string room = game.ToString();

@@ -8,7 +8,6 @@ internal sealed class LuckyPlayers(Services services)
     /// <summary>The end that the app takes for none.</summary>
     const long ForEver = 2145888000;
 
-    const long Day = 86400;
 
     readonly Database database = services.Database;
     readonly Clock clock = services.Clock;
@@ -17,7 +16,7 @@ internal sealed class LuckyPlayers(Services services)
     /// <summary>Makes a player lucky from now on, and tells until when.</summary>
     public long Grant(Player player, LuckyType type)
     {
-        var end = type == LuckyType.PermanentLucky ? ForEver : clock.Now + settings.LuckyDays * Day;
+        var end = type == LuckyType.PermanentLucky ? ForEver : clock.Now + settings.LuckyDays * Clock.Day;
         if (StatusOf(player).Type == LuckyType.NoLucky)
             database.Run($"insert or replace into lucky values ({player.Uid}, {clock.Now}, {end}, {type}, {clock.Today})");
         else
@@ -31,7 +30,7 @@ internal sealed class LuckyPlayers(Services services)
     /// <summary>Pays for all nights since he was last paid.</summary>
     public void Pay(Player player)
     {
-        var nights = database.One<long>($"select min({clock.Today}, endsAt / {Day}) - paidDay from lucky where uid = {player.Uid}");
+        var nights = database.One<long>($"select min({clock.Today}, endsAt / {Clock.Day}) - paidDay from lucky where uid = {player.Uid}");
         if (nights <= 0)
             return;
         database.Run($"update lucky set paidDay = paidDay + {nights} where uid = {player.Uid}");
@@ -40,7 +39,7 @@ internal sealed class LuckyPlayers(Services services)
 
     /// <summary>The dollars that last night brought him.</summary>
     public double Yesterday(Player player) =>
-        database.One<int>($"select count(*) from lucky where uid = {player.Uid} and becameAt / {Day} < {clock.Today} and endsAt / {Day} >= {clock.Today}") * settings.DividendCents / 100.0;
+        database.One<int>($"select count(*) from lucky where uid = {player.Uid} and becameAt / {Clock.Day} < {clock.Today} and endsAt / {Clock.Day} >= {clock.Today}") * settings.DividendCents / 100.0;
 
     /// <summary>The newest of them; simulated ones fill the list.</summary>
     public List<BecomeLuckyRecordModel> Newest(int count)

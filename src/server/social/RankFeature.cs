@@ -9,8 +9,8 @@ namespace Server.Social;
 /// </summary>
 internal sealed class RankFeature(Services services) : Feature
 {
-    const long WeekSeconds = 7 * 86400;
-    const long FirstMonday = 4 * 86400;
+    const long WeekSeconds = 7 * Clock.Day;
+    const long FirstMonday = 4 * Clock.Day;
     const int Flags = 8;
 
     readonly Database database = services.Database;

@@ -13,7 +13,7 @@ internal sealed class RecommendFeature(Services services) : Feature
         id = index + 1,
         title = request.Say($"@Recommend_{app}"),
         description = request.Say($"@Recommend_{app}Text"),
-        url = $"{services.Addresses.Pages}/html/apps.htm#{app}",
+        url = services.Url($"html/apps.htm#{app}"),
         appIcon = services.Url($"apps/{app}.png"),
     }).ToList());
 }

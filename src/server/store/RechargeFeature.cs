@@ -22,8 +22,6 @@ internal sealed class RechargeFeature(Services services) : Feature
         """,
     ];
 
-    long Midnight => clock.Today * 86400;
-
     public override void Open(Api api)
     {
         api.Get(RequestPaths.GetRechargeUrl, Packs);
@@ -142,14 +140,14 @@ internal sealed class RechargeFeature(Services services) : Feature
     int Left(Player player, Pack pack) => Math.Max(0, (pack.Kind == RechargeType.Promotion ? settings.OfferLimit : pack.GiftTimes) - TimesBought(player, pack));
 
     long? EndOf(Player player, Pack pack) =>
-        pack.Kind == RechargeType.VoucherPromotion ? Midnight + 86400 : pack.Days > 0 ? player.Profile.CreatedAt + pack.Days * 86400L : null;
+        pack.Kind == RechargeType.VoucherPromotion ? clock.Midnight + Clock.Day : pack.Days > 0 ? player.Profile.CreatedAt + pack.Days * Clock.Day : null;
 
     /// <summary>The gift of an offer is a part of what is paid for, so only ordinary packs run out of theirs.</summary>
     Amount? GiftOf(Player player, Pack pack) => pack is { Kind: RechargeType.Normal, GiftTimes: > 0 } && TimesBought(player, pack) >= pack.GiftTimes ? null : pack.Gift;
 
     /// <summary>Today for the voucher offer, ever for the others.</summary>
     int TimesBought(Player player, Pack pack) => database.One<int>(
-        $"select count(*) from packPayments where uid = {player.Uid} and pack = {pack.Id} and at >= {(pack.Kind == RechargeType.VoucherPromotion ? Midnight : 0)}");
+        $"select count(*) from packPayments where uid = {player.Uid} and pack = {pack.Id} and at >= {(pack.Kind == RechargeType.VoucherPromotion ? clock.Midnight : 0)}");
 
     List<PaymentInfo> WaysToPay(Player player) =>
         [.. new[] { PayType.Google, PayType.Huawei }.Select(way => new PaymentInfo

@@ -17,7 +17,6 @@ internal sealed class TaskBook(Services services)
 
     /// <summary>The day of the sign-up and the seven after it, as the app counts them.</summary>
     const int NoviceDays = 8;
-    const int DaySeconds = 86400;
     const int RescueId = 1;
 
     readonly TasksSettings settings = services.Settings.Get<TasksSettings>();
@@ -65,7 +64,7 @@ internal sealed class TaskBook(Services services)
 
     IEnumerable<PlayerTask> All(Player player)
     {
-        var noviceEnd = (player.Profile.CreatedAt / DaySeconds + NoviceDays) * DaySeconds;
+        var noviceEnd = (player.Profile.CreatedAt / Clock.Day + NoviceDays) * Clock.Day;
         var novice = clock.Now < noviceEnd ? settings.Novice : [];
         var rescuePeriod = clock.Now / settings.Rescue.Seconds;
         var paid = database.All<Claim>($"select task, period, coins, exper, cents from taskClaims where uid = {player.Uid} and period in (0, {clock.Today}, {rescuePeriod})")
@@ -73,7 +72,7 @@ internal sealed class TaskBook(Services services)
         var rescue = new PlayerTask(new TaskRule(RescueId, Goal.Rescue, []), 0, new TaskStep(1, settings.Rescue.Coins), TaskList.Daily, rescuePeriod, Progress: 1);
         return new[] { rescue }
             .Concat(novice.SelectMany(rule => Steps(player, rule, TaskList.Novice, noviceEnd)))
-            .Concat(settings.Daily.SelectMany(rule => Steps(player, rule, TaskList.Daily, (clock.Today + 1) * DaySeconds)))
+            .Concat(settings.Daily.SelectMany(rule => Steps(player, rule, TaskList.Daily, clock.Midnight + Clock.Day)))
             .Concat(settings.Growth.SelectMany(rule => Steps(player, rule, TaskList.Growth, 0)))
             .Select(task => task with { Paid = paid.GetValueOrDefault((task.Id, task.Period)) })
             .Where(task => task.Rule == rescue.Rule ? player.Coins < settings.Rescue.Below || task.Paid is not null : IsOnOffer(task.Rule.Game));

@@ -9,7 +9,7 @@ internal sealed class WalletFeature(Services services) : Feature
     public override void Open(Api api) => api.Get(RequestPaths.GetMyWalletUrl, request => new WalletResponse
     {
         money = request.Player.Cents / 100.0,
-        todayMoney = Earned(request.Player, services.Clock.Today * 86400) / 100.0,
+        todayMoney = Earned(request.Player, services.Clock.Midnight) / 100.0,
         totalMoney = Earned(request.Player, 0) / 100.0,
     });
 

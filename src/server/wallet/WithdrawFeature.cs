@@ -25,8 +25,6 @@ internal sealed class WithdrawFeature(Services services) : Feature
         """,
     ];
 
-    long Midnight => clock.Today * 86400;
-
     bool IsMemberDay => DateTimeOffset.FromUnixTimeSeconds(clock.Now).Day == settings.MemberDay;
 
     public override void Open(Api api)
@@ -82,7 +80,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
             },
             money = player.Cents / 100.0,
             rules = request.Say("@Server_WithdrawRules", settings.PerDay, FeePercent(player)),
-            FAQUrl = $"{services.Addresses.Pages}/html/protocol/terms_en_us.htm",
+            FAQUrl = services.Url("html/protocol/terms_en_us.htm"),
             IsVipDay = IsMemberDay ? 1 : 0,
             VipDay = settings.MemberDay,
             VipDayAmount = settings.MemberDollars,
@@ -196,7 +194,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
     {
         (voucher.voucherNo, voucher.icon) = (code, services.Items.Picture(BusiType.Voucher));
         (voucher.clickType, voucher.clickValue) = (ClickType.MaterialMall, "");
-        (voucher.startTime, voucher.endTime) = (boughtAt, boughtAt + settings.VoucherDays * 86400L);
+        (voucher.startTime, voucher.endTime) = (boughtAt, boughtAt + settings.VoucherDays * Clock.Day);
         return voucher;
     }
 
@@ -214,14 +212,14 @@ internal sealed class WithdrawFeature(Services services) : Feature
         : (WithdrawStatus)settings.StepMinutes.Count(minutes => withdrawal.At + minutes * 60 <= clock.Now);
 
     int LeftToday(Player player, bool isVoucher) => Math.Max(0, (isVoucher ? settings.VouchersPerDay : settings.PerDay)
-        - database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and at >= {Midnight} and isMember = 0 and isCancelled = 0 and (code != '') = {isVoucher}"));
+        - database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and at >= {clock.Midnight} and isMember = 0 and isCancelled = 0 and (code != '') = {isVoucher}"));
 
     /// <summary>The small first withdrawal is offered once.</summary>
     bool IsFirst(Player player) => database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and isFirst = 1 and isCancelled = 0") == 0;
 
     /// <summary>Whether the large amount of the member day is there for him.</summary>
     bool HasMemberPayout(Player player) => IsMemberDay
-        && database.All<long>($"select uid from withdrawals where isMember = 1 and isCancelled = 0 and at >= {Midnight}") is var paid
+        && database.All<long>($"select uid from withdrawals where isMember = 1 and isCancelled = 0 and at >= {clock.Midnight}") is var paid
         && paid.Count < settings.MemberPlaces && !paid.Contains(player.Uid);
 
     int FeePercent(Player player) => services.Settings.Get<Social.LevelsSettings>().Of(player).Fee;

@@ -125,7 +125,7 @@ public abstract class NetWorld : AppWorld
     {
         var server = Launch(useFreePorts: true, Settings);
         Host.TrustedRoot = server.RootCertificate;
-        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value), server.Addresses.Pages);
+        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.RoomsInOrder, server.Addresses.Files);
         StartNetwork();
         return server;
     }

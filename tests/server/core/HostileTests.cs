@@ -81,7 +81,8 @@ public class HostileTests
     [Fact]
     public async Task No_value_in_any_field_of_any_request_makes_the_server_stumble()
     {
-        object[] values = ["", 0, 1, 2, -1, 100, 108, int.MaxValue, long.MaxValue, "1e400", "0.5", "null", "[]", "{0}", "a@b.c", "15550100199", "' or 1=1 --", "../../server.db", "\0\n😀", new string('9', 300)];
+        object[] values =
+            ["", 0, 1, 2, -1, 100, 108, int.MaxValue, long.MaxValue, "1e400", "0.5", "null", "[]", "{0}", "a@b.c", "15550100199", "' or 1=1 --", "../../server.db", "\0\n😀", new string('9', 300)];
         await using var server = await TestServer.Start(new() { ["login:passwordRounds"] = "1" });
         var random = new Random(1);
         var stumbles = new List<string>();
