@@ -1,5 +1,4 @@
 using Corvane;
-using Corvane.Localization;
 using Qel.Protocol;
 using static Qel.Brenlo.Phrases;
 

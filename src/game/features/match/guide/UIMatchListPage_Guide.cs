@@ -1,7 +1,6 @@
 using Corvane;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
 using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;

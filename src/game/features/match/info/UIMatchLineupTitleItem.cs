@@ -1,4 +1,3 @@
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using static Qel.Brenlo.Phrases;

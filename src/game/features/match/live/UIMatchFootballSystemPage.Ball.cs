@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using static Qel.Brenlo.Phrases;

@@ -3,7 +3,6 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
 using static Qel.Brenlo.Phrases;
 using static Qel.Protocol.FootballBallPositionZoneType;
 using static Qel.Protocol.MatchCase;

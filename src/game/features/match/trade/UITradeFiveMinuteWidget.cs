@@ -2,7 +2,6 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Corvane.Localization.LocalizationManager;
 using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;

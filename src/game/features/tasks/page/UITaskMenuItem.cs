@@ -1,6 +1,5 @@
 using System.Numerics;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using static Qel.Brenlo.Phrases;
