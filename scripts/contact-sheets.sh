@@ -9,4 +9,7 @@ alone build_program || exit 1
 export folder program
 find "$here/tests/journeys" -name '*.txt' -print0 |
     xargs -0 -n1 -P "${JOBS:-$(getconf _NPROCESSORS_ONLN)}" bash -c '(echo "album $folder/pictures"; cat "$0") | dotnet "$program" pilot >/dev/null || echo "Failed $0"'
-montage -label %t "$folder"/pictures/*.png -pointsize 11 -tile 6x2 -geometry 300x534+4+4 "$folder/sheet-%02d.png"
+pictures=("$folder"/pictures/*.png)
+for ((first = 0; first < ${#pictures[@]}; first += 18)); do
+    montage -label %t "${pictures[@]:first:18}" -pointsize 11 -tile 6x -geometry 300x534+4+4 "$folder/sheet-$((first / 18 + 1)).png"
+done

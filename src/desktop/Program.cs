@@ -1,5 +1,8 @@
 using Desktop;
 
+// Only then does Skia paint with the widest instructions of this processor. No thread may be painting yet.
+SkiaSharp.SKGraphics.Init();
+
 return args switch
 {
     ["pilot", .. var script] => Pilot.Run(script.Length > 0 ? string.Join('\n', script) : Console.In.ReadToEnd()),

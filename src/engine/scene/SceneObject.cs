@@ -286,6 +286,6 @@ public sealed class SceneObject : EngineObject
             child.DestroyNow();
         Detach();
         Rect.DestroyNow();
-        Drawn.Picture?.Dispose();
+        Drawn.Picture = null;
     }
 }

@@ -44,7 +44,8 @@ internal static class Drawing
         var at = new SKPoint(parent.X + position.X * detail, parent.Y - position.Y * detail);
         SKMatrix place;
         bool isNew;
-        if (scale == Vector2.One && angle == 0)
+        var isUpright = scale == Vector2.One && angle == 0;
+        if (isUpright)
         {
             // In whole pixels, so that what was drawn sharp stays sharp wherever it moves.
             isNew = Record(thing, detail, new SKPoint(at.X - MathF.Floor(at.X), at.Y - MathF.Floor(at.Y)));
@@ -61,7 +62,10 @@ internal static class Drawing
                 .PostConcat(SKMatrix.CreateTranslation(at.X, at.Y));
         }
         place = around?.PreConcat(place) ?? place;
-        canvas.DrawPicture(drawn.Picture, in place);
+        if (isUpright)
+            canvas.DrawPicture(drawn.Picture, in place);
+        else
+            drawn.DrawTurned(canvas, place);
 
         var covered = place.MapRect(drawn.Picture!.CullRect);
         if (isNew || place != drawn.Place)
@@ -112,7 +116,6 @@ internal static class Drawing
             recorder = new SKPictureRecorder();
         // With the tree a picture knows how far it reaches, and leaves out what is not seen when it is replayed.
         DrawInside(recorder.BeginRecording(Everywhere, useRTree: true), thing, pivot, detail);
-        drawn.Picture?.Dispose();
         (drawn.Picture, drawn.Detail, drawn.Pivot) = (recorder.EndRecording(), detail, pivot);
         Recorders.Push(recorder);
         return isNew;
