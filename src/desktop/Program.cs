@@ -2,6 +2,7 @@ using Desktop;
 
 // Only then does Skia paint with the widest instructions of this processor. No thread may be painting yet.
 SkiaSharp.SKGraphics.Init();
+Engine.NativeHeap.Limit();
 
 return args switch
 {

@@ -11,6 +11,7 @@ internal sealed unsafe class GlPainting : Painting
     private const uint Rgba8 = 0x8058;
 
     private static readonly string[] Software = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic", "Basic Render"];
+    private static readonly string[] Cards = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];
 
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
@@ -24,6 +25,9 @@ internal sealed unsafe class GlPainting : Painting
         this.context = context;
         this.gpu = gpu;
     }
+
+    /// <summary>Linux shows its graphics cards as devices. Without one, only asking for OpenGL would load 70 MB of a renderer in software.</summary>
+    public static bool MayHaveHardware => !OperatingSystem.IsLinux() || Cards.Any(Path.Exists);
 
     /// <summary>None when the machine has no OpenGL, or only one in software, which is slower than Skia on the CPU.</summary>
     public static GlPainting? TryOn(SDL_Window* window, bool evenInSoftware)

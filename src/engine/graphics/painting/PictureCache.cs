@@ -5,15 +5,12 @@ namespace Engine;
 /// <summary>Keeps what is costly to draw, as pictures: drawings, shadows, blurs. Those not used for longest go first.</summary>
 internal static class PictureCache
 {
-    /// <summary>The most memory that unused pictures may hold, in bytes.</summary>
-    public const long Limit = 128 << 20;
+    /// <summary>The pictures may hold as much memory as so many screens.</summary>
+    private const int Screens = 12;
 
     private static readonly Dictionary<object, LinkedListNode<Entry>> Entries = [];
     private static readonly LinkedList<Entry> ByUse = [];
     private static long held;
-
-    /// <summary>How many bytes the pictures hold.</summary>
-    public static long Held => held;
 
     public static bool Has(object key) => Entries.ContainsKey(key);
 
@@ -33,8 +30,9 @@ internal static class PictureCache
     }
 
     /// <summary>Lets go what is beyond the limit. Recorded drawings that show it keep their own hold on it.</summary>
-    public static void Trim(long limit = Limit)
+    public static void Trim(SKSizeI screen)
     {
+        var limit = Screens * 4L * Math.Max(screen.Width * screen.Height, 1_000_000);
         while (held > limit && ByUse.First is { } oldest)
         {
             ByUse.RemoveFirst();

@@ -30,12 +30,18 @@ public sealed class PictureCamera : Component
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         surface.Canvas.Translate(0, height / 2f);
         surface.Canvas.Scale(1, height / view.Y / detail);
-        // What was recorded for the screen may still lack a picture.
+        // Its costly pictures are made side by side, and what was recorded for the screen may still lack one.
+        Workshop.IsOpen = true;
+        using (var trial = new SKNoDrawCanvas(width, height))
+            Draw(trial);
+        Workshop.IsOpen = false;
         Workshop.Deliver(Timeout.InfiniteTimeSpan);
-        Drawing.Draw(surface.Canvas, root, new SKPoint(width / 2f - middle.X, middle.Y), detail);
+        Draw(surface.Canvas);
         // What was new in this picture may be new on the screen too.
         Object.Touch();
         Damage.Everywhere();
         return new Texture(surface.Snapshot());
+
+        void Draw(SKCanvas canvas) => Drawing.Draw(canvas, root, new SKPoint(width / 2f - middle.X, middle.Y), detail);
     }
 }

@@ -52,7 +52,8 @@ public sealed class Renderer
             target.DrawPicture(picture);
             target.Restore();
         }
-        PictureCache.Trim();
+        PictureCache.Trim(screen.Size);
+        NativeHeap.Tidy();
     }
 
     /// <summary>Records the screen, and again with the pictures that it has ordered, as far as they come in time.</summary>
