@@ -9,7 +9,7 @@ public sealed class ScriptTests : IDisposable, IAssetSource
           <Teller/>
           <text name="Said">Nothing</text>
           <button name="Under" size="200 100"/>
-          <box name="Cover" size="200 100" fill="#000"/>
+          <button name="Cover" size="200 100" fill="#000"/>
           <button name="Beside" at="left 0 top 0" size="200 100"><text name="Label">Balance 1,250.50</text></button>
           <scroll name="List" at="left 0 bottom 0" size="300 200"><column><each n="1..9"><button name="Row" size="300 90"><text>Row {n}</text></button></each></column></scroll>
         </page>
@@ -59,6 +59,8 @@ public sealed class ScriptTests : IDisposable, IAssetSource
     [InlineData("<text>Write to ann@example.org</text>", null)]
     [InlineData("<text>@NoSuchText</text>", "NoSuchText")]
     [InlineData("<image size='50'/>", "no picture")]
+    [InlineData("<button name='Close' size='80'/><box name='Glow' look='glow' size='300'/>", "Glow swallows the presses")]
+    [InlineData("<button name='Close' size='80'/><box name='Glow' look='glow' size='300' touch='no'/>", null)]
     [InlineData("<column><list name='Rows'/></column>", "Rows in page: the list has no height")]
     public void What_a_reader_would_stumble_over_ends_the_script(string part, string? fault)
     {
