@@ -305,7 +305,7 @@ internal sealed class Stage : IDisposable
 
     private void StartGame()
     {
-        WebRequest.Dispatch = requests.Enqueue;
+        Outside.Dispatch = requests.Enqueue;
         if (Desktop.Visit.Own is { } visit)
         {
             Machine.Describe(folder = visit.Folder, Host.Language);

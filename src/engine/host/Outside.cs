@@ -6,6 +6,9 @@ public static class Outside
     private static readonly object Gate = new();
     private static int running;
 
+    /// <summary>Puts a request or a new line on its way: at once, unless somebody wants them one after the other, between the frames.</summary>
+    public static Action<Action> Dispatch { get; set; } = static start => start();
+
     /// <summary>Something begins; disposing the result ends it.</summary>
     public static IDisposable Begin()
     {

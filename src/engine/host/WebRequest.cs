@@ -27,9 +27,6 @@ public sealed class WebRequest(string method, string url) : IOperation
     private float seenShare;
     private int lookedIn = NotSent;
 
-    /// <summary>Puts a request on its way: at once, unless somebody wants to send them one after the other.</summary>
-    public static Action<Action> Dispatch { get; set; } = static start => start();
-
     public string Method => method;
     public string Url => url;
     public Dictionary<string, string> Headers { get; } = [];
@@ -96,7 +93,7 @@ public sealed class WebRequest(string method, string url) : IOperation
         if (lookedIn != NotSent)
             throw new InvalidOperationException($"{method} {url} has been sent already");
         lookedIn = Clock.Frame;
-        Dispatch(Start);
+        Outside.Dispatch(Start);
     }
 
     /// <summary>Ends it as a network error.</summary>

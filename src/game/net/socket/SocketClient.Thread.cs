@@ -50,7 +50,7 @@ public abstract partial class SocketClient
                 client.mIsRecordClient = true;
                 m_Clients.Add(client);
             }
-        TakeTurn();
+        Outside.Dispatch(TakeTurn);
     }
 
     private static void RemoveClient(SocketClient client)
@@ -62,6 +62,7 @@ public abstract partial class SocketClient
 
     private static void Run()
     {
+        S_Turn.WaitOne();
         while (true)
         {
             s_IsStepping = true;
