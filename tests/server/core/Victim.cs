@@ -18,6 +18,7 @@ internal sealed class Victim : IDisposable
     {
         process = Process.Start(new ProcessStartInfo("dotnet", [typeof(Victim).Assembly.Location, folder, $"{time:O}"])
         {
+            Environment = { ["DOTNET_TC_CallCounting"] = "0" }, // It never lives long enough for optimised code to pay.
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
             RedirectStandardError = true,
