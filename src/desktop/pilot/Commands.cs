@@ -180,7 +180,7 @@ internal sealed class Commands
         var now = GC.GetTotalMemory(forceFullCollection: true);
         if (most is { } megabytes && now - memory > megabytes * 1_000_000)
             throw new Fault($"The game needs {(now - memory) / 1e6:0.0} MB more than before.");
-        Console.WriteLine($"{(memory = now) / 1e6:0.00} MB");
+        Console.WriteLine($"{(memory = now) / 1e6:0.00} MB, and {Environment.WorkingSet / 1e6:0} with pictures, runtime and libraries");
     }
 
     private void Count(float? most)

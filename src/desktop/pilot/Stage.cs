@@ -8,6 +8,7 @@ using Device;
 using Engine;
 using Microsoft.Extensions.Time.Testing;
 using Qel.Brenlo;
+using Qel.Protocol.Http;
 using SkiaSharp;
 
 namespace Desktop;
@@ -141,7 +142,7 @@ internal sealed class Stage : IDisposable
         Pass(TimeSpan.FromSeconds((double)NextLength / loop.FrameRate));
         frames++;
         if (Timekeeper is { } timekeeper)
-            Time(timekeeper);
+            timekeeper.Take(loop.Step);
         else
             loop.Step();
         Film?.Turn(this);
@@ -224,6 +225,14 @@ internal sealed class Stage : IDisposable
     /// <summary>Paints only what differs from what was drawn last.</summary>
     public void DrawChanges(SKCanvas canvas) => renderer.DrawChanges(canvas, pixels.Width, pixels.Height);
 
+    /// <summary>The same as the window does it, which waits only so long for new pictures.</summary>
+    public void DrawChanges(SKCanvas canvas, TimeSpan patience)
+    {
+        renderer.Patience = patience;
+        DrawChanges(canvas);
+        renderer.Patience = Timeout.InfiniteTimeSpan;
+    }
+
     /// <summary>Writes what the screen shows, or a part of it twice as large.</summary>
     public void Shoot(string file, Area? part = null)
     {
@@ -296,13 +305,6 @@ internal sealed class Stage : IDisposable
             Directory.Delete(folder, true);
     }
 
-    private void Time(Timekeeper timekeeper)
-    {
-        renderer.Patience = Window.Patience;
-        timekeeper.Take(loop.Step);
-        renderer.Patience = Timeout.InfiniteTimeSpan;
-    }
-
     private void StartGame()
     {
         Outside.Dispatch = requests.Enqueue;
@@ -326,6 +328,8 @@ internal sealed class Stage : IDisposable
 
     private void ClearScreen()
     {
+        // The usual ports may be those of a game that is being played on this machine.
+        HttpProtocolUrls.KeepServers(new Uri("http://127.0.0.1:1"));
         TemplateFinisher.Register();
         LanguageController.UpdateCurrentLanguage(LanguageController.GetDefaultLanguage());
         UnityActivity.current = new Phone(loop);

@@ -11,17 +11,18 @@ internal sealed unsafe class Window : IDisposable
 {
     private const int Width = 750, Height = 1334;
 
-    /// <summary>How long a frame waits for the pictures of a page that is new.</summary>
-    public static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(30);
+    /// <summary>A frame that is younger than this waits for the pictures of a new page.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(40);
 
     /// <summary>Beside the portrait screen, when the window is wide.</summary>
     private static readonly SKColor Surround = new(0xFF0B0616);
 
     private readonly GameLoop loop;
-    private readonly Renderer renderer = new() { Patience = Patience };
+    private readonly Renderer renderer = new();
     private SDL_Window* window;
     private readonly Painting painting;
     private View view;
+    private long frameBegan;
     private InputField? typing;
     private bool isClosing, isMinimised, mustPaint;
 
@@ -46,6 +47,9 @@ internal sealed unsafe class Window : IDisposable
         Host.Quit = Close;
     }
 
+    /// <summary>How long a frame that began at this timestamp may still wait for pictures.</summary>
+    public static TimeSpan PatienceSince(long began) => new(Math.Max(0, (Patience - TimeProvider.System.GetElapsedTime(began)).Ticks));
+
     /// <summary>Frames until the window closes. While it is minimised there are none.</summary>
     public void Run()
     {
@@ -56,6 +60,7 @@ internal sealed unsafe class Window : IDisposable
             // After a long frame the next one comes at once, but none are made up for.
             due = Math.Max(due, clock.GetTimestamp());
             WaitUntil(due);
+            frameBegan = clock.GetTimestamp();
             if (!isMinimised && !isClosing)
                 loop.Step();
             FollowTyping();
@@ -146,6 +151,7 @@ internal sealed unsafe class Window : IDisposable
             return;
         var isWhole = mustPaint || !painting.KeepsPicture;
         mustPaint = false;
+        renderer.Patience = PatienceSince(frameBegan);
         painting.Show(view.WindowWidth, view.Height, canvas =>
         {
             if (isWhole && view.Width < view.WindowWidth)

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 
@@ -15,7 +16,7 @@ public sealed class Renderer
 
     static Renderer() => DrawnSprite.WarmUp();
 
-    /// <summary>How long a frame waits for pictures that are being made; those that take longer appear in a later one.</summary>
+    /// <summary>For how long after it has begun drawing waits for pictures that are being made; those that take longer appear in a later one.</summary>
     public TimeSpan Patience { get; set; } = Timeout.InfiniteTimeSpan;
 
     /// <summary>Whether anything looks different since the last <see cref="Draw"/>. A new or resized surface must be drawn in any case.</summary>
@@ -59,19 +60,21 @@ public sealed class Renderer
     /// <summary>Records the screen, and again with the pictures that it has ordered, as far as they come in time.</summary>
     private SKPicture RecordWhole(SKRectI screen)
     {
-        var wasBusy = Workshop.IsBusy;
+        var (wasBusy, began) = (Workshop.IsBusy, Stopwatch.GetTimestamp());
+        Workshop.Deliver(TimeSpan.Zero);
         Workshop.IsOpen = true;
         var picture = Record(screen);
-        var isPatient = Patience == Timeout.InfiniteTimeSpan;
 
         // What earlier frames have given up on is not waited for again.
-        for (var mayWait = isPatient || !wasBusy; Workshop.Deliver(mayWait ? Patience : TimeSpan.Zero); mayWait = isPatient)
+        while (Left() is var left && left != TimeSpan.Zero && Workshop.Deliver(left))
         {
             picture.Dispose();
             picture = Record(screen);
         }
         Workshop.IsOpen = false;
         return picture;
+
+        TimeSpan Left() => Patience == Timeout.InfiniteTimeSpan ? Patience : wasBusy ? TimeSpan.Zero : new(Math.Max(0, (Patience - Stopwatch.GetElapsedTime(began)).Ticks));
     }
 
     private SKPicture Record(SKRectI screen)
