@@ -281,6 +281,31 @@ public class RendererTests : PictureTest
     }
 
     [Fact]
+    public void What_stands_turned_beside_something_that_moves_still_follows_its_own_changes()
+    {
+        var panel = Paint(0, 0, 750, 1334, Green).Object;
+        var (turned, mover) = (Paint(100, 100, 200, 40, Red, panel), Paint(600, 600, 10, 10, Red, panel).Rect);
+        turned.Rect.Angle = 90;
+        SKColor After(Action change, int x, int y)
+        {
+            for (var frame = 0; frame < 8; frame++)
+            {
+                mover.Position += Vector2.UnitX;
+                Shot().Dispose();
+            }
+            change();
+            using var shot = Shot();
+            return shot.GetPixel(x, y);
+        }
+
+        var middle = (X: 200, Y: 120);
+        Assert.Equal(SKColors.Red, After(() => { }, middle.X, middle.Y + 80));
+        Assert.Equal(SKColors.White, After(() => turned.Color = Color.White, middle.X, middle.Y + 80));
+        Assert.Equal(SKColors.Lime, After(() => turned.Rect.Angle = 180, middle.X, middle.Y + 80));
+        Assert.Equal(SKColors.White, After(() => { }, middle.X + 80, middle.Y));
+    }
+
+    [Fact]
     public void A_canvas_that_goes_is_painted_over_though_nothing_else_changes()
     {
         Paint(0, 0, 750, 1334, Green);
