@@ -1,5 +1,3 @@
-using Qel.Brenlo;
-
 namespace Corvane.UI;
 
 /// <summary>The way back through the pages. Reaching home ends it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>Ends pages that have been hidden for long. A page is kept at least its own time, and at most until the sweep after it.</summary>

@@ -48,9 +48,10 @@ internal sealed class DrawRoom : Room
     {
         while (true)
         {
+            if (!Seats.Any())
+                await Sleep();
             await Wait(1);
-            if (Seats.Any())
-                Announce();
+            Announce();
         }
     }
 
@@ -173,9 +174,10 @@ internal sealed class DrawRoom : Room
 
     Product ProductOf(Command command) => timetable.ProductOf(command.Int("pubId")) ?? throw new Refusal("@Draw_Unknown");
 
-    static Seen SeenBy(Seat seat)
+    Seen SeenBy(Seat seat)
     {
         seat.IsIn = true;
+        Wake();
         return (Seen)(seat.Watching ??= new Seen());
     }
 

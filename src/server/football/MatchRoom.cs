@@ -18,7 +18,6 @@ internal sealed class MatchRoom : Room
     readonly Bookmaker bookmaker;
     readonly Book book;
     readonly Reporter reporter;
-    TaskCompletionSource watcher = new();
 
     public MatchRoom(Services services, FootballSettings settings, Fixtures fixtures, Bookmaker bookmaker, Book book, Reporter reporter) : base(services)
     {
@@ -44,7 +43,7 @@ internal sealed class MatchRoom : Room
         while (true)
         {
             if (!Seats.Any(static seat => seat.Watching is not null))
-                await (watcher = new(TaskCreationOptions.RunContinuationsAsynchronously)).Task.WaitAsync(Stopping);
+                await Sleep();
             await Wait(1);
             Services.Database.Do(() => Seats.ToList().ForEach(KeepUp));
         }
@@ -73,7 +72,7 @@ internal sealed class MatchRoom : Room
     void Watch(Seat seat, object watch)
     {
         (seat.IsIn, seat.Watching) = (true, watch);
-        watcher.TrySetResult();
+        Wake();
     }
 
     void KeepUp(Seat seat)

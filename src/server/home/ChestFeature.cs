@@ -103,8 +103,7 @@ internal sealed class ChestFeature(Services services) : Feature
 
     Amount Pick(ChestContents chest)
     {
-        var luck = random.Next(chest.Prizes.Sum(static prize => prize.Weight));
-        var prize = chest.Prizes.First(prize => (luck -= prize.Weight) < 0);
+        var prize = random.Pick(chest.Prizes, static prize => prize.Weight);
         return new(prize.Kind, prize.Least + random.Next((prize.Most - prize.Least) / prize.Step + 1) * prize.Step);
     }
 

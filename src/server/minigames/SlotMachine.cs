@@ -46,12 +46,5 @@ internal sealed class SlotMachine(IReadOnlyList<int> weights, Random random)
     /// <summary>The multiplier as records carry it: whole, in tenths.</summary>
     public static int Odds(int symbol) => (int)(SlotRules.Multipliers[symbol - 1] * 10);
 
-    int Symbol()
-    {
-        var draw = random.Next(weights.Sum());
-        var symbol = 0;
-        while ((draw -= weights[symbol]) >= 0)
-            symbol++;
-        return symbol + 1;
-    }
+    int Symbol() => random.PickIndex(weights, static weight => weight) + 1;
 }

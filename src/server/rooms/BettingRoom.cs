@@ -22,7 +22,6 @@ internal abstract class BettingRoom : Room
     readonly List<Bet> bets = [];
     readonly Dictionary<long, long> won = [];
     List<ResponseVirtualCupPlayerModel> crowd = [];
-    TaskCompletionSource? sleep;
     bool isOpen;
     int phase;
     double phaseLength;
@@ -133,7 +132,7 @@ internal abstract class BettingRoom : Room
         while (true)
         {
             if (!Seats.Any())
-                await (sleep = new()).Task;
+                await Sleep();
             if (crowd.Count == 0)
                 crowd = Crowd.Gather(Services, settings.Bots, random);
             Issue = Math.Max(Issue + 1, Clock.Now);
@@ -164,7 +163,7 @@ internal abstract class BettingRoom : Room
     object Seat(Command command)
     {
         // An empty room sleeps between issues. Waking it runs on to its first wait, so the visitor finds a round.
-        sleep?.TrySetResult();
+        Wake();
         var seat = command.Seat;
         var isNew = !Seats.Any(other => other.Uid == seat.Uid);
         seat.IsIn = true;

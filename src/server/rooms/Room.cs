@@ -16,6 +16,7 @@ internal class Room
     readonly Dictionary<int, Func<Command, object?>> answers = [];
     readonly List<Seat> seats = [];
     CancellationTokenSource hurry = new();
+    TaskCompletionSource? sleep;
 
     public Room(Services services)
     {
@@ -58,6 +59,12 @@ internal class Room
         {
         }
     }
+
+    /// <summary>Waits without a timer until somebody needs the room.</summary>
+    protected Task Sleep() => (sleep = new()).Task;
+
+    /// <summary>Lets a sleeping room run on to its next wait, before this returns.</summary>
+    protected void Wake() => sleep?.TrySetResult();
 
     /// <summary>The same push for everybody, or for those who fit.</summary>
     protected void Push(int cmd, object? record, Func<Seat, bool>? to = null)

@@ -16,7 +16,7 @@ internal sealed class RoomServer : IAsyncDisposable
     readonly TcpListener listener;
     readonly CancellationTokenSource stopping = new();
     readonly ConcurrentDictionary<Connection, bool> connections = [];
-    readonly ITimer silence;
+    ITimer? silence;
     Task accepting = Task.CompletedTask;
 
     public RoomServer(Room room, int port, SslStreamCertificateContext certificate, Services services)
@@ -35,7 +35,6 @@ internal sealed class RoomServer : IAsyncDisposable
             listener.Dispose();
             throw new IOException($"The port {port} can't be had: {fault.Message}", fault);
         }
-        silence = services.Clock.Time.CreateTimer(_ => DropSilent(), null, TimeSpan.FromSeconds(5), TimeSpan.FromSeconds(5));
     }
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
@@ -60,9 +59,10 @@ internal sealed class RoomServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await stopping.CancelAsync();
-        await silence.DisposeAsync();
         listener.Dispose();
         await accepting;
+        if (silence is not null)
+            await silence.DisposeAsync();
         await room.Run(static () => { }); // What was due has come to its end.
         stopping.Dispose();
     }
@@ -75,6 +75,7 @@ internal sealed class RoomServer : IAsyncDisposable
             try
             {
                 var socket = await listener.AcceptSocketAsync(stopping.Token);
+                silence ??= services.Clock.Time.CreateTimer(_ => DropSilent(), null, TimeSpan.FromSeconds(5), TimeSpan.FromSeconds(5));
                 visits.RemoveAll(static visit => visit.IsCompleted);
                 visits.Add(Task.Run(() => Serve(socket)));
             }

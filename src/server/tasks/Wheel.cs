@@ -52,11 +52,7 @@ internal sealed class Wheel
 
     public void Forget(Player player) => services.Database.Run($"delete from spins where uid = {player.Uid} and wheel = {name}");
 
-    int DrawSector()
-    {
-        var left = random.Next(settings.Sectors.Sum(static sector => sector.Weight));
-        return settings.Sectors.FindIndex(sector => (left -= sector.Weight) < 0) + 1;
-    }
+    int DrawSector() => random.PickIndex(settings.Sectors, static sector => sector.Weight) + 1;
 
     SpinBonus DrawBonus() => random.Next(100) is var luck && luck < settings.DoublePercent ? SpinBonus.Double
         : luck < settings.DoublePercent + settings.SurprisePercent ? SpinBonus.Surprise : SpinBonus.None;

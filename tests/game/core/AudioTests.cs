@@ -2,7 +2,6 @@ using System.Text;
 using Corvane;
 using Engine;
 using Engine.Synth;
-using Qel.Brenlo;
 
 namespace Game.Tests.Core;
 

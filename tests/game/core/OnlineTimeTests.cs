@@ -2,7 +2,6 @@ using Corvane;
 using Engine;
 using Qel.Brenlo;
 using Qel.Protocol;
-using Qel.Protocol.Http;
 
 namespace Game.Tests.Core;
 

@@ -1,5 +1,4 @@
 using Corvane;
-using Corvane.UI;
 using Engine.Tests;
 using Game.Tests.Net;
 using Qel.Brenlo;

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.Localization;
 using Corvane.UI;
 using Engine;

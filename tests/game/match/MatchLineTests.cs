@@ -1,6 +1,5 @@
 using Corvane;
 using Corvane.UI;
-using Engine;
 using Game.Tests.Account;
 using Qel.Brenlo;
 using Qel.Protocol;

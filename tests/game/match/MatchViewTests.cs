@@ -1,5 +1,4 @@
 using System.Numerics;
-using Corvane;
 using Corvane.UI;
 using Engine;
 using Game.Tests.UI;

@@ -1,7 +1,6 @@
 using Corvane;
 using Corvane.CacheEx;
 using Engine;
-using Qel.Brenlo;
 
 namespace Game.Tests.Resources;
 

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.Localization;
 using Game.Tests.Net;
 using Qel.Brenlo;

@@ -1,5 +1,4 @@
 using System.Net;
-using Corvane;
 using Qel.Protocol;
 using Qel.Protocol.Http;
 

@@ -1,6 +1,5 @@
 using Qel.Protocol;
 using Qel.Protocol.Rules;
-using Qel.Protocol.Sockets;
 using Server.Tests.Leagues;
 using Server.Tests.Rooms;
 using static Server.Tests.Draws.Bidder;

@@ -2,7 +2,6 @@ using System.Collections;
 using Engine;
 using Qel.Brenlo;
 using Qel.Protocol;
-using Qel.Protocol.Http;
 
 namespace Corvane;
 

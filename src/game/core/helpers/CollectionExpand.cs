@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Corvane;
 
 /// <summary>Lists that answer with nothing where they have nothing.</summary>
@@ -78,5 +80,12 @@ public static class CollectionExpand
             beforeRemoveAction?.Invoke(key, value);
             dictionary.Remove(key);
         }
+    }
+
+    /// <summary>All items once and in their order, from a random one on: for tickers, which should not always open alike.</summary>
+    public static IEnumerable<T> BeginningAnywhere<T>(this IReadOnlyList<T> items)
+    {
+        var start = Chance.Between(0, items.Count);
+        return items.Skip(start).Concat(items.Take(start));
     }
 }

@@ -1,6 +1,6 @@
 using Corvane;
 using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
+using static Qel.Brenlo.Answers;
 
 namespace Qel.Brenlo;
 

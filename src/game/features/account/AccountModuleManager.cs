@@ -1,6 +1,6 @@
 using Corvane;
-using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Answers;
 using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
@@ -14,8 +14,6 @@ public static partial class AccountModuleManager
     private const int S_Success = ServerRequests.Success;
 
     static AccountModuleManager() => Listen();
-
-    private delegate void Answer<in T>(T? reply, HttpErrorResponse? error);
 
     public static string AccountServerAddress => HttpProtocolUrls.PreServeTraderHostUrl;
 
@@ -92,20 +90,11 @@ public static partial class AccountModuleManager
         UIPushchaseGetFreeOrderTextPopWindow.ShowGenerateTextTip(true, "@Deleted", default, false);
     }));
 
-    /// <summary>Handles replies only: a failure becomes a message to the player, and an empty reply nothing.</summary>
-    private static Answer<T> Taking<T>(Action<T> take) where T : class => (reply, error) =>
-    {
-        if (error is not null)
-            Tell(error.message);
-        else if (reply is not null)
-            take(reply);
-    };
+    private static void Get<T>(string path, (string Name, string Value)[] fields, Action<T?, HttpErrorResponse?> answer, bool isShowMask = true) where T : class =>
+        ServerRequests.Get(AccountServerAddress, path, answer, isShowMask, 0, fields);
 
-    private static void Get<T>(string path, (string Name, string Value)[] fields, Answer<T> answer, bool isShowMask = true) where T : class =>
-        ServerRequests.Get<T>(AccountServerAddress, path, answer.Invoke, isShowMask, 0, fields);
-
-    private static void Post<T>(string path, (string Name, string Value)[] fields, Answer<T> answer, int timeOut = 0) where T : class =>
-        ServerRequests.Post<T>(AccountServerAddress, path, answer.Invoke, true, timeOut, fields);
+    private static void Post<T>(string path, (string Name, string Value)[] fields, Action<T?, HttpErrorResponse?> answer, int timeOut = 0) where T : class =>
+        ServerRequests.Post(AccountServerAddress, path, answer, true, timeOut, fields);
 
     private static void Raise(UIEventUsage message) => EventTrigger.TriggerMessage((int)message);
 

@@ -8,6 +8,9 @@ internal static class AccountViews
 {
     private static readonly Color S_Ink = ColorExpand.ColorFromRGB(0x5A2900);
 
+    /// <summary>What a guest is promised for signing up.</summary>
+    public static string SignUpOffer => Phrases.Say("@NewUser_Login", QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney));
+
     /// <summary>Switches a button on and gold, or off and grey.</summary>
     public static void SetReady(this Button button, bool isReady, Image? face)
     {

@@ -1,6 +1,6 @@
 using Corvane;
-using Corvane.Localization;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -28,7 +28,7 @@ public sealed class ResendCountdown(Button button, Text label, Image? face = nul
 
     private void Show(int time)
     {
-        var resend = LocalizationManager.GetLocalizationByKey("@resend");
+        var resend = Say("@resend");
         label.Value = time <= 0 ? resend : IsBare ? $"{time}" : $"({time}){resend}";
         button.SetReady(time <= 0, face);
     }

@@ -1,5 +1,4 @@
 using Corvane;
-using Corvane.UI;
 using Qel.Protocol;
 using static Qel.Brenlo.Phrases;
 
@@ -11,88 +10,55 @@ public sealed partial class AdRewardManager
     /// <summary>The advert service's own rewards are asked for once more after a failure.</summary>
     private const int S_Attempts = 2;
 
-    private static void RequestReward(WatchAdvertDataMgr watch)
+    private static void RequestReward(WatchAdvertDataMgr watch) => RewardOf(watch)?.Invoke();
+
+    private static Action? RewardOf(WatchAdvertDataMgr watch) => watch.mCurrentType switch
     {
-        switch (watch.mCurrentType)
-        {
-            // Coins and frames
-            case WatchType.Task:
-                WatchAdvertModuleManager.RequestGetWatchAdvertAwardCoin(null, true, S_Attempts, 1);
-                break;
-            case WatchType.Betting:
-                AfterWatch(WatchRewardType.Reward);
-                break;
-            case WatchType.ShopAddCoin:
-                AfterWatch(WatchRewardType.ShopAddCoin);
-                break;
-            case WatchType.HomeReward:
-                AfterWatch(WatchRewardType.HomeReward);
-                break;
-            case WatchType.Farme:
-                AfterWatch(WatchRewardType.Farme, watch.mWatchFarmeItemId);
-                break;
-            case WatchType.ButtonTiggerAdvert:
-                WatchAdvertModuleManager.RequestGetAdvertReceive(watch.GetHomeAdvertRecordId(), watch.GetHomeAdvertCallBack());
-                break;
+        // Coins and frames
+        WatchType.Task => () => WatchAdvertModuleManager.RequestGetWatchAdvertAwardCoin(null, true, S_Attempts, 1),
+        WatchType.Betting => () => AfterWatch(WatchRewardType.Reward),
+        WatchType.ShopAddCoin => () => AfterWatch(WatchRewardType.ShopAddCoin),
+        WatchType.HomeReward => () => AfterWatch(WatchRewardType.HomeReward),
+        WatchType.Farme => () => AfterWatch(WatchRewardType.Farme, watch.mWatchFarmeItemId),
+        WatchType.ButtonTiggerAdvert => () => WatchAdvertModuleManager.RequestGetAdvertReceive(watch.GetHomeAdvertRecordId(), watch.GetHomeAdvertCallBack()),
 
-            // The chest
-            case WatchType.TreasureGeneralBox:
-                TreasureBoxModuleManager.RequestLuckDraw((int)BoxType.General, (int)BoxOpenType.BoxTime);
-                break;
-            case WatchType.TreasureSpecialBox:
-                TreasureBoxModuleManager.RequestLuckDraw((int)BoxType.Special, (int)BoxOpenType.BoxTime);
-                break;
-            case WatchType.TreasureBoxDouble or WatchType.BoxFreeDouble:
-                TreasureBoxModuleManager.RequestGetReceiveDouble(TreasureBoxModuleManager.DoubleTaskID, watch.mCurrentType == WatchType.BoxFreeDouble);
-                break;
+        // The chest
+        WatchType.TreasureGeneralBox => () => TreasureBoxModuleManager.RequestLuckDraw((int)BoxType.General, (int)BoxOpenType.BoxTime),
+        WatchType.TreasureSpecialBox => () => TreasureBoxModuleManager.RequestLuckDraw((int)BoxType.Special, (int)BoxOpenType.BoxTime),
+        WatchType.TreasureBoxDouble or WatchType.BoxFreeDouble =>
+            () => TreasureBoxModuleManager.RequestGetReceiveDouble(TreasureBoxModuleManager.DoubleTaskID, watch.mCurrentType == WatchType.BoxFreeDouble),
 
-            // Tasks and wheels
-            case WatchType.TaskDouble:
-                MissionMuduleManager.RequestMissioinReceiveDouble(MissionDataMgr.mCurReceiveTaskId, TreasureBoxModuleManager.DoubleTaskID);
-                break;
-            case WatchType.TaskUnlock:
-                MissionMuduleManager.RequestMissionUnlock($"{MissionDataMgr.mCurUnlockTaskId}", $"{(int)MissionDataMgr.mCurUnlockTimeType}");
-                break;
-            case WatchType.TaskReCheckIn:
-                MissionMuduleManager.RequestReSign(isWatch: 1);
-                break;
-            case WatchType.Subscribe:
-                SubscribeModuleManager.RequestUserSubscribe();
-                break;
-            case WatchType.TaskReceiveDouble:
-                MissionMuduleManager.RequestSignReceiveDouble(watch.GetRecordId(), ShowDoubled);
-                break;
-            case WatchType.HomeSurpriseWatchAd:
-                EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyCompleteWatchVideoAd);
-                break;
-            case WatchType.HomeTurntableWatch:
-                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseWatchHomeTurntable);
-                break;
+        // Tasks and wheels
+        WatchType.TaskDouble => () => MissionMuduleManager.RequestMissioinReceiveDouble(MissionDataMgr.mCurReceiveTaskId, TreasureBoxModuleManager.DoubleTaskID),
+        WatchType.TaskUnlock => () => MissionMuduleManager.RequestMissionUnlock($"{MissionDataMgr.mCurUnlockTaskId}", $"{(int)MissionDataMgr.mCurUnlockTimeType}"),
+        WatchType.TaskReCheckIn => () => MissionMuduleManager.RequestReSign(isWatch: 1),
+        WatchType.Subscribe => SubscribeModuleManager.RequestUserSubscribe,
+        WatchType.TaskReceiveDouble => () => MissionMuduleManager.RequestSignReceiveDouble(watch.GetRecordId(), ShowDoubled),
+        WatchType.HomeSurpriseWatchAd => () => EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyCompleteWatchVideoAd),
+        WatchType.HomeTurntableWatch => () => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseWatchHomeTurntable),
 
-            // The wallet and prizes
-            case WatchType.Withdraw:
-                UIWithdrawPage.SendWithdrawal();
-                break;
-            case WatchType.InKind_ChooseAddress or WatchType.ChangeAddress or WatchType.ConfirmOrder or WatchType.ConfirmFictitiousOrder:
-                PrizeOrders.Take(watch.mCurrentType);
-                break;
+        // The wallet and prizes
+        WatchType.Withdraw => () => UIWithdrawPage.SendWithdrawal(),
+        WatchType.InKind_ChooseAddress or WatchType.ChangeAddress or WatchType.ConfirmOrder or WatchType.ConfirmFictitiousOrder => () => PrizeOrders.Take(watch.mCurrentType),
 
-            // Bets and draws
-            case WatchType.BetWatchAddReward:
-                RaiseWin(watch.GetBetType(), watch.GetProjectId());
-                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseWatchAdverOver);
-                break;
-            case WatchType.PushchaseFreeOrder:
-                TreasureSocketClient.Instance.RequestBuyFreeOrder(GetFreeType.VideoFree, 1, watch.GetPubId(), watch.GetIssueId());
-                break;
-            case WatchType.TreasureUnLock:
-                TreasureSocketClient.Instance.RequestTreassureRelieveFrozen();
-                break;
-            case WatchType.TreasureUnlockPub:
-                TreasureDataMgr.S_Instance.SetOnePushchaseEntrancelsOpenDate(watch.mWatchPubId);
-                TreasureSocketClient.Instance.RequestGetProductList(true);
-                break;
-        }
+        // Bets and draws
+        WatchType.BetWatchAddReward => () => RewardBet(watch),
+        WatchType.PushchaseFreeOrder => () => TreasureSocketClient.Instance.RequestBuyFreeOrder(GetFreeType.VideoFree, 1, watch.GetPubId(), watch.GetIssueId()),
+        WatchType.TreasureUnLock => () => TreasureSocketClient.Instance.RequestTreassureRelieveFrozen(),
+        WatchType.TreasureUnlockPub => () => UnlockProduct(watch.mWatchPubId),
+        _ => null,
+    };
+
+    private static void RewardBet(WatchAdvertDataMgr watch)
+    {
+        RaiseWin(watch.GetBetType(), watch.GetProjectId());
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseWatchAdverOver);
+    }
+
+    private static void UnlockProduct(int pubId)
+    {
+        TreasureDataMgr.S_Instance.SetOnePushchaseEntrancelsOpenDate(pubId);
+        TreasureSocketClient.Instance.RequestGetProductList(true);
     }
 
     private static void AfterWatch(WatchRewardType type, int itemId = 0) => WatchAdvertModuleManager.RequestAfterWatch(type, itemId, true, S_Attempts, 1);

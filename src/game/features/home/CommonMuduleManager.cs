@@ -1,7 +1,6 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
-using Qel.Protocol.Http;
 using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;

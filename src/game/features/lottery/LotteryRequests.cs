@@ -1,6 +1,5 @@
 using System.Globalization;
 using Corvane;
-using Corvane.UI;
 using Qel.Protocol;
 
 namespace Qel.Brenlo;
@@ -17,19 +16,8 @@ internal static class LotteryRequests
     public static void Post<T>(string path, Action<T?, HttpErrorResponse?> answer, bool isShowMask, params (string Name, object Value)[] fields) where T : class =>
         ServerRequests.Post(HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask, 0, Written(fields));
 
-    /// <summary>Hands the data of a reply on, or shows why there is none.</summary>
-    public static void Save<T>(T? data, HttpErrorResponse? error, Action<T> save) where T : class
-    {
-        if (error is not null)
-            UIPageHelpUtility.PushErrorMessage(error.message);
-        else if (data is not null)
-            save(data);
-    }
-
     /// <summary>Reports that the video of an order was watched.</summary>
-    public static void ReportVideo(string path, string projectId) => Post<ResponseModelOfObject>(path, static (reply, error) =>
-        UIPageHelpUtility.PushErrorMessage(error is null && reply?.code == ServerRequests.Success ? "@collectSuccess".Format_Localization() : error?.message ?? reply?.message),
-        true, ("projectId", projectId));
+    public static void ReportVideo(string path, string projectId) => Post<ResponseModelOfObject>(path, Answers.TellCollected, true, ("projectId", projectId));
 
     /// <summary>The codes of lines as a request carries them.</summary>
     public static string CodeList(IEnumerable<string> codes) => $"[{string.Join(',', codes.Select(static code => $"\"{code}\""))}]";

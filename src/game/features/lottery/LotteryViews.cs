@@ -63,7 +63,7 @@ internal static class LotteryViews
     public static void SetPlayable(this Button button, bool isPlayable)
     {
         button.Interactable = isPlayable;
-        ResourcesManagerUtility.LoadSpriteAssetSync(isPlayable ? SpritePathDefine.ButtonJinseSpritePath : SpritePathDefine.ButtonHuiseSpritePath, button.Object.Get<Image>());
+        button.ShowSprite(isPlayable ? SpritePathDefine.ButtonJinseSpritePath : SpritePathDefine.ButtonHuiseSpritePath);
     }
 
     /// <summary>Slides a strip sideways; until it has arrived nothing can be touched.</summary>

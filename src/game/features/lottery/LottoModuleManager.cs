@@ -8,20 +8,20 @@ public static class LottoModuleManager
 {
     /// <summary>Issue "0" is the one on sale.</summary>
     public static void RequestGetIssue(string issue, bool isShowMask) => LotteryRequests.Get<ResponseModelGetLottoIssue>(HttpProtocolUrls.GetLottoIssueUrl,
-        static (reply, error) => LotteryRequests.Save(reply?.data, error, LottoDataMgr.SaveLottoIssueInfo), isShowMask, ("issue", issue));
+        static (reply, error) => Answers.Take(reply?.data, error, LottoDataMgr.SaveLottoIssueInfo), isShowMask, ("issue", issue));
 
     public static void RequestGetLottoHistory(int limit, int page) =>
         LotteryRequests.Get<ResponseModelGetLottoHistory>(HttpProtocolUrls.GetLottoHistoryUrl, LottoDataMgr.SaveBallHistoryInfo, true, ("limit", limit), ("page", page));
 
     public static void RequestLottoCheckNums(string issue, string openCodes) => LotteryRequests.Post<ResponseModelGetLottoCheckNums>(HttpProtocolUrls.GetLottoCheckNumsUrl,
-        static (reply, error) => LotteryRequests.Save(reply?.data, error, LottoDataMgr.SaveLottoCheckNumsInfo), true, ("issue", issue), ("openCodes", openCodes));
+        static (reply, error) => Answers.Take(reply?.data, error, LottoDataMgr.SaveLottoCheckNumsInfo), true, ("issue", issue), ("openCodes", openCodes));
 
     public static void RequestGetLottoRule() => LotteryRequests.Get<ResponseModelGetLottoRule>(HttpProtocolUrls.GetLottoRuleUrl,
-        static (reply, error) => LotteryRequests.Save(reply?.data, error, LottoDataMgr.SaveLottoRuleInfo), true);
+        static (reply, error) => Answers.Take(reply?.data, error, LottoDataMgr.SaveLottoRuleInfo), true);
 
     /// <summary>An accepted order empties the tables; a refused one leaves them.</summary>
     public static void RequestGetLottoPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int choiceForm) =>
-        LotteryRequests.Post<ResponseModelOfLotyOrderResponse>(HttpProtocolUrls.GetLottoPlaceOrderUrl, static (reply, error) => LotteryRequests.Save(reply?.data, error, static order =>
+        LotteryRequests.Post<ResponseModelOfLotyOrderResponse>(HttpProtocolUrls.GetLottoPlaceOrderUrl, static (reply, error) => Answers.Take(reply?.data, error, static order =>
         {
             LottoDataMgr.ResetSuperLottoSelectNumberRecord();
             LottoDataMgr.SaveLottoPlaceOrderInfo(order);

@@ -1,5 +1,6 @@
 using Corvane;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -58,12 +59,12 @@ public static class Super5BallDataMgr
     /// <summary>The code of a line, as "3,7|2".</summary>
     public static string GetLineCode(SuperBallType type, IEnumerable<int> numbers) => $"{string.Join(',', numbers)}|{(type == SuperBallType.Lucky5 ? 1 : (int)type)}";
 
-    public static string GetTypeName(SuperBallType type) => (type switch
+    public static string GetTypeName(SuperBallType type) => Say(type switch
     {
         SuperBallType.Lucky5 => "@ball_5_lucky_5",
         SuperBallType.Straight2 => "@ball_5_straight_2",
         _ => "@ball_5_straight_3",
-    }).Format_Localization();
+    });
 
     /// <summary>The name of the play type whose code stands behind the bar of a line; empty for an unknown one.</summary>
     public static string GetTypeName(int playCode) => playCode >= 1 && playCode <= PlayTypes.Count ? GetTypeName(PlayTypes[playCode - 1]) : "";

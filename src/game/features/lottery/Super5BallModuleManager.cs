@@ -7,7 +7,7 @@ public static class Super5BallModuleManager
 {
     /// <summary>The last draw of each day since a time in Unix seconds.</summary>
     public static void RequestDayLastIssue(string start) => LotteryRequests.Post<ResponseModelOfListOfLotySimpleIssueModel>(HttpProtocolUrls.GetDayLastIssueUrl,
-        static (reply, error) => LotteryRequests.Save(reply?.data, error, Super5BallDataMgr.SaveDayLastIssueInfo), true, ("start", start));
+        static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveDayLastIssueInfo), true, ("start", start));
 
     /// <summary>Only the first call reaches the server.</summary>
     public static void RequestGetBallTips()
@@ -16,18 +16,18 @@ public static class Super5BallModuleManager
             Super5BallDataMgr.SaveBallTipsInfo(kept);
         else
             LotteryRequests.Get<ResponseModelOfBall5TipsResponse>(HttpProtocolUrls.GetTipsUrl,
-                static (reply, error) => LotteryRequests.Save(reply?.data, error, Super5BallDataMgr.SaveBallTipsInfo), true);
+                static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveBallTipsInfo), true);
     }
 
     /// <summary>Issue 0 is the one on sale.</summary>
     public static void RequestGetIssue(int issue, bool isStart) => LotteryRequests.Get<ResponseModelOfLotyIssueResponse>(HttpProtocolUrls.GetIssueUrl,
-        (reply, error) => LotteryRequests.Save(reply?.data, error, data => Super5BallDataMgr.SaveBallIssueInfo(data, isStart)), true, ("issue", issue));
+        (reply, error) => Answers.Take(reply?.data, error, data => Super5BallDataMgr.SaveBallIssueInfo(data, isStart)), true, ("issue", issue));
 
     public static void RequestGetBallHistory(int limit, int page) =>
         LotteryRequests.Get<ResponseModelOfListOfLotySimpleIssueModel>(HttpProtocolUrls.GetBallHistoryUrl, Super5BallDataMgr.SaveBallHistoryInfo, true, ("limit", limit), ("page", page));
 
     public static void RequestBallCheckNums(string issue, string openCodes) => LotteryRequests.Post<ResponseModelOfLotyCheckResponse>(HttpProtocolUrls.GetCheckNumsUrl,
-        static (reply, error) => LotteryRequests.Save(reply?.data, error, Super5BallDataMgr.SaveBallCheckNumsInfo), true, ("issue", issue), ("openCodes", openCodes));
+        static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveBallCheckNumsInfo), true, ("issue", issue), ("openCodes", openCodes));
 
     /// <summary>A page of the player's orders for several draws. The status only comes back with the answer.</summary>
     public static void RequestGetMultiRecord(int limit, int page, TradeTransactionTypeEnum status, bool isShowMask) =>
@@ -40,11 +40,11 @@ public static class Super5BallModuleManager
             static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMultiDateil, reply, error), true, ("issueOrderId", sssueOrderId), ("limit", limit), ("page", page));
 
     public static void RequestGetBallRule() => LotteryRequests.Get<ResponseModelOfListOfLotteryConfigModel>(HttpProtocolUrls.GetBallRuleUrl,
-        static (reply, error) => LotteryRequests.Save(reply?.data, error, Super5BallDataMgr.SaveBallRuleInfo), true);
+        static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveBallRuleInfo), true);
 
     /// <summary>Type 2 stops after the first win, type 1 plays every draw. The action follows an accepted order.</summary>
     public static void RequestPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int issueCount, int type, int choiceForm, Action? action) =>
-        LotteryRequests.Post<ResponseModelOfLotyOrderResponse>(HttpProtocolUrls.GetPlaceOrderUrl, (reply, error) => LotteryRequests.Save(reply?.data, error, order =>
+        LotteryRequests.Post<ResponseModelOfLotyOrderResponse>(HttpProtocolUrls.GetPlaceOrderUrl, (reply, error) => Answers.Take(reply?.data, error, order =>
         {
             Super5BallDataMgr.SaveBallPlaceOrderInfo(order);
             action?.Invoke();

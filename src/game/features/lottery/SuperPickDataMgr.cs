@@ -1,7 +1,7 @@
 using Corvane;
-using Corvane.UI;
 using Qel.Protocol;
 using Qel.Protocol.Rules;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -54,7 +54,7 @@ public sealed class SuperPickDataMgr : Single<SuperPickDataMgr>
         if (error is null)
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetPickIssue, record, issue);
         else
-            UIPageHelpUtility.PushErrorMessage(error.message);
+            Tell(error.message);
     }
 
     /// <summary>So many different digits, in the order in which chance gave them.</summary>

@@ -1,6 +1,6 @@
 using Corvane;
-using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -30,7 +30,7 @@ public sealed class SuperPickModuleManager : Single<SuperPickModuleManager>
     public void RequestSuperPickCheckNums(int issue, string openCodes) =>
         LotteryRequests.Post<ResponseModelOfLotyCheckResponse>(HttpProtocolUrls.GetSuperPickCheckNumsUrl, static (reply, error) =>
         {
-            UIPageHelpUtility.PushErrorMessage(error?.message);
+            Tell(error?.message);
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponsePickCheckNumber, error, reply);
         }, true, ("issue", issue), ("openCodes", openCodes));
 
@@ -46,7 +46,7 @@ public sealed class SuperPickModuleManager : Single<SuperPickModuleManager>
     {
         // Silence, or a refusal inside an ordinary reply, is no accepted order.
         if (reply is null or { data: null, code: not ServerRequests.Success })
-            error ??= new() { message = reply is null ? "@SystemBusy".Format_Localization() : reply.message };
+            error ??= new() { message = reply is null ? Say("@SystemBusy") : reply.message };
         if (error is null)
         {
             SuperPickDataMgr.S_Instance.mCurLotyIssueResponse?.freeCount -= freeLines;

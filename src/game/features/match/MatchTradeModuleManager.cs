@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using Corvane;
-using Corvane.UI;
 using Qel.Protocol;
 using static Qel.Brenlo.Phrases;
 
@@ -116,8 +115,7 @@ public static class MatchTradeModuleManager
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMatchJackpotReward, draw, error);
     }
 
-    private static void ResponseGetMatchTradeAdvert(ResponseModelOfObject? response, HttpErrorResponse? error) =>
-        Tell(error is null && response?.code == ServerRequests.Success ? "@collectSuccess" : error?.message ?? response?.message);
+    private static void ResponseGetMatchTradeAdvert(ResponseModelOfObject? response, HttpErrorResponse? error) => Answers.TellCollected(response, error);
 
     private static void ResponseGetMatchLineUp(ResponseModelOfMatchLineupInfo? response) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMatchGetMathLineUp, response?.data);
 

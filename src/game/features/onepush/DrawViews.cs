@@ -46,7 +46,4 @@ internal static class DrawViews
 
     /// <summary>Opens the player's records of the draws.</summary>
     public static void JumpToRecords(TradeTransactionTypeEnum tab) => APPFunctionJumpManager.JumpToUIAllTransactionPage(TransactionGameType.Treasure, tab, null);
-
-    /// <summary>Hands a picture that was taken to the phone.</summary>
-    public static void SharePicture(string path) => APPFunctionJumpManager.S_Instance.ShareImage(path, true, false, ShareType.CommonShare);
 }

@@ -1,7 +1,5 @@
 using System.Text.Json.Nodes;
 using Corvane;
-using Corvane.Localization;
-using Corvane.UI;
 using Qel.Protocol;
 using static Qel.Brenlo.Phrases;
 
@@ -147,7 +145,7 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
             OauthDataMgr.UpdateMoneyAmount(buy.money);
         if (buy?.buyNoes is not { buyNoes: [_, ..] numbers } purchase)
         {
-            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushSelfBuy, false, LocalizationManager.GetLocalizationByKey("@SystemBusy"), 0L);
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushSelfBuy, false, Say("@SystemBusy"), 0L);
             return;
         }
         if (Shown(buy.issueId) is not { } shown)

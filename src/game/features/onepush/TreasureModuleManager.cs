@@ -1,5 +1,4 @@
 using Corvane;
-using Corvane.UI;
 using Qel.Protocol;
 using static Qel.Brenlo.Phrases;
 

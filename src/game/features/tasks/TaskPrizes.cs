@@ -1,4 +1,3 @@
-using Corvane;
 using Qel.Protocol;
 using static Qel.Brenlo.Phrases;
 

@@ -78,13 +78,8 @@ public static class ExchangeModuleManager
     private static void Get<T>(string path, Action<T> take, params (string, string)[] fields) where T : class, ICodedReply =>
         ServerRequests.Get(Host, path, Accepted(take), true, 0, fields);
 
-    private static Action<T?, HttpErrorResponse?> Accepted<T>(Action<T> take) where T : class, ICodedReply => (reply, error) =>
-    {
-        if (error is not null)
-            Tell(error.message);
-        else if (reply is { code: ServerRequests.Success })
-            take(reply);
-    };
+    private static Action<T?, HttpErrorResponse?> Accepted<T>(Action<T> take) where T : class, ICodedReply =>
+        (reply, error) => Answers.Take(reply is { code: ServerRequests.Success } ? reply : null, error, take);
 
     private static void Announce<T>(UIEventUsage message, T? value)
     {

@@ -40,7 +40,7 @@ internal sealed class PageBanner
         {
             if (!isLoaded || picture is not { Size.X: > 0 } || !mImage.Alive())
                 return;
-            mImage.Rect.SetSizeDataXY(S_Width, S_Width * picture.Size.Y / picture.Size.X);
+            mImage.Rect.TakeShapeOf(picture, S_Width);
             mPanel.Rect.SetSizeDataXY(S_Width, advert.height);
             mPanel.Object.Active = true;
             mShown?.Invoke(advert.height);

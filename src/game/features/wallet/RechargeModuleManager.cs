@@ -18,13 +18,8 @@ public sealed class RechargeModuleManager : Single<RechargeModuleManager>
 
     /// <summary>Asks for all packs, and keeps those of one kind.</summary>
     public static void RequestGetRecharge(string iap, RechargeType rechargeType, bool isShowMask, bool isClick) =>
-        ServerRequests.Get<ResponseModelOfRechargeResponseModel>(Host, HttpProtocolUrls.GetRechargeUrl, (reply, error) =>
-        {
-            if (error is not null)
-                Tell(error.message);
-            else if (reply?.data is { } packs)
-                SavePacks(packs, rechargeType, isClick);
-        }, isShowMask, 0, ("iap", iap));
+        ServerRequests.Get<ResponseModelOfRechargeResponseModel>(Host, HttpProtocolUrls.GetRechargeUrl,
+            (reply, error) => Answers.Take(reply?.data, error, packs => SavePacks(packs, rechargeType, isClick)), isShowMask, 0, ("iap", iap));
 
     /// <summary>Orders a pack; whoever hears of the order has it paid.</summary>
     public static void RequestGoRecharge(string id)

@@ -1,7 +1,6 @@
 using System.Collections;
 using Corvane.UI;
 using Engine;
-using Qel.Protocol;
 
 namespace Corvane;
 

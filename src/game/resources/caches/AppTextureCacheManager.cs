@@ -1,5 +1,4 @@
 using Engine;
-using Qel.Brenlo;
 
 namespace Corvane.CacheEx;
 

@@ -11,12 +11,18 @@ internal static class PictureViews
     /// <summary>Gives a button or a picture another sprite.</summary>
     public static void ShowSprite(this Component target, string path) => ResourcesManagerUtility.LoadSpriteAssetSync(path, target.Object.Get<Image>());
 
+    /// <summary>The same with one of a set of sprites, whose path has a hole for its number or name.</summary>
+    public static void ShowSprite(this Component target, string path, object? which) => target.ShowSprite(string.Format(CultureInfo.InvariantCulture, path, which));
+
+    /// <summary>Becomes so wide, and as high as the shape of the picture asks.</summary>
+    public static void TakeShapeOf(this LayoutRect rect, Sprite picture, float width) => rect.SetSizeDataXY(width, width * picture.Size.Y / picture.Size.X);
+
     /// <summary>The badge of a player's level; level 0 has none.</summary>
     public static void ShowLevel(this Image badge, int level)
     {
         badge.Object.Active = level >= 1;
         if (level >= 1)
-            badge.ShowSprite(string.Format(CultureInfo.InvariantCulture, SpritePathDefine.LevelPath, level));
+            badge.ShowSprite(SpritePathDefine.LevelPath, level);
     }
 
     /// <summary>A player's picture and its frame, with the usual ones until they have come.</summary>
@@ -40,7 +46,7 @@ internal static class PictureViews
         {
             if (!isLoaded || sprite is not { Size.X: > 0 } || !image.Alive())
                 return;
-            image.Rect.SetSizeDataXY(width, width * sprite.Size.Y / sprite.Size.X);
+            image.Rect.TakeShapeOf(sprite, width);
             image.Object.Active = true;
         }, hasStandIn, SpritePathDefine.DefaultNetDownloadSpritePath);
     }

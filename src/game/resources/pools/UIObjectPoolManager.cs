@@ -1,4 +1,3 @@
-using Corvane;
 using Engine;
 
 /// <summary>Pools of template copies by name, kept for the whole run on an object of their own.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Engine;
 using Qel.Brenlo;
 

@@ -156,8 +156,7 @@ internal sealed class Storyteller
         }
 
         var ways = Flow[last.Kind];
-        var luck = random.Next(ways.Sum(static way => way.Weight));
-        var (_, kind, turns) = ways.First(way => (luck -= way.Weight) < 0);
+        var (_, kind, turns) = random.Pick(ways, static way => way.Weight);
         var side = turns ? Other(last.Side) : last.Side;
         if (kind is YC1 or RC1)
             Book(kind, side);

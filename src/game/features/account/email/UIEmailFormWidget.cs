@@ -44,7 +44,7 @@ public abstract class UIEmailFormWidget : UIBaseWidget
     {
         RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
         m_PasswordInput.Mask(true, m_HidePassword, m_ShowPassword);
-        m_NewUserRecord.Value = Say("@NewUser_Login", QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0));
+        m_NewUserRecord.Value = AccountViews.SignUpOffer;
     }
 
     protected override void OnBeforeInVisible()

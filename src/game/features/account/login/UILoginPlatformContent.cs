@@ -3,7 +3,6 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -75,7 +74,7 @@ public class UILoginPlatformContent : UIBaseWidget
 
     private void InitView()
     {
-        m_NewUserRecord.Value = Say("@NewUser_Login", QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0));
+        m_NewUserRecord.Value = AccountViews.SignUpOffer;
         m_NewUserRecord.Object.Parent!.Rect.SetSize(Axis.Horizontal, m_NewUserRecord.PreferredWidth + S_TipEnds);
         m_LoginTips.Active = !CommonDataMgr.IsVerify();
         // Whoever has signed in since the start has reached the server after all.

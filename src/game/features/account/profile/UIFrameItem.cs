@@ -66,16 +66,16 @@ public class UIFrameItem : Component
             : left.Days >= 1 ? APPFunctionJumpManager.S_Instance.GetNumberStringByType(left.Days, BusiType.AvatarFrame, false)
             : left.Hours >= 1 ? Say("@Frame_Hours", left.Hours)
             : Say("@Frame_EndsSoon");
-        ResourcesManagerUtility.LoadSpriteAssetSync(left.Days switch
+        m_TimeBanner.ShowSprite(left.Days switch
         {
             >= 8 => SpritePathDefine.AvatarBanner3Path,
             >= 1 => SpritePathDefine.AvatarBanner2Path,
             _ => SpritePathDefine.AvatarBanner1Path,
-        }, m_TimeBanner);
+        });
     }
 
     private void SetShowSelect(bool isSelected) =>
-        ResourcesManagerUtility.LoadSpriteAssetSync(isSelected ? SpritePathDefine.AvatarFrameSelPath : SpritePathDefine.AvatarFrameNorPath, m_SelectImage);
+        m_SelectImage.ShowSprite(isSelected ? SpritePathDefine.AvatarFrameSelPath : SpritePathDefine.AvatarFrameNorPath);
 
     private void Select()
     {

@@ -1,5 +1,5 @@
-using Corvane.Localization;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -15,7 +15,7 @@ public sealed class SkipCountdown : Component
     public event Action? Ended;
 
     /// <summary>What a skip button says while so many seconds are left.</summary>
-    public static string TextOf(int seconds) => string.Format(LocalizationManager.GetLocalizationByKey("@AdvertCancleTip"), seconds);
+    public static string TextOf(int seconds) => Say("@AdvertCancleTip", seconds);
 
     protected override void OnActivated()
     {

@@ -135,5 +135,5 @@ public class UICustomerRewardAdPage : UIBasePopWindow
     }
 
     private void ShowAudioState() =>
-        ResourcesManagerUtility.LoadSpriteAssetSync(mIsAutioEnable ? SpritePathDefine.AdvertAudioOpenSpritePath : SpritePathDefine.AdvertAudioCloseSpritePath, m_AudioState);
+        m_AudioState.ShowSprite(mIsAutioEnable ? SpritePathDefine.AdvertAudioOpenSpritePath : SpritePathDefine.AdvertAudioCloseSpritePath);
 }

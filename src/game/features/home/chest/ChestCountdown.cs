@@ -1,6 +1,6 @@
 using Corvane;
-using Corvane.Localization;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -33,6 +33,6 @@ internal sealed class ChestCountdown(Text label)
     private void Write(TimeSpan left)
     {
         var time = left <= TimeSpan.Zero ? "" : $"{(left.Hours > 0 ? $"{left.Hours:D2}:" : "")}{left.Minutes:D2}:{left.Seconds:D2} ";
-        label.Value = $"{time}{LocalizationManager.GetLocalizationByKey("@freeTxt")} X1";
+        label.Value = $"{time}{Say("@freeTxt")} X1";
     }
 }

@@ -1,7 +1,5 @@
 using Corvane;
-using Corvane.UI;
 using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -26,11 +24,5 @@ public static class TreasureBoxModuleManager
         prize => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTreasureBoxRewardDouble, prize, isFreeDouble), ("recordNo", recordId));
 
     private static void RequestPrize(string path, Action<LuckDrawResponse> announce, params (string, string)[] fields) =>
-        ServerRequests.Get<ResponseModelOfLuckDrawResponse>(mTreasureBoxServerAddress, path, (reply, error) =>
-        {
-            if (error is not null)
-                Tell(error.message);
-            else if (reply?.data is { } prize)
-                announce(prize);
-        }, isShowMask: true, 0, fields);
+        ServerRequests.Get<ResponseModelOfLuckDrawResponse>(mTreasureBoxServerAddress, path, (reply, error) => Answers.Take(reply?.data, error, announce), isShowMask: true, 0, fields);
 }

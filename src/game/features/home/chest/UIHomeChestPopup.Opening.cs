@@ -65,7 +65,7 @@ public partial class UIHomeChestPopup
     {
         var picture = box == BoxType.General ? SpritePathDefine.GeneralSpritePath : SpritePathDefine.SpecialSpritePath;
         (mOpening, m_Opening.Active, m_BoxIcon.Rect.Scale) = (prize, true, Vector2.Zero);
-        ResourcesManagerUtility.LoadSpriteAssetSync(picture, m_BoxIcon);
+        m_BoxIcon.ShowSprite(picture);
         m_BoxIcon.Rect.ScaleTo(Vector2.One, S_GrowSeconds).By(Ease.OutBack);
         mAudioController.PlayNormalAudioSync(S_RattleSound, S_Volume, true);
         for (var share = 0f; share < 1; share += Clock.Delta / S_ShakeSeconds)
@@ -74,7 +74,7 @@ public partial class UIHomeChestPopup
             yield return AsyncManager.WaitFor_Null;
         }
         (m_BoxIcon.Rect.Angle, m_Effect.Active) = (0, true);
-        ResourcesManagerUtility.LoadSpriteAssetSync(picture + S_Open, m_BoxIcon);
+        m_BoxIcon.ShowSprite(picture + S_Open);
         mAudioController.PlayNormalAudioSync(S_BurstSound, S_Volume, true);
         yield return Wait.Seconds(S_BurstSeconds);
         EffectEndShowReward(prize);

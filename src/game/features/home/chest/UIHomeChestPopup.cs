@@ -102,7 +102,7 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
             var isOpen = m_OpenSpecialBtn.Interactable = !isWaiting || special.hasKeyCount >= special.needKeyCount;
             m_KeyNumberText.Value = isWaiting ? $"{special.hasKeyCount}/{special.needKeyCount}" : Say("@FreeDraw");
             m_KeyNumberText.Color = isOpen ? S_Ink : Color.White;
-            ResourcesManagerUtility.LoadSpriteAssetSync(isOpen ? SpritePathDefine.ButtonJinseSpritePath : SpritePathDefine.ButtonHuiseSpritePath, m_OpenSpecialBtn.Object.Get<Image>());
+            m_OpenSpecialBtn.ShowSprite(isOpen ? SpritePathDefine.ButtonJinseSpritePath : SpritePathDefine.ButtonHuiseSpritePath);
         }
     }
 

@@ -1,7 +1,7 @@
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -30,7 +30,7 @@ public sealed partial class APPFunctionJumpManager
     /// <summary>Shares the app's own invitation, whatever text is given. The share is reported as a task when the player comes back.</summary>
     public void ShareText(string content, bool isGetReward, ShareType shareType)
     {
-        var text = LocalizationManager.GetLocalizationByKey("@ShareContent") + GetDownloadAppAddress();
+        var text = Say("@ShareContent") + GetDownloadAppAddress();
         (MissionMuduleManager.m_IsShareCallback, MissionMuduleManager.m_isGetReward) = (true, isGetReward);
         ApplicationManager.LogDebugError("分享文字内容" + text);
         UnityActivity.current.Call("ShareText", text);

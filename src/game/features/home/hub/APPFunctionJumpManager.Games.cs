@@ -82,7 +82,7 @@ public sealed partial class APPFunctionJumpManager
     }
 
     private void JumpAfterDraw(AdvertHomeLocation place, ClickType clickType, string clickValue = "") =>
-        WatchAdvertModuleManager.RequestGetAdvertDraw(place, () => Jump(clickType, clickValue, AppFucJumFromEntry.Normal), 0);
+        AdvertGate.AfterDraw(place, () => Jump(clickType, clickValue, AppFucJumFromEntry.Normal));
 
     private void EntryWebGame(GameTipModel game)
     {
@@ -101,6 +101,6 @@ public sealed partial class APPFunctionJumpManager
         if (place == AdvertHomeLocation.None)
             Open();
         else
-            WatchAdvertModuleManager.RequestGetAdvertDraw(place, Open, 0);
+            AdvertGate.AfterDraw(place, Open);
     }
 }

@@ -147,7 +147,7 @@ public sealed partial class APPFunctionJumpManager
         if (OauthDataMgr.UserOauthInfor is { emailVfStatus: EmailVfStatus.NotVerified })
             Show<UIVerifyEmailPopup>(NameDefine.UIVerifyEmailPopupName, PathDefine.UIVerifyEmailPopupPath)?.SetPanelShow(true, entry);
         else
-            WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.UserCenterEmail, UIUserInfoChangePage.ShowUserInfoChange, 0);
+            AdvertGate.AfterDraw(AdvertHomeLocation.UserCenterEmail, UIUserInfoChangePage.ShowUserInfoChange);
     }
 
     public void EntryBindPhone()
@@ -157,8 +157,8 @@ public sealed partial class APPFunctionJumpManager
         if (string.IsNullOrEmpty(OauthDataMgr.UserOauthInfor?.mobile))
             Open<UIBindPhonePage>(NameDefine.UIBindPhonePageName, PathDefine.UIBindPhonePagePath);
         else
-            WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.UserCenterPhone,
-                static () => UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", "@Bind_Mobile", "@confirm", "@cancel", null, null, true), 0);
+            AdvertGate.AfterDraw(AdvertHomeLocation.UserCenterPhone,
+                static () => UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", "@Bind_Mobile", "@confirm", "@cancel", null, null, true));
     }
 
     public void EntryBindPhoneSendCode(OauthSendCodeResponse model, string countryCode, string phone) =>

@@ -1,6 +1,5 @@
-using System.Globalization;
-using Corvane.Localization;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -71,7 +70,7 @@ public sealed partial class APPFunctionJumpManager
             case BusiType.Dollar:
                 return OauthDataMgr.CheckIsVisitor() ? "--" : Dollars(dealDollar ? number / S_Cents : number);
             case BusiType.VIP or BusiType.AvatarFrame:
-                var days = $"{number.ToString("G15", CultureInfo.InvariantCulture)} {LocalizationManager.GetLocalizationByKey("@Shop_Coin_Day").Trim()}";
+                var days = $"{Plain(number)} {Say("@Shop_Coin_Day").Trim()}";
                 return number == 1 && LanguageController.CurrentLanguage == LanguageType.en_US && days.EndsWith('s') ? days[..^1] : days;
             default:
                 return Whole(number);

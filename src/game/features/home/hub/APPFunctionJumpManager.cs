@@ -1,10 +1,10 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
 using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -139,7 +139,7 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
     private void ShareWithdrawal(string jsonStr)
     {
         if (double.TryParse(jsonStr, CultureInfo.InvariantCulture, out var money))
-            UIInviteWithDrawShareView.ShareInviteWithDrawView(path => ShareImage(path, false, false, ShareType.CommonShare), money);
+            UIInviteWithDrawShareView.Share(money);
     }
 
     private static void OpenDraw(string jsonStr, bool isPushchaseEntry)
@@ -154,7 +154,7 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
     private static int Number(JsonObject value, string key) => int.TryParse(value[key]?.ToString(), CultureInfo.InvariantCulture, out var number) ? number : -1;
 
     private static string TwoLines(string first, string second) =>
-        $"{LocalizationManager.GetLocalizationByKey(first)}\n{LocalizationManager.GetLocalizationByKey(second)}";
+        $"{Say(first)}\n{Say(second)}";
 
     /// <summary>Opens a page of the web in the browser. Any other address could open files or start programs, and does nothing.</summary>
     public static void OpenWebAddress(string? url)

@@ -168,6 +168,6 @@ public class UIHomeDynamicMenuItem : Component
         if (icon == mShownIcon)
             return;
         mShownIcon = icon;
-        ResourcesManagerUtility.LoadSpriteAssetSync(icon, m_imgMenuIcon);
+        m_imgMenuIcon.ShowSprite(icon);
     }
 }

@@ -31,26 +31,6 @@ public static class UIHomeAutoPopupHelper
                 ShowWelcomeGifts();
                 return false;
 
-            // Wins in football
-            case NameDefine.UIMatchWinHistoryPopWindowName when NoticeDataMgr.mBall5Response is { matchAwards.Count: > 0 }:
-                UIPageManager.ShowPopWindow<UIMatchWinHistoryPopWindow>(NameDefine.UIMatchWinHistoryPopWindowName, PathDefine.UIMatchWinHistoryPopWindowPath);
-                return true;
-
-            // Wins in the draws
-            case NameDefine.UIOnePushchaseWinPopwindowName when NoticeDataMgr.mBall5Response?.treasureAwards is [var win, ..] wins:
-                UIOnePushchaseWinPopwindow.GetWinView()?.ShowOnePushWinSelf(win.issue, win.issueId, win.shortName, win.icon);
-                wins.Clear();
-                return true;
-            case NameDefine.UIOnePushchaseMultiWinPopwindowName when NoticeDataMgr.mBall5Response?.treasureAwards is [_, ..] wins:
-                UIOnePushchaseMultiWinPopwindow.ShowMultiWinView(true, wins);
-                wins.Clear();
-                return true;
-
-            // Wins in the lotteries
-            case NameDefine.UISuperLottoWinSignalPopWIndowName or NameDefine.UISuperPickWinSignalPopWIndowName
-                or NameDefine.UISuperBallWinPrizeInfoPopWindowName or NameDefine.UISuperPickWinMultiplelPopWIndowName:
-                return LotteryWins.TryShowQueued(popupMarkInfor.mPagePrefabName, popupMarkInfor.mPagePrefabPath);
-
             // Levels and dividends
             case NameDefine.UILevelUpPopupPageName when AccountDataMgr.levelUpNoticeResponseInfo is { level: not 0 } news:
                 UIPageManager.ShowPopWindow<UILevelUpPopupPage>(NameDefine.UILevelUpPopupPageName, PathDefine.UILevelUpPopupPagePath)?.ShowView(news);
@@ -66,6 +46,34 @@ public static class UIHomeAutoPopupHelper
             case nameof(HomeAutoPopWindoeWidgetUsage.SubscribePrize) when !CommonDataMgr.IsVerify() && SubscribeDataMgr.m_ReceivePrizeModel is { } subscription:
                 APPFunctionJumpManager.S_Instance.EntryMultiplePrize(subscription.prizes, static () => AccountModuleManager.RequestUserCenter(false), true);
                 return false;
+            default:
+                return TryShowWin(popupMarkInfor);
+        }
+    }
+
+    private static bool TryShowWin(UIAutoPopupMarkInfor popupMarkInfor)
+    {
+        switch (popupMarkInfor.mPagePrefabName)
+        {
+            // Football
+            case NameDefine.UIMatchWinHistoryPopWindowName when NoticeDataMgr.mBall5Response is { matchAwards.Count: > 0 }:
+                UIPageManager.ShowPopWindow<UIMatchWinHistoryPopWindow>(NameDefine.UIMatchWinHistoryPopWindowName, PathDefine.UIMatchWinHistoryPopWindowPath);
+                return true;
+
+            // The draws
+            case NameDefine.UIOnePushchaseWinPopwindowName when NoticeDataMgr.mBall5Response?.treasureAwards is [var win, ..] wins:
+                UIOnePushchaseWinPopwindow.GetWinView()?.ShowOnePushWinSelf(win.issue, win.issueId, win.shortName, win.icon);
+                wins.Clear();
+                return true;
+            case NameDefine.UIOnePushchaseMultiWinPopwindowName when NoticeDataMgr.mBall5Response?.treasureAwards is [_, ..] wins:
+                UIOnePushchaseMultiWinPopwindow.ShowMultiWinView(true, wins);
+                wins.Clear();
+                return true;
+
+            // The lotteries
+            case NameDefine.UISuperLottoWinSignalPopWIndowName or NameDefine.UISuperPickWinSignalPopWIndowName
+                or NameDefine.UISuperBallWinPrizeInfoPopWindowName or NameDefine.UISuperPickWinMultiplelPopWIndowName:
+                return LotteryWins.TryShowQueued(popupMarkInfor.mPagePrefabName, popupMarkInfor.mPagePrefabPath);
             default:
                 return false;
         }

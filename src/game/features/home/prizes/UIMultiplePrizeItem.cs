@@ -59,6 +59,6 @@ public class UIMultiplePrizeItem : Component
     private void FitPicture(bool isSuccess, Sprite? sprite)
     {
         if (isSuccess && sprite is { Size.X: > 0 })
-            m_netImgIcon.Rect.SizeDelta = new(100, 100 * sprite.Size.Y / sprite.Size.X);
+            m_netImgIcon.Rect.TakeShapeOf(sprite, 100);
     }
 }

@@ -28,7 +28,7 @@ public class UIHeadContentItem : Component
         var isKnown = mContentMenu == contentMenu;
         (mContentMenu, mOnItemClickCallback) = (contentMenu, itemClickCallback);
         if (IconOf(contentMenu) is { } icon)
-            ResourcesManagerUtility.LoadSpriteAssetSync(icon, m_imgIcon);
+            m_imgIcon.ShowSprite(icon);
         m_imgIcon.UseNativeSize();
         ShowAmount(isCounting: isKnown && Object.ActiveInScene);
         ShowAddButtonState();

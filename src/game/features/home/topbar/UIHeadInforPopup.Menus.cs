@@ -97,9 +97,9 @@ public partial class UIHeadInforPopup
                 hub.Jump(ClickType.Recharge, "", AppFucJumFromEntry.Normal);
                 break;
             case HeadContentMenuEnum.Money:
-                WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.HomeCash, () => UIGetVouchersPopupPage.ShowTipsPop("@WinPopTips", "@OnePushcha_BetFail_MoneyNot_Get2",
+                AdvertGate.AfterDraw(AdvertHomeLocation.HomeCash, () => UIGetVouchersPopupPage.ShowTipsPop("@WinPopTips", "@OnePushcha_BetFail_MoneyNot_Get2",
                     "@OnePushcha_BetFail_MoneyNot_Invite", "@OnePushcha_BetFail_MoneyNot_Task", false,
-                    () => hub.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal), () => hub.Jump(ClickType.MissionList, "", AppFucJumFromEntry.Normal), null), 0);
+                    () => hub.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal), () => hub.Jump(ClickType.MissionList, "", AppFucJumFromEntry.Normal), null));
                 break;
         }
     }

@@ -113,8 +113,7 @@ public partial class UIHeadInforPopup
         mUIHeadBrocastController.ClearAllContentItem(false);
         if (CommonDataMgr.IsVerify() || MissionDataMgr.missionInfo?.Marquess is not { Count: > 0 } messages)
             return;
-        var start = Chance.Between(0, messages.Count);
-        foreach (var message in messages.Skip(start).Concat(messages.Take(start)))
+        foreach (var message in messages.BeginningAnywhere())
             mUIHeadBrocastController.ShowMessage($"{message.content}<color=#ffd200> {message.LightString}</color>");
     }
 
@@ -132,9 +131,9 @@ public partial class UIHeadInforPopup
         var isWifi = deviceNetworkManager.currentNetType == 2;
         var level = strength switch { < 2 => 1, 2 => 2, 3 => isWifi ? 2 : 3, _ => 4 };
         if (isWifi)
-            ResourcesManagerUtility.LoadSpriteAssetSync(Numbered(SpritePathDefine.Sprite_WifiX, Math.Min(level, S_MostWifiLevel)), m_NetworkSignal);
+            m_NetworkSignal.ShowSprite(SpritePathDefine.Sprite_WifiX, Math.Min(level, S_MostWifiLevel));
         else if (deviceNetworkManager.currentNetType == 1)
-            ResourcesManagerUtility.LoadSpriteAssetSync(Numbered(SpritePathDefine.Sprite_CellularX, level), m_NetworkSignal);
+            m_NetworkSignal.ShowSprite(SpritePathDefine.Sprite_CellularX, level);
     }
 
     private IEnumerator ShowSystemTime()
@@ -145,6 +144,4 @@ public partial class UIHeadInforPopup
             yield return AsyncManager.WaitFor_Second_30;
         }
     }
-
-    private static string Numbered(string path, int number) => string.Format(CultureInfo.InvariantCulture, path, number);
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Corvane;
 using Corvane.UI;
-using Engine;
 using Qel.Protocol;
 using static Qel.Brenlo.AdvertGate;
 

@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -150,5 +151,5 @@ public class UIVirtualCupMainPage : UILeaguePage
     private void OnGuideSwitchBetLevel(int index) => SelectBettingItem(BettingItems[index]);
 
     private void ShowTip(string key) =>
-        ShowWidget<UIVirtualCupStatusTipWidget>(NameDefine.UIVirtualCupStatusTipWidgetName, PathDefine.UIVirtualCupStatusTipWidgetPath).ShowTipView(Phrases.Say(key));
+        ShowWidget<UIVirtualCupStatusTipWidget>(NameDefine.UIVirtualCupStatusTipWidgetName, PathDefine.UIVirtualCupStatusTipWidgetPath).ShowTipView(Say(key));
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Corvane;
-using Corvane.UI;
 using Engine;
 using Qel.Protocol;
 

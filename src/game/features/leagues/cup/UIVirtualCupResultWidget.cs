@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -22,7 +23,7 @@ public class UIVirtualCupResultWidget : UIBaseWidget
             HidePage();
             return;
         }
-        m_winTeamText.Value = Phrases.Say("@virtualCupResult1", winner.name);
+        m_winTeamText.Value = Say("@virtualCupResult1", winner.name);
         m_Icon.SetSpriteFromUrl(winner.logo, null, true, SpritePathDefine.DefaultAwayLogoSpritePath);
     }
 }

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;

@@ -1,7 +1,7 @@
-using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -31,7 +31,7 @@ public class UINFLMainPage() : UIPlayoffPage(NFLDataMgr.Instance,
     }
 
     protected override void ShowBeginTip(ILeagueRound round) =>
-        ShowStatusTips(round.round == 2 ? Phrases.Say("@NFLChampionTitle") : round.issueText, round.round is 1 or 2 ? NFLStatusTip.GameStarts : NFLStatusTip.SuperBowl);
+        ShowStatusTips(round.round == 2 ? Say("@NFLChampionTitle") : round.issueText, round.round is 1 or 2 ? NFLStatusTip.GameStarts : NFLStatusTip.SuperBowl);
 
     protected override void ShowEndTip() => ShowStatusTips("", NFLStatusTip.BetEnd);
 

@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -98,7 +99,7 @@ public abstract class UIPlayoffPage(LeagueDataMgr data, params string[] cardPath
 
     /// <summary>The name of a round, from the keys of all three; empty without one.</summary>
     protected static string TitleOf(ILeagueRound? round, params string[] keys) =>
-        keys.ElementAtOrDefault((round?.round ?? 0) - 1) is { } key ? Phrases.Say(key) : "";
+        keys.ElementAtOrDefault((round?.round ?? 0) - 1) is { } key ? Say(key) : "";
 
     /// <summary>Opens the rules that have come, or says why they have not.</summary>
     protected static Action<HttpErrorResponse?, RuleResponseModel?> ShowingRules(Action<RuleResponseModel?> show) => (error, rules) =>
@@ -106,7 +107,7 @@ public abstract class UIPlayoffPage(LeagueDataMgr data, params string[] cardPath
         if (error is null)
             show(rules);
         else
-            Phrases.Tell(error.message);
+            Tell(error.message);
     };
 
     private IEnumerator DelayShowWaitForDrawGuideView(RoomTour tour, PlayoffGuideScript script)

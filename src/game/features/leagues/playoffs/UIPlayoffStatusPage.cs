@@ -1,6 +1,7 @@
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -43,6 +44,6 @@ public abstract class UIPlayoffStatusPage(LeagueDataMgr data, params string[] ca
     {
         (m_TimeGo.Active, m_Status.Active) = (key is null, key is not null);
         if (key is not null)
-            m_StatusText.Value = Phrases.Say(key);
+            m_StatusText.Value = Say(key);
     }
 }

@@ -1,5 +1,6 @@
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -15,7 +16,7 @@ public abstract class UIPlayoffStatusTip(float seconds) : UILeagueBanner(seconds
     {
         m_StatusIcon.ShowSprite(iconPath);
         m_StatusIcon.UseNativeSize();
-        m_Headline.Value = Phrases.Say(isBetEnd ? "@VirtualCupGameStart2" : "@League_PlaceBets");
+        m_Headline.Value = Say(isBetEnd ? "@VirtualCupGameStart2" : "@League_PlaceBets");
         m_Tips.Object.Active = showsTips;
         if (!string.IsNullOrEmpty(tips))
             m_Tips.Value = tips;

@@ -1,6 +1,7 @@
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -67,7 +68,7 @@ public abstract partial class UILeaguePage
     private void OnResponseBet(int messageId, LeagueBetModel? bet, string? error)
     {
         if (bet is null)
-            Phrases.Tell(error);
+            Tell(error);
         else
             ShowBet(bet, BettingItemOf(bet), isSelfOperate: true);
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane;
 using Corvane.UI;
 using Engine;
@@ -22,7 +21,7 @@ public class UINFLBetItem : Component
     /// <summary>Dresses a chip in the colour of its level, which counts from 1, and writes its amount on it.</summary>
     public static void ShowChip(Image chip, Text label, int level, int amount)
     {
-        chip.ShowSprite(string.Format(CultureInfo.InvariantCulture, SpritePathDefine.VirtualCupSaibao_button_XPath, level));
+        chip.ShowSprite(SpritePathDefine.VirtualCupSaibao_button_XPath, level);
         label.Value = QelCommon.HandleMoneyFormat(amount, true);
     }
 

@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -30,7 +31,7 @@ public class UIKeyboard : Component
     public event Action<int, int, bool, SuperBallType>? onUpdateDrawStakeInfo;
 
     // The text may begin with a blank, for the records, which join it to a number.
-    private static string DrawsWord => "@ballMulti".Format_Localization().TrimStart();
+    private static string DrawsWord => Say("@ballMulti").TrimStart();
 
     private bool IsEditingDraws => m_MultiBtns.Active;
 
@@ -123,7 +124,7 @@ public class UIKeyboard : Component
 
     private void Redraw()
     {
-        (m_DrawText.Value, m_StakeText.Value) = ($"{mDraws.Digits} {(mDraws.Value == 1 ? "@Lottery_OneDraw".Format_Localization() : DrawsWord)}", $"{mStake.Digits} X");
+        (m_DrawText.Value, m_StakeText.Value) = ($"{mDraws.Digits} {(mDraws.Value == 1 ? Say("@Lottery_OneDraw") : DrawsWord)}", $"{mStake.Digits} X");
         var isForSeveral = mDraws.Value >= 2;
         m_Toggle.Object.Active = isForSeveral;
         m_Toggle.On &= isForSeveral;

@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -120,7 +121,7 @@ public class UILuckySelectNumberContryller : Component
             cell.ShowHideSelImg(place < m_InputNumber.Count ? $"{m_InputNumber[place]}" : "", place < m_InputNumber.Count);
         m_EmptyBtn.Object.Active = m_InputNumber.Count > 0;
         m_LuckyMultiStakePanel.Active = IsComplete;
-        (m_DrawNumberText.Value, m_StakeNumberText.Value, m_LuckyTodayNumber.Value) = ($"{m_DrawNumber}", $"{m_StakeNumber} X", $"{Cost:#,##0}");
+        (m_DrawNumberText.Value, m_StakeNumberText.Value, m_LuckyTodayNumber.Value) = ($"{m_DrawNumber}", $"{m_StakeNumber} X", Coins(Cost));
         ShowWinTop(m_IsTickWinTop);
     }
 
@@ -135,9 +136,9 @@ public class UILuckySelectNumberContryller : Component
         if (Super5BallDataMgr.IssueInfo is not { } issue || !OauthDataMgr.CheckUserCoinEnough(Cost))
             return;
         if (!IsComplete)
-            Prompt("@pick_empty_choose_nums_tips".Format_Localization());
+            Prompt(Say("@pick_empty_choose_nums_tips"));
         else if (Super5BallDataMgr.FindBlocked(issue.codeBlack, m_InputNumber) is { } blocked)
-            Prompt($"<size=30>{"@ball_5_code_black_tips".Format_Localization()}<color=#ffd200> {blocked}</color></size>");
+            Prompt($"<size=30>{Say("@ball_5_code_black_tips")}<color=#ffd200> {blocked}</color></size>");
         else
             Super5BallModuleManager.RequestPlaceOrder(issue.issue, LotteryRequests.CodeList([Super5BallDataMgr.GetLineCode(m_SuperBallType, m_InputNumber)]),
                 m_StakeNumber, Cost, 1, m_DrawNumber, m_IsTickWinTop ? UntilWin : EveryDraw, LotteryRequests.PickedOnPage, ClearInfo);

@@ -2,6 +2,7 @@ using System.Collections;
 using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -49,7 +50,7 @@ public partial class UISuperBallPage
         (m_DrawNumber.Value, m_NextDrawingNumber.Value, m_WinningNumberTime.Value) = ($"{issue.prevIssue}", $"{issue.issue}", LotteryTimes.DrawTime(issue.openTime));
         m_Keyboard.ShowPresets(issue);
         foreach (var (tab, prize) in S_Tabs.Zip(issue.pickJackpots ?? []))
-            TextOf(tab, "TitlePrizeNumber").Value = $"{prize:#,##0}";
+            TextOf(tab, "TitlePrizeNumber").Value = Coins(prize);
         if (LotteryTimes.IsOnSale(issue))
             Run(CountDown(issue));
     }
@@ -78,7 +79,7 @@ public partial class UISuperBallPage
             while (issue.stopTime - LotteryTimes.Now == left)
                 yield return null;
         }
-        m_Time.Value = "@ball_5_countdown_settling".Format_Localization();
+        m_Time.Value = Say("@ball_5_countdown_settling");
         ShowStage(Stage.Waiting);
         while (true)
         {
@@ -108,7 +109,7 @@ public partial class UISuperBallPage
 
         mRound = null;
         ShowIssue(issue);
-        UIPageHelpUtility.PushSpecialPromptPage(true, "", $"{"@ball_5_next_draw".Format_Localization()} {issue.issue}", "@confirm", PromptButtonStateEnum.OnlySureButton, null, true);
+        UIPageHelpUtility.PushSpecialPromptPage(true, "", $"{Say("@ball_5_next_draw")} {issue.issue}", "@confirm", PromptButtonStateEnum.OnlySureButton, null, true);
         NoticeMuduleManager.RequestGetBall5Award();
     }
 }

@@ -12,6 +12,6 @@ public abstract class UILotteryDrawnBall : Component
         text.Value = $"{number}";
         if (isBlue)
             text.Color = ColorExpand.ColorFromRGB(0x3863FF);
-        ResourcesManagerUtility.LoadSpriteAssetSync(isBlue ? SpritePathDefine.SuperBallNumberWinBlueSpritePath : SpritePathDefine.SuperBallNumberWinSpritePath, Object.Get<Image>());
+        this.ShowSprite(isBlue ? SpritePathDefine.SuperBallNumberWinBlueSpritePath : SpritePathDefine.SuperBallNumberWinSpritePath);
     }
 }

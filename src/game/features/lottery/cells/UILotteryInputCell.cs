@@ -34,7 +34,7 @@ public abstract class UILotteryInputCell : Component
         Object.Get<Button>()!.Enabled = image.HitTarget = mPickInputNumberType != PickInputNumberType.OnlyText;
         text.Value = mNumber < 0 ? "" : $"{mNumber}";
         (var sprite, image.Color, text.Color) = mNumber >= 0 && mIsSelected ? Lit : (SpritePathDefine.SuperBallNumberPurpleSpritePath, Color.White, S_Dim);
-        ResourcesManagerUtility.LoadSpriteAssetSync(sprite, image);
+        image.ShowSprite(sprite);
     }
 
     private void OnClick()

@@ -1,5 +1,6 @@
 using Corvane;
 using Corvane.UI;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -37,7 +38,7 @@ public class UISuperLottoDuplicateBetPopWindow() : UILotteryMultiplierPopWindow(
 
     private void OnResponseGetLottoPlaceOrder(int messageId, LotyOrderResponse order)
     {
-        UIPurchaseTipsPopupPage.ShowOrder(order, BetType.SuperLotto, "@collectSuccess".Format_Localization(), LotteryTimes.OrderLine(order.openTime),
+        UIPurchaseTipsPopupPage.ShowOrder(order, BetType.SuperLotto, Say("@collectSuccess"), LotteryTimes.OrderLine(order.openTime),
             AppsFlyerEventDefine.Click_the_View_Details_button_Jump_to_the_Betting_History_pageEvent);
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Bet_successfully_a_pop_up_window_will_appearEvent);
         OauthDataMgr.UpdateCoinAmount(order.coin, false, true);

@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -34,8 +35,8 @@ public class UISuperLottoMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDe
         Listen<LotyIssueResponse>(UIEventUsage.ResponseGetLottoIssue, (_, issue) =>
         {
             TakeIssue();
-            m_WinNumberText.Value = $"{"@ball_5_winning_nums_title".Format_Localization()} : {LotteryTimes.Local(issue.prevOpenTime, "MMM dd , HH:mm")}";
-            m_NextDrawingText.Value = "@super_lotto_nex_time".Format_Localization(LotteryTimes.Local(issue.openTime, "ddd,MMM dd "));
+            m_WinNumberText.Value = $"{Say("@ball_5_winning_nums_title")} : {LotteryTimes.Local(issue.prevOpenTime, "MMM dd , HH:mm")}";
+            m_NextDrawingText.Value = Say("@super_lotto_nex_time", LotteryTimes.Local(issue.openTime, "ddd,MMM dd "));
         });
         Listen<ResponseModelOfBall5AwardResponse?, HttpErrorResponse?>(UIEventUsage.ResponseLottoGetWinReward,
             static (_, reply, error) => LotteryWins.TryShowOnPage(reply?.data?.lottoOpenCode, reply?.data?.lottoBonus, error));
@@ -45,7 +46,7 @@ public class UISuperLottoMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDe
     {
         { Ticks: < 0 } => "--:--:--",
         { Days: 0 } left => $"{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}",
-        var left => $"{left.Days}{"@super_lotto_day".Format_Localization()} {left.Hours:D2}:{left.Minutes:D2}",
+        var left => $"{left.Days}{Say("@super_lotto_day")} {left.Hours:D2}:{left.Minutes:D2}",
     };
 
     protected override void ShowPreviousDraw() => m_NumberParent.ShowDrawnBalls(LottoDataMgr.NumbersOf(Issue?.prevOpenCode), isLastBlue: true);

@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -32,7 +33,7 @@ public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
 
     /// <summary>Opens it for an order that the server has accepted. Its details are the lottery's records, perhaps with an analytics event.</summary>
     public static void ShowOrder(LotyOrderResponse order, BetType lottery, string tips, string draw, string? detailsEvent = null) =>
-        ShowPurchaseTips(tips, draw, "@WinningsUpto".Format_Localization($"{order.advertBounsMax:#,##0}"), order.projectId, lottery, () =>
+        ShowPurchaseTips(tips, draw, Say("@WinningsUpto", Coins(order.advertBounsMax)), order.projectId, lottery, () =>
         {
             APPFunctionJumpManager.JumpToUIAllTransactionPage(S_Lotteries[lottery].Records, TradeTransactionTypeEnum.All, null);
             if (detailsEvent is not null)
@@ -48,7 +49,7 @@ public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
     {
         (mProjectId, mCurBetType, mCallBack, mIsShowAd) = (projectId, curBetType, callback, isShowAd);
         (m_TipsText.Value, m_DrawText.Value) = (tips, draw);
-        m_AdCoinNumberText.Value = isShowAd ? addCoinNum : "@CONFIRM".Format_Localization();
+        m_AdCoinNumberText.Value = isShowAd ? addCoinNum : Say("@CONFIRM");
         m_ADIcon.Active = m_CoinIcon.Active = m_VideoTips.Active = isShowAd;
     }
 

@@ -1,4 +1,5 @@
 using Corvane;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -13,7 +14,7 @@ internal static class LotteryTimes
     /// <summary>A local time in a pattern, in the words of the app's language.</summary>
     public static string Local(long time, string pattern) => DateTime_Ex.GetFormatCurCultureInfo_Second(time, true, pattern);
 
-    /// <summary>As "Mar 5,9:07".</summary>
+    /// <summary>As "Mar 5,9:07" or "3月5日,9:07".</summary>
     public static string DrawTime(long time)
     {
         var local = DateTime_Ex.ToLocal(DateTime_Ex.TimestampToDateTime(time));
@@ -22,8 +23,8 @@ internal static class LotteryTimes
     }
 
     /// <summary>The line that tells when an order is drawn.</summary>
-    public static string OrderLine(long openTime) => "@super_lotto_play_success_open_time".Format_Localization() + Local(openTime, "dddd,MMM dd  hh:mm  tt");
+    public static string OrderLine(long openTime) => Say("@super_lotto_play_success_open_time") + Local(openTime, "dddd,MMM dd  hh:mm  tt");
 
     /// <summary>The line that names an issue.</summary>
-    public static string IssueLine(object issue) => $"{"@ball_5_draw_h_draw".Format_Localization()} {issue}";
+    public static string IssueLine(object issue) => $"{Say("@ball_5_draw_h_draw")} {issue}";
 }

@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -72,7 +73,7 @@ public abstract class UILotteryPage(AdvertLocation adverts) : UIBaseChangePage
     protected void GuideSampleOrder(string draw, Action afterwards)
     {
         mAfterGuide = afterwards;
-        UIPurchaseTipsPopupPage.ShowPurchaseTips("@collectSuccess".Format_Localization(), draw, "", 0, BetType.None, null, false);
+        UIPurchaseTipsPopupPage.ShowPurchaseTips(Say("@collectSuccess"), draw, "", 0, BetType.None, null, false);
     }
 
     private IEnumerator LastGuideStep(LayoutRect focusTarget, Image mask, Action afterwards)

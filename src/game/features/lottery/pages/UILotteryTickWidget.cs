@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -96,7 +97,7 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
         var button = now - issue.prevStopTime <= SecondsOfNews ? "@confirm" : now - issue.stopTime is >= 0 and <= SecondsOfNews ? "@ReTry" : null;
         if (button is null || PlayerPrefsManager.GetInt(promptedIssueKey, int.MinValue) == issue.issue)
             return;
-        UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", "@super_lotto_next_issue_tips".Format_Localization(), button, "@cancel", null, null, true);
+        UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", Say("@super_lotto_next_issue_tips"), button, "@cancel", null, null, true);
         PlayerPrefsManager.SetInt(promptedIssueKey, issue.issue);
     }
 }

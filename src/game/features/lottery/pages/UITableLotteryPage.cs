@@ -4,6 +4,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -59,8 +60,8 @@ public abstract class UITableLotteryPage(AdvertLocation adverts) : UILotteryPage
     /// <summary>Price and jackpot; nothing while they are not known.</summary>
     protected void ShowOtherView(int? linePrice, int? jackpot)
     {
-        m_CostTip.Value = linePrice is null ? "" : "@pick_main_per_play".Format_Localization($"{linePrice}");
-        m_JackpotText.Value = jackpot is null ? "" : $"{"@pick_main_jackpot".Format_Localization()}<size=28><color=#ffd200> {jackpot:N0}</color></size>";
+        m_CostTip.Value = linePrice is null ? "" : Say("@pick_main_per_play", linePrice);
+        m_JackpotText.Value = jackpot is null ? "" : $"{Say("@pick_main_jackpot")}<size=28><color=#ffd200> {Coins(jackpot.Value)}</color></size>";
     }
 
     /// <summary>The middle of the tutorial: a lucky dip, what can be done with its lines, and the window that would order them.</summary>

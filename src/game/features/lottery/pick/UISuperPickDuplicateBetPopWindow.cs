@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -18,8 +19,8 @@ public class UISuperPickDuplicateBetPopWindow() : UILotteryMultiplierPopWindow(
     {
         get
         {
-            var free = "@FreeLines".Format_Localization($"{FreeCount}");
-            return FreeCount == 0 ? $"{CoinsToPay:N0}" : CoinsToPay == 0 ? free : $"{CoinsToPay:N0} {"@coinsDescTitle".Format_Localization()} + {free}";
+            var free = Say("@FreeLines", FreeCount);
+            return FreeCount == 0 ? Coins(CoinsToPay) : CoinsToPay == 0 ? free : $"{Coins(CoinsToPay)} {Say("@coinsDescTitle")} + {free}";
         }
     }
 
@@ -60,9 +61,9 @@ public class UISuperPickDuplicateBetPopWindow() : UILotteryMultiplierPopWindow(
 
     private void OnResponsePickPlaceOrder(int messageId, HttpErrorResponse? error, ResponseModelOfLotyOrderResponse? reply)
     {
-        LotteryRequests.Save(reply?.data, error, static order =>
+        Answers.Take(reply?.data, error, static order =>
         {
-            UIPurchaseTipsPopupPage.ShowOrder(order, BetType.SuperPick, "@collectSuccess".Format_Localization(), LotteryTimes.OrderLine(order.openTime),
+            UIPurchaseTipsPopupPage.ShowOrder(order, BetType.SuperPick, Say("@collectSuccess"), LotteryTimes.OrderLine(order.openTime),
                 AppsFlyerEventDefine.Click_on_the_View_Details_button_Jump_to_the_betting_history_pageEvent);
             AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Betting_is_successful_pop_up_window_will_appearEvent);
         });

@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -68,7 +69,7 @@ public class UISuperPickMainPage() : UITableLotteryPage(AdvertLocation.UISuperPi
         ListenToWidgets(UIEventUsage.UISuperPickSwitchSelectNumberTable, UIEventUsage.UISuperPickOnDeadline);
         Listen<LotyIssueResponse?, int>(UIEventUsage.ResponseGetPickIssue, OnResponseGetPickIssue);
         Listen<HttpErrorResponse?, ResponseModelOfListOfLotteryConfigModel?>(UIEventUsage.ResponseGetPickRule,
-            static (_, error, reply) => LotteryRequests.Save(reply?.data, error, UISuperPickHowToWinPopWindow.Open));
+            static (_, error, reply) => Answers.Take(reply?.data, error, UISuperPickHowToWinPopWindow.Open));
     }
 
     protected override void OnAfterVisible()
@@ -111,7 +112,7 @@ public class UISuperPickMainPage() : UITableLotteryPage(AdvertLocation.UISuperPi
         ShowPrices();
         mSelectWidget.ShowSuperPickNumberView();
         m_FirstGuideContent.Active = PlayerPrefsManager.Getbool(tab.TipKey, true);
-        m_ChooseTipText.Value = tab.Tip.Format_Localization();
+        m_ChooseTipText.Value = Say(tab.Tip);
         UpdateMenuStateView();
     }
 

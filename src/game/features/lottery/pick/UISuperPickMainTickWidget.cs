@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -49,7 +50,7 @@ public class UISuperPickMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDef
         TakeIssue();
         if (issue is null)
             return;
-        m_WinNumberText.Value = $"{"@super_lotto_win_num".Format_Localization()} - {QelCommon.DataTimeFormat_DDMMYYYY(issue.prevOpenTime)}";
-        m_NextDrawingText.Value = "@super_lotto_nex_time".Format_Localization(QelCommon.DataTimeFormat_DDMMYYYY(issue.openTime));
+        m_WinNumberText.Value = $"{Say("@super_lotto_win_num")} - {QelCommon.DataTimeFormat_DDMMYYYY(issue.prevOpenTime)}";
+        m_NextDrawingText.Value = Say("@super_lotto_nex_time", QelCommon.DataTimeFormat_DDMMYYYY(issue.openTime));
     }
 }

@@ -1,5 +1,5 @@
-using Corvane;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -9,7 +9,7 @@ public class UISuperPickWayBoxInputNumberItem() : UILotteryInputCard(PathDefine.
     public override void ShowSuperPickInputView(List<int> numbers, int lineCount, int lineIndex, Action<int, PickOperateEnum> onOperate)
     {
         base.ShowSuperPickInputView(numbers, lineCount, lineIndex, onOperate);
-        this.PartNamed<Text>("ChoseNumberTipText").Value = "@pick_choose_s_nums".Format_Localization($"{numbers.Count}");
+        this.PartNamed<Text>("ChoseNumberTipText").Value = Say("@pick_choose_s_nums", numbers.Count);
     }
 
     protected override BallGroup[] GroupsFor(int places) => [new("InputNumberParent", SuperPickDataMgr.mAllnputNumbers, 0, places)];

@@ -1,6 +1,5 @@
-using Corvane;
-using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -26,7 +25,7 @@ public abstract class UILotteryCheckLine : Component
         var numbers = Numbers;
         var problem = Enumerable.Range(0, numbers.Count).Select(place => ProblemAt(place, numbers[place], numbers.IndexOf(numbers[place]) < place)).FirstOrDefault(static key => key is not null);
         if (problem is not null)
-            UIPageHelpUtility.PushErrorMessage(problem.Format_Localization($"{index + 1}"));
+            Tell(Say(problem, index + 1));
         return problem is null;
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -70,7 +71,7 @@ public abstract class UILotteryCheckPopWindow(string linePath, AdvertHomeLocatio
     private void OnCheckClick()
     {
         if (ChosenIssue is not { } issue)
-            UIPageHelpUtility.PushErrorMessage("@haveNoData".Format_Localization());
+            Tell("@haveNoData");
         else if (Lines.Select(static (line, index) => line.VerificationInput(index)).All(static isValid => isValid))
             Check(issue, Lines.ConvertAll(static line => line.Numbers));
     }

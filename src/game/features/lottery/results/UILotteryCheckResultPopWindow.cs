@@ -1,6 +1,6 @@
-using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -32,7 +32,7 @@ public abstract class UILotteryCheckResultPopWindow(AdvertHomeLocation closePlac
     }
 
     protected void ShowVerdict(LotyCheckResponse check) =>
-        m_Title.Value = (check.results.Exists(static result => result.prize > 0) ? "@ball_5_check_result_win_tip" : "@ball_5_check_result_lose_tip").Format_Localization();
+        m_Title.Value = Say(check.results.Exists(static result => result.prize > 0) ? "@ball_5_check_result_win_tip" : "@ball_5_check_result_lose_tip");
 
     /// <summary>Shows the draw and a row for each line. The window grows by one or two rows; more of them scroll.</summary>
     protected void ShowRows<TRow>(LotyCheckResponse check, string rowPath, Action<TRow, LotyNumsResult> show) where TRow : class

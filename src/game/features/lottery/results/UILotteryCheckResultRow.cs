@@ -1,5 +1,6 @@
 using Corvane;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -8,8 +9,8 @@ public abstract class UILotteryCheckResultRow : Component
 {
     protected void Show(LotyNumsResult result, List<string> numbers, List<int> hits)
     {
-        this.PartNamed<Text>("PrizeText").Value = "@lotto_dialog_prize_text".Format_Localization() + " ";
-        this.PartNamed<Text>("PrizeNumber").Value = $"{result.prize:#,##0}";
+        this.PartNamed<Text>("PrizeText").Value = Say("@lotto_dialog_prize_text") + " ";
+        this.PartNamed<Text>("PrizeNumber").Value = Coins(result.prize);
         foreach (var (place, cell) in Object.Below<UIShowSelectNumber>().Index())
         {
             cell.Object.Active = place < numbers.Count;

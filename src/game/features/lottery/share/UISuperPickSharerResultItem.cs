@@ -1,5 +1,5 @@
-using Corvane;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -15,7 +15,7 @@ public class UISuperPickSharerResultItem : UILotteryShareRow
 
     public void ShowLottoShareView(string? openCode, string? lineCode, double bonus)
     {
-        Show("@home_lotto_title".Format_Localization(), QelCommon.ConverDoubleToIntN0(bonus));
+        Show(Say("@home_lotto_title"), QelCommon.ConverDoubleToIntN0(bonus));
         var grid = NumberParent.Get<Grid>()!;
         (grid.Columns, grid.CellSize, grid.Gap) = (LottoDataMgr.mPickMaxInputNumber, new(45), new(5, 0));
         NumberParent.ShowLottoHits(lineCode, openCode);

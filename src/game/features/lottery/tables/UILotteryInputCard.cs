@@ -1,5 +1,5 @@
-using Corvane;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -21,7 +21,7 @@ public abstract class UILotteryInputCard(string cellPath) : Component
     public virtual void ShowSuperPickInputView(List<int> numbers, int lineCount, int lineIndex, Action<int, PickOperateEnum> onOperate)
     {
         (mAllReadyInputNumbers, mLineIndex, mCallback) = ([.. numbers], lineIndex, onOperate);
-        this.PartNamed<Text>("LineText").Value = $"{"@line".Format_Localization()}: {lineIndex + 1}/{lineCount}";
+        this.PartNamed<Text>("LineText").Value = $"{Say("@line")}: {lineIndex + 1}/{lineCount}";
         ShowBalls();
     }
 

@@ -1,6 +1,6 @@
-using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -35,11 +35,11 @@ public static class LotteryWins
     /// <summary>Announces a win on its lottery's own page, and says whether there was one.</summary>
     internal static bool TryShowOnPage(string? openCode, double? bonus, HttpErrorResponse? error)
     {
-        UIPageHelpUtility.PushErrorMessage(error?.message);
+        Tell(error?.message);
         if (error is not null || string.IsNullOrEmpty(openCode) || bonus is null or 0)
             return false;
-        APPFunctionJumpManager.S_Instance.EntryMultiplePrize("", $"<color=#dec8ff>{bonus:#,##0} {"@coinsDescTitle".Format_Localization()}</color>", BusiType.Coin, null,
-            "@SuperBallWinPrizeThisWrawText".Format_Localization(), true, AdvertHomeLocation.None);
+        APPFunctionJumpManager.S_Instance.EntryMultiplePrize("", $"<color=#dec8ff>{Coins(bonus.Value)} {Say("@coinsDescTitle")}</color>", BusiType.Coin, null,
+            Say("@SuperBallWinPrizeThisWrawText"), true, AdvertHomeLocation.None);
         RefreshBalance();
         return true;
     }

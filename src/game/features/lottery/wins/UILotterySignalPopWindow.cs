@@ -1,5 +1,5 @@
-using Corvane;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -10,7 +10,7 @@ public abstract class UILotterySignalPopWindow(string title, AdvertHomeLocation 
 
     protected void ShowSignal(LotyProOrderModel best, double advertBonus, List<LotyProOrderModel> awards, Action<UISuperPickWinSignalLineItem, LotyProOrderModel> show)
     {
-        ShowWin(QelCommon.ConverDoubleToIntN0(best.bonus), title.Format_Localization(), advertBonus);
+        ShowWin(QelCommon.ConverDoubleToIntN0(best.bonus), Say(title), advertBonus);
         ShowLines(awards, PathDefine.UISuperPickWinSignalLineItemPath, LineHeight, show);
     }
 }

@@ -1,6 +1,7 @@
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -37,7 +38,7 @@ public abstract class UILotteryWinPopWindow(AdvertHomeLocation closePlace, Adver
         });
         m_ShareBtn.Clicked += () =>
         {
-            MakePicture(static path => APPFunctionJumpManager.S_Instance.ShareImage(path, true, false, ShareType.CommonShare));
+            MakePicture(UISharePoster.ShareAsTask);
             Close();
         };
     }
@@ -53,7 +54,7 @@ public abstract class UILotteryWinPopWindow(AdvertHomeLocation closePlace, Adver
     {
         (m_CoinNumber.Value, m_WinPrizeTitle.Value) = (coins, title);
         m_AdBg.Active = advertBonus > 0;
-        m_AdNumber.Value = $"AD +{advertBonus:#,##0}";
+        m_AdNumber.Value = $"AD +{Coins(advertBonus)}";
     }
 
     /// <summary>Shows the first winning lines, and grows by them.</summary>

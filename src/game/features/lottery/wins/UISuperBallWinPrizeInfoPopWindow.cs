@@ -1,5 +1,5 @@
-using Corvane;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -19,8 +19,8 @@ public class UISuperBallWinPrizeInfoPopWindow() : UILotteryWinPopWindow(AdvertHo
         Super5BallDataMgr.CountWins(mWins);
         var names = mWins.ball5Awards.Select(static award => Super5BallDataMgr.GetTypeName(award.openCode)).Distinct().ToList();
         var isOneType = names.Count == 1;
-        var title = isOneType ? "@ball_5_dialog_win_prize_text".Format_Localization() : $"{"@home_ball_5_title".Format_Localization()}-{string.Join(',', names)}";
-        ShowWin("@coinRewardTxt".Format_Localization($"{mWins.ball5Bonus:#,##0}"), title, mWins.ball5AdvertBonus);
+        var title = isOneType ? Say("@ball_5_dialog_win_prize_text") : $"{Say("@home_ball_5_title")}-{string.Join(',', names)}";
+        ShowWin(Say("@coinRewardTxt", Coins(mWins.ball5Bonus)), title, mWins.ball5AdvertBonus);
         ShowLines<UISuperNumberPanel>(isOneType ? mWins.ball5Awards.OrderByDescending(static award => award.bonus) : [], PathDefine.UISuperNumberPanelPath, LineHeight,
             static (panel, award) => panel.InitView(award));
         if (!isOneType)

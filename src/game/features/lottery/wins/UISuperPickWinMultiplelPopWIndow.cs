@@ -1,4 +1,4 @@
-using Corvane;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -21,8 +21,8 @@ public class UISuperPickWinMultiplelPopWIndow() : UILotteryWinPopWindow(AdvertHo
     {
         base.OnAfterVisible();
         var coins = QelCommon.ConverDoubleToIntN0(mWins.ball5Bonus + mWins.lottoBonus + mWins.pickBonus);
-        var names = string.Join('&', Lotteries.Where(static lottery => lottery.Lines > 0).Select(static lottery => lottery.Title.Format_Localization()));
+        var names = string.Join('&', Lotteries.Where(static lottery => lottery.Lines > 0).Select(static lottery => Say(lottery.Title)));
         var advertBonus = mWins.ball5AdvertBonus + mWins.lottoAdvertBonus + mWins.pickAdvertBonus;
-        ShowWin("@coinRewardTxt".Format_Localization(coins), $"{"@super_multipleWinFrom".Format_Localization(coins)}  {names}", advertBonus);
+        ShowWin(Say("@coinRewardTxt", coins), $"{Say("@super_multipleWinFrom", coins)}  {names}", advertBonus);
     }
 }

@@ -39,7 +39,7 @@ public class UIMatchLineupPlayerInfoItem : EnhancedScrollerCellView
         if (text is null)
             return;
 
-        ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(null, SpritePathDefine.zhenrong_duiyuanweizhidi_X_alPath, color), m_PlayerPositionBG);
+        m_PlayerPositionBG.ShowSprite(SpritePathDefine.zhenrong_duiyuanweizhidi_X_alPath, color);
         m_PlayerPositionText.Value = Say(text);
     }
 }

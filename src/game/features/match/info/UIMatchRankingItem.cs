@@ -42,8 +42,8 @@ public class UIMatchRankingItem : EnhancedScrollerCellView
 
         var isTop = m_RankNumTop3.Object.Active = row.rank <= TopRanks;
         (m_RankNumOther.Active, m_RankValue.Value) = (!isTop, $"{row.rank}");
-        ResourcesManagerUtility.LoadSpriteAssetSync(isTop ? string.Format(null, SpritePathDefine.RankingNumBG_X, row.rank) : SpritePathDefine.RankNumHomeOtherBG, Object.Get<Image>());
+        this.ShowSprite(isTop ? string.Format(null, SpritePathDefine.RankingNumBG_X, row.rank) : SpritePathDefine.RankNumHomeOtherBG);
         if (isTop)
-            ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(null, SpritePathDefine.RankingNum_X, row.rank), m_RankNumTop3);
+            m_RankNumTop3.ShowSprite(SpritePathDefine.RankingNum_X, row.rank);
     }
 }

@@ -113,6 +113,6 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
         m_SelfRankStakesOrPnL.Value = own is null ? "--" : UIMatchRankingItem.SumText(own, mCurMatchRankEnum);
         m_SelfAvatar.ShowAvatar(own?.avatar ?? OauthDataMgr.UserAvatar, m_AvatarFrame, OauthDataMgr.UserOauthInfor?.avatarFrame);
         if (isTop)
-            ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(null, SpritePathDefine.RankingNum_X, own!.rank), m_SelfRankTop);
+            m_SelfRankTop.ShowSprite(SpritePathDefine.RankingNum_X, own!.rank);
     }
 }

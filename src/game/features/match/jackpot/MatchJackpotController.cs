@@ -1,4 +1,3 @@
-using Corvane;
 using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;

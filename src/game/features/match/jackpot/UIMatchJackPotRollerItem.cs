@@ -9,7 +9,7 @@ public class UIMatchJackPotRollerItem : Component
 {
     [Element] private Image m_Icon = null!;
 
-    public void InitialedAndShowValue(string numberValue) => ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(null, SpritePathDefine.MatchJackpot_NumXPath, numberValue), m_Icon);
+    public void InitialedAndShowValue(string numberValue) => m_Icon.ShowSprite(SpritePathDefine.MatchJackpot_NumXPath, numberValue);
 
     protected override void OnCreated() => ElementAttribute.Bind(this);
 }

@@ -75,7 +75,7 @@ public partial class UIMatchMainPage
             if (!isSuccess || sprite is null || mMatchInfor is { state: MatchState.Running })
                 return;
 
-            m_MatchAd.Rect.SetSizeDataXY(S_AdvertWidth, S_AdvertWidth * sprite.Size.Y / sprite.Size.X);
+            m_MatchAd.Rect.TakeShapeOf(sprite, S_AdvertWidth);
             m_MatchAd.Object.Active = true;
         }, true, SpritePathDefine.DefaultNetDownloadSpritePath);
     }

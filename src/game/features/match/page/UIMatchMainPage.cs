@@ -216,7 +216,7 @@ public partial class UIMatchMainPage : UIBaseChangePage
 
         mPreviousShowJackpotValue = match.jackpot;
         foreach (var (image, digit) in mAllJackpotValueImgs.Zip(MatchJackpotController.GetWillShowRollerItemInfor(match.jackpot, MatchJackpotController.RollerCount, 0)))
-            ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(null, SpritePathDefine.MatchJackpot_NumXPath, digit), image);
+            image.ShowSprite(SpritePathDefine.MatchJackpot_NumXPath, digit);
     }
 
     /// <summary>Slides the markets up over the menu, or back.</summary>

@@ -42,7 +42,7 @@ public class UIMatchShareContentWidget : UIBaseWidget
         yield return ShareTool.GetCameraTextureForShareAutoRender(mShareCamera, S_Size, S_Size, (isSuccess, path) =>
         {
             if (isSuccess)
-                APPFunctionJumpManager.S_Instance.ShareImage(path, isRequestMissionShare: true, isGetReward: false, ShareType.CommonShare);
+                UISharePoster.ShareAsTask(path);
             HidePage();
         });
     }

@@ -129,7 +129,7 @@ public class UITradeBettingItem : Component
         var (sprite, colors) = IsSuspend ? (SpritePathDefine.Saizhong_bukeyongPath, S_Unavailable)
             : IsSelected ? (SpritePathDefine.Saizhong_xuanzhongPath, S_Picked)
             : (SpritePathDefine.Saizhong_xuanxiang_buttonPath, S_Plain);
-        ResourcesManagerUtility.LoadSpriteAssetSync(sprite, mBackground);
+        mBackground.ShowSprite(sprite);
         (m_LeftText.Color, m_RightText.Color) = colors;
     }
 }

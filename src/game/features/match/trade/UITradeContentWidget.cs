@@ -124,7 +124,7 @@ public class UITradeContentWidget : UIBaseWidget
         ShowTab(UITradeMenuEnum.Score, m_ScoreState, m_ScoreText);
         ShowTab(UITradeMenuEnum.FiveMinute, m_FiveMinuteState, m_FiveMinuteText);
         var isOnRecords = m_TradeRecordBg.Enabled = CurUITradeMenuEnum == UITradeMenuEnum.TradeRecord;
-        ResourcesManagerUtility.LoadSpriteAssetSync(isOnRecords ? SpritePathDefine.Touzhu_yeqian_xuanzhong_iconPath : SpritePathDefine.Touzhu_yeqian_iconSpritePath, m_TradeRecordState);
+        m_TradeRecordState.ShowSprite(isOnRecords ? SpritePathDefine.Touzhu_yeqian_xuanzhong_iconPath : SpritePathDefine.Touzhu_yeqian_iconSpritePath);
 
         void ShowTab(UITradeMenuEnum menu, Image marker, GradientPro label)
         {

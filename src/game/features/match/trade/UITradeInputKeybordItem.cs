@@ -23,7 +23,7 @@ public class UITradeInputKeybordItem : Component
         var hasIcon = m_BettingInputIcon.Object.Active = value is Fold or Delete;
         m_BettingNumber.Value = hasIcon ? "" : $"{value}";
         if (hasIcon)
-            ResourcesManagerUtility.LoadSpriteAssetSync(value == Delete ? SpritePathDefine.Touzhu_huishanPath : SpritePathDefine.Touzhu_xialaPath, m_BettingInputIcon);
+            m_BettingInputIcon.ShowSprite(value == Delete ? SpritePathDefine.Touzhu_huishanPath : SpritePathDefine.Touzhu_xialaPath);
     }
 
     protected override void OnCreated()

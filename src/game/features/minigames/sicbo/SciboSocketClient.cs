@@ -1,7 +1,5 @@
 using System.Text.Json.Nodes;
-using Corvane;
 using Qel.Protocol;
-using Qel.Protocol.Sockets;
 
 namespace Qel.Brenlo;
 

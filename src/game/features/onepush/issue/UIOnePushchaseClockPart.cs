@@ -1,5 +1,4 @@
 using Corvane;
-using Corvane.UI;
 
 namespace Qel.Brenlo;
 

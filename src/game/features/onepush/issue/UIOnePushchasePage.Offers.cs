@@ -96,7 +96,7 @@ public partial class UIOnePushchasePage
     private static void OnHeadShareClick()
     {
         if (Record is { } record)
-            UIOnePushchaseProductDetailShareView.ShareProductDetailView(SharePicture, record.title ?? "", record.banner.GetFirstItem());
+            UIOnePushchaseProductDetailShareView.ShareProductDetailView(UISharePoster.ShareAsTask, record.title ?? "", record.banner.GetFirstItem());
         else
             APPFunctionJumpManager.S_Instance.ShareText($"{Say("@OnePushcha_ShareTip")} {APPFunctionJumpManager.GetDownloadAppAddress()}", false, ShareType.CommonShare);
     }

@@ -34,9 +34,7 @@ public class UIOnepushChaseBarrageWidget : UIBaseWidget
     private void ShowBrocastMessage()
     {
         mUBrocastController.ClearAllContentItem(true);
-        var lines = State.AllProductBarrageItemResponse;
-        var start = Chance.Between(0, lines.Count);
-        foreach (var line in lines.Skip(start).Concat(lines.Take(start)))
+        foreach (var line in State.AllProductBarrageItemResponse.BeginningAnywhere())
             mUBrocastController.ShowMessage(line, false);
     }
 }

@@ -1,7 +1,6 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
-using static Qel.Brenlo.DrawViews;
 using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;

@@ -23,6 +23,6 @@ public class UIOnePushchaseMultiWinPopwindow : UIBasePopWindowTweenEffect
     {
         m_onClose.Clicked += () => HidePopWindow();
         m_onView.Clicked += () => HidePopWindow(static () => DrawViews.JumpToRecords(TradeTransactionTypeEnum.Settlemented));
-        m_onShare.Clicked += () => HidePopWindow(static () => UIOnePushchaseMultiWinnerShareView.ShareWinMultiView(DrawViews.SharePicture));
+        m_onShare.Clicked += () => HidePopWindow(static () => UIOnePushchaseMultiWinnerShareView.ShareWinMultiView(UISharePoster.ShareAsTask));
     }
 }

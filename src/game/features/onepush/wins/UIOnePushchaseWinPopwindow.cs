@@ -32,6 +32,6 @@ public class UIOnePushchaseWinPopwindow : UIBasePopWindowTweenEffect
     {
         m_onClose.Clicked += () => HidePopWindow();
         m_onView.Clicked += () => HidePopWindow(() => UIOnePushchasePage.ShowOnePushMainView(mIssuseID, 0, true, false));
-        m_onShare.Clicked += () => HidePopWindow(() => UIOnePushchaseWinnerShareView.ShareWinProductView(DrawViews.SharePicture, mProductName, mProductIconUrl));
+        m_onShare.Clicked += () => HidePopWindow(() => UIOnePushchaseWinnerShareView.ShareWinProductView(UISharePoster.ShareAsTask, mProductName, mProductIconUrl));
     }
 }

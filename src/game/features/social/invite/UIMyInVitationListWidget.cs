@@ -28,8 +28,7 @@ public abstract class UIMyInVitationListWidget<T> : UIBaseWidget
 
     protected override void GetUIComponentReference() => mPager = new Pager<T>(m_Scroller, RequestPage) { Ahead = 7 };
 
-    protected override void RegisterButtonEvent() => m_FirstButton.Clicked += static () => UIInviteWithDrawShareView.ShareInviteWithDrawView(
-        static path => APPFunctionJumpManager.S_Instance.ShareImage(path, false, false, ShareType.CommonShare), InviteDataMgr.S_Instance.mMyInviteResponse?.totalMoney ?? 0);
+    protected override void RegisterButtonEvent() => m_FirstButton.Clicked += static () => UIInviteWithDrawShareView.Share(InviteDataMgr.S_Instance.mMyInviteResponse?.totalMoney ?? 0);
 
     protected override void OnBeforeInVisible()
     {

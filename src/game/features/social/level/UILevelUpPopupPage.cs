@@ -34,7 +34,7 @@ public class UILevelUpPopupPage : UIBasePopWindow
     {
         m_onCloseButton.Clicked += () => UIPageManager.HidePopwindow(this);
         m_onCancel.Clicked += OnViewClick;
-        m_onConfirm.Clicked += () => UIUserLevelShareView.ShareNewUserRegisterView(Invitation.SharePoster(isGetReward: false), m_UpLevel, true);
+        m_onConfirm.Clicked += () => UIUserLevelShareView.ShareNewUserRegisterView(UISharePoster.ShareAsTask, m_UpLevel, true);
     }
 
     protected override void OnAfterVisible()

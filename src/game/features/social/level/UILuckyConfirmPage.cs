@@ -51,8 +51,8 @@ public class UILuckyConfirmPage : UIBasePopWindowTweenEffect
     private void OnShareClick()
     {
         if (m_Type == PopType.Bonus)
-            UIUserEarningsShareView.ShareNewUserRegisterView(Invitation.SharePoster(isGetReward: false), m_EarningsMoney, true);
+            UIUserEarningsShareView.ShareNewUserRegisterView(UISharePoster.ShareAsTask, m_EarningsMoney, true);
         else
-            UIUserLuckyShareView.ShareNewUserRegisterView(Invitation.SharePoster(isGetReward: false));
+            UIUserLuckyShareView.ShareNewUserRegisterView(UISharePoster.ShareAsTask);
     }
 }

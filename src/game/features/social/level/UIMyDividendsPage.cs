@@ -54,7 +54,7 @@ public class UIMyDividendsPage : UIBaseChangePage
     /// <summary>Both posters of lucky players say that he is one, so whoever is not invites instead.</summary>
     private static void OnShareClick()
     {
-        var share = Invitation.SharePoster(isGetReward: true);
+        Action<string> share = UISharePoster.ShareForReward;
         switch (AccountDataMgr.myDividendInfo)
         {
             case { amount: > 0 } dividend: UIUserEarningsShareView.ShareNewUserRegisterView(share, dividend.amount, false); break;

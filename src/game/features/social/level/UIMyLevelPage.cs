@@ -93,7 +93,7 @@ public class UIMyLevelPage : UIBaseChangePage
         m_LoginPanel.Active = OauthDataMgr.CheckIsVisitor();
         m_UpgradePanel.OffsetMin = new Vector2(0, m_LoginPanel.Active ? m_LoginPanel.Rect.Size.Y : 0);
         m_Tips.Object.Active = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.IsCloseMyLevelTips, "").Length == 0;
-        m_NewUserRecord.Value = Say("@NewUser_Login", QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 0));
+        m_NewUserRecord.Value = AccountViews.SignUpOffer;
         AccountModuleManager.RequestLevelList();
         AccountModuleManager.RequestMyLevel();
         AccountModuleManager.ReuqestLevelUpRecommend();
@@ -117,7 +117,7 @@ public class UIMyLevelPage : UIBaseChangePage
     private static void OnShareClick()
     {
         if ((AccountDataMgr.userLevelModelInfo?.level ?? AccountDataMgr.accountCenterResponseModelInfo?.level) is { } level and not 0)
-            UIUserLevelShareView.ShareNewUserRegisterView(Invitation.SharePoster(isGetReward: true), level, false);
+            UIUserLevelShareView.ShareNewUserRegisterView(UISharePoster.ShareForReward, level, false);
         else
             AccountModuleManager.ShareInvitation(isGetReward: false);
     }

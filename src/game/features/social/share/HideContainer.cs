@@ -1,5 +1,4 @@
 using Corvane;
-using Corvane.ResourcesEx;
 using Corvane.UI;
 using Engine;
 

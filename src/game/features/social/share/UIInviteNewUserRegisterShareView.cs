@@ -15,7 +15,7 @@ public class UIInviteNewUserRegisterShareView : UISharePoster
         Create<UIInviteNewUserRegisterShareView>(PathDefine.UIInviteNewUserRegisterShareViewPath)?.ShowShareView(callback);
 
     /// <summary>Makes the poster and shares it, which counts as a task.</summary>
-    public static void Share() => ShareNewUserRegisterView(Invitation.SharePoster(isGetReward: false));
+    public static void Share() => ShareNewUserRegisterView(ShareAsTask);
 
     private void ShowShareView(Action<string>? callback)
     {

@@ -14,6 +14,10 @@ public class UIInviteWithDrawShareView : UISharePoster
     [Element] private Text m_ThirdText = null!;
     [Element] private Text m_InviteContentText = null!;
 
+    /// <summary>Makes the poster for so many dollars and hands it to the phone.</summary>
+    public static void Share(double money) =>
+        ShareInviteWithDrawView(static path => APPFunctionJumpManager.S_Instance.ShareImage(path, isRequestMissionShare: false, isGetReward: false, ShareType.CommonShare), money);
+
     /// <summary>Counts a share and makes the poster for so many dollars, or without any the one that invites. The callback gets its file.</summary>
     public static void ShareInviteWithDrawView(Action<string>? callback, double money)
     {

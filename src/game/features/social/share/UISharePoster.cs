@@ -19,6 +19,12 @@ public abstract class UISharePoster : Component
     /// <summary>The line with the player's invite code.</summary>
     protected static string InviteCodeLine => Say("@InvitationCode") + OauthDataMgr.UserInviteCode;
 
+    /// <summary>Hands a finished picture to the phone; the share counts for the tasks.</summary>
+    public static void ShareAsTask(string path) => APPFunctionJumpManager.S_Instance.ShareImage(path, isRequestMissionShare: true, isGetReward: false, ShareType.CommonShare);
+
+    /// <summary>The same, and the share's reward is asked for.</summary>
+    public static void ShareForReward(string path) => APPFunctionJumpManager.S_Instance.ShareImage(path, isRequestMissionShare: true, isGetReward: true, ShareType.CommonShare);
+
     /// <summary>A poster of the template at the path, with its <see cref="ElementAttribute"/> fields filled.</summary>
     protected static T? Create<T>(string path) where T : UISharePoster, new() => ResourcesManagerUtility.InstantiateAssetSync(path, null)?.GetOrAdd<T>();
 

@@ -64,7 +64,7 @@ public class UISystemScreenShotPage : UIBasePopWindow
             Put(screenshot, container.GetShareImage());
             ShareTool.SavePicture(container.GetCamera(), 750, 1334, path);
             Debug.Log("截屏分享地址：" + path);
-            APPFunctionJumpManager.S_Instance.ShareImage(path, true, true, ShareType.CommonShare);
+            UISharePoster.ShareForReward(path);
         }
         finally
         {

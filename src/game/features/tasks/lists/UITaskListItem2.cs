@@ -47,7 +47,7 @@ public class UITaskListItem2 : EnhancedScrollerCellView
         (mNewMissionItem, mOnItemClickCallback) = (missionItem, clickCallback);
         var task = missionItem.MissionItem;
         CreateAndShowTaskAwardItems(task);
-        ResourcesManagerUtility.LoadSpriteAssetSync(TaskIcons.Of(task), m_imgTaskIcon);
+        m_imgTaskIcon.ShowSprite(TaskIcons.Of(task));
         m_txtTaskName.Value = task.title ?? "";
         m_rtfTimeState.Position = new Vector2(m_txtTaskName.PreferredWidth + 8, 0);
         m_txtProgress.Value = $"{task.currentValue}/{task.tragetValue}";
@@ -152,7 +152,7 @@ public class UITaskListItem2 : EnhancedScrollerCellView
         m_btnStatuButton.Interactable = picture != SpritePathDefine.ButtonHuiseSpritePath;
         m_imgStatuButton.Object.Active = picture is not null;
         if (picture is not null && picture != mShownButton)
-            ResourcesManagerUtility.LoadSpriteAssetSync(mShownButton = picture, m_imgStatuButton);
+            m_imgStatuButton.ShowSprite(mShownButton = picture);
     }
 
     private void ShowEndTime(NewMissionItem task)

@@ -33,7 +33,7 @@ public class UITaskListItemAwardItem : Component
     public void ShowItemView(MissionViewItemModel model)
     {
         if (IconOf(model.ItemId) is { } icon)
-            ResourcesManagerUtility.LoadSpriteAssetSync(icon, m_imgAwardImage);
+            m_imgAwardImage.ShowSprite(icon);
         m_txtAwardCountText.Value = GetMissionContent(model);
         m_txtAwardCountText.Rect.SetLeft(TextInset(model));
         m_imgAwardImage.Rect.SetSizeDataXY(TextInset(model) - 1, TextInset(model) - 1);

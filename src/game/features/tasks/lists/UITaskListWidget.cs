@@ -68,8 +68,7 @@ public abstract class UITaskListWidget(TaskMenuEnum menu) : UIBaseWidget
     {
         if (CommonDataMgr.IsVerify() || MissionDataMgr.missionInfo?.Marquess is not { Count: > 0 } news)
             return;
-        var start = Chance.Between(0, news.Count);
-        foreach (var entry in news.Skip(start).Concat(news.Take(start)))
+        foreach (var entry in news.BeginningAnywhere())
             mUIHeadBrocastController.ShowMessage(entry, false);
     }
 

@@ -61,8 +61,8 @@ public class UITaskMenuItem : Component
             return;
         var (isFirst, isLast) = (mIndex == 0, mIndex == mTotalCount - 1);
         (m_MenuSelectState.Rect.OffsetMin, m_MenuSelectState.Rect.OffsetMax) = (new Vector2(isFirst ? 6 : 0, 4), new Vector2(isLast ? -6 : 0, -4));
-        ResourcesManagerUtility.LoadSpriteAssetSync(isFirst ? SpritePathDefine.TaskMenuSelectTableLeftSpritePath
-            : isLast ? SpritePathDefine.TaskMenuSelectTableRightSpritePath : SpritePathDefine.TaskMenuSelectTableMiddleSpritePath, m_MenuSelectState);
+        m_MenuSelectState.ShowSprite(isFirst ? SpritePathDefine.TaskMenuSelectTableLeftSpritePath
+            : isLast ? SpritePathDefine.TaskMenuSelectTableRightSpritePath : SpritePathDefine.TaskMenuSelectTableMiddleSpritePath);
     }
 
     private void ReflushRedState()

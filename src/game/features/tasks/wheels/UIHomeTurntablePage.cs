@@ -137,7 +137,7 @@ public class UIHomeTurntablePage : UITurntablePage
         (mTurnableType, mShownSeconds) = (kind ?? mTurnableType, null);
         IsCanRunTurnable = m_StartButton.Interactable = kind is not null;
         m_AdIcon.Active = kind == OpenTurnableType.Advert;
-        ResourcesManagerUtility.LoadSpriteAssetSync(IsCanRunTurnable ? SpritePathDefine.Turnable_huangSpritePath : SpritePathDefine.Turnable_huiSpritePath, m_StartImage);
+        m_StartImage.ShowSprite(IsCanRunTurnable ? SpritePathDefine.Turnable_huangSpritePath : SpritePathDefine.Turnable_huiSpritePath);
         m_StartButtonText.Value = Say(kind switch { null => "@TurnableTomorrow", OpenTurnableType.Advert => "@TurnableExtraSpins", _ => "@TurnableSpin" });
         // The server never counts the spins for time below one while others are left.
         m_RemindTimeText.Value = IsCanRunTurnable && Counts is { } counts

@@ -22,8 +22,7 @@ public class UIMyWalleRecordtWidget : UIBaseWidget
             .WithRows<UIMyWalleRecordItem>(PathDefine.UIMyWalleRecordItemPath, static (row, record) => row.ShowItemView(record))
             .WithNoData(this, m_NoDataContent);
 
-    protected override void RegisterButtonEvent() => m_ComfirmBtn.Clicked += static () => UIInviteWithDrawShareView.ShareInviteWithDrawView(
-        static path => APPFunctionJumpManager.S_Instance.ShareImage(path, false, false, ShareType.CommonShare), AccountDataMgr.walletResponseInfo?.money ?? 0);
+    protected override void RegisterButtonEvent() => m_ComfirmBtn.Clicked += static () => UIInviteWithDrawShareView.Share(AccountDataMgr.walletResponseInfo?.money ?? 0);
 
     protected override void RegistEventMessage() =>
         Listen<ResponseModelOfRecordCoinResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetRecordCoin, (_, reply, error) =>

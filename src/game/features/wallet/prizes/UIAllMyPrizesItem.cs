@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
@@ -72,7 +71,7 @@ public class UIAllMyPrizesItem : EnhancedScrollerCellView
         m_btnCopyBtn.ClickedAfterDraw(AdvertHomeLocation.MyPrizesLogisticsCopy, () => WalletParts.Copy(m_txtLogisticsNumber.Value));
         m_btnPasswordCopyBtn.ClickedAfterDraw(AdvertHomeLocation.MyPrizesCardCopy, () => WalletParts.Copy(mCurData.thirdKey));
         m_btnShareBtn.Clicked += () => UIOnePushchaseWinnerShareView.ShareWinProductView(
-            static path => APPFunctionJumpManager.S_Instance.ShareImage(path, true, false, ShareType.CommonShare), mCurData.shortName ?? "", mCurData.goodsIcon ?? "");
+            UISharePoster.ShareAsTask, mCurData.shortName ?? "", mCurData.goodsIcon ?? "");
         m_btnJoinAgainBtn.ClickedAfterDraw(AdvertHomeLocation.MyPrizesJoinAgain, static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.TreasureList, "", AppFucJumFromEntry.Normal));
         m_btnEnterAddressBtn.Clicked += () => Begin(WatchType.InKind_ChooseAddress);
         m_btnChangeAddressBtn.Clicked += () => Begin(WatchType.ChangeAddress);

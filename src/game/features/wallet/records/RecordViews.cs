@@ -1,6 +1,5 @@
 using Corvane;
 using Engine;
-using Qel.Protocol;
 using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
@@ -24,14 +23,6 @@ internal static class RecordViews
 
     /// <summary>"300 ( 1 line * 3 X )", with what else multiplies it before the bracket closes.</summary>
     public static string Stake(double amount, int lines, int multiple, string more = "") => $"{Plain(amount)} ( {lines} {Say("@lines_betting").Trim()} * {multiple} X{more} )";
-
-    /// <summary>"Mar 5,9:07" or "3月5日,9:07".</summary>
-    public static string ShortDrawTime(long openTime)
-    {
-        var time = DateTime_Ex.ToLocal(DateTime_Ex.TimestampToDateTime(openTime));
-        var day = LanguageController.CurrentLanguage == LanguageType.en_US ? $"{(DateType)time.Month} {time.Day}" : $"{time.Month}月{time.Day}日";
-        return $"{day},{time.Hour}:{time.Minute:D2}";
-    }
 
     /// <summary>"1-2-3", so many of them green and the others in a colour of their own.</summary>
     public static string DrawnNumbers<T>(IReadOnlyList<T> numbers, int green, string otherColor = Drawn) => numbers.Count == 0

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 using Qel.Protocol;
 using static Qel.Brenlo.Phrases;

@@ -55,7 +55,7 @@ public class UIImageTipsPopupPage : UIBasePopWindowTweenEffect
     {
         m_onConfirm.Clicked += () => Close(confirmAction);
         m_onCancel.Clicked += () => Close(m_IsAd ? PlayVideo : cancelAction);
-        m_onCloseButton.Clicked += () => WatchAdvertModuleManager.RequestGetAdvertDraw(AdvertHomeLocation.ShopAvatarRewardTipClose, () => Close(null), 0);
+        m_onCloseButton.ClickedAfterDraw(AdvertHomeLocation.ShopAvatarRewardTipClose, () => Close(null));
     }
 
     protected override void OnBeforeInVisible()
@@ -68,7 +68,7 @@ public class UIImageTipsPopupPage : UIBasePopWindowTweenEffect
     {
         if (!isSuccess || !mIsActivite || sprite is not { Size.X: > 0 })
             return;
-        m_Icon.Rect.SizeDelta = new(S_PictureWidth, S_PictureWidth * sprite.Size.Y / sprite.Size.X);
+        m_Icon.Rect.TakeShapeOf(sprite, S_PictureWidth);
         m_Icon.Object.Active = true;
     }
 

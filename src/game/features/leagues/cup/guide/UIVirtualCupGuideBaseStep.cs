@@ -1,8 +1,10 @@
+using static Qel.Brenlo.Phrases;
+
 namespace Qel.Brenlo;
 
 /// <summary>A step of the cup's tutorial.</summary>
 public abstract class UIVirtualCupGuideBaseStep : UIRoomGuideStep
 {
     /// <summary>Has the tip name what a stake has won.</summary>
-    protected void TellWin(string key, decimal odds, int stake) => Tips.Value = Phrases.Say(key, (int)(odds * stake));
+    protected void TellWin(string key, decimal odds, int stake) => Tips.Value = Say(key, (int)(odds * stake));
 }

@@ -1,4 +1,5 @@
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -41,7 +42,7 @@ public static class VirtualCupGuideScript
     };
 
     private static ResponseVirtualCupTeamModel Team(int id, params List<int> goals) =>
-        At(new() { id = id, name = Phrases.Say(Teams[id - 1].Name), scoreTimeLine = goals }, Teams[id - 1].Odds);
+        At(new() { id = id, name = Say(Teams[id - 1].Name), scoreTimeLine = goals }, Teams[id - 1].Odds);
 
     private static ResponseVirtualCupTeamModel At(ResponseVirtualCupTeamModel team, decimal odds)
     {

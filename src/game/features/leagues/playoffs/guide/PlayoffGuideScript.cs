@@ -1,4 +1,5 @@
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -35,7 +36,7 @@ public sealed record PlayoffGuideScript(int Round, int MatchSeconds, float Watch
         ResponseNFLTeamModel Describe(Team team, int id, double odds) => new()
         {
             id = id,
-            name = Phrases.Say(team.Name),
+            name = Say(team.Name),
             logo = team.Logo,
             odds = odds,
             scoreTimeLine = status == NFLStateEnum.Running ? [.. team.TimeLine] : [],

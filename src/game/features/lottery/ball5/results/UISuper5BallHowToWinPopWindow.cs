@@ -1,6 +1,7 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -32,7 +33,7 @@ public class UISuper5BallHowToWinPopWindow : UILotteryRulesPopWindow
         Listen<List<LotteryConfigModel>>(UIEventUsage.ResponseGetRule, (_, rules) =>
         {
             foreach (var (type, rule) in Super5BallDataMgr.PlayTypes.Zip(rules))
-                GetComponentByName<Text>($"{type}PrizeText").Value = $"{rule.itemNum:#,##0}";
+                GetComponentByName<Text>($"{type}PrizeText").Value = Coins(rule.itemNum);
         });
     }
 
@@ -42,7 +43,7 @@ public class UISuper5BallHowToWinPopWindow : UILotteryRulesPopWindow
 
         base.OnAfterVisible();
         Super5BallModuleManager.RequestGetBallRule();
-        m_Lucky5HowToWinText.Value = Places("1-2-3-4-5 ", "@ball_5_award_list_option2_extra".Format_Localization());
+        m_Lucky5HowToWinText.Value = Places("1-2-3-4-5 ", Say("@ball_5_award_list_option2_extra"));
         m_Straight2HowToWinText.Value = Places("1-2-", "3-4-5");
         m_Straight3HowToWinText.Value = Places("1-2-3-", "4-5");
     }

@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -19,7 +20,7 @@ public class UISuperAutoHistoryPage : UILotteryListPopWindow<IssueOrderViewModel
     public void ShowListView(int id, int curCount, int issueCount)
     {
         m_IssueOrderId = id;
-        m_DrawNumber.Value = "@SuperBallAdd".Format_Localization(Label, Figure, $"{curCount}", Label, Figure, $"{issueCount}");
+        m_DrawNumber.Value = Say("@SuperBallAdd", Label, Figure, curCount, Label, Figure, issueCount);
         mPager.Restart();
     }
 

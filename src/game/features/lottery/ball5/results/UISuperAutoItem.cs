@@ -1,6 +1,6 @@
-using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -20,9 +20,9 @@ public class UISuperAutoItem : EnhancedScrollerCellView
         m_StateIcon.Active = status == SuperAutoType.Settlemented && draw.bonus <= 0;
         m_StateNumber.Value = status switch
         {
-            SuperAutoType.UnSettlemented => $"<color=#dec8ff>{"@unsettledTxt".Format_Localization()}</color>",
-            SuperAutoType.Settlemented when draw.bonus > 0 => $"<color=#ffd200>{"@super_lotto_transaction_won".Format_Localization()}: {QelCommon.ConverDoubleToIntN0(draw.bonus)}</color>",
-            SuperAutoType.Cancel => "@ball_5_record_multi_draw_state_4".Format_Localization(),
+            SuperAutoType.UnSettlemented => $"<color=#dec8ff>{Say("@unsettledTxt")}</color>",
+            SuperAutoType.Settlemented when draw.bonus > 0 => $"<color=#ffd200>{Say("@super_lotto_transaction_won")}: {QelCommon.ConverDoubleToIntN0(draw.bonus)}</color>",
+            SuperAutoType.Cancel => Say("@ball_5_record_multi_draw_state_4"),
             _ => "",
         };
     }

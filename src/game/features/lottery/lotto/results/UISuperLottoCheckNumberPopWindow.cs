@@ -55,7 +55,7 @@ public class UISuperLottoCheckNumberPopWindow()
     private void OnResponseGetLottoHistory(int messageId, ResponseModelGetLottoHistory? reply, HttpErrorResponse? error)
     {
         if (mAwaitsDraws)
-            LotteryRequests.Save(reply?.data, error, ShowCheckNumberView);
+            Answers.Take(reply?.data, error, ShowCheckNumberView);
         mAwaitsDraws = false;
     }
 

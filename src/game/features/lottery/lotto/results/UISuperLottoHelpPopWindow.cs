@@ -1,6 +1,6 @@
-using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -13,6 +13,6 @@ public class UISuperLottoHelpPopWindow() : UILotteryRulesPopWindow(
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        m_Subtitle1.Value = $"{"@super_lotto_rule_number_6".Format_Localization()} + {"@super_lotto_rule_number_1".Format_Localization()}";
+        m_Subtitle1.Value = $"{Say("@super_lotto_rule_number_6")} + {Say("@super_lotto_rule_number_1")}";
     }
 }

@@ -1,5 +1,5 @@
-using Corvane;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -14,8 +14,8 @@ public class UISuperLottoHowToWinContentItem : Component
         var plural = reds > 1 && LanguageController.CurrentLanguage == LanguageType.en_US ? "s" : "";
         string[] parts =
         [
-            reds > 0 ? $"{reds} {"@super_lotto_award_list_red".Format_Localization()}{plural}" : "",
-            blue != 0 ? $"{blue} {"@super_lotto_award_list_blue".Format_Localization()}" : "",
+            reds > 0 ? $"{reds} {Say("@super_lotto_award_list_red")}{plural}" : "",
+            blue != 0 ? $"{blue} {Say("@super_lotto_award_list_blue")}" : "",
         ];
         this.PartNamed<Text>("Explain").Value = string.Join('+', parts.Where(static part => part.Length > 0));
     }

@@ -1,6 +1,6 @@
-using Corvane;
 using Engine;
 using Qel.Protocol.Rules;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -11,7 +11,7 @@ public class UISuperLottoWinPrizeNumberInfoItem : UILotteryCheckResultRow
     {
         var numbers = LottoDataMgr.NumbersOf(result.openCode);
         Show(result, numbers.ConvertAll(static number => $"{number:00}"), LotteryHits.Lotto(numbers, draw));
-        this.PartNamed<Text>("MatchesText").Value = "@lotto_dialog_matchs_text".Format_Localization() + " ";
+        this.PartNamed<Text>("MatchesText").Value = Say("@lotto_dialog_matchs_text") + " ";
         this.PartNamed<Text>("MatchesNumber").Value = $"{result.matches}";
     }
 }

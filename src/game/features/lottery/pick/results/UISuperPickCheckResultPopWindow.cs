@@ -1,6 +1,6 @@
-using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -20,8 +20,8 @@ public class UISuperPickCheckResultPopWindow() : UILotteryCheckResultPopWindow(
     {
         (mResponse, mLast30Historys) = (check, draws);
         ShowVerdict(check);
-        m_WinningNumber.Value = "@ball_5_winning_nums_title".Format_Localization() + QelCommon.DataTimeFormat_DDMMYYYY(check.openTime);
-        m_TypeContent.Value = $"{"@ball_t_win_prize_type".Format_Localization()} <color=#dec8ff>{SuperPickDataMgr.GetSuperPickTypeString(menu)}</color>";
+        m_WinningNumber.Value = Say("@ball_5_winning_nums_title") + QelCommon.DataTimeFormat_DDMMYYYY(check.openTime);
+        m_TypeContent.Value = $"{Say("@ball_t_win_prize_type")} <color=#dec8ff>{SuperPickDataMgr.GetSuperPickTypeString(menu)}</color>";
         m_NumberPanel.ShowDrawnBalls(SuperPickDataMgr.NumbersOf(check.openCode));
         var (window, list) = check.results.Count switch { <= 1 => (680, 90), 2 => (770, 180), _ => (800, 210) };
         m_RawBackground.SetSize(Axis.Vertical, window);

@@ -39,7 +39,7 @@ public class UISuperPickHistoryPopWindow() : UILotteryListPopWindow<LotySimpleIs
         if (mPager.Items.Count > 0)
             OpenPickCheckPopWindow(mPager.Items);
         else
-            SuperPickModuleManager.S_Instance.RequestGetSuperPickHistory(0, pageItemCount, (reply, error, _) => LotteryRequests.Save(reply?.data, error, OpenPickCheckPopWindow));
+            SuperPickModuleManager.S_Instance.RequestGetSuperPickHistory(0, pageItemCount, (reply, error, _) => Answers.Take(reply?.data, error, OpenPickCheckPopWindow));
     }
 
     private void OpenPickCheckPopWindow(List<LotySimpleIssueModel> draws)

@@ -1,6 +1,6 @@
-using Corvane;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -14,7 +14,7 @@ public class UISupperPickCheckResultItem : EnhancedScrollerCellView
     public void ShowPickCheckResult(LotyNumsResult result, List<int> draw)
     {
         m_NumberPanel.ShowPickHits(result.openCode, draw);
-        m_MatchCount.Value = $"{"@lotto_dialog_matchs_text".Format_Localization()}{result.matches}";
-        m_Prize.Value = $"{"@pick_award_list_option3".Format_Localization()}:<color=#FFD200>{QelCommon.ConverDoubleToIntN0(result.prize)}</color>";
+        m_MatchCount.Value = $"{Say("@lotto_dialog_matchs_text")}{result.matches}";
+        m_Prize.Value = $"{Say("@pick_award_list_option3")}:<color=#FFD200>{QelCommon.ConverDoubleToIntN0(result.prize)}</color>";
     }
 }

@@ -12,6 +12,6 @@ public class UISicboEachDoubleContentItem : UISicboBaseOptionContetnItem
     protected override void ShowIcon(int index)
     {
         foreach (var die in m_selectedObj.Below<Image>())
-            ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(SpritePathDefine.SicboDoubleOptionIconPath, index + 1), die);
+            die.ShowSprite(SpritePathDefine.SicboDoubleOptionIconPath, index + 1);
     }
 }

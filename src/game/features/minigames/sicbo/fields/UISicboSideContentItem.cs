@@ -1,7 +1,6 @@
-using Corvane;
-using Corvane.Localization;
 using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -38,8 +37,8 @@ public abstract class UISicboSideContentItem : UISicboBaseOptionContetnItem
 
     protected void ShowSide(int sign, string icon, string title, string totals)
     {
-        (mSign, m_Title.Value, m_Totals.Value) = (sign, LocalizationManager.GetLocalizationByKey(title), totals);
-        ResourcesManagerUtility.LoadSpriteAssetSync(icon, m_SicboIcon);
+        (mSign, m_Title.Value, m_Totals.Value) = (sign, Say(title), totals);
+        m_SicboIcon.ShowSprite(icon);
     }
 
     protected override void OnItemClick()

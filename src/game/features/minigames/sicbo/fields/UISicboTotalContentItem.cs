@@ -9,5 +9,5 @@ public class UISicboTotalContentItem : UISicboBaseOptionContetnItem
 {
     [Element] private Image m_SiboIcon = null!;
 
-    protected override void ShowIcon(int index) => ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(SpritePathDefine.SicboTotalOptionIconPath, index + 4), m_SiboIcon);
+    protected override void ShowIcon(int index) => m_SiboIcon.ShowSprite(SpritePathDefine.SicboTotalOptionIconPath, index + 4);
 }

@@ -21,7 +21,7 @@ public class UISicboBetAmoutItem : Component
 
     /// <summary>Shows the chip of the stake with this index.</summary>
     public static void ShowChip(Image image, int index) =>
-        ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(SpritePathDefine.SicboBetSelectionIconPath, Math.Clamp(index, 0, S_Colours - 1)), image);
+        image.ShowSprite(SpritePathDefine.SicboBetSelectionIconPath, Math.Clamp(index, 0, S_Colours - 1));
 
     public void InitialedAndShowBeAmount(int amount, int index, int selectIndex, Action<UISicboBetAmoutItem> clickCallback)
     {

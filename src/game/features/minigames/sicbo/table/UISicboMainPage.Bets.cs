@@ -5,6 +5,7 @@ using Engine;
 using Qel.Protocol;
 using Qel.Protocol.Rules;
 using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -114,7 +115,7 @@ public partial class UISicboMainPage
 
     private void OnResponseSicboBetAmount(int messageId, string message)
     {
-        UIPageHelpUtility.PushErrorMessage(message);
+        Tell(message);
         if (SicboDataMgr.mCurResponseSicboBetModel is not { } bet || ItemOf(bet.option) is not { } item)
             return;
         FlyChip(item, bet.betLevel, isSelf: true, mAlUISicboBetAmoutItems[mSelectedBetIndex].Rect);

@@ -2,7 +2,6 @@ using System.Collections;
 using Corvane;
 using Corvane.UI;
 using Engine;
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 
 namespace Qel.Brenlo;

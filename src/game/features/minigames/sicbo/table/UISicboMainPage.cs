@@ -4,8 +4,8 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
-using Qel.Protocol.Rules;
 using static Corvane.Localization.LocalizationManager;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -130,7 +130,7 @@ public partial class UISicboMainPage : UIBaseChangePage
         if (mCurSicboModel is null)
         {
             mIsSicboCanBet = false;
-            UIPageHelpUtility.PushErrorMessage("@connectErrorFailed");
+            Tell("@connectErrorFailed");
             return;
         }
         // Whatever was missed meanwhile, the record holds all stakes on the table.

@@ -19,7 +19,7 @@ public class UISicboThrowView : Component
     public static void ShowDice(List<int> dice, string path, params Image[] images)
     {
         foreach (var (face, image) in dice.Zip(images))
-            ResourcesManagerUtility.LoadSpriteAssetSync(string.Format(path, face), image);
+            image.ShowSprite(path, face);
     }
 
     public void Show(List<int> dice, List<SicboResultUsage> kinds)

@@ -1,6 +1,5 @@
-using Corvane.Localization;
-using Corvane;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -23,8 +22,8 @@ public class UISlotMachineListItem : Component
             picture.Sprite = null;
             return;
         }
-        ResourcesManagerUtility.LoadSpriteAssetSync(theme.CardPath, picture);
-        m_txtSlotNameText.Value = LocalizationManager.GetLocalizationByKey(theme.TitleKey);
+        picture.ShowSprite(theme.CardPath);
+        m_txtSlotNameText.Value = Say(theme.TitleKey);
     }
 
     protected override void OnCreated()

@@ -2,6 +2,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -45,7 +46,7 @@ public class UISlotMachineListPage : UIBaseChangePage
     private static void OnSlotMachineItemClick(SlotMachineType type, UISlotMachineListItem item)
     {
         if (SlotMachineDataMgr.mCurSlotMachine is null)
-            UIPageHelpUtility.PushErrorMessage("@SystemBusy");
+            Tell("@SystemBusy");
         else if (SlotTheme.Of(type) is { } theme)
             (UIPageManager.OpenChangePage(theme.Page, theme.PageName, theme.PagePath) as UISlotMachineBasePage)?.ShowSlotMachine(type);
     }
@@ -53,6 +54,6 @@ public class UISlotMachineListPage : UIBaseChangePage
     private static void OnResponseGetSlotMachineConfigure(int messageId, ResponseModelOfSlotsResponse? response, HttpErrorResponse? errorResponse)
     {
         if (errorResponse is not null)
-            UIPageHelpUtility.PushErrorMessage(errorResponse.message);
+            Tell(errorResponse.message);
     }
 }

@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -56,7 +57,7 @@ public abstract partial class UISlotMachineBasePage
         if (SlotMachineDataMgr.mCurSlotMachine is null || SlotMachineDataMgr.mAllSlotMachineWheelItems.Count == 0 || mBettingLevel.Count == 0)
         {
             MakeReady();
-            UIPageHelpUtility.PushErrorMessage("@SystemBusy");
+            Tell("@SystemBusy");
             return false;
         }
         if (!OauthDataMgr.CheckUserCoinEnough(mCurBettingCount))
@@ -83,7 +84,7 @@ public abstract partial class UISlotMachineBasePage
             StopAllCoroutine();
             mSlotMachineState = SlotMachineState.Stop;
             MakeReady();
-            UIPageHelpUtility.PushErrorMessage(errorResponse?.message ?? "@SystemBusy");
+            Tell(errorResponse?.message ?? "@SystemBusy");
             return;
         }
         if (mReelStateInfor != ReelState.None)

@@ -3,6 +3,7 @@ using Corvane;
 using Corvane.UI;
 using Engine;
 using Qel.Protocol;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -219,7 +220,7 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
     protected virtual void ShowBettingCost() => m_BetAmount.Value = mCurBettingCount.ToString(CultureInfo.InvariantCulture);
 
     protected virtual void ShowTotalWin() => m_TotalWonAmount.mTargetText!.Value =
-        mTotalWinAccount < S_ShortFrom ? mTotalWinAccount.ToString("#,##0", CultureInfo.InvariantCulture) : QelCommon.HandleMoneyFormat(mTotalWinAccount);
+        mTotalWinAccount < S_ShortFrom ? Coins(mTotalWinAccount) : QelCommon.HandleMoneyFormat(mTotalWinAccount);
 
     /// <summary>The stake can only be changed while no spin runs.</summary>
     protected virtual void SetOperateBettingButtonState(bool isInteractable) =>
@@ -301,7 +302,7 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
         if (!mIsBackPageOperate)
             return;
         if (errorResponse is not null)
-            UIPageHelpUtility.PushErrorMessage(errorResponse.message);
+            Tell(errorResponse.message);
         else
             ShowSlotMachine(mBackPageSlotMachineType);
     }

@@ -23,7 +23,7 @@ public class UISlotMachineWheelItem : Component
         mSlotMachineType = slotEnum;
         mItemIndex = SlotMachineDataMgr.GetSlotsItemResponseByIndex(reelIndex, mTargetCircleItem.DataIndex)?.itemId ?? 0;
         if (mItemIndex > 0 && SlotTheme.Of(slotEnum) is { } theme)
-            ResourcesManagerUtility.LoadSpriteAssetSync(theme.PictureOf(mItemIndex), m_imgSymbelImage);
+            m_imgSymbelImage.ShowSprite(theme.PictureOf(mItemIndex));
         else
             m_imgSymbelImage.Sprite = null;
     }

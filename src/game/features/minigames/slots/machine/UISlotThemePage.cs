@@ -1,6 +1,6 @@
-using Corvane.Localization;
 using Corvane;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -62,11 +62,11 @@ public abstract class UISlotThemePage : UISlotMachineBasePage
         };
         var look = mTheme.PlayButton[(int)mSlotchPlayButtonState];
         var colour = ColorExpand.HtmToColor(look.Colour);
-        m_PlayText1.Value = LocalizationManager.GetLocalizationByKey(text);
+        m_PlayText1.Value = Say(text);
         m_PlayText2.Object.Active = hint is not null;
         if (hint is not null)
-            m_PlayText2.Value = LocalizationManager.GetLocalizationByKey(hint);
+            m_PlayText2.Value = Say(hint);
         (mPlayText1OutLine.Color, m_PlayText2.Color) = (colour, colour);
-        ResourcesManagerUtility.LoadSpriteAssetSync(look.PicturePath, m_OnPlay);
+        m_OnPlay.ShowSprite(look.PicturePath);
     }
 }

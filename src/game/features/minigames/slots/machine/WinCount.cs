@@ -1,7 +1,6 @@
 using System.Collections;
-using System.Globalization;
-using Corvane;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -20,7 +19,7 @@ internal static class WinCount
         begin();
         var isDone = false;
         double shown = 1;
-        Tween.To(text, () => shown, count => text.Value = Math.Round(shown = count).ToString("#,##0", CultureInfo.InvariantCulture), win, Seconds)
+        Tween.To(text, () => shown, count => text.Value = Coins(Math.Round(shown = count)), win, Seconds)
             .OnDone(() => isDone = true);
         while (!isDone)
             yield return null;

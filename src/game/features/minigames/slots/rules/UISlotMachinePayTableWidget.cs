@@ -1,8 +1,7 @@
-using System.Globalization;
-using Corvane.Localization;
-using Corvane.UI;
 using Corvane;
+using Corvane.UI;
 using Engine;
+using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -20,6 +19,6 @@ public class UISlotMachinePayTableWidget : UIBaseWidget
             item => mAllUISlotMachineWinRuleItems.Add(item.GetAddComponentEx<UISlotMachineWinRuleItem>()!));
         for (var i = 0; i < mAllUISlotMachineWinRuleItems.Count; i++)
             mAllUISlotMachineWinRuleItems[i].ShowRule(slotMachineType, i + 1, (int)Math.Round((double)SlotMachineDataMgr.GetSlotMachineWinAmount(i) * amount));
-        m_SlotRuleTip.Value = string.Format(CultureInfo.InvariantCulture, LocalizationManager.GetLocalizationByKey("@slotRulesBet"), amount);
+        m_SlotRuleTip.Value = Say("@slotRulesBet", amount);
     }
 }

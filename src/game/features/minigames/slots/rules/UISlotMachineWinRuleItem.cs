@@ -1,5 +1,4 @@
 using System.Globalization;
-using Corvane;
 using Engine;
 
 namespace Qel.Brenlo;
@@ -11,7 +10,7 @@ public class UISlotMachineWinRuleItem : Component
     {
         var picture = Object.FindBelow("Symbol")!.Get<Image>()!;
         if (SlotTheme.Of(slotMachineType) is { } theme)
-            ResourcesManagerUtility.LoadSpriteAssetSync(theme.PictureOf(symbol), picture);
+            picture.ShowSprite(theme.PictureOf(symbol));
         else
             picture.Sprite = null;
         Object.FindBelow("Content")!.Get<Text>()!.Value = string.Format(CultureInfo.InvariantCulture, "3X ={0}", win);

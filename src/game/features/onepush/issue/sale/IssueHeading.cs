@@ -1,6 +1,5 @@
 using Corvane;
 using Engine;
-using static Qel.Brenlo.DrawViews;
 using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;

@@ -1,7 +1,5 @@
 using Corvane.UI;
 using Engine;
-using static Qel.Brenlo.DrawViews;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 
@@ -19,6 +17,6 @@ public class UIOnePushchase_LoginWidget : UIOnePushchasePart
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        m_LoginTipText.Value = Say("@NewUser_Login", QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney));
+        m_LoginTipText.Value = AccountViews.SignUpOffer;
     }
 }

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>A lottery order in its list. Rows are used again, so it is the order that remembers being unfolded.</summary>

@@ -1,7 +1,5 @@
-using Corvane;
 using Corvane.UI;
 using Engine;
-using Qel.Protocol;
 using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
@@ -30,7 +28,7 @@ public class UIAllSuper5BallItem : UISuper5BallRecordItem
         m_TimeText.Value = QelCommon.DataTimeFormat(order.createdAt);
         m_StateText.Value = state == SuperAutoType.UnSettlemented ? Say("@unsettledTxt") : "";
         m_StateIcon.ShowStamp(state == SuperAutoType.Settlemented ? order.bonus != 0 : null);
-        (m_DrawNumber.Value, m_DrawDateNumber.Value) = ($"{order.issue}", RecordViews.ShortDrawTime(order.openTime));
+        (m_DrawNumber.Value, m_DrawDateNumber.Value) = ($"{order.issue}", LotteryTimes.DrawTime(order.openTime));
         (m_TotalNumber.Value, m_PrizeNumber.Value) = (RecordViews.Stake(order.amount, order.lines, order.multiple), Coins(order.bonus));
         m_WinningPanel.Active = m_PrizeGroup.Active = isDrawn;
         m_AddPanel.Active = order.choiceFrom == S_FromMultiDraw;

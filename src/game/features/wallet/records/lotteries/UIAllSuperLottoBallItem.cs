@@ -1,6 +1,4 @@
-using Corvane;
 using Engine;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 

@@ -1,6 +1,5 @@
 using Corvane.UI;
 using Engine;
-using Qel.Protocol;
 using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;

@@ -1,8 +1,6 @@
-using System.Globalization;
 using Corvane;
 using Corvane.UI;
 using Engine;
-using Qel.Protocol;
 using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;

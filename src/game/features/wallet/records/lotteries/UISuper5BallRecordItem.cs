@@ -1,7 +1,6 @@
 using Corvane.UI;
 using Engine;
 using Qel.Protocol.Rules;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -1,7 +1,6 @@
 using Corvane;
 using Corvane.UI;
 using Engine;
-using Qel.Protocol;
 using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
@@ -33,7 +32,7 @@ public class UIAllSuperLottoItem : EnhancedScrollerCellView
     {
         m_ProjectModel = order;
         var state = (SuperAutoType)order.status;
-        (m_TimeText.Value, m_DrawDateNumber.Value) = (QelCommon.DataTimeFormat(order.createdAt), RecordViews.ShortDrawTime(order.openTime));
+        (m_TimeText.Value, m_DrawDateNumber.Value) = (QelCommon.DataTimeFormat(order.createdAt), LotteryTimes.DrawTime(order.openTime));
         (m_TotalNumber.Value, m_PrizeNumber.Value) = (RecordViews.Stake(order.amount, order.lines, order.multiple), Coins(order.bonus));
         m_TypePanel.Active = m_PrizeText.Active = m_PrizeNumber.Object.Active = m_IsDrawPrize;
         SetNumberColor(order.openCode);
