@@ -36,6 +36,16 @@ public abstract class LoginWorld : NetWorld
         Pass(1);
     }
 
+    /// <summary>Starts the app and signs up, as far as the home page.</summary>
+    protected void BeginAsMember()
+    {
+        Begin();
+        Tap("onConfirm");
+        Tap("GoogleLogin");
+        DeviceMessages.Send("GoogleLoginSuccess", Google);
+        Until(() => Page == NameDefine.UIHomePageName);
+    }
+
     /// <summary>Ends the app and starts it again with what it has stored.</summary>
     protected void BeginAgain()
     {
@@ -91,8 +101,7 @@ public abstract class LoginWorld : NetWorld
     /// <summary>Forgets what the app holds in memory, as its end does.</summary>
     private static void Forget()
     {
-        foreach (var message in Enum.GetValues<UIEventUsage>())
-            EventTrigger.UnRegisterAllMessageHandler((int)message);
+        Listeners.Forget();
         OauthDataMgr.Listen();
         AccountModuleManager.Listen();
         RoomSocketClient.Forget();

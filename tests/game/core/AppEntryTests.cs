@@ -155,8 +155,7 @@ public class AppEntryTests : AppWorld
 
     public override void Dispose()
     {
-        foreach (var message in Enum.GetValues<UIEventUsage>())
-            EventTrigger.UnRegisterAllMessageHandler((int)message);
+        Listeners.Forget();
         AppOnlineStateController.S_Instance.DisposeInstance();
         base.Dispose();
     }

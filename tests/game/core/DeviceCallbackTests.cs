@@ -104,8 +104,7 @@ public class DeviceCallbackTests : AppWorld
 
     public override void Dispose()
     {
-        foreach (var message in Enum.GetValues<UIEventUsage>())
-            EventTrigger.UnRegisterAllMessageHandler((int)message);
+        Listeners.Forget();
         OauthDataMgr.SaveUserInfoData(null);
         Directory.Delete(mFolder, true);
         base.Dispose();

@@ -79,8 +79,7 @@ public class OnlineTimeTests : AppWorld
     public override void Dispose()
     {
         AppOnlineStateController.S_Instance.DisposeInstance();
-        foreach (var message in Enum.GetValues<UIEventUsage>())
-            EventTrigger.UnRegisterAllMessageHandler((int)message);
+        Listeners.Forget();
         base.Dispose();
     }
 

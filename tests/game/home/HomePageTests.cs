@@ -176,8 +176,7 @@ public sealed class HomePageTests : NetWorld
 
     public override void Dispose()
     {
-        foreach (var message in Enum.GetValues<UIEventUsage>())
-            EventTrigger.UnRegisterAllMessageHandler((int)message);
+        Listeners.Forget();
         base.Dispose();
     }
 

@@ -20,11 +20,7 @@ public class MatchLineTests : LoginWorld
         MatchInforDataMgr.ClearMathInforListInfor();
         Server.Controls.Run("settled", "on");
         PlayerPrefsManager.SetBool("UIHomeModeule_Guide", false);
-        Begin();
-        Tap("onConfirm");
-        Tap("GoogleLogin");
-        DeviceMessages.Send("GoogleLoginSuccess", Google);
-        Until(() => Page == NameDefine.UIHomePageName);
+        BeginAsMember();
         UIMatchListPage.EntryMathListPageAll();
         Until(() => MatchInforDataMgr.mAllMatchInforModels.Count > 1);
         (first, second) = (MatchInforDataMgr.mAllMatchInforModels[0].matchId, MatchInforDataMgr.mAllMatchInforModels[1].matchId);

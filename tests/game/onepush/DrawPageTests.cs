@@ -158,11 +158,7 @@ public class DrawPageTests : LoginWorld
         Server.Controls.Run("draw", product, "open");
         foreach (var tutorial in new[] { "UIHomeModeule_Guide", PlayerPrefsKeyDefine.OnePushchaseFirstTimeEntryKey, PlayerPrefsKeyDefine.OnePushchaseFirstTime_VoucherEntryKey })
             PlayerPrefsManager.SetBool(tutorial, false);
-        Begin();
-        Tap("onConfirm");
-        Tap("GoogleLogin");
-        DeviceMessages.Send("GoogleLoginSuccess", Google);
-        Until(() => Page == NameDefine.UIHomePageName);
+        BeginAsMember();
         UIOnePushchasePage.ShowOnePushMainView(0, pubId, true, true);
         Until(() => IsShown("PlayButton"));
         Pass(0.5);

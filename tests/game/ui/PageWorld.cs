@@ -42,8 +42,7 @@ public abstract class PageWorld : AppWorld, IAssetSource
     {
         Assets.Sources.Remove(this);
         UIBackPageHelper.UnRegisterBackPageProcess("Test/Page");
-        foreach (var message in Enum.GetValues<UIEventUsage>())
-            EventTrigger.UnRegisterAllMessageHandler((int)message);
+        Listeners.Forget();
         base.Dispose();
     }
 

@@ -6,7 +6,7 @@ namespace Server.Tests;
 /// <summary>A server of its own for one test: a fresh folder, free ports, a clock that only the test moves.</summary>
 internal sealed class TestServer : AnyServer, IAsyncDisposable
 {
-    public static readonly string Assets = Path.Combine(Root(), "assets");
+    public static readonly string Assets = Repository.Assets;
 
     readonly string folder;
     readonly bool ownsFolder;
@@ -87,13 +87,5 @@ internal sealed class TestServer : AnyServer, IAsyncDisposable
     {
         if (ownsFolder)
             Directory.Delete(folder, true);
-    }
-
-    static string Root()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Brenlo.slnx")))
-            folder = folder.Parent ?? throw new DirectoryNotFoundException("Brenlo.slnx stands in no folder above the tests.");
-        return folder.FullName;
     }
 }

@@ -23,6 +23,13 @@ internal sealed class TestSocket : IDisposable
         this.stream = stream;
     }
 
+    /// <summary>The record of an answer, which must not be a refusal.</summary>
+    public static T Read<T>(SocketReply reply)
+    {
+        Assert.Equal(200, reply.RetCode);
+        return SerializeManager.DeserializeObject<T>(reply.RetData)!;
+    }
+
     public static async Task<TestSocket> Connect(SocketHost address, string rootCertificate, TestApp app)
     {
         var client = new TcpClient { ReceiveBufferSize = 16384 };

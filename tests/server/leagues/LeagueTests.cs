@@ -4,6 +4,7 @@ using Qel.Protocol;
 using Qel.Protocol.Http;
 using Qel.Protocol.Sockets;
 using Server.Leagues;
+using static Server.Tests.TestSocket;
 
 namespace Server.Tests.Leagues;
 
@@ -148,10 +149,4 @@ public class LeagueTests
 
     internal static JsonObject Bet(ResponseEntryNFLModel round, ResponseNFLTeamModel team) =>
         new() { ["betAmount"] = 100, ["issue"] = round.issue, ["round"] = round.round, ["teamId"] = team.id, ["betLevel"] = 1 };
-
-    static T Read<T>(SocketReply reply)
-    {
-        Assert.Equal(200, reply.RetCode);
-        return SerializeManager.DeserializeObject<T>(reply.RetData)!;
-    }
 }

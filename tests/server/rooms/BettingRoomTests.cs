@@ -2,6 +2,7 @@ using Corvane;
 using Qel.Protocol;
 using Qel.Protocol.Sockets;
 using static Server.Tests.Rooms.Table;
+using static Server.Tests.TestSocket;
 
 namespace Server.Tests.Rooms;
 
@@ -169,10 +170,4 @@ public class BettingRoomTests
     }
 
     static ResponseEntrySicboModel Entry(SocketReply reply) => Read<ResponseEntrySicboModel>(reply);
-
-    static T Read<T>(SocketReply reply)
-    {
-        Assert.Equal(200, reply.RetCode);
-        return SerializeManager.DeserializeObject<T>(reply.RetData)!;
-    }
 }

@@ -20,6 +20,9 @@ internal static class Phrases
     /// <summary>"12,500".</summary>
     public static string Coins(double coins) => coins.ToString("#,##0", CultureInfo.InvariantCulture);
 
+    /// <summary>A wait as all its minutes and the seconds: "62:05".</summary>
+    public static string Minutes(long seconds, string between = ":") => $"{seconds / 60:D2}{between}{seconds % 60:D2}";
+
     /// <summary>The shortest form, without the dust that sums of tenths leave: "4.99", "10".</summary>
     public static string Plain(double number) => number.ToString("G15", CultureInfo.InvariantCulture);
 }

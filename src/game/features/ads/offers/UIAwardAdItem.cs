@@ -41,7 +41,7 @@ public class UIAwardAdItem : EnhancedScrollerCellView
         {
             var seconds = CommonDataMgr.GetRemainStoreWatchNextSecondTime();
             var isReady = m_AwardImg.Object.Active = seconds < 1;
-            m_Time.Value = isReady ? Say("@StoreClaim") : $"{seconds / 60:D2} :{seconds % 60:D2}";
+            m_Time.Value = isReady ? Say("@StoreClaim") : Minutes(seconds, " :");
             m_Time.Color = ColorExpand.ColorFromRGB(isReady ? S_ReadyColor : S_WaitingColor);
             yield return AsyncManager.WaitFor_Second_0_1;
         }

@@ -146,7 +146,7 @@ public class UIHomeDynamicMenuItem : Component
         if (isReady || seconds < 0)
             ShowHint(isReady ? ReadyHint : "@HomeMenu_Tomorrow");
         else
-            ShowLine("", string.Format(CultureInfo.InvariantCulture, "{0:D2} :{1:D2}", seconds / 60, seconds % 60));
+            ShowLine("", Minutes(seconds, " :"));
     }
 
     private void ShowHint(string key) => ShowLine(Say(key), "");

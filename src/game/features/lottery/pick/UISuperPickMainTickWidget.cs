@@ -32,7 +32,7 @@ public class UISuperPickMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDef
     {
         _ when seconds < 0 || IsGuidePending => "--:--",
         >= 3600 => $"{seconds / 3600:D2}:{seconds / 60 % 60:D2}",
-        _ => $"{seconds / 60:D2}:{seconds % 60:D2}",
+        _ => Minutes(seconds),
     };
 
     protected override void ShowPreviousDraw() => m_NumberParent.ShowDrawnBalls(SuperPickDataMgr.NumbersOf(Issue?.prevOpenCode));

@@ -111,7 +111,7 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
 
         (mShownSeconds, m_BallPosition.Active, m_BallPosition.Rect.Angle) = (seconds, true, seconds * 360f / S_Seconds % 360);
         if (mIsCountDownClock)
-            m_ChoseFiveMinuteText.Value = $"{seconds / 60:D2}:{seconds % 60:D2}";
+            m_ChoseFiveMinuteText.Value = Minutes(seconds);
     }
 
     private static void RequestOrders(bool isShowMask) => MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(MatchTradeDataMgr.mCurMatchID, 0, 0, isShowMask);

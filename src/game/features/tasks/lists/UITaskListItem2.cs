@@ -129,7 +129,7 @@ public class UITaskListItem2 : EnhancedScrollerCellView
         if (isReady)
             ShowButton("@TaskWatchADTitle", SpritePathDefine.BigButton_ziseSpritePath);
         else
-            ShowButton($"{left / 60:D2}:{left % 60:D2}\"", SpritePathDefine.ButtonHuiseSpritePath);
+            ShowButton(Minutes(left) + "\"", SpritePathDefine.ButtonHuiseSpritePath);
     }
 
     private void ShowOnlineWait()
@@ -139,7 +139,7 @@ public class UITaskListItem2 : EnhancedScrollerCellView
         if (!online.mIsInitialedLastOnlineTime)
             ShowButton("--:--", SpritePathDefine.ButtonHuiseSpritePath);
         else if (left >= 1)
-            ShowButton($"{left / 60:D2}:{left % 60:D2}", SpritePathDefine.ButtonHuiseSpritePath);
+            ShowButton(Minutes(left), SpritePathDefine.ButtonHuiseSpritePath);
         else
             ShowButton("@onGo", SpritePathDefine.BigButton_ziseSpritePath);
     }

@@ -160,7 +160,7 @@ public class UIHomeTurntablePage : UITurntablePage
     private void ShowCountdown(int seconds)
     {
         mShownSeconds = seconds;
-        var countdown = $"{seconds / 60:D2} :{seconds % 60:D2}";
+        var countdown = Minutes(seconds, " :");
         m_RemindTimeText.Value = Say("@FreeSpin", countdown);
         if (!IsCanRunTurnable)
             m_StartButtonText.Value = countdown;

@@ -63,7 +63,7 @@ public abstract class UICoinShortagePopup : UIBasePopWindowTweenEffect
         {
             var seconds = CommonDataMgr.GetRemainStoreWatchNextSecondTime();
             button.Interactable = seconds < 1;
-            label.Value = seconds < 1 ? Say("@CoinInsufficienAd") : $"{seconds / 60:D2} :{seconds % 60:D2}";
+            label.Value = seconds < 1 ? Say("@CoinInsufficienAd") : Minutes(seconds, " :");
             yield return AsyncManager.WaitFor_Second_0_1;
         }
     }

@@ -1,4 +1,4 @@
-namespace Game.Tests;
+namespace Tests;
 
 /// <summary>Finds the project's own files, for tests that read assets or code.</summary>
 internal static class Repository
