@@ -1,5 +1,4 @@
 using Corvane;
-using Qel.Brenlo;
 
 namespace Game.Tests;
 

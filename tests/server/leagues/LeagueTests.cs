@@ -1,8 +1,6 @@
 using System.Text.Json.Nodes;
-using Corvane;
 using Qel.Protocol;
 using Qel.Protocol.Http;
-using Qel.Protocol.Sockets;
 using Server.Leagues;
 using static Server.Tests.TestSocket;
 

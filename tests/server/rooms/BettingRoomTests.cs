@@ -1,4 +1,3 @@
-using Corvane;
 using Qel.Protocol;
 using Qel.Protocol.Sockets;
 using static Server.Tests.Rooms.Table;
