@@ -29,7 +29,7 @@ public sealed class HomePageTests : NetWorld
         Assert.Equal(["Football", "Prize draws"], page.HotTwoItems.Select(static item => item.Name));
         Assert.Equal(3, Shown(page, "Panel").Count);
         Assert.Equal(491, page.GetComponentByName<LayoutRect>("Carousel").Size.Y);
-        Assert.Equal(["Free coins", "Lucky spin", "Offer", "Chests"], Texts(page, "UpperMenus", "Label"));
+        Assert.Equal(["Free coins", "Lucky Spin", "Offer", "Chests"], Texts(page, "UpperMenus", "Label"));
 
         page.OnMenuItemClick(2);
         Assert.Equal(["GamblingPanel"], Panels(page));
@@ -48,7 +48,7 @@ public sealed class HomePageTests : NetWorld
     public void Guests_have_no_chests_and_the_store_review_sees_no_draws()
     {
         var page = Open(LoginType.LOGIN_TYPE_TOURISTS);
-        Assert.Equal(["Free coins", "Lucky spin", "Offer"], Texts(page, "UpperMenus", "Label"));
+        Assert.Equal(["Free coins", "Lucky Spin", "Offer"], Texts(page, "UpperMenus", "Label"));
         Assert.Equal(-295, page.GetComponentByName<LayoutRect>("MenuPanel").Position.Y);
 
         page.OnMenuItemClick(2);
