@@ -26,7 +26,7 @@ internal sealed class TestSocket : IDisposable
     /// <summary>The record of an answer, which must not be a refusal.</summary>
     public static T Read<T>(SocketReply reply)
     {
-        Assert.Equal(200, reply.RetCode);
+        Assert.True(reply.RetCode == 200, $"{reply.RetCode}: {reply.RetMsg}");
         return SerializeManager.DeserializeObject<T>(reply.RetData)!;
     }
 

@@ -1,7 +1,7 @@
 using System.Text.Json.Nodes;
-using Corvane;
 using Qel.Protocol;
 using Qel.Protocol.Sockets;
+using static Server.Tests.TestSocket;
 
 namespace Server.Tests.Draws;
 
@@ -18,12 +18,6 @@ internal sealed class Bidder(TestApp app, TestSocket socket) : IDisposable
         var bidder = new Bidder(app, await server.Enter(RoomId.Treasure, app));
         await bidder.Look(new() { ["pubId"] = pubId });
         return bidder;
-    }
-
-    public static T Read<T>(SocketReply reply) where T : class
-    {
-        Assert.True(reply.RetCode == 200, reply.RetMsg);
-        return SerializeManager.DeserializeObject<T>(reply.RetData!.ToJsonString())!;
     }
 
     /// <summary>Enters the same issue again, or another.</summary>

@@ -2,6 +2,7 @@ using System.Globalization;
 using Qel.Protocol;
 using Qel.Protocol.Http;
 using static Server.Tests.Draws.Bidder;
+using static Server.Tests.TestSocket;
 
 namespace Server.Tests.Draws;
 

@@ -5,6 +5,7 @@ using Server.Tests.Draws;
 using Server.Tests.Football;
 using Server.Tests.Lottery;
 using Server.Tests.Store;
+using static Server.Tests.TestSocket;
 
 namespace Server.Tests.Whole;
 
@@ -156,7 +157,7 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
     {
         using var bidder = new Bidder(app, await server.Enter(RoomId.Treasure, app));
         var issue = (await bidder.Look(new() { ["pubId"] = 1 })).issueId;
-        Bidder.Read<TreasureBuyResponse>(await bidder.Buy(4));
+        Read<TreasureBuyResponse>(await bidder.Buy(4));
         Diary.Staked(GameId.Treasure, 40);
         lookUps.Enqueue(async () =>
         {

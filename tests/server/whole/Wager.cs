@@ -2,7 +2,7 @@ using Qel.Protocol;
 using Qel.Protocol.Rules;
 using Server.Tests.Leagues;
 using Server.Tests.Rooms;
-using static Server.Tests.Draws.Bidder;
+using static Server.Tests.TestSocket;
 
 namespace Server.Tests.Whole;
 

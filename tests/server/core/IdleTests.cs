@@ -1,0 +1,36 @@
+using Microsoft.Extensions.Time.Testing;
+
+namespace Server.Tests;
+
+public class IdleTests
+{
+    [Fact]
+    public async Task A_server_that_nobody_visits_sets_no_timer()
+    {
+        var (folder, time) = (Directory.CreateTempSubdirectory("brenlo-server-"), new CountingTime());
+        try
+        {
+            await using var server = await GameServer.Start(new() { Data = folder.FullName, Assets = Repository.Assets, Time = time, UseFreePorts = true });
+
+            Assert.True(server.WaitUntilDone(TimeSpan.FromSeconds(10)));
+            Assert.Equal(0, time.Timers);
+        }
+        finally
+        {
+            folder.Delete(true);
+        }
+    }
+
+    sealed class CountingTime : FakeTimeProvider
+    {
+        int timers;
+
+        public int Timers => timers;
+
+        public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
+        {
+            Interlocked.Increment(ref timers);
+            return base.CreateTimer(callback, state, dueTime, period);
+        }
+    }
+}
