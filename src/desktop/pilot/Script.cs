@@ -3,7 +3,10 @@ using System.Text.RegularExpressions;
 
 namespace Desktop;
 
-/// <summary>Splits a script into commands (at ";" and line ends) and those into words; quotes hold blanks together, "#" starts a remark; "repeat N" and "end" enclose what is done more than once.</summary>
+/// <summary>
+/// Splits a script into commands (at ";" and line ends) and those into words; quotes hold blanks together, "#" starts a remark;
+/// "repeat N" and "end" enclose what is done more than once.
+/// </summary>
 internal static partial class Script
 {
     public static List<string[]> Read(string script)

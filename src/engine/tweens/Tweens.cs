@@ -20,7 +20,8 @@ public static class Tweens
             (from, to, share) => from + (shortWay ? Math.IEEERemainder(to - from, 360) : to - from) * share);
 
     public static Tween ColorTo(this Graphic graphic, Color to, float seconds) => Tween.To(graphic, () => graphic.Color, value => graphic.Color = value, to, seconds);
-    public static Tween FadeTo(this Graphic graphic, float alpha, float seconds) => Tween.To(graphic, () => graphic.Color.A, value => graphic.Color = graphic.Color.WithAlpha((float)value), alpha, seconds);
+    public static Tween FadeTo(this Graphic graphic, float alpha, float seconds) =>
+        Tween.To(graphic, () => graphic.Color.A, value => graphic.Color = graphic.Color.WithAlpha((float)value), alpha, seconds);
     public static Tween FadeTo(this CanvasGroup group, float alpha, float seconds) => Tween.To(group, () => group.Alpha, value => group.Alpha = (float)value, alpha, seconds);
     public static Tween FillTo(this Image image, float share, float seconds) => Tween.To(image, () => image.FillAmount, value => image.FillAmount = (float)value, share, seconds);
 }

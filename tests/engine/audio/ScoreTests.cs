@@ -15,7 +15,8 @@ public class ScoreTests
     [InlineData("drum: x.x.", "60 at 0 for 0.5, 60 at 1 for 0.5")]
     [InlineData("chords: Am7/G | F\ntone: 1358", "67 at 0 for 0.5, 72 at 0.5 for 0.5, 76 at 1 for 0.5, 81 at 1.5 for 0.5, 65 at 2 for 0.5, 69 at 2.5 for 0.5, 72 at 3 for 0.5, 77 at 3.5 for 0.5")]
     [InlineData("chords: C | G7\ntone: x", "60 at 0 for 2, 64 at 0 for 2, 67 at 0 for 2, 62 at 2 for 2, 65 at 2 for 2, 71 at 2 for 2")]
-    [InlineData("swing .25\ntone: c4 c4 c4 c4 c4 c4 c4 c4", "60 at 0 for 0.375, 60 at 0.375 for 0.125, 60 at 0.5 for 0.375, 60 at 0.875 for 0.125, 60 at 1 for 0.375, 60 at 1.375 for 0.125, 60 at 1.5 for 0.375, 60 at 1.875 for 0.125")]
+    [InlineData("swing .25\ntone: c4 c4 c4 c4 c4 c4 c4 c4",
+        "60 at 0 for 0.375, 60 at 0.375 for 0.125, 60 at 0.5 for 0.375, 60 at 0.875 for 0.125, 60 at 1 for 0.375, 60 at 1.375 for 0.125, 60 at 1.5 for 0.375, 60 at 1.875 for 0.125")]
     [InlineData("order A B A\n[A]\ntone: c4\n[B like A]\ndrum: x", "60 at 0 for 2, 60 at 2 for 2, 60 at 2 for 2, 60 at 4 for 2")]
     public void Parts_become_notes(string text, string notes)
     {

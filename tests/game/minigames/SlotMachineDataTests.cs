@@ -70,7 +70,8 @@ public sealed class SlotMachineDataTests : NetWorld
         foreach (var (stake, wins) in new[] { (100, "100 150 200 250 800 1000 1200 1500"), (5, "5 8 10 12 40 50 60 75") })
         {
             rules.ShowSlotMachineRule(SlotMachineType.XiJia, stake);
-            Assert.Equal(wins.Split(' ').Select(static win => $"3X ={win}"), Scene.Find("Panel")!.Below<UISlotMachineWinRuleItem>().Select(static item => item.Object.FindBelow("Content")!.Get<Text>()!.Value));
+            Assert.Equal(wins.Split(' ').Select(static win => $"3X ={win}"),
+                Scene.Find("Panel")!.Below<UISlotMachineWinRuleItem>().Select(static item => item.Object.FindBelow("Content")!.Get<Text>()!.Value));
         }
     }
 

@@ -33,7 +33,9 @@ internal static class Moves
         if (part is InputField)
             return new(name, "type", point, Inputs[chance.Next(Inputs.Length)]);
         if (action == PointerAction.Drag)
-            return part is ScrollView { Horizontal: false } ? new(name, "drag", point, "0", $"{chance.Next(-500, 900)}") : new(name, "drag", point, $"{chance.Next(-500, 500)}", $"{chance.Next(-200, 200)}");
+            return part is ScrollView { Horizontal: false }
+                ? new(name, "drag", point, "0", $"{chance.Next(-500, 900)}")
+                : new(name, "drag", point, $"{chance.Next(-500, 500)}", $"{chance.Next(-200, 200)}");
         return chance.Next(40) == 0 ? new(name, "hold", point, "0.8") : new(name, "tap", point);
     }
 }

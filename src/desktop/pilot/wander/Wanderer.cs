@@ -1,5 +1,4 @@
 using Corvane.UI;
-using Engine;
 using Qel.Brenlo;
 
 namespace Desktop;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>What a template says about a width or a height: a number, "fit" for as large as the content, "*" for a share of what is left.</summary>
