@@ -13,9 +13,7 @@ public sealed class HomePageTests : NetWorld
 {
     public HomePageTests()
     {
-        TemplateFinisher.Register();
-        StartScene.OpenUI();
-        UIPageManager.InitialedPageManager();
+        OpenPages();
         LocalizationManager.ChangeLanguage(Language.en_US, true);
         LanguageController.UpdateCurrentLanguage(LanguageType.en_US);
         Answers["IsNotificationEnabled"] = true;

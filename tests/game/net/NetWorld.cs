@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Corvane;
+using Corvane.UI;
 using Engine;
 using Qel.Brenlo;
 using Qel.Protocol;
@@ -41,6 +42,14 @@ public abstract class NetWorld : AppWorld
 
     /// <summary>Where this server differs from the defaults.</summary>
     protected virtual Dictionary<string, string> Settings => [];
+
+    /// <summary>Makes the places of the pages, and forgets the pages and windows of earlier tests.</summary>
+    protected static void OpenPages()
+    {
+        TemplateFinisher.Register();
+        StartScene.OpenUI();
+        UIPageManager.InitialedPageManager();
+    }
 
     /// <summary>Chooses the servers and fills headers and fields, as the start does.</summary>
     protected static void StartNetwork()

@@ -44,6 +44,7 @@ public sealed class RequestTests : NetWorld
     [InlineData("", "", "0 busy", "0 busy")]
     public void Callers_get_a_record_or_an_error_or_neither(string status, string body, string got, string posted)
     {
+        OpenPages(); // the mask is a window
         using var server = new LoopbackServer(_ => status.Length == 0 ? "" : $"HTTP/1.1 {status}\nConnection: close\nContent-Length: {(body == "cut" ? 99 : body.Length)}\n\n{body}");
 
         UnityNetworkManager.RequestGet<ResponseModelOfCommonTime>(server.Url, Note, true);
