@@ -6,7 +6,7 @@ namespace Engine;
 internal static class PictureCache
 {
     /// <summary>The pictures may hold as much memory as so many screens.</summary>
-    private const int Screens = 12;
+    private const int Screens = 10;
 
     private static readonly Dictionary<object, LinkedListNode<Entry>> Entries = [];
     private static readonly LinkedList<Entry> ByUse = [];

@@ -40,6 +40,7 @@ public sealed class PictureCamera : Component
         // What was new in this picture may be new on the screen too.
         Object.Touch();
         Damage.Everywhere();
+        PictureCache.Trim(new SKSizeI(width, height));
         return new Texture(surface.Snapshot());
 
         void Draw(SKCanvas canvas) => Drawing.Draw(canvas, root, new SKPoint(width / 2f - middle.X, middle.Y), detail);
