@@ -48,13 +48,14 @@ internal sealed partial class Proofreader
         _ => null,
     };
 
-    /// <summary>An ornament of the same template that lies over a button, such as the clear corner of a glow. Shades and the panels on them are meant to cover.</summary>
+    /// <summary>An ornament of the same template that lies over a button, such as the clear corner of a glow. Shades, and panels with buttons of their own, are meant to cover.</summary>
     private static SceneObject? CoverOf(SceneObject button)
     {
         var hits = Pointer.HitAll(Nodes.OnScreen(button).Center);
         return hits is [var front, ..] && front != button && hits.Contains(button) && !IsShade(button) && hits.TakeWhile(hit => hit != button).All(IsOrnament) ? front : null;
 
-        bool IsOrnament(SceneObject hit) => hit.Above<Button>() is null && !IsShade(hit) && hit.Above<UGUIComponentReference>() == button.Above<UGUIComponentReference>();
+        bool IsOrnament(SceneObject hit) => hit.Above<Button>() is null && !IsShade(hit) && !hit.Below<Button>(withInactive: false).Any()
+            && hit.Above<UGUIComponentReference>() == button.Above<UGUIComponentReference>();
     }
 
     private static bool IsShade(SceneObject node) => Nodes.OnScreen(node) is var area && area.Width * area.Height > Screen.Size.X * Screen.Size.Y / 2;

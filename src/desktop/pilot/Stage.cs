@@ -8,7 +8,6 @@ using Device;
 using Engine;
 using Microsoft.Extensions.Time.Testing;
 using Qel.Brenlo;
-using Qel.Protocol.Http;
 using SkiaSharp;
 
 namespace Desktop;
