@@ -141,6 +141,7 @@ public static class NameDefine
     public const string UITaskNoviceWidgetName = "UITaskNoviceWidget";
     public const string UITaskDailyWidgetName = "UITaskDailyWidget";
     public const string UITaskGrowUpWidgetName = "UITaskGrowUpWidget";
+    public const string UITaskPointWallWidgetName = "UITaskPointWallWidget";
     public const string UITaskSignInWidgetName = "UITaskSignInWidget";
     public const string UITaskNoticeChooseTimePopWindowName = "UITaskNoticeChooseTimePopWindow";
     public const string UITaskCustomerGuideWidgetName = "UITaskCustomerGuideWidget";

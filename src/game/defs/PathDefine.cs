@@ -144,6 +144,7 @@ public static partial class PathDefine
     public const string UITaskNoviceWidgetPath = "Prefabs/UI/Task/UITaskNoviceWidget";
     public const string UITaskDailyWidgetPath = "Prefabs/UI/Task/UITaskDailyWidget";
     public const string UITaskGrowUpWidgetPath = "Prefabs/UI/Task/UITaskGrowUpWidget";
+    public const string UITaskPointWallWidgetPath = "Prefabs/UI/Task/UITaskPointWallWidget";
     public const string UITaskNoticeChooseTimePopWindowPath = "Prefabs/UI/Task/UITaskNoticeChooseTimePopWindow";
     public const string UITaskCustomerGuideWidgetPath = "Prefabs/UI/Task/UITaskCustomerGuideWidget";
     public const string UITaskSignInTurntablePagePath = "Prefabs/UI/Task/UITaskSignInTurntablePage";
@@ -159,6 +160,7 @@ public static partial class PathDefine
     public const string UITaskMaminPagePath = "Prefabs/UI/Task/UITaskMainPage";
 
     // Turntable
+    public const string UTurntableBaseAwardItemPath = "Prefabs/UI/Turntable/UTurntableBaseAwardItem";
     public const string UIGoldenTurntableWidget8_1Path = "Prefabs/UI/Turntable/UIGoldenTurntableWidget8_1";
     public const string UIGoldenTurntableWidget12_1Path = "Prefabs/UI/Turntable/UIGoldenTurntableWidget12_1";
     public const string UISurpriseTurntableWidget8_1Path = "Prefabs/UI/Turntable/UISurpriseTurntableWidget8_1";

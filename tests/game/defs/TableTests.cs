@@ -55,11 +55,13 @@ public class TableTests
         "Prefabs/UI/Exchange/UICoinItem",
         "Prefabs/UI/Exchange/UIDiamondItem",
         "Prefabs/UI/Exchange/UIMyRedeemContentItem",
+        "Prefabs/UI/Task/UITaskPointWallWidget", // no tab shows it
+        "Prefabs/UI/Turntable/UTurntableBaseAwardItem", // the wheels' pictures carry their sectors
     ];
 
     [Theory]
-    [InlineData(typeof(NameDefine), 332)]
-    [InlineData(typeof(PathDefine), 484, nameof(PathDefine.UIAvatarItemPath))] // shares the store's row
+    [InlineData(typeof(NameDefine), 333)]
+    [InlineData(typeof(PathDefine), 486, nameof(PathDefine.UIAvatarItemPath))] // shares the store's row
     [InlineData(typeof(PlayerPrefsKeyDefine), 84)]
     [InlineData(typeof(SpritePathDefine), 149)]
     [InlineData(typeof(AudioPathDefine), 24)]

@@ -11,6 +11,15 @@ public class PackageTests : PackageWorld
 {
     private const string Shout = "CS.Debug.LogError('the script ran')";
 
+    [Theory]
+    [InlineData("1024E77Eab12EF", 1024, "ab12EF")]
+    [InlineData("1024E77", 0, null)]
+    [InlineData("1024E-1Eab", 0, null)]
+    [InlineData("E77Eab", 0, null)]
+    [InlineData("page", 0, null)]
+    public void The_name_of_a_bundle_says_what_its_file_should_be(string name, long size, string? md5) =>
+        Assert.Equal(new UpdateAssetBundleInfor(name, 5, size, md5, "path"), new UpdateAssetBundleInfor(name, 5, new AssetBundleInfor(), "path"));
+
     [Fact]
     public void A_package_is_fetched_once_and_the_next_one_takes_its_place_in_the_same_run()
     {

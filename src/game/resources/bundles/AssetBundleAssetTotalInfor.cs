@@ -12,4 +12,6 @@ public sealed class AssetBundleAssetTotalInfor
 
     /// <summary>By their names, in the order in which they are searched.</summary>
     public Dictionary<string, AssetBundleInfor> mTotalAssetBundleInfor { get; set; } = [];
+
+    public bool IsContainABundle(string abundleUri) => mTotalAssetBundleInfor.ContainsKey(abundleUri);
 }
