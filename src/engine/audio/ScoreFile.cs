@@ -24,8 +24,12 @@ internal static class ScoreFile
     {
         if (Find(name, text) is not { } file || !File.Exists(file))
             return null;
-        var bytes = File.ReadAllBytes(file);
-        return bytes.Length > 0 && bytes.Length % 4 == 0 ? MemoryMarshal.Cast<byte, short>(bytes).ToArray() : null;
+        using var stream = File.OpenRead(file);
+        if (stream.Length == 0 || stream.Length % 4 != 0)
+            return null;
+        var samples = new short[stream.Length / 2];
+        stream.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));
+        return samples;
     }
 
     /// <summary>Without room on the disk it is made anew the next time.</summary>

@@ -9,13 +9,8 @@ internal sealed class SlotMachine(IReadOnlyList<int> weights, Random random)
     /// <summary>Each cell comes by itself; the weights decide how often each symbol does.</summary>
     public List<List<int>> Draw() => [.. Enumerable.Range(0, 3).Select(_ => Enumerable.Range(0, 3).Select(_ => Symbol()).ToList())];
 
-    /// <summary>A window that wins nothing.</summary>
-    public List<List<int>> DrawIdle()
-    {
-        while (true)
-            if (Draw() is var window && Hits(window).Count == 0)
-                return window;
-    }
+    /// <summary>A window that wins nothing, unless the weights hardly allow one.</summary>
+    public List<List<int>> DrawIdle() => Enumerable.Range(0, 1000).Select(_ => Draw()).FirstOrDefault(static window => Hits(window).Count == 0) ?? Draw();
 
     /// <summary>What a stake brings with a window. Every line of three equal symbols pays.</summary>
     public static SlotsResultModel Pay(int stake, List<List<int>> window)
