@@ -4,7 +4,7 @@ namespace Engine.Synth;
 public static class Loudness
 {
     /// <summary>Decibels below the loudest possible: the mean over all stretches of 0.4 seconds, the quiet ones left out.</summary>
-    public static float Of(float[] left, float[] right)
+    public static float Of(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {
         const int step = AudioClip.SampleRate / 10;
         var parts = new double[Math.Max(4, (left.Length + step - 1) / step)];
@@ -17,7 +17,7 @@ public static class Loudness
     }
 
     /// <summary>Sums up the samples' squares as the ear weighs them: deep tones count less, those above 1.5 kHz more.</summary>
-    private static void AddPower(float[] samples, double[] parts, int step)
+    private static void AddPower(ReadOnlySpan<float> samples, double[] parts, int step)
     {
         var (deep, bright) = (new Filter(), new Filter());
         deep.Tune(38, 0.5f);

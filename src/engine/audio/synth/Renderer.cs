@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Engine.Synth;
 
 /// <summary>Plays all notes of a score into one stereo sound.</summary>
-internal sealed class Renderer
+internal sealed unsafe class Renderer : IDisposable
 {
     private const int Rate = AudioClip.SampleRate;
 
@@ -19,8 +19,11 @@ internal sealed class Renderer
     private const int Reach = 6;
 
     private readonly Score score;
-    private readonly int length;
-    private readonly float[] left, right, room, echo;
+    private readonly int length, withTail;
+
+    /// <summary>Those of a piece of music take 50 MB. They stand outside the collector's heap, so that they go as soon as it is made.</summary>
+    private readonly float* tracks;
+
     private float[] scratch = [];
 
     public Renderer(Score score)
@@ -29,12 +32,19 @@ internal sealed class Renderer
         length = (int)(score.Length * Rate);
         // What still rings after a loop's end is heard at its beginning.
         var tail = score.IsLoop ? (int)((score.Room.Seconds + 2 * score.Echo.Seconds + 1) * Rate) : 0;
-        (left, right, room, echo) = (new float[length + tail], new float[length + tail], new float[length + tail], new float[length + tail]);
+        withTail = length + tail;
+        tracks = (float*)NativeMemory.AllocZeroed((nuint)withTail, 4 * sizeof(float));
     }
+
+    private Span<float> Left => Track(0);
+    private Span<float> Right => Track(1);
+    private Span<float> ToRoom => Track(2);
+    private Span<float> ToEcho => Track(3);
 
     public short[] Render()
     {
-        var (one, two) = Mix();
+        Mix();
+        Span<float> one = Fold(Left), two = Fold(Right);
         Level(one, two);
         var samples = new short[2 * length];
         for (var i = 0; i < length; i++)
@@ -42,23 +52,26 @@ internal sealed class Renderer
         return samples;
     }
 
+    public void Dispose() => NativeMemory.Free(tracks);
+
+    private Span<float> Track(int number) => new(tracks + (long)number * withTail, withTail);
+
     /// <summary>All notes with their echoes and the room, as loud as their instruments are written.</summary>
-    internal (float[] Left, float[] Right) Mix()
+    private void Mix()
     {
         for (var i = 0; i < score.Notes.Count; i++)
             Add(score.Notes[i], i);
         if (score.Notes.Any(static note => note.Patch.Echo > 0))
             AddEchoes();
         if (score.Notes.Any(static note => note.Patch.Room > 0))
-            new Room(score.Room.Seconds, score.Room.Dull).Fill(room, left, right);
-        return (Fold(left), Fold(right));
+            new Room(score.Room.Seconds, score.Room.Dull).Fill(ToRoom, Left, Right);
     }
 
     private void Add(Note note, int seed)
     {
         var patch = note.Patch;
         var from = (int)(note.Start * Rate);
-        var size = Math.Clamp((int)(patch.Ring(note.Length) * Rate), 0, Math.Max(0, left.Length - from));
+        var size = Math.Clamp((int)(patch.Ring(note.Length) * Rate), 0, Math.Max(0, withTail - from));
         if (scratch.Length < size)
             scratch = new float[2 * size];
         var sound = scratch.AsSpan(0, size);
@@ -72,18 +85,18 @@ internal sealed class Renderer
             var place = Math.Clamp(patch.Pan + 0.8f * side, -1, 1);
             var (toLeft, toRight) = (strength * MathF.Sqrt((1 - place) / copies), strength * MathF.Sqrt((1 + place) / copies));
             var (toRoom, toEcho) = (strength * patch.Room / copies, strength * patch.Echo / copies);
-            AddTo(left, from, sound, toLeft);
-            AddTo(right, from, sound, toRight);
-            AddTo(room, from, sound, toRoom);
-            AddTo(echo, from, sound, toEcho);
+            AddTo(Left, from, sound, toLeft);
+            AddTo(Right, from, sound, toRight);
+            AddTo(ToRoom, from, sound, toRoom);
+            AddTo(ToEcho, from, sound, toEcho);
         }
     }
 
-    private static void AddTo(float[] sum, int from, ReadOnlySpan<float> sound, float share)
+    private static void AddTo(Span<float> sum, int from, ReadOnlySpan<float> sound, float share)
     {
         if (share == 0)
             return;
-        var sums = MemoryMarshal.Cast<float, Vector<float>>(sum.AsSpan(from, sound.Length));
+        var sums = MemoryMarshal.Cast<float, Vector<float>>(sum.Slice(from, sound.Length));
         var sounds = MemoryMarshal.Cast<float, Vector<float>>(sound);
         for (var i = 0; i < sums.Length; i++)
             sums[i] += sounds[i] * share;
@@ -96,6 +109,7 @@ internal sealed class Renderer
     {
         var gap = Math.Max(1, (int)(score.Echo.Seconds * Rate));
         var dulled = 0f;
+        Span<float> left = Left, right = Right, room = ToRoom, echo = ToEcho;
         for (var i = gap; i < echo.Length; i++)
         {
             dulled += (echo[i - gap] * score.Echo.Back - dulled) * 0.4f;
@@ -105,7 +119,7 @@ internal sealed class Renderer
         }
     }
 
-    private float[] Fold(float[] samples)
+    private Span<float> Fold(Span<float> samples)
     {
         for (var i = length; i < samples.Length; i++)
             samples[i - length] += samples[i];
@@ -113,7 +127,7 @@ internal sealed class Renderer
     }
 
     /// <summary>Brings the sound to the common loudness; swings that would go too far are held down smoothly.</summary>
-    private void Level(float[] one, float[] two)
+    private void Level(Span<float> one, Span<float> two)
     {
         if (length == 0)
             return;
@@ -128,7 +142,7 @@ internal sealed class Renderer
     }
 
     /// <summary>For the edges of all blocks the factor that keeps what lies near them below the ceiling; it goes round the end of a loop.</summary>
-    private float[] Holds(float[] one, float[] two, float gain)
+    private float[] Holds(Span<float> one, Span<float> two, float gain)
     {
         var needed = new float[(length + Block - 1) / Block];
         Array.Fill(needed, 1);

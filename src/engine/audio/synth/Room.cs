@@ -18,7 +18,7 @@ internal sealed class Room
     }
 
     /// <summary>Sends samples through the room and adds what comes back on both sides.</summary>
-    public void Fill(float[] sent, float[] left, float[] right)
+    public void Fill(ReadOnlySpan<float> sent, Span<float> left, Span<float> right)
     {
         Span<float> heard = stackalloc float[Walls.Length];
         for (var i = 0; i < sent.Length; i++)

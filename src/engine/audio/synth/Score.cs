@@ -29,5 +29,9 @@ public sealed class Score
     }
 
     /// <summary>Left and right samples in turns, as loud as every other score and without a step where a loop begins anew.</summary>
-    public short[] Render() => new Renderer(this).Render();
+    public short[] Render()
+    {
+        using var renderer = new Renderer(this);
+        return renderer.Render();
+    }
 }
