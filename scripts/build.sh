@@ -5,6 +5,9 @@ program=$here/src/desktop/bin/Debug/net10.0/brenlo.dll
 game=$here/src/desktop/bin/play/brenlo.dll
 stamps=$here/src/desktop/obj
 
+# With a heap for each of the runtime's first threads, the C library of Linux would keep 30 MB more.
+one_heap=MALLOC_ARENA_MAX=1
+
 # Builds a project or solution, with these options, and prints only what is wrong.
 build() {
     local output

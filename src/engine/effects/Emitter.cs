@@ -12,6 +12,10 @@ public sealed class Emitter : Graphic
     private static readonly Lazy<SKImage> Spark = new(DrawSpark);
 
     private readonly List<Particle> particles = [];
+
+    /// <summary>Where they were drawn last, in pixels. They are strewn wide, and what lies between them is not painted again.</summary>
+    private readonly List<SKRect> covered = [];
+
     private float scale = 1, time, due;
     private Vector2 stood;
     private bool isBursting;
@@ -78,17 +82,20 @@ public sealed class Emitter : Graphic
 
     protected internal override void Draw(SKCanvas canvas)
     {
+        Damage.Add(covered);
+        covered.Clear();
         canvas.Scale(scale);
-        using var paint = new SKPaint { IsAntialias = true };
         foreach (var particle in particles)
         {
             canvas.Save();
             canvas.Translate(particle.Place.X, particle.Place.Y);
             canvas.RotateDegrees(particle.Angle);
             canvas.Scale(1, -1);
-            Draw(canvas, particle, paint);
+            covered.Add(canvas.TotalMatrix.MapRect(Around(new Vector2(particle.Size))));
+            Draw(canvas, particle);
             canvas.Restore();
         }
+        Damage.Add(covered);
     }
 
     protected override void OnActivated() => Emit();
@@ -104,7 +111,7 @@ public sealed class Emitter : Graphic
         particles.RemoveAll(static particle => particle.Age >= particle.Life);
         if (IsEmitting)
             Throw(Clock.Delta);
-        Redraw();
+        Object.TouchParts();
     }
 
     protected override void OnDeactivated()
@@ -140,13 +147,13 @@ public sealed class Emitter : Graphic
         };
     }
 
-    private void Draw(SKCanvas canvas, Particle particle, SKPaint paint)
+    private void Draw(SKCanvas canvas, Particle particle)
     {
         var left = 1 - particle.Age / particle.Life;
         var color = Color * particle.Tint;
         color = color.WithAlpha(color.A * (Fade > 0 ? Math.Min(1, left / Fade) : 1));
-        using var tint = SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
-        paint.ColorFilter = tint;
+        using var paint = new SKPaint { IsAntialias = true };
+        SpritePainter.Tint(paint, color);
         if (particle.Sprite.OrNull() is { } sprite)
             SpritePainter.Draw(canvas, sprite, Around(sprite.Size * particle.Size / Math.Max(sprite.Size.X, sprite.Size.Y)), paint, Drawing.Detail);
         else

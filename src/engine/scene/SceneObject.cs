@@ -196,6 +196,9 @@ public sealed class SceneObject : EngineObject
     /// <summary>Says that this stands elsewhere: what it stands in is drawn anew, itself not.</summary>
     internal void TouchPlace() => (Parent ?? this).TouchUpward();
 
+    /// <summary>Says that only parts of this look different; it tells the <see cref="Damage"/> which when it is drawn.</summary>
+    internal void TouchParts() => TouchUpward();
+
     internal Component Adopt(Component component, bool create = true)
     {
         component.Object = this;

@@ -43,6 +43,26 @@ public class EmitterTests : Stage
     }
 
     [Fact]
+    public void Painting_only_where_sparks_are_and_were_leaves_no_trace_of_them()
+    {
+        var emitter = Sparks();
+        (emitter.Spin, emitter.Scale, emitter.Object.Active) = (new(-300, 300), 1.5f, true);
+        using var kept = new SKBitmap(750, 1334);
+        using var canvas = new SKCanvas(kept);
+
+        for (var frame = 0; frame < 20; frame++)
+        {
+            Frames();
+            renderer.DrawChanges(canvas, 750, 1334);
+            using var whole = new SKBitmap(750, 1334);
+            using var wholeCanvas = new SKCanvas(whole);
+            renderer.Draw(wholeCanvas, 750, 1334);
+            // A turned picture that is cut elsewhere may come out a shade different.
+            Assert.InRange(whole.Bytes.Zip(kept.Bytes, static (one, other) => Math.Abs(one - other)).Max(), 0, 8);
+        }
+    }
+
+    [Fact]
     public void A_fountain_flows_until_it_is_stopped()
     {
         var emitter = Sparks();

@@ -23,6 +23,9 @@ internal static class Damage
         Areas.Clear();
     }
 
+    /// <summary>These parts of the picture that is being recorded differ.</summary>
+    public static void Add(List<SKRect> parts) => Areas.AddRange(parts);
+
     /// <summary>Something is new or has moved: where it was and where it is stand for all that differs inside it.</summary>
     public static void Replace(int mark, SKRect before, SKRect now)
     {

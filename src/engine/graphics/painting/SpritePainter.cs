@@ -18,9 +18,12 @@ internal static class SpritePainter
     public static void Tint(SKPaint paint, Color color)
     {
         if (color.WithAlpha(1) == Color.White)
+        {
             paint.Color = color;
-        else
-            paint.ColorFilter = SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
+            return;
+        }
+        using var filter = SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
+        paint.ColorFilter = filter;
     }
 
     /// <summary>The rectangle is in units of so many pixels.</summary>
