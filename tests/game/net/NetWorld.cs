@@ -76,7 +76,9 @@ public abstract class NetWorld : AppWorld
     protected void Settle()
     {
         AwaitSocketThread();
-        for (var patience = 0; !Outside.Settle(TimeSpan.FromMilliseconds(1)) && !IsHeldUp; patience++)
+        // A room's own steps, such as the end of a round, are no errand of the app; on a busy machine the clock would outrun them.
+        var moment = TimeSpan.FromMilliseconds(1);
+        for (var patience = 0; !(Outside.Settle(moment) && (mServer?.WaitUntilDone(moment) ?? true)) && !IsHeldUp; patience++)
             Assert.True(patience < 10_000, "A server did not answer.");
     }
 
