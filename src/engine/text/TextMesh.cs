@@ -25,9 +25,11 @@ internal static class TextMesh
         using var fade = new SKPaint { Color = Color.White.WithAlpha(color.A) };
         using var white = new SKPaint { IsAntialias = true, Color = SKColors.White };
         using var within = new SKPaint { BlendMode = SKBlendMode.SrcIn, Color = SKColors.White };
-        canvas.SaveLayer(fade);
-        TextPainter.DrawLetters(canvas, placed, white);
         var points = mesh.Triangles.ConvertAll(i => placed.FromOwn(mesh.Vertices[i].Position));
+        // A layer without bounds would be as large as the screen.
+        var bounds = new SKRect(points.Min(static at => at.X), points.Min(static at => at.Y), points.Max(static at => at.X), points.Max(static at => at.Y));
+        canvas.SaveLayer(SKRect.Union(bounds, SKRect.Create(placed.Space.X, placed.Space.Y)), fade);
+        TextPainter.DrawLetters(canvas, placed, white);
         var colors = mesh.Triangles.ConvertAll(i => (SKColor)mesh.Vertices[i].Color);
         using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, [.. points], [.. colors]);
         canvas.DrawVertices(vertices, SKBlendMode.Dst, within);
