@@ -85,6 +85,7 @@ public sealed class Emitter : Graphic
         Damage.Add(covered);
         covered.Clear();
         canvas.Scale(scale);
+        using var paint = new SKPaint { IsAntialias = true };
         foreach (var particle in particles)
         {
             canvas.Save();
@@ -92,7 +93,7 @@ public sealed class Emitter : Graphic
             canvas.RotateDegrees(particle.Angle);
             canvas.Scale(1, -1);
             covered.Add(canvas.TotalMatrix.MapRect(Around(new Vector2(particle.Size))));
-            Draw(canvas, particle);
+            Draw(canvas, particle, paint);
             canvas.Restore();
         }
         Damage.Add(covered);
@@ -147,12 +148,12 @@ public sealed class Emitter : Graphic
         };
     }
 
-    private void Draw(SKCanvas canvas, Particle particle)
+    private void Draw(SKCanvas canvas, Particle particle, SKPaint paint)
     {
         var left = 1 - particle.Age / particle.Life;
         var color = Color * particle.Tint;
         color = color.WithAlpha(color.A * (Fade > 0 ? Math.Min(1, left / Fade) : 1));
-        using var paint = new SKPaint { IsAntialias = true };
+        (paint.Color, paint.ColorFilter) = (SKColors.White, null); // or the tint of the one before would stay
         SpritePainter.Tint(paint, color);
         if (particle.Sprite.OrNull() is { } sprite)
             SpritePainter.Draw(canvas, sprite, Around(sprite.Size * particle.Size / Math.Max(sprite.Size.X, sprite.Size.Y)), paint, Drawing.Detail);
