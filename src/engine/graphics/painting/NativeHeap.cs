@@ -14,16 +14,15 @@ public static unsafe class NativeHeap
     private static readonly nint Trim = Find("malloc_trim");
     private static int frames;
 
-    /// <summary>Each thread that paints would get a heap of its own, and keep the most that it ever held.</summary>
+    /// <summary>A heap would keep the most that it ever held. That there is only one must be said before the runtime starts, by the commands.</summary>
     public static void Limit()
     {
-        const int keptAtEnd = -1, largestInHeap = -3, mostHeaps = -8;
+        const int keptAtEnd = -1, largestInHeap = -3;
         var set = (delegate* unmanaged<int, int, int>)Find("mallopt");
         if (set is null)
             return;
         set(keptAtEnd, Spare);
         set(largestInHeap, Spare);
-        set(mostHeaps, 2);
     }
 
     /// <summary>Now and then gives back what is free between the pictures that stay, beside the frames.</summary>
