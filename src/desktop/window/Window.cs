@@ -36,7 +36,8 @@ internal sealed unsafe class Window : IDisposable
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new Fault($"There is no display to open a window on: {SDL_GetError()}");
-        painting = (withGl ?? GlPainting.MayHaveHardware ? OpenWithGl(title, evenInSoftware: withGl == true) : null) as Painting ?? OpenPlain(title);
+        var triesGl = withGl ?? GlPainting.MayHaveHardware;
+        painting = (triesGl ? OpenWithGl(title, evenInSoftware: withGl == true) : null) as Painting ?? OpenPlain(title);
         SDL_SetWindowAspectRatio(window, 0.4f, View.Widest);
         SDL_SetWindowMinimumSize(window, 240, 400);
         SDL_ShowWindow(window);

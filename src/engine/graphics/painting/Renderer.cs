@@ -16,7 +16,7 @@ public sealed class Renderer
 
     static Renderer() => DrawnSprite.WarmUp();
 
-    /// <summary>For how long after it has begun drawing waits for pictures that are being made; those that take longer appear in a later one.</summary>
+    /// <summary>How long, from its beginning, drawing waits for pictures that are being made; those that take longer appear in a later one.</summary>
     public TimeSpan Patience { get; set; } = Timeout.InfiniteTimeSpan;
 
     /// <summary>Whether anything looks different since the last <see cref="Draw"/>. A new or resized surface must be drawn in any case.</summary>
