@@ -1,8 +1,9 @@
 # Sourced by the commands, which have set $here to the project's folder.
 
-# The program as tests and the pilot use it, which builds quickly, and as players do, which starts and runs quickly.
-program=$here/src/desktop/bin/Debug/net10.0/brenlo.dll
+# The tools, in a build that is made quickly. The game, and the tools that measure it, in one that starts and runs quickly.
+tools=$here/src/tools/bin/Debug/net10.0/brenlo-tools.dll
 game=$here/src/desktop/bin/play/brenlo.dll
+bench=$here/src/tools/bin/play/brenlo-tools.dll
 stamps=$here/src/desktop/obj
 
 # With a heap for each of the runtime's first threads, the C library of Linux would keep 30 MB more.
@@ -25,33 +26,45 @@ alone() {
     ) 9>"$stamps/built.lock"
 }
 
-# Whether any source file, or with more arguments any such file, is newer than a stamp.
+# Whether a source file, or with more arguments one that "find" selects by them, is newer than a stamp.
 changed() {
     local stamp=$1
     shift
     [ ! -e "$stamp" ] ||
-        [ -n "$(find "$here"/src "$here"/tests/game/samples "$here"/Directory.* \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print -quit)" ]
+        [ -n "$(find "$here"/src "$here"/Directory.* \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print -quit)" ]
 }
 
-# Builds the program if it is out of date.
-build_program() {
+# Builds the tools if they are out of date.
+build_tools() {
     local stamp=$stamps/built restore=
-    [ -e "$program" ] && ! changed "$stamp" && return
+    [ -e "$tools" ] && ! changed "$stamp" && return
     changed "$stamp" \( -name '*.csproj' -o -name '*.props' \) && restore=-restore
     touch "$stamp.begun"
-    build "$here/src/desktop" $restore && mv "$stamp.begun" "$stamp"
+    build "$here/src/tools" $restore && mv "$stamp.begun" "$stamp"
 }
 
-# Builds the game if it is out of date. It is compiled ahead of time with its libraries, so that no page waits for that when it first opens.
+# Builds the game if it is out of date.
 build_game() {
     local stamp=$stamps/published
-    [ -e "$game" ] && ! changed "$stamp" && return
+    [ -e "$game" ] && ! changed "$stamp" -not -path "$here/src/tools*" && return
     if [ -e "$game" ]; then
         echo "Building what has changed." >&2
     else
         echo "Fetching the libraries and building Brenlo. That takes a minute or two, and only the first time." >&2
     fi
     touch "$stamp.begun"
-    build "$here/src/desktop" -restore -t:Publish -p:Configuration=Release -p:PublishReadyToRun=true -p:RunAnalyzers=false -p:PublishDir="$(dirname "$game")/" &&
-        mv "$stamp.begun" "$stamp"
+    publish "$game" && mv "$stamp.begun" "$stamp"
+}
+
+# Builds the tools as players get the game, if they are out of date.
+build_bench() {
+    local stamp=$stamps/bench
+    [ -e "$bench" ] && ! changed "$stamp" && return
+    touch "$stamp.begun"
+    publish "$bench" && mv "$stamp.begun" "$stamp"
+}
+
+# Builds a program that is compiled ahead of time with its libraries, so that no page waits for that when it first opens.
+publish() {
+    build "${1%/bin/*}" -restore -t:Publish -p:Configuration=Release -p:PublishReadyToRun=true -p:RunAnalyzers=false -p:PublishDir="$(dirname "$1")/"
 }

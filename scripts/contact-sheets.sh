@@ -4,11 +4,11 @@ set -u
 folder=${1:?Say into which folder the sheets go.}
 here=$(dirname "$(readlink -f "$0")")/..
 source "$here/scripts/build.sh"
-alone build_program || exit 1
+alone build_tools || exit 1
 
-export folder program
+export folder tools
 find "$here/tests/journeys" -name '*.txt' -print0 |
-    xargs -0 -n1 -P "${JOBS:-$(getconf _NPROCESSORS_ONLN)}" bash -c '(echo "album $folder/pictures"; cat "$0") | dotnet "$program" pilot >/dev/null || echo "Failed $0"'
+    xargs -0 -n1 -P "${JOBS:-$(getconf _NPROCESSORS_ONLN)}" bash -c '(echo "album $folder/pictures"; cat "$0") | dotnet "$tools" pilot >/dev/null || echo "Failed $0"'
 pictures=("$folder"/pictures/*.png)
 for ((first = 0; first < ${#pictures[@]}; first += 18)); do
     montage -font "$(fc-match -f %{file} sans)" -label %t "${pictures[@]:first:18}" -pointsize 11 -tile 6x -geometry 300x534+4+4 "$folder/sheet-$((first / 18 + 1)).png"

@@ -1,1 +1,5 @@
-[assembly: System.Runtime.CompilerServices.InternalsVisibleTo("Desktop.Tests")]
+using System.Runtime.CompilerServices;
+
+[assembly: InternalsVisibleTo("Desktop.Tests")]
+[assembly: InternalsVisibleTo("Tools.Tests")]
+[assembly: InternalsVisibleTo("brenlo-tools")]

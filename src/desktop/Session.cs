@@ -19,9 +19,6 @@ internal sealed class Session : IDisposable
         phone = Phone.Start(loop, isOnDesktop);
     }
 
-    /// <summary>Changes the server's world; none when the server is another one.</summary>
-    public Controls? Controls => server?.Controls;
-
     /// <summary>Begins to start a server that keeps its world in the player's folder.</summary>
     public static async Task<GameServer> StartServer(string dataFolder, TimeProvider time, bool useFreePorts, int? seed = null)
     {
@@ -62,14 +59,6 @@ internal sealed class Session : IDisposable
         return new Session(loop, null, isOnDesktop);
     }
 
-    /// <summary>Starts the game against the server of another pilot.</summary>
-    public static Session Start(GameLoop loop, Visit visit)
-    {
-        Host.TrustedRoot = visit.Certificate;
-        HttpProtocolUrls.KeepServers(visit.Servers, visit.Rooms, visit.Pages);
-        return new Session(loop, null, isOnDesktop: false);
-    }
-
     /// <summary>Tells the game where a server of this process is, and to trust it.</summary>
     public static void Introduce(GameServer server)
     {
@@ -77,13 +66,6 @@ internal sealed class Session : IDisposable
         HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.RoomsInOrder, server.Addresses.Files);
         HttpProtocolUrls.InitailedHttpServerUrl();
     }
-
-    /// <summary>What another process needs to play against this server.</summary>
-    public Visit Visit(string folder, DateTimeOffset now) => Desktop.Visit.To(server ?? throw new Fault("This server is not ours."), folder, now);
-
-    /// <summary>Waits until the server has done what was due, and tells what it counts then; nothing when it is another one.</summary>
-    public Traffic? Settle(TimeSpan patience) =>
-        server is null ? null : server.WaitUntilDone(patience) ? Traffic.Of(server) : throw new Fault("The server does not come to an end with its work.");
 
     /// <summary>A server that could not start says so here.</summary>
     public void Dispose() => starting?.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();

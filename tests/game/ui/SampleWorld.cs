@@ -7,7 +7,7 @@ namespace Game.Tests.UI;
 /// <summary>Shows a sample on the screen and moves a finger on it, through frames that may be uneven.</summary>
 public abstract class SampleWorld : AppWorld
 {
-    private readonly AssetFolder mSamples = new(Path.Combine(Repository.Root, "tests/game"));
+    private readonly AssetFolder mSamples = new(Path.Combine(Repository.Root, "src/tools"));
     private int mFrame;
 
     protected SampleWorld()

@@ -1,0 +1,45 @@
+using System.Security.Cryptography;
+using System.Text;
+using Corvane.Upgrade;
+using Engine;
+using Server;
+
+namespace Tools;
+
+/// <summary>Makes and signs a resource package, and puts it where a player's local server offers it.</summary>
+internal static class Pack
+{
+    private const string Usage = """
+        ./pack FOLDER [--data DIR]
+          FOLDER         what the package brings, laid out like "assets"; its fix.lua runs at every start
+          --data DIR     for the player in this folder, and with the key that is kept there
+        """;
+
+    public static int Run(string[] words)
+    {
+        if (words is not [var folder, .. var rest] || !Directory.Exists(folder) || Options.Read(rest) is not { Server: null } options)
+        {
+            Console.Error.WriteLine(Usage);
+            return 2;
+        }
+        Machine.Describe(options.DataFolder, Machine.Language);
+        Console.WriteLine($"The next start fetches {Make(folder, options.DataFolder)}");
+        return 0;
+    }
+
+    /// <summary>Writes the package, and the first time a pair of keys; gives the package's file.</summary>
+    public static string Make(string folder, string dataFolder)
+    {
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        var secret = Path.ChangeExtension(Machine.OwnPackageKey(dataFolder), ".key");
+        if (File.Exists(secret))
+            key.ImportFromPem(File.ReadAllText(secret));
+        else
+            SafeFile.Write(secret, Encoding.ASCII.GetBytes(key.ExportECPrivateKeyPem()));
+        File.WriteAllText(Host.PackageKey = Machine.OwnPackageKey(dataFolder), key.ExportSubjectPublicKeyInfoPem());
+
+        var package = GameServer.PackageFile(Path.Combine(dataFolder, "server"));
+        PackageMaker.Make(folder, key, package);
+        return package;
+    }
+}

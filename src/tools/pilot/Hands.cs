@@ -1,0 +1,60 @@
+using System.Numerics;
+using Corvane.UI;
+using Engine;
+
+namespace Tools;
+
+/// <summary>Does with the screen what a person does.</summary>
+internal sealed class Hands(Stage stage)
+{
+    /// <summary>Presses a node for so long.</summary>
+    public void Hold(string name, double seconds)
+    {
+        Input.Press(Aim.At(stage, name, Aim.Tap));
+        var wasMasked = UILoadingMaskPage.IsShowing;
+        stage.Frame();
+        stage.Frames(seconds);
+        if (!wasMasked && UILoadingMaskPage.IsShowing)
+            Log.Warning($"The loading mask came up while {name} was pressed, and may take the tap.");
+        Input.Release();
+        stage.Frame();
+    }
+
+    public void Drag(string name, Vector2 way)
+    {
+        const int steps = 10;
+        var from = Aim.At(stage, name, PointerAction.Drag);
+        Input.Press(from);
+        stage.Frame();
+        for (var i = 0; i < steps;)
+        {
+            i = Math.Min(i + stage.NextLength, steps);
+            Input.Move(from + way * i / steps);
+            stage.Frame();
+        }
+        Input.Release();
+        stage.Frame();
+    }
+
+    /// <summary>Types a text in place of what a field holds.</summary>
+    public void Type(string name, string text)
+    {
+        Hold(name, 0);
+        if (Input.Typing is null && name.StartsWith('@'))
+            return;
+        if (Input.Typing is null)
+            throw new Fault($"{name} is no field to type in.");
+        Strike(Key.A, KeyModifier.Control);
+        if (text.Length == 0)
+            Strike(Key.Backspace);
+        else
+            Input.Type(text);
+        stage.Frame();
+    }
+
+    public void Strike(Key key, KeyModifier modifiers = KeyModifier.None)
+    {
+        Input.Strike(key, modifiers);
+        stage.Frame();
+    }
+}
