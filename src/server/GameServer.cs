@@ -9,12 +9,12 @@ namespace Server;
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    readonly Services services;
-    readonly Api api;
-    readonly List<RoomServer> rooms = [];
-    HttpServers? http;
+    private readonly Services services;
+    private readonly Api api;
+    private readonly List<RoomServer> rooms = [];
+    private HttpServers? http;
 
-    GameServer(ServerOptions options)
+    private GameServer(ServerOptions options)
     {
         services = new Services(options);
         Controls = new Controls(services);
@@ -76,7 +76,7 @@ public sealed class GameServer : IAsyncDisposable
         services.Dispose();
     }
 
-    async Task Open(ServerOptions options)
+    private async Task Open(ServerOptions options)
     {
         var certificate = SslStreamCertificateContext.Create(Certificates.Load(options.Data), null);
         services.OpenTables();
@@ -84,7 +84,7 @@ public sealed class GameServer : IAsyncDisposable
         await Listen(certificate, options.UseFreePorts);
     }
 
-    void OpenFeatures(ServerOptions options)
+    private void OpenFeatures(ServerOptions options)
     {
         foreach (var feature in Features())
             Open(feature);
@@ -100,7 +100,7 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>Takes all ports, and lets requests in once the addresses are known.</summary>
-    async Task Listen(SslStreamCertificateContext certificate, bool useFreePorts)
+    private async Task Listen(SslStreamCertificateContext certificate, bool useFreePorts)
     {
         var ports = services.Settings.Get<PortsSettings>();
         foreach (var id in Enum.GetValues<RoomId>())
@@ -111,19 +111,19 @@ public sealed class GameServer : IAsyncDisposable
         http.Open();
     }
 
-    void Open(Feature feature)
+    private void Open(Feature feature)
     {
         services.Database.Migrate(feature.GetType().Name, feature.Tables);
         feature.Open(api);
     }
 
-    IEnumerable<Feature> Features() => typeof(Feature).Assembly.GetTypes()
+    private IEnumerable<Feature> Features() => typeof(Feature).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
         .OrderBy(type => type.FullName, StringComparer.Ordinal)
         .Select(type => (Feature)Activator.CreateInstance(type, services)!);
 
     // Tokens, balances and mails are nobody else's business.
-    static void MakePrivate(string folder)
+    private static void MakePrivate(string folder)
     {
         if (OperatingSystem.IsWindows())
             Directory.CreateDirectory(folder);

@@ -6,8 +6,8 @@ namespace Server;
 /// <summary>What every feature stands on.</summary>
 internal sealed class Services : IDisposable
 {
-    readonly int? seed;
-    readonly Action<string> log;
+    private readonly int? seed;
+    private readonly Action<string> log;
 
     public Services(ServerOptions options)
     {

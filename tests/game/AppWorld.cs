@@ -1,8 +1,4 @@
-using Corvane;
-using Engine;
 using Engine.Tests;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests;
 

@@ -1,5 +1,3 @@
-using Corvane;
-
 namespace Game.Tests;
 
 /// <summary>The handlers of the app's messages, which outlive a test.</summary>

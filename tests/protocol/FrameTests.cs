@@ -9,8 +9,8 @@ namespace Protocol.Tests;
 
 public class FrameTests
 {
-    const string Short = """{"cmd":10}""";
-    static readonly string Long = $$"""{"cmd":102,"text":"{{string.Concat(Enumerable.Range(0, 600).Select(n => $"{n}你"))}}"}""";
+    private const string Short = """{"cmd":10}""";
+    private static readonly string Long = $$"""{"cmd":102,"text":"{{string.Concat(Enumerable.Range(0, 600).Select(n => $"{n}你"))}}"}""";
 
     [Fact]
     public void A_frame_is_marker_length_and_text()
@@ -107,7 +107,7 @@ public class FrameTests
         }).QuickCheckThrowOnFailure();
     }
 
-    static byte[] Header(int length, int marker = FrameWriter.PlainMarker)
+    private static byte[] Header(int length, int marker = FrameWriter.PlainMarker)
     {
         var header = new byte[8];
         BinaryPrimitives.WriteInt32LittleEndian(header, marker);
@@ -116,7 +116,7 @@ public class FrameTests
     }
 
     // The texts of some reads, and the names of what went wrong between them.
-    static List<string> Read(FrameReader reader, params byte[][] reads)
+    private static List<string> Read(FrameReader reader, params byte[][] reads)
     {
         var texts = new List<string>();
         foreach (var read in reads)

@@ -29,7 +29,7 @@ public class RecordTests
     }
 
     // A value that differs from every default, down to records inside records; absent where it gets too deep.
-    static object? Fill(Type type, int depth)
+    private static object? Fill(Type type, int depth)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(string))
@@ -62,7 +62,7 @@ public class RecordTests
         return value;
     }
 
-    static JsonNode? UpperCaseNames(JsonNode? node) => node switch
+    private static JsonNode? UpperCaseNames(JsonNode? node) => node switch
     {
         JsonObject record => new JsonObject(record.Select(member => KeyValuePair.Create(member.Key.ToUpperInvariant(), UpperCaseNames(member.Value)))),
         JsonArray list => new JsonArray([.. list.Select(UpperCaseNames)]),

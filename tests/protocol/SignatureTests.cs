@@ -6,10 +6,10 @@ namespace Protocol.Tests;
 
 public class SignatureTests
 {
-    const string Host = "https://api.test/v1";
-    const string Salt = "0123456789abcd";
+    private const string Host = "https://api.test/v1";
+    private const string Salt = "0123456789abcd";
 
-    static readonly Dictionary<string, string> Defaults = new()
+    private static readonly Dictionary<string, string> Defaults = new()
     {
         ["uuid"] = "u1", ["platform"] = "2", ["version"] = "1.0.0", ["identity"] = "app.test", ["idfa"] = "", ["t"] = "1700000000000",
     };

@@ -66,7 +66,7 @@ public class SocketEnvelopeTests
         }).Check(Config.QuickThrowOnFailure.WithMaxTest(5000).WithQuietOnSuccess(true));
     }
 
-    static void LookAt(JsonNode? node)
+    private static void LookAt(JsonNode? node)
     {
         if (node is JsonObject members)
             foreach (var member in members)

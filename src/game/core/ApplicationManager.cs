@@ -1,5 +1,4 @@
 using Corvane.ResourcesEx;
-using Engine;
 using Qel.Brenlo;
 
 namespace Corvane;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>A service that exists once as a component of the scene: placed there, or made on first use on an object of its own.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 namespace Qel.Brenlo;
 
 /// <summary>Hands analytics events to the device layer. Nobody waits for them, and a failure never reaches the caller.</summary>

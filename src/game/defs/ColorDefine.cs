@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>Colours that several pages share.</summary>

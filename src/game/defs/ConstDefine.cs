@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>How files are named and where they lie: local store, downloaded bundles, text tables.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>Seconds that only go forward, whatever is done to the time of day, and also while the device sleeps. Only their differences mean anything.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.ResourcesEx;
 
 /// <summary>One loaded asset, and how long it stays when nothing shows it any more.</summary>

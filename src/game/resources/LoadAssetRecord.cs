@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.ResourcesEx;
 
 /// <summary>A loaded asset, wherever it came from. When nothing has held it for its time, it is let go.</summary>

@@ -1,6 +1,5 @@
 using Corvane.ResourcesEx;
 using Corvane.ResourcesEx.Reference;
-using Engine;
 
 namespace Corvane;
 

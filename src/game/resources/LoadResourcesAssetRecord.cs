@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.ResourcesEx;
 
 /// <summary>An asset of the app's own resources.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.ResourcesEx;
 
 /// <summary>Loads what ships with the app, each thing once as long as it lives.</summary>

@@ -1,8 +1,6 @@
 using System.Numerics;
 using Corvane.ResourcesEx;
 using Corvane.ResourcesEx.Reference;
-using Corvane.UI;
-using Engine;
 
 namespace Corvane;
 

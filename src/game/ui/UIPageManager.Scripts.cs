@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>Pages whose behaviour is a Lua text. Only scripts open them; they are kept, hidden and ended like all others.</summary>

@@ -21,4 +21,4 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(ResponseModelOfSetAvatarResponseModel))]
 [JsonSerializable(typeof(ResponseModelOfSetEamilResponseModel))]
 [JsonSerializable(typeof(ResponseModelOfSetFramesResponseModel))]
-partial class AccountJson : JsonSerializerContext;
+internal partial class AccountJson : JsonSerializerContext;

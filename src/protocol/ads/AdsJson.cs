@@ -11,4 +11,4 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(ResponseModelOfWatchAdvertResponse))]
 [JsonSerializable(typeof(TrackNewRequestItem))]
 [JsonSerializable(typeof(TrackNewRequestModel))]
-partial class AdsJson : JsonSerializerContext;
+internal partial class AdsJson : JsonSerializerContext;

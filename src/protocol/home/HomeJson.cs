@@ -16,4 +16,4 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(ResponseModelOfLuckDrawResponse))]
 [JsonSerializable(typeof(ResponseModelOfPartyResponseModel))]
 [JsonSerializable(typeof(ResponseModelOfTreasureBoxResponse))]
-partial class HomeJson : JsonSerializerContext;
+internal partial class HomeJson : JsonSerializerContext;

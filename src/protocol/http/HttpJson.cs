@@ -7,4 +7,4 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(ResponseEmpty))]
 [JsonSerializable(typeof(ResponseModelOfObject))]
 [JsonSerializable(typeof(ResponseModelOfString))]
-partial class HttpJson : JsonSerializerContext;
+internal partial class HttpJson : JsonSerializerContext;

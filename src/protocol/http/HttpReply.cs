@@ -21,7 +21,7 @@ public static class HttpReply
     /// <summary>The body of a refused request, sent with another status than 200. The app shows the message as it stands.</summary>
     public static byte[] WriteError(int code, string message) => Write(code, message, writer => writer.WriteString("error", ""));
 
-    static byte[] Write(int code, string message, Action<Utf8JsonWriter> rest)
+    private static byte[] Write(int code, string message, Action<Utf8JsonWriter> rest)
     {
         var body = new MemoryStream();
         using (var writer = new Utf8JsonWriter(body, new() { Encoder = ProtocolJson.Options.Encoder }))

@@ -3,7 +3,7 @@ namespace Qel.Protocol.Http;
 /// <summary>One path of the HTTP API and what may be asked of it.</summary>
 public class RequestPath
 {
-    readonly List<Request> requests = [];
+    private readonly List<Request> requests = [];
 
     internal RequestPath(string path, HostRole? role)
     {
@@ -23,7 +23,7 @@ public class RequestPath
 
     internal RequestPath Post<TReply>(string fields = "") => Add<TReply>(HttpMethod.Post, fields);
 
-    RequestPath Add<TReply>(HttpMethod method, string fields)
+    private RequestPath Add<TReply>(HttpMethod method, string fields)
     {
         requests.Add(new(method, typeof(TReply), fields.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
         return this;

@@ -6,7 +6,7 @@ namespace Qel.Protocol.Http;
 /// </summary>
 public static class RequestPaths
 {
-    static readonly List<RequestPath> S_All = [];
+    private static readonly List<RequestPath> S_All = [];
 
     public static RequestPath ServerAddressConfigureUrl { get; } = Configuration("/Config").Get<ResponseModelOfConfigHosts>();
     public static RequestPath SetLanguageUrl { get; } = Trading("/Account/Language").Post<ResponseEmpty>("lang");
@@ -201,18 +201,18 @@ public static class RequestPaths
     /// <summary>All of them in this order.</summary>
     public static IReadOnlyList<RequestPath> All => S_All;
 
-    static RequestPath Configuration(string path) => Add(path, HostRole.Configuration);
+    private static RequestPath Configuration(string path) => Add(path, HostRole.Configuration);
 
-    static RequestPath Trading(string path) => Add(path, HostRole.Trading);
+    private static RequestPath Trading(string path) => Add(path, HostRole.Trading);
 
-    static RequestPath Information(string path) => Add(path, HostRole.Information);
+    private static RequestPath Information(string path) => Add(path, HostRole.Information);
 
-    static RequestPath Payment(string path) => Add(path, HostRole.Payment);
+    private static RequestPath Payment(string path) => Add(path, HostRole.Payment);
 
     // Known to the app, asked by nobody and answered by no server.
-    static RequestPath Unused(string path) => Add(path, null);
+    private static RequestPath Unused(string path) => Add(path, null);
 
-    static RequestPath Add(string path, HostRole? role)
+    private static RequestPath Add(string path, HostRole? role)
     {
         var entry = new RequestPath(path, role);
         S_All.Add(entry);

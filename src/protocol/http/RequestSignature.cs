@@ -51,11 +51,11 @@ public static class RequestSignature
     }
 
     // The culture's order, not the code units': "payment" comes before "payType".
-    static string Join(string path, IEnumerable<KeyValuePair<string, string>> fields, Func<string, string> form)
+    private static string Join(string path, IEnumerable<KeyValuePair<string, string>> fields, Func<string, string> form)
     {
         var pairs = fields.OrderBy(field => field.Key, StringComparer.InvariantCulture).Select(field => $"{field.Key}={form(field.Value)}");
         return $"{path}?{string.Join('&', pairs)}";
     }
 
-    static string Escape(string? value) => value?.Replace("%", "%25").Replace("&", "%26").Replace("#", "%23").Replace("+", "%2B") ?? "";
+    private static string Escape(string? value) => value?.Replace("%", "%25").Replace("&", "%26").Replace("#", "%23").Replace("+", "%2B") ?? "";
 }

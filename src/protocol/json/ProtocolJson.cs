@@ -27,7 +27,7 @@ public static class ProtocolJson
     /// <summary>Names are written as declared and read in any letter case. Types of other libraries go by reflection.</summary>
     public static JsonSerializerOptions Options { get; } = Create();
 
-    static JsonSerializerOptions Create()
+    private static JsonSerializerOptions Create()
     {
         var options = new JsonSerializerOptions
         {
@@ -42,7 +42,7 @@ public static class ProtocolJson
     }
 
     // A member declared as never null keeps what its constructor gave it, so that readers can trust the declaration.
-    static void KeepDefaultsOverNull(JsonTypeInfo type)
+    private static void KeepDefaultsOverNull(JsonTypeInfo type)
     {
         foreach (var property in type.Properties)
             if (property is { IsSetNullable: false, Set: { } set } && !property.PropertyType.IsValueType)

@@ -7,7 +7,7 @@ namespace Corvane;
 /// <summary>Turns objects into JSON text and back. Nothing here ever raises: what does not convert is absent.</summary>
 public static class SerializeManager
 {
-    static readonly JsonDocumentOptions S_DocumentOptions = new() { AllowDuplicateProperties = false };
+    private static readonly JsonDocumentOptions S_DocumentOptions = new() { AllowDuplicateProperties = false };
 
     /// <summary>The engine in use.</summary>
     public static JsonParserEnum S_AppJsonParserEnum { get; set; } = JsonParserEnum.MainJson;
@@ -34,9 +34,9 @@ public static class SerializeManager
     /// <summary>The record read from a part of a document.</summary>
     public static T? DeserializeObject<T>(JsonNode? node) => Read(node, static part => part.Deserialize<T>(ProtocolJson.Options));
 
-    static bool HasEngine => S_AppJsonParserEnum == JsonParserEnum.MainJson;
+    private static bool HasEngine => S_AppJsonParserEnum == JsonParserEnum.MainJson;
 
-    static string? Write(object? value, JsonParserEnum engine)
+    private static string? Write(object? value, JsonParserEnum engine)
     {
         if (value is null)
             return "";
@@ -54,7 +54,7 @@ public static class SerializeManager
         }
     }
 
-    static JsonNode? Parse(string text)
+    private static JsonNode? Parse(string text)
     {
         var document = JsonNode.Parse(text, documentOptions: S_DocumentOptions);
 
@@ -63,7 +63,7 @@ public static class SerializeManager
         return document;
     }
 
-    static T? Read<TSource, T>(TSource? source, Func<TSource, T?> convert) where TSource : class
+    private static T? Read<TSource, T>(TSource? source, Func<TSource, T?> convert) where TSource : class
     {
         try
         {

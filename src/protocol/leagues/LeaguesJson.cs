@@ -14,4 +14,4 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(ResponseVirtualCupPlayerListModel))]
 [JsonSerializable(typeof(ResponseVirtualCupWinModel))]
 [JsonSerializable(typeof(SimulateNFLIssueHistory))]
-partial class LeaguesJson : JsonSerializerContext;
+internal partial class LeaguesJson : JsonSerializerContext;

@@ -19,4 +19,4 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(ResponseModelOfLotyCheckResponse))]
 [JsonSerializable(typeof(ResponseModelOfLotyIssueResponse))]
 [JsonSerializable(typeof(ResponseModelOfLotyOrderResponse))]
-partial class LotteryJson : JsonSerializerContext;
+internal partial class LotteryJson : JsonSerializerContext;

@@ -23,4 +23,4 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(ResponseModelOfMatchPrimaryStatInfo))]
 [JsonSerializable(typeof(ResponseModelOfMatchRankInfoList))]
 [JsonSerializable(typeof(ResponseModelOfMyTradeMatch))]
-partial class MatchJson : JsonSerializerContext;
+internal partial class MatchJson : JsonSerializerContext;

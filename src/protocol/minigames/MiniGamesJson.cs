@@ -10,4 +10,4 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(ResponseSicboOtherPlayerBetModel))]
 [JsonSerializable(typeof(ResponseSicboPlayerListModel))]
 [JsonSerializable(typeof(ResponseSicboWinModel))]
-partial class MiniGamesJson : JsonSerializerContext;
+internal partial class MiniGamesJson : JsonSerializerContext;

@@ -22,4 +22,4 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(TreasureStateChangeResponse))]
 [JsonSerializable(typeof(TreasureUserBookNotify))]
 [JsonSerializable(typeof(TreasureUserBuyResponse))]
-partial class OnePushJson : JsonSerializerContext;
+internal partial class OnePushJson : JsonSerializerContext;

@@ -28,4 +28,4 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(ResponseModelOfShareResponse))]
 [JsonSerializable(typeof(ResponseModelOfUserLevelModel))]
 [JsonSerializable(typeof(ResponseModelOfYesterdayDividendModel))]
-partial class SocialJson : JsonSerializerContext;
+internal partial class SocialJson : JsonSerializerContext;

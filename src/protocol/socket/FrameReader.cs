@@ -8,15 +8,15 @@ namespace Qel.Protocol.Sockets;
 /// <param name="maxTextBytes">Keeps a small payload from inflating without end. No text of the protocol comes near the default.</param>
 public class FrameReader(int maxTextBytes = 16 * FrameWriter.MaxPayload)
 {
-    const int FirstBufferSize = 4096;
-    const int LargeBufferSize = 10240;
-    const int SmallBufferSize = 2048;
+    private const int FirstBufferSize = 4096;
+    private const int LargeBufferSize = 10240;
+    private const int SmallBufferSize = 2048;
 
-    readonly byte[] header = new byte[FrameWriter.HeaderLength];
-    byte[] body = new byte[FirstBufferSize];
-    int headerCount;
-    int bodyCount;
-    bool isInBody;
+    private readonly byte[] header = new byte[FrameWriter.HeaderLength];
+    private byte[] body = new byte[FirstBufferSize];
+    private int headerCount;
+    private int bodyCount;
+    private bool isInBody;
 
     /// <summary>The marker of the current frame.</summary>
     public int Marker { get; private set; }
@@ -58,7 +58,7 @@ public class FrameReader(int maxTextBytes = 16 * FrameWriter.MaxPayload)
         return FrameResult.NeedMore;
     }
 
-    static int Take(ref ReadOnlySpan<byte> bytes, Span<byte> target)
+    private static int Take(ref ReadOnlySpan<byte> bytes, Span<byte> target)
     {
         var count = Math.Min(bytes.Length, target.Length);
         bytes[..count].CopyTo(target);
@@ -67,7 +67,7 @@ public class FrameReader(int maxTextBytes = 16 * FrameWriter.MaxPayload)
     }
 
     // Gives what is wrong with the header, or makes room for its payload.
-    FrameResult? OpenBody()
+    private FrameResult? OpenBody()
     {
         Marker = BinaryPrimitives.ReadInt32LittleEndian(header);
         Length = BinaryPrimitives.ReadInt32LittleEndian(header.AsSpan(4));
@@ -86,7 +86,7 @@ public class FrameReader(int maxTextBytes = 16 * FrameWriter.MaxPayload)
         return null;
     }
 
-    string? Inflate()
+    private string? Inflate()
     {
         try
         {
@@ -109,7 +109,7 @@ public class FrameReader(int maxTextBytes = 16 * FrameWriter.MaxPayload)
     }
 
     // ZLibStream takes a stream that breaks off for a whole one. A whole one ends with the Adler-32 of its content.
-    bool EndsWithChecksumOf(ReadOnlySpan<byte> content)
+    private bool EndsWithChecksumOf(ReadOnlySpan<byte> content)
     {
         const uint Modulus = 65521;
         uint low = 1, high = 0;

@@ -18,7 +18,7 @@ public static class FrameWriter
     public const int MaxPayload = 2_048_000;
 
     // Longer texts, counted in characters, travel compressed.
-    const int MaxPlainText = 1024;
+    private const int MaxPlainText = 1024;
 
     /// <summary>The whole frame: write it in one piece.</summary>
     public static byte[] Write(string text)

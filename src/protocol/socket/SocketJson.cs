@@ -5,4 +5,4 @@ namespace Qel.Protocol.Json;
 
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
 [JsonSerializable(typeof(SocketRequest))]
-partial class SocketJson : JsonSerializerContext;
+internal partial class SocketJson : JsonSerializerContext;

@@ -26,7 +26,7 @@ public readonly record struct SocketReply(int Cmd, string? RetMsg, int RetCode, 
         return new JsonObject { ["retCode"] = retCode, ["retMsg"] = retMsg, ["retData"] = data }.ToJsonString(ProtocolJson.Options);
     }
 
-    static int Number(JsonNode? node) => node is JsonValue value && value.TryGetValue(out int number) ? number : 0;
+    private static int Number(JsonNode? node) => node is JsonValue value && value.TryGetValue(out int number) ? number : 0;
 
-    static string? Text(JsonNode? node) => node is JsonValue value && value.TryGetValue(out string? text) ? text : null;
+    private static string? Text(JsonNode? node) => node is JsonValue value && value.TryGetValue(out string? text) ? text : null;
 }

@@ -12,4 +12,4 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(ResponseModelOfReceivePrizeResponse))]
 [JsonSerializable(typeof(ResponseModelOfSignResponseModel))]
 [JsonSerializable(typeof(ResponseModelOfUserSubscribeResponse))]
-partial class TasksJson : JsonSerializerContext;
+internal partial class TasksJson : JsonSerializerContext;

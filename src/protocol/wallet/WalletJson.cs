@@ -30,4 +30,4 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(ResponseModelOfWithdrawVoucherDetailResponse))]
 [JsonSerializable(typeof(ResponseModelOfWithdrawVoucherResponse))]
 [JsonSerializable(typeof(WithdrawVoucherInitResponse))]
-partial class WalletJson : JsonSerializerContext;
+internal partial class WalletJson : JsonSerializerContext;

@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Text;
-using Qel.Protocol;
 
 namespace Server;
 
@@ -20,14 +19,14 @@ internal sealed class Accounts(Services services)
         "alter table accounts add column renames integer not null default 1; alter table accounts add column frame integer not null default 0",
     ];
 
-    readonly Database database = services.Database;
-    readonly Clock clock = services.Clock;
-    readonly AccountSettings settings = services.Settings.Get<AccountSettings>();
+    private readonly Database database = services.Database;
+    private readonly Clock clock = services.Clock;
+    private readonly AccountSettings settings = services.Settings.Get<AccountSettings>();
 
     /// <summary>An account ends: whoever keeps something personal about its player drops it, in the same transaction.</summary>
     public event Action<Player>? Deleting;
 
-    long TokenEnd => clock.Now + settings.TokenDays * Clock.Day;
+    private long TokenEnd => clock.Now + settings.TokenDays * Clock.Day;
 
     /// <summary>The picture of somebody who has not chosen one.</summary>
     public static string AvatarOf(long number) => $"avatars/{number % 8 + 1}.png";
@@ -112,7 +111,7 @@ internal sealed class Accounts(Services services)
     /// <summary>The record of a token. One that the app has keeps its value: what a refresh returns is thrown away there.</summary>
     public OauthTokenInfo Show(string token) => new() { tokenType = "Bearer", tokenValue = token, expires = settings.TokenDays * (int)Clock.Day };
 
-    Player? Read(Profile? profile) => profile is null ? null : new Player(services, profile with { Avatar = services.Url(profile.Avatar) });
+    private Player? Read(Profile? profile) => profile is null ? null : new Player(services, profile with { Avatar = services.Url(profile.Avatar) });
 
-    static byte[] Hash(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
+    private static byte[] Hash(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
 }

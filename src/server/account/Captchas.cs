@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using SkiaSharp;
 
 namespace Server.Account;
@@ -6,12 +5,12 @@ namespace Server.Account;
 /// <summary>Pictures with digits that people read more easily than programs do. Each counts for one try.</summary>
 internal sealed class Captchas(Services services)
 {
-    const int Digits = 4;
-    const float DigitWidth = 60;
-    const float DigitHeight = 100;
+    private const int Digits = 4;
+    private const float DigitWidth = 60;
+    private const float DigitHeight = 100;
 
     // Strokes of the digits in a box of 60 by 100. Drawn by hand, they need no font on this machine.
-    static readonly string[] Strokes =
+    private static readonly string[] Strokes =
     [
         "M30 5C50 5 55 25 55 50C55 75 50 95 30 95C10 95 5 75 5 50C5 25 10 5 30 5Z",
         "M14 26L36 6L36 95",
@@ -25,7 +24,7 @@ internal sealed class Captchas(Services services)
         "M13 90C35 98 54 75 54 38C54 15 44 5 29 5C14 5 5 16 5 31C5 46 15 56 29 56C43 56 54 46 54 32",
     ];
 
-    readonly Random random = services.Random("captchas");
+    private readonly Random random = services.Random("captchas");
 
     public GestCaptchaResponseModel Make(int width, int height, Request request)
     {
@@ -40,7 +39,7 @@ internal sealed class Captchas(Services services)
         return new() { token = token, image = Convert.ToBase64String(picture) };
     }
 
-    byte[] Draw(string code, int width, int height)
+    private byte[] Draw(string code, int width, int height)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         var canvas = surface.Canvas;
@@ -69,7 +68,7 @@ internal sealed class Captchas(Services services)
         return png.ToArray();
     }
 
-    void Scribble(SKCanvas canvas, SKPaint paint, int width, int height, int lines, SKColor color)
+    private void Scribble(SKCanvas canvas, SKPaint paint, int width, int height, int lines, SKColor color)
     {
         for (paint.Color = color; lines > 0; lines--)
         {
@@ -82,5 +81,5 @@ internal sealed class Captchas(Services services)
         }
     }
 
-    float Between(float low, float high) => low + random.NextSingle() * (high - low);
+    private float Between(float low, float high) => low + random.NextSingle() * (high - low);
 }

@@ -29,11 +29,11 @@ internal sealed class Codes(Services services)
     ];
 
     // The app shows another picture then.
-    const int WrongPicture = 417;
+    private const int WrongPicture = 417;
 
-    readonly Database database = services.Database;
-    readonly Clock clock = services.Clock;
-    readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
+    private readonly Database database = services.Database;
+    private readonly Clock clock = services.Clock;
+    private readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
 
     /// <summary>Digits that all codes have from now on, for tests; empty for chance.</summary>
     public string Chosen { get; set; } = "";
@@ -90,7 +90,7 @@ internal sealed class Codes(Services services)
     public string? AskedFor(CodeUse use, string device) =>
         database.One<string>($"select receiver from codes where use = {use} and device = {device} and endsAt > {clock.Now} order by endsAt desc");
 
-    void Check(CodeUse use, string receiver, string device, string code, Refusal refusal)
+    private void Check(CodeUse use, string receiver, string device, string code, Refusal refusal)
     {
         var known = database.One<string>($"select code from codes where use = {use} and receiver = {receiver} and device = {device} and endsAt > {clock.Now} and tries > 0");
         if (known is not null && known == code)
@@ -99,6 +99,6 @@ internal sealed class Codes(Services services)
         throw refusal;
     }
 
-    void Forget(CodeUse use, string receiver, string device) =>
+    private void Forget(CodeUse use, string receiver, string device) =>
         database.Run($"delete from codes where use = {use} and receiver = {receiver} and device = {device}");
 }

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Account;
@@ -6,8 +5,8 @@ namespace Server.Account;
 /// <summary>Frames around avatars: some belong to everybody, others are won for some days.</summary>
 internal sealed class FrameFeature(Services services) : Feature
 {
-    readonly Database database = services.Database;
-    readonly Frames frames = services.Frames;
+    private readonly Database database = services.Database;
+    private readonly Frames frames = services.Frames;
 
     public override IReadOnlyList<string> Tables =>
         ["create table frames (uid integer not null, frame integer not null, endsAt integer not null, watched integer not null, primary key (uid, frame)) without rowid"];
@@ -21,7 +20,7 @@ internal sealed class FrameFeature(Services services) : Feature
         api.Fill<RankInfo>((player, place) => (_, place.avatarFrame) = Worn(player));
     }
 
-    SetFramesInfo Wear(Request request)
+    private SetFramesInfo Wear(Request request)
     {
         var (player, frame) = (request.Player, FrameOf(request));
         if (frame != 0 && frames.EndOf(player, frame) <= services.Clock.Now)
@@ -31,9 +30,9 @@ internal sealed class FrameFeature(Services services) : Feature
     }
 
     /// <summary>The home page takes a frame that was just won for a kind of item, and may name it so.</summary>
-    static int FrameOf(Request request) => Enum.GetNames<BusiType>().Contains(request.Text("itemId")) ? (int)request.Choice<BusiType>("itemId") : request.Int("itemId");
+    private static int FrameOf(Request request) => Enum.GetNames<BusiType>().Contains(request.Text("itemId")) ? (int)request.Choice<BusiType>("itemId") : request.Int("itemId");
 
-    FramesListInfo Describe(Player player, int frame) => new()
+    private FramesListInfo Describe(Player player, int frame) => new()
     {
         itemId = frame,
         itemPic = frames.Picture(frame),
@@ -44,7 +43,7 @@ internal sealed class FrameFeature(Services services) : Feature
     };
 
     /// <summary>A frame whose time is over is not worn any more.</summary>
-    (int Frame, string Picture) Worn(Player player)
+    private (int Frame, string Picture) Worn(Player player)
     {
         var frame = database.One<int>($"select frame from accounts where uid = {player.Uid}");
         return frame != 0 && frames.EndOf(player, frame) > services.Clock.Now ? (frame, frames.Picture(frame)) : (0, "");

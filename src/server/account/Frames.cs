@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Server.Account;
 
 namespace Server;
@@ -7,10 +6,10 @@ namespace Server;
 internal sealed class Frames(Services services)
 {
     // What the app knows as a time without end.
-    const long ForEver = int.MaxValue;
+    private const long ForEver = int.MaxValue;
 
-    readonly Database database = services.Database;
-    readonly FramesSettings settings = services.Settings.Get<FramesSettings>();
+    private readonly Database database = services.Database;
+    private readonly FramesSettings settings = services.Settings.Get<FramesSettings>();
 
     /// <summary>Gives a frame for some days, which are added to those that are left.</summary>
     public ItemModelInfo Give(Player player, int frame, int days)

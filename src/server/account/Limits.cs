@@ -8,10 +8,10 @@ internal sealed class Limits(Services services)
 {
     public static readonly string[] Tables = ["create table attempts (what text not null, at integer not null); create index attemptsOfKind on attempts (what, at)", "delete from attempts"];
 
-    const int Hour = 3600;
+    private const int Hour = 3600;
 
-    readonly Database database = services.Database;
-    readonly Clock clock = services.Clock;
+    private readonly Database database = services.Database;
+    private readonly Clock clock = services.Clock;
 
     /// <summary>Refuses when it has been counted so often in the last hour.</summary>
     public void Check(string what, int most)
@@ -34,5 +34,5 @@ internal sealed class Limits(Services services)
     }
 
     /// <summary>What is counted names addresses and numbers, which must not stay behind when their account is deleted.</summary>
-    static string Hash(string what) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(what)));
+    private static string Hash(string what) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(what)));
 }

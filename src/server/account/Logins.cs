@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using Qel.Protocol;
 
 namespace Server;
 
@@ -17,8 +16,8 @@ internal sealed class Logins(Services services)
         """,
     ];
 
-    readonly Database database = services.Database;
-    readonly int rounds = services.Settings.Get<LoginSettings>().PasswordRounds;
+    private readonly Database database = services.Database;
+    private readonly int rounds = services.Settings.Get<LoginSettings>().PasswordRounds;
 
     /// <summary>The same account is written in several ways: a phone number with and without the hyphen behind its country.</summary>
     public static string NameOf(LoginType kind, string account) => kind switch
@@ -66,5 +65,5 @@ internal sealed class Logins(Services services)
         database.Run($"delete from logins where uid = {player.Uid}");
     }
 
-    static byte[] Hash(string digest, byte[] salt, int rounds) => Rfc2898DeriveBytes.Pbkdf2(digest, salt, rounds, HashAlgorithmName.SHA256, 32);
+    private static byte[] Hash(string digest, byte[] salt, int rounds) => Rfc2898DeriveBytes.Pbkdf2(digest, salt, rounds, HashAlgorithmName.SHA256, 32);
 }

@@ -1,6 +1,5 @@
 using System.Net.Mail;
 using System.Security.Cryptography;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Account;
@@ -8,12 +7,12 @@ namespace Server.Account;
 /// <summary>Codes by mail, for signing up and for new passwords, and linking an address by the link in a mail.</summary>
 internal sealed class MailFeature(Services services) : Feature
 {
-    const string Link = "mail";
-    const int Taken = 208;
+    private const string Link = "mail";
+    private const int Taken = 208;
 
-    readonly Logins logins = services.Logins;
-    readonly Codes codes = services.Codes;
-    readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
+    private readonly Logins logins = services.Logins;
+    private readonly Codes codes = services.Codes;
+    private readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
 
     public override IReadOnlyList<string> Tables =>
     [
@@ -34,12 +33,12 @@ internal sealed class MailFeature(Services services) : Feature
         services.Accounts.Deleting += player => services.Database.Run($"delete from mails where uid = {player.Uid}");
     }
 
-    static string AddressOf(string text) =>
+    private static string AddressOf(string text) =>
         MailAddress.TryCreate(text, out var address) && address.Address == text && address.Host.Contains('.') && text.Length <= 100
             ? Logins.NameOf(LoginType.LOGIN_TYPE_Email, text)
             : throw new Refusal("@emailWrong1");
 
-    OauthSendCodeResponse SendCode(Request request)
+    private OauthSendCodeResponse SendCode(Request request)
     {
         var address = AddressOf(request.Text("email"));
         var isNew = request.Int("type", min: 1, max: 2) == 1;
@@ -49,7 +48,7 @@ internal sealed class MailFeature(Services services) : Feature
         return new() { timeLeft = settings.ResendSeconds, code = "", toPhone = "" };
     }
 
-    void ResetPassword(Request request)
+    private void ResetPassword(Request request)
     {
         var address = AddressOf(request.Text("account"));
         codes.Use(CodeUse.ResetsPassword, address, request.Device, request.Text("code"));
@@ -57,7 +56,7 @@ internal sealed class MailFeature(Services services) : Feature
         logins.SetPassword(address, request.Text("pwd"), request);
     }
 
-    EmailInfo SendLink(Request request)
+    private EmailInfo SendLink(Request request)
     {
         var (player, address) = (request.Member, AddressOf(request.Text("email")));
         if (logins.Find(LoginType.LOGIN_TYPE_Email, address) is not null)
@@ -70,7 +69,7 @@ internal sealed class MailFeature(Services services) : Feature
     }
 
     /// <summary>Opening the link proves the address.</summary>
-    string Confirm(string secret)
+    private string Confirm(string secret)
     {
         var (uid, address) = services.Database.One<(long, string)>($"select uid, address from mails where secret = {secret} and endsAt > {services.Clock.Now}");
         if (services.Accounts.Find(uid) is not { } player)
@@ -88,7 +87,7 @@ internal sealed class MailFeature(Services services) : Feature
     }
 
     /// <summary>Whether the link was opened, and what that paid.</summary>
-    EmailStatus Check(Player player)
+    private EmailStatus Check(Player player)
     {
         var address = logins.NameOf(player, LoginType.LOGIN_TYPE_Email);
         if (address.Length == 0)
@@ -103,7 +102,7 @@ internal sealed class MailFeature(Services services) : Feature
     }
 
     /// <summary>Paid once, when the link is opened: the app may never ask.</summary>
-    ItemModelInfo[] Reward(Player player) => player.Once("mail", () =>
+    private ItemModelInfo[] Reward(Player player) => player.Once("mail", () =>
     {
         player.Did(new ConfirmedMail());
         return new[] { player.Receive(Amount.Coins(services.Settings.Get<Home.HomeSettings>().LinkReward), "@Server_LinkedMail") };

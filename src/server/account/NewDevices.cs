@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Account;
 
 /// <summary>
@@ -8,9 +6,9 @@ namespace Server.Account;
 /// </summary>
 internal sealed class NewDevices(Services services)
 {
-    readonly Codes codes = services.Codes;
-    readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
-    readonly Dictionary<(long Uid, string Device), long> looks = [];
+    private readonly Codes codes = services.Codes;
+    private readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
+    private readonly Dictionary<(long Uid, string Device), long> looks = [];
 
     /// <summary>The code that a new device waits for. A signed-in device asks all the time.</summary>
     public string Look(Player player, string device)
@@ -32,11 +30,11 @@ internal sealed class NewDevices(Services services)
 
     public void Confirm(Player player, string device, string code) => codes.Use(CodeUse.ConfirmsDevice, $"{player.Uid}", device, code);
 
-    bool IsWatched(Player player) => looks.Any(look =>
+    private bool IsWatched(Player player) => looks.Any(look =>
         look.Key.Uid == player.Uid && look.Value >= services.Clock.Now - settings.WatchedSeconds && services.Accounts.IsSignedIn(player, look.Key.Device));
 
     /// <summary>The device hears for whom and how long, but not the code.</summary>
-    Refusal Ask(Player player, string device, string account)
+    private Refusal Ask(Player player, string device, string account)
     {
         var code = codes.Issue(CodeUse.ConfirmsDevice, $"{player.Uid}", device);
         return new Refusal("@Server_NewDevice")

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Account;
@@ -7,11 +6,11 @@ namespace Server.Account;
 internal sealed class PhoneFeature(Services services) : Feature
 {
     // The app asks for the code that went to the phone.
-    const int CodeIsUnderway = 302;
+    private const int CodeIsUnderway = 302;
 
-    readonly Codes codes = services.Codes;
-    readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
-    volatile bool playerSendsCode = services.Settings.Get<LoginSettings>().PlayerSendsCode;
+    private readonly Codes codes = services.Codes;
+    private readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
+    private volatile bool playerSendsCode = services.Settings.Get<LoginSettings>().PlayerSendsCode;
 
     public override void Open(Api api)
     {
@@ -26,7 +25,7 @@ internal sealed class PhoneFeature(Services services) : Feature
         });
     }
 
-    OauthSendCodeResponse SendCode(Request request)
+    private OauthSendCodeResponse SendCode(Request request)
     {
         var phone = Logins.PhoneOf(request.Text("phone"));
         _ = request.Member;
@@ -44,7 +43,7 @@ internal sealed class PhoneFeature(Services services) : Feature
     }
 
     /// <summary>Looks whether the player's message has arrived, and links the number then.</summary>
-    PhoneCodeStatus Check(Request request)
+    private PhoneCodeStatus Check(Request request)
     {
         var (phone, code) = (Logins.PhoneOf(request.Text("phone")), request.Text("code"));
         if (codes.Waiting(CodeUse.SendsFromPhone, phone) != code)

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Account;
@@ -6,8 +5,8 @@ namespace Server.Account;
 /// <summary>The player's own page: name, picture, and the end of the account.</summary>
 internal sealed class ProfileFeature(Services services) : Feature
 {
-    const int LongestName = 14;
-    const int AvatarSize = 256;
+    private const int LongestName = 14;
+    private const int AvatarSize = 256;
 
     public override void Open(Api api)
     {
@@ -18,7 +17,7 @@ internal sealed class ProfileFeature(Services services) : Feature
         api.Post(RequestPaths.GetAccountDeleteUrl, request => services.Accounts.Delete(request.Player));
     }
 
-    AccountCenterResponseModel Describe(Player player)
+    private AccountCenterResponseModel Describe(Player player)
     {
         var (phone, mail) = (services.Logins.NameOf(player, LoginType.LOGIN_TYPE_DEFAULT), services.Logins.NameOf(player, LoginType.LOGIN_TYPE_Email));
         var linkReward = services.Settings.Get<Home.HomeSettings>().LinkReward;
@@ -51,10 +50,10 @@ internal sealed class ProfileFeature(Services services) : Feature
         });
     }
 
-    void SetLanguage(Request request) =>
+    private void SetLanguage(Request request) =>
         services.Database.Run($"update accounts set language = {Texts.LanguageOf(request.Text("lang"))} where uid = {request.Player.Uid}");
 
-    void Rename(Request request)
+    private void Rename(Request request)
     {
         var (player, name) = (request.Member, request.Text("name"));
         if (name.Length > LongestName)
@@ -66,7 +65,7 @@ internal sealed class ProfileFeature(Services services) : Feature
             throw new Refusal("@Server_NoMoreNames");
     }
 
-    AvatarInfo SetAvatar(Request request)
+    private AvatarInfo SetAvatar(Request request)
     {
         var player = request.Player;
         var picture = request.Aside("avatar", () => request.Files is [var file] ? SentPicture.Square(file, AvatarSize) : null);

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Account;
@@ -7,16 +6,16 @@ namespace Server.Account;
 internal sealed class SignInFeature(Services services) : Feature
 {
     // What the app tells refusals apart by.
-    const int UnknownMail = 208;
-    const int WrongPassword = 304;
-    const int PhoneHasEnded = 406;
+    private const int UnknownMail = 208;
+    private const int WrongPassword = 304;
+    private const int PhoneHasEnded = 406;
 
-    readonly Accounts accounts = services.Accounts;
-    readonly Logins logins = services.Logins;
-    readonly Codes codes = services.Codes;
-    readonly Captchas captchas = new(services);
-    readonly NewDevices newDevices = new(services);
-    readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
+    private readonly Accounts accounts = services.Accounts;
+    private readonly Logins logins = services.Logins;
+    private readonly Codes codes = services.Codes;
+    private readonly Captchas captchas = new(services);
+    private readonly NewDevices newDevices = new(services);
+    private readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
 
     public override void Open(Api api)
     {
@@ -32,7 +31,7 @@ internal sealed class SignInFeature(Services services) : Feature
     }
 
     /// <summary>Null when an account of another service was only linked.</summary>
-    OauthResponseModel? SignIn(Request request)
+    private OauthResponseModel? SignIn(Request request)
     {
         var (kind, account) = (request.Choice<LoginType>("userType"), request.Text("account"));
         if (kind == LoginType.LOGIN_TYPE_TOURISTS)
@@ -58,7 +57,7 @@ internal sealed class SignInFeature(Services services) : Feature
     }
 
     /// <summary>A guest has no secret but the device that he plays on; on another one he begins anew.</summary>
-    OauthResponseModel SignInGuest(Request request)
+    private OauthResponseModel SignInGuest(Request request)
     {
         var known = accounts.Find(request.Long("account", 0));
         return known is { IsGuest: true } && accounts.Knows(known, request.Device)
@@ -67,7 +66,7 @@ internal sealed class SignInFeature(Services services) : Feature
     }
 
     /// <summary>Ends the request when the secret that came along is wrong.</summary>
-    void Prove(Request request, LoginType kind, string name, Player? player)
+    private void Prove(Request request, LoginType kind, string name, Player? player)
     {
         switch (kind)
         {
@@ -92,7 +91,7 @@ internal sealed class SignInFeature(Services services) : Feature
         }
     }
 
-    void ProvePassword(Request request, string address, Player? player)
+    private void ProvePassword(Request request, string address, Player? player)
     {
         if (player is null)
             throw new Refusal("@Server_NoSuchMail") { Status = 200, Code = UnknownMail };
@@ -104,7 +103,7 @@ internal sealed class SignInFeature(Services services) : Feature
         throw new Refusal("@Server_WrongPassword") { Status = 200, Code = WrongPassword, Keeps = true };
     }
 
-    Player SignUp(Request request, LoginType kind, string name)
+    private Player SignUp(Request request, LoginType kind, string name)
     {
         var player = accounts.Create(kind, request.Language);
         logins.Add(player, kind, name);
@@ -116,7 +115,7 @@ internal sealed class SignInFeature(Services services) : Feature
         return player;
     }
 
-    OauthSendResponseModel SendCode(Request request)
+    private OauthSendResponseModel SendCode(Request request)
     {
         if (services.Settings.Get<Home.HomeSettings>().PhoneLoginDays <= 0)
             throw new Refusal("@Login_Mothods") { Code = PhoneHasEnded };
@@ -125,10 +124,10 @@ internal sealed class SignInFeature(Services services) : Feature
         return new() { timeLeft = settings.ResendSeconds, code = "" };
     }
 
-    OauthDeviceCode AskAgain(Request request) => throw newDevices.AskAgain(request.Device, request.Text("account"));
+    private OauthDeviceCode AskAgain(Request request) => throw newDevices.AskAgain(request.Device, request.Text("account"));
 
     /// <summary>The first sign-in. The app sets the balance to the gifts that it lists, so they are the opening balance.</summary>
-    OauthResponseModel Welcome(Player player, Request request)
+    private OauthResponseModel Welcome(Player player, Request request)
     {
         var user = Describe(player, accounts.SignIn(player, request.Device));
         if (services.Switches.IsSettled)
@@ -138,13 +137,13 @@ internal sealed class SignInFeature(Services services) : Feature
         return user;
     }
 
-    OauthResponseModel WelcomeBack(Player player, Request request)
+    private OauthResponseModel WelcomeBack(Player player, Request request)
     {
         services.CatchUp(player);
         return Describe(player, accounts.SignIn(player, request.Device));
     }
 
-    OauthResponseModel Describe(Player player, OauthTokenInfo token) => services.Fill(player, new OauthResponseModel
+    private OauthResponseModel Describe(Player player, OauthTokenInfo token) => services.Fill(player, new OauthResponseModel
     {
         uid = player.Uid,
         username = player.Profile.Name,

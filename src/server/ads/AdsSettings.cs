@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Ads;
 
 /// <summary>The adverts on show.</summary>

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Ads;
@@ -7,12 +6,12 @@ namespace Server.Ads;
 /// <summary>The adverts of each place in the app. Those that interrupt spare new players, and come seldom.</summary>
 internal sealed class AdvertFeature(Services services) : Feature
 {
-    const int ShowSeconds = 5;
-    const int BannerHeight = 130;
+    private const int ShowSeconds = 5;
+    private const int BannerHeight = 130;
 
-    readonly AdsSettings settings = services.Settings.Get<AdsSettings>();
-    readonly DrawnVideos drawn = new(services);
-    readonly ConcurrentDictionary<AdvertKind, bool> forced = [];
+    private readonly AdsSettings settings = services.Settings.Get<AdsSettings>();
+    private readonly DrawnVideos drawn = new(services);
+    private readonly ConcurrentDictionary<AdvertKind, bool> forced = [];
 
     public override IReadOnlyList<string> Tables =>
         [.. DrawnVideos.Tables, "create table alerts (uid integer not null, advert integer not null, at integer not null, primary key (uid, advert)) without rowid"];
@@ -31,7 +30,7 @@ internal sealed class AdvertFeature(Services services) : Feature
         api.Control("advert", "draw | video | kit | banner | guest | alert | anywhere | startUp | startUpVideo | off: the next press draws a video; adverts of a kind come at every chance", Force);
     }
 
-    List<AdvertResponseModel> Adverts(Request request)
+    private List<AdvertResponseModel> Adverts(Request request)
     {
         var (location, player) = (request.Choice<AdvertLocation>("location"), request.KnownPlayer);
         if (location == AdvertLocation.HomeTrigger && player is not null)
@@ -39,7 +38,7 @@ internal sealed class AdvertFeature(Services services) : Feature
         return [.. settings.Adverts.Where(advert => advert.Locations.Contains(location) && IsOffered(advert, player)).Select(advert => Describe(advert, location, request))];
     }
 
-    bool IsOffered(Advert advert, Player? player) => forced.ContainsKey(advert.Kind) || advert.Kind switch
+    private bool IsOffered(Advert advert, Player? player) => forced.ContainsKey(advert.Kind) || advert.Kind switch
     {
         AdvertKind.Network => true,
         AdvertKind.Kit => false, // the phone has them switched off
@@ -49,14 +48,14 @@ internal sealed class AdvertFeature(Services services) : Feature
         _ => player is not null && MayInterrupt(player),
     };
 
-    bool MayInterrupt(Player player) =>
+    private bool MayInterrupt(Player player) =>
         services.Switches is { IsSettled: false, IsInReview: false } && services.Clock.Now - player.Profile.CreatedAt >= settings.QuietSeconds;
 
     /// <summary>The app keeps the intervals of the other kinds itself, but shows an alert whenever it gets one.</summary>
-    bool TakeTurn(Advert advert, Player player) => services.Database.Run(
+    private bool TakeTurn(Advert advert, Player player) => services.Database.Run(
         $"insert into alerts values ({player.Uid}, {advert.Id}, {services.Clock.Now}) on conflict do update set at = excluded.at where at <= excluded.at - {advert.Interval}") > 0;
 
-    void Force(string[] words)
+    private void Force(string[] words)
     {
         if (words is ["draw"])
             drawn.IsForced = true;
@@ -68,7 +67,7 @@ internal sealed class AdvertFeature(Services services) : Feature
             throw new ArgumentException("Name a kind of advert, such as banner.");
     }
 
-    AdvertResponseModel Describe(Advert advert, AdvertLocation location, Request request) => new()
+    private AdvertResponseModel Describe(Advert advert, AdvertLocation location, Request request) => new()
     {
         id = advert.Id,
         title = advert.Title == "" ? "" : request.Say(advert.Title),

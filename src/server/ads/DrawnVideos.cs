@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Qel.Protocol;
 
 namespace Server.Ads;
 
@@ -15,13 +14,13 @@ internal sealed class DrawnVideos(Services services)
     ];
 
 
-    readonly DrawnVideosSettings settings = services.Settings.Get<DrawnVideosSettings>();
-    readonly Database database = services.Database;
-    readonly Random random = services.Random("drawn videos");
+    private readonly DrawnVideosSettings settings = services.Settings.Get<DrawnVideosSettings>();
+    private readonly Database database = services.Database;
+    private readonly Random random = services.Random("drawn videos");
 
     /// <summary>When each player's app learnt of the networks, and how often he has pressed since his last video.</summary>
-    readonly ConcurrentDictionary<long, long> listedAt = [];
-    readonly ConcurrentDictionary<long, int> presses = [];
+    private readonly ConcurrentDictionary<long, long> listedAt = [];
+    private readonly ConcurrentDictionary<long, int> presses = [];
 
     /// <summary>The next press anywhere leads to a video.</summary>
     public bool IsForced { get; set; }
@@ -49,7 +48,7 @@ internal sealed class DrawnVideos(Services services)
         return new() { memberInfo = player.Balances(player.Receive(Amount.Coins(coins), "@Server_Video")) };
     }
 
-    bool IsDue(Player player, int place)
+    private bool IsDue(Player player, int place)
     {
         var now = services.Clock.Now;
         return settings.Places.Contains(place)
@@ -59,5 +58,5 @@ internal sealed class DrawnVideos(Services services)
             && DrawnSince(player, services.Clock.Midnight) < settings.PerDay;
     }
 
-    int DrawnSince(Player player, long time) => database.One<int>($"select count(*) from drawnVideos where uid = {player.Uid} and at >= {time}");
+    private int DrawnSince(Player player, long time) => database.One<int>($"select count(*) from drawnVideos where uid = {player.Uid} and at >= {time}");
 }

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Ads;
@@ -8,10 +7,10 @@ internal sealed class VideoRewardFeature(Services services) : Feature
 {
     /// <summary>The kind of the videos that a daily task counts.</summary>
     public const string Task = "task";
-    const string Home = "home", Store = "store", Shortage = "shortage";
+    private const string Home = "home", Store = "store", Shortage = "shortage";
 
-    readonly VideosSettings settings = services.Settings.Get<VideosSettings>();
-    readonly Videos videos = services.Videos;
+    private readonly VideosSettings settings = services.Settings.Get<VideosSettings>();
+    private readonly Videos videos = services.Videos;
 
     public override void Open(Api api)
     {
@@ -28,13 +27,13 @@ internal sealed class VideoRewardFeature(Services services) : Feature
     }
 
     /// <summary>The app asks again when an answer is lost, and names the same video then.</summary>
-    T Once<T>(Request request, Func<Request, T> reward) => request.Player.Once($"{typeof(T).Name}/{request.Long("watchId")}", () =>
+    private T Once<T>(Request request, Func<Request, T> reward) => request.Player.Once($"{typeof(T).Name}/{request.Long("watchId")}", () =>
     {
         videos.Watched(request.Player);
         return reward(request);
     });
 
-    AfterWatchResponse AfterWatch(Request request)
+    private AfterWatchResponse AfterWatch(Request request)
     {
         var player = request.Player;
         var (prizes, wait) = request.Choice<WatchRewardType>("type") switch
@@ -48,9 +47,9 @@ internal sealed class VideoRewardFeature(Services services) : Feature
         return new() { watchCount = StoreLeft(player), NextSeconds = wait, itemNum = (int)prizes.Sum(static prize => prize.ItemNum), memberInfo = player.Balances(prizes) };
     }
 
-    WatchAdvertResponse TaskVideo(Request request) => TaskCounts(request.Player, Pay(request.Player, Task, settings.Task));
+    private WatchAdvertResponse TaskVideo(Request request) => TaskCounts(request.Player, Pay(request.Player, Task, settings.Task));
 
-    WatchAdvertResponse TaskCounts(Player player, params IEnumerable<ItemModelInfo> granted) => new()
+    private WatchAdvertResponse TaskCounts(Player player, params IEnumerable<ItemModelInfo> granted) => new()
     {
         TodayCount = videos.Today(player, Task),
         DayCount = settings.Task.PerDay,
@@ -59,13 +58,13 @@ internal sealed class VideoRewardFeature(Services services) : Feature
         MemberInfo = player.Balances(granted),
     };
 
-    ItemModelInfo Pay(Player player, string kind, VideoOffer offer)
+    private ItemModelInfo Pay(Player player, string kind, VideoOffer offer)
     {
         videos.Take(player, kind, offer.PerDay, offer.WaitSeconds);
         return player.Receive(Amount.Coins(offer.Coins), "@Server_Video");
     }
 
-    int StoreLeft(Player player) => Math.Max(settings.Store.PerDay - videos.Today(player, Store) - videos.Today(player, Shortage), 0);
+    private int StoreLeft(Player player) => Math.Max(settings.Store.PerDay - videos.Today(player, Store) - videos.Today(player, Shortage), 0);
 
-    int StoreWait(Player player) => videos.Wait(player, Store, settings.Store.WaitSeconds);
+    private int StoreWait(Player player) => videos.Wait(player, Store, settings.Store.WaitSeconds);
 }

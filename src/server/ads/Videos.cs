@@ -11,9 +11,9 @@ internal sealed class Videos(Services services)
     public static readonly string[] Tables =
         ["create table videos (uid integer not null, kind text not null, day integer not null, count integer not null, lastAt integer not null, primary key (uid, kind)) without rowid"];
 
-    const string AnyKind = "any";
+    private const string AnyKind = "any";
 
-    readonly VideosSettings settings = services.Settings.Get<VideosSettings>();
+    private readonly VideosSettings settings = services.Settings.Get<VideosSettings>();
 
     /// <summary>Takes a player's word that he watched a video, or refuses it. Call it in every request that a video pays for.</summary>
     public void Watched(Player player)

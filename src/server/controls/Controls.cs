@@ -1,5 +1,4 @@
 using System.Globalization;
-using Qel.Protocol;
 
 namespace Server;
 
@@ -9,8 +8,8 @@ namespace Server;
 /// </summary>
 public sealed class Controls
 {
-    readonly Services services;
-    readonly SortedDictionary<string, (string Help, Action<string[]> Action)> table = new(StringComparer.Ordinal);
+    private readonly Services services;
+    private readonly SortedDictionary<string, (string Help, Action<string[]> Action)> table = new(StringComparer.Ordinal);
 
     internal Controls(Services services)
     {
@@ -90,15 +89,15 @@ public sealed class Controls
     internal void Give(Amount amount, long? uid = null) => services.Database.Do(() =>
         (uid is { } known ? services.Accounts.Get(known) : services.Accounts.Newest).Receive(amount, "@Server_Gift"));
 
-    static string Word(string[] words, int position) =>
+    private static string Word(string[] words, int position) =>
         words.ElementAtOrDefault(position) ?? throw new ArgumentException("A word is missing.");
 
-    static long Number(string[] words, int position, long? orElse = null) =>
+    private static long Number(string[] words, int position, long? orElse = null) =>
         orElse is { } value && words.Length <= position ? value
         : long.TryParse(Word(words, position), CultureInfo.InvariantCulture, out var number) ? number
         : throw new ArgumentException($"\"{words[position]}\" is no number.");
 
-    static bool Switch(string[] words) => Word(words, 0) switch
+    private static bool Switch(string[] words) => Word(words, 0) switch
     {
         "on" => true,
         "off" => false,

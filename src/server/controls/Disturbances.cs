@@ -6,11 +6,11 @@ namespace Server;
 internal sealed class Disturbances(Services services)
 {
     /// <summary>In place of a path: all that have no delay of their own.</summary>
-    const string Every = "*";
+    private const string Every = "*";
 
-    readonly Lock gate = new();
-    readonly Dictionary<string, (int Status, int Times)> failures = [];
-    readonly Dictionary<string, TimeSpan> delays = [];
+    private readonly Lock gate = new();
+    private readonly Dictionary<string, (int Status, int Times)> failures = [];
+    private readonly Dictionary<string, TimeSpan> delays = [];
 
     /// <summary>Whether requests break off without any answer, as when there is no network.</summary>
     public bool IsOffline { get; set; }

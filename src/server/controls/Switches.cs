@@ -4,9 +4,9 @@ namespace Server;
 internal sealed class Switches
 {
     // Bit 3 shows the recommended apps. A mask of 0 would count as review mode, and higher bits each hide a feature.
-    const long Everything = 1 << 3;
-    const long Review = 1 << 1;
-    const long NoStore = 1 << 18;
+    private const long Everything = 1 << 3;
+    private const long Review = 1 << 1;
+    private const long NoStore = 1 << 18;
 
     /// <summary>A store is looking at the app, so that it hides the games of chance.</summary>
     public bool IsInReview { get; set; }

@@ -3,9 +3,9 @@ namespace Server;
 /// <summary>Counts what is being done at the moment, so that a clock that is moved by hand can wait for it.</summary>
 internal sealed class Work
 {
-    readonly ManualResetEventSlim idle = new(true);
-    readonly Lock gate = new();
-    int count, held;
+    private readonly ManualResetEventSlim idle = new(true);
+    private readonly Lock gate = new();
+    private int count, held;
 
     /// <summary>How many pieces of work sleep while somebody waits for them.</summary>
     public int Held => Volatile.Read(ref held);

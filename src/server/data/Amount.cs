@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server;
 
 /// <summary>So many of one kind: coins, diamonds and the like are whole, cash is in cents.</summary>

@@ -8,11 +8,11 @@ namespace Server;
 /// </summary>
 internal sealed class Database : IDisposable
 {
-    readonly SqliteConnection connection;
-    readonly Lock gate = new();
-    readonly Dictionary<string, SqliteCommand> commands = [];
-    readonly List<Action> afterwards = [];
-    int depth;
+    private readonly SqliteConnection connection;
+    private readonly Lock gate = new();
+    private readonly Dictionary<string, SqliteCommand> commands = [];
+    private readonly List<Action> afterwards = [];
+    private int depth;
 
     /// <summary>Opens the file, or makes it. A second server is refused: balances live in one place.</summary>
     public Database(string file)
@@ -129,7 +129,7 @@ internal sealed class Database : IDisposable
     }
 
     // The outermost savepoint is the transaction.
-    T Step<T>(Func<T> work)
+    private T Step<T>(Func<T> work)
     {
         var earlier = afterwards.Count;
         Run($"savepoint step");
@@ -157,7 +157,7 @@ internal sealed class Database : IDisposable
         }
     }
 
-    void Undo()
+    private void Undo()
     {
         try
         {
@@ -170,7 +170,7 @@ internal sealed class Database : IDisposable
         }
     }
 
-    SqliteCommand Command(FormattableString sql)
+    private SqliteCommand Command(FormattableString sql)
     {
         if (!commands.TryGetValue(sql.Format, out var command))
         {

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server;
 
 /// <summary>

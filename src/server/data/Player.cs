@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Qel.Protocol;
 using Qel.Protocol.Json;
 
 namespace Server;
@@ -72,7 +71,7 @@ internal sealed class Player(Services services, Profile profile)
         });
     }
 
-    ItemModelInfo Credit(Amount gift, Entry entry, string reason)
+    private ItemModelInfo Credit(Amount gift, Entry entry, string reason)
     {
         if (gift.Number < 0)
             throw new ArgumentOutOfRangeException(nameof(gift), gift, "A gift is never negative.");

@@ -9,7 +9,7 @@ namespace Server;
 /// <summary>Turns the row that a reader stands on into a value, a tuple or a record.</summary>
 internal static class Row
 {
-    static readonly JsonSerializerOptions Options = new(ProtocolJson.Options) { Converters = { new Flag() } };
+    private static readonly JsonSerializerOptions Options = new(ProtocolJson.Options) { Converters = { new Flag() } };
 
     public static T Read<T>(SqliteDataReader reader)
     {
@@ -29,7 +29,7 @@ internal static class Row
         return JsonSerializer.Deserialize<T>(json.GetBuffer().AsSpan(0, (int)json.Length), Options)!;
     }
 
-    static void Write(Utf8JsonWriter writer, string name, object value)
+    private static void Write(Utf8JsonWriter writer, string name, object value)
     {
         switch (value)
         {
@@ -41,7 +41,7 @@ internal static class Row
     }
 
     // The database keeps yes and no as 1 and 0.
-    sealed class Flag : JsonConverter<bool>
+    private sealed class Flag : JsonConverter<bool>
     {
         public override bool Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => reader.GetInt64() != 0;
 

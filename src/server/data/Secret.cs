@@ -11,7 +11,7 @@ internal sealed class Secret(Database database, int? seed)
 {
     public static readonly string[] Tables = ["create table secret (key text not null)"];
 
-    byte[]? key;
+    private byte[]? key;
 
     /// <summary>The same numbers for the same name, for ever: <c>Random($"lotto {issue}")</c>.</summary>
     public Random Random(string name) => new(BitConverter.ToInt32(HMACSHA256.HashData(key!, Encoding.UTF8.GetBytes(name))));

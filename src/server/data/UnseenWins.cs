@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server;
 
 /// <summary>Wins that were paid while their player was not looking. Each is announced to him once.</summary>

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server;
 
 /// <summary>A stake was decided. The win is all the coins that came back, 0 for a loss; a stake that is given back is not settled.</summary>

@@ -1,11 +1,9 @@
-using Qel.Protocol;
-
 namespace Server.Draws;
 
 /// <summary>Lets tests move an issue on at once. Even a wanted winner comes out of the usual formula: the index is chosen to fit.</summary>
 internal sealed class DrawControls(Services services, Timetable timetable, Orders orders, DrawRoom room)
 {
-    long Now => services.Clock.Now;
+    private long Now => services.Clock.Now;
 
     public void Open(Api api)
     {
@@ -15,7 +13,7 @@ internal sealed class DrawControls(Services services, Timetable timetable, Order
             words => services.Database.Do(() => services.Accounts.Newest.Receive(new(BusiType.Voucher, Number(words, 0)), "@Server_Gift")));
     }
 
-    void Move(string[] words)
+    private void Move(string[] words)
     {
         var product = timetable.Settings.Products.Find(product => product.Name.Equals(words.FirstOrDefault(), StringComparison.OrdinalIgnoreCase))
             ?? throw new ArgumentException($"Name a product: {string.Join(' ', timetable.Settings.Products.Select(static product => product.Name))}.");
@@ -34,14 +32,14 @@ internal sealed class DrawControls(Services services, Timetable timetable, Order
         room.Run(room.Announce);
     }
 
-    Issue Start(Issue issue, long at) => timetable.Change(issue, issue.Hurry with { StartAt = at });
+    private Issue Start(Issue issue, long at) => timetable.Change(issue, issue.Hurry with { StartAt = at });
 
-    Issue Sell(Issue issue, int left) =>
+    private Issue Sell(Issue issue, int left) =>
         timetable.Change(issue, issue.Hurry with { StartAt = Math.Min(issue.Start, Now), RushAt = issue.Hurry.RushAt > 0 ? issue.Hurry.RushAt : Now, RushLeaves = left });
 
-    Issue Cancel(Issue issue) => Follow(timetable.Change(issue, issue.Hurry with { CancelAt = Now }));
+    private Issue Cancel(Issue issue) => Follow(timetable.Change(issue, issue.Hurry with { CancelAt = Now }));
 
-    void Draw(Issue issue, bool isWon)
+    private void Draw(Issue issue, bool isWon)
     {
         var uid = services.Accounts.Newest.Uid;
         var winner = issue.Purchases.Find(purchase => purchase.Uid == uid == isWon) ?? throw new ArgumentException("The newest player holds no unit that could win.");
@@ -50,9 +48,9 @@ internal sealed class DrawControls(Services services, Timetable timetable, Order
     }
 
     /// <summary>The next issue comes after the usual pause, wherever the timetable stands.</summary>
-    Issue Follow(Issue issue) => Start(timetable.Get(issue.Product, issue.Number + 1), Now + timetable.Settings.PauseSeconds);
+    private Issue Follow(Issue issue) => Start(timetable.Get(issue.Product, issue.Number + 1), Now + timetable.Settings.PauseSeconds);
 
-    void AddLosses(int count)
+    private void AddLosses(int count)
     {
         var (player, product) = (services.Accounts.Newest, timetable.Settings.Products[0]);
         foreach (var issue in timetable.Before(product, timetable.Current(product).Number).Where(static issue => issue.Purchases.TrueForAll(static purchase => purchase.Uid == 0)).Take(count))
@@ -63,6 +61,6 @@ internal sealed class DrawControls(Services services, Timetable timetable, Order
         }
     }
 
-    static int Number(string[] words, int position) =>
+    private static int Number(string[] words, int position) =>
         int.TryParse(words.ElementAtOrDefault(position), out var number) && number >= 0 ? number : throw new ArgumentException("A number is missing.");
 }

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using static Qel.Protocol.TreasureCommandID;
 
 namespace Server.Draws;
@@ -9,14 +8,14 @@ namespace Server.Draws;
 /// </summary>
 internal sealed class DrawRoom : Room
 {
-    const int PageOfBuyers = 20;
-    const int MostBuyers = 100;
+    private const int PageOfBuyers = 20;
+    private const int MostBuyers = 100;
 
-    readonly Timetable timetable;
-    readonly Orders orders;
-    readonly FreeOrders freeOrders;
-    readonly Reminders reminders;
-    readonly Showcase showcase;
+    private readonly Timetable timetable;
+    private readonly Orders orders;
+    private readonly FreeOrders freeOrders;
+    private readonly Reminders reminders;
+    private readonly Showcase showcase;
 
     public DrawRoom(Services services, Timetable timetable, Orders orders, FreeOrders freeOrders, Reminders reminders, Showcase showcase) : base(services)
     {
@@ -56,7 +55,7 @@ internal sealed class DrawRoom : Room
     }
 
     /// <summary>Shows the issue that is asked for; without one the current issue of a product, and without that of the first featured one.</summary>
-    TreasureDetailResponse Enter(Command command)
+    private TreasureDetailResponse Enter(Command command)
     {
         var products = timetable.Settings.Products;
         var issue = command.Int("issueId", 0) > 0 ? IssueOf(command)
@@ -73,9 +72,9 @@ internal sealed class DrawRoom : Room
         return detail;
     }
 
-    TreasureProductListResponse List(Command command) => showcase.List(SeenBy(command.Seat).Shelf = Shelf(), command.Player.Language);
+    private TreasureProductListResponse List(Command command) => showcase.List(SeenBy(command.Seat).Shelf = Shelf(), command.Player.Language);
 
-    TreasureBuyResponse Buy(Command command)
+    private TreasureBuyResponse Buy(Command command)
     {
         var player = command.Player;
         orders.Buy(player, IssueOf(command), command);
@@ -94,7 +93,7 @@ internal sealed class DrawRoom : Room
         };
     }
 
-    TreasureOtherUserBuyResponse MoreBuyers(Command command)
+    private TreasureOtherUserBuyResponse MoreBuyers(Command command)
     {
         var (issue, lastId) = (IssueOf(command), command.Int("lastId"));
         var earlier = issue.Purchases.Where(purchase => purchase.Id < lastId).Reverse().Take(command.Int("limit", PageOfBuyers, max: MostBuyers));
@@ -102,7 +101,7 @@ internal sealed class DrawRoom : Room
     }
 
     /// <summary>Without an issue a reminder is of every one, with -1 of the next.</summary>
-    TreasureBookResponse Remind(Command command)
+    private TreasureBookResponse Remind(Command command)
     {
         var product = ProductOf(command);
         var (issue, wanted) = (reminders.Upcoming(product), command.Int("issueId", 0, min: -1));
@@ -116,7 +115,7 @@ internal sealed class DrawRoom : Room
         return new() { issueId = issue.Id, bookNum = reminders.Count(issue) };
     }
 
-    TreasureBuyFreeResponse GiveFreeOrder(Command command)
+    private TreasureBuyFreeResponse GiveFreeOrder(Command command)
     {
         var (way, count) = ((GetFreeType)command.Int("type", min: 1, max: 2), command.Int("count", min: 1, max: 1));
         freeOrders.Give(command.Player, ProductOf(command), way);
@@ -125,7 +124,7 @@ internal sealed class DrawRoom : Room
     }
 
     /// <summary>The app asks again when an answer is late, so a pause that is over already costs no video.</summary>
-    TreasureFrozenResponse Thaw(Command command)
+    private TreasureFrozenResponse Thaw(Command command)
     {
         var issue = IssueOf(command);
         if (orders.FrozenUntil(command.Player, issue) > Clock.Now)
@@ -134,7 +133,7 @@ internal sealed class DrawRoom : Room
         return new() { issueId = issue.Id, issue = issue.Number };
     }
 
-    void Tell(Seat seat, Seen seen, Issue before, Issue now)
+    private void Tell(Seat seat, Seen seen, Issue before, Issue now)
     {
         seen.Issue = now;
         var (news, language) = (now.Purchases.Skip(before.Purchases.Count).ToList(), seat.Player.Language);
@@ -159,7 +158,7 @@ internal sealed class DrawRoom : Room
     }
 
     /// <summary>The app replaces a row only by one of the same issue, so a new issue takes the whole list.</summary>
-    void Tell(Seat seat, List<Issue> before, List<Issue> now)
+    private void Tell(Seat seat, List<Issue> before, List<Issue> now)
     {
         if (before.Zip(now).Any(static pair => pair.First.Id != pair.Second.Id))
             seat.Push((int)TreasureProductList, showcase.List(now, seat.Player.Language));
@@ -168,13 +167,13 @@ internal sealed class DrawRoom : Room
                 seat.Push((int)TreasureProductListItemChange, showcase.Row(issue, seat.Player.Language));
     }
 
-    List<Issue> Shelf() => timetable.Settings.Products.ConvertAll(timetable.Current);
+    private List<Issue> Shelf() => timetable.Settings.Products.ConvertAll(timetable.Current);
 
-    Issue IssueOf(Command command) => timetable.Find(command.Int("issueId")) ?? throw new Refusal("@Draw_Unknown");
+    private Issue IssueOf(Command command) => timetable.Find(command.Int("issueId")) ?? throw new Refusal("@Draw_Unknown");
 
-    Product ProductOf(Command command) => timetable.ProductOf(command.Int("pubId")) ?? throw new Refusal("@Draw_Unknown");
+    private Product ProductOf(Command command) => timetable.ProductOf(command.Int("pubId")) ?? throw new Refusal("@Draw_Unknown");
 
-    Seen SeenBy(Seat seat)
+    private Seen SeenBy(Seat seat)
     {
         seat.IsIn = true;
         Wake();
@@ -182,7 +181,7 @@ internal sealed class DrawRoom : Room
     }
 
     /// <summary>What a player has been told last: of the issue that he entered, and of the products if he asked for them.</summary>
-    sealed class Seen
+    private sealed class Seen
     {
         public Issue? Issue { get; set; }
         public int Reminders { get; set; }

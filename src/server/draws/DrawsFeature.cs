@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Draws;
@@ -8,20 +7,20 @@ namespace Server.Draws;
 /// <summary>Prize draws: a product is sold in numbered units, and one of them wins it. Buying happens in the room; here is what can be looked up.</summary>
 internal sealed class DrawsFeature : Feature
 {
-    const int Rules = 7;
+    private const int Rules = 7;
 
     /// <summary>The app asks for great prizes this often, and plays all that it gets.</summary>
-    const int NewsSeconds = 30;
+    private const int NewsSeconds = 30;
 
-    const int RevealSeconds = 20;
-    const int MostNews = 3;
+    private const int RevealSeconds = 20;
+    private const int MostNews = 3;
 
-    readonly Services services;
-    readonly Timetable timetable;
-    readonly Orders orders;
-    readonly FreeOrders freeOrders;
-    readonly Reminders reminders;
-    readonly Showcase showcase;
+    private readonly Services services;
+    private readonly Timetable timetable;
+    private readonly Orders orders;
+    private readonly FreeOrders freeOrders;
+    private readonly Reminders reminders;
+    private readonly Showcase showcase;
 
     public DrawsFeature(Services services)
     {
@@ -61,7 +60,7 @@ internal sealed class DrawsFeature : Feature
         new DrawControls(services, timetable, orders, room).Open(api);
     }
 
-    TreasureGoodsResponse Describe(Request request)
+    private TreasureGoodsResponse Describe(Request request)
     {
         var (product, link) = (ProductOf(request), request.Say("@Draw_Delivery_Link"));
         TreasureGoodsContent Picture(string path) => new() { type = GoodsContentType.Image, width = 750, height = 480, content = services.Url(path) };
@@ -84,7 +83,7 @@ internal sealed class DrawsFeature : Feature
     }
 
     /// <summary>A page of the issues that are over, or the one of a number.</summary>
-    List<TreasureHistoryResponse> History(Request request)
+    private List<TreasureHistoryResponse> History(Request request)
     {
         var (product, (limit, offset)) = (ProductOf(request), request.Page);
         var current = timetable.Current(product).Number;
@@ -103,7 +102,7 @@ internal sealed class DrawsFeature : Feature
     }
 
     /// <summary>All that the winning number follows from. Before the draw it would tell which moment of buying wins.</summary>
-    TreasureOpenDetailResponse Results(Request request)
+    private TreasureOpenDetailResponse Results(Request request)
     {
         var issue = timetable.Find(request.Int("id")) is { Status: LotyIssueStatus.Reward } drawn ? drawn : throw new Refusal("@Draw_NotDrawn");
         return new()
@@ -126,7 +125,7 @@ internal sealed class DrawsFeature : Feature
     }
 
     /// <summary>What was drawn since the app asked last: whatever a real player has won, and the great prizes of the crowd.</summary>
-    List<SuperprizeNotifyResponse> GreatPrizes(Request request)
+    private List<SuperprizeNotifyResponse> GreatPrizes(Request request)
     {
         if (request.Int("opened", 0) == 0)
             return [];
@@ -150,7 +149,7 @@ internal sealed class DrawsFeature : Feature
     }
 
     /// <summary>The news waits until those who watch have seen the number revealed.</summary>
-    bool IsNews(Issue issue) => services.Clock.Now - issue.DrawAt - RevealSeconds is >= 0 and < NewsSeconds;
+    private bool IsNews(Issue issue) => services.Clock.Now - issue.DrawAt - RevealSeconds is >= 0 and < NewsSeconds;
 
-    Product ProductOf(Request request) => timetable.ProductOf(request.Int("id")) ?? throw new Refusal("@Draw_Unknown");
+    private Product ProductOf(Request request) => timetable.ProductOf(request.Int("id")) ?? throw new Refusal("@Draw_Unknown");
 }

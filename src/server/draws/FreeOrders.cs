@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Draws;
 
 /// <summary>A free order pays for one unit. Each product that takes them gives a few a day, for videos and for coins.</summary>
@@ -11,7 +9,7 @@ internal sealed class FreeOrders(Services services, DrawsSettings settings)
         """;
 
     /// <summary>The app counts down to the player's own midnight.</summary>
-    int Today => DateOnly.FromDateTime(services.Clock.Time.GetLocalNow().DateTime).DayNumber;
+    private int Today => DateOnly.FromDateTime(services.Clock.Time.GetLocalNow().DateTime).DayNumber;
 
     public int PerDay(Product product, GetFreeType way) => !product.TakesFreeOrders ? 0 : way == GetFreeType.VideoFree ? settings.FreeForVideos : settings.FreeForCoins;
 

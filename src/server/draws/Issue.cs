@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Draws;
 
 /// <summary>
@@ -14,8 +12,8 @@ internal sealed class Issue
     /// <summary>The number of an issue and the id of its product share the issue's id.</summary>
     public const int MostProducts = 100;
 
-    readonly int[] numbers;
-    readonly Queue<(long At, int Units)> crowd = [];
+    private readonly int[] numbers;
+    private readonly Queue<(long At, int Units)> crowd = [];
 
     public Issue(Product product, int number, long start, DrawsSettings settings, Hurry hurry, List<Order> orders, Random luck, long nowInMilliseconds)
     {
@@ -100,7 +98,7 @@ internal sealed class Issue
     public int UnitsOf(long uid) => PurchasesOf(uid).Sum(static purchase => purchase.Numbers.Length);
 
     /// <summary>The crowd would buy everything, evenly over the sale and mostly a unit or two at a time.</summary>
-    void PlanCrowd(Random luck, int most)
+    private void PlanCrowd(Random luck, int most)
     {
         var (from, length) = (Start * 1000, Product.SaleSeconds * 1000L);
         for (var bought = 0; bought < Product.Units;)
@@ -112,13 +110,13 @@ internal sealed class Issue
         }
     }
 
-    void LetCrowdBuy(int upTo, long until)
+    private void LetCrowdBuy(int upTo, long until)
     {
         while (Sold < upTo && Left > 0 && crowd.TryPeek(out var next) && next.At <= until)
             Sell(0, crowd.Dequeue().At, Math.Min(next.Units, upTo - Sold));
     }
 
-    void Sell(long uid, long at, int units)
+    private void Sell(long uid, long at, int units)
     {
         var from = Sold;
         Sold += Math.Min(units, Left);

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Draws;
 
 /// <summary>What real players buy, and what becomes of it: a prize, nothing, or all that they paid.</summary>
@@ -14,8 +12,8 @@ internal sealed class Orders(Services services, Timetable timetable)
 
     public const string Reason = "@Server_Game_Treasure";
 
-    readonly Database database = services.Database;
-    readonly DrawsSettings settings = timetable.Settings;
+    private readonly Database database = services.Database;
+    private readonly DrawsSettings settings = timetable.Settings;
 
     /// <summary>Sells units for free orders, vouchers and cash, which together must be their price to the cent.</summary>
     public void Buy(Player player, Issue issue, Fields order)
@@ -92,7 +90,7 @@ internal sealed class Orders(Services services, Timetable timetable)
         });
     }
 
-    void Allow(Player player, Issue issue, int units)
+    private void Allow(Player player, Issue issue, int units)
     {
         if (player.IsGuest)
             throw new Refusal("@Server_NotForGuests");
@@ -109,21 +107,21 @@ internal sealed class Orders(Services services, Timetable timetable)
     }
 
     /// <summary>Vouchers pay what they are worth. Where they pay the whole price, a part of one is not asked for.</summary>
-    long WorthOf(int vouchers, long claimed, long price)
+    private long WorthOf(int vouchers, long claimed, long price)
     {
         var perDollar = services.Settings.Get<AccountSettings>().VouchersPerDollar;
         var fits = claimed == price ? vouchers == price * perDollar / 100 : claimed < price && vouchers * 100L == claimed * perDollar;
         return fits ? claimed : throw Refusal.Malformed("voucherMoney");
     }
 
-    void GiveBack(Player player, int issueId)
+    private void GiveBack(Player player, int issueId)
     {
         var (cents, vouchers, free) = database.One<(long, long, long)>($"select sum(cents), sum(vouchers), sum(free) from drawOrders where issueId = {issueId} and uid = {player.Uid}");
         foreach (var part in Parts(cents, vouchers, free))
             player.Return(part, "@Draw_Refund");
     }
 
-    void Award(Player player, Issue issue)
+    private void Award(Player player, Issue issue)
     {
         var (product, isCash) = (issue.Product, issue.Product.Prize == RequireInfoType.Paypal);
         services.Prizes.Give(player, new()
@@ -142,6 +140,6 @@ internal sealed class Orders(Services services, Timetable timetable)
         services.UnseenWins.Add(player, GameId.Treasure, issue.Id);
     }
 
-    static IEnumerable<Amount> Parts(long cents, long vouchers, long free) =>
+    private static IEnumerable<Amount> Parts(long cents, long vouchers, long free) =>
         new Amount[] { Amount.Cents(cents), new(BusiType.Voucher, vouchers), new(BusiType.TreasureFree, free) }.Where(static part => part.Number > 0);
 }

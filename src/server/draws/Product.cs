@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Draws;
 
 /// <summary>Something to be won, issue after issue.</summary>

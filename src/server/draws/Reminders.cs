@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Draws;
 
 /// <summary>Who wants to hear when a product goes on sale: once, or every time. A player has one reminder a product.</summary>
@@ -9,7 +7,7 @@ internal sealed class Reminders(Services services, Timetable timetable)
         create table drawReminders (uid integer not null, productId integer not null, number integer not null, isEvery integer not null, primary key (uid, productId)) without rowid
         """;
 
-    readonly Database database = services.Database;
+    private readonly Database database = services.Database;
 
     /// <summary>The first issue of which one can still be reminded.</summary>
     public Issue Upcoming(Product product) =>

@@ -1,13 +1,11 @@
-using Qel.Protocol;
-
 namespace Server.Draws;
 
 /// <summary>Issues and their buyers as the app shows them.</summary>
 internal sealed class Showcase(Services services, Timetable timetable, Orders orders, FreeOrders freeOrders, Reminders reminders)
 {
-    const int BarrageLines = 6;
+    private const int BarrageLines = 6;
 
-    readonly DrawsSettings settings = timetable.Settings;
+    private readonly DrawsSettings settings = timetable.Settings;
 
     /// <summary>The page of an issue for one player.</summary>
     public TreasureDetailResponse Detail(Issue issue, Player player, int buyers)
@@ -141,9 +139,9 @@ internal sealed class Showcase(Services services, Timetable timetable, Orders or
 
     public static List<string> NumbersOf(Purchase purchase) => [.. purchase.Numbers.Select(static number => $"{number}")];
 
-    TreasureLastIssuseInfor? Last(Issue issue) => timetable.Before(issue.Product, issue.Number).Select(Outcome).FirstOrDefault();
+    private TreasureLastIssuseInfor? Last(Issue issue) => timetable.Before(issue.Product, issue.Number).Select(Outcome).FirstOrDefault();
 
-    void AddOwn(TreasureDetailResponse detail, Issue issue, Player player)
+    private void AddOwn(TreasureDetailResponse detail, Issue issue, Player player)
     {
         detail.buyNum = issue.UnitsOf(player.Uid);
         detail.myBuy = [.. issue.PurchasesOf(player.Uid).Select(static purchase => new TreasureBuyNoes { buyTime = purchase.At / 1000, buyNoes = NumbersOf(purchase) })];

@@ -8,7 +8,7 @@ internal sealed class Timetable(Services services)
             cancelAt integer not null, drawAt integer not null, [index] integer not null)
         """;
 
-    static readonly long FirstDay = new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+    private static readonly long FirstDay = new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
 
     public DrawsSettings Settings { get; } = services.Settings.Get<DrawsSettings>();
 
@@ -52,5 +52,5 @@ internal sealed class Timetable(Services services)
         return Get(issue.Product, issue.Number);
     }
 
-    int RoundSeconds(Product product) => product.SaleSeconds + Settings.DrawSeconds + Settings.PauseSeconds;
+    private int RoundSeconds(Product product) => product.SaleSeconds + Settings.DrawSeconds + Settings.PauseSeconds;
 }

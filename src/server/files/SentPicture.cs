@@ -6,7 +6,7 @@ namespace Server;
 internal static class SentPicture
 {
     // A small file can claim to be a picture that fills the memory. This is more than the usual camera takes.
-    const long MostPixels = 25_000_000;
+    private const long MostPixels = 25_000_000;
 
     /// <summary>Its middle as a square PNG; null for what is no picture or too large a one.</summary>
     public static byte[]? Square(byte[] file, int size)
@@ -28,13 +28,13 @@ internal static class SentPicture
         return Draw(sent, SKRect.Create(sent.Width, sent.Height), Math.Max(1, (int)(sent.Width * scale)), Math.Max(1, (int)(sent.Height * scale)));
     }
 
-    static SKBitmap? Read(byte[] file)
+    private static SKBitmap? Read(byte[] file)
     {
         using var codec = SKCodec.Create(new MemoryStream(file));
         return codec is { Info: { Width: > 0, Height: > 0 } claimed } && (long)claimed.Width * claimed.Height <= MostPixels ? SKBitmap.Decode(codec) : null;
     }
 
-    static byte[] Draw(SKBitmap sent, SKRect part, int width, int height)
+    private static byte[] Draw(SKBitmap sent, SKRect part, int width, int height)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         using var image = SKImage.FromBitmap(sent);

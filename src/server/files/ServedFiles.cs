@@ -15,14 +15,14 @@ internal sealed class ServedFiles : IFileProvider
     /// <summary>The resource package, if somebody has put one among the server's own files.</summary>
     public const string Package = "package.zip";
 
-    const string Uploads = "uploads";
+    private const string Uploads = "uploads";
 
-    readonly PhysicalFileProvider web;
-    readonly PhysicalFileProvider own;
-    readonly string drawings;
-    readonly Dictionary<string, (int Size, Action<SKCanvas> Paint)> paintings = [];
-    readonly Dictionary<string, SKSvg> parts = [];
-    readonly Lock gate = new();
+    private readonly PhysicalFileProvider web;
+    private readonly PhysicalFileProvider own;
+    private readonly string drawings;
+    private readonly Dictionary<string, (int Size, Action<SKCanvas> Paint)> paintings = [];
+    private readonly Dictionary<string, SKSvg> parts = [];
+    private readonly Lock gate = new();
 
     public ServedFiles(string assets, string data)
     {
@@ -76,7 +76,7 @@ internal sealed class ServedFiles : IFileProvider
 
     public IChangeToken Watch(string filter) => NullChangeToken.Singleton;
 
-    IFileInfo Painted(string name, int size, Action<SKCanvas> paint)
+    private IFileInfo Painted(string name, int size, Action<SKCanvas> paint)
     {
         lock (gate)
             if (!File.Exists(Path.Combine(drawings, name)))
@@ -90,7 +90,7 @@ internal sealed class ServedFiles : IFileProvider
         return own.GetFileInfo($"drawings/{name}");
     }
 
-    IFileInfo? Draw(IFileInfo svg)
+    private IFileInfo? Draw(IFileInfo svg)
     {
         if (!svg.Exists)
             return null;
@@ -107,6 +107,6 @@ internal sealed class ServedFiles : IFileProvider
     }
 
     /// <summary>A drawing may show others, the app's sprites too, by their path from it: <c>&lt;image href="mug.svg"/&gt;</c>. The library opens no files for them.</summary>
-    static string WithParts(string file) => Regex.Replace(File.ReadAllText(file), """(?<=href=")[\w./-]+\.svg(?=")""",
+    private static string WithParts(string file) => Regex.Replace(File.ReadAllText(file), """(?<=href=")[\w./-]+\.svg(?=")""",
         part => $"data:image/svg+xml;base64,{Convert.ToBase64String(File.ReadAllBytes(Path.Combine(Path.GetDirectoryName(file)!, part.Value)))}");
 }

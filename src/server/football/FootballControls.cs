@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Football;
 
 /// <summary>Lets tests direct one match: it leads the list, and nothing is scored in it unless they say so.</summary>
@@ -8,11 +6,11 @@ internal sealed class FootballControls(Services services, Fixtures fixtures, Boo
     public const string Help = "stage MINUTE [cup] | goal home|away [disallowed] | skip MINUTE|break|end | pause SECONDS | cancel | orders NUMBER: "
         + "directs the first match of the list, which kicks off later if the minute is below 1; \"orders\" gives the newest player so many open and settled ones";
 
-    long Now => services.Clock.Now;
+    private long Now => services.Clock.Now;
 
-    Match Staged => fixtures.Staged ?? throw new ArgumentException("Stage a match first.");
+    private Match Staged => fixtures.Staged ?? throw new ArgumentException("Stage a match first.");
 
-    int Elapsed => (int)(Now - Staged.Plan.KickOff);
+    private int Elapsed => (int)(Now - Staged.Plan.KickOff);
 
     public void Run(string[] words)
     {
@@ -28,9 +26,9 @@ internal sealed class FootballControls(Services services, Fixtures fixtures, Boo
         }
     }
 
-    static int Number(string word) => int.TryParse(word, out var number) ? number : throw new ArgumentException($"\"{word}\" is no number.");
+    private static int Number(string word) => int.TryParse(word, out var number) ? number : throw new ArgumentException($"\"{word}\" is no number.");
 
-    void Stage(string minute, bool isCup)
+    private void Stage(string minute, bool isCup)
     {
         var id = fixtures.Newest(Now);
         while (fixtures.Get(id).Plan.Competition.IsCup != isCup)
@@ -40,7 +38,7 @@ internal sealed class FootballControls(Services services, Fixtures fixtures, Boo
     }
 
     /// <summary>The attack begins with the next second; the goal falls some seconds later.</summary>
-    void Score(Side side, Chance.Ending end)
+    private void Score(Side side, Chance.Ending end)
     {
         var plan = Staged.Plan;
         var second = Now < Staged.DecidedAt
@@ -50,7 +48,7 @@ internal sealed class FootballControls(Services services, Fixtures fixtures, Boo
     }
 
     /// <summary>Moves the kick-off so that this moment is now.</summary>
-    void Skip(string moment)
+    private void Skip(string moment)
     {
         var time = moment switch
         {
@@ -67,7 +65,7 @@ internal sealed class FootballControls(Services services, Fixtures fixtures, Boo
     }
 
     /// <summary>The open ones lie on the staged match or the next to come, the others on matches of yesterday; their wins count as seen.</summary>
-    void AddOrders(int count)
+    private void AddOrders(int count)
     {
         const int stake = 100;
         var player = services.Accounts.Newest;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Corvane;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Football;
@@ -9,16 +8,16 @@ namespace Server.Football;
 internal sealed class FootballFeature : Feature
 {
     /// <summary>How the app asks for the open orders; any other type means those that are done with.</summary>
-    const int Unsettled = 1;
+    private const int Unsettled = 1;
 
-    readonly Services services;
-    readonly FootballSettings settings;
-    readonly Fixtures fixtures;
-    readonly Bookmaker bookmaker;
-    readonly Book book;
-    readonly Jackpots jackpots;
-    readonly Rankings rankings;
-    readonly Reporter reporter;
+    private readonly Services services;
+    private readonly FootballSettings settings;
+    private readonly Fixtures fixtures;
+    private readonly Bookmaker bookmaker;
+    private readonly Book book;
+    private readonly Jackpots jackpots;
+    private readonly Rankings rankings;
+    private readonly Reporter reporter;
 
     public FootballFeature(Services services)
     {
@@ -34,7 +33,7 @@ internal sealed class FootballFeature : Feature
 
     public override IReadOnlyList<string> Tables => [Book.Table, Jackpots.Table];
 
-    Database Database => services.Database;
+    private Database Database => services.Database;
 
     public override void Open(Api api)
     {
@@ -67,12 +66,12 @@ internal sealed class FootballFeature : Feature
         api.Control("football", FootballControls.Help, words => Database.Do(() => new FootballControls(services, fixtures, bookmaker, book).Run(words)));
     }
 
-    Match MatchOf(Request request, string field = "matchId") => fixtures.Find(request.Int(field), services.Clock.Now) ?? throw new Refusal("@Football_NoSuchMatch");
+    private Match MatchOf(Request request, string field = "matchId") => fixtures.Find(request.Int(field), services.Clock.Now) ?? throw new Refusal("@Football_NoSuchMatch");
 
-    Order OpenOrderOf(Request request, string field) =>
+    private Order OpenOrderOf(Request request, string field) =>
         (book.Find(request.Player, request.Long(field)) ?? throw Refusal.Malformed(field)) is { Status: ProjectStatus.Wait } order ? order : throw new Refusal("@Football_OrderClosed");
 
-    MatchBetResponse Bet(Request request)
+    private MatchBetResponse Bet(Request request)
     {
         if (SerializeManager.DeserializeObject<List<MatchBetContent>>(request.Text("content", 1000)) is not [{ } bet] || bet.amount != request.Long("amount"))
             throw Refusal.Malformed("content");
@@ -84,7 +83,7 @@ internal sealed class FootballFeature : Feature
         return answer;
     }
 
-    MatchBetResponse CashOut(Request request)
+    private MatchBetResponse CashOut(Request request)
     {
         var order = OpenOrderOf(request, "orderId");
         if (!double.TryParse(request.Text("requestPrice"), CultureInfo.InvariantCulture, out var odds))
@@ -92,7 +91,7 @@ internal sealed class FootballFeature : Feature
         return Receipt(request.Player, order, book.CashOut(request.Player, order, odds));
     }
 
-    static MatchBetResponse Receipt(Player player, Order order, long coins) => new()
+    private static MatchBetResponse Receipt(Player player, Order order, long coins) => new()
     {
         coin = player.Coins,
         submittedTime = (int)order.PlacedAt,
@@ -100,7 +99,7 @@ internal sealed class FootballFeature : Feature
         orders = [new() { id = (int)order.Id, orderNo = order.Number, coin = coins, fillPrice = order.Odds, submittedTime = (int)order.PlacedAt }],
     };
 
-    void AddVideoBonus(Request request)
+    private void AddVideoBonus(Request request)
     {
         var order = OpenOrderOf(request, "projectId");
         if (order.VideoBonus > 0)
@@ -111,24 +110,24 @@ internal sealed class FootballFeature : Feature
     }
 
     /// <summary>Only the latest matter: the app marks rows of the list with them.</summary>
-    List<MatchModelMyTradeInfor> MatchesOfPlayer(Request request) => Database.All<MatchModelMyTradeInfor>(
+    private List<MatchModelMyTradeInfor> MatchesOfPlayer(Request request) => Database.All<MatchModelMyTradeInfor>(
         $"select matchId, min(sum(paid), {int.MaxValue}) as bonus from footballOrders where uid = {request.Player.Uid} group by matchId order by matchId desc limit 100");
 
-    MatchAllOrderListResponse OrdersOnMatch(Request request)
+    private MatchAllOrderListResponse OrdersOnMatch(Request request)
     {
         var (match, (limit, offset)) = (MatchOf(request), request.Page);
         var orders = Database.All<Order>($"select * from footballOrders where matchId = {match.Id} and uid = {request.Player.Uid} order by id desc limit {limit} offset {offset}");
         return new() { match = reporter.Describe<MatchModelResponce>(match, request.Language, []), orders = [.. orders.Select(order => reporter.Describe(order, request.Language))] };
     }
 
-    List<MatchProjectListResponse> Records(Request request)
+    private List<MatchProjectListResponse> Records(Request request)
     {
         var (isOpen, (limit, offset)) = (request.Int("type", min: -1) == Unsettled, request.Page);
         return [.. Database.All<Order>($"select * from footballOrders where uid = {request.Player.Uid} and (status = {ProjectStatus.Wait}) = {isOpen} order by id desc limit {limit} offset {offset}")
             .Select(order => reporter.Record(order, request.Language))];
     }
 
-    MatchRankInfoList Ranking(Request request)
+    private MatchRankInfoList Ranking(Request request)
     {
         var (limit, page) = (request.Int("limit", 20, max: 100), request.Int("pager", 0, max: 1000));
         var rows = rankings.Of(MatchOf(request), request.Choice<MatchRankEnum>("type"));

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Qel.Protocol;
 using Qel.Protocol.Json;
 using static Qel.Protocol.SocketCommandID;
 
@@ -11,13 +10,13 @@ namespace Server.Football;
 /// </summary>
 internal sealed class MatchRoom : Room
 {
-    const int ListSeconds = 3;
+    private const int ListSeconds = 3;
 
-    readonly FootballSettings settings;
-    readonly Fixtures fixtures;
-    readonly Bookmaker bookmaker;
-    readonly Book book;
-    readonly Reporter reporter;
+    private readonly FootballSettings settings;
+    private readonly Fixtures fixtures;
+    private readonly Bookmaker bookmaker;
+    private readonly Book book;
+    private readonly Reporter reporter;
 
     public MatchRoom(Services services, FootballSettings settings, Fixtures fixtures, Bookmaker bookmaker, Book book, Reporter reporter) : base(services)
     {
@@ -49,16 +48,16 @@ internal sealed class MatchRoom : Room
         }
     }
 
-    static string Print<T>(T record) => JsonSerializer.Serialize(record, ProtocolJson.Options);
+    private static string Print<T>(T record) => JsonSerializer.Serialize(record, ProtocolJson.Options);
 
-    MatchListResponse ShowList(Command command)
+    private MatchListResponse ShowList(Command command)
     {
         var watch = new ListWatch();
         Watch(command.Seat, watch);
         return new() { list = NewRows(command.Seat, watch), betLevels = settings.BetLevels };
     }
 
-    MatchMarketsResponse ShowMatch(Command command)
+    private MatchMarketsResponse ShowMatch(Command command)
     {
         var match = fixtures.Find(command.Long("condition"), Clock.Now) ?? throw new Refusal("") { Code = SOCKET_CODE_404 };
         var answer = reporter.Describe<MatchMarketsResponse>(match, command.Player.Language, bookmaker.QuoteAll(match, Clock.Now));
@@ -69,13 +68,13 @@ internal sealed class MatchRoom : Room
         return answer;
     }
 
-    void Watch(Seat seat, object watch)
+    private void Watch(Seat seat, object watch)
     {
         (seat.IsIn, seat.Watching) = (true, watch);
         Wake();
     }
 
-    void KeepUp(Seat seat)
+    private void KeepUp(Seat seat)
     {
         if (book.Settle(seat.Player))
             PushBalances(seat.Uid);
@@ -87,7 +86,7 @@ internal sealed class MatchRoom : Room
     }
 
     /// <summary>The rows that this player has not got as they are now.</summary>
-    List<MatchModelResponce> NewRows(Seat seat, ListWatch watch)
+    private List<MatchModelResponce> NewRows(Seat seat, ListWatch watch)
     {
         var rows = fixtures.Listed(Clock.Now)
             .Select(match => reporter.Describe<MatchModelResponce>(match, seat.Player.Language, [bookmaker.Quote(match, Options.Markets[0], Clock.Now)]))
@@ -98,7 +97,7 @@ internal sealed class MatchRoom : Room
     }
 
     /// <summary>The app redraws its score for a new model, and its markets and clock only for new markets: so those follow every model.</summary>
-    void PushMatch(Seat seat, MatchWatch watch)
+    private void PushMatch(Seat seat, MatchWatch watch)
     {
         var match = fixtures.Get(watch.MatchId);
         PushMoment(seat, watch, match);
@@ -113,7 +112,7 @@ internal sealed class MatchRoom : Room
     }
 
     /// <summary>The pitch shows one event at a time, so only the newest is sent.</summary>
-    void PushMoment(Seat seat, MatchWatch watch, Match match)
+    private void PushMoment(Seat seat, MatchWatch watch, Match match)
     {
         if (match.MomentsUntil(Clock.Now).LastOrDefault() is not { } moment || moment == watch.Moment)
             return;
@@ -122,10 +121,10 @@ internal sealed class MatchRoom : Room
         seat.Push(SOCKET_COMMAND_MATCH_CASES, new MatchCasesPush { cases = new() { matchId = match.Id, cases = [Reporter.Describe(match, moment)] } });
     }
 
-    static string HeadOf(MatchModelResponce match) => $"{match.state} {match.stage} {match.startTime} {match.score} {match.jackpot}";
+    private static string HeadOf(MatchModelResponce match) => $"{match.state} {match.stage} {match.startTime} {match.score} {match.jackpot}";
 
     /// <summary>What a player who watches the list has been told.</summary>
-    sealed class ListWatch
+    private sealed class ListWatch
     {
         public HashSet<string> Rows { get; set; } = [];
 
@@ -133,7 +132,7 @@ internal sealed class MatchRoom : Room
     }
 
     /// <summary>What a player who watches a match has been told.</summary>
-    sealed record MatchWatch(int MatchId)
+    private sealed record MatchWatch(int MatchId)
     {
         public required string Head { get; set; }
 

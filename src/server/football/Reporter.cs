@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 
 namespace Server.Football;
@@ -7,9 +6,9 @@ namespace Server.Football;
 internal sealed class Reporter(Services services, Fixtures fixtures, Fans fans, Jackpots jackpots)
 {
     /// <summary>What the summary of a match lists; the whistles make its half-time row and fill its bar.</summary>
-    static readonly MatchCase[] MainEvents = [MatchCase.GOAL1, MatchCase.CR1, MatchCase.YC1, MatchCase.RC1, MatchCase.YRC1, MatchCase.SUB1, MatchCase.Stop_RT1, MatchCase.Stop_RT2];
+    private static readonly MatchCase[] MainEvents = [MatchCase.GOAL1, MatchCase.CR1, MatchCase.YC1, MatchCase.RC1, MatchCase.YRC1, MatchCase.SUB1, MatchCase.Stop_RT1, MatchCase.Stop_RT2];
 
-    long Now => services.Clock.Now;
+    private long Now => services.Clock.Now;
 
     /// <summary>A match with these of its markets.</summary>
     public T Describe<T>(Match match, Language language, List<MatchMarketModel> markets) where T : MatchModelResponce, new()
@@ -189,11 +188,11 @@ internal sealed class Reporter(Services services, Fixtures fixtures, Fans fans, 
         };
     }
 
-    static MatchCasePlayerModel? Describe(Footballer? player) => player is null ? null : new() { playerId = player.Id, playerName = player.Name };
+    private static MatchCasePlayerModel? Describe(Footballer? player) => player is null ? null : new() { playerId = player.Id, playerName = player.Name };
 
-    int Count(Match match, Side side, params MatchCase[] kinds) => match.RecordUntil(Now).Count(moment => moment.Side == side && kinds.Contains(moment.Kind));
+    private int Count(Match match, Side side, params MatchCase[] kinds) => match.RecordUntil(Now).Count(moment => moment.Side == side && kinds.Contains(moment.Kind));
 
-    string Name(string name, Language language) => services.Texts.Say(language, "@Football_" + name);
+    private string Name(string name, Language language) => services.Texts.Say(language, "@Football_" + name);
 
-    string Picture(string name) => services.Url($"football/{name}.png");
+    private string Picture(string name) => services.Url($"football/{name}.png");
 }

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Home;
@@ -6,12 +5,12 @@ namespace Server.Home;
 /// <summary>The two chests of the home page. Their waits are times on the clock, so they go on while the game is closed.</summary>
 internal sealed class ChestFeature(Services services) : Feature
 {
-    const string Reason = "@HomeMenu_Chest";
+    private const string Reason = "@HomeMenu_Chest";
 
-    readonly ChestSettings settings = services.Settings.Get<ChestSettings>();
-    readonly Database database = services.Database;
-    readonly Random random = services.Random("chest");
-    readonly Queue<Amount> ordered = [];
+    private readonly ChestSettings settings = services.Settings.Get<ChestSettings>();
+    private readonly Database database = services.Database;
+    private readonly Random random = services.Random("chest");
+    private readonly Queue<Amount> ordered = [];
 
     public override IReadOnlyList<string> Tables =>
     [
@@ -28,7 +27,7 @@ internal sealed class ChestFeature(Services services) : Feature
             words is [var kind, var number] ? new(Enum.Parse<BusiType>(kind, true), uint.Parse(number)) : throw new ArgumentException("Name a kind and a number."))));
     }
 
-    TreasureBoxResponse Describe(Request request)
+    private TreasureBoxResponse Describe(Request request)
     {
         var (chests, now) = (Of(request.Player), services.Clock.Now);
         return new()
@@ -54,7 +53,7 @@ internal sealed class ChestFeature(Services services) : Feature
         };
     }
 
-    LuckDrawResponse Draw(Request request)
+    private LuckDrawResponse Draw(Request request)
     {
         var (player, box) = (request.Member, request.Choice<BoxType>("boxType"));
         var chests = Pay(player, box, request.Choice<BoxOpenType>("boxOpenType"));
@@ -69,7 +68,7 @@ internal sealed class ChestFeature(Services services) : Feature
     }
 
     /// <summary>Takes what an opening costs: a video and a new wait, coins, or keys.</summary>
-    Chests Pay(Player player, BoxType box, BoxOpenType way)
+    private Chests Pay(Player player, BoxType box, BoxOpenType way)
     {
         var (chests, now) = (Of(player), services.Clock.Now);
         switch (box, way)
@@ -88,7 +87,7 @@ internal sealed class ChestFeature(Services services) : Feature
     }
 
     /// <summary>Pays a prize a second time, once. The app shows twice the amount that it is told.</summary>
-    LuckDrawResponse Double(Request request)
+    private LuckDrawResponse Double(Request request)
     {
         var (player, record) = (request.Member, request.Long("recordNo"));
         var prize = database.One<Prize>($"select kind, number from chestPrizes where id = {record} and uid = {player.Uid}")
@@ -101,13 +100,13 @@ internal sealed class ChestFeature(Services services) : Feature
         return Show(player, record, prize, 0);
     }
 
-    Amount Pick(ChestContents chest)
+    private Amount Pick(ChestContents chest)
     {
         var prize = random.Pick(chest.Prizes, static prize => prize.Weight);
         return new(prize.Kind, prize.Least + random.Next((prize.Most - prize.Least) / prize.Step + 1) * prize.Step);
     }
 
-    LuckDrawResponse Show(Player player, long record, Amount prize, long freeAt)
+    private LuckDrawResponse Show(Player player, long record, Amount prize, long freeAt)
     {
         var (chests, item) = (Of(player), services.Items.Show(prize, player.Language));
         return new()
@@ -122,13 +121,13 @@ internal sealed class ChestFeature(Services services) : Feature
         };
     }
 
-    bool IsMaxed(Chests chests) => chests.Bought >= settings.CoinOpeningsPerDay;
+    private bool IsMaxed(Chests chests) => chests.Bought >= settings.CoinOpeningsPerDay;
 
-    Chests Of(Player player) =>
+    private Chests Of(Player player) =>
         database.One<Chests>($"select generalAt, specialAt, keys, iif(day = {services.Clock.Today}, bought, 0) as bought from chests where uid = {player.Uid}") ?? new(0, 0, 0, 0);
 
     /// <summary>When each chest is free again, the keys, and today's openings for coins.</summary>
-    sealed record Chests(long GeneralAt, long SpecialAt, int Keys, int Bought);
+    private sealed record Chests(long GeneralAt, long SpecialAt, int Keys, int Bought);
 
-    sealed record Prize(BusiType Kind, long Number);
+    private sealed record Prize(BusiType Kind, long Number);
 }

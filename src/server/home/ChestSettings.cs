@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Home;
 
 /// <summary>What the two chests cost, how often they are free, and what is in them.</summary>

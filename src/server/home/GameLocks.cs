@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Qel.Protocol;
 
 namespace Server.Home;
 
@@ -11,11 +10,11 @@ internal sealed class GameLocks(Services services)
 {
     public static readonly string[] Tables = ["create table unlockPrizes (uid integer not null, game integer not null, primary key (uid, game)) without rowid"];
 
-    readonly ConcurrentDictionary<GameId, GameLock> locks = [];
+    private readonly ConcurrentDictionary<GameId, GameLock> locks = [];
 
     /// <summary>How often each player has played towards each lock since it was set.</summary>
-    readonly ConcurrentDictionary<(long Uid, GameId Locked), int> plays = [];
-    readonly long prize = services.Settings.Get<HomeSettings>().UnlockPrize;
+    private readonly ConcurrentDictionary<(long Uid, GameId Locked), int> plays = [];
+    private readonly long prize = services.Settings.Get<HomeSettings>().UnlockPrize;
 
     /// <summary>Understands "slot 5" (minutes), "slot football 3" (times to play) and "slot open".</summary>
     public void Change(string[] words)
@@ -87,20 +86,20 @@ internal sealed class GameLocks(Services services)
         return new() { result = 1, memberInfo = player.Balances(player.Receive(Amount.Coins(prize), "@Server_Gift")) };
     }
 
-    static GameId Game(string[] words, int position) =>
+    private static GameId Game(string[] words, int position) =>
         Enum.TryParse<GameId>(words.ElementAtOrDefault(position), true, out var game) && game != GameId.None ? game : throw new ArgumentException("Name a game, such as slot.");
 
-    bool IsLocked(Player player, GameId game) => locks.GetValueOrDefault(game).OpensAt > services.Clock.Now || PlaysLeft(player, game) > 0;
+    private bool IsLocked(Player player, GameId game) => locks.GetValueOrDefault(game).OpensAt > services.Clock.Now || PlaysLeft(player, game) > 0;
 
-    int PlaysLeft(Player player, GameId game) => Math.Max(locks.GetValueOrDefault(game).Plays - plays.GetValueOrDefault((player.Uid, game)), 0);
+    private int PlaysLeft(Player player, GameId game) => Math.Max(locks.GetValueOrDefault(game).Plays - plays.GetValueOrDefault((player.Uid, game)), 0);
 
-    bool IsPrizeWaiting(Player player, GameId game) => locks.ContainsKey(game) && !IsLocked(player, game)
+    private bool IsPrizeWaiting(Player player, GameId game) => locks.ContainsKey(game) && !IsLocked(player, game)
         && services.Database.One<long?>($"select uid from unlockPrizes where uid = {player.Uid} and game = {(int)game}") is null;
 
-    List<GameLockPrizeItem> Prizes() => [new() { itemId = (int)BusiType.Coin, itemNum = prize, itemPic = services.Items.Picture(BusiType.Coin) }];
+    private List<GameLockPrizeItem> Prizes() => [new() { itemId = (int)BusiType.Coin, itemNum = prize, itemPic = services.Items.Picture(BusiType.Coin) }];
 
     /// <summary>Until when, or which game must be played first and how often.</summary>
-    readonly record struct GameLock(long OpensAt, GameId Before = GameId.None, int Plays = 0)
+    private readonly record struct GameLock(long OpensAt, GameId Before = GameId.None, int Plays = 0)
     {
         public GameLockType Type => Before == GameId.None ? GameLockType.Time : GameLockType.PlayGame;
     }

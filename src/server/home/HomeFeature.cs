@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Home;
@@ -7,9 +6,9 @@ namespace Server.Home;
 /// <summary>The home page: its games, and the counters of what waits there.</summary>
 internal sealed class HomeFeature(Services services) : Feature
 {
-    readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
-    readonly OnlineTime online = new(services);
-    readonly GameLocks locks = new(services);
+    private readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
+    private readonly OnlineTime online = new(services);
+    private readonly GameLocks locks = new(services);
 
     public override IReadOnlyList<string> Tables => [.. OnlineTime.Tables, .. GameLocks.Tables];
 
@@ -24,7 +23,7 @@ internal sealed class HomeFeature(Services services) : Feature
         api.Control("lock", "GAME MINUTES | GAME GAME TIMES | GAME open: a game opens after a time, or once another was played; then a prize waits", locks.Change);
     }
 
-    CommonIndexModel Index(Request request)
+    private CommonIndexModel Index(Request request)
     {
         var (seconds, untilNext, rewards) = online.Today(request.Player);
         return services.Fill(request.Player, new CommonIndexModel
@@ -47,7 +46,7 @@ internal sealed class HomeFeature(Services services) : Feature
     }
 
     /// <summary>Games in the carousel have a picture of their own.</summary>
-    List<GameTipModel> Banners(List<GameTipModel> games)
+    private List<GameTipModel> Banners(List<GameTipModel> games)
     {
         foreach (var game in games)
             game.icon = services.Url($"banners/{JsonNamingPolicy.CamelCase.ConvertName($"{game.gameId}")}.png");
@@ -55,7 +54,7 @@ internal sealed class HomeFeature(Services services) : Feature
     }
 
     /// <summary>The app counts a game that stands in no list as switched off.</summary>
-    List<GameTipModel> Games(Request request, List<GameId>? games) => [.. (games ?? []).Select(game => locks.Show(request.Player, new GameTipModel
+    private List<GameTipModel> Games(Request request, List<GameId>? games) => [.. (games ?? []).Select(game => locks.Show(request.Player, new GameTipModel
     {
         gameId = game,
         name = request.Say($"@Server_Game_{game}"),

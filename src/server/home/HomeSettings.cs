@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Home;
 
 /// <summary>What the start and the home page tell the app.</summary>

@@ -1,15 +1,14 @@
 using System.Globalization;
-using Qel.Protocol;
 
 namespace Server.Home;
 
 /// <summary>The messages that run through the top bar: what simulated players have won just now.</summary>
 internal sealed class NewsFeature(Services services) : Feature
 {
-    static readonly string[] Games = ["Football", "Slot", "SicBo", "Lotto", "Pick", "SuperCup"];
+    private static readonly string[] Games = ["Football", "Slot", "SicBo", "Lotto", "Pick", "SuperCup"];
 
-    readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
-    readonly Random random = services.Random("news");
+    private readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
+    private readonly Random random = services.Random("news");
 
     public override void Open(Api api) => api.Fill<NewMissionListResponse>((player, list) =>
     {

@@ -7,11 +7,11 @@ internal sealed class OnlineTime(Services services)
         ["create table online (uid integer not null, day integer not null, seconds integer not null, claimed integer not null, heardAt integer not null, primary key (uid, day)) without rowid"];
 
     // The app sends the last seconds before a reward ahead of time.
-    const int Ahead = 6;
+    private const int Ahead = 6;
 
-    readonly Database database = services.Database;
-    readonly Clock clock = services.Clock;
-    readonly List<int> marks = services.Settings.Get<HomeSettings>().OnlineRewardSeconds;
+    private readonly Database database = services.Database;
+    private readonly Clock clock = services.Clock;
+    private readonly List<int> marks = services.Settings.Get<HomeSettings>().OnlineRewardSeconds;
 
     /// <summary>The seconds so far, those until the next reward, and the rewards that wait. Counting begins with the first look.</summary>
     public (int Seconds, int UntilNext, int Rewards) Today(Player player)
@@ -44,7 +44,7 @@ internal sealed class OnlineTime(Services services)
     public bool Claim(Player player) => Today(player).Rewards > 0
         && database.Run($"update online set claimed = claimed + 1 where uid = {player.Uid} and day = {clock.Today}") > 0;
 
-    Day? Find(Player player) => database.One<Day>($"select seconds, claimed, heardAt from online where uid = {player.Uid} and day = {clock.Today}");
+    private Day? Find(Player player) => database.One<Day>($"select seconds, claimed, heardAt from online where uid = {player.Uid} and day = {clock.Today}");
 
-    sealed record Day(int Seconds, int Claimed, long HeardAt);
+    private sealed record Day(int Seconds, int Claimed, long HeardAt);
 }

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Home;
@@ -6,9 +5,9 @@ namespace Server.Home;
 /// <summary>The promotions, and the banner that guests see on their own page.</summary>
 internal sealed class PartyFeature(Services services) : Feature
 {
-    const int ForGuests = 2;
+    private const int ForGuests = 2;
 
-    readonly List<Party> parties = services.Settings.Get<HomeSettings>().Parties;
+    private readonly List<Party> parties = services.Settings.Get<HomeSettings>().Parties;
 
     public override void Open(Api api)
     {
@@ -24,7 +23,7 @@ internal sealed class PartyFeature(Services services) : Feature
         });
     }
 
-    PartyInfo Describe(Party party, Request request) => new()
+    private PartyInfo Describe(Party party, Request request) => new()
     {
         id = parties.IndexOf(party) + 1,
         type = party.Type,

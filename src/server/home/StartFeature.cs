@@ -1,13 +1,12 @@
-using QRCoder;
-using Qel.Protocol;
 using Qel.Protocol.Http;
+using QRCoder;
 
 namespace Server.Home;
 
 /// <summary>What the app asks before and right after the login: addresses, the time, countries.</summary>
 internal sealed class StartFeature(Services services) : Feature
 {
-    readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
+    private readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
 
     public override void Open(Api api)
     {
@@ -19,7 +18,7 @@ internal sealed class StartFeature(Services services) : Feature
         api.Get(RequestPaths.ReportTokenUrl, static _ => { });
     }
 
-    ConfigHostsConfigHosts Hosts()
+    private ConfigHostsConfigHosts Hosts()
     {
         var (bases, rooms) = (services.Addresses.Bases, services.Addresses.Rooms);
         return new()
@@ -36,7 +35,7 @@ internal sealed class StartFeature(Services services) : Feature
         };
     }
 
-    LoginTipsResponse LoginTips(Request request) => new()
+    private LoginTipsResponse LoginTips(Request request) => new()
     {
         loginRewardMoney = services.Settings.Get<AccountSettings>().StartCents / 100.0,
         guestRegisterShowCount = settings.SignUpOffersPerDay,
@@ -48,7 +47,7 @@ internal sealed class StartFeature(Services services) : Feature
     };
 
     // The posters have two places for a code, and the app shows none when there is only one.
-    List<ShareQRCodeResponse> ShareCodes(Request _)
+    private List<ShareQRCodeResponse> ShareCodes(Request _)
     {
         using var data = QRCodeGenerator.GenerateQrCode(services.Url("html/invite.htm"), QRCodeGenerator.ECCLevel.M);
         var picture = Convert.ToBase64String(new PngByteQRCode(data).GetGraphic(8));

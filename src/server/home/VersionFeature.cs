@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Home;
@@ -7,15 +6,15 @@ namespace Server.Home;
 /// <summary>Whether the app is up to date: a newer app that it may or must get, and the resource package that it lacks.</summary>
 internal sealed class VersionFeature(Services services) : Feature
 {
-    const string TooNew = "99.0.0";
-    const int OfferSeconds = (int)Clock.Day;
+    private const string TooNew = "99.0.0";
+    private const int OfferSeconds = (int)Clock.Day;
 
-    readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
+    private readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
 
-    bool isNewerOffered, hasPicture;
+    private bool isNewerOffered, hasPicture;
 
     /// <summary>The digest of the package as it was at a time; working it out again for every start would be slow.</summary>
-    (DateTimeOffset Written, string Md5) known;
+    private (DateTimeOffset Written, string Md5) known;
 
     public override void Open(Api api)
     {
@@ -24,7 +23,7 @@ internal sealed class VersionFeature(Services services) : Feature
         api.Control("upgrade-picture", "on|off: a newer app is announced by a picture", words => hasPicture = words is ["on"]);
     }
 
-    CommonVersionInfo Version(Request request)
+    private CommonVersionInfo Version(Request request)
     {
         var isForced = services.Switches.NeedsUpgrade;
         return new()
@@ -44,7 +43,7 @@ internal sealed class VersionFeature(Services services) : Feature
     }
 
     /// <summary>The app fetches whatever is named, so the package is named only to one that has another.</summary>
-    CommonDataCheck? Lacking(Request request)
+    private CommonDataCheck? Lacking(Request request)
     {
         if (services.Files.GetFileInfo(ServedFiles.Package) is not { Exists: true } package)
             return null;

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server;
@@ -6,9 +5,9 @@ namespace Server;
 /// <summary>Where features say what they answer.</summary>
 internal sealed class Api(Services services, Controls controls)
 {
-    readonly Dictionary<(RequestPath Path, HttpMethod Method), Func<Request, object?>> answers = [];
-    readonly Dictionary<RoomId, Room> rooms = [];
-    readonly HashSet<string> claimed = [];
+    private readonly Dictionary<(RequestPath Path, HttpMethod Method), Func<Request, object?>> answers = [];
+    private readonly Dictionary<RoomId, Room> rooms = [];
+    private readonly HashSet<string> claimed = [];
 
     /// <summary>The rooms that features have opened.</summary>
     public IReadOnlyDictionary<RoomId, Room> Rooms => rooms;
@@ -61,14 +60,14 @@ internal sealed class Api(Services services, Controls controls)
     /// <summary>The answer to a request; null for a path that the app never sends.</summary>
     public Func<Request, object?>? Find(RequestPath path, HttpMethod method) => answers.GetValueOrDefault((path, method));
 
-    void Add(HttpMethod method, RequestPath path, Action<Request> answer) => Add(method, path, null, request =>
+    private void Add(HttpMethod method, RequestPath path, Action<Request> answer) => Add(method, path, null, request =>
     {
         answer(request);
         return null;
     });
 
     // A wrong record would reach the app as an empty one, so it is an error at the start.
-    void Add(HttpMethod method, RequestPath path, Type? data, Func<Request, object?> answer)
+    private void Add(HttpMethod method, RequestPath path, Type? data, Func<Request, object?> answer)
     {
         var reply = path.Requests.FirstOrDefault(request => request.Method == method)?.Reply
             ?? throw new ArgumentException($"The app never sends {method} {path.Path}.");
@@ -79,7 +78,7 @@ internal sealed class Api(Services services, Controls controls)
         answers[(path, method)] = answer;
     }
 
-    void Claim(string what)
+    private void Claim(string what)
     {
         if (!claimed.Add(what))
             throw new ArgumentException($"{what} is opened twice.");

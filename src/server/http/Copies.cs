@@ -9,13 +9,13 @@ internal sealed class Copies(Services services)
     internal static readonly string[] Tables =
         ["create table signatures (signature text primary key, at integer not null) without rowid; create index signaturesByTime on signatures (at);"];
 
-    const int TwinSeconds = 5;
+    private const int TwinSeconds = 5;
 
-    readonly Database database = services.Database;
-    readonly long lifeSeconds = 2 * 60 * services.Settings.Get<HttpSettings>().ClockSlackMinutes;
+    private readonly Database database = services.Database;
+    private readonly long lifeSeconds = 2 * 60 * services.Settings.Get<HttpSettings>().ClockSlackMinutes;
 
     // Replies hold tokens and codes, so they never reach the disk.
-    readonly List<(string Signature, long Uid, long At, Reply Reply)> latest = [];
+    private readonly List<(string Signature, long Uid, long At, Reply Reply)> latest = [];
 
     /// <summary>
     /// The reply to a request; a copy is refused. The app may ask the same twice within a millisecond, so a GET's copy that

@@ -7,15 +7,15 @@ namespace Server;
 internal sealed class Desk(Services services, Api api, Disturbances disturbances)
 {
     // One path can stand in the table twice, once for each method.
-    static readonly ILookup<(string Path, HttpMethod Method), RequestPath> Paths = RequestPaths.All
+    private static readonly ILookup<(string Path, HttpMethod Method), RequestPath> Paths = RequestPaths.All
         .SelectMany(path => path.Requests.Select(request => (path, request.Method)))
         .ToLookup(entry => (RequestSignature.Version + entry.path.Path, entry.Method), entry => entry.path);
 
     /// <summary>For a path that no feature answers: the app takes it as nothing to do.</summary>
-    static readonly Reply Nothing = new(200, []);
+    private static readonly Reply Nothing = new(200, []);
 
-    readonly TimeSpan slack = TimeSpan.FromMinutes(services.Settings.Get<HttpSettings>().ClockSlackMinutes);
-    readonly Copies copies = new(services);
+    private readonly TimeSpan slack = TimeSpan.FromMinutes(services.Settings.Get<HttpSettings>().ClockSlackMinutes);
+    private readonly Copies copies = new(services);
 
     /// <summary>Fails the download of a file if a test has asked for that.</summary>
     public void Disturb(HttpContext download)
@@ -53,7 +53,7 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
     }
 
     /// <summary>Path, signature, clock, token and whether it is a copy, in this order.</summary>
-    async Task<Reply> Check(HttpRequest request, HostRole? role)
+    private async Task<Reply> Check(HttpRequest request, HostRole? role)
     {
         var method = HttpMethod.Parse(request.Method);
         var path = Paths[(request.Path.Value ?? "", method)].FirstOrDefault(known => known.Role == role) ?? throw Refusal.Plain(404);
@@ -79,7 +79,7 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
         }));
     }
 
-    Reply CarryOut(HttpRequest request, Func<object?> answer)
+    private Reply CarryOut(HttpRequest request, Func<object?> answer)
     {
         try
         {
@@ -91,12 +91,12 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
         }
     }
 
-    Reply Refuse(HttpRequest request, Refusal refusal)
+    private Reply Refuse(HttpRequest request, Refusal refusal)
     {
         services.Log($"{request.Method} {request.Path}", refusal);
         var text = services.Texts.Say(LanguageOf(request), refusal.Message, refusal.Values);
         return new(refusal.Status, refusal.Status == 200 ? HttpReply.Write(refusal.Answer, refusal.Code, text) : HttpReply.WriteError(refusal.Code, text), IsRefusal: true);
     }
 
-    static Language LanguageOf(HttpRequest request) => Texts.LanguageOf(request.Headers.AcceptLanguage);
+    private static Language LanguageOf(HttpRequest request) => Texts.LanguageOf(request.Headers.AcceptLanguage);
 }

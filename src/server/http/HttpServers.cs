@@ -14,11 +14,11 @@ namespace Server;
 /// <summary>The four HTTP servers. All of them give out files; requests go to their own server.</summary>
 internal sealed class HttpServers : IAsyncDisposable
 {
-    readonly WebApplication app;
-    readonly Dictionary<HostRole, ListenOptions> servers = [];
-    readonly TaskCompletionSource isOpen = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private readonly WebApplication app;
+    private readonly Dictionary<HostRole, ListenOptions> servers = [];
+    private readonly TaskCompletionSource isOpen = new(TaskCreationOptions.RunContinuationsAsynchronously);
 
-    HttpServers(Services services, Desk desk, bool useFreePorts)
+    private HttpServers(Services services, Desk desk, bool useFreePorts)
     {
         var ports = services.Settings.Get<PortsSettings>();
         var builder = WebApplication.CreateEmptyBuilder(new());
@@ -78,11 +78,11 @@ internal sealed class HttpServers : IAsyncDisposable
         await app.DisposeAsync();
     }
 
-    static HostRole? RoleOf(HttpContext context) =>
+    private static HostRole? RoleOf(HttpContext context) =>
         context.Features.Get<IConnectionItemsFeature>()?.Items.TryGetValue(typeof(HostRole), out var role) is true ? (HostRole?)role : null;
 
     /// <summary>The process is somebody else's. The usual lifetime would swallow the signals that are meant to end it.</summary>
-    sealed class Guest : IHostLifetime
+    private sealed class Guest : IHostLifetime
     {
         public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
 

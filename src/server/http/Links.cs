@@ -7,7 +7,7 @@ namespace Server;
 /// <summary>Addresses in mails that do something when a browser opens them, and then show a sentence.</summary>
 internal sealed class Links(Services services)
 {
-    readonly Dictionary<PathString, Func<string, string>> actions = [];
+    private readonly Dictionary<PathString, Func<string, string>> actions = [];
 
     /// <summary>Gives a name to an action that gets the secret of its address and says what the page shows.</summary>
     public void Add(string name, Func<string, string> action) => actions.Add($"/{name}", action);
@@ -29,7 +29,7 @@ internal sealed class Links(Services services)
         return true;
     }
 
-    string Follow(Func<string, string> action, string query, Language language)
+    private string Follow(Func<string, string> action, string query, Language language)
     {
         try
         {

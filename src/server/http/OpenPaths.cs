@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>What may be asked without signing in. An old token that comes along does no harm there.</summary>
 internal static class OpenPaths
 {
-    static readonly HashSet<RequestPath> Paths =
+    private static readonly HashSet<RequestPath> Paths =
     [
         RequestPaths.ServerAddressConfigureUrl,
         RequestPaths.GetLoginTipsUrl,

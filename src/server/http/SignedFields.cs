@@ -8,12 +8,12 @@ namespace Server;
 internal sealed class SignedFields
 {
     // They are stored as they come, so they have a limit.
-    const int LongestAlways = 200;
-    static readonly string[] Always = ["identity", "platform", "version", "uuid", "idfa", "t", RequestSignature.Field];
+    private const int LongestAlways = 200;
+    private static readonly string[] Always = ["identity", "platform", "version", "uuid", "idfa", "t", RequestSignature.Field];
 
-    readonly Dictionary<string, string> values = [];
+    private readonly Dictionary<string, string> values = [];
 
-    SignedFields(IEnumerable<KeyValuePair<string, string>> fields, IReadOnlyList<byte[]> files)
+    private SignedFields(IEnumerable<KeyValuePair<string, string>> fields, IReadOnlyList<byte[]> files)
     {
         foreach (var (name, value) in fields)
             if (!values.TryAdd(name, value))
@@ -52,12 +52,12 @@ internal sealed class SignedFields
 
     public string? Find(string name) => values.GetValueOrDefault(name);
 
-    static SignedFields OfQuery(string query, RequestPath path) => RequestSignature.IsUrlSigned(path.Path, query, ServerDefaults.Salt)
+    private static SignedFields OfQuery(string query, RequestPath path) => RequestSignature.IsUrlSigned(path.Path, query, ServerDefaults.Salt)
         ? new(query.TrimStart('?').Split('&', StringSplitOptions.RemoveEmptyEntries).Select(static field => field.Split('=', 2))
             .Select(static parts => KeyValuePair.Create(parts[0], WebUtility.UrlDecode(parts.ElementAtOrDefault(1) ?? ""))), [])
         : throw Refusal.Plain(403);
 
-    static async Task<SignedFields> OfForm(IFormCollection form, RequestPath path)
+    private static async Task<SignedFields> OfForm(IFormCollection form, RequestPath path)
     {
         var fields = form.SelectMany(static field => field.Value.Select(value => KeyValuePair.Create(field.Key, value ?? ""))).ToList();
         if (!RequestSignature.IsFormSigned(path.Path, fields, ServerDefaults.Salt))

@@ -7,9 +7,9 @@ namespace Server;
 internal sealed class SlowWork
 {
     // Whoever floods the server with such requests leaves most processors to the others.
-    static readonly SemaphoreSlim Turns = new(Math.Max(1, Environment.ProcessorCount / 4));
+    private static readonly SemaphoreSlim Turns = new(Math.Max(1, Environment.ProcessorCount / 4));
 
-    readonly Dictionary<string, object?> results = [];
+    private readonly Dictionary<string, object?> results = [];
 
     /// <summary>The result of the work of this name, or the end of this run of the handler.</summary>
     public T Result<T>(string name, Func<T> work) => results.TryGetValue(name, out var result) ? (T)result! : throw new Wanted(name, () => work());
@@ -38,7 +38,7 @@ internal sealed class SlowWork
         }
     }
 
-    sealed class Wanted(string name, Func<object?> work) : Exception
+    private sealed class Wanted(string name, Func<object?> work) : Exception
     {
         public string Name => name;
 

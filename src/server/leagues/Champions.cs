@@ -1,5 +1,4 @@
 using System.Globalization;
-using Qel.Protocol;
 
 namespace Server.Leagues;
 
@@ -8,16 +7,16 @@ internal sealed class Champions(Services services, League league)
 {
     internal static readonly string[] Tables = ["create table champions (game integer not null, issue integer not null, team integer not null, primary key (game, issue))"];
 
-    const int Kept = 200;
-    const int PastIssues = 45;
-    const int PastIssueSeconds = 120;
+    private const int Kept = 200;
+    private const int PastIssues = 45;
+    private const int PastIssueSeconds = 120;
 
-    readonly Database database = services.Database;
-    readonly List<Team> teams = league.Settings.Field();
-    readonly int game = (int)league.Game;
+    private readonly Database database = services.Database;
+    private readonly List<Team> teams = league.Settings.Field();
+    private readonly int game = (int)league.Game;
 
     /// <summary>The issue whose final is being played, and the second in which it ends. Until then the history keeps its champion to itself.</summary>
-    (long Issue, long Until) playing;
+    private (long Issue, long Until) playing;
 
     /// <summary>What players read of an issue, whose number is the second in which it began.</summary>
     public static string TextOf(Services services, long issue, Language language) =>

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Leagues;
 
 /// <summary>All in which the leagues and the cup differ on the server.</summary>

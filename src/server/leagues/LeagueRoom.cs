@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Qel.Protocol;
 
 namespace Server.Leagues;
 
@@ -10,13 +9,13 @@ namespace Server.Leagues;
 internal sealed class LeagueRoom(Services services, League league, Champions champions) : BettingRoom(services, league.Game, league.Settings.Betting)
 {
     /// <summary>After the clock has run out the app shows a banner, and bets that were on their way still count.</summary>
-    const double GraceSeconds = 2;
+    private const double GraceSeconds = 2;
 
-    const int ExtraTime = 2;
+    private const int ExtraTime = 2;
 
-    readonly Random random = services.Random($"{league.Game} matches");
-    readonly Dictionary<Team, Scoring> scorings = [];
-    List<Pairing> pairings = [];
+    private readonly Random random = services.Random($"{league.Game} matches");
+    private readonly Dictionary<Team, Scoring> scorings = [];
+    private List<Pairing> pairings = [];
 
     /// <summary>For tests: whether the home teams win, for the matches to come in their order.</summary>
     public ConcurrentQueue<bool> Ordered { get; } = [];
@@ -65,14 +64,14 @@ internal sealed class LeagueRoom(Services services, League league, Champions cha
         betLevel = bet.Level,
     };
 
-    Team Decide(Pairing pairing)
+    private Team Decide(Pairing pairing)
     {
         var winner = !Ordered.TryDequeue(out var isHomeWin) ? pairing.DrawWinner(random) : isHomeWin ? pairing.Home : pairing.Guest;
         (scorings[winner], scorings[winner == pairing.Home ? pairing.Guest : pairing.Home]) = league.Sport.Play(random);
         return winner;
     }
 
-    ResponseNFLTeamModel Describe(Team team, Pairing pairing, Seat seat)
+    private ResponseNFLTeamModel Describe(Team team, Pairing pairing, Seat seat)
     {
         var scoring = scorings.GetValueOrDefault(team);
         return new()

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Leagues;
@@ -6,7 +5,7 @@ namespace Server.Leagues;
 /// <summary>The three leagues and the cup: a room for each, its past champions and its rules.</summary>
 internal sealed class LeaguesFeature(Services services) : Feature
 {
-    static readonly Dictionary<RoomId, (RequestPath History, RequestPath? Rules)> Paths = new()
+    private static readonly Dictionary<RoomId, (RequestPath History, RequestPath? Rules)> Paths = new()
     {
         [RoomId.Nfl] = (RequestPaths.GetAmericanFootballCupHistoryUrl, RequestPaths.GetAmericanFootballCupRulesUrl),
         [RoomId.Nba] = (RequestPaths.GetBasketballCupHistoryUrl, RequestPaths.GeBasketballCupCupRulesUrl),
@@ -14,7 +13,7 @@ internal sealed class LeaguesFeature(Services services) : Feature
         [RoomId.VirtualCup] = (RequestPaths.GetVirtualCupHistoryUrl, null),
     };
 
-    readonly Dictionary<RoomId, LeagueRoom> rooms = [];
+    private readonly Dictionary<RoomId, LeagueRoom> rooms = [];
 
     public override IReadOnlyList<string> Tables => Champions.Tables;
 
@@ -31,7 +30,7 @@ internal sealed class LeaguesFeature(Services services) : Feature
         api.Control("league", $"ROOM home|guest…: who wins the next matches ({string.Join(' ', rooms.Keys)})", Order);
     }
 
-    static RuleResponseModel Rules(Request request, League league) => new()
+    private static RuleResponseModel Rules(Request request, League league) => new()
     {
         ruleTitle = request.Say($"@Server_Game_{league.Game}"),
         ruleItem =
@@ -42,7 +41,7 @@ internal sealed class LeaguesFeature(Services services) : Feature
         ],
     };
 
-    void Order(string[] words)
+    private void Order(string[] words)
     {
         if (words.Length < 2 || !Enum.TryParse<RoomId>(words[0], true, out var id) || !rooms.TryGetValue(id, out var room) || words[1..].Except(["home", "guest"]).Any())
             throw new ArgumentException("Say a league's room, and home or guest for each match.");

@@ -4,10 +4,10 @@ namespace Server.Leagues;
 internal sealed record Pairing(Team Home, Team Guest, double Chance, decimal PayBack)
 {
     /// <summary>No team is ever more of a favourite than three to one.</summary>
-    const double LeastChance = 0.25;
+    private const double LeastChance = 0.25;
 
     /// <summary>How far the form of the day moves a chance.</summary>
-    const double Form = 0.08;
+    private const double Form = 0.08;
 
     /// <summary>Pairs teams in their order: the first with the second, and so on.</summary>
     public static List<Pairing> Of(IEnumerable<Team> teams, decimal payBack, Random random) =>

@@ -42,14 +42,14 @@ internal sealed class Sport(double seconds, Func<Random, Scoring> score, Func<Sc
         }
     }
 
-    static Scoring Timed(List<int> times, int[] usualPoints, Random random)
+    private static Scoring Timed(List<int> times, int[] usualPoints, Random random)
     {
         List<int> points = [.. random.GetItems(usualPoints, times.Count)];
         return new(times, points, points.Sum());
     }
 
     /// <summary>So many different times, in their order.</summary>
-    static List<int> Times(Random random, int count, int from, int below)
+    private static List<int> Times(Random random, int count, int from, int below)
     {
         var times = new SortedSet<int>();
         while (times.Count < count)

@@ -1,18 +1,17 @@
 using System.Text.Json;
-using Qel.Protocol;
 
 namespace Server.Lottery;
 
 /// <summary>Where one lottery is sold. It answers what all three are asked: the issue, past draws, number checks, orders and their videos.</summary>
 internal sealed class Counter
 {
-    const int MostChecked = 10;
+    private const int MostChecked = 10;
 
     /// <summary>The type of an order that ends with its first win.</summary>
     public const int StopsAtWin = 2;
 
-    readonly Services services;
-    readonly LotterySettings settings;
+    private readonly Services services;
+    private readonly LotterySettings settings;
 
     public Counter(Services services, LotteryRules rules)
     {
@@ -117,9 +116,9 @@ internal sealed class Counter
         Orders.AddVideo(request.Player, order);
     }
 
-    int FreeLines(Player player) => Rules.Game == GameId.Pick ? (int)player.Balance(BusiType.PickFree) : 0;
+    private int FreeLines(Player player) => Rules.Game == GameId.Pick ? (int)player.Balance(BusiType.PickFree) : 0;
 
-    List<Line> Lines(Request request, string field, int most)
+    private List<Line> Lines(Request request, string field, int most)
     {
         string?[]? codes;
         try
@@ -134,5 +133,5 @@ internal sealed class Counter
         return [.. codes!.Select(code => Rules.Read(code) ?? throw new Refusal("@Lottery_BadNumbers"))];
     }
 
-    static int Within(int count, int most, string refusal) => count >= 1 && count <= most ? count : throw new Refusal(refusal, most);
+    private static int Within(int count, int most, string refusal) => count >= 1 && count <= most ? count : throw new Refusal(refusal, most);
 }

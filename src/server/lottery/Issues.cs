@@ -11,7 +11,7 @@ internal sealed class Issues(Services services, LotteryRules rules)
         create table lotteryFixed (game integer not null, issue integer not null, code text not null, at integer, primary key (game, issue)) without rowid
         """;
 
-    readonly LotterySettings settings = rules.Settings;
+    private readonly LotterySettings settings = rules.Settings;
 
     /// <summary>The issue that the app is told of. Its sales may have ended, but then the next one follows within seconds.</summary>
     public int Current => Shown > DrawnByClock ? Shown + 1 : (int)(services.Clock.Now / settings.Period);
@@ -19,10 +19,10 @@ internal sealed class Issues(Services services, LotteryRules rules)
     /// <summary>The newest issue whose result may be known.</summary>
     public int LastDrawn => Math.Max(DrawnByClock, Shown);
 
-    int DrawnByClock => DrawnAt(services.Clock.Now);
+    private int DrawnByClock => DrawnAt(services.Clock.Now);
 
     // A result that was shown stays drawn, also when the clock is set back.
-    int Shown => services.Database.One<int>($"select issue from lotteryShown where game = {rules.Game}");
+    private int Shown => services.Database.One<int>($"select issue from lotteryShown where game = {rules.Game}");
 
     /// <summary>The newest issue that the timetable has drawn at a time.</summary>
     public int DrawnAt(long time) => (int)((time - settings.DrawsAfter) / settings.Period) - 1;
@@ -58,10 +58,10 @@ internal sealed class Issues(Services services, LotteryRules rules)
             Show(issue);
     }
 
-    long End(int issue) => (issue + 1L) * settings.Period;
+    private long End(int issue) => (issue + 1L) * settings.Period;
 
-    int[] ByChance(int issue) => rules.Draw(services.Secret.Random($"{rules.Game} {issue}"));
+    private int[] ByChance(int issue) => rules.Draw(services.Secret.Random($"{rules.Game} {issue}"));
 
-    void Show(int issue) =>
+    private void Show(int issue) =>
         services.Database.Run($"insert into lotteryShown values ({rules.Game}, {issue}) on conflict do update set issue = excluded.issue where excluded.issue > issue");
 }

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Lottery;
 
 /// <summary>Lets tests decide the draws of one lottery, and give the newest player a past in it.</summary>
@@ -19,12 +17,12 @@ internal sealed class LotteryControl(Services services, Counter counter)
         }
     });
 
-    int[] Numbers(string code) => LotteryRules.Numbers(code) is { } numbers && counter.Rules.IsDraw(numbers)
+    private int[] Numbers(string code) => LotteryRules.Numbers(code) is { } numbers && counter.Rules.IsDraw(numbers)
         ? numbers
         : throw new ArgumentException($"\"{code}\" can't be drawn; a draw reads like {counter.Issues.Code(1)}.");
 
     // One order an issue, up to the one on sale. Every fourth wins, and every third is for several draws where there are such.
-    void MakeOrders(Player player, int count)
+    private void MakeOrders(Player player, int count)
     {
         var (rules, random) = (counter.Rules, new Random(count));
         for (var back = count - 1; back >= 0; back--)
@@ -38,7 +36,7 @@ internal sealed class LotteryControl(Services services, Counter counter)
         while (counter.Orders.TakeUnseen(player).Count > 0) { }
     }
 
-    Line LineOf(int[] draw, int turn) => counter.Rules.Game switch
+    private Line LineOf(int[] draw, int turn) => counter.Rules.Game switch
     {
         GameId.Lotto => new([.. draw[..3], .. Enumerable.Range(1, 33).Except(draw[..^1]).Skip(turn % 20).Take(3), draw[^1]]),
         GameId.Pick => new(draw, 1),

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Lottery;
@@ -7,16 +6,16 @@ namespace Server.Lottery;
 /// <summary>Super Lotto, Super Pick and Super 5 Ball: one engine under three sets of rules.</summary>
 internal sealed class LotteryFeature(Services services) : Feature
 {
-    const int MostDaysBack = 31;
-    const int DrawsForTips = 100;
-    const int NumbersATip = 3;
+    private const int MostDaysBack = 31;
+    private const int DrawsForTips = 100;
+    private const int NumbersATip = 3;
 
-    readonly Counter lotto = new(services, new LottoRules(services.Settings.Get<LotteriesSettings>().Lotto));
-    readonly Counter pick = new(services, new PickRules(services.Settings.Get<LotteriesSettings>().Pick));
-    readonly Counter ball5 = new(services, new Ball5Rules(services.Settings.Get<LotteriesSettings>().Ball5));
+    private readonly Counter lotto = new(services, new LottoRules(services.Settings.Get<LotteriesSettings>().Lotto));
+    private readonly Counter pick = new(services, new PickRules(services.Settings.Get<LotteriesSettings>().Pick));
+    private readonly Counter ball5 = new(services, new Ball5Rules(services.Settings.Get<LotteriesSettings>().Ball5));
 
     // A lottery's page asks for wins without naming its lottery, and would drop those of the others.
-    readonly ConcurrentDictionary<long, Counter> lastVisited = [];
+    private readonly ConcurrentDictionary<long, Counter> lastVisited = [];
 
     public override IReadOnlyList<string> Tables => [Issues.Tables, Orders.Tables];
 
@@ -43,7 +42,7 @@ internal sealed class LotteryFeature(Services services) : Feature
         });
     }
 
-    void Open(Api api, string name, Counter counter, RequestPath issue, RequestPath history, RequestPath check, RequestPath prizes, RequestPath order, RequestPath projects, RequestPath video)
+    private void Open(Api api, string name, Counter counter, RequestPath issue, RequestPath history, RequestPath check, RequestPath prizes, RequestPath order, RequestPath projects, RequestPath video)
     {
         api.Get(issue, request => (lastVisited[request.Player.Uid] = counter).Issue(request.Player));
         api.Get(history, counter.History);
@@ -57,7 +56,7 @@ internal sealed class LotteryFeature(Services services) : Feature
         api.Control(name, LotteryControl.Help, new LotteryControl(services, counter).Run);
     }
 
-    static void Announce(Counter counter, Player player, MatchAwards awards)
+    private static void Announce(Counter counter, Player player, MatchAwards awards)
     {
         var tickets = counter.Orders.TakeUnseen(player);
         if (tickets.MaxBy(static ticket => ticket.Win) is not { } best)
@@ -83,7 +82,7 @@ internal sealed class LotteryFeature(Services services) : Feature
     }
 
     // Today has no last draw yet, so its newest one stands first.
-    List<LotySimpleIssueModel> LastOfEachDay(Request request)
+    private List<LotySimpleIssueModel> LastOfEachDay(Request request)
     {
         var days = (int)Math.Clamp((services.Clock.Now - request.Long("start")) / Clock.Day, 0, MostDaysBack);
         var midnight = services.Clock.Midnight;
@@ -91,7 +90,7 @@ internal sealed class LotteryFeature(Services services) : Feature
     }
 
     // For each play type only the places count that it plays.
-    Ball5TipsResponse HotAndCold()
+    private Ball5TipsResponse HotAndCold()
     {
         var draws = Enumerable.Range(ball5.Issues.LastDrawn - DrawsForTips + 1, DrawsForTips).Reverse().Select(issue => ball5.Issues.Result(issue)!).ToList();
         return new()

@@ -3,13 +3,13 @@ namespace Server.Lottery;
 /// <summary>A player's orders in one lottery, as his records show them: newest first.</summary>
 internal sealed class OrderLists(Database database, Counter counter)
 {
-    const int Open = 1;
-    const int Done = 2;
-    const int StoppedByWin = 3;
-    const int Cancelled = 4;
+    private const int Open = 1;
+    private const int Done = 2;
+    private const int StoppedByWin = 3;
+    private const int Cancelled = 4;
 
     /// <summary>How the numbers of a row came about: for this draw alone, or in an order for several.</summary>
-    const int Alone = 1, OfSeveral = 3;
+    private const int Alone = 1, OfSeveral = 3;
 
     /// <summary>A row for each draw that he has played in.</summary>
     public List<LotyProjectResponse> Projects(Request request)
@@ -46,7 +46,7 @@ internal sealed class OrderLists(Database database, Counter counter)
         })];
     }
 
-    LotyProjectResponse Project(Order order, Ticket ticket) => new()
+    private LotyProjectResponse Project(Order order, Ticket ticket) => new()
     {
         projectNo = $"{ticket.Issue}{ticket.Id:000000}",
         createdAt = (int)order.At,
@@ -64,7 +64,7 @@ internal sealed class OrderLists(Database database, Counter counter)
         orders = [.. order.Lines.Select((code, line) => new LotyProOrderViewModel { betCode = code, bonus = ticket.LineWins.ElementAtOrDefault(line) })],
     };
 
-    LotyMultiDrawResponse MultiDraw(Order order)
+    private LotyMultiDrawResponse MultiDraw(Order order)
     {
         var tickets = counter.Orders.TicketsOf(order);
         var settled = tickets.FindAll(static ticket => ticket.IsSettled);

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Lottery;
 
 /// <summary>What players have ordered in one lottery: keeps it, settles it after its draws, and pays.</summary>
@@ -17,14 +15,14 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
         create index lotteryTicketsOpen on lotteryTickets (uid, game, issue) where wins is null
         """;
 
-    readonly Database database = services.Database;
-    readonly LotteriesSettings settings = services.Settings.Get<LotteriesSettings>();
+    private readonly Database database = services.Database;
+    private readonly LotteriesSettings settings = services.Settings.Get<LotteriesSettings>();
 
     /// <summary>The text of the player's history.</summary>
     public string Reason => rules.Game switch { GameId.Lotto => "@Server_Game_Lotto", GameId.Pick => "@Server_Game_Pick", _ => "@Server_Game_Ball5" };
 
     // The app adds a Super 5 Ball win to the balance that it shows, so that win is paid at the moment it is announced.
-    bool PaysWhenShown => rules.Game == GameId.Ball5;
+    private bool PaysWhenShown => rules.Game == GameId.Ball5;
 
     /// <summary>Keeps an order that is paid for.</summary>
     public Order Add(Player player, int issue, List<Line> lines, int multiple, long stake, int draws = 1, bool stopsAtWin = false)
@@ -79,7 +77,7 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
         return [.. byIssue.Take(1).SelectMany(static tickets => tickets)];
     }
 
-    void Settle(Player player, Order order, Ticket ticket, int[] draw)
+    private void Settle(Player player, Order order, Ticket ticket, int[] draw)
     {
         ticket = ticket with { Wins = string.Join(' ', order.Lines.Select(code => (long)rules.Prize(rules.Read(code)!, draw) * order.Multiple)) };
         database.Run($"update lotteryTickets set wins = {ticket.Wins} where id = {ticket.Id}");
@@ -100,7 +98,7 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
             AddTicket(player, order, ticket.Issue + 1);
     }
 
-    void PayExtra(Player player, Order order, Ticket ticket)
+    private void PayExtra(Player player, Order order, Ticket ticket)
     {
         var extra = Math.Min(VideoShare(ticket.Win), order.VideoMost - TicketsOf(order).Sum(static other => other.Extra));
         if (extra == 0)
@@ -109,8 +107,8 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
         player.Receive(Amount.Coins(extra), "@Lottery_VideoBonus");
     }
 
-    long VideoShare(long win) => win * settings.VideoPercent / 100;
+    private long VideoShare(long win) => win * settings.VideoPercent / 100;
 
-    void AddTicket(Player player, Order order, int issue) =>
+    private void AddTicket(Player player, Order order, int issue) =>
         database.Run($"insert into lotteryTickets (orderId, uid, game, issue) values ({order.Id}, {player.Uid}, {rules.Game}, {issue})");
 }

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 
 namespace Server.MiniGames;
@@ -7,10 +6,10 @@ namespace Server.MiniGames;
 /// <summary>Bets on three dice, one throw an issue. The dice are thrown only when the bets have closed. An option's code is its field plus 1.</summary>
 internal sealed class SicboRoom(Services services, SicboSettings settings) : BettingRoom(services, GameId.SicBo, settings.Betting)
 {
-    const int Remembered = 20;
+    private const int Remembered = 20;
 
-    readonly Random random = services.Random("sicbo");
-    readonly Queue<Throw> throws = [];
+    private readonly Random random = services.Random("sicbo");
+    private readonly Queue<Throw> throws = [];
 
     /// <summary>Throws that tests have ordered.</summary>
     public ConcurrentQueue<Throw> Ordered { get; } = [];

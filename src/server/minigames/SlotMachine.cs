@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 
 namespace Server.MiniGames;
@@ -25,7 +24,7 @@ internal sealed class SlotMachine(IReadOnlyList<int> weights, Random random)
         };
     }
 
-    static List<SlotsResultHitModel> Hits(List<List<int>> window)
+    private static List<SlotsResultHitModel> Hits(List<List<int>> window)
     {
         var hits = new List<SlotsResultHitModel>();
         for (var line = 0; line < SlotRules.Lines.Count; line++)
@@ -41,5 +40,5 @@ internal sealed class SlotMachine(IReadOnlyList<int> weights, Random random)
     /// <summary>The multiplier as records carry it: whole, in tenths.</summary>
     public static int Odds(int symbol) => (int)(SlotRules.Multipliers[symbol - 1] * 10);
 
-    int Symbol() => random.PickIndex(weights, static weight => weight) + 1;
+    private int Symbol() => random.PickIndex(weights, static weight => weight) + 1;
 }

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 using Qel.Protocol.Rules;
 
@@ -8,11 +7,11 @@ namespace Server.MiniGames;
 /// <summary>The slot machines. The app dresses one and the same machine in three themes.</summary>
 internal sealed class SlotsFeature(Services services) : Feature
 {
-    const string Reason = "@Server_Game_Slot";
+    private const string Reason = "@Server_Game_Slot";
 
-    readonly SlotsSettings settings = services.Settings.Get<SlotsSettings>();
-    readonly SlotMachine machine = new(services.Settings.Get<SlotsSettings>().Weights, services.Random("slots"));
-    readonly ConcurrentQueue<List<List<int>>> ordered = [];
+    private readonly SlotsSettings settings = services.Settings.Get<SlotsSettings>();
+    private readonly SlotMachine machine = new(services.Settings.Get<SlotsSettings>().Weights, services.Random("slots"));
+    private readonly ConcurrentQueue<List<List<int>>> ordered = [];
 
     public override void Open(Api api)
     {
@@ -26,7 +25,7 @@ internal sealed class SlotsFeature(Services services) : Feature
         api.Control("spin", "ROW ROW ROW: what the next spin shows, as 123 444 567", Order);
     }
 
-    SlotsRequestResponse Spin(Request request)
+    private SlotsRequestResponse Spin(Request request)
     {
         var stake = request.Int("coin");
         if (!settings.Stakes.Contains(stake))
@@ -39,7 +38,7 @@ internal sealed class SlotsFeature(Services services) : Feature
         return new() { result = result, memberInfo = request.Player.Balances() };
     }
 
-    void Order(string[] rows)
+    private void Order(string[] rows)
     {
         if (rows.Length != 3 || !rows.All(static row => row.Length == 3 && row.All(static symbol => symbol is >= '1' and <= '8')))
             throw new ArgumentException("Say three rows of three symbols from 1 to 8.");

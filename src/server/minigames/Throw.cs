@@ -5,9 +5,9 @@ namespace Server.MiniGames;
 /// <summary>Three dice as they have fallen.</summary>
 internal readonly record struct Throw(int First, int Second, int Third)
 {
-    int Total => First + Second + Third;
+    private int Total => First + Second + Third;
 
-    bool IsTriple => First == Second && Second == Third;
+    private bool IsTriple => First == Second && Second == Third;
 
     /// <summary>Throws fair dice.</summary>
     public static Throw By(Random random) => new(random.Next(1, 7), random.Next(1, 7), random.Next(1, 7));

@@ -13,8 +13,8 @@ public sealed record OutgoingMessage(long At, string To, string Text, string Lin
 /// </summary>
 internal sealed class Outbox(string folder, Clock clock, Database database)
 {
-    readonly Lock gate = new();
-    readonly List<OutgoingMessage> messages = [];
+    private readonly Lock gate = new();
+    private readonly List<OutgoingMessage> messages = [];
 
     /// <summary>What has gone out since the start, oldest first.</summary>
     public IReadOnlyList<OutgoingMessage> Messages

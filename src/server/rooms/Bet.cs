@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server;
 
 /// <summary>One stake in a betting room.</summary>

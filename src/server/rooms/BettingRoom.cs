@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server;
 
 /// <summary>
@@ -8,24 +6,24 @@ namespace Server;
 /// </summary>
 internal abstract class BettingRoom : Room
 {
-    const int Enter = 100;
-    const int PlaceBet = 101;
-    const int StateChanged = 102;
-    const int Wins = 103;
-    const int Players = 104;
-    const int OtherBet = 105;
-    const int SatDown = 106;
+    private const int Enter = 100;
+    private const int PlaceBet = 101;
+    private const int StateChanged = 102;
+    private const int Wins = 103;
+    private const int Players = 104;
+    private const int OtherBet = 105;
+    private const int SatDown = 106;
 
-    readonly BettingSettings settings;
-    readonly Stakes stakes;
-    readonly Random random;
-    readonly List<Bet> bets = [];
-    readonly Dictionary<long, long> won = [];
-    List<ResponseVirtualCupPlayerModel> crowd = [];
-    bool isOpen;
-    int phase;
-    double phaseLength;
-    long phaseBegan;
+    private readonly BettingSettings settings;
+    private readonly Stakes stakes;
+    private readonly Random random;
+    private readonly List<Bet> bets = [];
+    private readonly Dictionary<long, long> won = [];
+    private List<ResponseVirtualCupPlayerModel> crowd = [];
+    private bool isOpen;
+    private int phase;
+    private double phaseLength;
+    private long phaseBegan;
 
     protected BettingRoom(Services services, GameId game, BettingSettings settings) : base(services)
     {
@@ -148,7 +146,7 @@ internal abstract class BettingRoom : Room
             Push(Gone, new Leaver(seat.Uid));
     }
 
-    void Begin(double seconds)
+    private void Begin(double seconds)
     {
         phase++;
         phaseLength = seconds;
@@ -160,7 +158,7 @@ internal abstract class BettingRoom : Room
         }
     }
 
-    object Seat(Command command)
+    private object Seat(Command command)
     {
         // An empty room sleeps between issues. Waking it runs on to its first wait, so the visitor finds a round.
         Wake();
@@ -176,7 +174,7 @@ internal abstract class BettingRoom : Room
         return State(seat);
     }
 
-    object Take(Command command)
+    private object Take(Command command)
     {
         if (!command.Seat.IsIn || !isOpen || command.Long("issue") != Issue || command.Int("round") != Round)
             throw new Refusal("@Server_BetsClosed");
@@ -195,7 +193,7 @@ internal abstract class BettingRoom : Room
         return Describe(bet);
     }
 
-    Bet Add(long uid, int choice, int level, long balance)
+    private Bet Add(long uid, int choice, int level, long balance)
     {
         var coins = settings.Stakes[level - 1];
         var bet = new Bet(uid, choice, level, coins, Total(choice, uid) + coins, Total(choice) + coins, balance);
@@ -203,7 +201,7 @@ internal abstract class BettingRoom : Room
         return bet;
     }
 
-    async void LetCrowdBet(int duringPhase)
+    private async void LetCrowdBet(int duringPhase)
     {
         var choices = Choices.ToArray();
         var due = Clock.Time.GetUtcNow();
@@ -224,12 +222,12 @@ internal abstract class BettingRoom : Room
         }
     }
 
-    void PushPlayers(Seat seat) => seat.Push(Players, new ResponseVirtualCupPlayerListModel
+    private void PushPlayers(Seat seat) => seat.Push(Players, new ResponseVirtualCupPlayerListModel
     {
         players = [.. Seats.Where(other => other.Uid != seat.Uid).DistinctBy(static other => other.Uid).Select(other => Describe(other.Player)), .. crowd],
     });
 
-    ResponseVirtualCupPlayerModel Describe(Player player) => Services.Fill(player, new ResponseVirtualCupPlayerModel
+    private ResponseVirtualCupPlayerModel Describe(Player player) => Services.Fill(player, new ResponseVirtualCupPlayerModel
     {
         uid = player.Uid,
         userName = player.Profile.Name,
@@ -239,7 +237,7 @@ internal abstract class BettingRoom : Room
         exper = player.Balance(BusiType.Exper),
     });
 
-    string NameOf(long uid) => crowd.Find(bettor => bettor.uid == uid)?.userName ?? Services.Accounts.Get(uid).Profile.Name;
+    private string NameOf(long uid) => crowd.Find(bettor => bettor.uid == uid)?.userName ?? Services.Accounts.Get(uid).Profile.Name;
 
-    sealed record Leaver(long uid);
+    private sealed record Leaver(long uid);
 }

@@ -12,7 +12,7 @@ namespace Server;
 /// </summary>
 internal static class Certificates
 {
-    const string Key = "server.pfx";
+    private const string Key = "server.pfx";
 
     /// <summary>The file that the app is told to trust, in the data folder.</summary>
     public const string Root = "root.pem";
@@ -25,7 +25,7 @@ internal static class Certificates
         return X509CertificateLoader.LoadPkcs12FromFile(file, null);
     }
 
-    static void Make(string folder)
+    private static void Make(string folder)
     {
         // The app checks them by the real time whatever clock the server runs on, so they hold for a whole generation.
         var from = new DateTimeOffset(2020, 1, 1, 0, 0, 0, TimeSpan.Zero);

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server;
 
 /// <summary>The smallest betting game, for tests and measuring. Heads always wins, so no player's server opens it.</summary>

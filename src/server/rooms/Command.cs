@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>A command to a room, from a player who has proved who he is.</summary>
 internal sealed class Command(int number, Seat seat, JsonObject data) : Fields
 {
-    readonly List<Action> then = [];
+    private readonly List<Action> then = [];
 
     public int Number => number;
 

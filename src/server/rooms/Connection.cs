@@ -10,8 +10,8 @@ namespace Server;
 /// </summary>
 internal sealed class Connection(Room room, SslStream stream, Services services, int waitingFrames)
 {
-    readonly Channel<byte[]> frames = Channel.CreateBounded<byte[]>(new BoundedChannelOptions(waitingFrames) { SingleReader = true });
-    long sent;
+    private readonly Channel<byte[]> frames = Channel.CreateBounded<byte[]>(new BoundedChannelOptions(waitingFrames) { SingleReader = true });
+    private long sent;
 
     /// <summary>How many frames the other side is to get. A drop counts as one that never arrives.</summary>
     public long Sent => Interlocked.Read(ref sent);
@@ -67,9 +67,9 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
     }
 
     /// <summary>Whether the other side is gone, or has been dropped.</summary>
-    static bool IsEnd(Exception fault) => fault is IOException or ObjectDisposedException or InvalidOperationException;
+    private static bool IsEnd(Exception fault) => fault is IOException or ObjectDisposedException or InvalidOperationException;
 
-    async Task Read()
+    private async Task Read()
     {
         var reader = new FrameReader(maxTextBytes: FrameWriter.MaxPayload);
         var buffer = new byte[4096];
@@ -90,7 +90,7 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
         }
     }
 
-    static FrameResult Next(FrameReader reader, ReadOnlySpan<byte> bytes, out int used, out string? text)
+    private static FrameResult Next(FrameReader reader, ReadOnlySpan<byte> bytes, out int used, out string? text)
     {
         var rest = bytes;
         var result = reader.Read(ref rest, out text);
@@ -98,7 +98,7 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
         return result;
     }
 
-    async Task Write()
+    private async Task Write()
     {
         try
         {

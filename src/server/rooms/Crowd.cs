@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server;
 
 /// <summary>Simulated players. They have no account, so their numbers lie below all real ones.</summary>

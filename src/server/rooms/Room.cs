@@ -12,11 +12,11 @@ internal class Room
     protected const int Refresh = 107;
     protected const int Gone = 999;
 
-    readonly SerialContext context;
-    readonly Dictionary<int, Func<Command, object?>> answers = [];
-    readonly List<Seat> seats = [];
-    CancellationTokenSource hurry = new();
-    TaskCompletionSource? sleep;
+    private readonly SerialContext context;
+    private readonly Dictionary<int, Func<Command, object?>> answers = [];
+    private readonly List<Seat> seats = [];
+    private CancellationTokenSource hurry = new();
+    private TaskCompletionSource? sleep;
 
     public Room(Services services)
     {
@@ -119,7 +119,7 @@ internal class Room
 
     internal Task Leave(Connection connection) => context.Run(() => Remove(connection));
 
-    void Answer(Connection connection, SocketRequest request)
+    private void Answer(Connection connection, SocketRequest request)
     {
         if (request.cmd == Gone)
         {
@@ -150,7 +150,7 @@ internal class Room
         }
     }
 
-    void Refuse(Connection connection, SocketRequest request, Refusal refusal)
+    private void Refuse(Connection connection, SocketRequest request, Refusal refusal)
     {
         Services.Log($"{GetType().Name}, command {request.cmd}", refusal);
         var message = Services.Texts.Say(Texts.LanguageOf(request.lang), refusal.Message, refusal.Values);
@@ -158,7 +158,7 @@ internal class Room
     }
 
     /// <summary>Checks on every command who sends it: a token can end while its connection lives on, and the seat ends with it.</summary>
-    Seat SeatAt(Connection connection, SocketRequest request)
+    private Seat SeatAt(Connection connection, SocketRequest request)
     {
         var player = Services.Accounts.WhoHas(request.token ?? "", request.uuid ?? "", Texts.LanguageOf(request.lang));
         if (player is null || player.Uid != request.uid)
@@ -179,7 +179,7 @@ internal class Room
         return connection.Seat;
     }
 
-    void Remove(Connection connection)
+    private void Remove(Connection connection)
     {
         if (connection.Seat is not { } seat)
             return;

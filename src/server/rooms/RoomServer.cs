@@ -9,15 +9,15 @@ namespace Server;
 /// <summary>Listens at the port of one room, over TLS.</summary>
 internal sealed class RoomServer : IAsyncDisposable
 {
-    readonly Room room;
-    readonly Services services;
-    readonly RoomsSettings settings;
-    readonly SslStreamCertificateContext certificate;
-    readonly TcpListener listener;
-    readonly CancellationTokenSource stopping = new();
-    readonly ConcurrentDictionary<Connection, bool> connections = [];
-    ITimer? silence;
-    Task accepting = Task.CompletedTask;
+    private readonly Room room;
+    private readonly Services services;
+    private readonly RoomsSettings settings;
+    private readonly SslStreamCertificateContext certificate;
+    private readonly TcpListener listener;
+    private readonly CancellationTokenSource stopping = new();
+    private readonly ConcurrentDictionary<Connection, bool> connections = [];
+    private ITimer? silence;
+    private Task accepting = Task.CompletedTask;
 
     public RoomServer(Room room, int port, SslStreamCertificateContext certificate, Services services)
     {
@@ -68,7 +68,7 @@ internal sealed class RoomServer : IAsyncDisposable
     }
 
     /// <summary>Ends when the server does and the last visitor has gone.</summary>
-    async Task Accept()
+    private async Task Accept()
     {
         var visits = new List<Task>();
         while (!stopping.IsCancellationRequested)
@@ -86,7 +86,7 @@ internal sealed class RoomServer : IAsyncDisposable
         await Task.WhenAll(visits);
     }
 
-    async Task Serve(Socket socket)
+    private async Task Serve(Socket socket)
     {
         using (socket)
         {
@@ -101,7 +101,7 @@ internal sealed class RoomServer : IAsyncDisposable
     }
 
     /// <summary>The secure stream; none for a caller who speaks no TLS or takes too long.</summary>
-    async Task<SslStream?> Greet(Socket socket)
+    private async Task<SslStream?> Greet(Socket socket)
     {
         services.Work.Begin();
         try
@@ -123,7 +123,7 @@ internal sealed class RoomServer : IAsyncDisposable
         }
     }
 
-    void DropSilent()
+    private void DropSilent()
     {
         var latest = services.Clock.Now - settings.SilenceSeconds;
         foreach (var connection in connections.Keys.Where(connection => connection.HeardAt < latest && !(connection.ToldAt >= latest && connection.IsProved())))

@@ -8,8 +8,8 @@ namespace Server;
 /// </summary>
 internal sealed class SerialContext(Work work, Action<string> log) : SynchronizationContext
 {
-    readonly ConcurrentQueue<Action> steps = [];
-    int waiting;
+    private readonly ConcurrentQueue<Action> steps = [];
+    private int waiting;
 
     public override void Post(SendOrPostCallback callback, object? state) => Add(() => callback(state));
 
@@ -34,7 +34,7 @@ internal sealed class SerialContext(Work work, Action<string> log) : Synchroniza
         return done.Task;
     }
 
-    void Add(Action step)
+    private void Add(Action step)
     {
         work.Begin();
         steps.Enqueue(step);
@@ -42,7 +42,7 @@ internal sealed class SerialContext(Work work, Action<string> log) : Synchroniza
             ThreadPool.UnsafeQueueUserWorkItem(static context => context.Drain(), this, preferLocal: false);
     }
 
-    void Drain()
+    private void Drain()
     {
         var outside = Current;
         SetSynchronizationContext(this);

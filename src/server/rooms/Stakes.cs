@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server;
 
 /// <summary>
@@ -11,9 +9,9 @@ internal sealed class Stakes(Services services, GameId game)
     internal static readonly string[] Tables =
         ["create table stakes (id integer primary key, room text not null, uid integer not null, coins integer not null); create index stakesOfRoom on stakes (room);"];
 
-    readonly Database database = services.Database;
-    readonly string room = game.ToString();
-    readonly string reason = $"@Server_Game_{game}";
+    private readonly Database database = services.Database;
+    private readonly string room = game.ToString();
+    private readonly string reason = $"@Server_Game_{game}";
 
     /// <summary>Takes a stake from a balance that covers it.</summary>
     public void Place(Player player, long coins) => database.Do(() =>

@@ -10,19 +10,19 @@ namespace Server;
 /// </summary>
 internal sealed class Settings
 {
-    const string File = "settings.jsonc";
+    private const string File = "settings.jsonc";
 
-    static readonly JsonDocumentOptions Reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    private static readonly JsonDocumentOptions Reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
-    static readonly JsonSerializerOptions Records = new(JsonSerializerDefaults.Web)
+    private static readonly JsonSerializerOptions Records = new(JsonSerializerDefaults.Web)
     {
         Converters = { new JsonStringEnumConverter() },
         RespectRequiredConstructorParameters = true,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
-    readonly JsonObject values = [];
-    readonly Dictionary<Type, object> sections = [];
+    private readonly JsonObject values = [];
+    private readonly Dictionary<Type, object> sections = [];
 
     public Settings(string dataFolder, IReadOnlyDictionary<string, string> changes)
     {
@@ -45,7 +45,7 @@ internal sealed class Settings
         }
     }
 
-    void AddDefaults(string file)
+    private void AddDefaults(string file)
     {
         using var defaults = typeof(Settings).Assembly.GetManifestResourceStream(file)!;
         foreach (var (name, section) in JsonNode.Parse(defaults, documentOptions: Reading)!.AsObject())
@@ -53,7 +53,7 @@ internal sealed class Settings
                 throw new InvalidDataException($"{file}: another file has the section \"{name}\" already.");
     }
 
-    T Read<T>(string name) where T : class
+    private T Read<T>(string name) where T : class
     {
         try
         {
@@ -66,7 +66,7 @@ internal sealed class Settings
     }
 
     // Sections are changed value by value, lists are replaced whole.
-    static void Change(JsonObject values, JsonObject changes)
+    private static void Change(JsonObject values, JsonObject changes)
     {
         foreach (var (name, change) in changes)
             if (change is JsonObject inner && values[name] is JsonObject section)

@@ -6,10 +6,10 @@ namespace Server.Social;
 /// <summary>What players write to those who run the game. It lands in the data folder, below "feedback", where nothing is given out.</summary>
 internal sealed class FeedbackFeature(Services services) : Feature
 {
-    const int MostPictures = 3;
-    const int LongestSide = 1600;
+    private const int MostPictures = 3;
+    private const int LongestSide = 1600;
 
-    readonly FeedbackSettings settings = services.Settings.Get<FeedbackSettings>();
+    private readonly FeedbackSettings settings = services.Settings.Get<FeedbackSettings>();
 
     public override IReadOnlyList<string> Tables => ["create table feedback (id integer primary key autoincrement, uid integer not null, day integer not null)"];
 
@@ -23,7 +23,7 @@ internal sealed class FeedbackFeature(Services services) : Feature
         });
     }
 
-    void Keep(Request request)
+    private void Keep(Request request)
     {
         var (player, today, email, text) = (request.Player, services.Clock.Today, request.Text("email"), request.Text("content", settings.LongestText));
         if (!email.Contains('@'))
@@ -45,5 +45,5 @@ internal sealed class FeedbackFeature(Services services) : Feature
         WholeFile.Write(Path.Combine(folder, $"{id}.txt"), Encoding.UTF8.GetBytes($"From: {email.ReplaceLineEndings(" ")}\n\n{text}\n"));
     }
 
-    string FolderOf(Player player) => Path.Combine(services.DataFolder, "feedback", $"{player.Uid}");
+    private string FolderOf(Player player) => Path.Combine(services.DataFolder, "feedback", $"{player.Uid}");
 }

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Social;
@@ -6,7 +5,7 @@ namespace Server.Social;
 /// <summary>The messages that features have sent a player. Lists hold no texts, so that the app must fetch one to show it, which marks it read.</summary>
 internal sealed class InboxFeature(Services services) : Feature
 {
-    readonly Database database = services.Database;
+    private readonly Database database = services.Database;
 
     public override void Open(Api api)
     {
@@ -27,20 +26,20 @@ internal sealed class InboxFeature(Services services) : Feature
         }));
     }
 
-    List<MessageDetailModel> List(Request request)
+    private List<MessageDetailModel> List(Request request)
     {
         var (limit, offset) = request.Page;
         return database.All<Message>($"select * from messages where uid = {request.Player.Uid} order by id desc limit {limit} offset {offset}")
             .ConvertAll(message => Show(message with { Text = "" }, request.Language));
     }
 
-    MessageDetailModel Read(Request request)
+    private MessageDetailModel Read(Request request)
     {
         database.Run($"update messages set status = {UserMsgStatus.Readed} where id = {Own(request).Id} and status = {UserMsgStatus.Unread}");
         return Show(Own(request), request.Language);
     }
 
-    ExtraMemberInfo Collect(Request request)
+    private ExtraMemberInfo Collect(Request request)
     {
         var (player, message) = (request.Player, Own(request));
         if (message.PrizeNumber == 0)
@@ -53,12 +52,12 @@ internal sealed class InboxFeature(Services services) : Feature
         return new() { memberInfo = player.Balances(prize) };
     }
 
-    void DeleteAll(Player player) => database.Run($"delete from messages where uid = {player.Uid}");
+    private void DeleteAll(Player player) => database.Run($"delete from messages where uid = {player.Uid}");
 
-    Message Own(Request request) =>
+    private Message Own(Request request) =>
         database.One<Message>($"select * from messages where id = {request.Long("id")} and uid = {request.Player.Uid}") ?? throw new Refusal("@Inbox_Gone");
 
-    MessageDetailModel Show(Message message, Language language) => new()
+    private MessageDetailModel Show(Message message, Language language) => new()
     {
         id = message.Id,
         title = services.Messages.Say(language, message.Title, message.Fillings),
@@ -74,6 +73,6 @@ internal sealed class InboxFeature(Services services) : Feature
         clickValue = message.ClickValue,
     };
 
-    sealed record Message(long Id, string Title, string Text, string Fillings, BusiType PrizeKind, long PrizeNumber, UserMsgStatus Status, long CreatedAt, long ReceivedAt,
+    private sealed record Message(long Id, string Title, string Text, string Fillings, BusiType PrizeKind, long PrizeNumber, UserMsgStatus Status, long CreatedAt, long ReceivedAt,
         ClickType Click, string ClickValue);
 }

@@ -3,13 +3,13 @@ namespace Server.Social;
 /// <summary>A player's number as six signs that can't be mistaken for each other. Neighbours get codes that look unrelated.</summary>
 internal static class InviteCode
 {
-    const string Signs = "23456789ABCDEFGHJKLMNPQRSTUVWXYZ";
-    const int Length = 6;
-    const long Codes = 1L << 5 * Length;
+    private const string Signs = "23456789ABCDEFGHJKLMNPQRSTUVWXYZ";
+    private const int Length = 6;
+    private const long Codes = 1L << 5 * Length;
 
     // Their product leaves 1 when divided by the number of codes, so each undoes the other.
-    const long Mix = 663_608_941;
-    const long Unmix = 247_520_101;
+    private const long Mix = 663_608_941;
+    private const long Unmix = 247_520_101;
 
     public static string Of(long uid) => string.Concat(Enumerable.Range(0, Length).Select(place => Signs[(int)(uid * Mix % Codes >> 5 * place) % Signs.Length]));
 

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Social;
@@ -6,9 +5,9 @@ namespace Server.Social;
 /// <summary>A friend enters a player's code and gets coins; when he has done three tasks, the player gets cash.</summary>
 internal sealed class InviteFeature(Services services) : Feature
 {
-    readonly Database database = services.Database;
-    readonly Clock clock = services.Clock;
-    readonly InvitesSettings settings = services.Settings.Get<InvitesSettings>();
+    private readonly Database database = services.Database;
+    private readonly Clock clock = services.Clock;
+    private readonly InvitesSettings settings = services.Settings.Get<InvitesSettings>();
 
     public override IReadOnlyList<string> Tables =>
     [
@@ -48,11 +47,11 @@ internal sealed class InviteFeature(Services services) : Feature
         }));
     }
 
-    long CodeReward => services.Settings.Get<Home.HomeSettings>().InviteCodeReward;
+    private long CodeReward => services.Settings.Get<Home.HomeSettings>().InviteCodeReward;
 
-    static string Dollars(long cents) => FormattableString.Invariant($"${cents / 100.0:0.00}");
+    private static string Dollars(long cents) => FormattableString.Invariant($"${cents / 100.0:0.00}");
 
-    SetInvitedInfo EnterCode(Request request)
+    private SetInvitedInfo EnterCode(Request request)
     {
         var friend = request.Member;
         if (StatusOf(friend) == InvitedStatus.Invited)
@@ -71,7 +70,7 @@ internal sealed class InviteFeature(Services services) : Feature
         return new();
     }
 
-    void Join(Player friend, Player inviter, InvitedUserStatus status)
+    private void Join(Player friend, Player inviter, InvitedUserStatus status)
     {
         database.Run($"insert into friends (uid, inviter, status, createdAt) values ({friend.Uid}, {inviter.Uid}, {status}, {clock.Now})");
         friend.Receive(Amount.Coins(CodeReward), "@Invite_CodeReward");
@@ -80,7 +79,7 @@ internal sealed class InviteFeature(Services services) : Feature
     }
 
     /// <summary>Adds to the tasks of a friend who still has some, and pays for him when that was the last.</summary>
-    void Count(Player friend, int rounds, long stakes, int wins)
+    private void Count(Player friend, int rounds, long stakes, int wins)
     {
         var done = database.One<Friend>($"""
             update friends set rounds = rounds + {rounds}, stakes = stakes + {stakes}, wins = wins + {wins}
@@ -96,10 +95,10 @@ internal sealed class InviteFeature(Services services) : Feature
         inviter.Did(new FriendFinished());
     }
 
-    (string Text, long Done, int Target)[] Tasks(Friend friend) =>
+    private (string Text, long Done, int Target)[] Tasks(Friend friend) =>
         [("@Invite_TaskRounds", friend.Rounds, settings.Rounds), ("@Invite_TaskStakes", friend.Stakes, settings.Stakes), ("@Invite_TaskWins", friend.Wins, settings.Wins)];
 
-    List<InviteMissionResponse> Progress(Request request)
+    private List<InviteMissionResponse> Progress(Request request)
     {
         var friend = database.One<Friend>($"select * from friends where uid = {request.Long("invitedUid")} and inviter = {request.Player.Uid}") ?? throw new Refusal("@Invite_NotYourFriend");
         return [.. Tasks(friend).Select(task => new InviteMissionResponse
@@ -110,7 +109,7 @@ internal sealed class InviteFeature(Services services) : Feature
         })];
     }
 
-    InviteResponse Friends(Request request)
+    private InviteResponse Friends(Request request)
     {
         var (player, (limit, offset)) = (request.Player, request.Page);
         var (count, cents) = Totals(player);
@@ -132,7 +131,7 @@ internal sealed class InviteFeature(Services services) : Feature
         };
     }
 
-    MyInviteResponse Earnings(Request request)
+    private MyInviteResponse Earnings(Request request)
     {
         var (player, (limit, offset)) = (request.Player, request.Page);
         var (count, cents) = Totals(player);
@@ -151,7 +150,7 @@ internal sealed class InviteFeature(Services services) : Feature
         };
     }
 
-    InviteTipResponse Tips(Request request)
+    private InviteTipResponse Tips(Request request)
     {
         var random = services.Secret.Random($"invite tips {clock.Today}");
         return new()
@@ -166,15 +165,15 @@ internal sealed class InviteFeature(Services services) : Feature
         };
     }
 
-    string NameOf(Friend friend, Request request) => services.Accounts.Get(friend.Uid).Profile.Name is { Length: > 0 } name ? name : request.Say("@Social_FormerPlayer");
+    private string NameOf(Friend friend, Request request) => services.Accounts.Get(friend.Uid).Profile.Name is { Length: > 0 } name ? name : request.Say("@Social_FormerPlayer");
 
-    (int Friends, long Cents) Totals(Player player) => database.One<(int, long)>($"select count(*), coalesce(sum(cents), 0) from friends where inviter = {player.Uid}");
+    private (int Friends, long Cents) Totals(Player player) => database.One<(int, long)>($"select count(*), coalesce(sum(cents), 0) from friends where inviter = {player.Uid}");
 
-    int FirstCents(Player player) => Totals(player).Cents == 0 ? settings.FirstCents : 0;
+    private int FirstCents(Player player) => Totals(player).Cents == 0 ? settings.FirstCents : 0;
 
-    long InviterOf(long uid) => database.One<long>($"select inviter from friends where uid = {uid}");
+    private long InviterOf(long uid) => database.One<long>($"select inviter from friends where uid = {uid}");
 
-    InvitedStatus StatusOf(Player player) => InviterOf(player.Uid) == 0 ? InvitedStatus.Init : InvitedStatus.Invited;
+    private InvitedStatus StatusOf(Player player) => InviterOf(player.Uid) == 0 ? InvitedStatus.Init : InvitedStatus.Invited;
 
-    sealed record Friend(long Uid, long Inviter, InvitedUserStatus Status, long CreatedAt, long Rounds, long Stakes, long Wins, long CompletedAt, long Cents);
+    private sealed record Friend(long Uid, long Inviter, InvitedUserStatus Status, long CreatedAt, long Rounds, long Stakes, long Wins, long CompletedAt, long Cents);
 }

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Social;
@@ -6,10 +5,10 @@ namespace Server.Social;
 /// <summary>Experience makes levels. Some of them make a player lucky, who then shares in what the adverts earn.</summary>
 internal sealed class LevelFeature(Services services) : Feature
 {
-    const int MostRecords = 50;
+    private const int MostRecords = 50;
 
-    readonly LuckyPlayers luckyPlayers = new(services);
-    readonly LevelsSettings settings = services.Settings.Get<LevelsSettings>();
+    private readonly LuckyPlayers luckyPlayers = new(services);
+    private readonly LevelsSettings settings = services.Settings.Get<LevelsSettings>();
 
     public override IReadOnlyList<string> Tables =>
     [
@@ -62,13 +61,13 @@ internal sealed class LevelFeature(Services services) : Feature
     }
 
     /// <summary>A settled game has no windows that were not asked for, and a new level would bring one.</summary>
-    void Earn(Player player, long exper)
+    private void Earn(Player player, long exper)
     {
         if (exper > 0 && !services.Switches.IsSettled)
             player.Receive(new(BusiType.Exper, exper), "@Server_Item_Exper");
     }
 
-    UserLevelModel Describe(Player player)
+    private UserLevelModel Describe(Player player)
     {
         var (number, lucky) = (settings.NumberOf(player), luckyPlayers.StatusOf(player));
         var level = settings.Levels[number];
@@ -90,7 +89,7 @@ internal sealed class LevelFeature(Services services) : Feature
     }
 
     /// <summary>The app leaves entries out by their place, so their order is fixed.</summary>
-    LevelUpResponse Ways(Request request) => new()
+    private LevelUpResponse Ways(Request request) => new()
     {
         list = [.. new[] { (1, settings.ExperPerDollar), (2, settings.ExperPerFriend), (3, 20), (4, settings.ExperPerFrame), (1, 10 * settings.ExperPerDollar) }.Select((way, place) => new LevelUpModel
         {
@@ -102,7 +101,7 @@ internal sealed class LevelFeature(Services services) : Feature
     };
 
     /// <summary>The rewards of every level that was reached since the last look, told of once.</summary>
-    LevelUpNoticeResponse Notice(Request request)
+    private LevelUpNoticeResponse Notice(Request request)
     {
         var player = request.Player;
         var (number, news) = (settings.NumberOf(player), new LevelUpNoticeResponse { channel = "", country = "" });
@@ -124,13 +123,13 @@ internal sealed class LevelFeature(Services services) : Feature
     }
 
     /// <summary>Yesterday's dividend, told of once.</summary>
-    DividendRecordModel DividendNotice(Request request)
+    private DividendRecordModel DividendNotice(Request request)
     {
         var (player, dollars) = (request.Player, luckyPlayers.Yesterday(request.Player));
         return new() { uid = player.Uid, amount = dollars > 0 && IsFirst(player, $"dividend/{services.Clock.Today}") ? dollars : 0, dividendAt = (int)services.Clock.Now };
     }
 
-    static bool IsFirst(Player player, string task)
+    private static bool IsFirst(Player player, string task)
     {
         var isFirst = false;
         player.Once(task, () => isFirst = true);

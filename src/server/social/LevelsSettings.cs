@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Social;
 
 /// <summary>The levels from 0 on, where experience comes from, and what lucky players get of each day's adverts.</summary>

@@ -1,17 +1,15 @@
-using Qel.Protocol;
-
 namespace Server.Social;
 
 /// <summary>Players who share in what the adverts earn: each night that passes while one is lucky brings him a dividend.</summary>
 internal sealed class LuckyPlayers(Services services)
 {
     /// <summary>The end that the app takes for none.</summary>
-    const long ForEver = 2145888000;
+    private const long ForEver = 2145888000;
 
 
-    readonly Database database = services.Database;
-    readonly Clock clock = services.Clock;
-    readonly LevelsSettings settings = services.Settings.Get<LevelsSettings>();
+    private readonly Database database = services.Database;
+    private readonly Clock clock = services.Clock;
+    private readonly LevelsSettings settings = services.Settings.Get<LevelsSettings>();
 
     /// <summary>Makes a player lucky from now on, and tells until when.</summary>
     public long Grant(Player player, LuckyType type)

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Social;
@@ -6,8 +5,8 @@ namespace Server.Social;
 /// <summary>Notices to everybody, and what other features fill in: the red dots, and the wins that a player has not been shown yet.</summary>
 internal sealed class NoticeFeature(Services services) : Feature
 {
-    readonly Database database = services.Database;
-    readonly List<string> notices = [.. services.Settings.Get<NoticesSettings>().Names];
+    private readonly Database database = services.Database;
+    private readonly List<string> notices = [.. services.Settings.Get<NoticesSettings>().Names];
 
     public override IReadOnlyList<string> Tables => ["create table noticesRead (uid integer not null, id integer not null, primary key (uid, id)) without rowid"];
 
@@ -22,20 +21,20 @@ internal sealed class NoticeFeature(Services services) : Feature
     }
 
     /// <summary>Without their texts, so that the app must fetch one to show it.</summary>
-    List<NoticeInfoModel> List(Request request)
+    private List<NoticeInfoModel> List(Request request)
     {
         var ((limit, offset), read) = (request.Page, ReadBy(request.Player));
         return [.. Ids().Reverse().Skip(offset).Take(limit).Select(id => Show(request, id, read.Contains(id), ""))];
     }
 
-    NoticeInfoModel Read(Request request)
+    private NoticeInfoModel Read(Request request)
     {
         var id = request.Int("id", min: 1, max: notices.Count);
         database.Run($"insert into noticesRead values ({request.Player.Uid}, {id}) on conflict do nothing");
         return Show(request, id, isRead: true, request.Say($"@Notice_{notices[id - 1]}Text"));
     }
 
-    NoticeInfoModel Show(Request request, int id, bool isRead, string text) => new()
+    private NoticeInfoModel Show(Request request, int id, bool isRead, string text) => new()
     {
         id = id,
         type = NoticeType.Notice,
@@ -46,7 +45,7 @@ internal sealed class NoticeFeature(Services services) : Feature
         createdAt = request.Player.Profile.CreatedAt,
     };
 
-    IEnumerable<int> Ids() => Enumerable.Range(1, notices.Count);
+    private IEnumerable<int> Ids() => Enumerable.Range(1, notices.Count);
 
-    List<int> ReadBy(Player player) => database.All<int>($"select id from noticesRead where uid = {player.Uid}");
+    private List<int> ReadBy(Player player) => database.All<int>($"select id from noticesRead where uid = {player.Uid}");
 }

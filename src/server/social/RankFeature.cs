@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Social;
@@ -9,14 +8,14 @@ namespace Server.Social;
 /// </summary>
 internal sealed class RankFeature(Services services) : Feature
 {
-    const long WeekSeconds = 7 * Clock.Day;
-    const long FirstMonday = 4 * Clock.Day;
-    const int Flags = 8;
+    private const long WeekSeconds = 7 * Clock.Day;
+    private const long FirstMonday = 4 * Clock.Day;
+    private const int Flags = 8;
 
-    readonly Database database = services.Database;
-    readonly RankingsSettings settings = services.Settings.Get<RankingsSettings>();
+    private readonly Database database = services.Database;
+    private readonly RankingsSettings settings = services.Settings.Get<RankingsSettings>();
 
-    enum Board
+    private enum Board
     {
         Winnings = 1,
         WinRate = 2,
@@ -31,7 +30,7 @@ internal sealed class RankFeature(Services services) : Feature
         """,
     ];
 
-    long ThisWeek => (services.Clock.Now - FirstMonday) / WeekSeconds;
+    private long ThisWeek => (services.Clock.Now - FirstMonday) / WeekSeconds;
 
     public override void Open(Api api)
     {
@@ -50,15 +49,15 @@ internal sealed class RankFeature(Services services) : Feature
         }));
     }
 
-    static long StartOf(long week) => FirstMonday + week * WeekSeconds;
+    private static long StartOf(long week) => FirstMonday + week * WeekSeconds;
 
     // A round counts as won only with a profit, or a stake on every side would make a rate of 100 %.
-    void Count(Player player, Settled round) => database.Run($"""
+    private void Count(Player player, Settled round) => database.Run($"""
         insert into weeks (week, uid, won, rounds, wins) values ({ThisWeek}, {player.Uid}, {round.Win}, 1, {round.Win > round.Stake})
         on conflict do update set won = won + excluded.won, rounds = rounds + 1, wins = wins + excluded.wins
         """);
 
-    void SendPrizes(Player player)
+    private void SendPrizes(Player player)
     {
         foreach (var week in database.All<long>($"select week from weeks where uid = {player.Uid} and not isPaid and week < {ThisWeek}"))
         {
@@ -69,7 +68,7 @@ internal sealed class RankFeature(Services services) : Feature
         }
     }
 
-    RankResponseModel Show(Request request)
+    private RankResponseModel Show(Request request)
     {
         var week = ThisWeek - request.Int("prev", max: 1);
         var places = Places(request.Choice<Board>("type"), week);
@@ -83,7 +82,7 @@ internal sealed class RankFeature(Services services) : Feature
     }
 
     /// <summary>Everybody who has a result, the best first; of two equals the one who has been here longer.</summary>
-    List<RankInfo> Places(Board board, long week)
+    private List<RankInfo> Places(Board board, long week)
     {
         var real = database.All<(long Uid, long Won, long Rounds, long Wins)>($"select uid, won, rounds, wins from weeks where week = {week}")
             .Where(row => board == Board.Winnings || row.Rounds >= settings.LeastRounds)
@@ -94,7 +93,7 @@ internal sealed class RankFeature(Services services) : Feature
         return places;
     }
 
-    IEnumerable<RankInfo> Simulated(Board board, long week)
+    private IEnumerable<RankInfo> Simulated(Board board, long week)
     {
         var random = services.Secret.Random($"ranking {board} {week}");
         // They begin a little ahead, so that no week opens empty.
@@ -115,7 +114,7 @@ internal sealed class RankFeature(Services services) : Feature
     }
 
     /// <summary>Adds the prize to a place, and the face of a real player.</summary>
-    RankInfo Dress(RankInfo place, Request request)
+    private RankInfo Dress(RankInfo place, Request request)
     {
         if (PrizeOf(place.rank) is { } prize)
             (place.prizeItemId, place.prizeItemNum, place.prizeItemPic) = ((int)prize.Kind, prize.Shown, services.Items.Picture(prize.Kind));
@@ -126,9 +125,9 @@ internal sealed class RankFeature(Services services) : Feature
         return services.Fill(player, place);
     }
 
-    Amount? PrizeOf(int rank) => settings.Prizes.Find(prize => rank <= prize.UpTo)?.Amount;
+    private Amount? PrizeOf(int rank) => settings.Prizes.Find(prize => rank <= prize.UpTo)?.Amount;
 
-    string PrizeTable(Request request) => string.Concat(settings.Prizes.Select((prize, index) =>
+    private string PrizeTable(Request request) => string.Concat(settings.Prizes.Select((prize, index) =>
     {
         var first = index == 0 ? 1 : settings.Prizes[index - 1].UpTo + 1;
         var places = first == prize.UpTo ? $"{first}" : $"{first}–{prize.UpTo}";

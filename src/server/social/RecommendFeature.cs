@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Social;
@@ -6,7 +5,7 @@ namespace Server.Social;
 /// <summary>Other apps to try. They are invented: each has two texts, an icon and a place on a web page of this server.</summary>
 internal sealed class RecommendFeature(Services services) : Feature
 {
-    static readonly string[] Apps = ["kite", "teapot", "comet", "sprout", "lantern"];
+    private static readonly string[] Apps = ["kite", "teapot", "comet", "sprout", "lantern"];
 
     public override void Open(Api api) => api.Get(RequestPaths.GetRecommendUrl, request => Apps.Select((app, index) => new RecommendInfoModel
     {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Store;
@@ -7,7 +6,7 @@ namespace Server.Store;
 /// <summary>Cash into coins: any amount in the wallet, and a fixed one for a player who has run out. The app shows the "tips" of every answer.</summary>
 internal sealed class CashExchangeFeature(Services services) : Feature
 {
-    readonly ExchangeSettings settings = services.Settings.Get<ExchangeSettings>();
+    private readonly ExchangeSettings settings = services.Settings.Get<ExchangeSettings>();
 
     public override void Open(Api api)
     {
@@ -20,9 +19,9 @@ internal sealed class CashExchangeFeature(Services services) : Feature
             new() { costMoney = settings.RescueCents / 100f, coinNum = settings.RescueCoins, coinPic = services.Url("store/pack2.png") });
     }
 
-    CashRatioModel Ratio(Request request) => new() { ratio = settings.CoinsPerDollar };
+    private CashRatioModel Ratio(Request request) => new() { ratio = settings.CoinsPerDollar };
 
-    ExchangeCashInfo Exchange(Request request)
+    private ExchangeCashInfo Exchange(Request request)
     {
         var player = request.Player;
         if (Number(request, "amount") is not { } dollars || dollars < settings.LeastCents / 100m)
@@ -35,18 +34,18 @@ internal sealed class CashExchangeFeature(Services services) : Feature
         return new() { tips = Trade(request, cents, cents * settings.CoinsPerDollar / 100), memberInfo = player.Balances() };
     }
 
-    ExchangeOrderResponse Rescue(Request request) => Number(request, "amount") == settings.RescueCents / 100m && Number(request, "coin") == settings.RescueCoins
+    private ExchangeOrderResponse Rescue(Request request) => Number(request, "amount") == settings.RescueCents / 100m && Number(request, "coin") == settings.RescueCoins
         ? new() { tips = Trade(request, settings.RescueCents, settings.RescueCoins), memberInfo = request.Player.Balances() }
         : throw new Refusal("@Server_AmountNotOffered");
 
-    static string Trade(Request request, long cents, long coins)
+    private static string Trade(Request request, long cents, long coins)
     {
         request.Player.Pay(Amount.Cents(cents), "@Server_CashToCoins");
         request.Player.Receive(Amount.Coins(coins), "@Server_CashToCoins");
         return request.Say("@Server_Exchanged", coins.ToString("N0", CultureInfo.InvariantCulture));
     }
 
-    static decimal? Number(Request request, string name) => decimal.TryParse(request.Text(name), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
+    private static decimal? Number(Request request, string name) => decimal.TryParse(request.Text(name), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
 
-    static Refusal Declined(Request request, string text, params object[] values) => new(text, values) { Status = 200, Answer = new ExchangeCashInfo { tips = request.Say(text, values) } };
+    private static Refusal Declined(Request request, string text, params object[] values) => new(text, values) { Status = 200, Answer = new ExchangeCashInfo { tips = request.Say(text, values) } };
 }

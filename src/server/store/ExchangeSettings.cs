@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Store;
 
 /// <summary>What coins, cash and codes can be turned into.</summary>

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Store;
@@ -6,15 +5,15 @@ namespace Server.Store;
 /// <summary>Words that bring a gift, once to every player.</summary>
 internal sealed class GiftCodeFeature(Services services) : Feature
 {
-    const int UnknownOrUsed = 1, Expired = 2;
+    private const int UnknownOrUsed = 1, Expired = 2;
 
-    readonly ExchangeSettings settings = services.Settings.Get<ExchangeSettings>();
+    private readonly ExchangeSettings settings = services.Settings.Get<ExchangeSettings>();
 
     public override IReadOnlyList<string> Tables => ["create table usedCodes (uid integer not null, code text not null, primary key (uid, code)) without rowid"];
 
     public override void Open(Api api) => api.Post(RequestPaths.GetExchangeCodeUrl, Redeem);
 
-    ExchangeCodeResponse Redeem(Request request)
+    private ExchangeCodeResponse Redeem(Request request)
     {
         var (player, text) = (request.Player, request.Text("code"));
         if (settings.Codes.Find(code => code.Text.Equals(text, StringComparison.OrdinalIgnoreCase)) is not { } code)

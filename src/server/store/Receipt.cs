@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Qel.Protocol;
 
 namespace Server.Store;
 

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Store;
@@ -6,12 +5,12 @@ namespace Server.Store;
 /// <summary>Coin packs: the app orders one, the phone has it paid, and the receipt brings the coins, once however often it is shown.</summary>
 internal sealed class RechargeFeature(Services services) : Feature
 {
-    const int Paid = 1, Cancelled = 2;
-    const int LongestReceipt = 4000;
+    private const int Paid = 1, Cancelled = 2;
+    private const int LongestReceipt = 4000;
 
-    readonly Database database = services.Database;
-    readonly Clock clock = services.Clock;
-    readonly StoreSettings settings = services.Settings.Get<StoreSettings>();
+    private readonly Database database = services.Database;
+    private readonly Clock clock = services.Clock;
+    private readonly StoreSettings settings = services.Settings.Get<StoreSettings>();
 
     public override IReadOnlyList<string> Tables =>
     [
@@ -45,10 +44,10 @@ internal sealed class RechargeFeature(Services services) : Feature
     }
 
     /// <summary>The app names its products to the phone only once, so the voucher offer is listed also while it waits for tomorrow.</summary>
-    List<RechargeInfo> Packs(Request request) =>
+    private List<RechargeInfo> Packs(Request request) =>
         [.. settings.Packs.Where(pack => pack.Kind == RechargeType.VoucherPromotion || IsOnSale(request.Player, pack)).Select(pack => Describe(pack, request))];
 
-    RechargeInfo Describe(Pack pack, Request request)
+    private RechargeInfo Describe(Pack pack, Request request)
     {
         var player = request.Player;
         var gift = GiftOf(player, pack) is { } amount ? services.Items.Show(amount, request.Language) : new() { ItemName = "", ItemPic = "" };
@@ -84,7 +83,7 @@ internal sealed class RechargeFeature(Services services) : Feature
         };
     }
 
-    RechargeGoInfo Order(Request request)
+    private RechargeGoInfo Order(Request request)
     {
         var (player, id) = (request.Player, request.Int("id"));
         var pack = settings.Packs.Find(pack => pack.Id == id) ?? throw Refusal.Malformed("id");
@@ -100,7 +99,7 @@ internal sealed class RechargeFeature(Services services) : Feature
     /// What was paid is delivered, even if its order was given up or its offer has ended since. A purchase from an earlier run of the app
     /// comes without an order.
     /// </summary>
-    RechargeCallbackResponse Confirm(Request request)
+    private RechargeCallbackResponse Confirm(Request request)
     {
         var (player, number, orderData) = (request.Player, request.Text("rechargeNo"), request.Text("orderData", LongestReceipt));
         var (orderedId, payment) = database.One<(int, PayType)>($"select pack, payment from packOrders where number = {number} and uid = {player.Uid}");
@@ -115,7 +114,7 @@ internal sealed class RechargeFeature(Services services) : Feature
         return new() { payStatus = PayStatus.Success, tips = "", costMoney = paid.Cents / 100.0, memberInfo = player.Balances(granted) };
     }
 
-    List<ItemModelInfo> Grant(Player player, Pack pack, Receipt receipt)
+    private List<ItemModelInfo> Grant(Player player, Pack pack, Receipt receipt)
     {
         List<ItemModelInfo> items = [player.Receive(Amount.Coins(pack.Coins), "@Server_PackBought")];
         if (GiftOf(player, pack) is { } gift)
@@ -128,28 +127,28 @@ internal sealed class RechargeFeature(Services services) : Feature
         return items;
     }
 
-    RechargeCallbackResponse Cancel(Request request)
+    private RechargeCallbackResponse Cancel(Request request)
     {
         database.Run($"update packOrders set status = {Cancelled} where number = {request.Text("rechargeNo")} and uid = {request.Player.Uid} and status != {Paid}");
         return new() { payStatus = PayStatus.Fail, tips = "" };
     }
 
-    bool IsOnSale(Player player, Pack pack) => pack.Kind == RechargeType.Normal || (Left(player, pack) > 0 && !(EndOf(player, pack) <= clock.Now));
+    private bool IsOnSale(Player player, Pack pack) => pack.Kind == RechargeType.Normal || (Left(player, pack) > 0 && !(EndOf(player, pack) <= clock.Now));
 
     /// <summary>How often an offer may still be taken.</summary>
-    int Left(Player player, Pack pack) => Math.Max(0, (pack.Kind == RechargeType.Promotion ? settings.OfferLimit : pack.GiftTimes) - TimesBought(player, pack));
+    private int Left(Player player, Pack pack) => Math.Max(0, (pack.Kind == RechargeType.Promotion ? settings.OfferLimit : pack.GiftTimes) - TimesBought(player, pack));
 
-    long? EndOf(Player player, Pack pack) =>
+    private long? EndOf(Player player, Pack pack) =>
         pack.Kind == RechargeType.VoucherPromotion ? clock.Midnight + Clock.Day : pack.Days > 0 ? player.Profile.CreatedAt + pack.Days * Clock.Day : null;
 
     /// <summary>The gift of an offer is a part of what is paid for, so only ordinary packs run out of theirs.</summary>
-    Amount? GiftOf(Player player, Pack pack) => pack is { Kind: RechargeType.Normal, GiftTimes: > 0 } && TimesBought(player, pack) >= pack.GiftTimes ? null : pack.Gift;
+    private Amount? GiftOf(Player player, Pack pack) => pack is { Kind: RechargeType.Normal, GiftTimes: > 0 } && TimesBought(player, pack) >= pack.GiftTimes ? null : pack.Gift;
 
     /// <summary>Today for the voucher offer, ever for the others.</summary>
-    int TimesBought(Player player, Pack pack) => database.One<int>(
+    private int TimesBought(Player player, Pack pack) => database.One<int>(
         $"select count(*) from packPayments where uid = {player.Uid} and pack = {pack.Id} and at >= {(pack.Kind == RechargeType.VoucherPromotion ? clock.Midnight : 0)}");
 
-    List<PaymentInfo> WaysToPay(Player player) =>
+    private List<PaymentInfo> WaysToPay(Player player) =>
         [.. new[] { PayType.Google, PayType.Huawei }.Select(way => new PaymentInfo
         {
             payType = way,

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Store;
@@ -6,8 +5,8 @@ namespace Server.Store;
 /// <summary>What coins buy: frames for the avatar, and goods, which then travel like prizes.</summary>
 internal sealed class RedeemFeature(Services services) : Feature
 {
-    readonly Database database = services.Database;
-    readonly ExchangeSettings settings = services.Settings.Get<ExchangeSettings>();
+    private readonly Database database = services.Database;
+    private readonly ExchangeSettings settings = services.Settings.Get<ExchangeSettings>();
 
     public override IReadOnlyList<string> Tables =>
     [
@@ -34,7 +33,7 @@ internal sealed class RedeemFeature(Services services) : Feature
         services.Accounts.Deleting += player => database.Run($"delete from redemptions where uid = {player.Uid}");
     }
 
-    ExchangeInfo Buy(FrameOffer offer, Request request)
+    private ExchangeInfo Buy(FrameOffer offer, Request request)
     {
         var player = request.Player;
         if (offer.ForVips && !player.Profile.IsVip)
@@ -46,7 +45,7 @@ internal sealed class RedeemFeature(Services services) : Feature
         return new() { tips = request.Say("@collectSuccess"), memberInfo = player.Balances(services.Frames.Give(player, offer.Frame, offer.Days)) };
     }
 
-    ExchangeInfo Redeem(Good good, Request request)
+    private ExchangeInfo Redeem(Good good, Request request)
     {
         var player = request.Member;
         player.Pay(Amount.Coins(good.Coins), "@Server_Redeemed");
@@ -69,7 +68,7 @@ internal sealed class RedeemFeature(Services services) : Feature
         return new() { tips = request.Say("@Server_RedeemedTips"), memberInfo = player.Balances() };
     }
 
-    List<ExchangeRecordInfo> Records(Request request)
+    private List<ExchangeRecordInfo> Records(Request request)
     {
         var (limit, offset) = request.Page;
         return database.All<(int Id, string Name, long Prize)>(
@@ -97,7 +96,7 @@ internal sealed class RedeemFeature(Services services) : Feature
         });
     }
 
-    ExchangeConfigItemModel Describe(FrameOffer offer, Request request) => new()
+    private ExchangeConfigItemModel Describe(FrameOffer offer, Request request) => new()
     {
         id = offer.Id,
         title = request.Say($"@Server_Frame_{offer.Frame}"),
@@ -120,7 +119,7 @@ internal sealed class RedeemFeature(Services services) : Feature
         watchGetItemNum = services.Frames.ByVideos(offer.Frame)?.Days ?? 0,
     };
 
-    MaterialInfo Describe(Good good, Request request) => new()
+    private MaterialInfo Describe(Good good, Request request) => new()
     {
         id = good.Id,
         title = request.Say($"@Server_Good_{good.Name}"),
@@ -135,5 +134,5 @@ internal sealed class RedeemFeature(Services services) : Feature
         requireInfo = (int)good.Needs,
     };
 
-    string Picture(string name) => services.Url($"store/{name}.png");
+    private string Picture(string name) => services.Url($"store/{name}.png");
 }

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Store;
 
 /// <summary>The coin packs, and how often a player may take each of the offers among them.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Tasks;
@@ -7,15 +6,15 @@ namespace Server.Tasks;
 /// <summary>What brings a player back each day: the sign-in with its gifts and its reminder, and the gift that he reserves for tomorrow.</summary>
 internal sealed class DailyFeature(Services services) : Feature
 {
-    const string Reason = "@Server_SignIn";
+    private const string Reason = "@Server_SignIn";
 
-    readonly DailySettings settings = services.Settings.Get<DailySettings>();
-    readonly SignIns signIns = new(services);
-    readonly Database database = services.Database;
+    private readonly DailySettings settings = services.Settings.Get<DailySettings>();
+    private readonly SignIns signIns = new(services);
+    private readonly Database database = services.Database;
 
     public override IReadOnlyList<string> Tables => [SignIns.Tables, "create table reservations (uid integer primary key, at integer not null)"];
 
-    List<SubscribePrizeResponse> ReservedGift => [new() { itemId = (int)BusiType.Coin, itemNum = settings.ReservedCoins, itemPic = services.Items.Picture(BusiType.Coin) }];
+    private List<SubscribePrizeResponse> ReservedGift => [new() { itemId = (int)BusiType.Coin, itemNum = settings.ReservedCoins, itemPic = services.Items.Picture(BusiType.Coin) }];
 
     public override void Open(Api api)
     {
@@ -33,21 +32,21 @@ internal sealed class DailyFeature(Services services) : Feature
     }
 
     /// <summary>The day's prize is the spin of the wheel; in review mode, which has none, it is coins.</summary>
-    SignResponseInfo Sign(Player player)
+    private SignResponseInfo Sign(Player player)
     {
         if (signIns.SignToday(player) && services.Switches.IsInReview)
             player.Receive(Amount.Coins(settings.ReviewCoins), Reason);
         return Answer(player);
     }
 
-    SignResponseInfo TakeGift(Player player, int day)
+    private SignResponseInfo TakeGift(Player player, int day)
     {
         var gift = signIns.TakeGift(player, day);
         return Answer(player, new SignGiftInfo { giftItemId = gift.Kind, giftItemNum = gift.Shown, giftItemPic = services.Items.Picture(gift.Kind) });
     }
 
     /// <summary>With nothing to make up for, as when it is asked twice, it costs nothing.</summary>
-    SignResponseInfo Repair(Request request)
+    private SignResponseInfo Repair(Request request)
     {
         var (player, isByVideo) = (request.Player, request.Int("isWatch", max: 1) == 1);
         if (signIns.MissedDays(player) is > 0 and var missed)
@@ -61,15 +60,15 @@ internal sealed class DailyFeature(Services services) : Feature
         return Answer(player);
     }
 
-    SignResponseInfo Answer(Player player, params List<SignGiftInfo> gifts) => new() { memberInfo = player.Balances(), gifts = gifts, signInfo = signIns.Show(player) };
+    private SignResponseInfo Answer(Player player, params List<SignGiftInfo> gifts) => new() { memberInfo = player.Balances(), gifts = gifts, signInfo = signIns.Show(player) };
 
-    void Remind(Request request) => database.Run($"insert or replace into signInReminders values ({request.Player.Uid}, {request.Long("time")})");
+    private void Remind(Request request) => database.Run($"insert or replace into signInReminders values ({request.Player.Uid}, {request.Long("time")})");
 
-    void ForgetReminder(Player player) => database.Run($"delete from signInReminders where uid = {player.Uid}");
+    private void ForgetReminder(Player player) => database.Run($"delete from signInReminders where uid = {player.Uid}");
 
-    long? ReservedAt(Player player) => database.One<long?>($"select at from reservations where uid = {player.Uid}");
+    private long? ReservedAt(Player player) => database.One<long?>($"select at from reservations where uid = {player.Uid}");
 
-    GetSubscribeInfoResponse ShowReservation(Request request) => new()
+    private GetSubscribeInfoResponse ShowReservation(Request request) => new()
     {
         subscribeId = ReservedAt(request.Player) is null ? 0 : 1,
         subscribeTime = ReservedAt(request.Player) ?? 0,
@@ -77,14 +76,14 @@ internal sealed class DailyFeature(Services services) : Feature
         prizes = ReservedGift,
     };
 
-    UserSubscribeResponse Reserve(Player player)
+    private UserSubscribeResponse Reserve(Player player)
     {
         if (database.Run($"insert or ignore into reservations values ({player.Uid}, {services.Clock.Now})") > 0)
             services.Videos.Watched(player);
         return new() { result = 1, subscribeId = 1 };
     }
 
-    ReceivePrizeResponse TakeReserved(Player player)
+    private ReceivePrizeResponse TakeReserved(Player player)
     {
         if (ReservedAt(player) is not { } at || LocalDay(at) >= LocalDay(services.Clock.Now))
             return new() { prizes = [] };
@@ -94,5 +93,5 @@ internal sealed class DailyFeature(Services services) : Feature
     }
 
     /// <summary>The app counts down to the midnight of its own clock, and this server runs on the same machine.</summary>
-    DateTime LocalDay(long time) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), services.Clock.Time.LocalTimeZone).Date;
+    private DateTime LocalDay(long time) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), services.Clock.Time.LocalTimeZone).Date;
 }

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Tasks;
 
 /// <summary>Coins that a player has just got and may get once more. A record names them: a task's own number, or that of a wheel.</summary>
@@ -34,5 +32,5 @@ internal sealed class Doubles(Services services)
         return player.Balances(services.Items.Show(Amount.Coins(offer.Coins), player.Language));
     }
 
-    sealed record Offered(long Coins, string Reason, bool IsTaken);
+    private sealed record Offered(long Coins, string Reason, bool IsTaken);
 }

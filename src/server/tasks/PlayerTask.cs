@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Tasks;
 
 /// <summary>One step of a task as it stands for a player. It is paid once in each period.</summary>

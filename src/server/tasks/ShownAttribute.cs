@@ -1,5 +1,4 @@
 using System.Reflection;
-using Qel.Protocol;
 
 namespace Server.Tasks;
 
@@ -15,7 +14,7 @@ internal sealed class ShownAttribute(MissionType kind, ClickType opens = ClickTy
     public static ShownAttribute Of(TaskRule rule) =>
         rule.Game == GameId.None ? typeof(Goal).GetField($"{rule.Goal}")!.GetCustomAttribute<ShownAttribute>()! : OfGame(rule.Game, rule.Goal == Goal.Wins);
 
-    static ShownAttribute OfGame(GameId game, bool isWin) => game switch
+    private static ShownAttribute OfGame(GameId game, bool isWin) => game switch
     {
         GameId.Football => new(isWin ? MissionType.MatchWin : MissionType.MatchBet, ClickType.MatchList),
         GameId.SicBo => new(MissionType.SicboBet, ClickType.SicboBet),

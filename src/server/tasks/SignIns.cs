@@ -1,5 +1,4 @@
 using System.Globalization;
-using Qel.Protocol;
 
 namespace Server.Tasks;
 
@@ -12,11 +11,11 @@ internal sealed class SignIns(Services services)
         create table signInReminders (uid integer primary key, time integer not null);
         """;
 
-    readonly DailySettings settings = services.Settings.Get<DailySettings>();
-    readonly Database database = services.Database;
-    readonly Tally tally = new(services);
+    private readonly DailySettings settings = services.Settings.Get<DailySettings>();
+    private readonly Database database = services.Database;
+    private readonly Tally tally = new(services);
 
-    long Today => services.Clock.Today;
+    private long Today => services.Clock.Today;
 
     public bool IsSignedToday(Player player) => database.One<int>($"select count(*) from signIns where uid = {player.Uid} and day = {Today}") > 0;
 
@@ -73,20 +72,20 @@ internal sealed class SignIns(Services services)
     }
 
     /// <summary>The run that is alive: it ends today, or yesterday while today is open.</summary>
-    (long FirstDay, int Length) Run(Player player)
+    private (long FirstDay, int Length) Run(Player player)
     {
         var last = IsSignedToday(player) ? Today : Today - 1;
         var length = DaysUpTo(player, last);
         return (last - length + 1, length);
     }
 
-    int DaysUpTo(Player player, long last) =>
+    private int DaysUpTo(Player player, long last) =>
         database.All<long>($"select day from signIns where uid = {player.Uid} and day <= {last} order by day desc").TakeWhile((day, back) => day == last - back).Count();
 
-    Amount GiftOf(int number) => settings.Gifts[(number - 1) % settings.Gifts.Count].Prize;
+    private Amount GiftOf(int number) => settings.Gifts[(number - 1) % settings.Gifts.Count].Prize;
 
     /// <summary>The week that today belongs to, behind what he has not taken of the week before.</summary>
-    List<LoginSignMission> Gifts(Player player, long first, int length, bool isSigned)
+    private List<LoginSignMission> Gifts(Player player, long first, int length, bool isSigned)
     {
         var week = settings.Gifts.Count;
         var start = (isSigned ? length - 1 : length) / week * week + 1;

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Tasks;
 
 /// <summary>Where a wheel stopped, counted from 1, what that paid, and what is offered after it.</summary>

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Tasks;
 
 /// <summary>How often a player has done things: today, and in all.</summary>

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Server.Ads;
 using Server.Home;
 using Server.Social;
@@ -16,15 +15,15 @@ internal sealed class TaskBook(Services services)
     public const string Reason = "@Server_Task";
 
     /// <summary>The day of the sign-up and the seven after it, as the app counts them.</summary>
-    const int NoviceDays = 8;
-    const int RescueId = 1;
+    private const int NoviceDays = 8;
+    private const int RescueId = 1;
 
-    readonly TasksSettings settings = services.Settings.Get<TasksSettings>();
-    readonly VideoOffer video = services.Settings.Get<VideosSettings>().Task;
-    readonly Tally tally = new(services);
-    readonly OnlineTime online = new(services);
-    readonly Database database = services.Database;
-    readonly Clock clock = services.Clock;
+    private readonly TasksSettings settings = services.Settings.Get<TasksSettings>();
+    private readonly VideoOffer video = services.Settings.Get<VideosSettings>().Task;
+    private readonly Tally tally = new(services);
+    private readonly OnlineTime online = new(services);
+    private readonly Database database = services.Database;
+    private readonly Clock clock = services.Clock;
 
     /// <summary>Seconds until the next video of the task that is one.</summary>
     public int VideoWait(Player player) => services.Videos.Wait(player, VideoRewardFeature.Task, video.WaitSeconds);
@@ -60,9 +59,9 @@ internal sealed class TaskBook(Services services)
         return paid;
     }
 
-    static string UnlockOf(TaskRule rule) => $"Unlock {rule.Id}";
+    private static string UnlockOf(TaskRule rule) => $"Unlock {rule.Id}";
 
-    IEnumerable<PlayerTask> All(Player player)
+    private IEnumerable<PlayerTask> All(Player player)
     {
         var noviceEnd = (player.Profile.CreatedAt / Clock.Day + NoviceDays) * Clock.Day;
         var novice = clock.Now < noviceEnd ? settings.Novice : [];
@@ -79,10 +78,10 @@ internal sealed class TaskBook(Services services)
     }
 
     /// <summary>In review mode only the games of its home page have tasks.</summary>
-    bool IsOnOffer(GameId game) => game == GameId.None || !services.Switches.IsInReview
+    private bool IsOnOffer(GameId game) => game == GameId.None || !services.Switches.IsInReview
         || services.Settings.Get<HomeSettings>().ReviewTabs.Exists(tab => tab.Second.Concat(tab.Third).Concat(tab.More).Contains(game));
 
-    IEnumerable<PlayerTask> Steps(Player player, TaskRule rule, TaskList list, long end)
+    private IEnumerable<PlayerTask> Steps(Player player, TaskRule rule, TaskList list, long end)
     {
         long Count(string what) => list == TaskList.Daily ? tally.Today(player, what) : tally.Total(player, what);
 
@@ -97,5 +96,5 @@ internal sealed class TaskBook(Services services)
             .Select((step, number) => new PlayerTask(rule, number, step, list, list == TaskList.Daily ? clock.Today : 0, progress, isLocked, rule.ShowsEnd ? end : 0));
     }
 
-    sealed record Claim(int Task, long Period, long Coins, long Exper, long Cents);
+    private sealed record Claim(int Task, long Period, long Coins, long Exper, long Cents);
 }

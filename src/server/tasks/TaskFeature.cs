@@ -1,6 +1,5 @@
 using System.Globalization;
 using Corvane;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Tasks;
@@ -8,12 +7,12 @@ namespace Server.Tasks;
 /// <summary>The player's tasks: it counts what he does anywhere, shows the lists, and pays each reward once.</summary>
 internal sealed class TaskFeature(Services services) : Feature
 {
-    const string PaidShares = "Paid shares";
+    private const string PaidShares = "Paid shares";
 
-    readonly TasksSettings settings = services.Settings.Get<TasksSettings>();
-    readonly Tally tally = new(services);
-    readonly TaskBook book = new(services);
-    readonly Doubles doubles = new(services);
+    private readonly TasksSettings settings = services.Settings.Get<TasksSettings>();
+    private readonly Tally tally = new(services);
+    private readonly TaskBook book = new(services);
+    private readonly Doubles doubles = new(services);
 
     public override IReadOnlyList<string> Tables => [Tally.Table, TaskBook.Table, Doubles.Table];
 
@@ -34,7 +33,7 @@ internal sealed class TaskFeature(Services services) : Feature
         api.Fill<BadgeModel>((player, badge) => badge.NewMissionNum += book.Current(player).Count(static task => task.Status == MissionStatus.Done));
     }
 
-    void CountDeeds(Api api)
+    private void CountDeeds(Api api)
     {
         api.On<Played>((player, played) =>
         {
@@ -61,14 +60,14 @@ internal sealed class TaskFeature(Services services) : Feature
         api.On<ConfirmedMail>((player, _) => tally.Add(player.Uid, Goal.Mail));
     }
 
-    void FillLists(Player player, NewMissionListResponse lists)
+    private void FillLists(Player player, NewMissionListResponse lists)
     {
         var tasks = book.Current(player).ToLookup(static task => task.List, task => Show(player, task));
         (lists.NewUser, lists.Day, lists.Grow) = ([.. tasks[TaskList.Novice]], [.. tasks[TaskList.Daily]], [.. tasks[TaskList.Growth]]);
         (lists.advertNextSeconds, lists.GuestShowMaxCount) = (book.VideoWait(player), settings.GuestTipsPerDay);
     }
 
-    NewMissionItem Show(Player player, PlayerTask task)
+    private NewMissionItem Show(Player player, PlayerTask task)
     {
         var (rule, step, shown) = (task.Rule, task.Step, ShownAttribute.Of(task.Rule));
         var title = $"@Server_Task_{(rule.Game == GameId.None ? "" : "Game")}{rule.Goal}{(step.Target == 1 ? "_One" : "")}";
@@ -93,7 +92,7 @@ internal sealed class TaskFeature(Services services) : Feature
     }
 
     /// <summary>Asked again, it answers the same and pays nothing.</summary>
-    NewMissionWithMemberResponse Receive(Request request)
+    private NewMissionWithMemberResponse Receive(Request request)
     {
         var player = request.Player;
         var task = book.Find(player, request.Int("recordId"));
@@ -106,13 +105,13 @@ internal sealed class TaskFeature(Services services) : Feature
         return services.Fill(player, new NewMissionWithMemberResponse { recordId = task.Id, isDouble = 1, multiple = 2, memberInfo = player.Balances(items) });
     }
 
-    string Unlock(Request request)
+    private string Unlock(Request request)
     {
         book.Unlock(request.Player, book.Find(request.Player, request.Int("missionId")));
         return request.Say("@Server_Task_Unlocked");
     }
 
-    ShareResponse Share(Request request)
+    private ShareResponse Share(Request request)
     {
         var player = request.Player;
         List<ItemModelInfo> paid = [];
@@ -125,15 +124,15 @@ internal sealed class TaskFeature(Services services) : Feature
         return new() { shareCount = SharesLeft(player), memberInfo = player.Balances(paid) };
     }
 
-    int SharesLeft(Player player) => (int)Math.Max(0, settings.SharesPerDay - tally.Today(player, PaidShares));
+    private int SharesLeft(Player player) => (int)Math.Max(0, settings.SharesPerDay - tally.Today(player, PaidShares));
 
-    void SharePicture(Request request)
+    private void SharePicture(Request request)
     {
         tally.Add(request.Player.Uid, Goal.Pictures);
         request.Player.Did(new Shared());
     }
 
-    GuideInfo FinishTutorials(Request request)
+    private GuideInfo FinishTutorials(Request request)
     {
         var player = request.Player;
         if (tally.Total(player, Tally.Name(Goal.Tutorials)) > 0)

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Tasks;
 
 /// <summary>The tasks, and what sharing and the tutorials pay.</summary>

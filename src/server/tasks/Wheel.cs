@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Text;
-using Qel.Protocol;
 
 namespace Server.Tasks;
 
@@ -12,11 +11,11 @@ internal sealed class Wheel
             bonus integer not null, primary key (uid, wheel)) without rowid
         """;
 
-    readonly Services services;
-    readonly WheelSettings settings;
-    readonly string name;
-    readonly string picture;
-    readonly Random random;
+    private readonly Services services;
+    private readonly WheelSettings settings;
+    private readonly string name;
+    private readonly string picture;
+    private readonly Random random;
 
     public Wheel(Services services, string name, WheelSettings settings, WheelPicture.Dress dress)
     {
@@ -52,8 +51,8 @@ internal sealed class Wheel
 
     public void Forget(Player player) => services.Database.Run($"delete from spins where uid = {player.Uid} and wheel = {name}");
 
-    int DrawSector() => random.PickIndex(settings.Sectors, static sector => sector.Weight) + 1;
+    private int DrawSector() => random.PickIndex(settings.Sectors, static sector => sector.Weight) + 1;
 
-    SpinBonus DrawBonus() => random.Next(100) is var luck && luck < settings.DoublePercent ? SpinBonus.Double
+    private SpinBonus DrawBonus() => random.Next(100) is var luck && luck < settings.DoublePercent ? SpinBonus.Double
         : luck < settings.DoublePercent + settings.SurprisePercent ? SpinBonus.Surprise : SpinBonus.None;
 }

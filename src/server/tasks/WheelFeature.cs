@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 using Server.Home;
 
@@ -8,17 +7,17 @@ namespace Server.Tasks;
 /// <summary>The wheels of the home page and of the sign-in, and the surprise wheel that may follow either. Each pays when it is drawn.</summary>
 internal sealed class WheelFeature(Services services) : Feature
 {
-    const string Offered = "Surprises offered";
+    private const string Offered = "Surprises offered";
 
-    readonly WheelsSettings settings = services.Settings.Get<WheelsSettings>();
-    readonly Wheel home = new(services, "Home", services.Settings.Get<WheelsSettings>().Home, WheelPicture.Violet);
-    readonly Wheel signIn = new(services, "SignIn", services.Settings.Get<WheelsSettings>().SignIn, WheelPicture.Rose);
-    readonly Wheel surprise = new(services, "Surprise", services.Settings.Get<WheelsSettings>().Surprise, WheelPicture.Surprise);
-    readonly Tally tally = new(services);
-    readonly Doubles doubles = new(services);
-    readonly SignIns signIns = new(services);
-    readonly OnlineTime online = new(services);
-    readonly ConcurrentQueue<(int, SpinBonus)> ordered = [];
+    private readonly WheelsSettings settings = services.Settings.Get<WheelsSettings>();
+    private readonly Wheel home = new(services, "Home", services.Settings.Get<WheelsSettings>().Home, WheelPicture.Violet);
+    private readonly Wheel signIn = new(services, "SignIn", services.Settings.Get<WheelsSettings>().SignIn, WheelPicture.Rose);
+    private readonly Wheel surprise = new(services, "Surprise", services.Settings.Get<WheelsSettings>().Surprise, WheelPicture.Surprise);
+    private readonly Tally tally = new(services);
+    private readonly Doubles doubles = new(services);
+    private readonly SignIns signIns = new(services);
+    private readonly OnlineTime online = new(services);
+    private readonly ConcurrentQueue<(int, SpinBonus)> ordered = [];
 
     public override IReadOnlyList<string> Tables => [Wheel.Table];
 
@@ -35,7 +34,7 @@ internal sealed class WheelFeature(Services services) : Feature
         api.Control("wheel", "SECTOR [double|surprise]: where the next spin of any wheel stops, from 1, and what follows it", Order);
     }
 
-    void CountSpins(Player player, CommonIndexModel index)
+    private void CountSpins(Player player, CommonIndexModel index)
     {
         // The app asks for the counts when it has shown a prize: until then another request for a spin gets the same one.
         home.Forget(player);
@@ -49,10 +48,10 @@ internal sealed class WheelFeature(Services services) : Feature
         index.onlineReward += free;
     }
 
-    int Left(Player player, OpenTurnableType kind) =>
+    private int Left(Player player, OpenTurnableType kind) =>
         (kind == OpenTurnableType.Free ? settings.FreeSpins : settings.VideoSpins) - (int)tally.Today(player, $"Spins {kind}");
 
-    NewMissionWithMemberResponse SpinHome(Player player, OpenTurnableType kind)
+    private NewMissionWithMemberResponse SpinHome(Player player, OpenTurnableType kind)
     {
         if (home.Last(player) is not { } spin)
         {
@@ -76,7 +75,7 @@ internal sealed class WheelFeature(Services services) : Feature
     }
 
     /// <summary>A spin signs the day in too.</summary>
-    SignResponseInfo SpinSignIn(Player player)
+    private SignResponseInfo SpinSignIn(Player player)
     {
         signIns.SignToday(player);
         var spin = signIn.Last(player) is { } last && last.Day == services.Clock.Today ? last : Turn(player, signIn, Doubles.SignInWheel);
@@ -94,7 +93,7 @@ internal sealed class WheelFeature(Services services) : Feature
         };
     }
 
-    AccountMemberInfo SpinSurprise(Player player)
+    private AccountMemberInfo SpinSurprise(Player player)
     {
         if (surprise.Last(player) is { } last)
             return Balances(player, last);
@@ -105,7 +104,7 @@ internal sealed class WheelFeature(Services services) : Feature
         return Balances(player, surprise.Turn(player, Ordered()));
     }
 
-    Spin Turn(Player player, Wheel wheel, int record)
+    private Spin Turn(Player player, Wheel wheel, int record)
     {
         var spin = wheel.Turn(player, Ordered());
         tally.Add(player.Uid, Goal.Spins);
@@ -119,18 +118,18 @@ internal sealed class WheelFeature(Services services) : Feature
         return spin;
     }
 
-    (string Picture, int SectorCount) SurpriseAfter(Spin spin) => spin.Bonus == SpinBonus.Surprise ? (surprise.Picture, surprise.SectorCount) : ("", 0);
+    private (string Picture, int SectorCount) SurpriseAfter(Spin spin) => spin.Bonus == SpinBonus.Surprise ? (surprise.Picture, surprise.SectorCount) : ("", 0);
 
-    AccountMemberInfo Balances(Player player, Spin spin)
+    private AccountMemberInfo Balances(Player player, Spin spin)
     {
         var balances = player.Balances(services.Items.Show(spin.Prize, player.Language));
         balances.itemIndex = spin.Sector;
         return balances;
     }
 
-    (int, SpinBonus)? Ordered() => ordered.TryDequeue(out var next) ? next : null;
+    private (int, SpinBonus)? Ordered() => ordered.TryDequeue(out var next) ? next : null;
 
-    void Order(string[] words)
+    private void Order(string[] words)
     {
         if (!int.TryParse(words.FirstOrDefault(), out var sector) || sector < 1 || !Enum.TryParse<SpinBonus>(words.ElementAtOrDefault(1) ?? "none", true, out var bonus))
             throw new ArgumentException("Say a sector from 1 on, and perhaps double or surprise.");

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Qel.Protocol;
 using SkiaSharp;
 
 namespace Server.Tasks;
@@ -8,21 +7,21 @@ namespace Server.Tasks;
 internal sealed class WheelPicture(IReadOnlyList<Amount> prizes, WheelPicture.Dress dress, Func<BusiType, SKPicture> iconOf)
 {
     public const int Size = 900;
-    const float Radius = Size / 2f;
+    private const float Radius = Size / 2f;
 
-    static readonly Lazy<SKTypeface> Typeface =
+    private static readonly Lazy<SKTypeface> Typeface =
         new(static () => SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", "OpenSans_SemiCondensed-ExtraBold.ttf")));
 
     /// <summary>Where the coins of a heap lie and how large they are, in sizes of a single coin; the last lies on top.</summary>
-    static readonly (float X, float Y, float Size)[][] Heaps =
+    private static readonly (float X, float Y, float Size)[][] Heaps =
     [
         [(0, 0, 1)],
         [(0.2f, -0.06f, 0.78f), (-0.12f, 0.1f, 0.88f)],
         [(-0.3f, -0.07f, 0.72f), (0.3f, -0.07f, 0.72f), (0, 0.2f, 0.88f)],
     ];
 
-    static readonly Shade Cream = new(0xFFFFE3A6, 0xFFFFFBEE, 0xFF6A2E00);
-    static readonly Shade Gold = new(0xFFFF9A1F, 0xFFFFE04A, 0xFF5A2900);
+    private static readonly Shade Cream = new(0xFFFFE3A6, 0xFFFFFBEE, 0xFF6A2E00);
+    private static readonly Shade Gold = new(0xFFFF9A1F, 0xFFFFE04A, 0xFF5A2900);
 
     public static Dress Violet { get; } = new(0, new(0xFF4A22C4, 0xFF9470FF, 0xFFFFFFFF));
     public static Dress Rose { get; } = new(0, new(0xFFB3124A, 0xFFFF5C86, 0xFFFFFFFF));
@@ -45,7 +44,7 @@ internal sealed class WheelPicture(IReadOnlyList<Amount> prizes, WheelPicture.Dr
         }
     }
 
-    static void PaintSector(SKCanvas canvas, float sweep, Shade shade)
+    private static void PaintSector(SKCanvas canvas, float sweep, Shade shade)
     {
         var disc = new SKRect(-Radius, -Radius, Radius, Radius);
         using var light = SKShader.CreateRadialGradient(default, Radius, [shade.Inner, shade.Outer, shade.Inner], [0.15f, 0.8f, 1], SKShaderTileMode.Clamp);
@@ -55,7 +54,7 @@ internal sealed class WheelPicture(IReadOnlyList<Amount> prizes, WheelPicture.Dr
         canvas.DrawArc(disc, -90 - sweep / 2, sweep, useCenter: true, spokes);
     }
 
-    void PaintPrize(SKCanvas canvas, float sweep, Amount prize, Shade shade)
+    private void PaintPrize(SKCanvas canvas, float sweep, Amount prize, Shade shade)
     {
         var label = prize.Kind == BusiType.Dollar ? "$" + prize.Shown.ToString("0.00", CultureInfo.InvariantCulture) : prize.Number.ToString("#,##0", CultureInfo.InvariantCulture);
         var room = sweep * 5.2f;

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Qel.Protocol;
 
 namespace Server;
 
@@ -16,5 +15,5 @@ internal sealed class Countries(string assets)
             .Select(name => new CountryCodeModel { country = name, code = (string)codes[keys[name]]!["code"]! })];
     }
 
-    JsonObject Read(string file) => JsonNode.Parse(File.ReadAllText(Path.Combine(assets, file)))!.AsObject();
+    private JsonObject Read(string file) => JsonNode.Parse(File.ReadAllText(Path.Combine(assets, file)))!.AsObject();
 }

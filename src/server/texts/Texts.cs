@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>What the server says to players, from the same tables as the app's own texts.</summary>
 internal sealed class Texts(string assets)
 {
-    readonly Lazy<Dictionary<string, string>>[] tables = [.. Enum.GetValues<Language>().Select(language => new Lazy<Dictionary<string, string>>(() => Load(assets, language)))];
+    private readonly Lazy<Dictionary<string, string>>[] tables = [.. Enum.GetValues<Language>().Select(language => new Lazy<Dictionary<string, string>>(() => Load(assets, language)))];
 
     /// <summary>The language of a tag that the app sends. Traditional Chinese calls itself "en-HK".</summary>
     public static Language LanguageOf(string? tag) => tag switch
@@ -24,7 +24,7 @@ internal sealed class Texts(string assets)
         return values.Length == 0 ? text : string.Format(CultureInfo.InvariantCulture, text, values);
     }
 
-    static Dictionary<string, string> Load(string assets, Language language)
+    private static Dictionary<string, string> Load(string assets, Language language)
     {
         var table = new Dictionary<string, string>();
         foreach (var file in Directory.GetFiles(Path.Combine(assets, "Localization", "texts"), $"*.{language}.csv"))

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Wallet;
@@ -6,9 +5,9 @@ namespace Server.Wallet;
 /// <summary>Where parcels go. At most one address of a player is the default one.</summary>
 internal sealed class AddressFeature(Services services) : Feature
 {
-    const int Most = 20;
+    private const int Most = 20;
 
-    readonly Database database = services.Database;
+    private readonly Database database = services.Database;
 
     public override IReadOnlyList<string> Tables =>
     [
@@ -30,7 +29,7 @@ internal sealed class AddressFeature(Services services) : Feature
         services.Accounts.Deleting += player => database.Run($"delete from addresses where uid = {player.Uid}");
     }
 
-    void Set(Request request)
+    private void Set(Request request)
     {
         var (player, now) = (request.Member, services.Clock.Now);
         string Part(string field, string missing = "@Server_AddressIncomplete") => request.Text(field) is { Length: > 0 } text ? text : throw new Refusal(missing);
@@ -54,11 +53,11 @@ internal sealed class AddressFeature(Services services) : Feature
             MakeDefault(player, database.One<long>($"select last_insert_rowid()"));
     }
 
-    void MakeDefault(Player player, long id) => database.Run($"update addresses set isDefault = (id = {id}) where uid = {player.Uid}");
+    private void MakeDefault(Player player, long id) => database.Run($"update addresses set isDefault = (id = {id}) where uid = {player.Uid}");
 
-    void Delete(Request request) => database.Run($"delete from addresses where id = {Own(request)}");
+    private void Delete(Request request) => database.Run($"delete from addresses where id = {Own(request)}");
 
     /// <summary>An address that belongs to whoever asks.</summary>
-    long Own(Request request) =>
+    private long Own(Request request) =>
         database.One<long>($"select id from addresses where id = {request.Long("id")} and uid = {request.Player.Uid}") is not 0 and var id ? id : throw Refusal.Malformed("id");
 }

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Wallet;
@@ -7,7 +6,7 @@ namespace Server.Wallet;
 internal sealed class HistoryFeature(Services services) : Feature
 {
     // In the order of the app's numbers, which begin with 1.
-    static readonly BusiType[] Kinds = [BusiType.Diamond, BusiType.Coin, BusiType.Ticket, BusiType.Dollar, BusiType.Voucher];
+    private static readonly BusiType[] Kinds = [BusiType.Diamond, BusiType.Coin, BusiType.Ticket, BusiType.Dollar, BusiType.Voucher];
 
     public override void Open(Api api) => api.Get(RequestPaths.GetRecordUrl, request =>
     {

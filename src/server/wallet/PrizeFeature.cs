@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Wallet;
@@ -6,8 +5,8 @@ namespace Server.Wallet;
 /// <summary>The list of a player's prizes, and his word on where they shall go.</summary>
 internal sealed class PrizeFeature(Services services) : Feature
 {
-    readonly Database database = services.Database;
-    readonly Prizes prizes = services.Prizes;
+    private readonly Database database = services.Database;
+    private readonly Prizes prizes = services.Prizes;
 
     public override void Open(Api api)
     {
@@ -27,13 +26,13 @@ internal sealed class PrizeFeature(Services services) : Feature
         }));
     }
 
-    PrizeSetResponse Answer(Request request, Action<long, Request> step)
+    private PrizeSetResponse Answer(Request request, Action<long, Request> step)
     {
         step(request.Long("id"), request);
         var prize = prizes.Describe(request.Long("id"), request);
         return new() { tips = "", status = prize.status, statusText = prize.statusText };
     }
 
-    static MyPrizeResponse Sample(string title, string picture, RequireInfoType needs, BusiType kind = 0, double number = 1) =>
+    private static MyPrizeResponse Sample(string title, string picture, RequireInfoType needs, BusiType kind = 0, double number = 1) =>
         new() { issue = 1, title = title, shortName = title, specifications = "", goodsIcon = picture, num = 1, requireInfo = needs, itemId = kind, itemNum = number };
 }

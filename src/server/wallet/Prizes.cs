@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using Corvane;
-using Qel.Protocol;
 using Server.Wallet;
 
 namespace Server;
@@ -17,7 +16,7 @@ internal sealed class Prizes(Services services)
         """,
     ];
 
-    readonly Database database = services.Database;
+    private readonly Database database = services.Database;
 
     /// <summary>
     /// Puts a prize into the player's list and returns its number. It says itself what it needs: an address for goods, a payout account for
@@ -76,15 +75,15 @@ internal sealed class Prizes(Services services)
         return prize;
     }
 
-    void Move(long id, MyPrizeResponse prize, PrizeStatus status, string address) =>
+    private void Move(long id, MyPrizeResponse prize, PrizeStatus status, string address) =>
         database.Run($"update prizes set prize = {SerializeManager.SerializeObject(prize)}, status = {status}, address = {address}, setAt = {services.Clock.Now} where id = {id}");
 
     /// <summary>A prize that still waits for its winner's word.</summary>
-    MyPrizeResponse Waiting(long id, Request request) => Own(id, request) is { Status: PrizeStatus.WaitInfo or PrizeStatus.WaitConfirm } row
+    private MyPrizeResponse Waiting(long id, Request request) => Own(id, request) is { Status: PrizeStatus.WaitInfo or PrizeStatus.WaitConfirm } row
         ? SerializeManager.DeserializeObject<MyPrizeResponse>(row.Prize)!
         : throw new Refusal("@Server_DoneAlready");
 
-    Row Own(long id, Request request) => database.One<Row>($"select * from prizes where id = {id} and uid = {request.Player.Uid}") ?? throw Refusal.Malformed("id");
+    private Row Own(long id, Request request) => database.One<Row>($"select * from prizes where id = {id} and uid = {request.Player.Uid}") ?? throw Refusal.Malformed("id");
 
-    sealed record Row(PrizeStatus Status, string Prize, string Address, long SetAt);
+    private sealed record Row(PrizeStatus Status, string Prize, string Address, long SetAt);
 }

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Wallet;
@@ -13,6 +12,6 @@ internal sealed class WalletFeature(Services services) : Feature
         totalMoney = Earned(request.Player, 0) / 100.0,
     });
 
-    long Earned(Player player, long since) => services.Database.One<long>(
+    private long Earned(Player player, long since) => services.Database.One<long>(
         $"select coalesce(sum(change), 0) from ledger where uid = {player.Uid} and kind = {BusiType.Dollar} and entry = {Entry.Earned} and at >= {since}");
 }

@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Server.Wallet;
@@ -7,9 +6,9 @@ namespace Server.Wallet;
 /// <summary>Cash that leaves the game, to an account or as a voucher. The money is taken at once; then a withdrawal waits in a queue.</summary>
 internal sealed class WithdrawFeature(Services services) : Feature
 {
-    readonly Database database = services.Database;
-    readonly Clock clock = services.Clock;
-    readonly WithdrawSettings settings = services.Settings.Get<WithdrawSettings>();
+    private readonly Database database = services.Database;
+    private readonly Clock clock = services.Clock;
+    private readonly WithdrawSettings settings = services.Settings.Get<WithdrawSettings>();
 
     public override IReadOnlyList<string> Tables =>
     [
@@ -25,7 +24,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
         """,
     ];
 
-    bool IsMemberDay => DateTimeOffset.FromUnixTimeSeconds(clock.Now).Day == settings.MemberDay;
+    private bool IsMemberDay => DateTimeOffset.FromUnixTimeSeconds(clock.Now).Day == settings.MemberDay;
 
     public override void Open(Api api)
     {
@@ -50,7 +49,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
         };
     }
 
-    WithdrawListResponse Offer(Request request)
+    private WithdrawListResponse Offer(Request request)
     {
         var player = request.Player;
         var account = AccountOf(player);
@@ -90,7 +89,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
     }
 
     /// <summary>Binding an account is rewarded once.</summary>
-    BindPaypalResponse Bind(Request request)
+    private BindPaypalResponse Bind(Request request)
     {
         var (player, type, name) = (request.Member, request.Int("type", min: 1, max: 2), request.Text("account", 100));
         if (name.Length == 0)
@@ -101,7 +100,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
         return new() { bindPaypalItem = services.Items.Count(reward, player.Language), memberInfo = player.Balances(given) };
     }
 
-    WithdrawModel Withdraw(Request request)
+    private WithdrawModel Withdraw(Request request)
     {
         var (player, cents) = (request.Member, request.Cents("amount"));
         var account = AccountOf(player);
@@ -130,7 +129,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
         return new() { tips = request.Say("@Server_WithdrawalSent"), memberInfo = player.Balances(), queueNumber = place.queueNumber, prevCount = place.prevCount };
     }
 
-    AccountMemberInfo Cancel(Request request)
+    private AccountMemberInfo Cancel(Request request)
     {
         var (player, withdrawal) = (request.Player, Own(request));
         if (StatusOf(withdrawal) is not (WithdrawStatus.Init or WithdrawStatus.Reviewed))
@@ -140,13 +139,13 @@ internal sealed class WithdrawFeature(Services services) : Feature
     }
 
     /// <summary>Ends a withdrawal; the fee comes back too.</summary>
-    void GiveBack(Player player, Withdrawal withdrawal)
+    private void GiveBack(Player player, Withdrawal withdrawal)
     {
         database.Run($"update withdrawals set isCancelled = 1 where id = {withdrawal.Id}");
         player.Return(Amount.Cents(withdrawal.Cents), "@Server_WithdrawalCancelled");
     }
 
-    List<WithdrawRecordModel> History(Request request)
+    private List<WithdrawRecordModel> History(Request request)
     {
         var (uid, (limit, offset)) = (request.Player.Uid, request.Page);
         return database.All<Withdrawal>($"select * from withdrawals where uid = {uid} order by id desc limit {limit} offset {offset}").ConvertAll(withdrawal => new WithdrawRecordModel
@@ -169,7 +168,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
     }
 
     /// <summary>A voucher is worth more than the cash that it costs, and there at once.</summary>
-    WithdrawVoucherResponse WithdrawVoucher(Request request)
+    private WithdrawVoucherResponse WithdrawVoucher(Request request)
     {
         var (player, cents) = (request.Member, request.Cents("amount"));
         if (!settings.Dollars.Exists(dollars => dollars * 100 == cents) || request.Int("ratio") != settings.VoucherPercent)
@@ -186,11 +185,11 @@ internal sealed class WithdrawFeature(Services services) : Feature
         return Describe(new WithdrawVoucherResponse { memberInfo = player.Balances() }, code, clock.Now);
     }
 
-    WithdrawVoucherDetailResponse VoucherDetail(Request request) => Own(request) is { Code.Length: > 0 } voucher
+    private WithdrawVoucherDetailResponse VoucherDetail(Request request) => Own(request) is { Code.Length: > 0 } voucher
         ? Describe(new WithdrawVoucherDetailResponse { amount = (int)voucher.Worth }, voucher.Code, voucher.At)
         : throw Refusal.Malformed("id");
 
-    T Describe<T>(T voucher, string code, long boughtAt) where T : ShopVoucher
+    private T Describe<T>(T voucher, string code, long boughtAt) where T : ShopVoucher
     {
         (voucher.voucherNo, voucher.icon) = (code, services.Items.Picture(BusiType.Voucher));
         (voucher.clickType, voucher.clickValue) = (ClickType.MaterialMall, "");
@@ -199,54 +198,54 @@ internal sealed class WithdrawFeature(Services services) : Feature
     }
 
     /// <summary>The number of a withdrawal, and how many before it are still on their way.</summary>
-    WProgressResponse Progress(Withdrawal withdrawal) => new()
+    private WProgressResponse Progress(Withdrawal withdrawal) => new()
     {
         queueNumber = withdrawal.Id,
         prevCount = database.One<long>($"select count(*) from withdrawals where id < {withdrawal.Id} and isCancelled = 0 and code = '' and at > {clock.Now - settings.StepMinutes[^1] * 60}"),
     };
 
     /// <summary>Time alone moves a withdrawal on.</summary>
-    WithdrawStatus StatusOf(Withdrawal withdrawal) =>
+    private WithdrawStatus StatusOf(Withdrawal withdrawal) =>
         withdrawal.IsCancelled ? WithdrawStatus.Cancel
         : withdrawal.Code.Length > 0 ? WithdrawStatus.Done
         : (WithdrawStatus)settings.StepMinutes.Count(minutes => withdrawal.At + minutes * 60 <= clock.Now);
 
-    int LeftToday(Player player, bool isVoucher) => Math.Max(0, (isVoucher ? settings.VouchersPerDay : settings.PerDay)
+    private int LeftToday(Player player, bool isVoucher) => Math.Max(0, (isVoucher ? settings.VouchersPerDay : settings.PerDay)
         - database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and at >= {clock.Midnight} and isMember = 0 and isCancelled = 0 and (code != '') = {isVoucher}"));
 
     /// <summary>The small first withdrawal is offered once.</summary>
-    bool IsFirst(Player player) => database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and isFirst = 1 and isCancelled = 0") == 0;
+    private bool IsFirst(Player player) => database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and isFirst = 1 and isCancelled = 0") == 0;
 
     /// <summary>Whether the large amount of the member day is there for him.</summary>
-    bool HasMemberPayout(Player player) => IsMemberDay
+    private bool HasMemberPayout(Player player) => IsMemberDay
         && database.All<long>($"select uid from withdrawals where isMember = 1 and isCancelled = 0 and at >= {clock.Midnight}") is var paid
         && paid.Count < settings.MemberPlaces && !paid.Contains(player.Uid);
 
-    int FeePercent(Player player) => services.Settings.Get<Social.LevelsSettings>().Of(player).Fee;
+    private int FeePercent(Player player) => services.Settings.Get<Social.LevelsSettings>().Of(player).Fee;
 
-    int FriendsMissing(Player player, long cents) => Math.Max(0, settings.Friends.ElementAtOrDefault(settings.Dollars.FindIndex(dollars => dollars * 100 == cents))
+    private int FriendsMissing(Player player, long cents) => Math.Max(0, settings.Friends.ElementAtOrDefault(settings.Dollars.FindIndex(dollars => dollars * 100 == cents))
         - database.One<int>($"select count(*) from withdrawalFriends where uid = {player.Uid}"));
 
     /// <summary>The bonus of vouchers is presented once.</summary>
-    static bool IsFirstLook(Player player)
+    private static bool IsFirstLook(Player player)
     {
         var isFirst = false;
         player.Once("withdraw/bonus", () => isFirst = true);
         return isFirst;
     }
 
-    List<Withdrawal> UnderWay(Player player) =>
+    private List<Withdrawal> UnderWay(Player player) =>
         database.All<Withdrawal>($"select * from withdrawals where uid = {player.Uid} and isCancelled = 0 and code = '' and at > {clock.Now - settings.StepMinutes[^1] * 60}");
 
-    double DollarsUnderWay(Player player) => UnderWay(player).Sum(static withdrawal => withdrawal.Cents) / 100.0;
+    private double DollarsUnderWay(Player player) => UnderWay(player).Sum(static withdrawal => withdrawal.Cents) / 100.0;
 
     /// <summary>A withdrawal that belongs to whoever asks.</summary>
-    Withdrawal Own(Request request) =>
+    private Withdrawal Own(Request request) =>
         database.One<Withdrawal>($"select * from withdrawals where id = {request.Long("id")} and uid = {request.Player.Uid}") ?? throw Refusal.Malformed("id");
 
-    PayoutAccount? AccountOf(Player player) => database.One<PayoutAccount>($"select id, type, account as name from payoutAccounts where uid = {player.Uid}");
+    private PayoutAccount? AccountOf(Player player) => database.One<PayoutAccount>($"select id, type, account as name from payoutAccounts where uid = {player.Uid}");
 
-    WithdrawAccountModel Describe(Player player, PayoutAccount account) => new()
+    private WithdrawAccountModel Describe(Player player, PayoutAccount account) => new()
     {
         id = (int)account.Id,
         type = account.Type,
@@ -258,8 +257,8 @@ internal sealed class WithdrawFeature(Services services) : Feature
         withdrawMoney = [.. settings.Dollars],
     };
 
-    sealed record PayoutAccount(long Id, WithdrawAccountType Type, string Name);
+    private sealed record PayoutAccount(long Id, WithdrawAccountType Type, string Name);
 
     /// <summary>One row; a voucher has a code.</summary>
-    sealed record Withdrawal(long Id, WithdrawAccountType Type, string Account, long Cents, string Code, long Worth, long At, bool IsCancelled);
+    private sealed record Withdrawal(long Id, WithdrawAccountType Type, string Account, long Cents, string Code, long Worth, long At, bool IsCancelled);
 }

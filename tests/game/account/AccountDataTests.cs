@@ -1,9 +1,5 @@
-using Corvane;
 using Corvane.Localization;
-using Corvane.UI;
 using Game.Tests.UI;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests.Account;
 

@@ -1,7 +1,3 @@
-using Corvane;
-using Qel.Brenlo;
-using Qel.Protocol;
-
 namespace Game.Tests.Account;
 
 /// <summary>What the pages of the account ask for, and what reaches them.</summary>

@@ -1,8 +1,4 @@
-using Corvane;
-using Corvane.UI;
 using Game.Tests.UI;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests.Account;
 

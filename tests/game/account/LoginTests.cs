@@ -1,7 +1,3 @@
-using Corvane;
-using Engine;
-using Qel.Brenlo;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 using Server.Tests;
 

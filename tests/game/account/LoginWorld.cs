@@ -1,9 +1,4 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
 using Game.Tests.Net;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests.Account;
 

@@ -1,6 +1,4 @@
-using Corvane;
 using Game.Tests.Account;
-using Qel.Brenlo;
 
 namespace Game.Tests.Ads;
 

@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Qel.Brenlo;
-using Qel.Protocol;
-
 namespace Game.Tests.Ads;
 
 public sealed class PictureAdvertTests : AdvertWorld

@@ -1,8 +1,4 @@
 using System.Reflection;
-using Corvane;
-using Corvane.UI;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests.Ads;
 

@@ -1,10 +1,5 @@
-using Corvane;
 using Corvane.Localization;
-using Corvane.UI;
 using Corvane.Upgrade;
-using Engine;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests.Core;
 

@@ -1,7 +1,4 @@
 using System.Text;
-using Corvane;
-using Engine;
-using Qel.Brenlo;
 
 namespace Game.Tests.Core;
 

@@ -1,6 +1,4 @@
 using System.Text;
-using Corvane;
-using Engine;
 using Engine.Synth;
 
 namespace Game.Tests.Core;

@@ -1,8 +1,3 @@
-using Corvane;
-using Engine;
-using Qel.Brenlo;
-using Qel.Protocol;
-
 namespace Game.Tests.Core;
 
 public class DeviceCallbackTests : AppWorld

@@ -1,4 +1,3 @@
-using Corvane;
 using Engine.Tests;
 
 namespace Game.Tests.Core;

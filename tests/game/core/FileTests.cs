@@ -1,6 +1,3 @@
-using Corvane;
-using Engine;
-
 namespace Game.Tests.Core;
 
 public class FileTests : AppWorld

@@ -1,7 +1,5 @@
 using System.Globalization;
-using Corvane;
 using Corvane.Localization;
-using Qel.Brenlo;
 
 namespace Game.Tests.Core;
 

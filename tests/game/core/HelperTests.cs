@@ -1,8 +1,5 @@
 using System.Numerics;
 using System.Text;
-using Corvane;
-using Engine;
-using Qel.Brenlo;
 
 namespace Game.Tests.Core;
 

@@ -1,7 +1,4 @@
-using Corvane;
 using Corvane.Localization;
-using Engine;
-using Qel.Brenlo;
 
 namespace Game.Tests.Core;
 

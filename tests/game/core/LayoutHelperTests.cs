@@ -1,7 +1,4 @@
 using System.Numerics;
-using Corvane;
-using Engine;
-using Qel.Brenlo;
 
 namespace Game.Tests.Core;
 

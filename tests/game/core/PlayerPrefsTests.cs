@@ -1,7 +1,3 @@
-using Corvane;
-using Engine;
-using Qel.Brenlo;
-
 namespace Game.Tests.Core;
 
 public class PlayerPrefsTests : AppWorld

@@ -1,6 +1,4 @@
 using System.Collections;
-using Corvane;
-using Engine;
 using Engine.Tests;
 
 namespace Game.Tests.Core;

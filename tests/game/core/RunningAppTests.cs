@@ -1,8 +1,5 @@
 using System.Collections.Concurrent;
-using Corvane;
-using Engine;
 using Game.Tests.Account;
-using Qel.Brenlo;
 
 namespace Game.Tests.Core;
 

@@ -1,5 +1,3 @@
-using Corvane;
-using Engine;
 using Engine.Tests;
 
 namespace Game.Tests.Core;

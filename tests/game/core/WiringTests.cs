@@ -1,6 +1,4 @@
-using Corvane;
 using Game.Tests.Net;
-using Qel.Brenlo;
 using Qel.Protocol.Http;
 
 namespace Game.Tests.Core;

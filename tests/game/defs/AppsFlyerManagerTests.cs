@@ -1,7 +1,3 @@
-using Corvane;
-using Engine;
-using Qel.Brenlo;
-
 namespace Game.Tests.Defs;
 
 public class AppsFlyerManagerTests : IDisposable, IDeviceLayer

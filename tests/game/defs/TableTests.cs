@@ -1,6 +1,4 @@
 using System.Reflection;
-using Corvane;
-using Qel.Brenlo;
 
 namespace Game.Tests.Defs;
 

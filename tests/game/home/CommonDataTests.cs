@@ -1,7 +1,4 @@
-using Corvane;
 using Corvane.Localization;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests.Home;
 

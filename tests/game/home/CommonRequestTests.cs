@@ -1,8 +1,5 @@
-using Corvane;
 using Engine.Tests;
 using Game.Tests.Net;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests.Home;
 

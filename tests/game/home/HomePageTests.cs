@@ -1,10 +1,5 @@
-using Corvane;
 using Corvane.Localization;
-using Corvane.UI;
-using Engine;
 using Game.Tests.Net;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests.Home;
 

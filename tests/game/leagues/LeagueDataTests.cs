@@ -1,6 +1,3 @@
-using Qel.Brenlo;
-using Qel.Protocol;
-
 namespace Game.Tests.Leagues;
 
 public class LeagueDataTests : AppWorld

@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Brenlo;
-
 namespace Game.Tests.Leagues;
 
 public class LeagueRoundTests : LeagueWorld

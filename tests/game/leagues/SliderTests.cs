@@ -1,8 +1,3 @@
-using Corvane;
-using Engine;
-using Qel.Brenlo;
-using Qel.Protocol;
-
 namespace Game.Tests.Leagues;
 
 public class SliderTests : LeagueWorld

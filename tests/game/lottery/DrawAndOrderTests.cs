@@ -1,6 +1,3 @@
-using Engine;
-using Qel.Brenlo;
-
 namespace Game.Tests.Lottery;
 
 public sealed class DrawAndOrderTests : AppWorld

@@ -1,5 +1,3 @@
-using Qel.Brenlo;
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 
 namespace Game.Tests.Lottery;

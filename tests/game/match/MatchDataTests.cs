@@ -1,7 +1,3 @@
-using Corvane;
-using Qel.Brenlo;
-using Qel.Protocol;
-
 namespace Game.Tests.Match;
 
 /// <summary>What the football pages reckon and keep without a screen.</summary>

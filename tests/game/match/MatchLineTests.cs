@@ -1,8 +1,4 @@
-using Corvane;
-using Corvane.UI;
 using Game.Tests.Account;
-using Qel.Brenlo;
-using Qel.Protocol;
 using Qel.Protocol.Sockets;
 using static Qel.Protocol.SocketCommandID;
 

@@ -1,9 +1,5 @@
 using System.Numerics;
-using Corvane.UI;
-using Engine;
 using Game.Tests.UI;
-using Qel.Brenlo;
-using Qel.Protocol;
 using static Qel.Protocol.FootballBallPositionZoneType;
 
 namespace Game.Tests.Match;

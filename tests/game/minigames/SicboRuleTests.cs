@@ -1,4 +1,3 @@
-using Qel.Brenlo;
 using Qel.Protocol.Rules;
 using Server.MiniGames;
 

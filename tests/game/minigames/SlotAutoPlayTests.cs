@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Brenlo;
 using static Qel.Brenlo.UISlotMachineBasePage;
 
 namespace Game.Tests.MiniGames;

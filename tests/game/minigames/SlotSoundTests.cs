@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Brenlo;
-
 namespace Game.Tests.MiniGames;
 
 public sealed class SlotSoundTests : SlotWorld

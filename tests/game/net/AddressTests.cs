@@ -1,7 +1,3 @@
-using Corvane;
-using Qel.Brenlo;
-using Qel.Protocol;
-
 namespace Game.Tests.Net;
 
 /// <summary>Which servers the app talks to, and which answers it keeps for the next start.</summary>

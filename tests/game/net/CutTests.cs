@@ -1,8 +1,4 @@
 using System.Collections.Concurrent;
-using Corvane;
-using Engine;
-using Qel.Brenlo;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 using Server;
 

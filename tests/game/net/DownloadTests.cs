@@ -1,8 +1,6 @@
 using System.Diagnostics;
 using System.Text.RegularExpressions;
-using Corvane;
 using Corvane.NetWorkEx;
-using Engine;
 using ICSharpCode.SharpZipLib.Checksum;
 
 namespace Game.Tests.Net;

@@ -1,7 +1,4 @@
 using System.Text.Json.Nodes;
-using Corvane;
-using Qel.Brenlo;
-using Qel.Protocol;
 using Server;
 using Server.Tests.Rooms;
 using static Qel.Protocol.SocketCommandID;

@@ -1,9 +1,4 @@
 using System.Text.Json;
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Brenlo;
-using Qel.Protocol;
 using Server;
 
 namespace Game.Tests.Net;

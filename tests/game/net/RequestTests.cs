@@ -1,11 +1,6 @@
 using System.Net;
-using Corvane;
 using Corvane.Localization;
-using Corvane.UI;
-using Engine;
 using Engine.Tests;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests.Net;
 

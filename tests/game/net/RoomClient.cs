@@ -1,6 +1,4 @@
 using System.Text.Json.Nodes;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests.Net;
 

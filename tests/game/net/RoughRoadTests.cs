@@ -1,9 +1,5 @@
 using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
-using Corvane;
-using Engine;
-using Qel.Brenlo;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Game.Tests.Net;

@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Brenlo;
-using Qel.Protocol;
 using Qel.Protocol.Sockets;
 
 namespace Game.Tests.Net;

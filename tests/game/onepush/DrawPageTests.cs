@@ -1,9 +1,4 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
 using Game.Tests.Account;
-using Qel.Brenlo;
-using Qel.Protocol;
 using Qel.Protocol.Sockets;
 
 namespace Game.Tests.OnePush;

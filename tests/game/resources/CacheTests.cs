@@ -1,5 +1,4 @@
 using Corvane.CacheEx;
-using Engine;
 
 namespace Game.Tests.Resources;
 

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Corvane.CacheEx;
-using Engine;
 
 namespace Game.Tests.Resources;
 

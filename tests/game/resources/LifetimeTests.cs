@@ -1,7 +1,5 @@
-using Corvane;
 using Corvane.ResourcesEx;
 using Corvane.ResourcesEx.Reference;
-using Engine;
 
 namespace Game.Tests.Resources;
 

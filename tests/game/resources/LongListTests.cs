@@ -1,7 +1,5 @@
 using System.Diagnostics;
 using System.Numerics;
-using Corvane.UI;
-using Engine;
 using SkiaSharp;
 using Xunit.Abstractions;
 

@@ -1,9 +1,7 @@
 using System.IO.Compression;
 using System.Security.Cryptography;
-using Corvane;
 using Corvane.ResourcesEx;
 using Corvane.Upgrade;
-using Engine;
 
 namespace Game.Tests.Resources;
 

@@ -1,12 +1,8 @@
 using System.Security.Cryptography;
 using System.Text;
-using Corvane;
 using Corvane.ResourcesEx;
 using Corvane.Upgrade;
-using Engine;
 using Game.Tests.Net;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests.Resources;
 

@@ -1,6 +1,4 @@
-using Corvane;
 using Corvane.CacheEx;
-using Engine;
 
 namespace Game.Tests.Resources;
 

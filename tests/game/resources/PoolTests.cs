@@ -1,6 +1,4 @@
-using Corvane;
 using Corvane.ResourcesEx;
-using Engine;
 using Engine.Tests;
 
 namespace Game.Tests.Resources;

@@ -1,6 +1,4 @@
-using Corvane;
 using Corvane.ResourcesEx;
-using Engine;
 
 namespace Game.Tests.Resources;
 

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Game.Tests.Resources;
 
 /// <summary>What Lua scripts can do, and what they can't.</summary>

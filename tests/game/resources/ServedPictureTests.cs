@@ -1,6 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
 using Server;
 
 namespace Game.Tests.Resources;

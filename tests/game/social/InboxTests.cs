@@ -1,8 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Brenlo;
-using Qel.Protocol;
-
 namespace Game.Tests.Social;
 
 public sealed class InboxTests : SocialWorld

@@ -1,5 +1,4 @@
 using Game.Tests.Account;
-using Qel.Brenlo;
 
 namespace Game.Tests.Social;
 

@@ -1,7 +1,5 @@
 using Corvane.Localization;
 using Game.Tests.Net;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests.Tasks;
 

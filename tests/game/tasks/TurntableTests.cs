@@ -1,8 +1,4 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
 using Game.Tests.UI;
-using Qel.Brenlo;
 
 namespace Game.Tests.Tasks;
 

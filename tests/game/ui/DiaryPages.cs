@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 namespace Game.Tests.UI;
 
 /// <summary>A change page that notes its hooks.</summary>

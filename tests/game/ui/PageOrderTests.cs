@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 namespace Game.Tests.UI;
 
 /// <summary>The order of hooks and messages on which every page relies.</summary>

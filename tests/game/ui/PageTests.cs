@@ -1,10 +1,6 @@
 using System.Collections;
 using System.Diagnostics;
-using Corvane;
 using Corvane.Localization;
-using Corvane.UI;
-using Engine;
-using Qel.Brenlo;
 
 namespace Game.Tests.UI;
 

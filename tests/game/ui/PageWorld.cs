@@ -1,7 +1,4 @@
 using System.Text;
-using Corvane;
-using Corvane.UI;
-using Engine;
 
 namespace Game.Tests.UI;
 

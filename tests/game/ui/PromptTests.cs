@@ -1,9 +1,4 @@
-using Corvane;
 using Corvane.Localization;
-using Corvane.UI;
-using Engine;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests.UI;
 

@@ -1,8 +1,6 @@
 using System.Numerics;
 using System.Text;
 using Corvane.Localization;
-using Corvane.UI;
-using Engine;
 
 namespace Game.Tests.UI;
 

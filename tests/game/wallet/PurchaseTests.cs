@@ -1,8 +1,5 @@
 using System.Text.Json;
-using Corvane;
 using Game.Tests.Account;
-using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Game.Tests.Wallet;
 

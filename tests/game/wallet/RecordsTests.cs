@@ -1,12 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
-using Corvane;
 using Corvane.Localization;
-using Corvane.UI;
-using Engine;
 using Game.Tests.UI;
-using Qel.Brenlo;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Game.Tests.Wallet;

@@ -1,7 +1,4 @@
-using Corvane;
-using Engine;
 using Game.Tests.Account;
-using Qel.Brenlo;
 
 namespace Game.Tests.Wallet;
 

@@ -1,7 +1,5 @@
 using System.Net;
 using System.Runtime.CompilerServices;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using SkiaSharp;
 
 namespace Server.Tests.Account;
@@ -149,20 +147,20 @@ public class ProfileTests
         Assert.Equal("", (await Center(app)).avatarFrame);
     }
 
-    static async Task<HttpStatusCode> SendAvatar(TestApp app, byte[] picture) => (await TestApp.Send(await app.MakeUpload(RequestPaths.SetUserAvatarUrl, [picture]))).StatusCode;
+    private static async Task<HttpStatusCode> SendAvatar(TestApp app, byte[] picture) => (await TestApp.Send(await app.MakeUpload(RequestPaths.SetUserAvatarUrl, [picture]))).StatusCode;
 
-    static byte[] Red()
+    private static byte[] Red()
     {
         using var red = new SKBitmap(40, 20);
         red.Erase(SKColors.Red);
         return red.Encode(SKEncodedImageFormat.Jpeg, 90).ToArray();
     }
 
-    static async Task<string> Open(string link) => await (await TestApp.Send(new(HttpMethod.Get, link))).Content.ReadAsStringAsync();
+    private static async Task<string> Open(string link) => await (await TestApp.Send(new(HttpMethod.Get, link))).Content.ReadAsStringAsync();
 
-    static async Task<AccountCenterResponseModel> Center(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
+    private static async Task<AccountCenterResponseModel> Center(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
 
-    sealed class Onlooker : Feature
+    private sealed class Onlooker : Feature
     {
         public override void Open(Api api) { }
     }

@@ -1,16 +1,14 @@
 using System.Net;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 
 namespace Server.Tests.Account;
 
 public class SignInTests
 {
-    const int Phone = 100;
-    const int Google = 107;
-    const int Mail = 108;
-    const string Number = "86-13800000000";
-    const string Digest = "5f4dcc3b5aa765d61d8327deb882cf99";
+    private const int Phone = 100;
+    private const int Google = 107;
+    private const int Mail = 108;
+    private const string Number = "86-13800000000";
+    private const string Digest = "5f4dcc3b5aa765d61d8327deb882cf99";
 
     [Fact]
     public async Task A_phone_number_signs_in_with_the_code_that_it_gets()
@@ -194,17 +192,17 @@ public class SignInTests
     }
 
     /// <summary>Signs in and keeps the token.</summary>
-    static async Task<OauthResponseModel> SignIn(TestApp app, int kind, string account, string key)
+    private static async Task<OauthResponseModel> SignIn(TestApp app, int kind, string account, string key)
     {
         var reply = await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", kind), ("account", account), ("accessKey", key));
         return app.User = reply.data ?? throw new InvalidOperationException("Nobody signed in.");
     }
 
-    static async Task<HttpErrorResponse> Refusal(TestApp app, int kind, string account, string key, params (string, object)[] more) =>
+    private static async Task<HttpErrorResponse> Refusal(TestApp app, int kind, string account, string key, params (string, object)[] more) =>
         (await TestApp.Refused(app.MakePost(RequestPaths.LoginOauthUrl, [("userType", kind), ("account", account), ("accessKey", key), .. more]))).Error;
 
     /// <summary>Has a code sent to a phone and reads it there.</summary>
-    static async Task<string> Text(TestServer server, TestApp app, string number = Number)
+    private static async Task<string> Text(TestServer server, TestApp app, string number = Number)
     {
         await app.Get<ResponseModelOfOauthSendResponseModel>(RequestPaths.SendLoginCodeUrl,
             ("userType", Phone), ("account", number), ("captcha", "1234"), ("captchaToken", await Picture(server, app)), ("isBind", 0));
@@ -212,7 +210,7 @@ public class SignInTests
     }
 
     /// <summary>A captcha whose digits are 1234.</summary>
-    static async Task<string> Picture(TestServer server, TestApp app)
+    private static async Task<string> Picture(TestServer server, TestApp app)
     {
         server.Game.Controls.Run("code", "1234");
         var picture = (await app.Get<ResponseModelOfCaptchaResponseModel>(RequestPaths.GetCaptchaUrl, ("width", 550), ("height", 250))).data!;
@@ -221,5 +219,5 @@ public class SignInTests
         return picture.token!;
     }
 
-    static string Sent(TestServer server) => server.Game.Controls.Outbox[^1].Text.Split(' ')[0];
+    private static string Sent(TestServer server) => server.Game.Controls.Outbox[^1].Text.Split(' ')[0];
 }

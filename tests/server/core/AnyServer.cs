@@ -1,6 +1,4 @@
 using Microsoft.Extensions.Time.Testing;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 
 namespace Server.Tests;
 

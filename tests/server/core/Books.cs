@@ -5,8 +5,8 @@ namespace Server.Tests;
 /// <summary>Reads a copy of a server's database: mending what a kill has left is the next server's job.</summary>
 internal sealed class Books : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("brenlo-books-").FullName;
-    readonly SqliteConnection connection;
+    private readonly string folder = Directory.CreateTempSubdirectory("brenlo-books-").FullName;
+    private readonly SqliteConnection connection;
 
     public Books(string dataFolder)
     {

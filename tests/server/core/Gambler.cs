@@ -1,7 +1,5 @@
 using System.Net;
 using Corvane;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using Qel.Protocol.Sockets;
 using Server.Tests.Rooms;
 
@@ -12,11 +10,11 @@ internal sealed class Gambler
 {
     public const int Stake = 100;
 
-    readonly Dictionary<HostRole, string> bases = [];
-    readonly TestApp app;
-    TestSocket? room;
-    HttpRequestMessage? answeredSpin;
-    HttpRequestMessage? unansweredSpin;
+    private readonly Dictionary<HostRole, string> bases = [];
+    private readonly TestApp app;
+    private TestSocket? room;
+    private HttpRequestMessage? answeredSpin;
+    private HttpRequestMessage? unansweredSpin;
 
     public Gambler(string device) => app = new TestApp(bases, TimeProvider.System, device);
 
@@ -72,14 +70,14 @@ internal sealed class Gambler
         }
     }
 
-    async Task Claim(int task)
+    private async Task Claim(int task)
     {
         var reply = await app.Get<ResponseModelOfAccountMemberInfo>(RequestPaths.MissionReceive_DoubleUrl, ("recordId", task));
         Assert.Equal(500, reply.data!.items!.Single().ItemNum);
         Claims = Math.Max(Claims, task + 1);
     }
 
-    async Task Spin()
+    private async Task Spin()
     {
         var spin = app.MakePost(RequestPaths.GetSlotMachineAwardUrl, ("coin", Stake));
         unansweredSpin = await TestApp.Copy(spin);
@@ -87,16 +85,16 @@ internal sealed class Gambler
         CountSpin();
     }
 
-    void CountSpin() => (answeredSpin, unansweredSpin, Spins) = (unansweredSpin, null, Spins + 1);
+    private void CountSpin() => (answeredSpin, unansweredSpin, Spins) = (unansweredSpin, null, Spins + 1);
 
-    async Task<HttpStatusCode> SendAgain(HttpRequestMessage spin)
+    private async Task<HttpStatusCode> SendAgain(HttpRequestMessage spin)
     {
         var copy = await TestApp.Copy(spin);
         copy.RequestUri = new Uri(bases[HostRole.Trading] + RequestPaths.GetSlotMachineAwardUrl.Path);
         return (await TestApp.Send(copy)).StatusCode;
     }
 
-    async Task BetInRoom()
+    private async Task BetInRoom()
     {
         var round = SerializeManager.DeserializeObject<ResponseEntrySicboModel>((await room!.Ask(100, before: Hear)).RetData)!;
         UnansweredRoomBets++;
@@ -105,7 +103,7 @@ internal sealed class Gambler
         RoomBets += answer.RetCode == 200 ? 1 : 0;
     }
 
-    void Hear(SocketReply push)
+    private void Hear(SocketReply push)
     {
         if (push.Cmd == 103)
             RoomWins += SerializeManager.DeserializeObject<ResponseSicboWinModel>(push.RetData)!.msgs.Where(win => win.uid == Uid).Sum(static win => win.bonus);

@@ -2,8 +2,6 @@ using System.Buffers.Binary;
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using Qel.Protocol.Sockets;
 using Server.Tests.Rooms;
 
@@ -12,7 +10,7 @@ namespace Server.Tests;
 /// <summary>Requests as a stranger would send them. Each is refused with its code, and the server goes on.</summary>
 public class HostileTests
 {
-    static readonly RequestPath Pay = RequestPaths.GetSlotMachineAwardUrl;
+    private static readonly RequestPath Pay = RequestPaths.GetSlotMachineAwardUrl;
 
     [Fact]
     public async Task Altered_late_and_foreign_requests_are_refused()
@@ -198,7 +196,7 @@ public class HostileTests
     }
 
     /// <summary>Takes what it is told and gives seven coins to whoever asks.</summary>
-    sealed class Purse(Services services) : Feature
+    private sealed class Purse(Services services) : Feature
     {
         public override void Open(Api api)
         {

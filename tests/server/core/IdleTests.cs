@@ -21,9 +21,9 @@ public class IdleTests
         }
     }
 
-    sealed class CountingTime : FakeTimeProvider
+    private sealed class CountingTime : FakeTimeProvider
     {
-        int timers;
+        private int timers;
 
         public int Timers => timers;
 

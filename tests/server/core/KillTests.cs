@@ -3,10 +3,10 @@ namespace Server.Tests;
 /// <summary>The server as a process that ends when somebody else wants it to.</summary>
 public sealed class KillTests : IDisposable
 {
-    const int Kills = 5;
-    const int TossWin = 195;
+    private const int Kills = 5;
+    private const int TossWin = 195;
 
-    readonly string folder = Directory.CreateTempSubdirectory("brenlo-killed-").FullName;
+    private readonly string folder = Directory.CreateTempSubdirectory("brenlo-killed-").FullName;
 
     [Fact]
     public async Task Nothing_is_lost_or_paid_twice_when_the_server_is_killed()
@@ -48,7 +48,7 @@ public sealed class KillTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, true);
 
-    static async Task Until(Func<bool> isSo)
+    private static async Task Until(Func<bool> isSo)
     {
         using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(2));
         while (!isSo())
@@ -56,7 +56,7 @@ public sealed class KillTests : IDisposable
     }
 
     /// <summary>Holds the books against what the players were told.</summary>
-    void Check(Gambler[] gamblers, long[] coins)
+    private void Check(Gambler[] gamblers, long[] coins)
     {
         using var books = new Books(folder);
         Assert.Equal(0, books.Mistakes);

@@ -1,6 +1,3 @@
-using Qel.Protocol;
-using Qel.Protocol.Http;
-
 namespace Server.Tests;
 
 /// <summary>Where features meet without knowing each other.</summary>
@@ -66,7 +63,7 @@ public class MeetingTests
         Assert.Equal((10000, 10009), (meanwhile.data!.coin, server.Game.Controls.CoinsOf(app.User.uid)));
     }
 
-    sealed class Opening(Action<Api> open) : Feature
+    private sealed class Opening(Action<Api> open) : Feature
     {
         public override void Open(Api api) => open(api);
     }

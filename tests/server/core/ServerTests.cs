@@ -1,8 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
 using Corvane;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 
 namespace Server.Tests;
 
@@ -123,7 +121,7 @@ public class ServerTests
         await Assert.ThrowsAsync<ArgumentException>(() => TestServer.Start(features: _ => new Wrong()));
 
     /// <summary>Counts tries, and remembers only those at one of its two doors.</summary>
-    sealed class Lock(Services services) : Feature
+    private sealed class Lock(Services services) : Feature
     {
         public override IReadOnlyList<string> Tables => ["create table tries (id integer primary key)"];
 
@@ -133,14 +131,14 @@ public class ServerTests
             api.Post(RequestPaths.FindPwdUrl, _ => throw new Refusal($"{Try()}"));
         }
 
-        long Try()
+        private long Try()
         {
             services.Database.Run($"insert into tries default values");
             return services.Database.One<long>($"select count(*) from tries");
         }
     }
 
-    sealed class Wrong : Feature
+    private sealed class Wrong : Feature
     {
         public override void Open(Api api) => api.Get(RequestPaths.GetMyWalletUrl, _ => new CommonTime());
     }

@@ -1,17 +1,15 @@
 using System.Net;
 using System.Net.Http.Headers;
 using Corvane;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 
 namespace Server.Tests;
 
 /// <summary>Asks a server as the app does: with the app's fields, signature and headers.</summary>
 internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeProvider time, string device)
 {
-    static readonly HttpClient Client = new();
+    private static readonly HttpClient Client = new();
 
-    int sent;
+    private int sent;
 
     public OauthResponseModel User { get; set; } = new();
 
@@ -73,9 +71,9 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
         return Sign(new(HttpMethod.Post, Base(path) + path.Path) { Content = new FormUrlEncodedContent(all) });
     }
 
-    string Base(RequestPath path) => bases[path.Role!.Value];
+    private string Base(RequestPath path) => bases[path.Role!.Value];
 
-    Dictionary<string, string> All((string Name, object Value)[] fields)
+    private Dictionary<string, string> All((string Name, object Value)[] fields)
     {
         var all = fields.ToDictionary(field => field.Name, field => string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{field.Value}"));
         foreach (var (name, value) in new[] { ("identity", "brenlo"), ("platform", "2"), ("version", "1.0.0"), ("uuid", device), ("idfa", "") })
@@ -85,7 +83,7 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
         return all;
     }
 
-    HttpRequestMessage Sign(HttpRequestMessage request)
+    private HttpRequestMessage Sign(HttpRequestMessage request)
     {
         request.Headers.AcceptLanguage.ParseAdd(Language);
         if (User.token is { } token)
@@ -93,7 +91,7 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
         return request;
     }
 
-    static async Task<T> Read<T>(HttpResponseMessage reply)
+    private static async Task<T> Read<T>(HttpResponseMessage reply)
     {
         var body = await reply.Content.ReadAsStringAsync();
         Assert.True(reply.StatusCode == HttpStatusCode.OK, $"{reply.RequestMessage?.RequestUri}: {reply.StatusCode} {body}");

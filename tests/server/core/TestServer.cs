@@ -1,6 +1,3 @@
-using Qel.Protocol;
-using Qel.Protocol.Http;
-
 namespace Server.Tests;
 
 /// <summary>A server of its own for one test: a fresh folder, free ports, a clock that only the test moves.</summary>
@@ -8,10 +5,10 @@ internal sealed class TestServer : AnyServer, IAsyncDisposable
 {
     public static readonly string Assets = Repository.Assets;
 
-    readonly string folder;
-    readonly bool ownsFolder;
+    private readonly string folder;
+    private readonly bool ownsFolder;
 
-    TestServer(string folder, bool ownsFolder)
+    private TestServer(string folder, bool ownsFolder)
     {
         this.folder = folder;
         this.ownsFolder = ownsFolder;
@@ -83,7 +80,7 @@ internal sealed class TestServer : AnyServer, IAsyncDisposable
         Clean();
     }
 
-    void Clean()
+    private void Clean()
     {
         if (ownsFolder)
             Directory.Delete(folder, true);

@@ -3,7 +3,6 @@ using System.Net.Sockets;
 using System.Security.Cryptography.X509Certificates;
 using System.Text.Json.Nodes;
 using Corvane;
-using Qel.Protocol;
 using Qel.Protocol.Sockets;
 
 namespace Server.Tests;
@@ -11,13 +10,13 @@ namespace Server.Tests;
 /// <summary>A connection to a game room as the app makes it: verified TLS, frames, and its envelope.</summary>
 internal sealed class TestSocket : IDisposable
 {
-    readonly TestApp app;
-    readonly SslStream stream;
-    readonly FrameReader reader = new();
-    readonly byte[] buffer = new byte[65536];
-    readonly Queue<SocketReply> waiting = [];
+    private readonly TestApp app;
+    private readonly SslStream stream;
+    private readonly FrameReader reader = new();
+    private readonly byte[] buffer = new byte[65536];
+    private readonly Queue<SocketReply> waiting = [];
 
-    TestSocket(TestApp app, SslStream stream)
+    private TestSocket(TestApp app, SslStream stream)
     {
         this.app = app;
         this.stream = stream;
@@ -106,7 +105,7 @@ internal sealed class TestSocket : IDisposable
 
     public void Dispose() => stream.Dispose();
 
-    void Take(ReadOnlySpan<byte> bytes)
+    private void Take(ReadOnlySpan<byte> bytes)
     {
         while (reader.Read(ref bytes, out var text) == FrameResult.Text)
             waiting.Enqueue(SocketReply.Read(text!));

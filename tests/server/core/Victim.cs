@@ -1,8 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Text.Json;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using Server.Tests.Rooms;
 using Server.Tests.Whole;
 
@@ -11,7 +9,7 @@ namespace Server.Tests;
 /// <summary>A server in a process of its own, to be killed without a warning.</summary>
 internal sealed class Victim : IDisposable
 {
-    readonly Process process;
+    private readonly Process process;
 
     /// <param name="time">With a time it has all real games, and its clock stands there until it is told otherwise (<see cref="Puppet"/>).</param>
     public Victim(string folder, DateTimeOffset? time = null)
@@ -96,7 +94,7 @@ internal sealed class Victim : IDisposable
     }
 
     /// <summary>Something to bet on and something to claim, each in several steps that belong together.</summary>
-    sealed class Game(Services services) : Feature
+    private sealed class Game(Services services) : Feature
     {
         public override IReadOnlyList<string> Tables => ["create table plays (id integer primary key, uid integer not null)"];
 

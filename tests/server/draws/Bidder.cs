@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Qel.Protocol;
 using Qel.Protocol.Sockets;
 using static Server.Tests.TestSocket;
 

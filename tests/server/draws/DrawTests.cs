@@ -1,6 +1,4 @@
 using System.Globalization;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using static Server.Tests.Draws.Bidder;
 using static Server.Tests.TestSocket;
 
@@ -214,13 +212,13 @@ public class DrawTests
         Assert.Equal([103, 102, 115], pushes.Select(static push => push.Cmd).Where(static cmd => cmd is 102 or 103 or 115));
     }
 
-    static async Task<TestServer> Open()
+    private static async Task<TestServer> Open()
     {
         var server = await TestServer.Start();
         server.Game.Controls.Run("draw", "envelope", "open");
         return server;
     }
 
-    static async Task<List<TreasureProjectResponse>> Records(TestApp app, int type) =>
+    private static async Task<List<TreasureProjectResponse>> Records(TestApp app, int type) =>
         (await app.Get<ResponseModelOfListOfTreasureProjectResponse>(RequestPaths.GetTreasureProjectsUrl, ("limit", 20), ("page", 0), ("type", type))).data!;
 }

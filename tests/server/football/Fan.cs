@@ -1,6 +1,4 @@
 using Corvane;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using static Qel.Protocol.SocketCommandID;
 
 namespace Server.Tests.Football;
@@ -47,7 +45,7 @@ internal sealed record Fan(AnyServer Server, TestApp App, TestSocket Socket) : I
     public void Dispose() => Socket.Dispose();
 
     /// <summary>Pushes of the same command that are still under way are not the answer.</summary>
-    async Task<T> Ask<T>(int cmd, System.Text.Json.Nodes.JsonObject data) where T : class
+    private async Task<T> Ask<T>(int cmd, System.Text.Json.Nodes.JsonObject data) where T : class
     {
         Server.Rest();
         await Socket.Received();

@@ -1,6 +1,4 @@
 using Corvane;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using static Qel.Protocol.GameRuleType;
 using static Qel.Protocol.SocketCommandID;
 

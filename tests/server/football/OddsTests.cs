@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 using Server.Football;
 using static Qel.Protocol.GameRuleType;
@@ -11,10 +10,10 @@ namespace Server.Tests.Football;
 /// <summary>The simulated matches and their odds, without a server: nobody notices a wrong margin by playing.</summary>
 public class OddsTests
 {
-    const int FirstMatch = 2_460_000;
+    private const int FirstMatch = 2_460_000;
 
-    static readonly FootballSettings Settings = new Settings(Path.GetTempPath(), new Dictionary<string, string>()).Get<FootballSettings>();
-    static readonly Bookmaker Bookmaker = new(Settings);
+    private static readonly FootballSettings Settings = new Settings(Path.GetTempPath(), new Dictionary<string, string>()).Get<FootballSettings>();
+    private static readonly Bookmaker Bookmaker = new(Settings);
 
     [Fact]
     public void Every_option_is_paid_as_its_label_reads()
@@ -115,14 +114,14 @@ public class OddsTests
         Assert.Superset(new HashSet<object> { MatchCase.CGOAL1, MatchCase.YRC1, MatchCase.PEN1, MatchCase.GameSuspended, MatchStage.PenaltyShootout }, seen);
     }
 
-    static IEnumerable<Match> Matches(int count)
+    private static IEnumerable<Match> Matches(int count)
     {
         var fixtures = new Fixtures(Settings, static name => new Random(BitConverter.ToInt32(System.Security.Cryptography.SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(name)))));
         return Enumerable.Range(FirstMatch, count).Select(fixtures.Get);
     }
 
     /// <summary>What a player expects of a label.</summary>
-    static Outcome Read(string label, Score final)
+    private static Outcome Read(string label, Score final)
     {
         var numbers = Regex.Matches(label, @"[-+]?[\d.]+").Select(static number => double.Parse(number.Value, CultureInfo.InvariantCulture)).ToList();
         var (own, other) = label.Contains("away", StringComparison.OrdinalIgnoreCase) ? (final.Away, final.Home) : (final.Home, final.Away);

@@ -1,6 +1,4 @@
 using System.Net.Http.Json;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using Qel.Protocol.Json;
 
 namespace Server.Tests.Home;

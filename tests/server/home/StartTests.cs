@@ -1,7 +1,5 @@
 using System.Net;
 using System.Net.Http.Headers;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 
 namespace Server.Tests.Home;
 

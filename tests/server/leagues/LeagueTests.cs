@@ -1,6 +1,4 @@
 using System.Text.Json.Nodes;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using Server.Leagues;
 using static Server.Tests.TestSocket;
 
@@ -132,14 +130,14 @@ public class LeagueTests
     }
 
     /// <summary>A team's total as the app counts it.</summary>
-    static int PointsOf(List<int> timeLine, List<int> points, RoomId room) => room switch
+    private static int PointsOf(List<int> timeLine, List<int> points, RoomId room) => room switch
     {
         RoomId.Mlb => timeLine.Sum(),
         RoomId.VirtualCup => timeLine.Count,
         _ => points.Take(timeLine.Count).Sum(),
     };
 
-    static void Hurry(TestServer server, RoomId room)
+    private static void Hurry(TestServer server, RoomId room)
     {
         server.Game.Controls.Run("hurry", $"{room}");
         Assert.True(server.Game.WaitUntilDone(TimeSpan.FromSeconds(10)));

@@ -1,13 +1,11 @@
 using System.Text.Json;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using static Server.Tests.Lottery.Kiosk;
 
 namespace Server.Tests.Lottery;
 
 public class LotteryTests
 {
-    const long StartCoins = 10_000;
+    private const long StartCoins = 10_000;
 
     [Fact]
     public async Task A_win_that_was_drawn_while_the_server_was_off_is_paid_once_and_shown_once()
@@ -179,10 +177,10 @@ public class LotteryTests
         }
     }
 
-    static async Task<List<LotyProjectResponse>> Projects(TestApp app, Paths game, int status) => (await app.Get<ResponseModelGetLottoProjects>(game.Projects, ("status", status))).data;
+    private static async Task<List<LotyProjectResponse>> Projects(TestApp app, Paths game, int status) => (await app.Get<ResponseModelGetLottoProjects>(game.Projects, ("status", status))).data;
 
-    static async Task<double> Coins(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!.coin;
+    private static async Task<double> Coins(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!.coin;
 
-    static async Task<string?> Refusal(TestApp app, Paths game, int total, string[] lines, (string Name, object) change) =>
+    private static async Task<string?> Refusal(TestApp app, Paths game, int total, string[] lines, (string Name, object) change) =>
         (await TestApp.Refused(app.MakePost(game.Order, await Form(app, game, total, lines, change.Name is null ? [] : [change])))).Error.message;
 }

@@ -5,7 +5,7 @@ namespace Server.Tests.Lottery;
 /// <summary>Nobody notices wrong odds by playing, so every possible draw is counted here.</summary>
 public class RulesTests
 {
-    static readonly LotteriesSettings Defaults = new Settings(Path.GetTempPath(), new Dictionary<string, string>()).Get<LotteriesSettings>();
+    private static readonly LotteriesSettings Defaults = new Settings(Path.GetTempPath(), new Dictionary<string, string>()).Get<LotteriesSettings>();
 
     [Fact]
     public void Super_Lotto_has_the_odds_of_six_of_33_and_one_of_16()
@@ -59,11 +59,11 @@ public class RulesTests
         }
     }
 
-    static IEnumerable<int[]> Choose(int count, int from, int to) => count == 0
+    private static IEnumerable<int[]> Choose(int count, int from, int to) => count == 0
         ? [[]]
         : Enumerable.Range(from, to - from + 1).SelectMany(first => Choose(count - 1, first + 1, to).Select(rest => (int[])[first, .. rest]));
 
-    static IEnumerable<int[]> Arrange(int count, int balls) => count == 0
+    private static IEnumerable<int[]> Arrange(int count, int balls) => count == 0
         ? [[]]
         : Arrange(count - 1, balls).SelectMany(drawn => Enumerable.Range(1, balls).Except(drawn).Select(next => (int[])[.. drawn, next]));
 }

@@ -1,5 +1,4 @@
 using Corvane;
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 using Qel.Protocol.Sockets;
 using static Server.Tests.Rooms.Table;
@@ -48,5 +47,5 @@ public class SicboTests
         Assert.Equal(200, (await his.Ask(101, Bet(round, opposite + 1))).RetCode);
     }
 
-    static ResponseEntrySicboModel Round(SocketReply reply) => SerializeManager.DeserializeObject<ResponseEntrySicboModel>(reply.RetData)!;
+    private static ResponseEntrySicboModel Round(SocketReply reply) => SerializeManager.DeserializeObject<ResponseEntrySicboModel>(reply.RetData)!;
 }

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using Qel.Protocol.Rules;
 using Server.MiniGames;
 

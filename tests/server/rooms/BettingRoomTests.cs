@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Sockets;
 using static Server.Tests.Rooms.Table;
 using static Server.Tests.TestSocket;
@@ -168,5 +167,5 @@ public class BettingRoomTests
         }
     }
 
-    static ResponseEntrySicboModel Entry(SocketReply reply) => Read<ResponseEntrySicboModel>(reply);
+    private static ResponseEntrySicboModel Entry(SocketReply reply) => Read<ResponseEntrySicboModel>(reply);
 }

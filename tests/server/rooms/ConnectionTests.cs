@@ -55,11 +55,11 @@ public class ConnectionTests
     }
 
     /// <summary>A room that answers each word with a shout for everybody.</summary>
-    sealed class Shouter : Room
+    private sealed class Shouter : Room
     {
-        static readonly string Noise = Convert.ToBase64String(Random.Shared.GetItems("0123456789abcdef"u8.ToArray(), 100_000));
+        private static readonly string Noise = Convert.ToBase64String(Random.Shared.GetItems("0123456789abcdef"u8.ToArray(), 100_000));
 
-        Shouter(Services services) : base(services)
+        private Shouter(Services services) : base(services)
         {
             On(100, command =>
             {
@@ -78,8 +78,8 @@ public class ConnectionTests
             public override void Open(Api api) => api.Room(RoomId.Match, new Shouter(services));
         }
 
-        sealed record Shout(string text);
+        private sealed record Shout(string text);
 
-        sealed record Count(int count);
+        private sealed record Count(int count);
     }
 }

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Qel.Protocol;
 
 namespace Server.Tests.Rooms;
 

@@ -1,6 +1,4 @@
 using System.Net;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using SkiaSharp;
 
 namespace Server.Tests.Social;

@@ -1,6 +1,3 @@
-using Qel.Protocol;
-using Qel.Protocol.Http;
-
 namespace Server.Tests.Social;
 
 public class InviteTests
@@ -64,11 +61,11 @@ public class InviteTests
         Assert.Equal((InvitedUserStatus.Invalid, 0), (Assert.Single(friends.list).status, friends.money));
     }
 
-    static Task Enter(TestApp app, string code) => app.Post<ResponseModelOfSerInvitedResponseModel>(RequestPaths.SetInvitedUrl, ("invitedCode", code));
+    private static Task Enter(TestApp app, string code) => app.Post<ResponseModelOfSerInvitedResponseModel>(RequestPaths.SetInvitedUrl, ("invitedCode", code));
 
-    static async Task<AccountCenterResponseModel> Center(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
+    private static async Task<AccountCenterResponseModel> Center(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
 
-    static Task Spin(TestServer server, TestApp app, string middleRow)
+    private static Task Spin(TestServer server, TestApp app, string middleRow)
     {
         server.Game.Controls.Run("spin", "123", middleRow, "781");
         return app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", 200));

@@ -1,6 +1,3 @@
-using Qel.Protocol;
-using Qel.Protocol.Http;
-
 namespace Server.Tests.Social;
 
 public class LevelTests

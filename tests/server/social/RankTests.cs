@@ -1,12 +1,9 @@
-using Qel.Protocol;
-using Qel.Protocol.Http;
-
 namespace Server.Tests.Social;
 
 public class RankTests
 {
-    const int Winnings = 1;
-    const int WinRate = 2;
+    private const int Winnings = 1;
+    private const int WinRate = 2;
 
     [Fact]
     public async Task Places_come_from_what_was_played()
@@ -44,6 +41,6 @@ public class RankTests
         Assert.Equal([("Weekly ranking: place 1", 200), ("Weekly ranking: place 1", 200)], messages.Select(message => (message.title, message.prizeItemNum)));
     }
 
-    static async Task<RankResponseModel> Board(TestApp app, int type, int prev = 0) =>
+    private static async Task<RankResponseModel> Board(TestApp app, int type, int prev = 0) =>
         (await app.Get<ResponseModelOfRankResponseModel>(RequestPaths.GetRankUrl, ("type", type), ("prev", prev))).data!;
 }

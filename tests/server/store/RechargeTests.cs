@@ -1,12 +1,10 @@
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using static Server.Tests.Store.Till;
 
 namespace Server.Tests.Store;
 
 public class RechargeTests
 {
-    const int Plain = 2, Starter = 11, LastOffer = 13, Vouchers = 21;
+    private const int Plain = 2, Starter = 11, LastOffer = 13, Vouchers = 21;
 
     [Fact]
     public async Task A_receipt_is_answered_the_same_and_paid_once_with_or_without_its_order()

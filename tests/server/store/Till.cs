@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 
 namespace Server.Tests.Store;
 

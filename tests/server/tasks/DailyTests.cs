@@ -1,11 +1,8 @@
-using Qel.Protocol;
-using Qel.Protocol.Http;
-
 namespace Server.Tests.Tasks;
 
 public sealed class DailyTests
 {
-    static async Task<SignResponseInfo> Sign(TestApp app, int day = 0) =>
+    private static async Task<SignResponseInfo> Sign(TestApp app, int day = 0) =>
         (await app.Get<ResponseModelOfSignResponseModel>(RequestPaths.UserSignUrl, ("url", ""), ("combo", Math.Sign(day)), ("day", day))).data!;
 
     [Theory]

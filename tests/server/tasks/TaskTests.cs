@@ -1,20 +1,17 @@
-using Qel.Protocol;
-using Qel.Protocol.Http;
-
 namespace Server.Tests.Tasks;
 
 public sealed class TaskTests
 {
-    const int AnyGame = 1010, TenSpins = 2030, FiveWins = 2070, Videos = 2010, Rescue = 10;
+    private const int AnyGame = 1010, TenSpins = 2030, FiveWins = 2070, Videos = 2010, Rescue = 10;
 
-    static async Task<NewMissionListResponse> Lists(TestApp app) => (await app.Get<ResponseModelOfNewMissionListResponse>(RequestPaths.GetMissionUrl)).data!;
+    private static async Task<NewMissionListResponse> Lists(TestApp app) => (await app.Get<ResponseModelOfNewMissionListResponse>(RequestPaths.GetMissionUrl)).data!;
 
-    static async Task<NewMissionWithMemberResponse> Claim(TestApp app, int task) =>
+    private static async Task<NewMissionWithMemberResponse> Claim(TestApp app, int task) =>
         (await app.Get<ResponseModelOfNewMissionWithMemberResponse>(RequestPaths.MissionReceiveUrl, ("recordId", task))).data!;
 
-    static async Task<string?> Refusal(TestApp app, RequestPath path, int task) => (await TestApp.Refused(app.MakeGet(path, ("recordId", task)))).Error.message;
+    private static async Task<string?> Refusal(TestApp app, RequestPath path, int task) => (await TestApp.Refused(app.MakeGet(path, ("recordId", task)))).Error.message;
 
-    static async Task Spin(TestServer server, TestApp app, int times, bool wins = false, int stake = 20)
+    private static async Task Spin(TestServer server, TestApp app, int times, bool wins = false, int stake = 20)
     {
         for (var spin = 0; spin < times; spin++)
         {

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using Server.Tasks;
 using SkiaSharp;
 
@@ -7,9 +5,9 @@ namespace Server.Tests.Tasks;
 
 public sealed class WheelTests
 {
-    static async Task<CommonIndexModel> Index(TestApp app) => (await app.Get<ResponseModelOfCommonIndexModel>(RequestPaths.GetCommonIndexUrl)).data!;
+    private static async Task<CommonIndexModel> Index(TestApp app) => (await app.Get<ResponseModelOfCommonIndexModel>(RequestPaths.GetCommonIndexUrl)).data!;
 
-    static async Task<AccountMemberInfo> Spin(TestServer server, TestApp app, OpenTurnableType kind)
+    private static async Task<AccountMemberInfo> Spin(TestServer server, TestApp app, OpenTurnableType kind)
     {
         server.Time.Advance(TimeSpan.FromSeconds(15));
         return (await app.Get<ResponseModelOfNewMissionWithMemberResponse>(RequestPaths.MissionTurnReceive, ("type", (int)kind))).data!.memberInfo!;

@@ -1,6 +1,4 @@
 using System.Net;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 
 namespace Server.Tests.Wallet;
 
@@ -157,7 +155,7 @@ public class WalletTests
     }
 
     /// <summary>Binds an account, and returns the fields of a withdrawal to it.</summary>
-    static async Task<(string, object)[]> Order(TestApp app, int dollars, bool isMemberDay = false)
+    private static async Task<(string, object)[]> Order(TestApp app, int dollars, bool isMemberDay = false)
     {
         await app.Post<ResponseModelOfBindPaypalResponse>(RequestPaths.SetWithdrawAccountUrl, ("account", "mira"), ("type", 1));
         var account = (await app.Get<ResponseModelOfGetWithdrawResponseModel>(RequestPaths.GetWithdrawAccountUrl)).data[0];

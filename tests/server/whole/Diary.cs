@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Tests.Whole;
 
 /// <summary>What one player has done and been told, noted without a look into the database.</summary>
@@ -24,7 +22,7 @@ internal sealed class Diary
 
     public void GotBack(long amount, string reason = BetReturned) => Note(reason, Entry.Returned, amount);
 
-    void Note(string reason, Entry entry, long change)
+    private void Note(string reason, Entry entry, long change)
     {
         if (change != 0)
             Sums[(reason, entry)] = Sums.GetValueOrDefault((reason, entry)) + change;

@@ -1,16 +1,14 @@
-using Qel.Protocol;
-
 namespace Server.Tests.Whole;
 
 /// <summary>All games together for a long time, with a server that is killed every other day, mostly in the middle of its work.</summary>
 public sealed class MonthTests : IDisposable
 {
-    const int Days = 30;
+    private const int Days = 30;
 
     // The quickest of the betting rooms pays while the others still take bets.
-    static readonly Death FirstRoomPays = new("@Server_Game_BaseballCup", Entry.Earned);
+    private static readonly Death FirstRoomPays = new("@Server_Game_BaseballCup", Entry.Earned);
 
-    readonly Dictionary<int, Death> deaths = new()
+    private readonly Dictionary<int, Death> deaths = new()
     {
         [0] = new(Diary.Pack, Entry.Earned, IsStored: true),
         [2] = new("@Server_Game_Football", Entry.Earned),
@@ -24,8 +22,8 @@ public sealed class MonthTests : IDisposable
         [24] = new("@Server_Game_Ball5", Entry.Paid),
     };
 
-    readonly MortalServer server = new();
-    readonly Regular[] players;
+    private readonly MortalServer server = new();
+    private readonly Regular[] players;
 
     // The last of them leaves his orders alone for the whole month.
     public MonthTests() => players = [new(server, 1, everyDays: 1), new(server, 2, everyDays: 2), new(server, 3, everyDays: 3, isGuest: true), new(server, 4, everyDays: Days)];
@@ -61,7 +59,7 @@ public sealed class MonthTests : IDisposable
         Assert.Equal(books.Sizes, later.Sizes);
     }
 
-    async Task Live(int day)
+    private async Task Live(int day)
     {
         var tomorrow = server.Time.GetUtcNow().AddDays(1);
         if (deaths.TryGetValue(day, out var death))
@@ -94,7 +92,7 @@ public sealed class MonthTests : IDisposable
     }
 
     /// <summary>The betting rooms pay, unless the server is killed first: then the next one gives the stakes back.</summary>
-    async Task EndRound(int day, List<Wager> wagers)
+    private async Task EndRound(int day, List<Wager> wagers)
     {
         var life = server.Life;
         if (day == 1)
@@ -113,7 +111,7 @@ public sealed class MonthTests : IDisposable
                 wager.Diary.GotBack(wager.Coins);
     }
 
-    void CheckCoins(Books books)
+    private void CheckCoins(Books books)
     {
         Assert.Equal(0, books.Mistakes);
         foreach (var open in new[] { "stakes", "lotteryTickets where wins is null", $"footballOrders where status = {ProjectStatus.Wait:D}", $"drawOrders where status = {ProjectStatus.Wait:D}" })
@@ -125,7 +123,7 @@ public sealed class MonthTests : IDisposable
                 static row => ((row.GetString(0), (Entry)row.GetInt32(1)), row.GetInt64(2))).ToDictionary()));
     }
 
-    void CheckWins(Books books)
+    private void CheckWins(Books books)
     {
         foreach (var diary in players.Select(static player => player.Diary))
             Assert.Equal(diary.Due.Select(static win => $"{win}").Order(), diary.Announced.Select(static win => $"{win}").Order());
@@ -137,7 +135,7 @@ public sealed class MonthTests : IDisposable
         Assert.Equal(wins[GameId.Treasure].Count(), books.Count("prizes"));
     }
 
-    void CheckRows(Books books)
+    private void CheckRows(Books books)
     {
         var (days, membersDays) = (players.Sum(static player => player.Days), players.Sum(static player => player.IsGuest ? 0 : player.Days));
         Assert.Equal((3L * days, 3L * days, membersDays), (books.Count("lotteryOrders"), books.Count("footballOrders"), books.Count("drawOrders")));

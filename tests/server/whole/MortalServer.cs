@@ -1,6 +1,4 @@
 using System.Net.Sockets;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 
 namespace Server.Tests.Whole;
 
@@ -8,9 +6,9 @@ namespace Server.Tests.Whole;
 internal sealed class MortalServer : AnyServer, IDisposable
 {
     // The apps keep it, and so find every new server.
-    readonly Dictionary<HostRole, string> bases = [];
-    Victim? victim;
-    Victim.Doors doors = null!;
+    private readonly Dictionary<HostRole, string> bases = [];
+    private Victim? victim;
+    private Victim.Doors doors = null!;
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("brenlo-month-").FullName;
 

@@ -1,13 +1,12 @@
 using System.Diagnostics;
-using Qel.Protocol;
 
 namespace Server.Tests.Whole;
 
 /// <summary>Kills its own process at a <see cref="Death"/>. It looks whenever a deed is told or balances are sent, which happens inside the transactions.</summary>
 internal sealed class Reaper(Services services) : Feature
 {
-    Death? death;
-    long lastRow;
+    private Death? death;
+    private long lastRow;
 
     public override void Open(Api api)
     {
@@ -20,13 +19,13 @@ internal sealed class Reaper(Services services) : Feature
         api.Fill<AccountMemberInfo>((_, _) => Look());
     }
 
-    static void Kill()
+    private static void Kill()
     {
         Process.GetCurrentProcess().Kill();
         Thread.Sleep(Timeout.Infinite);
     }
 
-    void Look()
+    private void Look()
     {
         if (death is null || services.Database.One<long>($"select count(*) from ledger where id > {lastRow} and reason = {death.Reason} and entry = {death.Entry}") == 0)
             return;

@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Qel.Protocol;
-using Qel.Protocol.Http;
 using Server.Tests.Draws;
 using Server.Tests.Football;
 using Server.Tests.Lottery;
@@ -12,10 +10,10 @@ namespace Server.Tests.Whole;
 /// <summary>A player who comes every so many days, looks up what became of his last orders, and plays every game again.</summary>
 internal sealed class Regular(MortalServer server, int number, int everyDays, bool isGuest = false)
 {
-    const int Pack = 3, PackCoins = 110_000;
+    private const int Pack = 3, PackCoins = 110_000;
 
-    readonly Queue<Func<Task>> lookUps = [];
-    readonly TestApp app = server.App($"phone {number}");
+    private readonly Queue<Func<Task>> lookUps = [];
+    private readonly TestApp app = server.App($"phone {number}");
 
     public Diary Diary { get; } = new();
 
@@ -75,21 +73,21 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
     }
 
     /// <summary>A receipt without an answer is shown again.</summary>
-    async Task BuyCoins()
+    private async Task BuyCoins()
     {
         var order = (await Till.Order(app, Pack)).data!;
         await server.Insist(() => Till.Confirm(app, order.rechargeNo!, Till.Receipt(order.identifier!, order.rechargeNo!)));
         Diary.Got(Diary.Pack, PackCoins);
     }
 
-    async Task Spin()
+    private async Task Spin()
     {
         Diary.Won(GameId.Slot, (await app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", 500))).data!.result!.bonus);
         Diary.Staked(GameId.Slot, 500);
     }
 
     /// <summary>A claim without an answer is made again.</summary>
-    async Task ClaimTasks()
+    private async Task ClaimTasks()
     {
         var lists = (await app.Get<ResponseModelOfNewMissionListResponse>(RequestPaths.GetMissionUrl)).data!;
         foreach (var task in lists.NewUser.Concat(lists.Day).Concat(lists.Grow).Where(static task => task.status == MissionStatus.Done))
@@ -102,7 +100,7 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
     }
 
     /// <summary>An order that stops at its first win. What it has won is learnt from the page that checks numbers.</summary>
-    async Task BuyLines(GameId game, Kiosk.Paths paths, int price, string[] lines, int draws = 1)
+    private async Task BuyLines(GameId game, Kiosk.Paths paths, int price, string[] lines, int draws = 1)
     {
         var (issue, stake) = ((await Kiosk.Issue(app, paths)).issue, price * lines.Length);
         var order = await Kiosk.Order(app, paths, stake * draws, lines, ("issueCount", draws), ("type", 2));
@@ -122,7 +120,7 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
     }
 
     /// <summary>Bets on every outcome of a coming match, for the first players one with a jackpot: one order wins, or all come back.</summary>
-    async Task BetOnFootball()
+    private async Task BetOnFootball()
     {
         var (match, orders) = (0, new List<long>());
         foreach (var option in new[] { 1, 0, -1 })
@@ -146,14 +144,14 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
         lookUps.Enqueue(() => DrawJackpot(match));
     }
 
-    async Task DrawJackpot(int match)
+    private async Task DrawJackpot(int match)
     {
         var jackpot = (await app.Get<ResponseModelOfJackpotResponse>(RequestPaths.GetMatchJackpotInforUrl, ("id", match))).data!;
         if (jackpot.myChance > 0 && jackpot.endTime > server.Time.GetUtcNow().ToUnixTimeSeconds() + 60)
             Diary.Got(Diary.Jackpot, (await app.Get<ResponseModelOfJackpotGetResponse>(RequestPaths.GetMatchJackpotRewardUrl, ("Id", match))).data!.bonus);
     }
 
-    async Task BuyUnits()
+    private async Task BuyUnits()
     {
         using var bidder = new Bidder(app, await server.Enter(RoomId.Treasure, app));
         var issue = (await bidder.Look(new() { ["pubId"] = 1 })).issueId;
@@ -170,7 +168,7 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
         });
     }
 
-    void Expect(GameId game, long id, double coins)
+    private void Expect(GameId game, long id, double coins)
     {
         Diary.Due.Add(new(game, id, coins));
         Diary.Won(game, coins);

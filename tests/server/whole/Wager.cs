@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 using Server.Tests.Leagues;
 using Server.Tests.Rooms;
@@ -9,7 +8,7 @@ namespace Server.Tests.Whole;
 /// <summary>A player's stakes in one round of a betting room, and the wins that can come of them.</summary>
 internal sealed record Wager(GameId Game, long Uid, Diary Diary, TestSocket Socket, long Coins, long[] Outcomes) : IDisposable
 {
-    const int Enter = 100, PlaceBet = 101, Wins = 103, Leave = 999;
+    private const int Enter = 100, PlaceBet = 101, Wins = 103, Leave = 999;
 
     public static readonly (GameId Game, RoomId Room)[] Rooms =
     [

@@ -1,10 +1,7 @@
 using System.Collections;
 using Corvane.Localization;
-using Corvane.UI;
 using Corvane.Upgrade;
-using Engine;
 using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Corvane;
 

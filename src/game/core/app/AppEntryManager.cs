@@ -1,11 +1,8 @@
 using System.Collections;
 using Corvane.CacheEx;
 using Corvane.Localization;
-using Corvane.UI;
 using Corvane.Upgrade;
-using Engine;
 using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Corvane;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>Runs callbacks in every frame, and announces the back key. It stands in the start scene.</summary>

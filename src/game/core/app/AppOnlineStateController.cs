@@ -1,7 +1,5 @@
 using System.Collections;
-using Engine;
 using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Corvane;
 

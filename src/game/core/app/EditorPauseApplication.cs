@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>Where developers may stop the app with a message; outside their tools it does nothing.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Corvane;
 
 /// <summary>The scene that the app starts with: the places of the pages, the entry object, and what runs in every frame.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 namespace Qel.Brenlo;
 
 /// <summary>Facts about the device.</summary>

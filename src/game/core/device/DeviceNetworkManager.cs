@@ -1,6 +1,3 @@
-using Corvane;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>On the network icon of the top bar: looks every ten seconds whether the device is online.</summary>

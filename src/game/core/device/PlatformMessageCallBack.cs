@@ -1,10 +1,6 @@
 using System.Collections;
 using System.Globalization;
-using Corvane;
 using Corvane.Localization;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 

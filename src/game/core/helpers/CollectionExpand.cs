@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>Lists that answer with nothing where they have nothing.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>Finds the objects of a tree by name.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Corvane;
 using Corvane.Localization;
 
 namespace Qel.Brenlo;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 public static class Randow_Ex

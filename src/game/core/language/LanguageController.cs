@@ -1,6 +1,4 @@
-using Corvane;
 using Corvane.Localization;
-using Engine;
 
 namespace Qel.Brenlo;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.Localization;
 
 /// <summary>On a text of a page: the key under which its page translates it.</summary>

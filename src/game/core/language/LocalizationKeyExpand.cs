@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.Localization;
 
 /// <summary>On a text of an item, which no page translates: it does so itself each time it is shown.</summary>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Corvane.Localization;
-using Corvane.UI;
 
 namespace Qel.Brenlo;
 

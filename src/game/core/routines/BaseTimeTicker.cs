@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>A timer of <see cref="TimeTickUtility"/>.</summary>

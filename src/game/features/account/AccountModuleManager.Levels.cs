@@ -1,5 +1,3 @@
-using Corvane;
-using Qel.Protocol;
 using static Qel.Brenlo.Answers;
 
 namespace Qel.Brenlo;

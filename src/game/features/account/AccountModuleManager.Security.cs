@@ -1,8 +1,4 @@
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
 using static Qel.Brenlo.Answers;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -1,7 +1,4 @@
-using Corvane;
-using Qel.Protocol;
 using static Qel.Brenlo.Answers;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 

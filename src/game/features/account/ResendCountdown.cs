@@ -1,7 +1,3 @@
-using Corvane;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Keeps a button that sends a code or mail again switched off for some seconds, and counts them down on its label.</summary>

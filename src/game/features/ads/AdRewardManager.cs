@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Knows the adapter of each network, shows its videos, and sees to it that a video is rewarded once at most.</summary>

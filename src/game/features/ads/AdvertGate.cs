@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>Before many steps the server draws whether a video plays first.</summary>

@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>A request for a video plays one at once or waits for a load. However it ends, it gives back the loading mask that it took.</summary>

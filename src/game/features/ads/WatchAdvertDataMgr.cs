@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>What the next rewarded video is for, and which videos are ready.</summary>

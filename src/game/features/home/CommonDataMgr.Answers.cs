@@ -1,7 +1,3 @@
-using Corvane;
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>Login tips, the server's clock, countries and the codes on shared pictures.</summary>

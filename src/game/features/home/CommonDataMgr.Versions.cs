@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The mask that switches features, the review mode, and the versions of app, resources and terms.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 namespace Qel.Brenlo;
 
 /// <summary>The waits between two rewarded videos, at home and in the store. They are computed when they are asked for; below 1 a video is ready.</summary>

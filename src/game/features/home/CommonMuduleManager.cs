@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Requests of what all features share. The answers go to <see cref="CommonDataMgr"/>.</summary>

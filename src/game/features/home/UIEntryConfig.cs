@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>Says which features the servers have switched off, at this moment: by a bit of the feature mask, or by leaving a game out of the home page.</summary>

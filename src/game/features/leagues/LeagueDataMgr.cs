@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>What the app knows of one league or the cup while its page is open: the round, who sits in the room, the stake and the last win.</summary>

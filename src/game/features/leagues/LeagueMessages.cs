@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.UIEventUsage;
 
 namespace Qel.Brenlo;

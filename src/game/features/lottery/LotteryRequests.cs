@@ -1,6 +1,4 @@
 using System.Globalization;
-using Corvane;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 

@@ -1,6 +1,3 @@
-using Corvane;
-using Engine;
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 
 namespace Qel.Brenlo;

@@ -1,7 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>What the server has said about Super 5 Ball, and how its lines are written.</summary>

@@ -1,7 +1,4 @@
-using Corvane;
-using Qel.Protocol;
 using Qel.Protocol.Rules;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

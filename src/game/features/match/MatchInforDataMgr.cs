@@ -1,7 +1,4 @@
 using System.Globalization;
-using Corvane;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

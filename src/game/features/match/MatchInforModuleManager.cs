@@ -1,7 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Requests about the player's matches and their jackpots.</summary>

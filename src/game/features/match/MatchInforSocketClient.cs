@@ -1,8 +1,4 @@
 using System.Text.Json.Nodes;
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
 using static Qel.Protocol.SocketCommandID;
 
 namespace Qel.Brenlo;

@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The match that the player trades on: its markets, the option picked for a bet, his orders and the rankings.</summary>

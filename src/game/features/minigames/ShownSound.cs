@@ -1,6 +1,3 @@
-using Corvane;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>Plays sounds as soon as its node is shown: one that greets, and one that goes on until the node hides.</summary>

@@ -1,7 +1,5 @@
 using System.Collections;
 using System.Text.Json.Nodes;
-using Corvane;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 

@@ -1,7 +1,4 @@
 using System.Text.Json.Nodes;
-using Corvane;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

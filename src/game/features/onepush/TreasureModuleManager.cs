@@ -1,7 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>What can be looked up about the draws without their room.</summary>

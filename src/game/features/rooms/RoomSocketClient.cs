@@ -1,8 +1,5 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
 using static Qel.Protocol.SocketCommandID;
 
 namespace Qel.Brenlo;

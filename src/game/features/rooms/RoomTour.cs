@@ -1,7 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Corvane.UI;
-using Engine;
 
 namespace Qel.Brenlo;
 

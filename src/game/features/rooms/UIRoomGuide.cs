@@ -1,5 +1,3 @@
-using Corvane;
-
 namespace Qel.Brenlo;
 
 /// <summary>The tutorial of a game that is played in a room. It is played once on a device: its preference says whether it is still to come.</summary>

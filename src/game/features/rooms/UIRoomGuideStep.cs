@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A step of a room's tutorial: a frame on its target, and a tip that goes with it.</summary>

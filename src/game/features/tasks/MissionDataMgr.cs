@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The player's tasks in the order they are shown, the state of his sign-in, and what a video or share under way is for.</summary>

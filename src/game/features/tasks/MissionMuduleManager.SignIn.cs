@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>Signing in and the wheels. Errors go to the callback and the message: the pages decide what to say.</summary>

@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Requests of the tasks; those of the sign-in and the wheels stand in the other part. The answers go to <see cref="MissionDataMgr"/>.</summary>

@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>What a partner's app handed over when it sent the player here to sign in.</summary>

@@ -1,6 +1,3 @@
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Turns what a task or wheel has paid into prizes to show. Review mode shows no cash.</summary>

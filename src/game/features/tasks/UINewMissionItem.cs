@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>A task in a list, with what its row has measured.</summary>

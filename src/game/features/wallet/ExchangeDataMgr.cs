@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>What can be had for coins and cash, as the server last said.</summary>

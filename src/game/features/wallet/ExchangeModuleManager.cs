@@ -1,7 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Requests that turn one thing into another: coins into frames and goods, cash into coins, codes into gifts.</summary>

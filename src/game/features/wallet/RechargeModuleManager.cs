@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Requests of the coin packs and of the orders that pay for them.</summary>

@@ -1,8 +1,3 @@
-using Corvane;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>What the wallet's pages do again and again.</summary>

@@ -1,4 +1,3 @@
-using Engine;
 using ICSharpCode.SharpZipLib.Checksum;
 
 namespace Corvane.NetWorkEx;

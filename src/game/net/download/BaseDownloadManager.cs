@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.NetWorkEx;
 
 /// <summary>The queue of one kind of download: by priority, and first come first served among equals. What is wanted twice is fetched once.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.NetWorkEx;
 
 /// <summary>Fetches bytes into memory.</summary>

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using Corvane.NetWorkEx;
-using Engine;
 
 namespace Corvane;
 

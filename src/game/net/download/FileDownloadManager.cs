@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.NetWorkEx;
 
 /// <summary>Fetches files to the disk, and asks how long they are.</summary>

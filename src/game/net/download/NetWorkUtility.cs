@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.NetWorkEx;
 
 /// <summary>The kind of network, and amounts of data for people to read.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.NetWorkEx;
 
 /// <summary>One download and all who wait for it. Tasks are used again.</summary>

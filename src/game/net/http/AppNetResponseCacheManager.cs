@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>Keeps the last answers of the servers, so that the next start has them before it has asked.</summary>

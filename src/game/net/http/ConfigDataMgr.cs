@@ -1,5 +1,3 @@
-using Corvane;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Qel.Brenlo;

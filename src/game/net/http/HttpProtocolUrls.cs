@@ -1,6 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Corvane;
-using Qel.Protocol;
 using Qel.Protocol.Http;
 
 namespace Qel.Brenlo;

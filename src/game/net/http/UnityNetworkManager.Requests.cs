@@ -1,6 +1,4 @@
 using Corvane.Localization;
-using Engine;
-using Qel.Protocol;
 
 namespace Corvane;
 

@@ -1,6 +1,4 @@
 using System.Collections;
-using Corvane.UI;
-using Engine;
 
 namespace Corvane;
 

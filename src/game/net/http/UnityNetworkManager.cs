@@ -1,6 +1,4 @@
-using Engine;
 using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Corvane;
 

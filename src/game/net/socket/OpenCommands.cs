@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>What a room has yet to answer. A clock that is moved by hand stands still meanwhile.</summary>

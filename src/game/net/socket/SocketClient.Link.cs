@@ -1,8 +1,5 @@
 using System.Net.Security;
 using System.Net.Sockets;
-using Corvane;
-using Engine;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 

@@ -1,6 +1,3 @@
-using Corvane;
-using Engine;
-
 namespace Qel.Brenlo;
 
 // One thread serves the lines of all started clients.

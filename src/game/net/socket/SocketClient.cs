@@ -1,6 +1,4 @@
 using System.Text.Json.Nodes;
-using Corvane;
-using Qel.Protocol;
 using Qel.Protocol.Sockets;
 
 namespace Qel.Brenlo;

@@ -2,7 +2,6 @@ using System.Collections.Concurrent;
 using System.Net.Security;
 using System.Net.Sockets;
 using System.Text.Json.Nodes;
-using Corvane;
 using Qel.Protocol.Sockets;
 
 namespace Qel.Brenlo;

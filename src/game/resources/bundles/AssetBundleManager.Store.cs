@@ -1,5 +1,4 @@
 using Corvane.Upgrade;
-using Engine;
 using Qel.Brenlo;
 
 namespace Corvane.ResourcesEx;

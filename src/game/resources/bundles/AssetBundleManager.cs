@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.ResourcesEx;
 
 /// <summary>Loads assets out of downloaded bundles. A bundle is opened once, after those that it needs, and closed when none is linked to it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.ResourcesEx;
 
 /// <summary>An open bundle, its links to others in both directions, and what was loaded from it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>Reads and writes the scrambled files of the local store. What is read must be under the package's seal, or it counts as missing.</summary>

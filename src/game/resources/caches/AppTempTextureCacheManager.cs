@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.CacheEx;
 
 /// <summary>Pictures that may be lost; they are kept for some weeks, whatever time they are given.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.CacheEx;
 
 /// <summary>Videos that may be lost; they are kept for some days. Most are downloaded straight into its folder.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.CacheEx;
 
 /// <summary>Pictures that stay with the player's files, and in memory while the app runs.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.CacheEx;
 
 /// <summary>A folder of downloaded files. Each is there whole or not at all, and one that can't be read counts as missing.</summary>

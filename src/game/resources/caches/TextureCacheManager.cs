@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.CacheEx;
 
 /// <summary>What the two caches of pictures share: they know what they have written, and don't write it twice.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>Addresses that failed, so that they are not asked for again and again: the more often, the longer is the pause, and at last for good.</summary>

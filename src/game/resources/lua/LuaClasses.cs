@@ -2,8 +2,6 @@ using System.Numerics;
 using System.Reflection;
 using Corvane.Localization;
 using Corvane.Lua;
-using Corvane.UI;
-using Engine;
 using Qel.Brenlo;
 
 namespace Corvane;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.Lua;
 
 /// <summary>Small helpers for scripts, which can't call generic methods.</summary>

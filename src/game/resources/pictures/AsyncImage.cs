@@ -2,9 +2,6 @@ using System.Buffers.Binary;
 using System.Numerics;
 using System.Security.Cryptography;
 using System.Text;
-using Corvane;
-using Corvane.UI;
-using Engine;
 
 /// <summary>A plain loader that keeps each picture as PNG with the player's files, for good. The graphic that shows a picture owns it.</summary>
 public sealed class AsyncImage : Component

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>Shows one picture at a time, wherever it comes from. Callbacks get whether there is a picture, and its sprite.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>An image whose picture comes from an address on the net. Without a picture it draws nothing.</summary>

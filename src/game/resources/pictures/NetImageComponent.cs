@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>Shows a picture from an address on the net on the graphic beside it.</summary>

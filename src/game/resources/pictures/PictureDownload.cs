@@ -1,7 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Corvane.CacheEx;
 using Corvane.NetWorkEx;
-using Engine;
 using Qel.Brenlo;
 
 namespace Corvane;

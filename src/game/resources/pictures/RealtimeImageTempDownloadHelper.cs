@@ -1,6 +1,5 @@
 using System.Numerics;
 using Corvane.CacheEx;
-using Engine;
 
 namespace Corvane;
 

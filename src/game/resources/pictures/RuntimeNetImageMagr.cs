@@ -1,7 +1,5 @@
 using System.Numerics;
-using Corvane;
 using Corvane.ResourcesEx;
-using Engine;
 
 namespace Qel.Brenlo;
 

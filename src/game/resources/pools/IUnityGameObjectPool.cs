@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>A pool of copies of one template.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.ResourcesEx;
 
 /// <summary>Empty scene objects by name, below which the idle objects of pools wait.</summary>

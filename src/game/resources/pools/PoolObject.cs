@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>On every object of a <see cref="UIObjectPool"/>: where it belongs, and whether it waits there.</summary>
 public sealed class PoolObject : Component
 {

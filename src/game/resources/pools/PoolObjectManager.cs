@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.ResourcesEx;
 
 /// <summary>Knows all pools: those of plain objects by their type, and for each pool of scene objects the holder below which its idle ones wait.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>A named pool of copies of a template. The last one waiting stays, as the model of new ones.</summary>
 public sealed class UIObjectPool
 {

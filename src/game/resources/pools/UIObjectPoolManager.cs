@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>Pools of template copies by name, kept for the whole run on an object of their own.</summary>
 public sealed class UIObjectPoolManager : Component
 {

@@ -1,5 +1,4 @@
 using Corvane.ResourcesEx;
-using Engine;
 
 namespace Corvane;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.ResourcesEx.Reference;
 
 /// <summary>The components that hold one loaded asset. With the last of them the asset's countdown begins.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>A template by its path, loaded when it is first wanted and held by its owner.</summary>

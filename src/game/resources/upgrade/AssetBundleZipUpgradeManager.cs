@@ -1,6 +1,5 @@
 using System.Collections;
 using Corvane.ResourcesEx;
-using Engine;
 using Qel.Brenlo;
 
 namespace Corvane.Upgrade;

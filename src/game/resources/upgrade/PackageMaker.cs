@@ -2,7 +2,6 @@ using System.Security.Cryptography;
 using System.Text;
 using Corvane.Localization;
 using Corvane.ResourcesEx;
-using Engine;
 
 namespace Corvane.Upgrade;
 

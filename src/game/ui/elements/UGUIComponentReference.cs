@@ -1,5 +1,4 @@
 using Corvane.Localization;
-using Engine;
 
 namespace Corvane.UI;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>A picture that shows only beyond the mask of the node that it stands in.</summary>
 public sealed class MaskImage : Image
 {

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>Knows whether a tutorial is running.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>A row of a long list, which draws one entry after another.</summary>

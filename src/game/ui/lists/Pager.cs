@@ -1,7 +1,5 @@
 using Corvane.Localization;
-using Engine;
 using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Corvane.UI;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>Gives a node so many children, made from a template where it has too few. Those it has beyond that are hidden and used again later.</summary>

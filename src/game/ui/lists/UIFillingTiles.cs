@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>On a scroll view: in a tall window the cards of its grids grow until they fill it.</summary>

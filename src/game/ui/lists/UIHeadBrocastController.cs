@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 /// <summary>A line of messages that lets those on the strip finish when it gets new ones.</summary>
 public class UIHeadBrocastController : UILanternController
 {

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A message on the strip of a <see cref="UILanternController"/>: a line of text.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>A scroll view that tells of its drags, so that a page can hand them on to another one.</summary>

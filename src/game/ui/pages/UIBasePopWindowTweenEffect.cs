@@ -1,6 +1,3 @@
-using Corvane;
-using Corvane.UI;
-
 namespace Qel.Brenlo;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>A part of a page, made when it is needed. It hides and ends with its page.</summary>

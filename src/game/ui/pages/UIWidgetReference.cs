@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A page's hold on one of its widgets, which is made when it is first asked for.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>Named settings for animations that a template holds and its page plays.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>A field for passwords, which can be shown.</summary>
 public class CanHideInputField : InputField
 {

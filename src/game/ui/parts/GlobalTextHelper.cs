@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>Measures texts with a hidden one, which stands outside every canvas.</summary>

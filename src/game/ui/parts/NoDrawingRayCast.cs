@@ -1,4 +1,2 @@
-using Engine;
-
 /// <summary>Takes touches and draws nothing. Switched off it lets them through.</summary>
 public sealed class NoDrawingRayCast : Graphic;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 
 /// <summary>Underlines the text below it that is named "Text".</summary>
 public sealed class UICreatTextLine : Component

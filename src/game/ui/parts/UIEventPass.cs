@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>Hands presses and clicks on to what lies below it as well.</summary>
 public sealed class UIEventPass : Component, IPointerTarget
 {

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane;
 
 /// <summary>Measures and shortens texts by the widths of their single characters, and names the way to a node.</summary>

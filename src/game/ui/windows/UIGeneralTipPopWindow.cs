@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A tip that fades in and out by itself.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A tip of one text, for those who derive from it.</summary>

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Football;
 
 /// <summary>The players' orders: taken, sold back and settled. All coins of football move here, except those of the jackpot.</summary>
@@ -16,9 +14,9 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         create index footballOrdersOfMatch on footballOrders (matchId, uid)
         """;
 
-    Database Database => services.Database;
+    private Database Database => services.Database;
 
-    long Now => services.Clock.Now;
+    private long Now => services.Clock.Now;
 
     /// <summary>Takes a bet at the odds of this second, if they are close to those that the player saw.</summary>
     public Order Place(Player player, Match match, MatchBetContent bet)
@@ -102,7 +100,7 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
     /// <summary>The orders of all players on a match.</summary>
     public List<Order> On(Match match) => Database.All<Order>($"select * from footballOrders where matchId = {match.Id}");
 
-    MatchMarketModel OpenMarket(Match match, GameRuleType market)
+    private MatchMarketModel OpenMarket(Match match, GameRuleType market)
     {
         var quote = Options.Markets.Contains(market) ? bookmaker.Quote(match, market, Now) : throw Refusal.Malformed("content");
         return quote.state switch
@@ -113,15 +111,15 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         };
     }
 
-    bool IsClose(double odds, double seen) => Math.Abs(odds - seen) <= odds * settings.OddsTolerance;
+    private bool IsClose(double odds, double seen) => Math.Abs(odds - seen) <= odds * settings.OddsTolerance;
 
-    void Pay(Player player, Order order, ProjectStatus status, long coins)
+    private void Pay(Player player, Order order, ProjectStatus status, long coins)
     {
         Close(order, status, coins);
         player.Receive(Amount.Coins(coins), Reason);
         player.Did(new Settled(GameId.Football, order.Stake, coins));
     }
 
-    void Close(Order order, ProjectStatus status, long coins) =>
+    private void Close(Order order, ProjectStatus status, long coins) =>
         Database.Run($"update footballOrders set status = {status}, paid = {coins}, settledAt = {Now} where id = {order.Id}");
 }

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using static Qel.Protocol.GameRuleType;
 
 namespace Server.Football;
@@ -8,9 +7,9 @@ internal sealed class Bookmaker(FootballSettings settings)
 {
     public const int FiveMinutes = 300;
 
-    const int QuoteSeconds = 5;
-    const int MostGoals = 12;
-    const double LeastOdds = 1.01, MostOdds = 101, MostLayOdds = 1000, Sway = 0.01;
+    private const int QuoteSeconds = 5;
+    private const int MostGoals = 12;
+    private const double LeastOdds = 1.01, MostOdds = 101, MostLayOdds = 1000, Sway = 0.01;
 
     /// <summary>All markets of a match as they stand.</summary>
     public List<MatchMarketModel> QuoteAll(Match match, long now) => [.. Options.Markets.Select(market => Quote(match, market, now))];
@@ -32,7 +31,7 @@ internal sealed class Bookmaker(FootballSettings settings)
     }
 
     /// <summary>Bets close with the ninetieth minute; the five-minute bet needs a running clock and five minutes before that.</summary>
-    static MarketStateEnum StateOf(Match match, GameRuleType market, long now)
+    private static MarketStateEnum StateOf(Match match, GameRuleType market, long now)
     {
         if (now >= match.DecidedAt)
             return MarketStateEnum.MarketState_Settled;
@@ -44,7 +43,7 @@ internal sealed class Bookmaker(FootballSettings settings)
         return isOpen && !match.IsHeldAt(now) ? MarketStateEnum.MarketState_Open : MarketStateEnum.MarketState_Suspended;
     }
 
-    List<MarketSelection> Price(Match match, GameRuleType market, Score score, long time)
+    private List<MarketSelection> Price(Match match, GameRuleType market, Score score, long time)
     {
         var rates = match.Plan.Rates;
 
@@ -70,7 +69,7 @@ internal sealed class Bookmaker(FootballSettings settings)
         })];
     }
 
-    MarketSelection Offer(int id, double odds, double layOdds) => new()
+    private MarketSelection Offer(int id, double odds, double layOdds) => new()
     {
         selectionId = id,
         backOdds = Math.Clamp(Math.Floor(odds * 100) / 100, LeastOdds, MostOdds),
@@ -80,7 +79,7 @@ internal sealed class Bookmaker(FootballSettings settings)
     };
 
     /// <summary>How likely each number of goals is when so many are expected.</summary>
-    static double[] Poisson(double expected)
+    private static double[] Poisson(double expected)
     {
         var chances = new double[MostGoals + 1];
         chances[0] = Math.Exp(-expected);

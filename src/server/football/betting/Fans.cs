@@ -1,17 +1,16 @@
 using System.Runtime.CompilerServices;
-using Qel.Protocol;
 
 namespace Server.Football;
 
 /// <summary>The simulated players who bet on a match. They leave no rows: what they do follows from the match's number.</summary>
 internal sealed class Fans(Services services, Bookmaker bookmaker)
 {
-    const int MostFans = 50;
-    const int EarliestBet = -2 * 3600, LatestBet = 88 * 60;
+    private const int MostFans = 50;
+    private const int EarliestBet = -2 * 3600, LatestBet = 88 * 60;
 
-    static readonly int[] Stakes = [100, 100, 200, 200, 300, 500, 500, 1000, 2000];
+    private static readonly int[] Stakes = [100, 100, 200, 200, 300, 500, 500, 1000, 2000];
 
-    readonly ConditionalWeakTable<Match, List<FanBet>> bets = [];
+    private readonly ConditionalWeakTable<Match, List<FanBet>> bets = [];
 
     /// <summary>How many have bet by now, and how much.</summary>
     public (int Count, long Staked) Until(Match match, long now)
@@ -32,10 +31,10 @@ internal sealed class Fans(Services services, Bookmaker bookmaker)
     public Dictionary<long, ResponseVirtualCupPlayerModel> Faces(Match match) =>
         Crowd.Gather(services, MostFans, services.Secret.Random($"football faces {match.Id}")).ToDictionary(static fan => (long)fan.uid);
 
-    IEnumerable<FanBet> BetsUntil(Match match, long now) => bets.GetValue(match, Draw).Where(bet => match.Plan.KickOff + bet.At <= Math.Min(now, match.End));
+    private IEnumerable<FanBet> BetsUntil(Match match, long now) => bets.GetValue(match, Draw).Where(bet => match.Plan.KickOff + bet.At <= Math.Min(now, match.End));
 
     /// <summary>Each fan has a habit of his own, and mostly stays true to one outcome.</summary>
-    List<FanBet> Draw(Match match)
+    private List<FanBet> Draw(Match match)
     {
         var random = services.Secret.Random($"football fans {match.Id}");
         return [.. from fan in Enumerable.Range(1, random.Next(30, MostFans + 1))
@@ -46,5 +45,5 @@ internal sealed class Fans(Services services, Bookmaker bookmaker)
     }
 
     /// <summary>A bet so many seconds after the kick-off.</summary>
-    sealed record FanBet(int Fan, int At, int Selection, int Stake);
+    private sealed record FanBet(int Fan, int At, int Selection, int Stake);
 }

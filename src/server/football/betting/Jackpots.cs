@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Football;
 
 /// <summary>The pools of the matches. They grow with every stake, and after the end those who have bet draw a share.</summary>
@@ -11,13 +9,13 @@ internal sealed class Jackpots(Services services, JackpotSettings settings, Fans
         """;
 
     /// <summary>Each change rolls the app's drums for four seconds, so the crowd's stakes come in only now and then.</summary>
-    const int GrowSeconds = 20;
+    private const int GrowSeconds = 20;
 
-    readonly Random random = services.Random("football jackpot");
+    private readonly Random random = services.Random("football jackpot");
 
-    Database Database => services.Database;
+    private Database Database => services.Database;
 
-    long Now => services.Clock.Now;
+    private long Now => services.Clock.Now;
 
     public int PercentOf(Match match) => match.Plan.HasJackpot ? settings.Percent : 0;
 
@@ -65,8 +63,8 @@ internal sealed class Jackpots(Services services, JackpotSettings settings, Fans
     }
 
     /// <summary>What a player has won or lost with. An order that was sold back or returned has cost him next to nothing.</summary>
-    long StakeOf(Player player, Match match) =>
+    private long StakeOf(Player player, Match match) =>
         Database.One<long>($"select sum(stake) from footballOrders where matchId = {match.Id} and uid = {player.Uid} and status = {ProjectStatus.Done} and paid != stake");
 
-    int DrawsFor(long staked) => staked > 0 ? (int)Math.Clamp(staked / settings.StakePerDraw, 1, settings.MostDraws) : 0;
+    private int DrawsFor(long staked) => staked > 0 ? (int)Math.Clamp(staked / settings.StakePerDraw, 1, settings.MostDraws) : 0;
 }

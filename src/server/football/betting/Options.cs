@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using static Qel.Protocol.FootballRuleCorrectScoreSelection;
 using static Qel.Protocol.GameRuleType;
 
@@ -8,12 +7,12 @@ namespace Server.Football;
 internal static class Options
 {
     /// <summary>Correct scores are named up to so many goals a side, whatever the score is: "other" must mean the same all through a match.</summary>
-    const int MostNamedGoals = 3;
+    private const int MostNamedGoals = 3;
 
     /// <summary>Exact goals counts this many and more as one option.</summary>
-    const int ManyGoals = 6;
+    private const int ManyGoals = 6;
 
-    const int Lines = 3, Over = 511, Under = 513, HomeGives = 110511, HomeGets = 130511;
+    private const int Lines = 3, Over = 511, Under = 513, HomeGives = 110511, HomeGets = 130511;
 
     /// <summary>The markets of a match; the first one stands in the list too.</summary>
     public static readonly GameRuleType[] Markets =
@@ -60,9 +59,9 @@ internal static class Options
     }
 
     /// <summary>The goals that a handicap adds to the home team's.</summary>
-    static double HomeLine(int id) => (id / 100000 - 0.5) * (id % 100000 / 10000 == 1 ? -1 : 1);
+    private static double HomeLine(int id) => (id / 100000 - 0.5) * (id % 100000 / 10000 == 1 ? -1 : 1);
 
-    static FootballRuleCorrectScoreSelection IdOf(Score score) =>
+    private static FootballRuleCorrectScoreSelection IdOf(Score score) =>
         Math.Max(score.Home, score.Away) <= MostNamedGoals ? (FootballRuleCorrectScoreSelection)((score.Away + 1) * 10000 + score.Home + 1)
         : score.Lead switch { > 0 => CorrectScore_Score_Other_HomeWin, 0 => CorrectScore_Score_Other_DrawWin, _ => CorrectScore_Score_Other_AwayWin };
 }

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Football;
 
 /// <summary>A bet as it is stored.</summary>

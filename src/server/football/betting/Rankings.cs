@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Football;
 
 /// <summary>Ranks all who have bet on a match. While it runs, open bets count as if it ended now.</summary>
@@ -34,7 +32,7 @@ internal sealed class Rankings(Services services, Book book, Fans fans)
     }
 
     /// <summary>None for a player whose account is gone.</summary>
-    MatchRankInfoModel? Row(long uid, Dictionary<long, ResponseVirtualCupPlayerModel> faces, long sum) =>
+    private MatchRankInfoModel? Row(long uid, Dictionary<long, ResponseVirtualCupPlayerModel> faces, long sum) =>
         faces.TryGetValue(uid, out var fan) ? new() { uid = uid, username = fan.userName, avatar = fan.avatar, avatarFrame = "", userIdentity = fan.UserIdentity, sum = sum }
         : services.Accounts.Find(uid)?.Profile is { } player
             ? new() { uid = uid, username = player.Name, avatar = player.Avatar, avatarFrame = "", userIdentity = player.IsVip ? UserIdentity.Vip : UserIdentity.General, sum = sum }

@@ -6,21 +6,21 @@ namespace Server.Football;
 /// </summary>
 internal sealed class Fixtures(FootballSettings settings, Func<string, Random> luck)
 {
-    const int MostKept = 256;
+    private const int MostKept = 256;
 
     /// <summary>No match lasts longer, with extra time and penalties.</summary>
-    const int LongestMatch = 150 * 60;
+    private const int LongestMatch = 150 * 60;
 
-    const double Disallowed = 0.05, MissesPerGoal = 1.5;
+    private const double Disallowed = 0.05, MissesPerGoal = 1.5;
 
-    readonly Dictionary<int, Match> kept = [];
-    readonly Dictionary<int, Match> staged = [];
-    readonly Dictionary<string, Team> teams = [];
+    private readonly Dictionary<int, Match> kept = [];
+    private readonly Dictionary<int, Match> staged = [];
+    private readonly Dictionary<string, Team> teams = [];
 
     /// <summary>The match that a control has changed last. It leads the list.</summary>
     public Match? Staged { get; private set; }
 
-    int Apart => settings.MinutesApart * 60;
+    private int Apart => settings.MinutesApart * 60;
 
     /// <summary>The number of the match that kicked off last.</summary>
     public int Newest(long now) => (int)(now / Apart);
@@ -50,9 +50,9 @@ internal sealed class Fixtures(FootballSettings settings, Func<string, Random> l
     /// <summary>Has a match follow another plan, for as long as the server runs.</summary>
     public void Stage(Plan plan) => Staged = staged[plan.Id] = PlayOut(plan);
 
-    Match PlayOut(Plan plan) => new(plan, luck($"football story {plan.Id}"));
+    private Match PlayOut(Plan plan) => new(plan, luck($"football story {plan.Id}"));
 
-    Plan Draw(int id)
+    private Plan Draw(int id)
     {
         var random = luck($"football {id}");
         var competition = settings.Competitions[id % settings.Competitions.Count];
@@ -91,7 +91,7 @@ internal sealed class Fixtures(FootballSettings settings, Func<string, Random> l
         }
     }
 
-    Team TeamOf(CompetitionSettings competition, int place)
+    private Team TeamOf(CompetitionSettings competition, int place)
     {
         var name = competition.Teams[place];
         if (!teams.TryGetValue(name, out var team))

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Football;
 
 /// <summary>A member of a team.</summary>

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Football;
 
 /// <summary>
@@ -8,9 +6,9 @@ namespace Server.Football;
 /// </summary>
 internal sealed class Match
 {
-    readonly List<Moment> moments, goals;
-    readonly List<Period> periods;
-    readonly List<(int From, int To)> holds;
+    private readonly List<Moment> moments, goals;
+    private readonly List<Period> periods;
+    private readonly List<(int From, int To)> holds;
 
     public Match(Plan plan, Random random)
     {
@@ -35,7 +33,7 @@ internal sealed class Match
     /// <summary>The score that decides the bets; none when regular time is not played to its end.</summary>
     public Score? Result => IsCalledOff && DecidedAt == End ? null : ScoreAt(DecidedAt);
 
-    bool IsCalledOff { get; }
+    private bool IsCalledOff { get; }
 
     /// <summary>When a stage begins, if it comes to it.</summary>
     public long? Start(MatchStage stage) => Plan.KickOff + periods.Find(period => period.Stage == stage)?.At;
@@ -82,5 +80,5 @@ internal sealed class Match
     public bool HasGoal(int after, int until, long time) =>
         goals.Exists(goal => goal.DisallowedAt is null && Plan.KickOff + goal.At <= Math.Min(time, DecidedAt) && PlayedAt(Plan.KickOff + goal.At) is var second && second > after && second <= until);
 
-    bool Stands(Moment moment, long time) => !(Plan.KickOff + moment.DisallowedAt <= time);
+    private bool Stands(Moment moment, long time) => !(Plan.KickOff + moment.DisallowedAt <= time);
 }

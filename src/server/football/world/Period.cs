@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Football;
 
 /// <summary>A stage of a match, which lasts from this second after the kick-off until the next one begins.</summary>

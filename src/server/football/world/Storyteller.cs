@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using static Qel.Protocol.FootballBallPositionZoneType;
 using static Qel.Protocol.MatchCase;
 
@@ -10,11 +9,11 @@ namespace Server.Football;
 /// </summary>
 internal sealed class Storyteller
 {
-    const int ShortBreak = 60;
-    const int MostSubstitutions = 3;
+    private const int ShortBreak = 60;
+    private const int MostSubstitutions = 3;
 
     /// <summary>What follows an event in open play: how often, what, and whether it is the other team's.</summary>
-    static readonly Dictionary<MatchCase, (int Weight, MatchCase Next, bool Turns)[]> Flow = new()
+    private static readonly Dictionary<MatchCase, (int Weight, MatchCase Next, bool Turns)[]> Flow = new()
     {
         [SAFE1] = [(68, AT1, false), (10, TI1, false), (4, F1, true), (18, SAFE1, true)],
         [AT1] = [(54, DAT1, false), (9, TI1, false), (6, F1, true), (3, O1, false), (28, SAFE1, true)],
@@ -37,18 +36,18 @@ internal sealed class Storyteller
         [SUB1] = [(1, SAFE1, false)],
     };
 
-    readonly Plan plan;
-    readonly Random random;
-    readonly Queue<Chance> chances;
-    readonly List<Footballer>[] playing, bench;
-    readonly HashSet<Footballer> booked = [];
-    readonly int[] substitutions = [0, 0];
+    private readonly Plan plan;
+    private readonly Random random;
+    private readonly Queue<Chance> chances;
+    private readonly List<Footballer>[] playing, bench;
+    private readonly HashSet<Footballer> booked = [];
+    private readonly int[] substitutions = [0, 0];
 
     // Where the story stands: the second of the next event, the last event of a team, and the minutes that the period's clock shows.
-    int at;
-    (MatchCase Kind, Side Side) last;
-    (int Before, int Last) minutes;
-    int lead;
+    private int at;
+    private (MatchCase Kind, Side Side) last;
+    private (int Before, int Last) minutes;
+    private int lead;
 
     public Storyteller(Plan plan, Random random)
     {
@@ -71,9 +70,9 @@ internal sealed class Storyteller
     /// <summary>The seconds in which no bet is taken.</summary>
     public List<(int From, int To)> Holds { get; } = [];
 
-    static Side Other(Side side) => side == Side.Home ? Side.Away : Side.Home;
+    private static Side Other(Side side) => side == Side.Home ? Side.Away : Side.Home;
 
-    void Tell()
+    private void Tell()
     {
         var first = (Side)random.Next(2);
         Play(MatchStage.RegularTimeFirstHalf, (0, 45), 0, plan.Lengths.First, Start_RT1, Start_RT1_Team_1, first);
@@ -85,7 +84,7 @@ internal sealed class Storyteller
     }
 
     /// <summary>Extra time, and penalties if that decides nothing. Gives the last whistle.</summary>
-    MatchCase PlayOn(Side first)
+    private MatchCase PlayOn(Side first)
     {
         Stop(MatchStage.RegularTimeFinished, Stop_RT2, ShortBreak - 10);
         Add(StartOT, 10);
@@ -112,7 +111,7 @@ internal sealed class Storyteller
     }
 
     /// <summary>One half. A chance that has begun is played out before the whistle.</summary>
-    void Play(MatchStage stage, (int Before, int Last) clock, int playedBefore, int length, MatchCase start, MatchCase homeKicksOff, Side kicker)
+    private void Play(MatchStage stage, (int Before, int Last) clock, int playedBefore, int length, MatchCase start, MatchCase homeKicksOff, Side kicker)
     {
         var (begin, end) = (at, at + length);
         Periods.Add(new(begin, stage));
@@ -140,14 +139,14 @@ internal sealed class Storyteller
             }
     }
 
-    void Stop(MatchStage stage, MatchCase whistle, int seconds)
+    private void Stop(MatchStage stage, MatchCase whistle, int seconds)
     {
         Periods.Add(new(at, stage));
         Add(whistle, seconds);
     }
 
     /// <summary>One step of open play, which never scores.</summary>
-    void PassTime()
+    private void PassTime()
     {
         if (last.Kind == SAFE1 && Minute > 55 && substitutions[(int)last.Side] < MostSubstitutions && random.Next(12) == 0)
         {
@@ -165,7 +164,7 @@ internal sealed class Storyteller
     }
 
     /// <summary>A break, perhaps a set piece, and the shot.</summary>
-    void Attack(Chance chance, int heldFrom)
+    private void Attack(Chance chance, int heldFrom)
     {
         var side = chance.Side;
         Add(AT1, 3, side);
@@ -184,7 +183,7 @@ internal sealed class Storyteller
         Holds.Add((heldFrom, at));
     }
 
-    void Shoot(Side side, bool stands, bool isPenalty)
+    private void Shoot(Side side, bool stands, bool isPenalty)
     {
         const int cheering = 9;
         var scorer = Pick(side, forward: true);
@@ -195,7 +194,7 @@ internal sealed class Storyteller
             lead += side == Side.Home ? 1 : -1;
     }
 
-    void Book(MatchCase card, Side side)
+    private void Book(MatchCase card, Side side)
     {
         var player = Pick(side, forward: false);
         if (card == YC1 && !booked.Add(player))
@@ -209,7 +208,7 @@ internal sealed class Storyteller
         Add(card, 6, side, moment => moment with { Player = player });
     }
 
-    void Substitute(Side side)
+    private void Substitute(Side side)
     {
         var (team, reserves) = (playing[(int)side], bench[(int)side]);
         var starters = team.FindAll(static player => player.Starts);
@@ -222,7 +221,7 @@ internal sealed class Storyteller
     }
 
     /// <summary>Somebody on the pitch: of two by chance the one who plays further forward, or further back.</summary>
-    Footballer Pick(Side side, bool forward)
+    private Footballer Pick(Side side, bool forward)
     {
         var team = playing[(int)side];
         var (one, other) = (team[random.Next(team.Count)], team[random.Next(team.Count)]);
@@ -230,10 +229,10 @@ internal sealed class Storyteller
     }
 
     /// <summary>Added time counts as the last minute.</summary>
-    int Minute => Periods[^1] is { IsPlayed: true } period ? Math.Min(minutes.Before + (at - period.At) / 60 + 1, minutes.Last) : minutes.Last;
+    private int Minute => Periods[^1] is { IsPlayed: true } period ? Math.Min(minutes.Before + (at - period.At) / 60 + 1, minutes.Last) : minutes.Last;
 
     /// <summary>Lets something happen and last for so many seconds.</summary>
-    void Add(MatchCase kind, int seconds, Side side = Side.Home, Func<Moment, Moment>? detail = null)
+    private void Add(MatchCase kind, int seconds, Side side = Side.Home, Func<Moment, Moment>? detail = null)
     {
         var moment = new Moment(at, Periods[^1].Stage, Minute, kind, side)
         {
@@ -250,7 +249,7 @@ internal sealed class Storyteller
         at += seconds;
     }
 
-    void CallOff(int end)
+    private void CallOff(int end)
     {
         Moments.RemoveAll(moment => moment.At >= end);
         Periods.RemoveAll(period => period.At >= end);

@@ -1,13 +1,11 @@
-using Qel.Protocol;
-
 namespace Server.Football;
 
 /// <summary>An invented club. A strength of 1 is the average; it scores so many times more and lets in so many times less.</summary>
 internal sealed record Team(int Id, string Name, double Strength, IReadOnlyList<Footballer> Players)
 {
     /// <summary>The positions by shirt number: eleven who start, and the bench.</summary>
-    const string Shirts = "GDDDDMMMAMA" + "GDDMMAA";
-    const int Starters = 11;
+    private const string Shirts = "GDDDDMMMAMA" + "GDDMMAA";
+    private const int Starters = 11;
 
     /// <summary>A team whose players are the same in every match.</summary>
     public static Team Found(int id, string name, double strength, IReadOnlyList<string> surnames)

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Server.Lottery;
 
 /// <summary>What sets one lottery apart: its balls, its lines, and which line wins what.</summary>

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 
 namespace Server.Lottery;
@@ -6,11 +5,11 @@ namespace Server.Lottery;
 /// <summary>Super Lotto: six red numbers of 33 and a blue one of 16.</summary>
 internal sealed class LottoRules(LotterySettings settings) : LotteryRules(GameId.Lotto, settings)
 {
-    const int Reds = LotteryHits.Reds;
-    const int RedBalls = 33;
-    const int BlueBalls = 16;
+    private const int Reds = LotteryHits.Reds;
+    private const int RedBalls = 33;
+    private const int BlueBalls = 16;
 
-    static readonly (int Reds, int Blue, int Level)[] Levels =
+    private static readonly (int Reds, int Blue, int Level)[] Levels =
         [(6, 1, 1), (6, 0, 2), (5, 1, 3), (5, 0, 4), (4, 1, 4), (4, 0, 5), (3, 1, 5), (2, 1, 6), (1, 1, 6), (0, 1, 6)];
 
     public override List<LotteryConfigModel> PrizeTable => [.. Levels.Select((way, index) => new LotteryConfigModel

@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 
 namespace Server.Lottery;
@@ -6,9 +5,9 @@ namespace Server.Lottery;
 /// <summary>Super Pick: three digits, which may repeat. The play type of a line is also its prize level.</summary>
 internal sealed class PickRules(LotterySettings settings) : LotteryRules(GameId.Pick, settings)
 {
-    const int Straight = 1;
-    const int BoxOfThree = 2;
-    const int BoxOfSix = 3;
+    private const int Straight = 1;
+    private const int BoxOfThree = 2;
+    private const int BoxOfSix = 3;
 
     public override int[] Draw(Random random) => [random.Next(10), random.Next(10), random.Next(10)];
 

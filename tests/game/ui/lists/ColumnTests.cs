@@ -1,6 +1,4 @@
 using System.Numerics;
-using Corvane.UI;
-using Engine;
 using Game.Samples;
 
 namespace Game.Tests.UI;

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Qel.Brenlo;
-
 namespace Game.Tests.UI;
 
 public class MarqueeTests : SampleWorld

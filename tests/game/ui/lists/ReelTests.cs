@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Game.Tests.UI;
 
 public class ReelTests : SampleWorld

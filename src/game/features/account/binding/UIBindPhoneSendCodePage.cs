@@ -1,9 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Has the player send a code from the phone that is to be linked.</summary>

@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>What the forms for signing in and signing up share: an address, a password that can be shown, and a button.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Signs up with an address and a new password; the account is made once the mailed code is entered.</summary>

@@ -1,9 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Asks a member for the mail address that he wants to link, and says what it is good for.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The first page, and the one to which the app returns when nobody is signed in: it shows the start, an upgrade of the resources, or the choice of logins.</summary>

@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Asks the player to agree to the terms, at the first start and whenever they are new. Who does not agree can't play.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>On a signed-in device: shows the code that a new device of the player waits for.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A country to choose, with its dialling code.</summary>

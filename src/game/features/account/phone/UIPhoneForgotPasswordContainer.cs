@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The form for a new password. Phones sign in by code, so it has nothing to send.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A form of the phone log-in page. Each has a button that sends a code, and a mask over it while there is no number.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The form for a new number. Numbers sign up by signing in, so only its way back does something.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
 using static Qel.Brenlo.AdvertGate;
 
 namespace Qel.Brenlo;

@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The adapter of one advert network. As it stands here, the device layer does the work.</summary>

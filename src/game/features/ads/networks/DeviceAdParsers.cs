@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 // The networks that the device layer plays: they differ only by their number.

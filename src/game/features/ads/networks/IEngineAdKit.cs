@@ -4,7 +4,7 @@ namespace Qel.Brenlo;
 public interface IEngineAdKit
 {
     /// <summary>How a video has ended.</summary>
-    public enum ShowResult
+    enum ShowResult
     {
         Failed = 0,
         Skipped = 1,
@@ -28,7 +28,7 @@ public interface IEngineAdKit
     void Show(string placementId);
 
     /// <summary>Hears what becomes of the videos.</summary>
-    public interface IListener
+    interface IListener
     {
         void OnReady(string placementId);
 

@@ -4,7 +4,7 @@ namespace Qel.Brenlo;
 public interface IPangleKit
 {
     /// <summary>What happens while a video plays. The kit tells of it on any thread.</summary>
-    public enum Playback
+    enum Playback
     {
         Shown,
         BarClicked,
@@ -24,7 +24,7 @@ public interface IPangleKit
     void LoadRewardVideoAd(Slot slot, Action<IVideo> loaded, Action<int, string> failed);
 
     /// <summary>A loaded video.</summary>
-    public interface IVideo : IDisposable
+    interface IVideo : IDisposable
     {
         event Action<Playback>? Played;
 
@@ -35,5 +35,5 @@ public interface IPangleKit
     }
 
     /// <summary>What kind of video is wanted.</summary>
-    public sealed record Slot(string CodeId, bool SupportsDeepLink, int ImageWidth, int ImageHeight, string UserId, string MediaExtra, bool IsHorizontal);
+    sealed record Slot(string CodeId, bool SupportsDeepLink, int ImageWidth, int ImageHeight, string UserId, string MediaExtra, bool IsHorizontal);
 }

@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The Pangle network, through its kit. A video lives from its load until it closes or the next one is loaded.</summary>

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>An adapter of which the app has one.</summary>

@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The network behind the engine's own advert kit. It keeps the placement with which it was started.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>On the text of a full-screen picture's skip button: counts down whenever it is shown, by game time, so not in the background.</summary>

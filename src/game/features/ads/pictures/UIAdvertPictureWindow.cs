@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>A picture advert in a window, which a tap follows. When it closes, the next one of its place gets in line.</summary>

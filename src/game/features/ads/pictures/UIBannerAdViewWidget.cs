@@ -1,8 +1,4 @@
 using System.Numerics;
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 

@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>Shows a picture advert before the login page, for five seconds.</summary>

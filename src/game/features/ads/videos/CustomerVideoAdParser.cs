@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The app's own videos as a network: to load one is to download it, and a window plays it.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>The time until a chest opens for free. When it is over, the state of the chests is asked for.</summary>

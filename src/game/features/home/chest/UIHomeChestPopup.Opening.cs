@@ -1,9 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A tour that begins on the home page. A change of the page may break it off at any step.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A step of the home page's tours: a frame, and a card with words below it, or above where it stands low.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The first tutorial: the coins and the way to the tasks on the home page, then a task and its reward on the task page.</summary>

@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The games of the home page, web games, and videos that pay. Before most games the server may want a video to play.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>Opens the pages of all features. Where a guest can't go, he is offered to sign in.</summary>

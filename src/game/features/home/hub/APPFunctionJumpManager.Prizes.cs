@@ -1,6 +1,3 @@
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Shows what the player has got. Each feature hands in its own records; here they become prizes with a picture and an amount.</summary>

@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
-using Corvane;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 

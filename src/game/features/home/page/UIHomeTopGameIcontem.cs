@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>A banner of the carousel: a game, or only a picture.</summary>

@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The large card of a game.</summary>

@@ -1,5 +1,4 @@
 using Qel.Brenlo;
-using Qel.Protocol;
 
 namespace Corvane.UI;
 

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>One prize as it is shown: an empty picture is a coin, an empty second line is left out.</summary>

@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 namespace Qel.Brenlo;
 
 /// <summary>What a tap on a balance does while a certain page shows; without an action it does nothing.</summary>

@@ -1,7 +1,4 @@
 using System.Numerics;
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
 using static Qel.Brenlo.AdvertGate;
 
 namespace Qel.Brenlo;

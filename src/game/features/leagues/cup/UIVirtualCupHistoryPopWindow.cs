@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 namespace Qel.Brenlo;
 
 /// <summary>The past winners of the cup.</summary>

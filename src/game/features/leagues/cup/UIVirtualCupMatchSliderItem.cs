@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>Plays a football match and drops a ball on the line for each goal. The last quarter of the line is extra time.</summary>

@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>Plays a basketball match, quarter by quarter.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The rules of the basketball league.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 namespace Qel.Brenlo;
 
 /// <summary>Opens and closes the bets of the basketball league.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 namespace Qel.Brenlo;
 
 /// <summary>Opens and closes the bets of the American football league.</summary>

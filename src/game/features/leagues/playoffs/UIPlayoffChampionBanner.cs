@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>Crowns the winner of a league's final, in the colour of its half of the bracket.</summary>

@@ -1,8 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>The page of a league that counts down by the server's clock, and says in the clock's place what the matches are doing.</summary>

@@ -1,6 +1,3 @@
-using Corvane;
-using Corvane.UI;
-
 namespace Qel.Brenlo;
 
 /// <summary>An announcement over the cards, which hides by itself so many seconds after it became visible.</summary>

@@ -1,8 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Stakes and bets: a tap on a chip chooses the amount, a tap on a team bets it, and every bet flies to its card.</summary>

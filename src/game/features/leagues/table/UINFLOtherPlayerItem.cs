@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>A seat in the stands: a player, a VIP with his crown, or an empty place for one.</summary>

@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>The picker of one play type: eleven balls, the line picked from them, its draws and multiplier, and the button that orders it.</summary>

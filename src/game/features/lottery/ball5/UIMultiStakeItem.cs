@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A quick button of the keyboard: a usual number of draws, or a usual multiplier.</summary>

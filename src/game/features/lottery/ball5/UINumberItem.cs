@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>One of the eleven balls of a picker.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>Keeps the number on a ball as large as the ball allows, whatever size a list gives it.</summary>

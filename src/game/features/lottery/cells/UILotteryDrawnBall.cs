@@ -1,6 +1,3 @@
-using Corvane;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A ball that was drawn. It is red as its template has it, until it is made blue.</summary>

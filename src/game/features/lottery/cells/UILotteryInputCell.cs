@@ -1,6 +1,3 @@
-using Corvane;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A ball of a line: dark while it is empty or not picked, lit when it is.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A number with a light behind it, for a hit or a pick.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A number of a draw, which may be one to tap.</summary>

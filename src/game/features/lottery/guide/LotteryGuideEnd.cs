@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The last step of a lottery's tutorial, which runs on the window that tells of the sample order.</summary>

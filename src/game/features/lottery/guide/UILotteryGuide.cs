@@ -1,5 +1,3 @@
-using Corvane;
-
 namespace Qel.Brenlo;
 
 /// <summary>The tutorial of a lottery, which runs once. Its page tells the steps.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A step of a lottery's tutorial, by the names of its frames in the order of their targets.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Chooses the multiplier of a Super Lotto order, and places it.</summary>

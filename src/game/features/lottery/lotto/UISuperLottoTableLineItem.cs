@@ -1,4 +1,3 @@
-using Engine;
 using Qel.Protocol.Rules;
 
 namespace Qel.Brenlo;

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The last step of an order: how many times its lines are staked, and what that costs.</summary>

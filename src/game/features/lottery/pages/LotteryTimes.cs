@@ -1,6 +1,3 @@
-using Corvane;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>The clock of the lotteries, and how they write its times.</summary>

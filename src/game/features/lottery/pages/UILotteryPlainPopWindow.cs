@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A window of the lotteries that comes and goes without an animation, and that the back key closes.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A window of the lotteries that its button or the back key closes, perhaps after a video and with an analytics event.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A window that explains a lottery. Its main button leads back to the game, perhaps with an analytics event.</summary>

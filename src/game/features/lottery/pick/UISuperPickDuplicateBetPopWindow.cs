@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Chooses the multiplier of a Super Pick order, sets the free lines against its cost, and places it.</summary>

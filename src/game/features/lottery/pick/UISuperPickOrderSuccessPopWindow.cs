@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>Tells when a Super Pick order is drawn, without the offer of a video.</summary>

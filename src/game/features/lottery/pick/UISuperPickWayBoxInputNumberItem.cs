@@ -1,6 +1,3 @@
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>The card of a box: ten digits, of which two or three are picked.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>A line of the number check. Its button empties it, and takes an empty one away unless it is the only one.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>A checked line with its hits lit, and its prize.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A window whose list comes from the server page by page, and begins anew at each showing.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A field of a few digits in a list. Drags always scroll the list, even while it is typed in.</summary>

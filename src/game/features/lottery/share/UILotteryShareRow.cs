@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A row of a picture: the kind of a line, its numbers, and what it has won.</summary>

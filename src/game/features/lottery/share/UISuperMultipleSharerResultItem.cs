@@ -1,6 +1,3 @@
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>A winning line of any lottery on the picture of several, in plain numbers.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>A winning line of Super Pick or Super Lotto on a picture, with its hits lit.</summary>

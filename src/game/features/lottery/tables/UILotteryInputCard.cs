@@ -1,6 +1,3 @@
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>The card on which one line is picked. It works on a copy of the line.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The window in which the lines of a table are picked by hand: a card for each, side by side. A confirm on any card takes them all.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A line of a table: its balls, a button that empties it, and a hint when it is played unfinished.</summary>

@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>The ways in which wins of the lotteries reach the player.</summary>

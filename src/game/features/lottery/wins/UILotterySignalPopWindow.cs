@@ -1,6 +1,3 @@
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Announces the best win of one draw, and the first winning lines with their hits lit.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Announces wins in Super 5 Ball: their lines if they are of one play type, else the names of the types.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The numbers of a winning Super 5 Ball line, on as many balls as it has.</summary>

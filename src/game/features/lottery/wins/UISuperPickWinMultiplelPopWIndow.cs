@@ -1,5 +1,3 @@
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Announces wins in two or three lotteries at once.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>A winning line of Super Pick or Super Lotto, with its hits lit.</summary>

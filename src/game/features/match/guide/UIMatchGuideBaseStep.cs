@@ -1,6 +1,3 @@
-using Corvane;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A step of the football tutorial. Each of its frames has a tip that goes along with it, above or below as the template says.</summary>

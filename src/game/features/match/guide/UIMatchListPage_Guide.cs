@@ -1,8 +1,3 @@
-using Corvane;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>The first step: it fills the list with sample matches and points at the first.</summary>

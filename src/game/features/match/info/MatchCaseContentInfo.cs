@@ -1,6 +1,3 @@
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>A row of a match's summary. The one of half-time has no icon.</summary>

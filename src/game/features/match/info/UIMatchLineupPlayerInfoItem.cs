@@ -1,9 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>A player of a line-up; one who starts wears a badge with his position.</summary>

@@ -1,5 +1,3 @@
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Turns an amount into the digits of a row of drums, and knows what each drum shows as it rolls.</summary>

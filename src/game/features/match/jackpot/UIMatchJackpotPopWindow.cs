@@ -1,10 +1,5 @@
 using System.Collections;
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
 using static Qel.Brenlo.MatchJackpotController;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

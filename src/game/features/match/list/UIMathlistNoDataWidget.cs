@@ -1,6 +1,4 @@
 using Corvane.Localization;
-using Corvane.UI;
-using Engine;
 
 namespace Qel.Brenlo;
 

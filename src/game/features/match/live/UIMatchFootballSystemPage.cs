@@ -1,9 +1,4 @@
 using System.Numerics;
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
 using static Qel.Protocol.FootballBallPositionZoneType;
 using static Qel.Protocol.MatchCase;
 

@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>Stands in place of the markets once a match is over: how the player's bets went, or the way to another match.</summary>

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 

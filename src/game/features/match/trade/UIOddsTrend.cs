@@ -1,6 +1,3 @@
-using Corvane;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A small arrow beside odds, which shows for a moment which way they have moved.</summary>

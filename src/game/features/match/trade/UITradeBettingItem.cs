@@ -1,10 +1,5 @@
-using Corvane;
 using Corvane.Localization;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
 using Qel.Protocol.Rules;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -1,8 +1,4 @@
 using System.Numerics;
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 using static Corvane.Localization.LocalizationManager;
 using static Qel.Protocol.GameRuleType;

@@ -1,9 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>The bet on a goal in the next five minutes of play. Once it is placed a ball goes round the clock.</summary>

@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The markets that most players want: result, goals and handicap.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>A tab that stacks the blocks of some markets, and keeps their odds fresh while it shows.</summary>

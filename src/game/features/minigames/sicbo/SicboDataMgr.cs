@@ -1,5 +1,3 @@
-using Corvane;
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 
 namespace Qel.Brenlo;

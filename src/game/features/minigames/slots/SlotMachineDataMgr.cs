@@ -1,7 +1,4 @@
 using System.Globalization;
-using Corvane;
-using Engine;
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 
 namespace Qel.Brenlo;

@@ -1,5 +1,3 @@
-using Corvane;
-
 namespace Qel.Brenlo;
 
 /// <summary>A part of the issue page that counts down. Its texts are written once a second, not in every frame.</summary>

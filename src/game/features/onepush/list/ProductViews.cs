@@ -1,9 +1,5 @@
-using Corvane;
-using Engine;
-using Qel.Protocol;
 using static Qel.Brenlo.AdvertGate;
 using static Qel.Brenlo.DrawViews;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -1,11 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
 using static Qel.Brenlo.DrawViews;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>One of the dots that show which card of a carousel is in front.</summary>

@@ -1,4 +1,3 @@
-using Corvane.UI;
 using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;

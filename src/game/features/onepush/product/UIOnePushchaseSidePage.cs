@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>A page of the draws that has a bar of its own instead of the top bar, and leads back to where the player came from.</summary>

@@ -1,6 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
 using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;

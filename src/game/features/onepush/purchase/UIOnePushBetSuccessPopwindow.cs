@@ -1,8 +1,5 @@
-using Corvane.UI;
-using Engine;
 using static Qel.Brenlo.AdvertGate;
 using static Qel.Brenlo.DrawViews;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

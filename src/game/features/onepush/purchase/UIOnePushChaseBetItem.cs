@@ -1,5 +1,3 @@
-using Corvane.UI;
-using Engine;
 using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;

@@ -1,7 +1,4 @@
 using System.Numerics;
-using Corvane;
-using Corvane.UI;
-using Engine;
 
 namespace Qel.Brenlo;
 

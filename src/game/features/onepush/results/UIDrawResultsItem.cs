@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
 using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;

@@ -1,8 +1,4 @@
 using System.Numerics;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -1,7 +1,4 @@
 using System.Numerics;
-using Corvane;
-using Corvane.UI;
-using Engine;
 using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;

@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The picture with which several wins are shared: the player as a winner.</summary>

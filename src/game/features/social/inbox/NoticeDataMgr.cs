@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>What waits for the player: notices, the numbers behind the red dots, and the wins that he has not been shown.</summary>

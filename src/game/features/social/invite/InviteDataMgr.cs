@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The player's invited friends and what they have earned him, until he signs out.</summary>

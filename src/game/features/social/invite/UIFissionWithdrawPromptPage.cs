@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Asks before what inviting has earned is withdrawn, and names the address that will hear of it.</summary>

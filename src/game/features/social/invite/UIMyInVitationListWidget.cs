@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>A list of the player's invitations, page by page, above two buttons. An empty one gives way to what its page shows instead.</summary>

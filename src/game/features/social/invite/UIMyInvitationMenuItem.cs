@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>A tab of the player's invitations, with its total.</summary>

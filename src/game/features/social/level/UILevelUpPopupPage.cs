@@ -1,8 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Announces a new level and what it has brought.</summary>

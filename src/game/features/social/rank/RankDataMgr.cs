@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The weekly rankings as they were last fetched. "Bonus" is the one by winnings, "Profit" the one by win rate.</summary>

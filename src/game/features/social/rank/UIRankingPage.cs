@@ -1,10 +1,5 @@
 using System.Numerics;
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
 using static Qel.Brenlo.AdvertGate;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The frame, off the screen, in which a screenshot is photographed again with the QR codes.</summary>

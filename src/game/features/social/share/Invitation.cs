@@ -1,6 +1,3 @@
-using Corvane;
-using Corvane.UI;
-
 namespace Qel.Brenlo;
 
 /// <summary>What the pages of friends and lucky players have in common.</summary>

@@ -1,6 +1,4 @@
 using System.Collections;
-using Corvane;
-using Engine;
 
 namespace Qel.Brenlo;
 

@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 namespace Qel.Brenlo;
 
 /// <summary>A poster that shows the player's face in his frame.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A picture as large as the screen with an invite code, and no QR codes.</summary>

@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>The poster that tells friends what the player has earned.</summary>

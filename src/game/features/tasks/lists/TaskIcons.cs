@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The picture in front of a task: that of its game, or else of what it asks for.</summary>

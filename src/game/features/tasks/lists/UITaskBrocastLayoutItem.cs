@@ -1,8 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>A player's news on the strip above the tasks: who he is, and what he has earned or withdrawn.</summary>

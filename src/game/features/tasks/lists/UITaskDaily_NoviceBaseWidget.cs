@@ -1,9 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>A list of tasks below the sign-in, with the button that reserves tomorrow's gift. The other part says what the buttons of all tasks do.</summary>

@@ -1,8 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Corvane;
-using Corvane.UI;
-using Engine;
 
 namespace Qel.Brenlo;
 

@@ -1,8 +1,4 @@
-using Corvane;
 using Corvane.Localization;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 

@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The wheel with larger prizes that now and then follows one of the others. Its one spin costs a video.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A wheel with a button on its hub, and a frame that marks the sector that has won.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A country or a city to pick.</summary>

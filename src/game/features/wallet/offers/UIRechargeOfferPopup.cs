@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>A window with offers that each player may take only so often. It orders them, and shows what they brought.</summary>

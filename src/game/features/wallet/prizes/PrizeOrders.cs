@@ -1,5 +1,3 @@
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The steps that bring a prize to its winner. A video may come before each; the step is then taken when it has been watched.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>What the rows of all games write and stamp alike.</summary>

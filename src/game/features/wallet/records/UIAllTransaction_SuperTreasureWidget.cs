@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The draws that the player has bought tickets for.</summary>

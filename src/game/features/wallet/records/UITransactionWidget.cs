@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The records of one game, behind tabs for all, the open and the settled ones.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>Redeems a good that needs nothing but a yes.</summary>

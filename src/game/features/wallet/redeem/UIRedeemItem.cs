@@ -1,7 +1,4 @@
 using System.Numerics;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
 
 namespace Qel.Brenlo;
 

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>Says what coins are good for, at the first visit to the store.</summary>

@@ -1,9 +1,4 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
 using static Qel.Brenlo.AdvertGate;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -1,8 +1,3 @@
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>A past withdrawal, with a link to its progress or to its voucher.</summary>

@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>The confirm button: what stands in the way of a withdrawal, the last question, and the server's answers.</summary>

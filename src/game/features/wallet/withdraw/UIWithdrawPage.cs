@@ -1,9 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>Pays cash out: as a voucher with a bonus, to an account, or once a month in a large amount. This part shows what is offered.</summary>

@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>An amount that can be taken as a voucher. It shows the price at first, then what the voucher is worth.</summary>

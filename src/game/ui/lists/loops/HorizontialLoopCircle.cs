@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>A wheel that lies on its side. After a longer drag only the finger's last move makes it coast.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>A reel that lies on its side.</summary>

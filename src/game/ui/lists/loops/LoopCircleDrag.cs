@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>Turns a ring by the finger, whichever way it lies: it follows, coasts on, and rests with an object on the middle line.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>Turns a ring by a tween, whichever way it lies.</summary>

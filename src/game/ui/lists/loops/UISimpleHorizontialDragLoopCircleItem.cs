@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>An object of a pager, which shows one entry after another.</summary>

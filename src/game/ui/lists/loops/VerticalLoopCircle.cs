@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>A wheel that a finger turns, such as those of a time picker.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>A reel: it rolls by a tween and comes to rest on an object.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>Marks what might be moved on other screens; none needs it.</summary>

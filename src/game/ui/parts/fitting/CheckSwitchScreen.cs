@@ -1,6 +1,3 @@
-using Corvane;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>Keeps the pages clear of a strip that is cut out of the screen's top. The phone reports its height once. This stands in the start scene.</summary>

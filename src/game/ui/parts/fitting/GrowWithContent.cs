@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>On a scroll view whose height fits: it is as high as its content, and only what is longer than a limit has to be scrolled.</summary>

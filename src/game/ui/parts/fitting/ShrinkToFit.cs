@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>Draws its node smaller as long as its parent has no room for it, as in a low window.</summary>

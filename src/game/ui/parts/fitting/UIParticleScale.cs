@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>Makes the effects below it smaller on screens that are narrower than the one they were made for.</summary>

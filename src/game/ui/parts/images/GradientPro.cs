@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 /// <summary>Colours a text from top to bottom, whatever colour it has itself. Pages set the text through it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corvane.UI;
 
 public sealed class SimpleRoundedImage_OnlyTop : SimpleRoundedImage

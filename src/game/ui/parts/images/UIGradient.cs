@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 
 /// <summary>Tints a picture or text from one colour to another.</summary>
 public sealed class UIGradient : MeshEffect

@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using System.Numerics;
-using Corvane.UI;
-using Engine;
 
 namespace Qel.Brenlo;
 

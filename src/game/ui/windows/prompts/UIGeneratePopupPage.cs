@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The general question: a title, a text and up to three buttons. <see cref="UIPageHelpUtility"/> opens it.</summary>

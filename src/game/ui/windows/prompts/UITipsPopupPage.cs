@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A tip with one or two buttons, and a heading over its text if it is given one.</summary>

@@ -1,5 +1,3 @@
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>A step of the cup's tutorial.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The tutorial of the cup. Only new players get it, and it counts towards the reward for all tutorials.</summary>

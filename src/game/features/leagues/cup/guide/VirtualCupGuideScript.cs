@@ -1,6 +1,3 @@
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>The small cup that the tutorial plays: two matches and a final, and the team that the player backs wins both of its own.</summary>

@@ -1,6 +1,3 @@
-using Qel.Protocol;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>The one match of a league's tutorial, which the guest wins.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The first step of a league's tutorial: it frames a team and a stake, each with a tip.</summary>

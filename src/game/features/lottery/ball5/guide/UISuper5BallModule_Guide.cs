@@ -1,6 +1,4 @@
 using System.Numerics;
-using Corvane.UI;
-using Engine;
 
 namespace Qel.Brenlo;
 

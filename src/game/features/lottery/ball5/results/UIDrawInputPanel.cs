@@ -1,5 +1,3 @@
-using Corvane;
-
 namespace Qel.Brenlo;
 
 /// <summary>A Super 5 Ball line of the number check.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The number check of Super 5 Ball. A day brings its last draw; any other one can be typed.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The answer of Super 5 Ball's number check. Balls of the draw that the play type does not play are pale.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The number check of Super Lotto, against one of the last 30 draws.</summary>

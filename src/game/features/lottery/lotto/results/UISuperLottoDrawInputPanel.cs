@@ -1,4 +1,3 @@
-using Corvane;
 using Qel.Protocol.Rules;
 
 namespace Qel.Brenlo;

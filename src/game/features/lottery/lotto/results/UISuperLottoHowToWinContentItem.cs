@@ -1,6 +1,3 @@
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>So many red balls and perhaps the blue one, as a picture and in words.</summary>

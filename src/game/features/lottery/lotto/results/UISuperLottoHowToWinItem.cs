@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A prize level of Super Lotto: its prize, and a line for each way to win it.</summary>

@@ -1,6 +1,4 @@
-using Engine;
 using Qel.Protocol.Rules;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The field of a face that shows at least twice.</summary>

@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>One of two fields that exclude each other: a stake on one closes the other for the round.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A step of the tutorial of sic bo: one or two frames, and a tip on that side of them which has more room. Its template says the rest.</summary>

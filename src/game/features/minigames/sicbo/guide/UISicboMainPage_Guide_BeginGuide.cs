@@ -1,4 +1,3 @@
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 
 namespace Qel.Brenlo;

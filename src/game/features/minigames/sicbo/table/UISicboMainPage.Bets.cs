@@ -1,11 +1,6 @@
 using System.Collections;
-using Corvane;
-using Corvane.UI;
-using Engine;
-using Qel.Protocol;
 using Qel.Protocol.Rules;
 using static Corvane.Localization.LocalizationManager;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -1,7 +1,4 @@
 using System.Collections;
-using Corvane;
-using Corvane.UI;
-using Engine;
 using Qel.Protocol.Rules;
 
 namespace Qel.Brenlo;

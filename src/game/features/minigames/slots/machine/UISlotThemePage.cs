@@ -1,7 +1,3 @@
-using Corvane;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>A slot machine in one of its themes.</summary>

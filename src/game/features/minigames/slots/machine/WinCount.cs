@@ -1,6 +1,4 @@
 using System.Collections;
-using Engine;
-using static Qel.Brenlo.Phrases;
 
 namespace Qel.Brenlo;
 

@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 namespace Qel.Brenlo;
 
 /// <summary>Tells how the slot machine is played; all of it stands in the template.</summary>

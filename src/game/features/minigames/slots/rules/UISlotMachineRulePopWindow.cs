@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Corvane;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>Explains the slot machine on three tabs.</summary>

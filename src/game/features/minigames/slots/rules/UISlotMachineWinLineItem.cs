@@ -1,6 +1,3 @@
-using Corvane;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>One line that wins, as a small window of nine cells.</summary>

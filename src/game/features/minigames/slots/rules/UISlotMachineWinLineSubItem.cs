@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>One cell in the picture of a line.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The last winner, while the next sale has not begun.</summary>

@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>One roller of the reveal: a strip of the ten digits that rises behind a window.</summary>

@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>A line of a Super Lotto order: plain balls while it waits, afterwards its hits and its prize.</summary>

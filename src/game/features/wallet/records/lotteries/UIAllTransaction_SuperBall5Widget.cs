@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>The player's Super 5 Ball orders, and on a tab of their own those that run for several draws.</summary>

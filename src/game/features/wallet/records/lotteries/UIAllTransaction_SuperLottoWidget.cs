@@ -1,7 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The player's Super Lotto orders. Those that are drawn and those that wait have different balls, and so rows of their own.</summary>

@@ -1,7 +1,3 @@
-using Corvane.UI;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>An order of Super Lotto or Super Pick: its lines with their hits, its stake and its prize.</summary>

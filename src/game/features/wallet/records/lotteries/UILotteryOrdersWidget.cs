@@ -1,6 +1,3 @@
-using Corvane;
-using Qel.Protocol;
-
 namespace Qel.Brenlo;
 
 /// <summary>A list of lottery orders whose rows unfold to show all their lines.</summary>

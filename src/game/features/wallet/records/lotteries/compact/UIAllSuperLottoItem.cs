@@ -1,8 +1,3 @@
-using Corvane;
-using Corvane.UI;
-using Engine;
-using static Qel.Brenlo.Phrases;
-
 namespace Qel.Brenlo;
 
 /// <summary>A Super Lotto order for a plain column of rows: unlike those of the records page, it grows by itself when it is unfolded.</summary>

@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A line of a <see cref="UIAllSuperLottoItem"/> that has been drawn.</summary>

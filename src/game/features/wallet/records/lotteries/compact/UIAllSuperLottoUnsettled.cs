@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>A line of a <see cref="UIAllSuperLottoItem"/> that waits for its draw.</summary>

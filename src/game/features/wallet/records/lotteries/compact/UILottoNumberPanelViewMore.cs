@@ -1,6 +1,3 @@
-using Corvane.UI;
-using Engine;
-
 namespace Qel.Brenlo;
 
 /// <summary>The button below the first lines of a <see cref="UIAllSuperLottoItem"/>, which gives way to the others.</summary>
