@@ -43,6 +43,21 @@ internal sealed class Accounts(Services services)
         return player;
     });
 
+    /// <summary>
+    /// The guest who played on a device last. A device's number alone proves nothing: the guest's own token must come along, which may
+    /// have ended.
+    /// </summary>
+    public Player? GuestOn(string device, string token) =>
+        Find(database.One<long>($"select uid from tokens where hash = {Hash(token)} and device = {device}")) is { IsGuest: true } guest ? guest : null;
+
+    /// <summary>Makes a guest's account one that lasts, with all that he has. His logins end, so he can't go on as a guest elsewhere.</summary>
+    public Player Promote(Player guest, LoginType kind) => database.Do(() =>
+    {
+        database.Run($"delete from tokens where uid = {guest.Uid}");
+        database.Run($"update accounts set kind = {kind} where uid = {guest.Uid}");
+        return Get(guest.Uid);
+    });
+
     public Player? Find(long uid) => Read(database.One<Profile>($"select * from accounts where uid = {uid}"));
 
     public Player Get(long uid) => Find(uid) ?? throw new KeyNotFoundException($"There is no player {uid}.");
@@ -60,7 +75,7 @@ internal sealed class Accounts(Services services)
     public OauthTokenInfo SignIn(Player player, string device) => database.Do(() =>
     {
         var token = RandomNumberGenerator.GetHexString(48, lowercase: true);
-        database.Run($"delete from tokens where expiresAt <= {clock.Now}");
+        DropOldTokens(player);
         database.Run($"insert into tokens values ({Hash(token)}, {player.Uid}, {device}, {TokenEnd})");
         database.Run($"insert into devices values ({player.Uid}, {device}, {clock.Now}) on conflict do update set seenAt = excluded.seenAt");
         return Show(token);
@@ -85,14 +100,14 @@ internal sealed class Accounts(Services services)
     }
 
     /// <summary>Ends one token, at the next request or command that uses it.</summary>
-    public void SignOut(string token) => database.Run($"delete from tokens where hash = {Hash(token)}");
+    public void SignOut(string token) => database.Run($"update tokens set expiresAt = 0 where hash = {Hash(token)}");
 
     /// <summary>Ends an account. Its books, and what others have seen of it, as a row of a ranking, stay without a name.</summary>
     public void Delete(Player player)
     {
         Deleting?.Invoke(player);
-        SignOutEverywhere(player);
         services.Logins.Forget(player);
+        database.Run($"delete from tokens where uid = {player.Uid}");
         database.Run($"delete from devices where uid = {player.Uid}");
         database.Run($"update accounts set name = '', frame = 0 where uid = {player.Uid}");
         SetAvatar(player, AvatarOf(player.Uid));
@@ -106,10 +121,16 @@ internal sealed class Accounts(Services services)
         database.Afterwards(() => services.Files.Drop(before));
     }
 
-    public void SignOutEverywhere(Player player) => database.Run($"delete from tokens where uid = {player.Uid}");
+    public void SignOutEverywhere(Player player) => database.Run($"update tokens set expiresAt = 0 where uid = {player.Uid}");
 
     /// <summary>The record of a token. One that the app has keeps its value: what a refresh returns is thrown away there.</summary>
     public OauthTokenInfo Show(string token) => new() { tokenType = "Bearer", tokenValue = token, expires = settings.TokenDays * (int)Clock.Day };
+
+    /// <summary>A guest's last token stays beyond its end, since it proves whose coins a sign-up takes along.</summary>
+    private void DropOldTokens(Player player) => database.Run($"""
+        delete from tokens where expiresAt <= {clock.Now}
+        and (uid = {player.Uid} or uid in (select uid from accounts where kind != {LoginType.LOGIN_TYPE_TOURISTS}))
+        """);
 
     private Player? Read(Profile? profile) => profile is null ? null : new Player(services, profile with { Avatar = services.Url(profile.Avatar) });
 

@@ -9,6 +9,7 @@ internal sealed class SignInFeature(Services services) : Feature
     private const int UnknownMail = 208;
     private const int WrongPassword = 304;
     private const int PhoneHasEnded = 406;
+    private const int LeavesGuest = 428;
 
     private readonly Accounts accounts = services.Accounts;
     private readonly Logins logins = services.Logins;
@@ -50,8 +51,11 @@ internal sealed class SignInFeature(Services services) : Feature
             logins.Add(request.Member, kind, name);
             return null;
         }
+        var guest = accounts.GuestOn(request.Device, request.Token);
         if (player is null)
-            return Welcome(SignUp(request, kind, name), request);
+            return SignUp(request, kind, name, guest);
+        if (guest is not null && request.Text("guest") == "ask")
+            throw new Refusal("@Server_GuestStays", guest.Coins) { Status = 200, Code = LeavesGuest };
         newDevices.Check(player, request.Device, account);
         return WelcomeBack(player, request);
     }
@@ -103,16 +107,17 @@ internal sealed class SignInFeature(Services services) : Feature
         throw new Refusal("@Server_WrongPassword") { Status = 200, Code = WrongPassword, Keeps = true };
     }
 
-    private Player SignUp(Request request, LoginType kind, string name)
+    /// <summary>A guest who signs up keeps all that he has; who has not played here yet gets an account and its gifts.</summary>
+    private OauthResponseModel SignUp(Request request, LoginType kind, string name, Player? guest)
     {
-        var player = accounts.Create(kind, request.Language);
+        var player = guest is null ? accounts.Create(kind, request.Language) : accounts.Promote(guest, kind);
         logins.Add(player, kind, name);
         if (kind == LoginType.LOGIN_TYPE_Email)
         {
             logins.SetPassword(name, request.Text("password"), request);
             player.Did(new ConfirmedMail());
         }
-        return player;
+        return guest is null ? Welcome(player, request) : WelcomeBack(player, request);
     }
 
     private OauthSendResponseModel SendCode(Request request)

@@ -174,6 +174,36 @@ public class SignInTests
     }
 
     [Fact]
+    public async Task A_guest_who_signs_up_keeps_all_that_he_has()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignIn();
+        var stranger = server.App(app.Device);
+        var guest = app.User;
+        server.Run("coins", "50000");
+        server.Run("exper", "500");
+        await app.Get<ResponseEmpty>(RequestPaths.LogoutOauthUrl);
+
+        // The device's number alone takes nobody's guest.
+        Assert.NotEqual(guest.uid, (await SignIn(stranger, Google, "google-2", TestProof.Of("google-2"))).uid);
+
+        var member = await SignIn(app, Google, "google-1", TestProof.Of("google-1"));
+        Assert.Equal((guest.uid, 60000, 1, 0), (member.uid, member.coin, member.money, member.newUser));
+        Assert.Null(member.newRegisterItems);
+        Assert.True(member.level > 0);
+
+        // Who goes on as a guest begins anew. An account that exists leaves him where he is, and says so to an app that asks.
+        var second = await app.SignIn(guest.uid);
+        Assert.Equal((1, 10000), (second.newUser, second.coin));
+        var question = await app.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl,
+            ("userType", Google), ("account", "google-1"), ("accessKey", TestProof.Of("google-1")), ("guest", "ask"));
+        Assert.Equal(428, question.code);
+        Assert.Contains("10,000 coins", question.message);
+        Assert.Equal((guest.uid, 60000), await SignIn(app, Google, "google-1", TestProof.Of("google-1")) is var again ? (again.uid, again.coin) : default);
+        Assert.Equal(second.uid, (await app.SignIn(second.uid)).uid);
+    }
+
+    [Fact]
     public async Task A_deleted_account_is_gone_for_its_owner()
     {
         await using var server = await TestServer.Start();
