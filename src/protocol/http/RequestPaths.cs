@@ -102,7 +102,7 @@ public static class RequestPaths
     public static RequestPath GetMessageDeailUrl { get; } = Information("/Message/Detail").Get<ResponseModelOfMessageDetailModel>("id");
     public static RequestPath GetMessageReceiveAwardUrl { get; } = Information("/Message/Receive").Get<ResponseModelOfExtraMemberInfo>("id");
     public static RequestPath GetMessageReadAllUrl { get; } = Information("/Message/ReadAll").Get<ResponseEmpty>();
-    public static RequestPath GetMessageDeleteAllUrl { get; } = Information("/Message/DelAll").Get<ResponseEmpty>();
+    public static RequestPath GetMessageDeleteAllUrl { get; } = Information("/Message/DelAll").Get<ResponseEmpty>("prizesFrom prizesTo");
     public static RequestPath GetDrawConfigureUrl { get; } = Unused("/Draw");
     public static RequestPath GetDrawAwardAllUrl { get; } = Unused("/Draw/Go");
     public static RequestPath GetSlotMachineConfigureUrl { get; } = Trading("/Slots").Get<ResponseModelOfSlotsResponse>();

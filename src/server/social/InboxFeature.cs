@@ -16,9 +16,9 @@ internal sealed class InboxFeature(Services services) : Feature
         {
             database.Run($"update messages set status = {UserMsgStatus.Readed} where uid = {request.Player.Uid} and status = {UserMsgStatus.Unread}");
         });
-        api.Get(RequestPaths.GetMessageDeleteAllUrl, request => DeleteAll(request.Player));
+        api.Get(RequestPaths.GetMessageDeleteAllUrl, DeleteAll);
         api.Fill<BadgeModel>((player, badge) => badge.messageNum = database.One<int>($"select count(*) from messages where uid = {player.Uid} and status = {UserMsgStatus.Unread}"));
-        services.Accounts.Deleting += DeleteAll;
+        services.Accounts.Deleting += player => database.Run($"delete from messages where uid = {player.Uid}");
         api.Control("messages", "NUMBER [COINS]: sends the newest player so many messages, perhaps with a prize in each", words => database.Do(() =>
         {
             for (var sent = 0; sent < int.Parse(words.FirstOrDefault("1")); sent++)
@@ -52,7 +52,19 @@ internal sealed class InboxFeature(Services services) : Feature
         return new() { memberInfo = player.Balances(prize) };
     }
 
-    private void DeleteAll(Player player) => database.Run($"delete from messages where uid = {player.Uid}");
+    /// <summary>
+    /// A prize that waits goes only with the player's consent, which holds for the messages that he had before him: others may lie further
+    /// down, or have come since.
+    /// </summary>
+    private void DeleteAll(Request request)
+    {
+        var from = request.Long("prizesFrom", long.MaxValue);
+        var to = request.Long("prizesTo", 0);
+        database.Run($"""
+            delete from messages
+            where uid = {request.Player.Uid} and (prizeNumber = 0 or status = {UserMsgStatus.Received} or id between {from} and {to})
+            """);
+    }
 
     private Message Own(Request request) =>
         database.One<Message>($"select * from messages where id = {request.Long("id")} and uid = {request.Player.Uid}") ?? throw new Refusal("@Inbox_Gone");

@@ -18,11 +18,14 @@ public sealed class InboxTests : SocialWorld
         ScrollToEnd();
         Assert.Equal(40, MessageDataMgr.mAllMessage.Count);
 
-        MessageMuduleManager.RequestMessageReceiveAward(MessageDataMgr.mAllMessage[30].id);
+        var collected = MessageDataMgr.mAllMessage[30];
+        var list = Scene.Find("UIEnhancedScroller")!.Below<ScrollView>().First();
+        list.Position = new(0, 0.5f);
+        MessageMuduleManager.RequestMessageReceiveAward(collected.id);
         Pass(1);
-        Assert.Equal(20, MessageDataMgr.mAllMessage.Count);
-        for (var turn = 0; turn < 3; turn++)
-            ScrollToEnd();
+        Assert.Equal((40, UserMsgStatus.Received), (MessageDataMgr.mAllMessage.Count, collected.status));
+        Assert.Equal(0.5f, list.Position.Y, 0.01f);
+        ScrollToEnd();
         Assert.Equal(Enumerable.Range(1, 45).Reverse(), MessageDataMgr.mAllMessage.Select(static message => (int)message.id));
     }
 

@@ -26,6 +26,24 @@ public class InboxTests
     }
 
     [Fact]
+    public async Task Waiting_prizes_are_deleted_only_with_the_players_consent()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignIn();
+        async Task<List<long>> Messages() => [.. (await app.Get<ResponseModelOfListOfMessageDetailModel>(RequestPaths.GetMessageListUrl)).data.Select(message => message.id)];
+        server.Game.Controls.Run("messages", "5", "500");
+        await app.Get<ResponseModelOfExtraMemberInfo>(RequestPaths.GetMessageReceiveAwardUrl, ("id", 2));
+        server.Game.Controls.Run("messages", "1");
+
+        await app.Get<ResponseEmpty>(RequestPaths.GetMessageDeleteAllUrl);
+        Assert.Equal([5, 4, 3, 1], await Messages());
+
+        // He was asked about two of them; another lay on a later page, and one has come since.
+        await app.Get<ResponseEmpty>(RequestPaths.GetMessageDeleteAllUrl, ("prizesFrom", 3), ("prizesTo", 4));
+        Assert.Equal([5, 1], await Messages());
+    }
+
+    [Fact]
     public async Task Feedback_is_kept_whole_or_not_at_all_and_ends_with_the_account()
     {
         await using var server = await TestServer.Start();

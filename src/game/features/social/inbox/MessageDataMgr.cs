@@ -44,13 +44,17 @@ public static class MessageDataMgr
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMessageDetail, error, response);
     }
 
-    /// <summary>Shows the prize of a message, and takes the new balances.</summary>
-    public static void UpdateMessageReceiveState(ResponseModelOfExtraMemberInfo? response, HttpErrorResponse? error)
+    /// <summary>Shows the prize of a message, and takes the new balances. The message stays where it is, so that the list keeps its place.</summary>
+    public static void UpdateMessageReceiveState(long id, ResponseModelOfExtraMemberInfo? response, HttpErrorResponse? error)
     {
         var balances = error is null ? response?.data?.memberInfo : null;
         if (balances is not null)
         {
-            MessageMuduleManager.RequestGetMessageList(MessageMuduleManager.PageSize, 0);
+            if (GetNoticeDetailById(id) is { } message)
+            {
+                message.status = UserMsgStatus.Received;
+                message.receiveTime = DateTime_Ex.UtcNowToTimestamp_Second();
+            }
             APPFunctionJumpManager.S_Instance.EntryMultiplePrize(balances.items, null, true, AdvertHomeLocation.None, false);
             OauthDataMgr.UpdateAccount(balances, false, true);
         }

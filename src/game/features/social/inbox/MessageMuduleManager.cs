@@ -19,16 +19,22 @@ public static class MessageMuduleManager
 
     /// <summary>Collects the prize of a message.</summary>
     public static void RequestMessageReceiveAward(long id) =>
-        ServerRequests.Get<ResponseModelOfExtraMemberInfo>(Infor, HttpProtocolUrls.GetMessageReceiveAwardUrl, MessageDataMgr.UpdateMessageReceiveState, isShowMask: true, 0, ("id", $"{id}"));
+        ServerRequests.Get<ResponseModelOfExtraMemberInfo>(Infor, HttpProtocolUrls.GetMessageReceiveAwardUrl,
+            (response, error) => MessageDataMgr.UpdateMessageReceiveState(id, response, error), isShowMask: true, 0, ("id", $"{id}"));
 
     public static void RequestMessageReadAll() => ChangeAll(HttpProtocolUrls.GetMessageReadAllUrl, MessageDataMgr.UpdataMessageReadAll);
 
+    /// <summary>Deletes all messages but those whose prizes still wait.</summary>
     public static void RequestMessageDeleteAll() => ChangeAll(HttpProtocolUrls.GetMessageDeleteAllUrl, MessageDataMgr.UpdataMessageDeleteAll);
 
-    private static void ChangeAll(string path, Action<HttpErrorResponse?> save) => ServerRequests.Get<ResponseEmpty>(Infor, path, (_, error) =>
+    /// <summary>Deletes all messages. Prizes that still wait go too, but only those of the messages from one to another, which the player was asked about.</summary>
+    public static void RequestMessageDeleteAll(long prizesFrom, long prizesTo) =>
+        ChangeAll(HttpProtocolUrls.GetMessageDeleteAllUrl, MessageDataMgr.UpdataMessageDeleteAll, ("prizesFrom", $"{prizesFrom}"), ("prizesTo", $"{prizesTo}"));
+
+    private static void ChangeAll(string path, Action<HttpErrorResponse?> save, params (string, string)[] fields) => ServerRequests.Get<ResponseEmpty>(Infor, path, (_, error) =>
     {
         save(error);
         if (error is null)
             NoticeMuduleManager.RequestGetCommonVersion();
-    }, isShowMask: true);
+    }, isShowMask: true, 0, fields);
 }

@@ -29,6 +29,9 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
     private bool mIsRequesData;
     private bool mIsFinisheShowAllData;
 
+    /// <summary>The list that is awaited shows what "delete all" has left.</summary>
+    private bool mIsAfterDeletion;
+
     public UIInBoxPopWindow() => mIsOpenBackCloseBit = true;
 
     private bool IsMessages => mCurInBoxViewMenu == InBoxViewMenuEnum.Message;
@@ -74,8 +77,9 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
         Listen<ResponseModelOfListOfMessageDetailModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetMessageList, (_, page, error) => OnPage(InBoxViewMenuEnum.Message, page?.data.Count, error));
         Listen<HttpErrorResponse?, ResponseModelOfNoticeInfoModel?>(UIEventUsage.ResponseGetNoticeDetail, (_, error, detail) => OnDetail(detail?.data, error, ShowNotice));
         Listen<HttpErrorResponse?, ResponseModelOfMessageDetailModel?>(UIEventUsage.ResponseGetMessageDetail, (_, error, detail) => OnDetail(detail?.data, error, ShowMessage));
-        Listen<HttpErrorResponse?>(UIEventUsage.ResponseGetMessageReadAll, OnAllChanged);
-        Listen<HttpErrorResponse?>(UIEventUsage.ResponseGetMessageDeleteAll, OnAllChanged);
+        Listen<AccountMemberInfo?, HttpErrorResponse?>(UIEventUsage.ResponseGetMessageReward, (_, _, _) => m_Scroller.Reload(keepPosition: true));
+        Listen<HttpErrorResponse?>(UIEventUsage.ResponseGetMessageReadAll, OnAllRead);
+        Listen<HttpErrorResponse?>(UIEventUsage.ResponseGetMessageDeleteAll, OnAllDeleted);
         Listen<BadgeModel>(UIEventUsage.ResponseGetCommonData, (_, _) => ShowDotsAndButtons());
     }
 
@@ -113,10 +117,15 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
 
     private static void OnDeleteClick()
     {
-        if (MessageDataMgr.mIsContainUnReceiveLetter)
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@DeleteMessageUnReceive", "@confirm", "@cancel", MessageMuduleManager.RequestMessageDeleteAll, null, true);
-        else
+        if (!MessageDataMgr.mIsContainUnReceiveLetter)
+        {
             MessageMuduleManager.RequestMessageDeleteAll();
+            return;
+        }
+        // The newest comes first.
+        var (newest, oldest) = (MessageDataMgr.mAllMessage[0].id, MessageDataMgr.mAllMessage[^1].id);
+        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@DeleteMessageUnReceive", "@confirm", "@cancel",
+            () => MessageMuduleManager.RequestMessageDeleteAll(oldest, newest), null, true);
     }
 
     private void SwitchMenu(InBoxViewMenuEnum menu)
@@ -172,6 +181,9 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
         mIsFinisheShowAllData = error is null && (entries ?? 0) < pageItemCount;
         ShowList(keepPosition: Count > (entries ?? 0));
         mIsRequesData = false;
+        if (mIsAfterDeletion && MessageDataMgr.mIsContainUnReceiveLetter)
+            Tell("@Inbox_PrizesStay");
+        mIsAfterDeletion = false;
     }
 
     private void OnDetail<T>(T? detail, HttpErrorResponse? error, Action<T> show) where T : class
@@ -185,11 +197,22 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
         ShowList(keepPosition: true);
     }
 
-    private void OnAllChanged(int messageId, HttpErrorResponse? error)
+    private void OnAllRead(int messageId, HttpErrorResponse? error)
     {
         if (error is null)
-            ShowList(keepPosition: false);
+            ShowList(keepPosition: true);
         else
             Tell(error.message);
+    }
+
+    private void OnAllDeleted(int messageId, HttpErrorResponse? error)
+    {
+        if (error is not null)
+        {
+            Tell(error.message);
+            return;
+        }
+        mIsAfterDeletion = true;
+        RequestPage(0);
     }
 }

@@ -15,7 +15,7 @@ public partial class UIWithdrawPage
     {
         if (Options.voucherMaxTimes == 0)
             ShowLimit("@Withdraw_limit");
-        else if (voucher.m_Number > Options.money)
+        else if (voucher.m_Number > OauthDataMgr.UserMoney)
             ShowLimit("@betTips1");
         else
             Ask("@PopupPage_Tips_Title", Say("@WithdrawPremierConfirmTips", QelCommon.HandleCurrencyDisplay(voucher.m_Number, 2), voucher.m_DoubleNumber), "@confirmBtnTxt",
@@ -26,7 +26,7 @@ public partial class UIWithdrawPage
     {
         if (!IsAccountBound)
             UIInputBindPaypalPopWindow.Show();
-        else if (m_currentWithdrawNumber > Options.money)
+        else if (m_currentWithdrawNumber > OauthDataMgr.UserMoney)
             ShowPicturePrompt("@betTips1", "@OnePushcha_BetFail_MoneyNot_Task", PromptButtonStateEnum.DoubleButton, isWithdraw: true,
                 static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal));
         else if (!m_IsSelectMembershi && Options.todayHaveCount == 0)
@@ -81,7 +81,7 @@ public partial class UIWithdrawPage
         OnHistoryClick();
     }
 
-    /// <summary>The options hold the cash and what is left for today, by which the next withdrawal is judged.</summary>
+    /// <summary>The options hold what is left for today, by which the next withdrawal is judged.</summary>
     private static void TakeBalances(AccountMemberInfo? balances)
     {
         OauthDataMgr.UpdateAccount(balances, false, true);
