@@ -2,12 +2,13 @@ using Qel.Protocol.Http;
 
 namespace Server.Store;
 
-/// <summary>Words that bring a gift, once to every player.</summary>
+/// <summary>Words that bring a gift, once to every player. The codes of vouchers are taken here too.</summary>
 internal sealed class GiftCodeFeature(Services services) : Feature
 {
     private const int UnknownOrUsed = 1, Expired = 2;
 
     private readonly ExchangeSettings settings = services.Settings.Get<ExchangeSettings>();
+    private readonly Wallet.Vouchers vouchers = new(services);
 
     public override IReadOnlyList<string> Tables => ["create table usedCodes (uid integer not null, code text not null, primary key (uid, code)) without rowid"];
 
@@ -16,6 +17,8 @@ internal sealed class GiftCodeFeature(Services services) : Feature
     private ExchangeCodeResponse Redeem(Request request)
     {
         var (player, text) = (request.Player, request.Text("code"));
+        if (vouchers.Redeem(player, text) is { } coins)
+            return new() { memberInfo = player.Balances(coins) };
         if (settings.Codes.Find(code => code.Text.Equals(text, StringComparison.OrdinalIgnoreCase)) is not { } code)
             return new() { status = UnknownOrUsed };
         if (code.LastDay < DateOnly.FromDateTime(DateTime.UnixEpoch.AddDays(services.Clock.Today)))

@@ -9,6 +9,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
     private readonly Database database = services.Database;
     private readonly Clock clock = services.Clock;
     private readonly WithdrawSettings settings = services.Settings.Get<WithdrawSettings>();
+    private readonly Vouchers vouchers = new(services);
 
     public override IReadOnlyList<string> Tables =>
     [
@@ -22,6 +23,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
         alter table withdrawals add column fee integer not null default 0;
         create table withdrawalFriends (uid integer not null, friend integer not null, primary key (uid, friend)) without rowid;
         """,
+        "alter table withdrawals add column usedAt integer not null default 0",
     ];
 
     private bool IsMemberDay => DateTimeOffset.FromUnixTimeSeconds(clock.Now).Day == settings.MemberDay;
@@ -182,20 +184,12 @@ internal sealed class WithdrawFeature(Services services) : Feature
             insert into withdrawals (uid, type, account, cents, isFirst, isMember, code, worth, at)
             values ({player.Uid}, {WithdrawAccountType.Voucher}, '', {cents}, 0, 0, {code}, {cents * settings.VoucherPercent / 100}, {clock.Now})
             """);
-        return Describe(new WithdrawVoucherResponse { memberInfo = player.Balances() }, code, clock.Now);
+        return vouchers.Describe(new WithdrawVoucherResponse { memberInfo = player.Balances() }, code, clock.Now);
     }
 
     private WithdrawVoucherDetailResponse VoucherDetail(Request request) => Own(request) is { Code.Length: > 0 } voucher
-        ? Describe(new WithdrawVoucherDetailResponse { amount = (int)voucher.Worth }, voucher.Code, voucher.At)
+        ? vouchers.Describe(new WithdrawVoucherDetailResponse { amount = (int)voucher.Worth }, voucher.Code, voucher.At, voucher.UsedAt)
         : throw Refusal.Malformed("id");
-
-    private T Describe<T>(T voucher, string code, long boughtAt) where T : ShopVoucher
-    {
-        (voucher.voucherNo, voucher.icon) = (code, services.Items.Picture(BusiType.Voucher));
-        (voucher.clickType, voucher.clickValue) = (ClickType.MaterialMall, "");
-        (voucher.startTime, voucher.endTime) = (boughtAt, boughtAt + settings.VoucherDays * Clock.Day);
-        return voucher;
-    }
 
     /// <summary>The number of a withdrawal, and how many before it are still on their way.</summary>
     private WProgressResponse Progress(Withdrawal withdrawal) => new()
@@ -260,5 +254,5 @@ internal sealed class WithdrawFeature(Services services) : Feature
     private sealed record PayoutAccount(long Id, WithdrawAccountType Type, string Name);
 
     /// <summary>One row; a voucher has a code.</summary>
-    private sealed record Withdrawal(long Id, WithdrawAccountType Type, string Account, long Cents, string Code, long Worth, long At, bool IsCancelled);
+    private sealed record Withdrawal(long Id, WithdrawAccountType Type, string Account, long Cents, string Code, long Worth, long At, long UsedAt, bool IsCancelled);
 }

@@ -91,7 +91,7 @@ public class WalletTests
     }
 
     [Fact]
-    public async Task A_voucher_is_worth_more_than_it_costs()
+    public async Task A_voucher_is_worth_more_than_it_costs_and_brings_that_to_its_buyer_once()
     {
         await using var server = await TestServer.Start();
         var app = await server.SignInMember();
@@ -104,6 +104,12 @@ public class WalletTests
 
         Assert.Equal((10d, WithdrawStatus.Done), (voucher.memberInfo!.money, row.status));
         Assert.Equal((voucher.voucherNo, 1200), (detail.voucherNo, detail.amount));
+
+        Task<ResponseModelOfExchangeCodeResponseModel> Redeem(TestApp by) => by.Post<ResponseModelOfExchangeCodeResponseModel>(RequestPaths.GetExchangeCodeUrl, ("code", voucher.voucherNo!));
+        Assert.Equal(1, (await Redeem(await server.SignInMember("google-2"))).data!.status);
+        Assert.Equal(130_000, (await Redeem(app)).data!.memberInfo!.coin);
+        server.Time.Advance(TimeSpan.FromSeconds(1));
+        Assert.Equal(1, (await Redeem(app)).data!.status);
     }
 
     [Fact]

@@ -13,18 +13,22 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
     [Element] private Button m_BuyNowBtn = null!;
     [Element] private Button m_onClose = null!;
 
+    /// <summary>The player himself has tapped the cell for no frame, which is marked also while the frames are not there.</summary>
+    private bool mIsFrameTakenOff;
+
     public override bool mIsOpenBackCloseBit { get; set; } = true;
 
     /// <summary>Asks for the frames.</summary>
     public void InitLlst()
     {
+        mIsFrameTakenOff = false;
         ShowFrames([]);
         AccountModuleManager.RequestGetFrames();
     }
 
     protected override void RegisterButtonEvent()
     {
-        m_SureButton.Clicked += static () => AccountModuleManager.RequestSetFrames($"{AccountDataMgr.currentSelectFrame?.m_FramesListInfo?.itemId ?? 0}");
+        m_SureButton.Clicked += OnSureClick;
         m_EditBtn.Clicked += static () => APPFunctionJumpManager.S_Instance.OpenPhonePhoto(true);
         m_BuyNowBtn.Clicked += UIFrameItem.OpenStore;
         m_onClose.Clicked += OnBackMenuClickClosePopWindow;
@@ -36,7 +40,11 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
         Listen<List<FramesListInfo>>(UIEventUsage.ResponseGetFrames, (_, frames) => ShowFrames(frames));
         Listen<SetFramesInfo>(UIEventUsage.ResponseSetFrame, (_, _) => HidePopWindow());
         Listen<FramesListInfo>(UIEventUsage.ResponseShowFrame, (_, frame) => Preview(frame.itemPic));
-        Listen(UIEventUsage.ResponseSetDefault, _ => Preview(""));
+        Listen(UIEventUsage.ResponseSetDefault, _ =>
+        {
+            mIsFrameTakenOff = true;
+            Preview("");
+        });
         Listen(UIEventUsage.ResponseSetAvatar, _ => ShowAvatar());
         Listen<ExchangeInfo>(UIEventUsage.ResponseExchangeSuccess, (_, _) => InitLlst());
         Listen<AccountMemberInfo>(UIEventUsage.ResponseWatchAd, (_, _) => InitLlst());
@@ -51,6 +59,16 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
     }
 
     protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
+
+    private void OnSureClick()
+    {
+        if (AccountDataMgr.currentSelectFrame?.m_FramesListInfo is { } frame)
+            AccountModuleManager.RequestSetFrames($"{frame.itemId}");
+        else if (mIsFrameTakenOff)
+            AccountModuleManager.RequestSetFrames("0");
+        else
+            HidePopWindow();
+    }
 
     private void ShowAvatar() => m_PlayerAvatar.SetSpriteFromUrl(OauthDataMgr.UserAvatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
 

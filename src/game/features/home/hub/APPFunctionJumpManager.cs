@@ -57,7 +57,7 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
             case ClickType.TreasureList: UIOnePushchaseProductListPage.ShowProductListView(); break;
             case ClickType.BuyAvatarFrame: EntryStorepage(StoreType.AvatarFrame); break;
             case ClickType.UserMail: EntryInboxPage(); break;
-            case ClickType.ExchangeCodePage: UIInputRedemptionCodePopWindow.ShowUIInputRedemptionCodePop(); break;
+            case ClickType.ExchangeCodePage: UIInputRedemptionCodePopWindow.ShowUIInputRedemptionCodePop()?.Enter(SerializeManager.DeserializeObject<ClickValue>(jsonStr)?.boldStr); break;
             case ClickType.NFL: EntryNFL(); break;
         }
     }

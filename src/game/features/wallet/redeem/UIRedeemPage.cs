@@ -6,6 +6,7 @@ public class UIRedeemPage : UIBaseChangePage
     [Element] private SceneObject m_Content = null!;
     [Element] private Button m_onPolicy = null!;
     [Element] private Button m_onMyRedeem = null!;
+    [Element] private Button m_onUseCode = null!;
 
     protected override void OnInitialed()
     {
@@ -16,6 +17,7 @@ public class UIRedeemPage : UIBaseChangePage
     protected override void RegisterButtonEvent()
     {
         m_onMyRedeem.Clicked += static () => UIPageManager.ShowPopWindow<UIMyRedeemListPopup>(NameDefine.UIMyRedeemListPopupName, PathDefine.UIMyRedeemListPopupPath);
+        m_onUseCode.Clicked += static () => UIInputRedemptionCodePopWindow.ShowUIInputRedemptionCodePop();
         m_onPolicy.Clicked += static () => UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@openWebWindowPrompt", "@confirm", "@cancel",
             static () => APPFunctionJumpManager.S_Instance.JumpWebView(HttpProtocolUrls.ProtocolPrivacyUrl, "#FFFFFF", "", "", 0, 0, 0), null, true);
     }

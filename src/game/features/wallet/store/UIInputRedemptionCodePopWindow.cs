@@ -12,6 +12,9 @@ public class UIInputRedemptionCodePopWindow : UIBasePopWindowTweenEffect
     public static UIInputRedemptionCodePopWindow? ShowUIInputRedemptionCodePop() =>
         UIPageManager.ShowPopWindow<UIInputRedemptionCodePopWindow>(NameDefine.UIInputRedemptionCodePopWindowName, PathDefine.UIInputRedemptionCodePopWindowPath);
 
+    /// <summary>Fills in a code that the player has been given, so that he only confirms it.</summary>
+    public void Enter(string? code) => m_RedemptionInputField.Value = code ?? "";
+
     protected override void RegisterButtonEvent()
     {
         m_ConfirmButton.ClickedWhileOpen(this, OnConfirmButtonClick);

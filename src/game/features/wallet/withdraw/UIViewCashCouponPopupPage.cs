@@ -8,6 +8,7 @@ public class UIViewCashCouponPopupPage : UIBasePopWindowTweenEffect
     [Element] private Text m_ValidTime = null!;
     [Element] private Button m_OnCloseBtn = null!;
     [Element] private Button m_CopyBtn = null!;
+    [Element] private Text m_BtnText = null!;
 
     private WithdrawVoucherDetailResponse m_CurModel = new();
 
@@ -29,6 +30,7 @@ public class UIViewCashCouponPopupPage : UIBasePopWindowTweenEffect
         m_ValidTime.Object.Active = isDated;
         m_ValidTime.Value = Say("@CouponValidity", QelCommon.DataTimeFormat_DDMMYYYY(voucher.startTime), QelCommon.DataTimeFormat_DDMMYYYY(voucher.endTime));
         m_CopyBtn.Interactable = !isDated || voucher.endTime > CommonDataMgr.GetServerTimeDiefference();
+        m_BtnText.Value = Say(m_CopyBtn.Interactable ? "@Withdraw_CopyAndUse" : "@Withdraw_VoucherOver");
         m_CopyBtn.ShowSprite(m_CopyBtn.Interactable ? SpritePathDefine.WithdrawDoubleSelBtnPath : SpritePathDefine.WithdrawDoubleNorBtnPath);
     }
 
