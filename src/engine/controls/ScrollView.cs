@@ -93,6 +93,18 @@ public class ScrollView : Component, IPointerTarget, IHoldable
         }
     }
 
+    /// <summary>Glides just as far as it takes to bring a part of the content into view; its start, if it is larger than the view.</summary>
+    public void Reveal(LayoutRect part)
+    {
+        var view = Viewport.Own;
+        var own = part.Own;
+        var first = Viewport.FromWorld(part.ToWorld(new Vector2(own.X, own.Top)));
+        var last = Viewport.FromWorld(part.ToWorld(new Vector2(own.Right, own.Y)));
+        Stop();
+        wheel.X = first.X < view.X ? first.X - view.X : Math.Clamp(last.X - view.Right, 0, first.X - view.X);
+        wheel.Y = first.Y > view.Top ? view.Top - first.Y : Math.Clamp(view.Y - last.Y, 0, view.Top - first.Y);
+    }
+
     /// <inheritdoc/>
     public bool Hold(PointerEvent e)
     {

@@ -188,4 +188,18 @@ public class ScrollTests : Stage
         Release();
         Assert.Equal(240, Offset(view), 0.5f);
     }
+
+    [Fact]
+    public void It_brings_a_part_into_view_and_goes_no_further()
+    {
+        var view = View();
+        var part = Node("part", view.Content.Object, y: -700, width: 600, height: 100).Rect;
+        foreach (var (from, to) in new[] { (0, 1650), (1650, 1650), (2400, 2150) })
+        {
+            view.Position = new Vector2(0, 1 - from / 2400f);
+            view.Reveal(part);
+            Frames(30);
+            Assert.Equal(to, Offset(view), 0.5f);
+        }
+    }
 }

@@ -19,6 +19,13 @@ public static class Super5BallDataMgr
     /// <summary>Hot and cold numbers, which are asked for once a run.</summary>
     public static Ball5TipsResponse? BallTipsInfo { get; private set; }
 
+    /// <summary>A visit begins, and what the last one has shown counts no more.</summary>
+    public static void ForgetIssue()
+    {
+        IssueInfo = null;
+        LastIssue = 0;
+    }
+
     /// <summary>The flag tells the first answer of a visit from those of the waiting for a draw.</summary>
     public static void SaveBallIssueInfo(LotyIssueResponse issue, bool isStart)
     {

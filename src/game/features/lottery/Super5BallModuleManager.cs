@@ -17,9 +17,12 @@ public static class Super5BallModuleManager
                 static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveBallTipsInfo), true);
     }
 
-    /// <summary>Issue 0 is the one on sale.</summary>
-    public static void RequestGetIssue(int issue, bool isStart) => LotteryRequests.Get<ResponseModelOfLotyIssueResponse>(HttpProtocolUrls.GetIssueUrl,
-        (reply, error) => Answers.Take(reply?.data, error, data => Super5BallDataMgr.SaveBallIssueInfo(data, isStart)), true, ("issue", issue));
+    /// <summary>Issue 0 is the one on sale. Only the first request of a visit keeps touches away.</summary>
+    public static void RequestGetIssue(int issue, bool isStart) => LotteryRequests.Get<ResponseModelOfLotyIssueResponse>(
+        HttpProtocolUrls.GetIssueUrl,
+        (reply, error) => Answers.Take(reply?.data, error, data => Super5BallDataMgr.SaveBallIssueInfo(data, isStart)),
+        isShowMask: isStart,
+        ("issue", issue));
 
     public static void RequestGetBallHistory(int limit, int page) =>
         LotteryRequests.Get<ResponseModelOfListOfLotySimpleIssueModel>(HttpProtocolUrls.GetBallHistoryUrl, Super5BallDataMgr.SaveBallHistoryInfo, true, ("limit", limit), ("page", page));

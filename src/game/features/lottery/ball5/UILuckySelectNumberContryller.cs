@@ -128,7 +128,13 @@ public class UILuckySelectNumberContryller : Component
 
     private void OnPlayClick()
     {
-        if (Super5BallDataMgr.IssueInfo is not { } issue || !OauthDataMgr.CheckUserCoinEnough(Cost))
+        if (Super5BallDataMgr.IssueInfo is not { } issue)
+        {
+            // The page says how that ends: by the issue, or by what is wrong.
+            Super5BallModuleManager.RequestGetIssue(0, isStart: true);
+            return;
+        }
+        if (!OauthDataMgr.CheckUserCoinEnough(Cost))
             return;
         if (!IsComplete)
             Prompt(Say("@pick_empty_choose_nums_tips"));

@@ -30,25 +30,39 @@ public partial class UISuperBallPage
 
     private void OnResponseGetBallIssue(int messageId, LotyIssueResponse issue, bool isStart)
     {
-        if (isStart)
-            ShowIssue(issue);
-        else if (issue.prevIssue == Super5BallDataMgr.LastIssue && !string.IsNullOrEmpty(issue.prevOpenCode))
+        if (!isStart && issue.prevIssue < Super5BallDataMgr.LastIssue)
+            return;
+        ShowOffer(issue);
+        var isDrawn = !string.IsNullOrEmpty(issue.prevOpenCode);
+        var isAwaited = !isStart && issue.prevIssue == Super5BallDataMgr.LastIssue;
+        Super5BallDataMgr.LastIssue = isDrawn ? issue.issue : issue.prevIssue;
+        if (!isDrawn)
+            ShowWaiting();
+        else if (isAwaited)
             Run(Reveal(issue));
         else
-            return;
-        Super5BallDataMgr.LastIssue = issue.issue;
+            ShowIssue(issue);
+        // The draw that he waited for was held while he was away.
+        if (isDrawn && !isAwaited && !isStart)
+            NoticeMuduleManager.RequestGetBall5Award();
+    }
+
+    /// <summary>What an order would be for. It changes as soon as a new issue is on sale, also while the last one is still being drawn.</summary>
+    private void ShowOffer(LotyIssueResponse issue)
+    {
+        m_DrawNumber.Value = $"{issue.prevIssue}";
+        m_NextDrawingNumber.Value = $"{issue.issue}";
+        m_WinningNumberTime.Value = LotteryTimes.DrawTime(issue.openTime);
+        m_Keyboard.ShowPresets(issue);
+        foreach (var (tab, prize) in S_Tabs.Zip(issue.pickJackpots ?? []))
+            TextOf(tab, "TitlePrizeNumber").Value = Coins(prize);
     }
 
     private void ShowIssue(LotyIssueResponse issue)
     {
         ShowStage(Stage.OnSale);
         m_NumberPanel.WriteDraw(issue.prevOpenCode);
-        (m_DrawNumber.Value, m_NextDrawingNumber.Value, m_WinningNumberTime.Value) = ($"{issue.prevIssue}", $"{issue.issue}", LotteryTimes.DrawTime(issue.openTime));
-        m_Keyboard.ShowPresets(issue);
-        foreach (var (tab, prize) in S_Tabs.Zip(issue.pickJackpots ?? []))
-            TextOf(tab, "TitlePrizeNumber").Value = Coins(prize);
-        if (LotteryTimes.IsOnSale(issue))
-            Run(CountDown(issue));
+        Run(CountDown(issue));
     }
 
     private void ShowStage(Stage stage)
@@ -75,8 +89,22 @@ public partial class UISuperBallPage
             while (issue.stopTime - LotteryTimes.Now == left)
                 yield return null;
         }
-        m_Time.Value = Say("@ball_5_countdown_settling");
+        ShowWaiting();
+        // After an absence the draw is over, and its numbers are there at once.
+        if (LotteryTimes.Now > issue.openTime)
+            Super5BallModuleManager.RequestGetIssue(0, false);
+        yield return Poll();
+    }
+
+    private void ShowWaiting()
+    {
         ShowStage(Stage.Waiting);
+        m_Time.Value = Say("@ball_5_countdown_settling");
+    }
+
+    /// <summary>Asks for the issue again and again, until an answer begins another stage.</summary>
+    private static IEnumerator Poll()
+    {
         while (true)
         {
             yield return Wait.Seconds(SecondsBetweenPolls);
@@ -99,13 +127,18 @@ public partial class UISuperBallPage
         var rolling = 0;
         foreach (var (reel, number) in reels.Zip(SuperPickDataMgr.NumbersOf(issue.prevOpenCode)))
             reel.PositionStart(number, 8 + 2 * rolling++, () => rolling--, ReelSpeed);
-        while (rolling > 0)
+        // After an absence these numbers may be old, and the next draw is over.
+        while (rolling > 0 && LotteryTimes.IsOnSale(issue))
             yield return null;
         yield return Wait.Seconds(0.5f);
 
         mRound = null;
         ShowIssue(issue);
-        UIPageHelpUtility.PushSpecialPromptPage(true, "", $"{Say("@ball_5_next_draw")} {issue.issue}", "@confirm", PromptButtonStateEnum.OnlySureButton, null, true);
+        if (LotteryTimes.IsOnSale(issue))
+        {
+            var next = $"{Say("@ball_5_next_draw")} {issue.issue}";
+            UIPageHelpUtility.PushSpecialPromptPage(true, "", next, "@confirm", PromptButtonStateEnum.OnlySureButton, null, true);
+        }
         NoticeMuduleManager.RequestGetBall5Award();
     }
 }

@@ -83,10 +83,13 @@ public partial class UISuperBallPage() : UILotteryPage(AdvertLocation.UISuperBal
             base.OnBackMenuClickBackPage();
     }
 
-    private static void RequestStart()
+    private void RequestStart()
     {
+        Super5BallDataMgr.ForgetIssue();
         Super5BallModuleManager.RequestGetIssue(0, true);
         Super5BallModuleManager.RequestGetBallTips();
+        // Until the first answer, as while a draw is awaited.
+        Run(Poll());
     }
 
     private static void OpenResults() =>

@@ -9,6 +9,9 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
     private const float SecondsBetweenPolls = 3;
     private const float SecondsBetweenPollsAfterDraw = 30;
 
+    /// <summary>A request that has failed brings no issue, and so the next one waits only so long.</summary>
+    private const float SecondsForAnswer = 10;
+
     /// <summary>For so many seconds the end of sales is news.</summary>
     private const int SecondsOfNews = 1799;
 
@@ -49,7 +52,9 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
     {
         base.OnAfterVisible();
         RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
-        mLastRequestTime = float.NegativeInfinity;
+        // The page itself asks for the first issue, and a closed one is asked for again at once.
+        mLastRequestTime = Issue is null ? Clock.RealTime : float.NegativeInfinity;
+        mIsRequestSuperPickInfor = Issue is null;
     }
 
     protected override void UpdateCall()
@@ -58,15 +63,15 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
             return;
         mShownSecond = LotteryTimes.Now;
         m_CountDownTimeText.Value = CountDownText(mCountDownTimeSecond);
-        if (Issue is not { } issue || IsGuidePending)
+        if (IsGuidePending)
             return;
-        TryDataLineShowTip(issue);
-        var waited = Clock.RealTime - mLastRequestTime;
-        var isDue = (!LotteryTimes.IsOnSale(issue) && waited >= SecondsBetweenPolls) || (LotteryTimes.Now > issue.openTime && waited >= SecondsBetweenPollsAfterDraw);
-        if (mIsRequestSuperPickInfor || !isDue)
+        if (Issue is { } issue)
+            TryDataLineShowTip(issue);
+        if (!IsRequestDue())
             return;
         EventTrigger.TriggerMessage((int)deadline);
-        (mIsRequestSuperPickInfor, mLastRequestTime) = (true, Clock.RealTime);
+        mIsRequestSuperPickInfor = true;
+        mLastRequestTime = Clock.RealTime;
         Poll();
     }
 
@@ -77,13 +82,30 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
             m_HistoryButton.AfterAdvert(place, open, trace);
     };
 
-    protected void ClearTexts() => (m_WinNumberText.Value, m_NextDrawingText.Value, m_CountDownTimeText.Value, mShownSecond) = ("", "", "", null);
+    protected void ClearTexts()
+    {
+        m_WinNumberText.Value = "";
+        m_NextDrawingText.Value = "";
+        m_CountDownTimeText.Value = "";
+        mShownSecond = null;
+    }
 
     /// <summary>An issue has come, whoever has asked for it.</summary>
     protected void TakeIssue()
     {
-        (mIsRequestSuperPickInfor, mShownSecond) = (false, null);
+        mIsRequestSuperPickInfor = false;
+        mShownSecond = null;
         ShowPreviousDraw();
+    }
+
+    private bool IsRequestDue()
+    {
+        var waited = Clock.RealTime - mLastRequestTime;
+        if (mIsRequestSuperPickInfor)
+            return waited >= SecondsForAnswer;
+        if (Issue is not { } issue || !LotteryTimes.IsOnSale(issue))
+            return waited >= SecondsBetweenPolls;
+        return LotteryTimes.Now > issue.openTime && waited >= SecondsBetweenPollsAfterDraw;
     }
 
     private void TryDataLineShowTip(LotyIssueResponse issue)

@@ -48,8 +48,17 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
     /// <summary>Begins with the first table.</summary>
     public void ShowSuperPickNumberView() => UpdateSelectTable(0);
 
-    /// <summary>Whether the current table can be played. If not, its first unfinished line says so.</summary>
-    public bool CheckIfCompleteSelectNumber() => mTables[TableIndex].CheckIsCompleteSelectNumber();
+    /// <summary>Whether the current table can be played. If not, its first unfinished line comes into view and says so.</summary>
+    public bool CheckIfCompleteSelectNumber()
+    {
+        var table = mTables[TableIndex];
+        if (table.CheckIsCompleteSelectNumber())
+            return true;
+        // The hint makes the table higher.
+        SetNumberArearHeight(table.GetTableHeight());
+        mParentScrollRect.Reveal(table.MarkedLine!.Rect);
+        return false;
+    }
 
     /// <summary>Fills every line of the current table by chance.</summary>
     public void OnLuckyDipButtonClick()
@@ -153,7 +162,7 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
             return;
         m_NumberSelectArea.Min = m_NumberSelectArea.Min with { Y = height };
         // The page answers by scrolling to its end, which would take a line's hint out of sight.
-        if (!mTables[TableIndex].HasMarkedLine)
+        if (mTables[TableIndex].MarkedLine is null)
             EventTrigger.TriggerMessage((int)heightChanged);
     }
 

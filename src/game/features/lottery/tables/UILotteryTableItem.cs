@@ -11,7 +11,8 @@ public abstract class UILotteryTableItem(string linePath, float headHeight) : Co
     private List<UILotteryLineItem> mAllUISuperPickTableLineItems = [];
     private float mHeight;
 
-    public bool HasMarkedLine => mAllUISuperPickTableLineItems.Exists(static line => line.mIsSelected);
+    /// <summary>The line that shows its hint.</summary>
+    public UILotteryLineItem? MarkedLine => mAllUISuperPickTableLineItems.Find(static line => line.mIsSelected);
 
     protected virtual bool HasHead => true;
 
