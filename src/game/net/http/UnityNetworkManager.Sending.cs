@@ -5,7 +5,9 @@ namespace Corvane;
 // The road of a request: on its way, complete, handed out.
 public sealed partial class UnityNetworkManager
 {
-    private const int Late = 408;
+    /// <summary>The status of a request whose answer didn't come in time.</summary>
+    public const int Late = 408;
+
     private const int Outdated = 505;
     private const float MaskDelay = 2;
 
@@ -19,7 +21,7 @@ public sealed partial class UnityNetworkManager
         {
             if (answer.mIsShowMask)
                 HideLoadingMask(answer.mUrl);
-            answer.mCallbackHandler1(answer);
+            HandOut(answer);
             if (answer.mStatueCode != Outdated)
                 continue;
             ApplicationManager.LogDebugError("返回需要强制更新版本");
@@ -30,6 +32,8 @@ public sealed partial class UnityNetworkManager
     /// <param name="form">Names the kind of request in the log when its callback fails.</param>
     private static void Send(string form, WebRequest request, bool isShowMask, int timeOut, Action<WebRequestCallbackInfor>? callback)
     {
+        // Nobody waits for what the app asks by itself.
+        isShowMask &= Inquiry.Sending is not { IsQuiet: true };
         ResetTimeOut(request, timeOut);
         SetRequestHeader(request, DefaultHttpHead);
         if (isShowMask)
@@ -51,6 +55,14 @@ public sealed partial class UnityNetworkManager
         S_Instance.StartRoutine(S_Instance.Await(request));
     }
 
+    private static void HandOut(WebRequestCallbackInfor answer)
+    {
+        if (answer.mInquiry is { } inquiry)
+            inquiry.HandOut(() => answer.mCallbackHandler1(answer), answer.mStatueCode == Success ? null : ErrorOf(answer));
+        else
+            answer.mCallbackHandler1(answer);
+    }
+
     private static void ResetTimeOut(WebRequest request, int timeOut) => request.TimeoutSeconds = timeOut == 0 ? S_GloabelRequestTimeOut : timeOut;
 
     private static void SetRequestHeader(WebRequest request, Dictionary<string, string> headers)
@@ -65,8 +77,11 @@ public sealed partial class UnityNetworkManager
 
     private static void HideLoadingMask(string url) => UILoadingMaskPage.HideUILoadingMask(url, false);
 
-    private void RecordWebRequest(WebRequest request, bool isShowMask, Action<WebRequestCallbackInfor> callback) =>
-        mAllRecordWebRequestHandlers.Add(request, new(request, isShowMask, callback));
+    private void RecordWebRequest(WebRequest request, bool isShowMask, Action<WebRequestCallbackInfor> callback)
+    {
+        Inquiry.Sending?.Add();
+        mAllRecordWebRequestHandlers.Add(request, new(request, isShowMask, callback) { mInquiry = Inquiry.Sending });
+    }
 
     private IEnumerator Await(WebRequest request)
     {
@@ -93,6 +108,9 @@ public sealed partial class UnityNetworkManager
 
         /// <summary>An answer that took as long as its time-out counts as late, even if it is there.</summary>
         public bool mIsTimeOut => mUnityWebRequest.Duration.TotalSeconds >= mUnityWebRequest.TimeoutSeconds;
+
+        /// <summary>Who has asked, if he wants to know how it ends.</summary>
+        public Inquiry? mInquiry { get; init; }
 
         public bool mIsSuccess { get; init; }
 

@@ -4,7 +4,8 @@ using Qel.Brenlo;
 namespace Corvane.UI;
 
 /// <summary>
-/// A list that comes from the server page by page: it asks for the next one when the player nears the end, and says so when there is nothing.
+/// A list that comes from the server page by page: it asks for the next one when the player nears the end, and says so when there is
+/// nothing, or when the request failed.
 /// <code>
 /// mPager = new Pager&lt;Order&gt;(m_Scroller, page => RequestOrders(Pager.pageItemCount, page))
 ///     .WithRows&lt;UIOrderItem&gt;(PathDefine.UIOrderItemPath, (row, order) => row.Show(order))
@@ -15,17 +16,19 @@ namespace Corvane.UI;
 public sealed class Pager<T> : Pager
 {
     private readonly RecyclingList mList;
+    private readonly RequestedContent mPlace;
     private readonly Action<int> mRequestPage;
     private Action<bool>? mShowNoData;
     private int mNextRequestPageIndex;
     private bool mIsRequesData;
     private bool mIsFinisheShowAllData;
-    private bool mIsRestartDue;
 
     /// <summary>The action asks for a page by its number, from 0; every request must end in <see cref="Take"/>.</summary>
     public Pager(RecyclingList list, Action<int> requestPage)
     {
-        (mList, mRequestPage) = (list, requestPage);
+        mList = list;
+        mPlace = list.Object.GetOrAdd<RequestedContent>();
+        mRequestPage = requestPage;
         list.Count = () => Items.Count;
         list.Scrolled += (_, _, _) => RequestMore();
     }
@@ -38,9 +41,6 @@ public sealed class Pager<T> : Pager
 
     /// <summary>The rows of a full page, where that is not the usual number.</summary>
     public int PageSize { get; init; } = pageItemCount;
-
-    /// <summary>Whether it tells the player of failures; not where the module manager does.</summary>
-    public bool TellsErrors { get; init; } = true;
 
     /// <summary>Draws each entry with a row of this template, which is as high as the template unless a height is given.</summary>
     public Pager<T> WithRows<TRow>(string path, Action<TRow, T> show, Func<T, float>? heightOf = null) where TRow : ListRow, new()
@@ -72,35 +72,28 @@ public sealed class Pager<T> : Pager
     /// <summary>Asks for the first page. What is shown stays until it has come.</summary>
     public void Restart()
     {
-        // Answers do not say which page they hold, so a later page that is under way must not be taken for the first.
-        mIsRestartDue = mIsRequesData && mNextRequestPageIndex > 0;
-        if (mIsRestartDue)
-            return;
-        (mNextRequestPageIndex, mIsFinisheShowAllData) = (0, false);
+        mNextRequestPageIndex = 0;
+        mIsFinisheShowAllData = false;
         Request();
     }
 
     /// <summary>Takes an answer. After a failure the rows stay, and the next scrolling asks for the same page again.</summary>
     public void Take(IReadOnlyCollection<T>? page, HttpErrorResponse? error)
     {
-        if (!mIsRequesData)
+        // Answers don't say which page they hold; a late one to an earlier request must not be taken for this.
+        if (!mIsRequesData || mPlace.IsAnswerOfOther)
             return;
         mIsRequesData = false;
-        if (mIsRestartDue)
+        if (error is not null)
         {
-            Restart();
+            mShowNoData?.Invoke(false);
             return;
         }
         var isFirst = mNextRequestPageIndex == 0;
-        if (error is not null && TellsErrors)
-            UIPageHelpUtility.PushErrorMessage(error.message);
-        if (error is not null && !isFirst)
-            return;
         if (isFirst)
             Items.Clear();
-        if (error is null)
-            Items.AddRange(page ?? []);
-        mIsFinisheShowAllData = error is not null || (page?.Count ?? 0) < PageSize;
+        Items.AddRange(page ?? []);
+        mIsFinisheShowAllData = (page?.Count ?? 0) < PageSize;
         mNextRequestPageIndex++;
         mShowNoData?.Invoke(Items.Count == 0);
         mList.Reload(keepPosition: !isFirst);
@@ -110,7 +103,10 @@ public sealed class Pager<T> : Pager
     public void Clear()
     {
         Items.Clear();
-        (mNextRequestPageIndex, mIsRequesData, mIsFinisheShowAllData, mIsRestartDue) = (0, false, false, false);
+        mNextRequestPageIndex = 0;
+        mIsRequesData = false;
+        mIsFinisheShowAllData = false;
+        mPlace.Forget();
         mShowNoData?.Invoke(false);
         mList.Reload();
     }
@@ -121,11 +117,11 @@ public sealed class Pager<T> : Pager
             Request();
     }
 
-    private void Request()
+    private void Request() => mPlace.Ask(() =>
     {
         mIsRequesData = true;
         mRequestPage(mNextRequestPageIndex);
-    }
+    }, () => Items.Count > 0);
 }
 
 /// <summary>What all paged lists have in common.</summary>

@@ -6,10 +6,13 @@ namespace Corvane.UI;
 /// <summary>Short messages and questions over the current page, and the way to the login pages. Texts that begin with "@" are keys of the text tables.</summary>
 public static class UIPageHelpUtility
 {
-    /// <summary>Shows a message for some seconds. One that belongs to the current page hides with it.</summary>
+    /// <summary>
+    /// Shows a message for some seconds. One that belongs to the current page hides with it. It does nothing for a failure that the page
+    /// itself shows in place of what it has asked for.
+    /// </summary>
     public static void PushErrorMessage(string? message, bool isBelongCurPage = true, float timeInterval = 2)
     {
-        if (!string.IsNullOrEmpty(message))
+        if (!string.IsNullOrEmpty(message) && !Inquiry.IsToldElsewhere)
             UIGenerateTextPopWindow.ShowGenerateTextTip(isBelongCurPage, message, null, timeInterval);
     }
 

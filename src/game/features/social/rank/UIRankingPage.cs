@@ -31,6 +31,8 @@ public class UIRankingPage : UIBaseChangePage
 
     private static bool IsByWinnings => RankDataMgr.HomeRankingType == HomeRankingType.WinningBoard;
 
+    private RecyclingList List => IsByWinnings ? m_BonusLoopVerticalScrollRect : m_ProfitLoopVerticalScrollRect;
+
     private LayoutRect RulesPanel => m_RulesContainer.Children[0].Rect;
 
     protected override void GetUIComponentReference()
@@ -101,11 +103,12 @@ public class UIRankingPage : UIBaseChangePage
         RankDataMgr.RankProfitInfo.Clear();
         m_BonusLoopVerticalScrollRect.Reload();
         m_ProfitLoopVerticalScrollRect.Reload();
+        m_EmptyHintObj.Active = false;
         m_BonusLoopVerticalScrollRect.Object.Active = m_onTotalWinningsimg.Active = IsByWinnings;
         m_ProfitLoopVerticalScrollRect.Object.Active = m_onWinRateimg.Active = !IsByWinnings;
         m_previousText.Value = Say(week == RankPrev.ThisWeek ? "@lastWeekBtn" : "@thisWeekBtn");
         if (!(IsByWinnings ? UIEntryConfig.DisableRankProfitsSwitch() : UIEntryConfig.DisableRankWinRateSwitch()))
-            RankModuleManager.RequestRank((int)type, (int)week);
+            List.Object.FillFrom(() => RankModuleManager.RequestRank((int)type, (int)week));
     }
 
     private void OnResponseGetRankBonusData(int messageId, RankResponseModel board) => ShowAnswer(m_BonusLoopVerticalScrollRect, board, RankDataMgr.MyRanBonuskInfo);

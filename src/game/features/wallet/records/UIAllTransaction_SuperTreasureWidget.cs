@@ -5,8 +5,6 @@ public class UIAllTransaction_SuperTreasureWidget : UIPagedTransactionWidget<Tre
 {
     protected override int Ahead => 4;
 
-    protected override bool TellsErrors => false;
-
     /// <summary>The draws have numbers of their own for the tabs.</summary>
     private SuperTreasureState State => mTradeTransactionType switch
     {

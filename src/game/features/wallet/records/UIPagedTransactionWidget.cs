@@ -11,9 +11,6 @@ public abstract class UIPagedTransactionWidget<T> : UITransactionWidget
     /// <summary>How near to the end, in rows, the next page is asked for.</summary>
     protected virtual int Ahead => 1;
 
-    /// <summary>Not where the game's module manager tells of them.</summary>
-    protected virtual bool TellsErrors => true;
-
     /// <summary>Asks for a page of the tab that is shown.</summary>
     protected abstract void RequestPage(int page);
 
@@ -25,7 +22,7 @@ public abstract class UIPagedTransactionWidget<T> : UITransactionWidget
     }
 
     protected override void GetUIComponentReference() =>
-        mPager = new Pager<T>(m_Scroller, RequestPage) { Ahead = Ahead, TellsErrors = TellsErrors }.WithNoData(this, m_NoDataContent);
+        mPager = new Pager<T>(m_Scroller, RequestPage) { Ahead = Ahead }.WithNoData(this, m_NoDataContent);
 
     protected sealed override void RequestFirstPage() => mPager.Restart();
 

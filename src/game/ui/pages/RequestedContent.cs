@@ -1,0 +1,113 @@
+namespace Qel.Brenlo;
+
+/// <summary>
+/// On the part of a page that a request fills. While there is nothing to show since the request failed, it says so in place of its
+/// content, with a button that asks again; once the network is back it asks by itself.
+/// </summary>
+public sealed class RequestedContent : Component
+{
+    private const string TemplatePath = "Prefabs/UI/Common/UIRequestFailedView";
+
+    /// <summary>Seconds until it looks for the network; they double with each time that it asks in vain.</summary>
+    private const float FirstWait = 2, LongestWait = 30;
+
+    private readonly List<SceneObject> mAway = [];
+    private Action mRequest = static () => { };
+    private Func<bool>? mIsKnown;
+    private Inquiry? mInquiry;
+    private SceneObject? mView;
+    private NetworkProbe? mProbe;
+    private float mWait = FirstWait;
+
+    /// <summary>Whether the answer that is being handed out belongs to another request, such as an earlier one that came late.</summary>
+    public bool IsAnswerOfOther => Inquiry.Answering is { } answering && answering != mInquiry;
+
+    /// <summary>Asks, in place of what was asked for before. What is known already stays if that fails.</summary>
+    public void Ask(Action request, Func<bool>? isKnown)
+    {
+        mRequest = request;
+        mIsKnown = isKnown;
+        mWait = FirstWait;
+        ShowContent();
+        Send(isQuiet: false);
+    }
+
+    /// <summary>Waits for no answer any more.</summary>
+    public void Forget()
+    {
+        mInquiry = null;
+        ShowContent();
+    }
+
+    protected override void OnFrame()
+    {
+        if (mProbe?.IsBack() != true)
+            return;
+        mWait = Math.Min(mWait * 2, LongestWait);
+        Send(isQuiet: true);
+    }
+
+    /// <summary>Even if it fails at once, the view comes anew, so that the press is seen to have done something.</summary>
+    private void AskAgain()
+    {
+        mView!.Active = false;
+        Send(isQuiet: false);
+    }
+
+    private void Send(bool isQuiet)
+    {
+        mProbe = null;
+        mInquiry = new Inquiry(OnFailed, OnAnswered) { IsQuiet = isQuiet };
+        mInquiry.Send(mRequest);
+    }
+
+    private void OnAnswered(Inquiry inquiry)
+    {
+        if (inquiry == mInquiry)
+            ShowContent();
+    }
+
+    private void OnFailed(Inquiry inquiry, HttpErrorResponse error)
+    {
+        if (inquiry != mInquiry || !this.Alive())
+            return;
+        var isOffline = NetworkProbe.IsMissing(error);
+        if (isOffline)
+            mProbe = new NetworkProbe(mWait);
+        var message = isOffline ? Say("@connectErrorFailed") : error.message;
+        if (mIsKnown?.Invoke() != true)
+            ShowFailure(message);
+        else if (!inquiry.IsQuiet && Object.ActiveInScene)
+            Tell(message);
+    }
+
+    private void ShowFailure(string? message)
+    {
+        if (!mView.Alive())
+        {
+            mView = ResourcesManagerUtility.InstantiateAssetSync(TemplatePath, Object);
+            if (mView?.FindBelow("onRetry")?.Get<Button>() is { } button)
+                button.Clicked += AskAgain;
+        }
+        if (mView is null || mView.FindBelow("Message")?.Get<Text>() is not { } text)
+            return;
+        text.Value = message ?? "";
+        mView.Active = true;
+        foreach (var other in Object.Children.Where(other => other != mView && other.Active).ToList())
+        {
+            other.Active = false;
+            mAway.Add(other);
+        }
+    }
+
+    private void ShowContent()
+    {
+        mProbe = null;
+        if (mView.Alive())
+            mView.Active = false;
+        foreach (var other in mAway)
+            if (other.Alive())
+                other.Active = true;
+        mAway.Clear();
+    }
+}
