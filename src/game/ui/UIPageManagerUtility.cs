@@ -1,11 +1,22 @@
+using Qel.Brenlo;
+
 namespace Corvane.UI;
 
 /// <summary>Ends pages that have been hidden for long. A page is kept at least its own time, and at most until the sweep after it.</summary>
 public sealed class UIPageManagerUtility : Single<UIPageManagerUtility>, IUpdateTimeTick
 {
+    /// <summary>The waiting for an answer, the short messages and the offer of a newer app concern whoever plays.</summary>
+    private static readonly string[] S_OfDevice =
+    [
+        NameDefine.UILoadingMaskPageName, NameDefine.UIGenerateTextPopWindowName,
+        NameDefine.UIAppUpgradePopWindowName, NameDefine.UIAppUpgrade2PopWindowName,
+    ];
+
     private readonly List<UIBasePage> mAllInVisiblePage = [];
     private readonly List<UIBasePage> mTempInVisiblePage = [];
     private float lastRecordTime;
+
+    static UIPageManagerUtility() => PlayerEnd.Runs(static () => S_Instance.EndPages());
 
     /// <summary>Seconds between two sweeps.</summary>
     public float TickPerTimeInterval { get; set; } = 10;
@@ -65,6 +76,21 @@ public sealed class UIPageManagerUtility : Single<UIPageManagerUtility>, IUpdate
             mAllInVisiblePage.RemoveAt(index);
             if (isHidden)
                 End(page);
+        }
+    }
+
+    /// <summary>Ends what a player has opened, shown or hidden: all but the current page and what stands over it for the app.</summary>
+    public void EndPages()
+    {
+        var pages = UIPageManager.s_AllAliveUIChangePages.Values.Where(static page => page != UIPageManager.CurUIBaseChangePage);
+        var windows = UIPageManager.s_AllAcivityPopWIndows.Values.SelectMany(static windows => windows)
+            .Where(static window => !(window.mIsActivite && S_OfDevice.Contains(window.PageName)));
+        foreach (var page in pages.Concat<UIBasePage>(windows).ToList())
+        {
+            if (page.mIsActivite)
+                page.HidePage();
+            UnRegisterUIBasePageInvisible(page);
+            End(page);
         }
     }
 

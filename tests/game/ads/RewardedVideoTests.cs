@@ -80,12 +80,12 @@ public sealed class RewardedVideoTests : AdvertWorld
     public void Without_a_list_of_networks_a_request_fetches_it_and_gives_up_without_a_mask()
     {
         Say(Loaded);
-        Store.ClearData();
+        AdvertDataMgr.mHomeTriggerAdModeles.Clear();
         Tool.OnUserTryPlayRewardAd(WatchType.HomeReward, 0);
         Pass(0.5);
         Assert.Equal(1, Asked("ShowRewardAd"));
 
-        Store.ClearData();
+        AdvertDataMgr.mHomeTriggerAdModeles.Clear();
         Server.Controls.Run("offline", "on");
         Tool.OnUserTryPlayRewardAd(WatchType.HomeReward, 0);
         Pass(12);

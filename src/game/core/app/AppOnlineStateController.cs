@@ -17,12 +17,16 @@ public sealed class AppOnlineStateController : Single<AppOnlineStateController>,
 
     private bool mIsBindUser;
     private int mCurRecodingDayOfYear = -1;
+    [OfDevice]
     private int mLastRecordDay = -1;
     private long mCurRecordingUid = S_Nobody;
     private bool UpdataTickToggle;
     private bool mIsPreUploadTime;
 
+    public AppOnlineStateController() => PlayerEnd.Resets(this);
+
     /// <summary>Reports seconds to the server, and calls back with its answer.</summary>
+    [field: OfDevice]
     public Action<int, Action<ResponseEmpty?, HttpErrorResponse?>> RequestAccessLog { get; set; } = CommonMuduleManager.RequestAccessLog;
 
     /// <summary>Seconds until the next reward.</summary>

@@ -1,6 +1,7 @@
 namespace Qel.Brenlo;
 
 /// <summary>Facts about the device.</summary>
+[OfDevice]
 public static class DeviceInfo
 {
     /// <summary>The kind of network that the device reported.</summary>

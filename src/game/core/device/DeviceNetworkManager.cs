@@ -1,6 +1,7 @@
 namespace Qel.Brenlo;
 
 /// <summary>On the network icon of the top bar: looks every ten seconds whether the device is online.</summary>
+[OfDevice]
 public class DeviceNetworkManager : Component
 {
     private const string DeviceNetwork = "DeviceNetwork";

@@ -8,6 +8,7 @@ namespace Qel.Brenlo;
 /// Takes what the device layer tells the app and hands it on to the features. Each method is a message of that name; a text that is
 /// not as it should be does nothing.
 /// </summary>
+[OfDevice]
 public class PlatformMessageCallBack : Component
 {
     /// <summary>The address by which other apps come back to this one.</summary>

@@ -3,6 +3,7 @@ using Corvane.Localization;
 namespace Qel.Brenlo;
 
 /// <summary>The language that the player chose, and the countries in it.</summary>
+[OfDevice]
 public static class LanguageController
 {
     private const string S_CountryNamePath = "Localization/CountryName_{0}";

@@ -11,6 +11,8 @@ public static partial class AccountDataMgr
     private static readonly UIAutoPopupMarkInfor S_LevelUpWindow = new(NameDefine.UILevelUpPopupPageName, PathDefine.UILevelUpPopupPagePath, 0, 16, null);
     private static readonly UIAutoPopupMarkInfor S_LuckyWindow = new(NameDefine.UILuckyConfirmPageName, PathDefine.UILuckyConfirmPagePath, 0, 17, null);
 
+    static AccountDataMgr() => PlayerEnd.Resets(typeof(AccountDataMgr));
+
     public static List<RecordCoin> recordCoinsList { get; } = [];
 
     public static List<RecordCoin> recordDiamondsList { get; } = [];

@@ -10,7 +10,11 @@ public static partial class AccountModuleManager
 {
     private const int S_Success = ServerRequests.Success;
 
-    static AccountModuleManager() => Listen();
+    static AccountModuleManager()
+    {
+        PlayerEnd.Resets(typeof(AccountModuleManager));
+        Listen();
+    }
 
     public static string AccountServerAddress => HttpProtocolUrls.PreServeTraderHostUrl;
 

@@ -6,6 +6,7 @@ public static partial class OauthDataMgr
     private static List<VoucherModuleResponse> userVouchers = [];
 
     /// <summary>How often all balances were taken over. A request can tell by it that another answer has overtaken its own.</summary>
+    [field: OfDevice]
     public static int AccountUpdates { get; private set; }
 
     /// <summary>The virtual cup and sic bo show their own counting of coins; an answer that changes nothing must not disturb it.</summary>

@@ -14,6 +14,7 @@ public static partial class OauthDataMgr
     private const int S_WebviewSeconds = 60;
 
     /// <summary>When the app last went to the background, in Unix seconds; 0 before the first time.</summary>
+    [OfDevice]
     private static long curSwitchBackstage;
 
     /// <summary>When the server last answered about the token, in local time.</summary>
@@ -29,6 +30,8 @@ public static partial class OauthDataMgr
     /// <summary>Completes a login.</summary>
     public static void SaveUserLoginOauth(OauthResponseModel reply)
     {
+        if (UserOauthInfor is { } former && former.uid != reply.uid)
+            PlayerEnd.Come();
         _loginStatus = (LoginType)PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.LastEntryAccountType, 0);
         SaveUserLoginInfor(reply);
     }
@@ -76,9 +79,10 @@ public static partial class OauthDataMgr
         AppEntryManager.S_Instance.StopLoopUploadAdverNew();
         PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.LastEntryAccountType);
         oauthResponseModel = null;
-        AccountDataMgr.walletResponseInfo = null;
-        APPFunctionJumpManager.S_Instance.EntryLogin();
         AppOnlineStateController.S_Instance.StopTick();
+        APPFunctionJumpManager.S_Instance.EntryLogin();
+        PlayerEnd.Come();
+        UnityNetworkManager.UpdateToken("");
     }
 
     /// <summary>Steps that ask again and again whether another device wants to sign in.</summary>

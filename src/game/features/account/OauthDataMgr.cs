@@ -10,7 +10,11 @@ public static partial class OauthDataMgr
 {
     private static LoginType _loginStatus;
 
-    static OauthDataMgr() => Listen();
+    static OauthDataMgr()
+    {
+        PlayerEnd.Resets(typeof(OauthDataMgr));
+        Listen();
+    }
 
     /// <summary>The record as the server sent it, kept up to date here.</summary>
     public static OauthResponseModel? UserOauthInfor { get; private set; }

@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Qel.Brenlo;
 
 /// <summary>Requests of the login service: the token, the log-out and the codes. Logins of each kind stand beside.</summary>
+[OfDevice]
 public static partial class OauthModuleManager
 {
     /// <summary>What the server calls this platform.</summary>

@@ -1,6 +1,7 @@
 namespace Qel.Brenlo;
 
 /// <summary>Knows the adapter of each network, shows its videos, and sees to it that a video is rewarded once at most.</summary>
+[OfDevice]
 public sealed partial class AdRewardManager : Single<AdRewardManager>
 {
     private readonly Dictionary<AdvertType, BaseRewardAdParser> mAllRewardAdParsers = [];

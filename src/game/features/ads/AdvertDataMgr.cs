@@ -18,6 +18,8 @@ public sealed partial class AdvertDataMgr : Single<AdvertDataMgr>
     /// <summary>Which attempt to get the list of networks comes next.</summary>
     private int mCurGetAdTime = 1;
 
+    public AdvertDataMgr() => PlayerEnd.Resets(this);
+
     /// <summary>The networks whose videos the app may play, the best first.</summary>
     public static List<AdvertResponseModel> mHomeTriggerAdModeles => S_Instance.mNetworks;
 
@@ -112,16 +114,8 @@ public sealed partial class AdvertDataMgr : Single<AdvertDataMgr>
         PlayerPrefsManager.SetLong(S_LastStartUpKey, DateTime_Ex.UtcNowToTimestamp_Second());
     }
 
-    /// <summary>The next player asks for the networks anew.</summary>
-    public void ClearData()
-    {
-        mCurGetAdTime = 1;
-        mHomeTriggerAdModeles.Clear();
-    }
-
     protected override void InitialSingleton()
     {
-        EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponse_LogOutSuccess, _ => ClearData());
         EventTrigger.RegisterMessageHandler<bool>((int)UIEventUsage.NotifyAppFocusChange, OnNotifyAppFocusChange);
         AppModuleTickManager.AddUpdateCallback(OnUpdateTick);
     }

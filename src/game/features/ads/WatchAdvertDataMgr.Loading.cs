@@ -11,9 +11,11 @@ public sealed partial class WatchAdvertDataMgr
     private const float S_LongestRetry = 300;
     private const float S_InitialRetry = 10;
 
+    [OfDevice]
     private readonly OrderedDictionary<AdvertType, RewardAdStateInfor> mAllLoadingAd = [];
 
     /// <summary>Loads under way.</summary>
+    [OfDevice]
     private int mLoadingCount;
 
     /// <summary>Where a network stands with its next video.</summary>

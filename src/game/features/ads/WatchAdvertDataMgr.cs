@@ -32,6 +32,10 @@ public sealed partial class WatchAdvertDataMgr : Single<WatchAdvertDataMgr>
     public const long CashPageAdvert = 1L << 25;
     public const long AmericanFootballAwardAdd = 1L << 26;
 
+    static WatchAdvertDataMgr() => PlayerEnd.Runs(static () => S_Instance.EndWaiting());
+
+    public WatchAdvertDataMgr() => PlayerEnd.Resets(this);
+
     /// <summary>The last known counts of the video task, and when they came in UTC seconds.</summary>
     public WatchAdvertResponse? mWatchAdvertResponse { get; private set; }
 

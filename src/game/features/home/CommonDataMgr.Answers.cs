@@ -3,6 +3,7 @@ namespace Qel.Brenlo;
 /// <summary>Login tips, the server's clock, countries and the codes on shared pictures.</summary>
 public static partial class CommonDataMgr
 {
+    [OfDevice]
     private static LoginTipsResponse? _loginTipsResponseInfo;
 
     /// <summary>What the login pages offer, from an earlier run until the server has answered.</summary>
@@ -20,16 +21,20 @@ public static partial class CommonDataMgr
     /// <summary>Dollars for signing in.</summary>
     public static double mLoginRewardMoney => loginTipsResponseInfo?.loginRewardMoney ?? 1;
 
+    [field: OfDevice]
     public static CommonTime? mCommonTime { get; set; }
 
     /// <summary>Seconds by which the server's clock is ahead of the device's.</summary>
+    [field: OfDevice]
     public static long mServerTimeDifference { get; private set; }
 
     public static List<ShareQRCodeResponse> mCommonShareQRCode { get; } = [];
 
+    [field: OfDevice]
     public static List<CountryCodeModel> mAllCountryCodes { get; } = new(20);
 
     /// <summary>The dialling code of each country by its name, in the server's order.</summary>
+    [field: OfDevice]
     public static Dictionary<string, string> CountryCodeDic { get; } = [];
 
     /// <summary>Takes new tips over; a missing answer leaves the old ones.</summary>

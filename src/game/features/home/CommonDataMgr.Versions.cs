@@ -8,9 +8,11 @@ public static partial class CommonDataMgr
     private const int S_RecommendBit = 3;
     private const int S_MyPrizesNoAdvertBit = 2;
 
+    [OfDevice]
     private static long _goBit;
 
     /// <summary>The last answer about versions; none until one arrives.</summary>
+    [field: OfDevice]
     public static CommonVersionInfo? mCommonVersionInfo { get; set; }
 
     /// <summary>The feature mask. A mask of 0 says nothing: the last other one, perhaps of an earlier run, stays in effect.</summary>

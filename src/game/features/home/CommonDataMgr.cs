@@ -10,6 +10,8 @@ public static partial class CommonDataMgr
 {
     private static CommonIndexModel? _CommonIndexModel;
 
+    static CommonDataMgr() => PlayerEnd.Resets(typeof(CommonDataMgr));
+
     /// <summary>The home configuration, from an earlier run until the server has sent one. In review mode some games are missing.</summary>
     public static CommonIndexModel? mCommonIndexModel
     {

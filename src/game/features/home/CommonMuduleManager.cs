@@ -5,6 +5,8 @@ public static class CommonMuduleManager
 {
     private const string S_OldestPacket = "1.0.0";
 
+    static CommonMuduleManager() => PlayerEnd.Resets(typeof(CommonMuduleManager));
+
     public static VersionCheckState mVersionCheckState { get; internal set; }
 
     private static string Trader => HttpProtocolUrls.PreServeTraderHostUrl;

@@ -7,6 +7,10 @@ public sealed class LottoDataMgr : Single<LottoDataMgr>
 {
     public const int mPickMaxInputNumber = LotteryHits.Reds + 1;
 
+    static LottoDataMgr() => PlayerEnd.Resets(typeof(LottoDataMgr));
+
+    public LottoDataMgr() => PlayerEnd.Resets(this);
+
     /// <summary>The red numbers.</summary>
     public static IReadOnlyList<int> mAllnputNumbers { get; } = [.. Enumerable.Range(1, 33)];
 

@@ -8,6 +8,8 @@ public static class Super5BallDataMgr
 
     private static MatchAwards? mCountedWins;
 
+    static Super5BallDataMgr() => PlayerEnd.Resets(typeof(Super5BallDataMgr));
+
     /// <summary>The play types in the order of every list; the code of a type is its place here, counted from 1.</summary>
     public static IReadOnlyList<SuperBallType> PlayTypes { get; } = [SuperBallType.Lucky5, SuperBallType.Straight2, SuperBallType.Straight3];
 

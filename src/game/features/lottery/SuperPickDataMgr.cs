@@ -9,6 +9,10 @@ public sealed class SuperPickDataMgr : Single<SuperPickDataMgr>
     private static readonly LineTables mAllWayBox3Tables_LineNumbers = new(GetPickNumber(SuperPickMenu.WayBox3));
     private static readonly LineTables mAllWayBox6Tables_LineNumbers = new(GetPickNumber(SuperPickMenu.WayBox6));
 
+    static SuperPickDataMgr() => PlayerEnd.Resets(typeof(SuperPickDataMgr));
+
+    public SuperPickDataMgr() => PlayerEnd.Resets(this);
+
     /// <summary>The digits.</summary>
     public static IReadOnlyList<int> mAllnputNumbers { get; } = [.. Enumerable.Range(0, 10)];
 

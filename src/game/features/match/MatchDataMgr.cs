@@ -3,6 +3,8 @@ namespace Qel.Brenlo;
 /// <summary>The statistics of the open match.</summary>
 public static class MatchDataMgr
 {
+    static MatchDataMgr() => PlayerEnd.Resets(typeof(MatchDataMgr));
+
     public static MatchPrimaryStatInfo? mCurMatchPrimaryStatInfo { get; private set; }
 
     public static void SaveMatchPrimaryStatInfo(MatchPrimaryStatInfo? statInfo)

@@ -8,6 +8,8 @@ public static class MatchInforDataMgr
     /// <summary>Follows the minute on a running clock.</summary>
     public const string MinuteMark = "′";
 
+    static MatchInforDataMgr() => PlayerEnd.Resets(typeof(MatchInforDataMgr));
+
     /// <summary>The tab of the list page, which outlives the page.</summary>
     public static MatchInforTypeEum mCurMatchInforType { get; private set; } = MatchInforTypeEum.None;
 

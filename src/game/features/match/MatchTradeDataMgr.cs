@@ -5,6 +5,8 @@ public static class MatchTradeDataMgr
 {
     private static readonly Dictionary<GameRuleType, MatchMarketModel> mAllTypeOfMarcket = [];
 
+    static MatchTradeDataMgr() => PlayerEnd.Resets(typeof(MatchTradeDataMgr));
+
     /// <summary>The match that was chosen last; its model may still be on the way.</summary>
     public static int CurMatchID { get; private set; }
 

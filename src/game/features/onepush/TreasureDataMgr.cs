@@ -7,6 +7,10 @@ namespace Qel.Brenlo;
 /// </summary>
 public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
 {
+    static TreasureDataMgr() => PlayerEnd.Runs(static () => PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.OnePushchaseEntranceIsOpenKey));
+
+    public TreasureDataMgr() => PlayerEnd.Resets(this);
+
     /// <summary>The issue on the screen.</summary>
     public TreasureDetailResponse? mCurTreasureData { get; private set; }
 
@@ -14,7 +18,7 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
     public TreasureDetailResponse? NewCacheIssuseData { get; private set; }
 
     /// <summary>The player's free orders: those he holds, and those he can still get today.</summary>
-    public AccountMemberInfo mUserFreeData { get; } = new();
+    public AccountMemberInfo mUserFreeData { get; private set; } = new();
 
     /// <summary>Whether a record is held back.</summary>
     public bool mIsCacheingData => NewCacheIssuseData is not null;

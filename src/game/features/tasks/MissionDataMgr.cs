@@ -5,9 +5,11 @@ public sealed class MissionDataMgr : Single<MissionDataMgr>
 {
     static MissionDataMgr()
     {
-        EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponse_LogOutSuccess, OnOnResponse_LogOutSuccess);
+        PlayerEnd.Resets(typeof(MissionDataMgr));
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.NotifySystemShareComplete, OnNotifySystemShareComplete);
     }
+
+    public MissionDataMgr() => PlayerEnd.Resets(this);
 
     /// <summary>The tasks of a player's first days.</summary>
     public static List<UINewMissionItem> missionNoviceList { get; } = [];
@@ -147,8 +149,6 @@ public sealed class MissionDataMgr : Single<MissionDataMgr>
         list.Clear();
         list.AddRange(sorted);
     }
-
-    private static void OnOnResponse_LogOutSuccess(int messageId) => ClearData();
 
     private static void OnNotifySystemShareComplete(int messageId)
     {

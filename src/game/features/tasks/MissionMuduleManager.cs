@@ -6,7 +6,11 @@ public static partial class MissionMuduleManager
     /// <summary>Seconds that the report of a share may take: the network is often slow just after another app had it.</summary>
     private const int S_ShareTimeOut = 20;
 
-    static MissionMuduleManager() => EventTrigger.RegisterMessageHandler<bool>((int)UIEventUsage.NotifyAppFocusChange, OnFocusStatus);
+    static MissionMuduleManager()
+    {
+        PlayerEnd.Resets(typeof(MissionMuduleManager));
+        EventTrigger.RegisterMessageHandler<bool>((int)UIEventUsage.NotifyAppFocusChange, OnFocusStatus);
+    }
 
     /// <summary>A text was handed to the phone for sharing; it is reported once the player is back.</summary>
     public static bool m_IsShareCallback { get; set; }

@@ -3,6 +3,8 @@ namespace Qel.Brenlo;
 /// <summary>What a partner's app handed over when it sent the player here to sign in.</summary>
 public sealed class MissionNotifyDataMgr : Single<MissionNotifyDataMgr>
 {
+    public MissionNotifyDataMgr() => PlayerEnd.Resets(this);
+
     /// <summary>Goes to the server with the next sign-in.</summary>
     public string mToSignCallbackUrl { get; private set; } = "";
 

@@ -3,6 +3,8 @@ namespace Qel.Brenlo;
 /// <summary>The gift that a player reserves today and takes on a later day.</summary>
 public static class SubscribeDataMgr
 {
+    static SubscribeDataMgr() => PlayerEnd.Resets(typeof(SubscribeDataMgr));
+
     /// <summary>What it is, and whether it is reserved.</summary>
     public static GetSubscribeInfoResponse? m_SubscribeInfoModel { get; private set; }
 

@@ -6,6 +6,7 @@ namespace Qel.Brenlo;
 /// Sells coin packs through the phone's store. What was bought stays pending there until the server has granted it, so that the store
 /// delivers it again if the game ends in between.
 /// </summary>
+[OfDevice]
 public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
 {
     /// <summary>Seconds until the mask over a purchase shows its spinner.</summary>

@@ -3,6 +3,8 @@ namespace Qel.Brenlo;
 /// <summary>What can be had for coins and cash, as the server last said.</summary>
 public static class ExchangeDataMgr
 {
+    static ExchangeDataMgr() => PlayerEnd.Resets(typeof(ExchangeDataMgr));
+
     public static List<ExchangePropInfo> exchangeInfoList { get; set; } = [];
 
     /// <summary>The store's frames, and its videos.</summary>

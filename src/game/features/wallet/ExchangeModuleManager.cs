@@ -3,6 +3,8 @@ namespace Qel.Brenlo;
 /// <summary>Requests that turn one thing into another: coins into frames and goods, cash into coins, codes into gifts.</summary>
 public static class ExchangeModuleManager
 {
+    static ExchangeModuleManager() => PlayerEnd.Resets(typeof(ExchangeModuleManager));
+
     /// <summary>The picture and the days of the frame that is being bought.</summary>
     public static string m_CulExchangeImageUrl { get; set; } = "";
 

@@ -8,6 +8,8 @@ public sealed class PayManager : SingleMono<PayManager>
     /// <summary>Payments whose confirmation is under way.</summary>
     private static readonly HashSet<string> S_Asked = [];
 
+    static PayManager() => PlayerEnd.Resets(typeof(PayManager));
+
     /// <summary>This service tells of a payment only once, so the app keeps it until the server has decided.</summary>
     private static string[] LeftPayments
     {

@@ -3,6 +3,8 @@ namespace Qel.Brenlo;
 /// <summary>The coin packs as the server last listed them.</summary>
 public static class RechargeDataMgr
 {
+    static RechargeDataMgr() => PlayerEnd.Resets(typeof(RechargeDataMgr));
+
     /// <summary>No payment of the phone's own service is running.</summary>
     public static bool huaweiIsEndPay { get; set; } = true;
 

@@ -1,6 +1,7 @@
 namespace Qel.Brenlo;
 
 /// <summary>Keeps the last answers of the servers, so that the next start has them before it has asked.</summary>
+[OfDevice]
 public static class AppNetResponseCacheManager
 {
     private static readonly Kept<LoginTipsResponse> _loginTipsResponseCache = new(PlayerPrefsKeyDefine.CacheLastLoginTip);
@@ -9,6 +10,8 @@ public static class AppNetResponseCacheManager
     private static readonly Kept<List<AdvertResponseModel>> _startupAdvertCache = new(PlayerPrefsKeyDefine.CacheLastStartupAdvert);
     private static long _goBitCache;
     private static int _lastPlayIndex = -1;
+
+    static AppNetResponseCacheManager() => PlayerEnd.Runs(_commonIndexModelCache.Remove);
 
     /// <summary>The place of the start-up advert that was shown last; -1 before the first.</summary>
     public static int LastPlayIndex

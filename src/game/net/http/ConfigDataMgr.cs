@@ -3,6 +3,7 @@ using Qel.Protocol.Http;
 namespace Qel.Brenlo;
 
 /// <summary>The addresses of the game rooms. A room's client takes its own when it is made.</summary>
+[OfDevice]
 public static class ConfigDataMgr
 {
     private static readonly Room S_Match = new(PlayerPrefsKeyDefine.MatchSocketKey, 5111, PlayerPrefsKeyDefine.MatchSocketKey_Local, 5011);

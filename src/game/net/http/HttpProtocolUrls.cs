@@ -4,6 +4,7 @@ using Qel.Protocol.Http;
 namespace Qel.Brenlo;
 
 /// <summary>The bases of the four HTTP servers, the paths behind them, and the signed addresses of requests.</summary>
+[OfDevice]
 public static partial class HttpProtocolUrls
 {
     /// <summary>Whether this is the version for the stores; the others have servers and stored addresses of their own.</summary>

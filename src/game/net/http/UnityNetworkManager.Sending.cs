@@ -1,4 +1,5 @@
 using System.Collections;
+using Qel.Brenlo;
 
 namespace Corvane;
 
@@ -14,13 +15,15 @@ public sealed partial class UnityNetworkManager
     private readonly Dictionary<WebRequest, WebRequestCallbackInfor> mAllRecordWebRequestHandlers = [];
     private readonly Queue<WebRequestCallbackInfor> mAllCompleteCallbackHandlers = [];
 
-    /// <summary>Hands out what has arrived since the last frame, in that order.</summary>
+    /// <summary>Hands out what has arrived since the last frame, in that order. The answer to a player who has gone reaches nobody.</summary>
     protected override void OnFrame()
     {
         while (mAllCompleteCallbackHandlers.TryDequeue(out var answer))
         {
             if (answer.mIsShowMask)
                 HideLoadingMask(answer.mUrl);
+            if (answer.mPlayer is { } player && player != PlayerEnd.Count)
+                continue;
             HandOut(answer);
             if (answer.mStatueCode != Outdated)
                 continue;
@@ -105,6 +108,9 @@ public sealed partial class UnityNetworkManager
     private sealed record WebRequestCallbackInfor(WebRequest mUnityWebRequest, bool mIsShowMask, Action<WebRequestCallbackInfor> mCallbackHandler1)
     {
         public string mUrl => mUnityWebRequest.Url;
+
+        /// <summary>Which player has asked; none while nobody is signed in.</summary>
+        public int? mPlayer { get; } = OauthDataMgr.IsLogin ? PlayerEnd.Count : null;
 
         /// <summary>An answer that took as long as its time-out counts as late, even if it is there.</summary>
         public bool mIsTimeOut => mUnityWebRequest.Duration.TotalSeconds >= mUnityWebRequest.TimeoutSeconds;

@@ -4,6 +4,7 @@ using System.Text.Json.Nodes;
 namespace Qel.Brenlo;
 
 /// <summary>Brings what the game rooms send to the main thread, in the order in which it came.</summary>
+[OfDevice]
 public sealed class AppObserver : SingleMono<AppObserver>
 {
     private static readonly ConcurrentQueue<SocketDataPackage> mReceoveDataPackage = [];

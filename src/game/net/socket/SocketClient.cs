@@ -7,6 +7,7 @@ namespace Qel.Brenlo;
 /// The line to one game room, kept up while one of the room's pages is current. Each game has one with its own commands.
 /// What arrives, and every failure, reaches the game's handlers on the main thread.
 /// </summary>
+[OfDevice]
 public abstract partial class SocketClient(SocketHost m_Host)
 {
     private const long MaxSockettNoResponseTime = 60;

@@ -7,6 +7,7 @@ using Qel.Protocol.Sockets;
 namespace Qel.Brenlo;
 
 /// <summary>One established connection to a game room: texts come and go in frames. It never closes itself.</summary>
+[OfDevice]
 public sealed class SocketProtocol(TcpClient m_Socket, SslStream m_SslStream, Action<SocketProtocol, string> m_ReadCallback)
 {
     private const int LongText = 1024;

@@ -7,6 +7,7 @@ namespace Qel.Brenlo;
 /// Owns the textures of downloaded pictures, one for each content, and counts how many images show them. One that nothing shows goes
 /// after some seconds.
 /// </summary>
+[OfDevice]
 public static class RuntimeNetImageMagr
 {
     private const float AliveTimeSecond = 5;

@@ -1,6 +1,7 @@
 namespace Qel.Brenlo;
 
 /// <summary>Measures texts with a hidden one, which stands outside every canvas.</summary>
+[OfDevice]
 public static class GlobalTextHelper
 {
     private static Text? target;

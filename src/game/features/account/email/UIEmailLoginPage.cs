@@ -40,9 +40,5 @@ public class UIEmailLoginPage : UIBaseChangePage
 
     private void OnResponseSwitchCreateAccount(int messageId, EmailType type) => ShowEmailTypeView(type);
 
-    private static void OnResponseLoginSuccess(int messageId)
-    {
-        APPFunctionJumpManager.LoginSuccessJumpHomePage();
-        OauthDataMgr.IsLogin = true;
-    }
+    private static void OnResponseLoginSuccess(int messageId) => APPFunctionJumpManager.LoginSuccessJumpHomePage();
 }

@@ -90,11 +90,7 @@ public class UILoginBasePage : UIBaseChangePage
 
     private void OnNotifyChangeContent(int messageId, int content) => ShowWindowView((LoginPageContentEnum)content);
 
-    private void OnResponseLoginSuccess(int messageId)
-    {
-        APPFunctionJumpManager.LoginSuccessJumpHomePage();
-        OauthDataMgr.IsLogin = true;
-    }
+    private void OnResponseLoginSuccess(int messageId) => APPFunctionJumpManager.LoginSuccessJumpHomePage();
 
     private void OnNotifyAssetUpgrade(int messageId) => ShowWindowView(LoginPageContentEnum.ProgressChange);
 

@@ -149,6 +149,5 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
     {
         APPFunctionJumpManager.LoginSuccessJumpHomePage();
         m_verificationCodeIF1.Value = "";
-        OauthDataMgr.IsLogin = true;
     }
 }

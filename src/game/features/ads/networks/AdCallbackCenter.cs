@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Qel.Brenlo;
 
 /// <summary>Hears every answer of an advert network, with the network's number as text, and passes it on. This stands in the start scene.</summary>
+[OfDevice]
 public sealed class AdCallbackCenter : Component
 {
     public static AdCallbackCenter Instance { get; private set; } = null!;

@@ -1,6 +1,7 @@
 namespace Qel.Brenlo;
 
 /// <summary>The Pangle network, through its kit. A video lives from its load until it closes or the next one is loaded.</summary>
+[OfDevice]
 public sealed class PangleAdParser() : RewardAdParser<PangleAdParser>(AdvertType.Pangle)
 {
     private const string S_Plugin = "PangleBuildInPluginManager";

@@ -1,6 +1,7 @@
 namespace Qel.Brenlo;
 
 /// <summary>The network behind the engine's own advert kit. It keeps the placement with which it was started.</summary>
+[OfDevice]
 public sealed class UnityAdParser() : RewardAdParser<UnityAdParser>(AdvertType.Unity), IEngineAdKit.IListener
 {
     private const string S_Plugin = "UnityBuildInPluginManager";

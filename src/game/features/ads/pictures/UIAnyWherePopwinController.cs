@@ -9,17 +9,22 @@ public sealed class UIAnyWherePopwinController : SingleMono<UIAnyWherePopwinCont
     private const long S_RememberedSeconds = 7 * DateTime_Ex.DaySecondCount;
 
     /// <summary>When each advert was last shown, in seconds of the local clock.</summary>
+    [OfDevice]
     private static Dictionary<int, long> mAllWathAdRecords = [];
 
     private readonly List<AdvertResponseModel> mAllWaitingForShowPopData = new(5);
 
     /// <summary>The pages, windows and widgets that must not be covered.</summary>
+    [OfDevice]
     private readonly HashSet<UIBasePage> mAllBlockingUIRecords = [];
 
     /// <summary>The advert that comes next, once its picture is there.</summary>
     private AdvertResponseModel? mCurAdvertData;
     private UIAnyWherePopState mCurUIAnyWherePopState;
+    [OfDevice]
     private bool mIsChecking;
+
+    public UIAnyWherePopwinController() => PlayerEnd.Resets(this);
 
     private enum UIAnyWherePopState
     {

@@ -7,6 +7,8 @@ public class UIAnyWherePopwindow : UIBasePopWindowTweenEffect
     [Element] private AdvertPicture m_Icon = null!;
     [Element] private Button m_CloseBtn = null!;
 
+    static UIAnyWherePopwindow() => PlayerEnd.Resets(typeof(UIAnyWherePopwindow));
+
     /// <summary>While this is set, no other one opens.</summary>
     public static bool mIsShowing { get; set; }
 

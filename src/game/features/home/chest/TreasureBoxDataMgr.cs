@@ -3,6 +3,8 @@ namespace Qel.Brenlo;
 /// <summary>The two chests of the home page.</summary>
 public static class TreasureBoxDataMgr
 {
+    static TreasureBoxDataMgr() => PlayerEnd.Resets(typeof(TreasureBoxDataMgr));
+
     /// <summary>Their last known state.</summary>
     public static TreasureBoxResponse? TreasureBoxResponseInfo { get; private set; }
 

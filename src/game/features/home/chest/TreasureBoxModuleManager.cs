@@ -3,6 +3,8 @@ namespace Qel.Brenlo;
 /// <summary>Requests of the chests.</summary>
 public static class TreasureBoxModuleManager
 {
+    static TreasureBoxModuleManager() => PlayerEnd.Resets(typeof(TreasureBoxModuleManager));
+
     public static string mTreasureBoxServerAddress => HttpProtocolUrls.PreServeTraderHostUrl;
 
     /// <summary>The record of the prize that was last offered for doubling, a chest's or a task's.</summary>

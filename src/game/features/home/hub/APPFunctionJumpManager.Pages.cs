@@ -5,9 +5,10 @@ public sealed partial class APPFunctionJumpManager
 {
     public static void JumpToHomePage() => Open<UIHomePage>(NameDefine.UIHomePageName, PathDefine.UIHomePagePath);
 
-    /// <summary>Opens the home page after a login, and asks for its adverts.</summary>
+    /// <summary>A login is complete: opens the home page, and asks for its adverts.</summary>
     public static void LoginSuccessJumpHomePage()
     {
+        OauthDataMgr.IsLogin = true;
         WatchAdvertModuleManager.RequestGetAdvert(AdvertLocation.HomeAlert, false);
         JumpToHomePage();
     }

@@ -6,6 +6,8 @@ namespace Qel.Brenlo;
 /// <summary>Takes the player where a tapped notification points, as soon as the home page can.</summary>
 public static class AppNotifyManager
 {
+    static AppNotifyManager() => PlayerEnd.Resets(typeof(AppNotifyManager));
+
     /// <summary>What the last notification named.</summary>
     public static ClickType mClickType { get; private set; }
 

@@ -19,6 +19,8 @@ public partial class UIHomePage : UIBaseChangePage
     /// <summary>Adverts that pop up anywhere have to wait for the tutorial.</summary>
     private bool mIsSettingAnyWherePopBlock;
 
+    static UIHomePage() => PlayerEnd.Resets(typeof(UIHomePage));
+
     /// <summary>The bar at the foot: this one, or in review mode the other.</summary>
     public UIHomeNormalWidget? UIHomeNormalWidget { get; private set; }
 

@@ -13,9 +13,13 @@ public static class UIHomeAutoPopupManager
     /// <summary>The line, with the next one last.</summary>
     private static readonly List<UIAutoPopupMarkInfor> s_AllWillPushPopPages = [];
 
+    [OfDevice]
     private static int mLastLoginInTimeRecord = S_NotRead;
 
+    static UIHomeAutoPopupManager() => PlayerEnd.Resets(typeof(UIHomeAutoPopupManager));
+
     /// <summary>Seconds after the first use in which windows that can wait are not shown at all.</summary>
+    [field: OfDevice]
     public static int AutoPopTimeSpace { get; set; } = 3600;
 
     /// <summary>The first use of the app, in seconds of the local clock.</summary>

@@ -6,6 +6,8 @@ public static class PartyDataMgr
     /// <summary>Those that the last answer by kind has added.</summary>
     private static List<PartyInfo> s_OfKind = [];
 
+    static PartyDataMgr() => PlayerEnd.Resets(typeof(PartyDataMgr));
+
     /// <summary>Those for everybody, then those of the kind that was asked for.</summary>
     public static List<PartyInfo> partyInfosList { get; private set; } = [];
 

@@ -16,6 +16,8 @@ public partial class UIHeadInforPopup : UIBasePopWindow
     private UIMoneyFlayEffect? mUIMoneyFlayEffect;
     private UIOnepushChaseHeadWidget? mUIOnepushChaseHeadWidget;
 
+    static UIHeadInforPopup() => PlayerEnd.Resets(typeof(UIHeadInforPopup));
+
     /// <summary>What the pages of the draws add to the bar.</summary>
     public UIOnepushChaseHeadWidget? MUIOnepushChaseHeadWidget => mUIOnepushChaseHeadWidget ??= UIOnepushChaseHeadWidget.GetHeadWidget(transform, this);
 

@@ -3,6 +3,8 @@ namespace Qel.Brenlo;
 /// <summary>What the app knows of the American football league.</summary>
 public sealed class NFLDataMgr() : LeagueDataMgr(LeagueMessages.NFL, seats: 20, seatsSelf: false)
 {
+    static NFLDataMgr() => PlayerEnd.Resets(Instance);
+
     /// <summary>The only one.</summary>
     public static NFLDataMgr Instance { get; } = new();
 

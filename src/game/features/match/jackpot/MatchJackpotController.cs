@@ -15,6 +15,7 @@ public static class MatchJackpotController
     private const double S_MostAmount = 999_999_999;
 
     /// <summary>The value that each drum stops on, from the left.</summary>
+    [OfDevice]
     private static readonly List<int> mAllRollerItemValues = [];
 
     /// <summary>One value for each drum, from the left: zeros, then the amount cut to so many decimals.</summary>

@@ -5,6 +5,8 @@ namespace Qel.Brenlo;
 /// <summary>The sic bo room as the player knows it while he is there, and what a throw wins.</summary>
 public static class SicboDataMgr
 {
+    static SicboDataMgr() => PlayerEnd.Resets(typeof(SicboDataMgr));
+
     public static ResponseEntrySicboModel? mSicboResponseEntrySicboModel { get; private set; }
 
     /// <summary>The dice that are being rolled, as "1|6|3"; empty for a player who came in too late to see it.</summary>

@@ -18,6 +18,8 @@ public static class SlotMachineDataMgr
 
     private const int DefaultStake = 100;
 
+    static SlotMachineDataMgr() => PlayerEnd.Resets(typeof(SlotMachineDataMgr));
+
     /// <summary>The lines that win: 1 for each cell of the window that belongs to the line, row by row.</summary>
     public static List<List<int>> SlotMachineWinningLines { get; } = [.. SlotRules.Lines.Select(static rows =>
         Enumerable.Range(0, Rows * SlotMachineWheelCount).Select(cell => rows[cell % SlotMachineWheelCount] == cell / SlotMachineWheelCount ? 1 : 0).ToList())];

@@ -21,6 +21,8 @@ public partial class UIOnePushchasePage : UIBaseChangePage
     private readonly List<UIBaseWidget> mAllMiddleSubWidgets = [];
     private OnePushChaseState mOnePushChaseState;
 
+    static UIOnePushchasePage() => PlayerEnd.Resets(typeof(UIOnePushchasePage));
+
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
     public override bool mIsPageBlockAnyWherePopWindow { get; set; } = true;
 

@@ -10,6 +10,8 @@ public class UIOnePushchaseProductDetailPage() : UIOnePushchaseSidePage("BackBut
 
     private readonly List<SceneObject> mAllChildDetailItem = [];
 
+    static UIOnePushchaseProductDetailPage() => PlayerEnd.Resets(typeof(UIOnePushchaseProductDetailPage));
+
     public static UIOnePushchaseProductDetailPage? ShowProductDetail(int goodsId)
     {
         s_GoodsId = goodsId;

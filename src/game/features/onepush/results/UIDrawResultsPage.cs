@@ -14,6 +14,8 @@ public class UIDrawResultsPage() : UIOnePushchaseSidePage("BackBtn")
 
     private List<TreasureOpenDetailOrder> mOrders = [];
 
+    static UIDrawResultsPage() => PlayerEnd.Resets(typeof(UIDrawResultsPage));
+
     public override bool mIsPageBlockAnyWherePopWindow { get; set; }
 
     public static void ShowDrawResultsView(int issuseId)

@@ -32,6 +32,8 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
     private bool mIsRequestingData;
     private bool mIsSearchResult;
 
+    static UIOnePushchaseBetHistoryPage() => PlayerEnd.Resets(typeof(UIOnePushchaseBetHistoryPage));
+
     public static UIOnePushchaseBetHistoryPage? ShowHistotyView()
     {
         s_PubId = Record?.pubId ?? 0;

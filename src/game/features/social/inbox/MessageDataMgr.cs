@@ -3,6 +3,8 @@ namespace Qel.Brenlo;
 /// <summary>The messages to the player, some of which carry a prize.</summary>
 public static class MessageDataMgr
 {
+    static MessageDataMgr() => PlayerEnd.Resets(typeof(MessageDataMgr));
+
     /// <summary>Whether the list has been asked for since the inbox opened.</summary>
     public static bool mIsInitailedMessage { get; private set; }
 

@@ -6,6 +6,8 @@ public sealed class NoticeDataMgr : Single<NoticeDataMgr>
     /// <summary>The turn of wins among the windows of the home page.</summary>
     private const int S_WinTurn = 15;
 
+    static NoticeDataMgr() => PlayerEnd.Resets(typeof(NoticeDataMgr));
+
     public static BadgeModel? mBadgeModel { get; private set; }
 
     /// <summary>The notices fetched so far, page after page.</summary>
@@ -79,20 +81,6 @@ public sealed class NoticeDataMgr : Single<NoticeDataMgr>
         foreach (var (lottery, message) in Lotteries(wins).Zip(messages))
             if (lottery.Count > 0)
                 EventTrigger.TriggerMessage((int)message, response, error);
-    }
-
-    public override void DisposeInstance()
-    {
-        EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.OnResponse_LogOutSuccess, OnOnResponse_LogOutSuccess);
-        base.DisposeInstance();
-    }
-
-    protected override void InitialSingleton() => EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponse_LogOutSuccess, OnOnResponse_LogOutSuccess);
-
-    private static void OnOnResponse_LogOutSuccess(int messageid)
-    {
-        (mBadgeModel, mBall5Response) = (null, null);
-        mAllReceiveNotices.Clear();
     }
 
     private static List<LotyProOrderModel>[] Lotteries(MatchAwards wins) => [wins.ball5Awards, wins.pickAwards, wins.lottoAwards];

@@ -1,8 +1,10 @@
 namespace Qel.Brenlo;
 
-/// <summary>The player's invited friends and what they have earned him, until he signs out.</summary>
+/// <summary>The player's invited friends and what they have earned him.</summary>
 public sealed class InviteDataMgr : Single<InviteDataMgr>
 {
+    public InviteDataMgr() => PlayerEnd.Resets(this);
+
     /// <summary>The friends of all pages fetched so far.</summary>
     public InviteResponse? mInviteFriendInfor { get; private set; }
 
@@ -37,10 +39,4 @@ public sealed class InviteDataMgr : Single<InviteDataMgr>
     }
 
     public void SaveInviteTipsInfo(InviteTipResponse? data) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseInviteTips, mInviteTipResponse = data);
-
-    public void ClearData() => (mInviteFriendInfor, mInviteTipResponse, mMyInviteResponse) = (null, null, null);
-
-    protected override void InitialSingleton() => EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponse_LogOutSuccess, OnOnResponse_LogOutSuccess);
-
-    private void OnOnResponse_LogOutSuccess(int messageid) => ClearData();
 }

@@ -12,6 +12,8 @@ public class UIMyInvitationInforPage : UIBaseChangePage
     [Element] private SceneObject m_TopMenuAreaParent = null!;
     [Element] private SceneObject m_ContentArea = null!;
 
+    static UIMyInvitationInforPage() => PlayerEnd.Resets(typeof(UIMyInvitationInforPage));
+
     public static MyInviteMenuEnum CurMyInviteMenuEnum { get; private set; } = MyInviteMenuEnum.None;
 
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;

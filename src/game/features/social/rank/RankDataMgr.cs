@@ -3,6 +3,8 @@ namespace Qel.Brenlo;
 /// <summary>The weekly rankings as they were last fetched. "Bonus" is the one by winnings, "Profit" the one by win rate.</summary>
 public static class RankDataMgr
 {
+    static RankDataMgr() => PlayerEnd.Resets(typeof(RankDataMgr));
+
     public static List<RankInfo> RankBonusInfo { get; private set; } = [];
 
     public static RankInfo? MyRanBonuskInfo { get; private set; }

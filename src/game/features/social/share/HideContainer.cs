@@ -1,6 +1,7 @@
 namespace Qel.Brenlo;
 
 /// <summary>The frame, off the screen, in which a screenshot is photographed again with the QR codes.</summary>
+[OfDevice]
 public class HideContainer : SingleMono<HideContainer>
 {
     [Element("screenShotImage")] private Image ShareImage = null!;

@@ -15,6 +15,8 @@ public class UITaskCustomerGuideWidget : UIGuideStep
     [Element] private Button m_LoginButton = null!;
     private double mRealMoney;
 
+    static UITaskCustomerGuideWidget() => PlayerEnd.Resets(typeof(UITaskCustomerGuideWidget));
+
     /// <summary>Whether this player has it still before him.</summary>
     public static bool IsShowGuide => PlayerPrefsManager.Getbool(LocalKey, true);
 

@@ -23,6 +23,8 @@ public class UIHomeTurntablePage : UITurntablePage
     /// <summary>The seconds that the countdown shows, if it does.</summary>
     private int? mShownSeconds;
 
+    static UIHomeTurntablePage() => PlayerEnd.Resets(typeof(UIHomeTurntablePage));
+
     /// <summary>Whether time in the app earns no more spins today, so that a countdown would run to midnight.</summary>
     public static bool IsOnlineSpinTomorrow => AppOnlineStateController.S_Instance.mOnLineTimeTicked > S_LongestCountdown;
 

@@ -1,6 +1,7 @@
 namespace Qel.Brenlo;
 
 /// <summary>Keeps the pages clear of a strip that is cut out of the screen's top. The phone reports its height once. This stands in the start scene.</summary>
+[OfDevice]
 public sealed class CheckSwitchScreen : Component
 {
     private Camera mAdapterCamera = null!;
