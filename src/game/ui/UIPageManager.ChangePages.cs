@@ -32,7 +32,18 @@ public static partial class UIPageManager
         return page;
     }
 
-    /// <summary>The same for a class that is known only when running.</summary>
+    /// <summary>The same, but a page that is current already begins anew, as if it had been left and opened again.</summary>
+    public static T? ReopenChangePage<T>(string pageName, string pagePath) where T : UIBaseChangePage, new()
+    {
+        if (IsCurPageMatch(pageName) && CurUIBaseChangePage is { } page)
+        {
+            page.HidePage();
+            ShowSafely(page, null, null, "");
+        }
+        return OpenChangePage<T>(pageName, pagePath);
+    }
+
+    /// <summary>The same as the first for a class that is known only when running.</summary>
     public static UIBaseChangePage? OpenChangePage(Type type, string pageName, string pagePath, Action<UIBasePage>? beforeVisibleAct = null,
         Action<UIBasePage>? beforeRereflushAct = null, bool isNeedRecordPage = true, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
     {

@@ -31,9 +31,11 @@ internal sealed class OnlineTime(Services services)
     {
         if (Find(player) is not { } day)
             return;
-        var passed = Math.Min(seconds, clock.Now - day.HeardAt + Ahead);
+        // A clock that was set back takes nothing away, and the counting goes on from its new time.
+        var isSetBack = clock.Now < day.HeardAt - Ahead;
+        var passed = isSetBack ? 0 : Math.Min(seconds, clock.Now - day.HeardAt + Ahead);
         // What came ahead of time is used up, or every further report could claim it again.
-        var heardAt = Math.Max(clock.Now, day.HeardAt + passed);
+        var heardAt = isSetBack ? clock.Now : Math.Max(clock.Now, day.HeardAt + passed);
         database.Run($"update online set seconds = seconds + {passed}, heardAt = {heardAt} where uid = {player.Uid} and day = {clock.Today}");
     }
 

@@ -47,14 +47,14 @@ public sealed class AppOnlineStateController : Single<AppOnlineStateController>,
 
     private static int Today => Clock.UtcNow.DayOfYear;
 
-    /// <summary>Counts for the user who has just signed in.</summary>
+    /// <summary>Counts for the user who has just signed in. One who signs in again goes on where he was.</summary>
     public void BindUserOnlineInfor()
     {
         mIsBindUser = true;
         if (mCurRecordingUid != S_Nobody && mCurRecordingUid != OauthDataMgr.Uid)
             Reset();
         mCurRecordingUid = OauthDataMgr.Uid;
-        (mCurRecodingDayOfYear, mTotalOnlineTime) = (Today, 0);
+        mCurRecodingDayOfYear = Today;
     }
 
     /// <summary>Takes over what the server has counted.</summary>

@@ -20,6 +20,9 @@ public sealed class MissionDataMgr : Single<MissionDataMgr>
     /// <summary>The tasks that last.</summary>
     public static List<UINewMissionItem> missionGrowsList { get; } = [];
 
+    /// <summary>The tasks of all tabs.</summary>
+    public static IEnumerable<UINewMissionItem> AllTasks => [.. missionNoviceList, .. missioniDaysList, .. missionGrowsList];
+
     /// <summary>The whole last answer, with the news about other players.</summary>
     public static NewMissionListResponse? missionInfo { get; private set; }
 

@@ -122,8 +122,12 @@ public static partial class MissionMuduleManager
 
     private static void ResponseMissionPraise(ResponseEmpty? reply, HttpErrorResponse? error)
     {
-        if (!IsToldError(error) && reply is { code: not ServerRequests.Success })
-            Tell(reply.error);
+        if (IsToldError(error))
+            return;
+        if (reply is { code: ServerRequests.Success })
+            RequestGetMissioinList(false);
+        else
+            Tell(reply?.error);
     }
 
     private static void ResponseBeginnerGuide(ResponseModelOfGuideResponseModel? reply, HttpErrorResponse? error)

@@ -112,7 +112,7 @@ public sealed partial class APPFunctionJumpManager
     public void EntryWithdraw()
     {
         if (IsMember())
-            Open<UIWithdrawPage>(NameDefine.UIWithdrawPageName, PathDefine.UIWithdrawPagePath);
+            UIPageManager.ReopenChangePage<UIWithdrawPage>(NameDefine.UIWithdrawPageName, PathDefine.UIWithdrawPagePath);
     }
 
     public void EntryWithdrawHistory() => Open<UIWithdrawPage>(NameDefine.UIWithdrawPageName, PathDefine.UIWithdrawPagePath)?.EntryHistory();

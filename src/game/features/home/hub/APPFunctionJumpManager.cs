@@ -111,7 +111,7 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
     private void OpenMatch(string jsonStr)
     {
         if (int.TryParse(SerializeManager.DeserializeObject<MatchValue>(jsonStr)?.matchId, CultureInfo.InvariantCulture, out var matchId))
-            EntrySpecialSoloMatch(matchId, static _ => UIPageManager.OpenChangePage<UIMatchMainPage>(NameDefine.UIMatchMainPageName, PathDefine.UIMatchMainPagePath));
+            EntrySpecialSoloMatch(matchId, static _ => UIPageManager.ReopenChangePage<UIMatchMainPage>(NameDefine.UIMatchMainPageName, PathDefine.UIMatchMainPagePath));
     }
 
     private static void RateApp(string jsonStr)

@@ -71,6 +71,12 @@ public partial class UIHeadInforPopup
     private void OnResponseSetAvatar(int messageId) =>
         m_Avatar.Object.Get<NetImageComponent>()?.SetSpriteFromUrl(OauthDataMgr.UserAvatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
 
+    private void OnResponseGetUserCenter(int messageId, AccountCenterResponseModel center)
+    {
+        m_PlayerName.Value = center.username ?? "";
+        m_Lv.ShowLevel(center.level);
+    }
+
     private void OnResponseSetFrame(int messageId, SetFramesInfo frame) => m_Farme.SetSpriteFromUrl(frame.itemPic, null, true, SpritePathDefine.AvatarAddPath);
 
     private void OnResponseVipReflush(int messageId) => m_Crown.Object.Active = OauthDataMgr.CheckIsRechargeUser();

@@ -108,7 +108,7 @@ public partial class UIHeadInforPopup : UIBasePopWindow
         Listen(UIEventUsage.Notify_AccountReflush, OnNotify_AccountReflush);
         Listen<SetFramesInfo>(UIEventUsage.ResponseSetFrame, OnResponseSetFrame);
         Listen(UIEventUsage.ResponseSetAvatar, OnResponseSetAvatar);
-        Listen<AccountCenterResponseModel>(UIEventUsage.ResponseGetUserCenter, (_, center) => m_PlayerName.Value = center.username ?? "");
+        Listen<AccountCenterResponseModel>(UIEventUsage.ResponseGetUserCenter, OnResponseGetUserCenter);
         Listen(UIEventUsage.ResponseVipReflush, OnResponseVipReflush);
         Listen<CommonIndexModel>(UIEventUsage.ResponseGetCommonIndex, OnResponseGetCommonIndex);
         Listen<BadgeModel>(UIEventUsage.ResponseGetCommonData, OnResponseGetCommonData);

@@ -87,9 +87,10 @@ public abstract class UITaskListWidget(TaskMenuEnum menu) : UIBaseWidget
 
     private void OnUIShareSuccessCallback(int messageId) => StartCoroutine(DelayReflushMissionListWhenShareSucces());
 
-    private void OnAppOnlineTimeline(int messageId)
+    /// <summary>The task that waits for it may stand on another tab.</summary>
+    private static void OnAppOnlineTimeline(int messageId)
     {
-        if (Tasks.Exists(static task => task.MissionItem is { Type: MissionType.Online, status: MissionStatus.Init }))
+        if (MissionDataMgr.AllTasks.Any(static task => task.MissionItem is { Type: MissionType.Online, status: MissionStatus.Init }))
             MissionMuduleManager.RequestGetMissioinList(true);
     }
 }

@@ -3,6 +3,8 @@ namespace Qel.Brenlo;
 /// <summary>The tasks and what they pay: up to three tabs over the list of the chosen one. The other part holds its tutorials.</summary>
 public partial class UITaskMainPage : UIBaseChangePage
 {
+    private const string S_MenuKey = "menu";
+
     private readonly List<TaskMenuEnum> mShowTaskMenus = [];
     private readonly List<UITaskMenuItem> mAllUITaskMenuItems = [];
     [Element] private SceneObject m_TaskContentPoint = null!;
@@ -18,10 +20,12 @@ public partial class UITaskMainPage : UIBaseChangePage
 
     private static TaskMenuEnum CurMenu => MissionDataMgr.S_Instance.mCurTaskTypeEnum;
 
+    private TaskMenuEnum FirstMenu => mShowTaskMenus.FirstOrDefault(TaskMenuEnum.None);
+
     /// <summary>Opens a list; None takes the first one that the server sends.</summary>
     public static UITaskMainPage? ShowTaskView(TaskMenuEnum selectedMen)
     {
-        var page = UIPageManager.OpenChangePage<UITaskMainPage>(NameDefine.UITaskMainPageName, PathDefine.UITaskMaminPagePath);
+        var page = UIPageManager.ReopenChangePage<UITaskMainPage>(NameDefine.UITaskMainPageName, PathDefine.UITaskMaminPagePath);
         page?.ShowTaskMenuView(selectedMen);
         return page;
     }
@@ -51,6 +55,7 @@ public partial class UITaskMainPage : UIBaseChangePage
         Listen(UIEventUsage.ResponseMissionReceive, _ => ShowSelectedMenu());
         Listen(UIEventUsage.Notify_OneDayPass, OnNotifyOneDayPass);
         Listen(UIEventUsage.JumpOtherAppBackCallback, static _ => MissionMuduleManager.RequestGetMissioinList(true));
+        Listen<UIBasePopWindow>(UIEventUsage.NotifyHidePopWindow, OnNotifyHidePopWindow);
         Listen<AccountMemberInfo?, string>(UIEventUsage.ResponseMissionReceiveDouble, OnResponseMissionReceiveDouble);
         Listen(UIEventUsage.UINotifyLoadRewardAdTimeOut, static _ => Tell("@Task_FailToLoadAd"));
         Listen<GameLockInfoResponse?, string>(UIEventUsage.ResponseGameLockInfo, static (_, infor, gameId) => UIGameLockPrompt.Show(infor, gameId, isTask: true));
@@ -65,11 +70,9 @@ public partial class UITaskMainPage : UIBaseChangePage
             WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UITaskMainPage, false);
     }
 
-    /// <summary>A jump to the page that shows already takes its tabs away, and the answer brings them back.</summary>
-    protected override void OnReShowPage() => MissionMuduleManager.RequestGetMissioinList(true);
-
     protected override void OnBeforeInVisible()
     {
+        AddBackPageParameters(S_MenuKey, CurMenu);
         RegisterBackPageProcess();
         base.OnBeforeInVisible();
         SetBlockPopWindow(false);
@@ -77,37 +80,43 @@ public partial class UITaskMainPage : UIBaseChangePage
 
     protected override void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)
     {
+        var menu = (TaskMenuEnum)parameters[S_MenuKey]!;
         base.OnBackPageProcessCallback(uIBaseChange, parameters);
-        (uIBaseChange as UITaskMainPage)?.ShowTaskMenuView(TaskMenuEnum.None);
+        (uIBaseChange as UITaskMainPage)?.ShowTaskMenuView(menu);
     }
 
     protected override bool CheckIfCanBackMenuClose() => base.CheckIfCanBackMenuClose() && !UITaskCustomerGuideWidget.IsGuiding && !CheckHomeGuideTask();
 
     protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
 
-    /// <summary>The tabs come with the server's answer.</summary>
+    /// <summary>Shows a list, or the first one, as far as the tasks are known. The server's answer brings them up to date.</summary>
     private void ShowTaskMenuView(TaskMenuEnum selectedMenu)
     {
-        mShowTaskMenus.Clear();
-        ShowOrCreateTaskMenuItems();
-        ShowAnew(selectedMenu);
+        ShowTabs(MissionDataMgr.missionInfo);
+        ShowAnew(mShowTaskMenus.Contains(selectedMenu) ? selectedMenu : FirstMenu);
     }
 
     private void OnResponseGetMissionData(int messageId, NewMissionListResponse? list, bool isNeedSwitchTable)
+    {
+        ShowTabs(list);
+        if (isNeedSwitchTable)
+            ShowAnew(CurMenu == TaskMenuEnum.None ? FirstMenu : CurMenu);
+        else
+            ShowSelectedMenu();
+        DoTryShowNoviceTaskGuide();
+    }
+
+    /// <summary>Makes a tab for each list that has tasks.</summary>
+    private void ShowTabs(NewMissionListResponse? list)
     {
         mShowTaskMenus.Clear();
         if (!UIEntryConfig.DisableDailyTaskSwitch() && list?.Day is { Count: > 0 })
             mShowTaskMenus.Add(TaskMenuEnum.Daily);
         if (!UIEntryConfig.DisableDailyTaskSwitch() && list?.NewUser is { Count: > 0 })
             mShowTaskMenus.Add(TaskMenuEnum.Novice);
-        if (!UIEntryConfig.DisableGrowingUpTaskSwitch())
+        if (list is not null && !UIEntryConfig.DisableGrowingUpTaskSwitch())
             mShowTaskMenus.Add(TaskMenuEnum.Growth);
         ShowOrCreateTaskMenuItems();
-        if (isNeedSwitchTable)
-            ShowAnew(CurMenu == TaskMenuEnum.None ? mShowTaskMenus.FirstOrDefault(TaskMenuEnum.None) : CurMenu);
-        else
-            ShowSelectedMenu();
-        DoTryShowNoviceTaskGuide();
     }
 
     private void ShowOrCreateTaskMenuItems()
@@ -171,6 +180,13 @@ public partial class UITaskMainPage : UIBaseChangePage
         ShowNoLongerNewUserView();
         MissionMuduleManager.RequestGetMissioinList(true);
         CommonMuduleManager.RequestGetCommonIndex("1", false);
+    }
+
+    /// <summary>A purchase in the store above the page may have finished a task.</summary>
+    private static void OnNotifyHidePopWindow(int messageId, UIBasePopWindow window)
+    {
+        if (window is UIStorePage)
+            MissionMuduleManager.RequestGetMissioinList(false);
     }
 
     private void ShowNoLongerNewUserView()

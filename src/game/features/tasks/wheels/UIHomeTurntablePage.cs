@@ -74,6 +74,18 @@ public class UIHomeTurntablePage : UITurntablePage
 
     protected override void OnAfterVisible() => RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
 
+    protected override void OnBeforeInVisible()
+    {
+        RegisterBackPageProcess();
+        base.OnBeforeInVisible();
+    }
+
+    protected override void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)
+    {
+        base.OnBackPageProcessCallback(uIBaseChange, parameters);
+        (uIBaseChange as UIHomeTurntablePage)?.ShowTurntableView(Counts?.onlineTurntablePic, Counts?.onlineTurntableCount ?? 0);
+    }
+
     protected override void UpdateCall() => UpdateRemindTime();
 
     protected override void OnBackButtonClick() => AdvertGate.AfterDraw(AdvertHomeLocation.OnlineSpinBack, static () => UIPageManager.BackPage());
