@@ -6,7 +6,6 @@ using Corvane.Localization;
 using Corvane.UI;
 using Device;
 using Engine;
-using Microsoft.Extensions.Time.Testing;
 using Qel.Brenlo;
 using Server;
 using SkiaSharp;
@@ -22,7 +21,7 @@ internal sealed class Stage : IDisposable
     /// <summary>Real time after which a server that owes something counts as hung, however busy the machine is.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
 
-    private readonly FakeTimeProvider time;
+    private readonly StageTime time;
     private readonly Proofreader proofreader = new();
     private readonly ConcurrentQueue<string> errors = [];
     private readonly ConcurrentQueue<Action> requests = [];
@@ -192,7 +191,10 @@ internal sealed class Stage : IDisposable
     public void Advance(TimeSpan span)
     {
         Tools.Visit.Own?.Advance(span);
-        time.Advance(span);
+        if (span < TimeSpan.Zero)
+            time.SetBack(-span);
+        else
+            time.Advance(span);
         Settle();
     }
 
