@@ -22,6 +22,7 @@ public sealed class Controls
         Add("store", "on|off: without the store, frames are won by videos", words => services.Switches.IsStoreClosed = !Switch(words));
         Add("upgrade", "on|off: the app is too old and must be replaced", words => NeedsUpgrade = Switch(words));
         Add("fail", "PATH [STATUS [TIMES]]: the next requests of a path or a file fail", words => Fail(Word(words, 0), (int)Number(words, 1, 500), (int)Number(words, 2, 1)));
+        Add("lose", "PATH: the next request of a path is carried out, but its answer gets lost", words => Disturbances.Lose(Word(words, 0)));
         Add("offline", "on|off: requests break off without an answer", words => Disturbances.IsOffline = Switch(words));
         Add("slow", "PATH SECONDS: the requests of a path wait so long, with * those of all", words => Delay(Word(words, 0), TimeSpan.FromSeconds(Number(words, 1))));
     }

@@ -11,6 +11,7 @@ internal sealed class Disturbances(Services services)
     private readonly Lock gate = new();
     private readonly Dictionary<string, (int Status, int Times)> failures = [];
     private readonly Dictionary<string, TimeSpan> delays = [];
+    private readonly HashSet<string> losses = [];
 
     /// <summary>Whether requests break off without any answer, as when there is no network.</summary>
     public bool IsOffline { get; set; }
@@ -20,6 +21,20 @@ internal sealed class Disturbances(Services services)
     {
         lock (gate)
             failures[path] = (status, times);
+    }
+
+    /// <summary>The next request of a path is carried out, but its answer gets lost.</summary>
+    public void Lose(string path)
+    {
+        lock (gate)
+            losses.Add(RequestSignature.Version + path);
+    }
+
+    /// <summary>Whether the answer of this request is to get lost.</summary>
+    public bool TakeLoss(string path)
+    {
+        lock (gate)
+            return losses.Remove(path);
     }
 
     /// <summary>Each request of a path waits so long from now on.</summary>

@@ -46,6 +46,11 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
             services.Log($"{request.Method} {request.Path}: {fault}");
             reply = Refuse(request, Refusal.Plain(500));
         }
+        if (disturbances.TakeLoss(request.Path.Value!))
+        {
+            context.Abort();
+            return;
+        }
         context.Response.StatusCode = reply.Status;
         context.Response.ContentLength = reply.Body.Length;
         context.Response.ContentType = "application/json; charset=utf-8";
@@ -74,16 +79,21 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
             if (player is not null)
                 services.CatchUp(player);
             return api.Find(path, method) is { } answer
-                ? copies.Once(fields.Signature, player?.Uid ?? 0, method, () => CarryOut(request, () => answer(new Request(services, fields, player, LanguageOf(request), token, slowWork))))
+                ? copies.Once(fields.Signature, player?.Uid ?? 0, method, () => CarryOut(request, () => Answer(answer, new Request(services, fields, player, LanguageOf(request), token, slowWork))))
                 : Nothing;
         }));
     }
 
-    private Reply CarryOut(HttpRequest request, Func<object?> answer)
+    /// <summary>An order whose answer got lost comes once more with its number, and gets that answer.</summary>
+    private static byte[] Answer(Func<Request, object?> answer, Request request) => request is { Order.Length: > 0, KnownPlayer: { } player }
+        ? player.Once($"order/{request.Order}", () => HttpReply.Write(answer(request)))
+        : HttpReply.Write(answer(request));
+
+    private Reply CarryOut(HttpRequest request, Func<byte[]> answer)
     {
         try
         {
-            return new(200, services.Database.Do(() => HttpReply.Write(answer())));
+            return new(200, services.Database.Do(answer));
         }
         catch (Refusal refusal)
         {

@@ -24,6 +24,9 @@ internal sealed class Request(Services services, SignedFields fields, Player? pl
     /// <summary>The token that came with the request, without its type.</summary>
     public string Token => token;
 
+    /// <summary>The number of an order, which stays the same when the app tries again; empty for what is none.</summary>
+    public string Order => Text("order");
+
     /// <summary>Pictures sent along, as they came: look before you trust them.</summary>
     public IReadOnlyList<byte[]> Files => fields.Files;
 

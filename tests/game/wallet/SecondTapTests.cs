@@ -5,6 +5,8 @@ namespace Game.Tests.Wallet;
 /// <summary>A member with $31 and 310,000 coins drums on a confirm button, from the moment its window begins to open until it has gone.</summary>
 public class SecondTapTests : LoginWorld
 {
+    private bool mIsServerSlow;
+
     public SecondTapTests()
     {
         Server.Controls.Run("settled", "on");
@@ -17,6 +19,8 @@ public class SecondTapTests : LoginWorld
         Server.Controls.Run("coins", "300000");
         Pass(1);
     }
+
+    protected override bool IsHeldUp => mIsServerSlow && Server.WaitUntilDone(TimeSpan.FromSeconds(10));
 
     private static APPFunctionJumpManager Hub => APPFunctionJumpManager.S_Instance;
 
@@ -58,6 +62,22 @@ public class SecondTapTests : LoginWorld
         Tap("ConfirmBtn");
 
         Assert.Equal((21, 310000), BalancesAfterDrumming("onConfirm"));
+    }
+
+    [Fact]
+    public void An_order_that_is_under_way_is_not_sent_again_even_without_a_mask()
+    {
+        mIsServerSlow = true;
+        Server.Controls.Delay("/Exchange/CashToCoin", TimeSpan.FromSeconds(5));
+        for (var press = 0; press < 2; press++)
+        {
+            ExchangeModuleManager.RequestExchangeCashToCoin("2", "10000");
+            UILoadingMaskPage.HideMask(true);
+            Pass(1);
+        }
+        Pass(5);
+
+        Assert.Equal((29, 330000), (OauthDataMgr.UserMoney, OauthDataMgr.UserConin));
     }
 
     /// <summary>Taps in every second frame, and then asks the server what is left.</summary>

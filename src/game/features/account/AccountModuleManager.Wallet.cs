@@ -59,14 +59,14 @@ public static partial class AccountModuleManager
     }));
 
     public static void RequestSetWithdrawAccount(string account, WithdarwType type) =>
-        Post(HttpProtocolUrls.SetWithdrawAccountUrl, [("account", account), ("type", $"{(int)type}")], Taking<ResponseModelOfBindPaypalResponse>(static reply =>
+        Order(HttpProtocolUrls.SetWithdrawAccountUrl, [("account", account), ("type", $"{(int)type}")], Taking<ResponseModelOfBindPaypalResponse>(static reply =>
             Conclude(reply, UIEventUsage.ResponseSetWithdrawAccount)));
 
     public static void RequestWithdraw(string accountId, string amount, string isVipDay) =>
-        Post(HttpProtocolUrls.WithdrawUrl, [("accountId", accountId), ("amount", amount), ("isVipDay", isVipDay)], Taking<ResponseModelOfWithdrawResponseModel>(static reply =>
+        Order(HttpProtocolUrls.WithdrawUrl, [("accountId", accountId), ("amount", amount), ("isVipDay", isVipDay)], Taking<ResponseModelOfWithdrawResponseModel>(static reply =>
             Conclude(reply, UIEventUsage.ResponseWithdraw)));
 
-    public static void RequestCancelWithdraw(string id) => Post(HttpProtocolUrls.CancelWithdrawUrl, [("id", id)], Taking<ResponseModelOfAccountMemberInfo>(static reply =>
+    public static void RequestCancelWithdraw(string id) => Order(HttpProtocolUrls.CancelWithdrawUrl, [("id", id)], Taking<ResponseModelOfAccountMemberInfo>(static reply =>
     {
         if (reply is { code: S_Success, data: { } balances })
             Raise(UIEventUsage.ResponseCancelWithdraw, balances);
@@ -90,7 +90,7 @@ public static partial class AccountModuleManager
         });
 
     public static void RequestWithdrawVoucher(string amount, string ratio) =>
-        Post(HttpProtocolUrls.WithdrawVoucherUrl, [("amount", amount), ("ratio", ratio)], Taking<ResponseModelOfWithdrawVoucherResponse>(static reply =>
+        Order(HttpProtocolUrls.WithdrawVoucherUrl, [("amount", amount), ("ratio", ratio)], Taking<ResponseModelOfWithdrawVoucherResponse>(static reply =>
         {
             if (reply.code == S_Success)
                 Raise(UIEventUsage.ResponseWithdrawVoucher, reply);
@@ -121,11 +121,11 @@ public static partial class AccountModuleManager
         }, isShowMask);
 
     public static void RequestSetPrize(int id, int addressId, string account) =>
-        Post(HttpProtocolUrls.SetAccountPrizesUrl, [("id", $"{id}"), ("addressId", $"{addressId}"), ("account", account)],
+        Order(HttpProtocolUrls.SetAccountPrizesUrl, [("id", $"{id}"), ("addressId", $"{addressId}"), ("account", account)],
             Taking<ResponseModelOfPrizeSetResponse>(static reply => ConfirmPrize(reply, UIEventUsage.ResponseSetMyPrizes)));
 
     public static void RequestConfirmPrize(int id, string account) =>
-        Post(HttpProtocolUrls.ConfirmPrizeUrl, [("id", $"{id}"), ("account", account)],
+        Order(HttpProtocolUrls.ConfirmPrizeUrl, [("id", $"{id}"), ("account", account)],
             Taking<ResponseModelOfPrizeSetResponse>(static reply => ConfirmPrize(reply, UIEventUsage.ResponseConfirmMyPrizes)));
 
     /// <summary>Asks for a part of the history of one balance. The page hears of failures too.</summary>
@@ -150,7 +150,7 @@ public static partial class AccountModuleManager
         [("name", name), ("mobile", mobile), ("country", country), ("city", city), ("area", area), ("default", defaults)];
 
     private static void SendAddress((string, string)[] fields) =>
-        Post(HttpProtocolUrls.GetSetAddressUrl, fields, Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseSerAddress)));
+        Order(HttpProtocolUrls.GetSetAddressUrl, fields, Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseSerAddress)));
 
     private static void Conclude(ResponseEmpty reply, UIEventUsage success)
     {

@@ -97,6 +97,9 @@ public static partial class AccountModuleManager
     private static void Post<T>(string path, (string Name, string Value)[] fields, Action<T?, HttpErrorResponse?> answer, int timeOut = 0) where T : class =>
         ServerRequests.Post(AccountServerAddress, path, answer, true, timeOut, fields);
 
+    private static void Order<T>(string path, (string Name, string Value)[] fields, Action<T?, HttpErrorResponse?> answer) where T : class =>
+        ServerRequests.Order(AccountServerAddress, path, answer, true, 0, fields);
+
     private static void Raise(UIEventUsage message) => EventTrigger.TriggerMessage((int)message);
 
     private static void Raise<T>(UIEventUsage message, T value) => EventTrigger.TriggerMessage((int)message, value);

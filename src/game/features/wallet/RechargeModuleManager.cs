@@ -20,7 +20,7 @@ public sealed class RechargeModuleManager : Single<RechargeModuleManager>
     public static void RequestGoRecharge(string id)
     {
         var payType = OauthModuleManager.mCurChannel == SupportChannel.HuaWei ? PayType.Huawei : PayType.Google;
-        ServerRequests.Post<ResponseModelOfRechargeGoResponseModel>(Host, HttpProtocolUrls.GetGoRechargeUrl, static (reply, error) =>
+        ServerRequests.Order<ResponseModelOfRechargeGoResponseModel>(Host, HttpProtocolUrls.GetGoRechargeUrl, static (reply, error) =>
         {
             if (error is not null)
                 Tell(error.message);

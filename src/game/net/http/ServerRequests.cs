@@ -8,6 +8,15 @@ internal static class ServerRequests
     /// <summary>The code of a reply that did what was asked for.</summary>
     public const int Success = 200;
 
+    /// <summary>The codes of a failure without an answer: the line broke, or it came too late.</summary>
+    private const int NoAnswer = 0, Late = 408;
+
+    /// <summary>The paths of orders whose answers are awaited.</summary>
+    private static readonly HashSet<string> Awaited = [];
+
+    /// <summary>Orders whose answers got lost, with their numbers. The server may have carried them out.</summary>
+    private static readonly Dictionary<string, string> Lost = [];
+
     public static void Get<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0, params (string Name, string Value)[] fields) where T : class =>
         UnityNetworkManager.RequestGet(HttpProtocolUrls.MakeGetUrl(host, path, Query(fields)), answer, isShowMask, timeOut);
 
@@ -16,6 +25,32 @@ internal static class ServerRequests
         Dictionary<string, string>? query = Query(fields);
         var url = HttpProtocolUrls.MakePostUrl(host, path, ref query);
         UnityNetworkManager.RequestPostDic(url, query, answer, isShowMask, timeOut);
+    }
+
+    /// <summary>
+    /// Posts what costs something. While its answer is awaited no other order goes to this path, even if the mask has gone by then. One whose
+    /// answer got lost keeps its number when the player tries again, so that the server doesn't carry it out twice.
+    /// </summary>
+    public static void Order<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0, params (string Name, string Value)[] fields) where T : class
+    {
+        if (!Awaited.Add(path))
+        {
+            Tell("@OrderAwaited");
+            return;
+        }
+        var order = path + string.Concat(fields);
+        var isRepeated = Lost.Remove(order, out var number);
+        number ??= Guid.NewGuid().ToString("N");
+        Post<T>(host, path, (reply, error) =>
+        {
+            Awaited.Remove(path);
+            if (error is { code: NoAnswer or Late })
+                Lost[order] = number;
+            answer?.Invoke(reply, error);
+            // A repeated answer tells the balances of its day.
+            if (isRepeated)
+                AccountModuleManager.RequestUserCenter(false);
+        }, isShowMask, timeOut, [.. fields, ("order", number)]);
     }
 
     private static Dictionary<string, string> Query((string Name, string Value)[] fields)
