@@ -23,13 +23,23 @@ internal static class Pack
             return 2;
         }
         Machine.Describe(options.DataFolder, Machine.Language);
-        Console.WriteLine($"The next start fetches {Make(folder, options.DataFolder)}");
-        return 0;
+        try
+        {
+            Console.WriteLine($"The next start fetches {Make(folder, options.DataFolder)}");
+            return 0;
+        }
+        catch (Fault fault)
+        {
+            Console.Error.WriteLine(fault.Message);
+            return 1;
+        }
     }
 
-    /// <summary>Writes the package, and the first time a pair of keys; gives the package's file.</summary>
+    /// <summary>Writes the package, and the first time a pair of keys; gives the package's file. What no game could use is a fault.</summary>
     public static string Make(string folder, string dataFolder)
     {
+        if (PackageInspection.FaultsOf(folder) is { Count: > 0 } faults)
+            throw new Fault($"{string.Join('\n', faults)}\nNothing was packed.");
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         var secret = Path.ChangeExtension(Machine.OwnPackageKey(dataFolder), ".key");
         if (File.Exists(secret))
@@ -39,7 +49,14 @@ internal static class Pack
         File.WriteAllText(Host.PackageKey = Machine.OwnPackageKey(dataFolder), key.ExportSubjectPublicKeyInfoPem());
 
         var package = GameServer.PackageFile(Path.Combine(dataFolder, "server"));
-        PackageMaker.Make(folder, key, package);
+        var made = package + ".made";
+        PackageMaker.Make(folder, key, made);
+        if (PackageCheck.FaultOf(File.ReadAllBytes(made)) is { } refused)
+        {
+            File.Delete(made);
+            throw new Fault($"No game would take the package: {refused}");
+        }
+        File.Move(made, package, overwrite: true);
         return package;
     }
 }

@@ -25,6 +25,9 @@ public class Button : Component, IPointerTarget
 
     public event Action? Clicked;
 
+    /// <summary>Forgets what a click does.</summary>
+    public void ClearClicks() => Clicked = null;
+
     public virtual PointerAction Handles =>
         PointerAction.Down | PointerAction.Up | PointerAction.Click | PointerAction.Enter | PointerAction.Exit;
 

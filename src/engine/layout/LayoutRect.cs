@@ -44,7 +44,7 @@ public sealed class LayoutRect : Component
         {
             if (position == value)
                 return;
-            position = value;
+            position = Checked(value);
             Object.TouchPlace();
         }
     }
@@ -61,7 +61,7 @@ public sealed class LayoutRect : Component
         {
             if (sizeDelta == value && OwnSize == value)
                 return;
-            sizeDelta = OwnSize = value;
+            sizeDelta = OwnSize = Checked(value);
             Object.Touch();
             Layout.Changed(this);
         }
@@ -113,7 +113,7 @@ public sealed class LayoutRect : Component
         {
             if (scale == value)
                 return;
-            scale = value;
+            scale = Checked(value);
             Object.TouchPlace();
         }
     }
@@ -124,7 +124,7 @@ public sealed class LayoutRect : Component
         get => angle;
         set
         {
-            var turned = value % 360;
+            var turned = Checked(value) % 360;
             if (turned < 0)
                 turned += 360;
             if (turned == angle)
@@ -300,11 +300,17 @@ public sealed class LayoutRect : Component
         Object.Touch();
     }
 
+    private static Vector2 Checked(Vector2 value) => new(Checked(value.X), Checked(value.Y));
+
+    /// <summary>What is no number would spread to all that is drawn with it, far from where it came from.</summary>
+    private static float Checked(float value) =>
+        float.IsFinite(value) ? value : throw new ArgumentException($"A place or size can't be {value}.", nameof(value));
+
     private void Resize(ref Vector2 field, Vector2 value)
     {
         if (field == value)
             return;
-        field = value;
+        field = Checked(value);
         Object.Touch();
         Layout.Changed(this);
     }

@@ -60,7 +60,12 @@ public class PackageTests : PackageWorld
         Assert.Equal(UpgradeStateUsage.UpgradeSuccess, Install(Ask()));
 
         Assert.Contains(fault, Assert.Single(Errors));
-        Assert.Equal(("good", ""), (Downloaded("Notes/a"), Ask().url));
+        Assert.Equal("good", Downloaded("Notes/a"));
+        Ask();
+        Assert.False(CommonDataMgr.CheckResourcesUpgradeState());
+        Errors.Clear();
+        File.AppendAllText(Host.PackageKey, "\n");
+        Assert.True(CommonDataMgr.CheckResourcesUpgradeState());
         Assert.Empty(Directory.GetFiles(Host.DataFolder, "outside", SearchOption.AllDirectories));
     }
 
@@ -116,6 +121,63 @@ public class PackageTests : PackageWorld
 
         Assert.Null(Downloaded("Notes/a"));
         Assert.DoesNotContain("the script ran", Errors);
+    }
+
+    [Theory]
+    [InlineData("assets.bundle", true)]
+    [InlineData("assets.bundle", false)]
+    [InlineData("seal", false)]
+    public void A_package_that_was_damaged_later_is_fetched_again(string file, bool isCut)
+    {
+        Offer(Key, ("Notes/a.txt", "good"));
+        Install(Ask());
+        Assert.Equal("", Ask().url);
+        var path = Path.Combine(Store, file);
+        if (isCut)
+            File.WriteAllBytes(path, File.ReadAllBytes(path)[..20]);
+        else
+            File.Delete(path);
+
+        Install(Ask());
+
+        Assert.Equal(("good", ""), (Downloaded("Notes/a"), Ask().url));
+    }
+
+    [Fact]
+    public void The_script_of_the_next_package_undoes_the_one_before_in_the_same_run()
+    {
+        Offer(Key, ("fix.lua", "hotfix('Corvane.UI.UIPageManager', 'BackPage', print)"));
+        Install(Ask());
+        Assert.True(LuaPatch.Try(typeof(UIPageManager), "BackPage"));
+
+        Offer(Key, ("Notes/a.txt", "without a script"));
+        Install(Ask());
+        Assert.False(LuaPatch.Try(typeof(UIPageManager), "BackPage"));
+    }
+
+    /// <summary>A start that does not reach the home page counts against the script; one without it shows that it was to blame.</summary>
+    [Fact]
+    public void A_script_that_keeps_starts_from_the_home_page_is_left_out()
+    {
+        bool Start(bool isHomeReached)
+        {
+            Errors.Clear();
+            XluaManager.S_Instance.DisposeInstance();
+            XluaManager.S_Instance.DoLoadLocalBugFix();
+            if (isHomeReached)
+                BugFixTrial.Pass();
+            return Errors.Contains("the script ran");
+        }
+
+        Offer(Key, ("fix.lua", Shout));
+        Install(Ask());
+        BugFixTrial.Pass();
+        bool[] starts = [Start(true), Start(false), Start(true), Start(false), Start(true), Start(true), Start(true)];
+        Assert.Equal([true, true, false, true, false, false, false], starts);
+
+        Offer(Key, ("fix.lua", Shout + " -- another one"));
+        Install(Ask());
+        Assert.Contains("the script ran", Errors);
     }
 
     [Fact]

@@ -43,6 +43,8 @@ public class ScriptingTests : AppWorld
     [InlineData("setmetatable({}, { __gc = function() while true do end end })")]
     [InlineData("local function down() return 1 + down() end down()")]
     [InlineData("this is no Lua")]
+    [InlineData("CS.Corvane.UI.UIPageManagr.BackPage(1)")]
+    [InlineData("self.transform.Rect.Angle = 0 / 0")]
     public void A_script_gets_no_further_than_the_named_classes_and_its_failure_is_a_line(string script)
     {
         var page = Widget($"function luaOnAfterVisible_Widget() {script} end");
@@ -86,6 +88,49 @@ public class ScriptingTests : AppWorld
 
         Assert.Equal(isReplaced, LuaPatch.Try(typeof(UIPageManager), "BackPage", 2));
         Assert.Equal(body.StartsWith("error", StringComparison.Ordinal) ? 1 : 0, Errors.Count);
+    }
+
+    [Theory]
+    [InlineData("CS.Corvane.UI.UIPageManagr.BackPage(1)", "There is no class Corvane.UI.UIPageManagr")]
+    [InlineData("CS.Corvane.UI.UIPageManager.BackPag(1)", "There is no BackPag")]
+    [InlineData("local a = CS.Debug.Colour", "There is no Colour")]
+    [InlineData("CS.Debug.Colour = 1", "There is no Colour")]
+    [InlineData("hotfix('Nobody', 'Nothing', print)", "There is no class Nobody")]
+    [InlineData("local a = nil + 1", "attempt to perform arithmetic")]
+    public void A_mistake_names_its_line(string line, string fault)
+    {
+        var error = Assert.Throws<LuaException>(() => Lua.DoString($"local a = 1\n{line}", "fix"));
+
+        Assert.StartsWith($"[string \"fix\"]:2: {fault}", error.Message);
+    }
+
+    [Fact]
+    public void A_function_that_does_not_end_is_called_only_once()
+    {
+        Lua.DoString("hotfix('Corvane.UI.UIPageManager', 'BackPage', function() print('again') while true do end end)", "fix");
+
+        Assert.False(LuaPatch.Try(typeof(UIPageManager), "BackPage"));
+        Assert.False(LuaPatch.Try(typeof(UIPageManager), "BackPage"));
+
+        Assert.Single(Errors);
+    }
+
+    [Fact]
+    public void A_script_hears_messages_and_gives_a_built_button_another_task()
+    {
+        var button = new SceneObject("Buy").Add<Button>();
+        button.Clicked += () => Debug.LogError("bought");
+        var page = Widget("""
+            local bridge = CS.Corvane.Lua.XluaCshrpBridge
+            bridge.Listen(CS.Corvane.UIEventUsage.ResponseSetAvatar, function(name, number) self.transform.Name = name .. number end)
+            """);
+
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseSetAvatar, "avatar", 7);
+        Assert.Equal("avatar7", page.transform!.Name);
+
+        button.ClearClicks();
+        button.OnPointer(PointerAction.Click, null!);
+        Assert.Empty(Errors);
     }
 
     [Fact]

@@ -13,6 +13,8 @@ public sealed partial class AppEntryManager
     /// <summary>The longest wait for the picture of the upgrade window.</summary>
     private const float S_PictureTimeOut = 5;
 
+    private bool mIsVersionKnown;
+
     /// <summary>Whether new resources are being installed.</summary>
     public bool mIsAssetUpdateting { get; private set; }
 
@@ -53,6 +55,12 @@ public sealed partial class AppEntryManager
 
     private void OnResponseGetAppVertion(int messageId) => StartRoutine(AppVertionCtrollProcess());
 
+    private void OnNotifyAfterChangePage(int messageId, string previousPage, string currentPage)
+    {
+        if (mIsVersionKnown && currentPage == NameDefine.UIHomePageName)
+            BugFixTrial.Pass();
+    }
+
     /// <summary>A declined upgrade of the app leads to the resources.</summary>
     private void OnResponseAppUpgradeOperate(int messageId, bool isUpdate)
     {
@@ -67,18 +75,29 @@ public sealed partial class AppEntryManager
             while (!isAgreed)
                 yield return AsyncManager.WaitFor_Null;
 
+        // Later answers come to players who are in the game; the first one belongs to the start, wherever a script has led it.
+        var isStart = IsLoginPage || !mIsVersionKnown;
+        mIsVersionKnown = true;
         if (CommonDataMgr.mCommonVersionInfo is null)
         {
-            if (IsLoginPage)
-                XluaManager.S_Instance.DoLoadLocalBugFix();
+            if (isStart)
+                RunBugFix();
             OnCompleteVersionCheck();
             yield break;
         }
         var state = CommonDataMgr.CheckAppUpgradeState();
         if (state != 0 && UIAppUpgradePopWindow.CheckIfCanShowUpgradePopWindow(state < 0))
             yield return DoShowUpgradePopWindow(state);
-        else if (IsLoginPage)
+        else if (isStart)
             yield return ResourcesUpgradeProcess();
+    }
+
+    /// <summary>Runs the downloaded script. It may open windows, but a start goes on from the login page.</summary>
+    private static void RunBugFix()
+    {
+        XluaManager.S_Instance.DoLoadLocalBugFix();
+        if (!IsLoginPage)
+            UIPageHelpUtility.ShowLoginPageView(LoginPageContentEnum.BaseInfor);
     }
 
     private static IEnumerator DoShowUpgradePopWindow(int appVersionState)
@@ -138,15 +157,15 @@ public sealed partial class AppEntryManager
         {
             ApplicationManager.LogDebug("资源需要更新");
             EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyAssetUpgrade);
-            yield return AssetUpgradeProcess(isfirstStart: true);
+            yield return AssetUpgradeProcess();
             while (AppUpgradeManager.S_Instance.mUpgradeState != UpgradeStateUsage.UpgradeSuccess)
                 yield return AsyncManager.WaitFor_Null;
-            XluaManager.S_Instance.DoLoadLocalBugFix();
+            RunBugFix();
             CommonDataMgr.UpdateLocalResourcesVersion();
         }
         else
         {
-            XluaManager.S_Instance.DoLoadLocalBugFix();
+            RunBugFix();
             AppUpgradeManager.S_Instance.OnUpgradeSuccess();
         }
         mIsAssetUpdateting = false;
@@ -154,21 +173,33 @@ public sealed partial class AppEntryManager
     }
 
     /// <summary>Installs the package; when it fails, the player may try again as often as he likes.</summary>
-    private IEnumerator AssetUpgradeProcess(bool isfirstStart)
+    private IEnumerator AssetUpgradeProcess()
     {
         var upgrade = AppUpgradeManager.S_Instance;
-        yield return isfirstStart ? upgrade.OnBeginUpgrade(CommonDataMgr.mCommonVersionInfo!.dataCheck!.url!) : upgrade.OnReBeginUpgrade();
+        var url = CommonDataMgr.mCommonVersionInfo!.dataCheck!.url!;
+        yield return upgrade.mUpgradeUrl == url ? upgrade.OnReBeginUpgrade() : upgrade.OnBeginUpgrade(url);
         if (upgrade.mUpgradeState == UpgradeStateUsage.UpgradeSuccess)
         {
             yield return AsyncManager.WaitFor_Null;
-            mIsAssetUpdateting = false;
             ApplicationManager.LogDebug("更新资源完成 ----进入游戏");
             yield break;
         }
         ApplicationManager.LogDebug("更新失败！！ 用户选择是否重新下载");
-        mIsAssetUpdateting = false;
-        UIPageHelpUtility.PushSpecialPromptPage(true, "", LocalizationManager.GetLocalizationByKey("@connectErrorFailed"),
-            LocalizationManager.GetLocalizationByKey("@ReTry"), PromptButtonStateEnum.OnlySureButton, () => StartRoutine(AssetUpgradeProcess(isfirstStart: false)), false);
+        var fault = AssetBundleZipUpgradeManager.S_Instance.IsDiskFull ? "@diskFull" : "@connectErrorFailed";
+        UIPageHelpUtility.PushSpecialPromptPage(true, "", LocalizationManager.GetLocalizationByKey(fault),
+            LocalizationManager.GetLocalizationByKey("@ReTry"), PromptButtonStateEnum.OnlySureButton, () => StartRoutine(TryAssetUpgradeAgain()), false);
+    }
+
+    /// <summary>The package may have been replaced or withdrawn meanwhile, so the server is asked for it anew.</summary>
+    private IEnumerator TryAssetUpgradeAgain()
+    {
+        CommonMuduleManager.RequestGetCommonVersion(S_VersionTimeOut);
+        while (CommonMuduleManager.mVersionCheckState == VersionCheckState.Requesting)
+            yield return AsyncManager.WaitFor_Null;
+        if (CommonDataMgr.CheckResourcesUpgradeState())
+            yield return AssetUpgradeProcess();
+        else
+            AppUpgradeManager.S_Instance.OnUpgradeSuccess();
     }
 
     /// <summary>Shows that scripts can mend the app.</summary>

@@ -83,6 +83,7 @@ public sealed partial class AppEntryManager : SingleMono<AppEntryManager>
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.NotifyNeedForceUpgrade, OnNotifyNeedForceUpgrade);
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.ResponseGetAppVertion, OnResponseGetAppVertion);
         EventTrigger.RegisterMessageHandler<bool>((int)UIEventUsage.ResponseAppUpgradeOperate, OnResponseAppUpgradeOperate);
+        EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, OnNotifyAfterChangePage);
     }
 
     protected override void OnStart() => StartRoutine(StartApp());
@@ -130,7 +131,7 @@ public sealed partial class AppEntryManager : SingleMono<AppEntryManager>
         UIPageHelpUtility.ShowLoginPageView(LoginPageContentEnum.BaseInfor);
         AssetBundleZipUpgradeManager.S_Instance.OnAssetBundelCompleteUpgrade();
         LocalizationManager.LoadDefaultLocalizationConfig();
-        XluaManager.S_Instance.DoLoadLocalBugFix();
+        RunBugFix();
         do
             yield return AsyncManager.WaitFor_Null;
         while (!Host.IsServerReady());

@@ -8,6 +8,9 @@ public static class EventTrigger
 {
     private static readonly Dictionary<int, HandlerList> S_Handlers = [];
 
+    /// <summary>Hears every message with all its values, after its handlers. Scripts listen by it.</summary>
+    internal static event Action<int, object?[]>? Raised;
+
     public static void RegisterMessageHandler(int enumValue, MessageHandler process) =>
         Register(enumValue, HandlerTypeEnum.None_Paramter, process);
 
@@ -79,8 +82,13 @@ public static class EventTrigger
 
     private static void Raise<TMessage>(int enumValue, in TMessage message) where TMessage : struct, IMessage
     {
-        if (!S_Handlers.TryGetValue(enumValue, out var handlers))
-            return;
+        if (S_Handlers.TryGetValue(enumValue, out var handlers))
+            PassToAll(enumValue, handlers, message);
+        Raised?.Invoke(enumValue, message.Values);
+    }
+
+    private static void PassToAll<TMessage>(int enumValue, HandlerList handlers, in TMessage message) where TMessage : struct, IMessage
+    {
         for (var index = handlers.BeginWalk(); index >= 0; index--)
         {
             try
@@ -100,10 +108,14 @@ public static class EventTrigger
     {
         /// <summary>Calls the handler if it takes exactly these values.</summary>
         void PassEvent(int enumValue, HandlerRecord record);
+
+        object?[] Values { get; }
     }
 
     private readonly struct Message : IMessage
     {
+        public object?[] Values => [];
+
         public void PassEvent(int enumValue, HandlerRecord record)
         {
             if (record.HandlerType == HandlerTypeEnum.None_Paramter && record.HandlerFunction is MessageHandler handler)
@@ -113,6 +125,8 @@ public static class EventTrigger
 
     private readonly struct Message<T>(T parameter1) : IMessage
     {
+        public object?[] Values => [parameter1];
+
         public void PassEvent(int enumValue, HandlerRecord record)
         {
             if (record.HandlerType == HandlerTypeEnum.One_Parameter && record.HandlerFunction is MessageHandler<T> handler)
@@ -122,6 +136,8 @@ public static class EventTrigger
 
     private readonly struct Message<T, V>(T parameter1, V parameter2) : IMessage
     {
+        public object?[] Values => [parameter1, parameter2];
+
         public void PassEvent(int enumValue, HandlerRecord record)
         {
             if (record.HandlerType == HandlerTypeEnum.Two_Parameter && record.HandlerFunction is MessageHandler<T, V> handler)
@@ -131,6 +147,8 @@ public static class EventTrigger
 
     private readonly struct Message<T, V, W>(T parameter1, V parameter2, W parameter3) : IMessage
     {
+        public object?[] Values => [parameter1, parameter2, parameter3];
+
         public void PassEvent(int enumValue, HandlerRecord record)
         {
             if (record.HandlerType == HandlerTypeEnum.Three_Parameter && record.HandlerFunction is MessageHandler<T, V, W> handler)
@@ -140,6 +158,8 @@ public static class EventTrigger
 
     private readonly struct Message<T, V, W, U>(T parameter1, V parameter2, W parameter3, U parameter4) : IMessage
     {
+        public object?[] Values => [parameter1, parameter2, parameter3, parameter4];
+
         public void PassEvent(int enumValue, HandlerRecord record)
         {
             if (record.HandlerType == HandlerTypeEnum.Four_Parameter && record.HandlerFunction is MessageHandler<T, V, W, U> handler)

@@ -1,3 +1,5 @@
+using Corvane.Upgrade;
+
 namespace Qel.Brenlo;
 
 /// <summary>The mask that switches features, the review mode, and the versions of app, resources and terms.</summary>
@@ -82,12 +84,12 @@ public static partial class CommonDataMgr
         return ownValue < forcedValue ? -1 : ownValue < newestValue ? 1 : 0;
     }
 
-    /// <summary>Whether the server names a resource package.</summary>
+    /// <summary>Whether the server names a resource package that is worth fetching.</summary>
     public static bool CheckResourcesUpgradeState()
     {
-        var url = mCommonVersionInfo?.dataCheck?.url;
-        ApplicationManager.LogDebug("资源更新地址 " + url);
-        return !string.IsNullOrEmpty(url);
+        var package = mCommonVersionInfo?.dataCheck;
+        ApplicationManager.LogDebug("资源更新地址 " + package?.url);
+        return !string.IsNullOrEmpty(package?.url) && !AssetBundleZipUpgradeManager.IsRefused(package.md5);
     }
 
     /// <summary>Keeps the version of the package that was installed.</summary>

@@ -62,7 +62,9 @@ public static class CommonMuduleManager
             ApplicationManager.LogDebug("再次检测版本");
         mVersionCheckState = VersionCheckState.Requesting;
 
-        var (packetVersion, packetMd5) = (ApplicationManager.mAppResourcesVersion, ApplicationManager.mAppResourcesMD5);
+        var packetVersion = ApplicationManager.mAppResourcesVersion;
+        // A package that has lost a file since is asked for again.
+        var packetMd5 = PackageSeal.IsStoreWhole() ? ApplicationManager.mAppResourcesMD5 : "";
         var (installed, recorded) = (ApplicationManager.mAppVersion, ApplicationManager.LastRecordAppVersion);
         if (CommonDataMgr.GetAppVersionValue(installed) < CommonDataMgr.GetAppVersionValue(recorded))
         {

@@ -25,6 +25,14 @@ public sealed class PackageSeal
     public static PackageSeal OfStore() =>
         new(Path.Combine(ConstDefine.S_LocalAssetBundleTopDirectoryPath, FileName) is var file && File.Exists(file) ? File.ReadAllText(file) : "");
 
+    /// <summary>Whether the local store holds all that its seal names, unaltered. What else lies there is not used.</summary>
+    public static bool IsStoreWhole()
+    {
+        var store = ConstDefine.S_LocalAssetBundleTopDirectoryPath;
+        var lines = OfStore().mLines;
+        return lines.Count > 0 && lines.All(line => QuickDataProcessor.IsSealed(Path.Combine(store, line[(line.IndexOf(' ') + 1)..])));
+    }
+
     /// <summary>The text of a seal over these plain files, each by its path within the store.</summary>
     public static string Sign(Dictionary<string, byte[]> files, ECDsa key)
     {

@@ -12,6 +12,9 @@ public static class QuickDataProcessor
     /// <summary>The bundle in a file; none when there is none to be trusted.</summary>
     public static AssetBundle? LoadFromStream(string filePath) => Read(filePath, bytes => new AssetBundle(bytes) { Name = Path.GetFileName(filePath) });
 
+    /// <summary>Whether a file is there and to be trusted.</summary>
+    public static bool IsSealed(string filePath) => Read(filePath, static bytes => bytes) is not null;
+
     /// <summary>Scrambles a file in place; done twice, it is plain again.</summary>
     public static void Encryption(string filePath) => Encryption(filePath, filePath);
 

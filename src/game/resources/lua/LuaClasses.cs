@@ -17,6 +17,8 @@ internal static class LuaClasses
     private static readonly Dictionary<Type, string[]?> Named = new()
     {
         [typeof(XluaCshrpBridge)] = All,
+        [typeof(UIEventUsage)] = All,
+        [typeof(ClickType)] = All,
         [typeof(NameDefine)] = All,
         [typeof(PathDefine)] = All,
         [typeof(SpritePathDefine)] = All,
@@ -40,8 +42,15 @@ internal static class LuaClasses
         [typeof(Debug)] = [nameof(Debug.Log), nameof(Debug.LogError)],
     };
 
-    /// <summary>The named class with this full name.</summary>
-    public static object? Find(string name) => Named.Keys.FirstOrDefault(type => type.FullName == name) is { } type ? new Class(type) : null;
+    /// <summary>The named class with this full name; none when it is a namespace of some. Anything else is misspelled, or not for scripts.</summary>
+    public static object? Find(string name)
+    {
+        if (Named.Keys.FirstOrDefault(type => type.FullName == name) is { } found)
+            return new Class(found);
+        if (Named.Keys.Any(type => type.FullName!.StartsWith(name + ".", StringComparison.Ordinal)))
+            return null;
+        throw new LuaException($"There is no class {name} that scripts may use.");
+    }
 
     /// <summary>Whether a script may be handed an object.</summary>
     public static bool MayHold(object value) => value is Class || Named.Keys.Any(type => type.IsInstanceOfType(value));
@@ -96,6 +105,7 @@ internal static class LuaClasses
     /// <summary>A script's value as the type that a method wants; none when it is no such thing.</summary>
     private static object? As(Type type, object value) => value switch
     {
+        LuaFunction when type == typeof(LuaFunction) => value,
         LuaFunction function when type == typeof(Action) => new Action(() => function.CallSafely()),
         LuaFunction function when type == typeof(Action<UIBasePage>) => new Action<UIBasePage>(page => function.CallSafely(page)),
         long number when type.IsEnum => Enum.ToObject(type, number),

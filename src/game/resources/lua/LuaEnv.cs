@@ -78,7 +78,7 @@ public sealed class LuaEnv : IDisposable
         mDepth--;
         var result = Read(-1);
         mLua.Pop(1);
-        return status == LuaStatus.OK ? result : throw new LuaException($"{result}");
+        return status == LuaStatus.OK ? result : throw new LuaException($"{result}") { IsEndless = mWork > MostWork };
     }
 
     /// <summary>The one function that scripts reach. No exception may leave it, since the interpreter's native frames lie below.</summary>
@@ -114,9 +114,10 @@ public sealed class LuaEnv : IDisposable
         _ => throw new LuaException($"The arguments of \"{words.FirstOrDefault()}\" make no sense."),
     };
 
+    /// <summary>Whoever writes a script wants to read this, whatever else the log leaves out.</summary>
     private static object? Print(string line)
     {
-        Debug.Log(line);
+        Log.Info(line);
         return null;
     }
 

@@ -4,6 +4,7 @@ namespace Corvane;
 public sealed class LuaFunction
 {
     private readonly LuaEnv mEnv;
+    private bool mIsDropped;
 
     internal LuaFunction(LuaEnv env, int reference) => (mEnv, Reference) = (env, reference);
 
@@ -15,15 +16,18 @@ public sealed class LuaFunction
     /// <summary>Calls it and gives its first result; a <see cref="LuaException"/> when it fails.</summary>
     public object? Call(params object?[] arguments) => mEnv.Call(this, arguments);
 
-    /// <summary>Calls it; a failure is a line in the log, and then the result is false.</summary>
+    /// <summary>Calls it; a failure is a line in the log, and then the result is false. One that would not end is never called again.</summary>
     public object? CallSafely(params object?[] arguments)
     {
+        if (mIsDropped)
+            return false;
         try
         {
             return Call(arguments);
         }
         catch (LuaException error)
         {
+            mIsDropped = error.IsEndless;
             Debug.LogError($"A script has failed: {error.Message}");
             return false;
         }

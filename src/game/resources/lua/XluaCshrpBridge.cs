@@ -1,3 +1,5 @@
+using Qel.Brenlo;
+
 namespace Corvane.Lua;
 
 /// <summary>Small helpers for scripts, which can't call generic methods.</summary>
@@ -19,6 +21,15 @@ public static class XluaCshrpBridge
         else
             Debug.LogError("参数类型不匹配{0}", !component.Alive());
     }
+
+    /// <summary>Opens a page of the app, or does whatever else the type says; most types take no value.</summary>
+    public static void Jump(ClickType clickType, string value = "") => APPFunctionJumpManager.S_Instance.Jump(clickType, value, AppFucJumFromEntry.Normal);
+
+    /// <summary>Calls the function with each message of this number, and with the values that it carries.</summary>
+    public static void Listen(UIEventUsage message, LuaFunction listener) => LuaMessages.Listen((int)message, listener);
+
+    /// <summary>Takes off a button whatever a press of it does.</summary>
+    public static void ClearClicks(Button? button) => button.OrNull()?.ClearClicks();
 
     /// <summary>From the first up to, but without, the second.</summary>
     public static int GetRandomInt(int min, int max) => Chance.Between(min, max);

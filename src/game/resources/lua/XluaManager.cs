@@ -35,10 +35,18 @@ public sealed class XluaManager : Single<XluaManager>, IUpdateCountTick
         return true;
     }
 
-    /// <summary>Runs the script if there is one under the seal. What it has done before a failure stays done.</summary>
+    /// <summary>
+    /// Runs the script if there is one under the seal. What it has done before a failure stays done; what an earlier one has replaced
+    /// in the app is itself again.
+    /// </summary>
     public void DoLoadLocalBugFix()
     {
-        if (!Directory.Exists(ConstDefine.S_LocalAssetBundleTopDirectoryPath) || QuickDataProcessor.EncryptionToString(ScriptFile) is not { Length: > 0 } script)
+        LuaPatch.Clear();
+        LuaMessages.Clear();
+        if (!Directory.Exists(ConstDefine.S_LocalAssetBundleTopDirectoryPath))
+            return;
+        var script = QuickDataProcessor.EncryptionToString(ScriptFile);
+        if (script.Length == 0 || !BugFixTrial.MayRun(script))
             return;
         try
         {
@@ -60,6 +68,8 @@ public sealed class XluaManager : Single<XluaManager>, IUpdateCountTick
     public override void DisposeInstance()
     {
         LuaPatch.Clear();
+        LuaMessages.Clear();
+        BugFixTrial.Forget();
         _LuaEngine?.Dispose();
         base.DisposeInstance();
     }

@@ -2,9 +2,21 @@
 -- The app never raises errors itself, which would jump over its own frames. It answers false and a text, and the error is raised here.
 local app = ...
 local load, error, pcall, setmetatable, rawget, type, concat, pack, tostring = load, error, pcall, setmetatable, rawget, type, table.concat, table.pack, tostring
+local getinfo = debug.getinfo
+local sandbox = getinfo(1, 'S').source
+
+-- The line of the script that is at fault.
+local function place()
+  for level = 3, 30 do
+    local frame = getinfo(level, 'Sl')
+    if not frame then return '' end
+    if frame.currentline > 0 and frame.source ~= sandbox then return frame.short_src .. ':' .. frame.currentline .. ': ' end
+  end
+  return ''
+end
 
 local function check(ok, ...)
-  if not ok then error((...), 0) end
+  if not ok then error(place() .. tostring((...)), 0) end
   return ...
 end
 

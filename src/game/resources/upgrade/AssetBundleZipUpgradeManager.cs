@@ -14,6 +14,16 @@ public sealed class AssetBundleZipUpgradeManager : UpgradeModule<AssetBundleZipU
     private WebRequest? mDownloadAssetBundleZipRequest;
     private SuperCoroutine? mProgressCheckrt;
 
+    /// <summary>Whether the last attempt has failed since the disk has no room for the package.</summary>
+    public bool IsDiskFull { get; private set; }
+
+    /// <summary>What the last package was that could not be trusted, and by which key.</summary>
+    private static string Refused(string md5) => $"{md5} {MD5Helper.GetStingMD5(File.Exists(Host.PackageKey) ? File.ReadAllText(Host.PackageKey) : "")}";
+
+    /// <summary>Whether this package was fetched before and refused. With another key in the app it is worth another try.</summary>
+    public static bool IsRefused(string? md5) =>
+        md5 is not null && PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.LastRefusedPackage, "") == Refused(md5);
+
     /// <summary>Reads the list of the local bundles again.</summary>
     public void OnAssetBundelCompleteUpgrade() => AssetBundleManager.LoadLocalABundleConfig();
 
@@ -38,20 +48,20 @@ public sealed class AssetBundleZipUpgradeManager : UpgradeModule<AssetBundleZipU
     }
 
     /// <summary>Whether the package is dealt with. One that is not ours is passed over, so that it can't keep the player from the game either.</summary>
-    private static bool Install(byte[] package)
+    private bool Install(byte[] package, string md5)
     {
-        var archive = Path.Combine(Host.DataFolder, "tempAssetBudnleZip.zip");
         try
         {
             if (PackageCheck.FaultOf(package) is { } fault)
             {
                 Debug.LogError($"The resource package is not used: {fault}");
+                PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.LastRefusedPackage, Refused(md5));
                 return true;
             }
-            File.WriteAllBytes(archive, package);
-            if (!ZIPCompressUtility.UnzipFile(archive, ConstDefine.S_LoadDownloadAssetStoryDirectoryUri))
+            if (!Unpack(package))
                 return false;
-            File.Delete(archive);
+            // Only now: after a stop on the way the server offers the package again.
+            CommonDataMgr.UpdateLocalResousMd5(md5);
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException)
@@ -61,8 +71,24 @@ public sealed class AssetBundleZipUpgradeManager : UpgradeModule<AssetBundleZipU
         }
     }
 
+    private bool Unpack(byte[] package)
+    {
+        var archive = Path.Combine(Host.DataFolder, "tempAssetBudnleZip.zip");
+        try
+        {
+            File.WriteAllBytes(archive, package);
+            return ZIPCompressUtility.UnzipFile(archive, ConstDefine.S_LoadDownloadAssetStoryDirectoryUri);
+        }
+        finally
+        {
+            IsDiskFull = new DriveInfo(Host.DataFolder).AvailableFreeSpace < package.Length;
+            File.Delete(archive);
+        }
+    }
+
     private IEnumerator AssetBundleIZipUpgradeProcess(string url)
     {
+        IsDiskFull = false;
         var request = mDownloadAssetBundleZipRequest = new WebRequest("GET", url) { TimeoutSeconds = S_TimeOut };
         mProgressCheckrt = AsyncManager.InvokeRepeating(0, S_ProgressInterval, GetDownloadProgress);
         request.Send();
@@ -83,13 +109,11 @@ public sealed class AssetBundleZipUpgradeManager : UpgradeModule<AssetBundleZipU
         }
         yield return AsyncManager.WaitFor_Null;
 
-        if (!Install(request.Bytes))
+        if (!Install(request.Bytes, md5))
         {
             OnUpgradeFail(S_NotUnpacked);
             yield break;
         }
-        // Only now: after a stop on the way the server offers the package again.
-        CommonDataMgr.UpdateLocalResousMd5(md5);
         yield return AsyncManager.WaitFor_Null;
         OnUpgradeSuccess();
     }

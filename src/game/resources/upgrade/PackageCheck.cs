@@ -4,7 +4,7 @@ using ICSharpCode.SharpZipLib.Zip;
 namespace Corvane.Upgrade;
 
 /// <summary>Looks through a package before anything of it is written, reading it just as the unpacking will.</summary>
-internal static class PackageCheck
+public static class PackageCheck
 {
     private const long S_MostBytes = 128_000_000;
     private const int S_MostEntries = 10_000;

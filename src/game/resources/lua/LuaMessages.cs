@@ -1,0 +1,21 @@
+namespace Corvane;
+
+/// <summary>The messages of the app that scripts listen to.</summary>
+internal static class LuaMessages
+{
+    private static readonly List<(int Message, LuaFunction Listener)> s_Listeners = [];
+
+    static LuaMessages() => EventTrigger.Raised += Tell;
+
+    public static void Listen(int message, LuaFunction listener) => s_Listeners.Add((message, listener));
+
+    public static void Clear() => s_Listeners.Clear();
+
+    private static void Tell(int message, object?[] values)
+    {
+        // A listener may bring others, which begin with the next message.
+        for (var (index, count) = (0, s_Listeners.Count); index < Math.Min(count, s_Listeners.Count); index++)
+            if (s_Listeners[index].Message == message)
+                s_Listeners[index].Listener.CallSafely(values);
+    }
+}
