@@ -409,5 +409,7 @@ internal sealed class Stage : IDisposable
             errors.Enqueue(line);
         else if (level == LogLevel.Warning)
             Console.Error.WriteLine($"warning: {line}");
+        else if (line.StartsWith(LuaEnv.Said, StringComparison.Ordinal))
+            Console.WriteLine(line);
     }
 }

@@ -207,7 +207,7 @@ public sealed partial class AppEntryManager
     {
         try
         {
-            XluaManager.S_Instance.LuaEngine.DoString("hotfix('Corvane.AppEntryManager', 'TestXlua', function() print('[Lua]--------------') end)", "chunk");
+            XluaManager.S_Instance.LuaEngine.DoString("hotfix('Corvane.AppEntryManager', 'TestXlua', function() CS.Debug.Log('[Lua]--------------') end)", "chunk");
             TestXlua();
         }
         catch (Exception error)

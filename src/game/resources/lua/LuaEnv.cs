@@ -13,6 +13,9 @@ namespace Corvane;
 /// </summary>
 public sealed class LuaEnv : IDisposable
 {
+    /// <summary>Before each line that a script prints.</summary>
+    public const string Said = "Script: ";
+
     private const string ObjectKind = "object";
 
     /// <summary>A script reports every ten thousand instructions and each error that it catches; after so many reports in one call it is taken to be endless.</summary>
@@ -117,7 +120,7 @@ public sealed class LuaEnv : IDisposable
     /// <summary>Whoever writes a script wants to read this, whatever else the log leaves out.</summary>
     private static object? Print(string line)
     {
-        Log.Info(line);
+        Log.Info(Said + line);
         return null;
     }
 
