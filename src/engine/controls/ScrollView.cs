@@ -126,11 +126,12 @@ public class ScrollView : Component, IPointerTarget, IHoldable
         return new Extent(new Vector2(view.X - corner.X, corner.Y + size.Y - view.Top), Vector2.Max(size - view.Size, Vector2.Zero), view.Size);
     }
 
-    /// <summary>Shows the start; the frame's end reports it.</summary>
+    /// <summary>Shows the start; the frame's end reports it, or a move that follows at once, even one back to where it was.</summary>
     internal void GoToStart()
     {
         Stop();
         MoveTo(Measure(), Vector2.Zero);
+        told = default;
     }
 
     /// <summary>Cuts the offset to a content that became shorter, and lets it glide on.</summary>

@@ -6,8 +6,8 @@ internal sealed record FootballSettings(
     List<int> BetLevels, int MostStake, double Payback, double CashOutMargin, double OddsTolerance, int ExtraBonusPermille, int VideoBonusPercent, int MostVideoBonus,
     JackpotSettings Jackpot, List<CompetitionSettings> Competitions, List<string> Surnames);
 
-/// <summary>How a pool grows and what a draw from it gives.</summary>
-internal sealed record JackpotSettings(int Start, int Percent, int StakePerDraw, int MostDraws, double PoolPerCoin, double LeastShare, double MostShare, int LeastCoins, int OpenHours);
+/// <summary>How a pool grows, and in how many draws a player gets his share.</summary>
+internal sealed record JackpotSettings(int Percent, int StakePerDraw, int MostDraws, int OpenHours);
 
 /// <summary>A competition with its teams, the strongest first.</summary>
 internal sealed record CompetitionSettings(string Name, bool IsCup, List<string> Teams);

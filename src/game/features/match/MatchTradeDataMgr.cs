@@ -64,7 +64,7 @@ public static class MatchTradeDataMgr
         UpdateBetLevels(betLevels);
         if (match is not null)
         {
-            foreach (var market in match.plays.Where(static market => market.selections is not { Count: > 0 }))
+            foreach (var market in match.plays.Where(static market => market.selections is not { Count: > 0 } && !IsClosed(market)))
                 market.state = MarketStateEnum.MarketState_Suspended;
             MapMarkets(match);
         }
@@ -111,6 +111,12 @@ public static class MatchTradeDataMgr
     }
 
     public static bool CheckIfMarketSuspend(GameRuleType ruleType) => GetGameMarketByRuleType(ruleType) is not { state: MarketStateEnum.MarketState_Open };
+
+    /// <summary>Whether a market will take no more bets. One that is only on hold opens again.</summary>
+    public static bool IsClosed(MatchMarketModel? market) => market is { state: MarketStateEnum.MarketState_Closed or MarketStateEnum.MarketState_Settled };
+
+    /// <summary>What stands in place of the options of a market that takes no bets.</summary>
+    public static string SuspendText(MatchMarketModel? market) => Say(IsClosed(market) ? "@Football_Closed" : "@suspendedTxt");
 
     /// <summary>Picks an option; with none it drops the pick.</summary>
     public static void RecordSelectBettingInfor(MatchMarketModel? market, MarketSelection? selection) => (mCurMatchMarketModel, mCurMarketSelection) = (market, selection);

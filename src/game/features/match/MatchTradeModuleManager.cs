@@ -8,25 +8,42 @@ public static class MatchTradeModuleManager
     /// <summary>Seconds that a request which moves coins may take.</summary>
     private const int S_TradeTimeOut = 30;
 
+    /// <summary>The orders that are being sold.</summary>
+    private static readonly HashSet<long> mOrdersOnSale = [];
+
+    /// <summary>Whether a bet waits for its answer. That may take longer than the loading mask stands.</summary>
+    public static bool IsBetting { get; private set; }
+
     public static string MatchTradeServerAddress => HttpProtocolUrls.PreServeTraderHostUrl;
 
     public static string MatchServerAddress => HttpProtocolUrls.PreServeInforHostUrl;
 
-    /// <summary>Bets on the pick.</summary>
-    public static void RequestMatchTradeBetting(int amount, int matchID) =>
+    /// <summary>Whether this order is being sold.</summary>
+    public static bool IsOnSale(long orderID) => mOrdersOnSale.Contains(orderID);
+
+    /// <summary>Bets on the pick, unless an earlier bet is still on its way.</summary>
+    public static void RequestMatchTradeBetting(int amount, int matchID)
+    {
+        if (IsBetting)
+            return;
+
+        IsBetting = true;
         ServerRequests.Post<ResponseModelOfMatchBetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchBettingUrl,
             (response, error) => ResponseMatchTradeBetting(matchID, response, error), isShowMask: true, S_TradeTimeOut,
             ("amount", $"{amount}"), ("matchId", $"{matchID}"), ("content", GetBettingContent(amount)));
+    }
 
-    /// <summary>Sells an open order back at the price that the player has seen.</summary>
-    public static void RequestMatchTradeCashOut(long orderID, double v1, double v2, double v3, string? palcedResult, double requestPrice, string? orderNo) =>
-        ServerRequests.Post<ResponseModelOfMatchBetResponse>(MatchTradeServerAddress, HttpProtocolUrls.MatchTradeCashOutUrl, (response, error) =>
-        {
-            var sold = error is null && response?.code == ServerRequests.Success ? response.data : null;
-            Tell(sold is null ? error?.message ?? response?.message : "@expRule2");
-            MatchTradeDataMgr.MatchTradeOrderCashout(sold, orderNo);
-        }, isShowMask: true, S_TradeTimeOut,
-            ("orderId", $"{orderID}"), ("v1", Plain(v1)), ("v2", Plain(v2)), ("v3", Plain(v3)), ("placedResult", palcedResult ?? ""), ("requestPrice", Plain(requestPrice)));
+    /// <summary>Sells an open order back at the price that the player has seen; once, however often it is asked for.</summary>
+    public static void RequestMatchTradeCashOut(long orderID, double v1, double v2, double v3, string? palcedResult, double requestPrice, string? orderNo)
+    {
+        if (!mOrdersOnSale.Add(orderID))
+            return;
+
+        ServerRequests.Post<ResponseModelOfMatchBetResponse>(MatchTradeServerAddress, HttpProtocolUrls.MatchTradeCashOutUrl,
+            (response, error) => ResponseMatchTradeCashOut(orderID, orderNo, response, error), isShowMask: true, S_TradeTimeOut,
+            ("orderId", $"{orderID}"), ("v1", Plain(v1)), ("v2", Plain(v2)), ("v3", Plain(v3)),
+            ("placedResult", palcedResult ?? ""), ("requestPrice", Plain(requestPrice)));
+    }
 
     public static void RequestGetMatchTradeOrderCount(int matchId) =>
         ServerRequests.Get<ResponseModelOfMatchAllOrderNumResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchTradOrderCountUrl,
@@ -94,6 +111,7 @@ public static class MatchTradeModuleManager
 
     private static void ResponseMatchTradeBetting(int matchID, ResponseModelOfMatchBetResponse? response, HttpErrorResponse? error)
     {
+        IsBetting = false;
         var placed = error is null ? response?.data : null;
         AppsFlyerManager.AppsFlyCommonTrace(placed is null ? AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetFail : AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetSuccess);
         Tell(error?.message);
@@ -102,6 +120,14 @@ public static class MatchTradeModuleManager
         // The match is one of the player's own from now on: its row gets a mark, and its page counts his orders.
         if (placed is not null && !MatchInforDataMgr.CheckIfMyTradeMatch(matchID))
             MatchInforModuleManager.RequestGetMyTradeMatchInforList();
+    }
+
+    private static void ResponseMatchTradeCashOut(long orderID, string? orderNo, ResponseModelOfMatchBetResponse? response, HttpErrorResponse? error)
+    {
+        mOrdersOnSale.Remove(orderID);
+        var sold = error is null && response?.code == ServerRequests.Success ? response.data : null;
+        Tell(sold is null ? error?.message ?? response?.message : "@expRule2");
+        MatchTradeDataMgr.MatchTradeOrderCashout(sold, orderNo);
     }
 
     private static void ResponseGetMatchJackpotAward(ResponseModelOfJackpotGetResponse? response, HttpErrorResponse? error)

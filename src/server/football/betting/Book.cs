@@ -106,7 +106,7 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         return quote.state switch
         {
             MarketStateEnum.MarketState_Open => quote,
-            MarketStateEnum.MarketState_Settled => throw new Refusal("@Football_BetsClosed"),
+            MarketStateEnum.MarketState_Closed or MarketStateEnum.MarketState_Settled => throw new Refusal("@Football_BetsClosed"),
             _ => throw new Refusal("@Football_BetsPaused"),
         };
     }

@@ -37,10 +37,12 @@ internal sealed class Bookmaker(FootballSettings settings)
             return MarketStateEnum.MarketState_Settled;
 
         var untilClose = match.LeftAt(now) - (match.Plan.Lengths.Second - 45 * 60);
-        var isOpen = market == RuleType_NextPeriodToGoal
-            ? untilClose > FiveMinutes && match.StageAt(now) is MatchStage.RegularTimeFirstHalf or MatchStage.RegularTimeSecondHalf
-            : untilClose > 0;
-        return isOpen && !match.IsHeldAt(now) ? MarketStateEnum.MarketState_Open : MarketStateEnum.MarketState_Suspended;
+        var isFiveMinutes = market == RuleType_NextPeriodToGoal;
+        if (untilClose <= (isFiveMinutes ? FiveMinutes : 0))
+            return MarketStateEnum.MarketState_Closed;
+
+        var isPaused = match.IsHeldAt(now) || (isFiveMinutes && !match.IsClockRunningAt(now));
+        return isPaused ? MarketStateEnum.MarketState_Suspended : MarketStateEnum.MarketState_Open;
     }
 
     private List<MarketSelection> Price(Match match, GameRuleType market, Score score, long time)

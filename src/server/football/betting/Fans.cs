@@ -40,7 +40,7 @@ internal sealed class Fans(Services services, Bookmaker bookmaker)
         return [.. from fan in Enumerable.Range(1, random.Next(30, MostFans + 1))
                    let joins = random.Next(EarliestBet, LatestBet / 2)
                    let favourite = random.Next(-1, 2)
-                   from _ in Enumerable.Range(0, random.Next(1, 24))
+                   from _ in Enumerable.Range(0, random.Next(1, 6))
                    select new FanBet(fan, random.Next(joins, LatestBet), random.Next(5) == 0 ? random.Next(-1, 2) : favourite, Stakes[random.Next(Stakes.Length)])];
     }
 

@@ -1,6 +1,9 @@
 namespace Server.Football;
 
-/// <summary>The pools of the matches. They grow with every stake, and after the end those who have bet draw a share.</summary>
+/// <summary>
+/// The pools of the matches. Each stake adds a small part of itself, and after the end everybody draws what his own stakes have added: so all
+/// who have bet share the pool by their stakes, and a bet on every outcome still loses.
+/// </summary>
 internal sealed class Jackpots(Services services, JackpotSettings settings, Fans fans)
 {
     public const string Table = """
@@ -24,9 +27,10 @@ internal sealed class Jackpots(Services services, JackpotSettings settings, Fans
         if (!match.Plan.HasJackpot)
             return 0;
 
-        var staked = fans.Until(match, Now - Now % GrowSeconds).Staked
-            + Database.One<long>($"select sum(stake) from footballOrders where matchId = {match.Id} and status != {ProjectStatus.CashOut}");
-        return settings.Start + staked * settings.Percent / 100 - Database.One<long>($"select sum(coins) from footballDraws where matchId = {match.Id}");
+        var byFans = fans.Until(match, Now - Now % GrowSeconds).Staked;
+        var byPlayers = Database.One<long>(
+            $"select sum(stake) from footballOrders where matchId = {match.Id} and status != {ProjectStatus.CashOut} and (status = {ProjectStatus.Wait} or paid != stake)");
+        return PartOf(byFans + byPlayers) - Database.One<long>($"select sum(coins) from footballDraws where matchId = {match.Id}");
     }
 
     public JackpotResponseJackpotResponse Describe(Player player, Match match)
@@ -49,22 +53,28 @@ internal sealed class Jackpots(Services services, JackpotSettings settings, Fans
     public JackpotGetResponse Draw(Player player, Match match)
     {
         var jackpot = Describe(player, match);
-        var refusal = jackpot.matchState != MatchState.Finished ? "@matchJackpotNotOpen" : jackpot.endTime < Now ? "@jackpotPageText7" : jackpot.myChance < 1 ? "@jackpotPageText3" : null;
+        var refusal = jackpot.matchState != MatchState.Finished ? "@matchJackpotNotOpen"
+            : jackpot.endTime < Now ? "@jackpotPageText7"
+            : jackpot.myChance < 1 ? "@jackpotPageText3"
+            : null;
         if (refusal is not null)
             throw new Refusal(refusal);
 
-        // A share of the whole pool would be worth more than the margin on a small stake, and a bet on every outcome a sure win.
-        var staked = StakeOf(player, match);
-        var reach = Math.Min(jackpot.jackpot, settings.PoolPerCoin * staked / DrawsFor(staked));
-        var share = settings.LeastShare + random.NextDouble() * (settings.MostShare - settings.LeastShare);
-        var coins = Math.Max(settings.LeastCoins, (long)(reach * share));
+        // The last draw gives the rest, so that nobody gets less than his share.
+        var left = PartOf(StakeOf(player, match)) - (long)jackpot.myBonus;
+        var isLast = jackpot.myChance == 1;
+        var coins = isLast ? left : (long)(left * (0.5 + random.NextDouble()) / jackpot.myChance);
         Database.Run($"insert into footballDraws values ({match.Id}, {player.Uid}, {coins})");
-        return new() { memberInfo = player.Balances(player.Receive(Amount.Coins(coins), "@Football_Jackpot")), leftChance = jackpot.myChance - 1, bonus = coins };
+        var balances = player.Balances(player.Receive(Amount.Coins(coins), "@Football_Jackpot"));
+        return new() { memberInfo = balances, leftChance = jackpot.myChance - 1, bonus = coins };
     }
 
     /// <summary>What a player has won or lost with. An order that was sold back or returned has cost him next to nothing.</summary>
     private long StakeOf(Player player, Match match) =>
         Database.One<long>($"select sum(stake) from footballOrders where matchId = {match.Id} and uid = {player.Uid} and status = {ProjectStatus.Done} and paid != stake");
+
+    /// <summary>What stakes add to the pool.</summary>
+    private long PartOf(long staked) => staked * settings.Percent / 100;
 
     private int DrawsFor(long staked) => staked > 0 ? (int)Math.Clamp(staked / settings.StakePerDraw, 1, settings.MostDraws) : 0;
 }

@@ -45,6 +45,8 @@ internal sealed class Match
 
     public MatchStage StageAt(long time) => PeriodsUntil(time).LastOrDefault()?.Stage ?? MatchStage.NotStarted;
 
+    public bool IsClockRunningAt(long time) => PeriodsUntil(time).LastOrDefault() is { IsPlayed: true };
+
     public IEnumerable<Period> PeriodsUntil(long time) => periods.TakeWhile(period => Plan.KickOff + period.At <= time);
 
     public IEnumerable<Moment> MomentsUntil(long time) => moments.TakeWhile(moment => Plan.KickOff + moment.At <= time);

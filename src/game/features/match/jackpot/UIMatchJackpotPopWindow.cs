@@ -29,8 +29,11 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
     private bool mIsNeedShowTotalAccount = true;
     private bool mIsRolling;
 
-    /// <summary>Whether a win waits for the end of the roll to be shown as a prize.</summary>
-    private bool mIsPrizeDue;
+    /// <summary>Whether a draw waits for its answer.</summary>
+    private bool mIsDrawing;
+
+    /// <summary>What the last draw has won, until the roll has ended and it is shown as a prize.</summary>
+    private double? mPrize;
 
     private int mChangeLeft => mJackpotInfor.myChance;
 
@@ -42,7 +45,10 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
     public void ShowJackpotInfor(JackpotResponseJackpotResponse jackpot)
     {
         StopAllCoroutine();
-        (mJackpotInfor, mMyBonusForShow, mTotalJackpotForShow, mIsRolling) = (jackpot, jackpot.myBonus, jackpot.jackpot, false);
+        mJackpotInfor = jackpot;
+        mMyBonusForShow = jackpot.myBonus;
+        mTotalJackpotForShow = jackpot.jackpot;
+        mIsRolling = false;
         InitialedAllRollerItemValues(GetWillShowRollerItemInfor(mTotalJackpotForShow, RollerCount, 0));
         mAllJackpotWheels.ForEach(static wheel => wheel.RefillData(JackpotRollerDateCount, 0));
         ShowBaseView();
@@ -77,7 +83,9 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
     {
         base.OnBeforeInVisible();
         mAllJackpotWheels.ForEach(static wheel => wheel.ResetView());
-        (mIsRolling, mIsPrizeDue) = (false, false);
+        mIsRolling = false;
+        mIsDrawing = false;
+        mPrize = null;
         Clear();
     }
 
@@ -105,23 +113,36 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
 
     private void OnJoystickBallClick()
     {
-        if (mIsRolling)
+        if (mIsRolling || mIsDrawing)
             return;
 
         if (MatchTradeDataMgr.mCurMatchStage is not (MatchStage.Finished or MatchStage.OverTimeFinished))
+        {
             Tell("@matchJackpotNotOpen");
+        }
         else if (mChangeLeft > 0)
+        {
+            mIsDrawing = true;
             MatchTradeModuleManager.RequestGetMatchJackReward(MatchTradeDataMgr.mCurMatchID);
+        }
+        else
+        {
+            Tell(m_TipText.Value);
+        }
     }
 
     private void OnResponseGetMatchJackpotAward(int messageId, JackpotGetResponse? draw, HttpErrorResponse? error)
     {
+        mIsDrawing = false;
         if (error is not null)
             Tell(error.message);
         if (draw is null)
             return;
 
-        (mJackpotInfor.myChance, mMyBonusForShow, mIsNeedShowTotalAccount, mIsPrizeDue) = (draw.leftChance, draw.bonus, false, true);
+        mJackpotInfor.myChance = draw.leftChance;
+        mMyBonusForShow += draw.bonus;
+        mPrize = draw.bonus;
+        mIsNeedShowTotalAccount = false;
         ShowEffect();
         m_Lever.Play();
         mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotSpinPath, 0.5f);
@@ -169,8 +190,8 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
 
         mIsRolling = false;
         ShowBaseView();
-        if (mIsPrizeDue)
-            APPFunctionJumpManager.S_Instance.EntryMultiplePrize("", Plain(mMyBonusForShow), BusiType.Coin, null, "", true, AdvertHomeLocation.None);
-        mIsPrizeDue = false;
+        if (mPrize is { } prize)
+            APPFunctionJumpManager.S_Instance.EntryMultiplePrize("", Plain(prize), BusiType.Coin, null, "", true, AdvertHomeLocation.None);
+        mPrize = null;
     }
 }

@@ -123,7 +123,7 @@ public class UIMatchListContentItem : EnhancedScrollerCellView
         m_goBetContent.Active = !isOver && !mIsSuspend;
         m_txtSuspendTip.Enabled = match.state == MatchState.Running;
         m_txtSuspendTip.mTargetText!.Color = m_txtSuspendTip.Enabled ? Color.White : S_NotStarted;
-        m_txtSuspendTip.mTargetText.Value = Say("@suspendedTxt");
+        m_txtSuspendTip.mTargetText.Value = MatchTradeDataMgr.SuspendText(match.plays.GetFirstItem());
         if (m_goBetContent.Active)
             ShowMatchBetView(match.matchId, match.plays[0]);
     }

@@ -6,6 +6,8 @@ namespace Qel.Brenlo;
 /// <summary>The football matches of the day on three tabs, each with quick bets on its result.</summary>
 public class UIMatchListPage : UIBaseChangePage
 {
+    private const string S_PlaceParameter = "place";
+
     private readonly List<MatchModelResponce> matchForShowingMathInfors = new(50);
 
     [Element] private Button m_onAll = null!;
@@ -24,6 +26,9 @@ public class UIMatchListPage : UIBaseChangePage
     private UITradeBettleOperateWidget? mUITradeBettleOperateWidget;
     private UIMathlistNoDataWidget? mUIMathlistNoDataWidget;
 
+    /// <summary>Where the list stood when the player left it, until its rows are there again.</summary>
+    private Vector2? mPlaceToReturn;
+
     /// <summary>The match whose row was tapped. Pushed markets come with the same message, and open nothing.</summary>
     private int? mAskedMatchId;
 
@@ -39,6 +44,7 @@ public class UIMatchListPage : UIBaseChangePage
     public void ShowMatchListView(MatchInforTypeEum tab)
     {
         MatchInforDataMgr.SetMatchInforTypeEum(tab);
+        mPlaceToReturn = null;
         if (!UIMatchModule_Guide.CheckIfNeedShowGuide())
             MatchInforModuleManager.RequestGetMyTradeMatchInforList();
         ShowMenuButtonState();
@@ -92,13 +98,19 @@ public class UIMatchListPage : UIBaseChangePage
     protected override void OnBeforeInVisible()
     {
         base.OnBeforeInVisible();
+        AddBackPageParameters(S_PlaceParameter, m_Scroller.Object.Get<ScrollView>()!.Position);
         RegisterBackPageProcess();
     }
 
     protected override void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)
     {
+        if (uIBaseChange is UIMatchListPage page)
+        {
+            page.ShowMatchListView(MatchInforDataMgr.mCurMatchInforType);
+            page.mPlaceToReturn = parameters.GetValueOrDefault(S_PlaceParameter) as Vector2?;
+        }
+
         base.OnBackPageProcessCallback(uIBaseChange, parameters);
-        (uIBaseChange as UIMatchListPage)?.ShowMatchListView(MatchInforDataMgr.mCurMatchInforType);
         UIHeadInforPopup.ShowUIHeadInforPopupDefault(BackPageOperate);
     }
 
@@ -208,7 +220,13 @@ public class UIMatchListPage : UIBaseChangePage
             UIMatchModule_Guide.Instance?.MoveNext();
     }
 
-    private void OnResponseGetMatchInforList(int messageId, MatchInforTypeEum tab) => ReflushOrCreateMatchList();
+    private void OnResponseGetMatchInforList(int messageId, MatchInforTypeEum tab)
+    {
+        ReflushOrCreateMatchList();
+        if (mPlaceToReturn is { } place)
+            m_Scroller.Object.Get<ScrollView>()!.Position = place;
+        mPlaceToReturn = null;
+    }
 
     private void OnResponseGetMatchMarcket(int messageId, int matchId)
     {

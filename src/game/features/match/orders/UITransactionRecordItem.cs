@@ -14,6 +14,7 @@ public class UITransactionRecordItem : EnhancedScrollerCellView
     [Element] private Button m_onSell = null!;
     [Element] private Text m_sellButtonText = null!;
     [Element] private SceneObject m_unSell = null!;
+    [Element] private Text m_unSellButtonText = null!;
     [Element] private SceneObject m_wonImage = null!;
     [Element] private SceneObject m_soldImage = null!;
     [Element] private SceneObject m_lossImage = null!;
@@ -24,7 +25,12 @@ public class UITransactionRecordItem : EnhancedScrollerCellView
 
     /// <summary>The odds at which the order can be sold now, if it can.</summary>
     private double? LayOdds =>
-        mCurOrder.status == ProjectStatus.Wait && !MatchTradeDataMgr.CheckIfMarketSuspend(mCurOrder.playType) && CurMarketSelection is { layOdds: > S_LeastLayOdds and var odds } ? odds : null;
+        IsOpen && !IsOnSale && !MatchTradeDataMgr.CheckIfMarketSuspend(mCurOrder.playType)
+            && CurMarketSelection is { layOdds: > S_LeastLayOdds and var odds } ? odds : null;
+
+    private bool IsOpen => mCurOrder.status == ProjectStatus.Wait;
+
+    private bool IsOnSale => MatchTradeModuleManager.IsOnSale(mCurOrder.id);
 
     private double PossibleWin => mCurOrder.fillPrice * mCurOrder.fillAmount;
 
@@ -57,12 +63,14 @@ public class UITransactionRecordItem : EnhancedScrollerCellView
 
     private void ShowOrderState()
     {
-        var (status, hasWon) = (mCurOrder.status, mCurOrder.bonus > mCurOrder.fillAmount);
-        m_wonImage.Active = status == ProjectStatus.Done && hasWon;
-        m_lossImage.Active = status == ProjectStatus.Done && !hasWon;
-        m_soldImage.Active = status == ProjectStatus.CashOut;
+        var isDone = mCurOrder.status == ProjectStatus.Done;
+        var hasWon = mCurOrder.bonus > mCurOrder.fillAmount;
+        m_wonImage.Active = isDone && hasWon;
+        m_lossImage.Active = isDone && !hasWon;
+        m_soldImage.Active = mCurOrder.status == ProjectStatus.CashOut;
         m_onSell.Object.Active = LayOdds is not null;
-        m_unSell.Active = status == ProjectStatus.Wait && LayOdds is null;
+        m_unSell.Active = IsOpen && LayOdds is null;
+        m_unSellButtonText.Value = IsOnSale ? Say("@Football_CashingOut") : "--";
         if (LayOdds is { } odds)
             m_sellButtonText.Value = Say("@transactionSellTxt", Coins(PossibleWin / odds));
     }
@@ -73,15 +81,22 @@ public class UITransactionRecordItem : EnhancedScrollerCellView
         var order = mCurOrder;
         if (LayOdds is { } odds)
             UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", Say("@transactionSellTxt2", Coins(PossibleWin / odds)), "@confirm", "@cancel",
-                () => MatchTradeModuleManager.RequestMatchTradeCashOut(order.id, order.v1, order.v2, order.v3, order.placedResult, odds, order.orderNo), null, true);
+                () => Sell(order, odds), null, true);
+    }
+
+    private void Sell(MatchOrderResponse order, double odds)
+    {
+        MatchTradeModuleManager.RequestMatchTradeCashOut(order.id, order.v1, order.v2, order.v3, order.placedResult, odds, order.orderNo);
+        ShowOrderState();
     }
 
     private void OnResponseTradeOrderCashOut(int messageId, bool isSuccess, string? orderNo)
     {
-        if (!isSuccess || orderNo != mCurOrder.orderNo)
+        if (orderNo != mCurOrder.orderNo)
             return;
 
-        mCurOrder.status = ProjectStatus.CashOut;
+        if (isSuccess)
+            mCurOrder.status = ProjectStatus.CashOut;
         InitaledAndShowMatchTradeRecordView(mCurOrder);
     }
 }

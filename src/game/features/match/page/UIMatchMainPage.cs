@@ -31,6 +31,8 @@ public partial class UIMatchMainPage : UIBaseChangePage
 
     public override bool mIsPageBlockAnyWherePopWindow { get; set; } = true;
 
+    public override bool mIsOpenBackMenuBackPage { get; set; } = true;
+
     private static MatchModelResponce? mMatchInfor => MatchTradeDataMgr.mCurMatchModel;
 
     protected override void OnInitialed()
@@ -76,14 +78,25 @@ public partial class UIMatchMainPage : UIBaseChangePage
         base.OnAfterVisible();
         ShowMatchMarcketView();
         mExpandTween?.Complete();
-        (m_TradingContent.OffsetMax, mIsExpanded) = (new Vector2(0, S_CollapsedTop), false);
-        UIHeadInforPopup.ShowUIHeadInforPopupDefault(static () =>
-        {
-            MatchViews.Jump(ClickType.MatchList);
-            return false;
-        });
+        m_TradingContent.OffsetMax = new Vector2(0, S_CollapsedTop);
+        mIsExpanded = false;
+        UIHeadInforPopup.ShowUIHeadInforPopupDefault(BackToList);
         TryShowGuideView_Function();
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Math_ShowMatchDetail);
+    }
+
+    protected override bool CheckIfCanBackMenuClose() => !UIMatchModule_Guide.IsGuiding && base.CheckIfCanBackMenuClose();
+
+    protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
+
+    /// <summary>The way back always leads to the list: to the one that was left, if the player came from there. True lets the bar go back by itself.</summary>
+    private static bool BackToList()
+    {
+        if (UIPageManager.IsPreviousPageMatch(NameDefine.UIMatchListPageName))
+            return true;
+
+        MatchViews.Jump(ClickType.MatchList);
+        return false;
     }
 
     private static void OnSummaryClick()

@@ -98,11 +98,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         m_OtherSelectionTwo.Clicked += () => SetStake((long)mInputBettingAmount + mOtherBettingAmout[2], AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet2);
         m_OtherSelectionThree.Clicked += () => SetStake((long)mInputBettingAmount + mOtherBettingAmout[3], AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet3);
         m_OtherSelectionMax.Clicked += () => SetStake((long)OauthDataMgr.UserConin, AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetMax);
-        m_CancleButton.Clicked += () =>
-        {
-            MatchTradeDataMgr.RecordSelectBettingInfor(null, null);
-            HidePage();
-        };
+        m_CancleButton.Clicked += () => HidePage();
     }
 
     protected override void OnBeforeVisible()
@@ -132,9 +128,11 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Math_TradeOperateShow);
     }
 
+    /// <summary>The pick ends with its panel, or another page would find it.</summary>
     protected override void OnBeforeInVisible()
     {
         base.OnBeforeInVisible();
+        MatchTradeDataMgr.RecordSelectBettingInfor(null, null);
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseCloseTradeOperateWidget);
     }
 
@@ -168,7 +166,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
 
     private void ShowBettingInputAmountView()
     {
-        ShowBettingButton(isWaiting: false);
+        ShowBettingButton();
         if (mOperateGameSelection is not { } selection)
             return;
 
@@ -178,9 +176,12 @@ public class UITradeBettleOperateWidget : UIBaseWidget
             : ($"<size=16>{Say("@PlaceBetLimitText", mMinBetAmount)}</size>", S_HintColor);
     }
 
-    private void ShowBettingButton(bool isWaiting)
+    /// <summary>While a bet is on its way the button waits for the answer, whatever happens to the odds and the stake meanwhile.</summary>
+    private void ShowBettingButton()
     {
-        (m_NormalBettingContent.Active, m_WaittingContent.Active) = (!isWaiting, isWaiting);
+        var isWaiting = MatchTradeModuleManager.IsBetting;
+        m_NormalBettingContent.Active = !isWaiting;
+        m_WaittingContent.Active = isWaiting;
         var sprite = IsStakeEnough && !isWaiting ? SpritePathDefine.Touzhu_xiazhu_buttonPath : SpritePathDefine.Touzhu_xiazhu_button_huiPath;
         if (sprite != mLastBettingButtonSpriteStr)
             m_Betting.ShowSprite(mLastBettingButtonSpriteStr = sprite);
@@ -211,10 +212,10 @@ public class UITradeBettleOperateWidget : UIBaseWidget
                 UIMatchModule_Guide.Instance?.MoveNext();
             }));
         }
-        else if (IsStakeEnough && OauthDataMgr.CheckUserCoinEnough(mInputBettingAmount))
+        else if (!MatchTradeModuleManager.IsBetting && IsStakeEnough && OauthDataMgr.CheckUserCoinEnough(mInputBettingAmount))
         {
-            ShowBettingButton(isWaiting: true);
             MatchTradeModuleManager.RequestMatchTradeBetting(mInputBettingAmount, CurOperateMathID);
+            ShowBettingButton();
         }
     }
 }

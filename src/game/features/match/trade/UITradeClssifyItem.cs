@@ -25,6 +25,7 @@ public class UITradeClssifyItem : Component
     [Element] private SceneObject m_BettingParentMiddle = null!;
     [Element] private SceneObject m_BettingParentRight = null!;
     [Element] private SceneObject m_SuspendContent = null!;
+    [Element] private Text m_SuspendTip = null!;
 
     public int MathchId { get; private set; }
 
@@ -58,7 +59,10 @@ public class UITradeClssifyItem : Component
         m_ScoreBettingContent.Active = !mIsSuspend && mGameRuleType == RuleType_CorrectScore;
         m_TradeBettingParent.Object.Active = !mIsSuspend && mGameRuleType != RuleType_CorrectScore;
         if (mIsSuspend)
+        {
+            m_SuspendTip.Value = MatchTradeDataMgr.SuspendText(mGameMarket);
             return;
+        }
 
         if (mGameRuleType == RuleType_CorrectScore)
             ShowScoreColumns(mGameMarket!, isReflush);

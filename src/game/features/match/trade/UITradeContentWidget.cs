@@ -72,8 +72,7 @@ public class UITradeContentWidget : UIBaseWidget
         m_FiveMinute.ClickedAfterDraw(AdvertHomeLocation.MatchDetail5MGoal, () => OnTrySwitchTradeMenu(UITradeMenuEnum.FiveMinute, AppsFlyerEventDefine.Math_Trade_5m));
         m_TradeRecord.ClickedAfterDraw(AdvertHomeLocation.MatchDetailBetRecord, () => OnTrySwitchTradeMenu(UITradeMenuEnum.TradeRecord, AppsFlyerEventDefine.Math_Trade_Record));
 
-        var drags = EventTriggerListener.Get(m_TradeContent.Object);
-        (drags.onBeginDrag, drags.onEndDrag) = (OnBeginDrag, OnEndDrag);
+        FollowDrags(m_TradeContent.Object);
     }
 
     protected override void RegistEventMessage()
@@ -88,7 +87,8 @@ public class UITradeContentWidget : UIBaseWidget
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        (CurUITradeMenuEnum, isSliding) = (UITradeMenuEnum.HotEvent, false);
+        CurUITradeMenuEnum = UITradeMenuEnum.HotEvent;
+        isSliding = false;
         ShowOrderCount(0);
         if (MatchInforDataMgr.CheckIfMyTradeMatch(MatchTradeDataMgr.mCurMatchID))
         {
@@ -144,6 +144,15 @@ public class UITradeContentWidget : UIBaseWidget
             _ => this.ShowWidget<UITradeRecordWidget>(NameDefine.UITradeRecordWidgetName, PathDefine.UITradeRecordWidgetPath, m_TradeRecordContentParent),
         };
         m_TradeContent.Position = new Vector2(0, 1);
+
+        if (CurUITradeMenuEnum is not (UITradeMenuEnum.FiveMinute or UITradeMenuEnum.TradeRecord))
+            return;
+
+        // These stand beside the markets, and a list in them takes the drags for itself.
+        var tab = mAllTradeContentWidgets[CurUITradeMenuEnum].transform!;
+        FollowDrags(tab);
+        foreach (var list in tab.Below<ScrollView>())
+            FollowDrags(list.Object);
     }
 
     private void ShowOrderCount(int count) => (m_SelectTradeRecordContent.Active, m_TradeRecordCount.Value) = (count > 0, $"{count}");
@@ -175,10 +184,22 @@ public class UITradeContentWidget : UIBaseWidget
             OnUnSelectTradeItem();
     }
 
+    /// <summary>Drags on this node slide the area up or down, whatever else they do there.</summary>
+    private void FollowDrags(SceneObject node)
+    {
+        var drags = EventTriggerListener.Get(node);
+        drags.onBeginDrag = OnBeginDrag;
+        drags.onDrag = static (_, _) => { };
+        drags.onEndDrag = OnEndDrag;
+    }
+
     private void OnBeginDrag(SceneObject list, PointerEvent pointer)
     {
-        if (!isSliding)
-            (isSliding, beginDragPosition) = (true, pointer.Position);
+        if (isSliding)
+            return;
+
+        isSliding = true;
+        beginDragPosition = pointer.Position;
     }
 
     private void OnEndDrag(SceneObject list, PointerEvent pointer)

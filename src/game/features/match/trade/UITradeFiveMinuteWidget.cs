@@ -14,6 +14,7 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     [Element] private Button m_ReBeginBetting = null!;
     [Element] private Text m_BettingOdds = null!;
     [Element] private SceneObject m_SuspendBettingContent = null!;
+    [Element] private Text m_SuspendDescription = null!;
     [Element] private SceneObject m_SuspendFiveMinuteContent = null!;
     [Element] private SceneObject m_BeginBettingTip = null!;
     [Element] private SceneObject m_OrderSettlementContent = null!;
@@ -26,6 +27,8 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     private long mLastFiveMinuteOrderTime;
     private bool mIsCountDownClock;
     private bool mIsChoseSelection;
+
+    /// <summary>Whether the player has had this bet on the open match, and is asked to bet again.</summary>
     private bool mIsShowReBetting;
     private string? mShownScore;
 
@@ -71,7 +74,11 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        (mIsCountDownClock, mLastFiveMinuteOrderTime, mShownScore, m_OrderSettlementContent.Active) = (false, 0, MatchTradeDataMgr.mCurMatchModel?.score, false);
+        mIsCountDownClock = false;
+        mIsShowReBetting = false;
+        mLastFiveMinuteOrderTime = 0;
+        mShownScore = MatchTradeDataMgr.mCurMatchModel?.score;
+        m_OrderSettlementContent.Active = false;
         MarkChosen(false);
         ShowView(isSuspend: true);
         RequestOrders(isShowMask: true);
@@ -125,7 +132,9 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     private void ShowView(bool isSuspend)
     {
         m_SuspendBettingContent.Active = m_SuspendFiveMinuteContent.Active = isSuspend;
-        (m_BeginBettingTip.Active, mShownSeconds) = (!isSuspend, 0);
+        m_SuspendDescription.Value = Say(MatchTradeDataMgr.IsClosed(mCurFiveMinuteGameMarket) ? "@Football_FiveClosed" : "@Football_FivePaused");
+        m_BeginBettingTip.Active = !isSuspend;
+        mShownSeconds = 0;
         m_ReBetttingContent.Active = m_BallPosition.Active = !isSuspend && mIsShowReBetting;
         m_BettingOdds.Value = CurOddsString;
         if (isSuspend || !mIsCountDownClock)
@@ -144,7 +153,9 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
         var order = MatchTradeDataMgr.GetFiveMinuteOrder(MatchTradeDataMgr.mCurMatchID);
         if (order is { status: ProjectStatus.Done } && order.submittedTime == mLastFiveMinuteOrderTime)
             ShowSettlement(order);
-        (mLastFiveMinuteOrderTime, mIsCountDownClock) = (order is { status: ProjectStatus.Wait } ? order.submittedTime : 0, false);
+        mLastFiveMinuteOrderTime = order is { status: ProjectStatus.Wait } ? order.submittedTime : 0;
+        mIsCountDownClock = false;
+        mIsShowReBetting = order is not null;
         m_BallPosition.Rect.Angle = 0;
         ShowView(IsCurFiveMinuteMarketSuspend);
     }
@@ -171,7 +182,9 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
         if (response is null)
             return;
 
-        (mLastFiveMinuteOrderTime, mIsCountDownClock, mIsShowReBetting) = (response.submittedTime, false, true);
+        mLastFiveMinuteOrderTime = response.submittedTime;
+        mIsCountDownClock = false;
+        mIsShowReBetting = true;
         ShowView(IsCurFiveMinuteMarketSuspend);
     }
 }
