@@ -165,8 +165,13 @@ public sealed class MatchInforSocketClient : PageSocketClient
             MatchInforDataMgr.UpdateMatchInforList(Read<MatchListResponse>(data, code)?.list);
     }
 
-    private static void NotifyAccountReflush(JsonNode? data, string? message, int code) =>
-        Take<AccountMemberInfo>(data, code, static balances => OauthDataMgr.UpdateAccount(balances, isForeceReflush: false, isHttpRequest: false));
+    /// <summary>The room sends the balances by itself whenever a bet was settled, also a lost one.</summary>
+    private static void NotifyAccountReflush(JsonNode? data, string? message, int code) => Take<AccountMemberInfo>(data, code, static balances =>
+    {
+        OauthDataMgr.UpdateAccount(balances, isForeceReflush: false, isHttpRequest: false);
+        if (IsOnMatchPage && MatchTradeDataMgr.mAllMatchTradeRecords.Exists(static order => order.status == ProjectStatus.Wait))
+            MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(MatchTradeDataMgr.mCurMatchID, 0, 0, isShowMask: false);
+    });
 
     private static void Take<T>(JsonNode? data, int code, Action<T?> store) where T : class
     {

@@ -19,7 +19,7 @@ public abstract class UIMatchOrdersWidget(string emptyContent) : UIBaseWidget
 
     protected override void RegistEventMessage()
     {
-        Listen<ResponseModelOfMatchAllOrderListResponse?, HttpErrorResponse?>(UIEventUsage.ResponseMatchTradeOrderRecord, (_, response, error) => mPager.Take(response?.data?.orders, error));
+        Listen<ResponseModelOfMatchAllOrderListResponse?, HttpErrorResponse?>(UIEventUsage.ResponseMatchTradeOrderRecord, OnResponseOrders);
 
         // What an order can be sold for moves with the odds.
         Listen<int>(UIEventUsage.OnResponseGetMatchMarcket, (_, _) => m_Scroller.Rows.ToList().ForEach(static row => row.Refresh()));
@@ -30,5 +30,19 @@ public abstract class UIMatchOrdersWidget(string emptyContent) : UIBaseWidget
         base.OnAfterVisible();
         mPager.Clear();
         mPager.Restart();
+    }
+
+    /// <summary>Others ask for the orders too. Their answers tell what has become of those that show here.</summary>
+    private void OnResponseOrders(int messageId, ResponseModelOfMatchAllOrderListResponse? response, HttpErrorResponse? error)
+    {
+        if (Inquiry.Answering is not null)
+        {
+            mPager.Take(response?.data?.orders, error);
+            return;
+        }
+
+        for (var index = 0; index < mPager.Items.Count; index++)
+            mPager.Items[index] = MatchTradeDataMgr.mAllMatchTradeRecords.Find(order => order.id == mPager.Items[index].id) ?? mPager.Items[index];
+        m_Scroller.Reload(keepPosition: true);
     }
 }
