@@ -24,14 +24,14 @@ internal sealed class AddressFeature(Services services) : Feature
             database.All<AddressInfo>($"select * from addresses where uid = {request.Player.Uid} order by isDefault desc, id desc"));
         api.Post(RequestPaths.GetSetAddressUrl, Set);
         api.Get(RequestPaths.GetSetDefaultAddressUrl, request => database.One<AddressInfo>($"select * from addresses where uid = {request.Player.Uid} and isDefault = 1"));
-        api.Post(RequestPaths.GetSetDefaultAddressUrl, request => MakeDefault(request.Member, Own(request)));
+        api.Post(RequestPaths.GetSetDefaultAddressUrl, request => MakeDefault(request.Player, Own(request)));
         api.Post(RequestPaths.DeleteAddressUrl, Delete);
         services.Accounts.Deleting += player => database.Run($"delete from addresses where uid = {player.Uid}");
     }
 
     private void Set(Request request)
     {
-        var (player, now) = (request.Member, services.Clock.Now);
+        var (player, now) = (request.Player, services.Clock.Now);
         string Part(string field, string missing = "@Server_AddressIncomplete") => request.Text(field) is { Length: > 0 } text ? text : throw new Refusal(missing);
         var (name, mobile, area) = (Part("name", "@AddAddressNameEmpty"), Part("mobile", "@AddAddressPhoneCodeEmpty"), Part("area", "@AddAddressEmpty"));
         var (country, city) = (Part("country"), Part("city"));

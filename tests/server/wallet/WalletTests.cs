@@ -133,7 +133,8 @@ public class WalletTests
     public async Task Goods_go_to_an_address_of_their_winner()
     {
         await using var server = await TestServer.Start();
-        var (app, other) = (await server.SignInMember(), await server.SignInMember("google-2"));
+        var app = await server.SignIn();
+        var other = await server.SignInMember("google-2");
         Task Add(TestApp from, string name, int isDefault) => from.Post<ResponseEmpty>(RequestPaths.GetSetAddressUrl,
             ("name", name), ("mobile", "1-5550100"), ("country", "Canada"), ("city", "Toronto"), ("area", "1 Main Street"), ("default", isDefault));
         async Task<AddressInfo?> Default() => (await app.Get<ResponseModelOfDefaultAddressResponseModel>(RequestPaths.GetSetDefaultAddressUrl)).data;

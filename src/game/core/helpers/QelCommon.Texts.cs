@@ -68,6 +68,14 @@ public static partial class QelCommon
     public static string GetTextStringOfLength(Font font, int fontSize, float Length, string? content = " ", FontStyle style = FontStyle.Normal) =>
         Fill(font, fontSize, Length, content, style, out _);
 
+    /// <summary>Shows as much of a text as its element has room for, by the lines into which its words really break.</summary>
+    public static void ShowFitting(this Text text, string content, string endContent = "...")
+    {
+        text.Value = content;
+        for (var end = content.Length - 1; end > 0 && text.PreferredHeight > text.Rect.Size.Y; end--)
+            text.Value = content.Beginning(end).TrimEnd() + endContent;
+    }
+
     /// <summary>Shows a text and makes its element as high as that needs; gives the element's new rectangle.</summary>
     public static Area AutoGetTextHeight(Text text, string textStr)
     {

@@ -33,6 +33,9 @@ public sealed class SuperPickDataMgr : Single<SuperPickDataMgr>
     /// <summary>The digits of a line.</summary>
     public static int GetPickNumber(SuperPickMenu menu) => menu == SuperPickMenu.WayBox3 ? 2 : 3;
 
+    /// <summary>How many times the price of a line a line of this play type costs.</summary>
+    public static int StakesPerLine(SuperPickMenu menu) => menu == SuperPickMenu.WayBox3 ? 2 : 1;
+
     /// <summary>Whether the play type has changed.</summary>
     public static bool UpdateSuperPickMenu(SuperPickMenu menu)
     {

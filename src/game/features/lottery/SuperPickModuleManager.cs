@@ -9,8 +9,11 @@ public sealed class SuperPickModuleManager : Single<SuperPickModuleManager>
 
     /// <summary>The total is the cost before the free lines are taken off.</summary>
     public void RequestGetSuperPickPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int choiceForm, int freeLines) =>
-        LotteryRequests.Post<ResponseModelOfLotyOrderResponse>(HttpProtocolUrls.GetPickPlaceOrderUrl, (reply, error) => ResponsePlaceOrder(freeLines, reply, error), true,
-            ("betCodes", betCodes), ("choiceForm", choiceForm), ("issue", issue), ("lines", lines), ("multiple", multiple), ("total", total), ("freeLines", freeLines));
+        LotteryRequests.Order<ResponseModelOfLotyOrderResponse>(
+            HttpProtocolUrls.GetPickPlaceOrderUrl,
+            (reply, error) => ResponsePlaceOrder(freeLines, reply, error),
+            ("betCodes", betCodes), ("choiceForm", choiceForm), ("issue", issue), ("lines", lines),
+            ("multiple", multiple), ("total", total), ("freeLines", freeLines));
 
     public void RequestGetSuperPickRule() => LotteryRequests.Get<ResponseModelOfListOfLotteryConfigModel>(HttpProtocolUrls.GetPickRuleUrl,
         static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetPickRule, error, reply), true);

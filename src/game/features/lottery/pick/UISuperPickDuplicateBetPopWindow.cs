@@ -19,8 +19,9 @@ public class UISuperPickDuplicateBetPopWindow() : UILotteryMultiplierPopWindow(
         }
     }
 
-    /// <summary>How many times the price of a line the order costs; a box of three counts twice.</summary>
-    private int Stakes => DefaultSelectData * SuperPickDataMgr.S_Instance.CurLinesCount * (SuperPickDataMgr.mCurSuperPickMenu == SuperPickMenu.WayBox3 ? 2 : 1);
+    /// <summary>How many times the price of a line the order costs.</summary>
+    private int Stakes =>
+        DefaultSelectData * SuperPickDataMgr.S_Instance.CurLinesCount * SuperPickDataMgr.StakesPerLine(SuperPickDataMgr.mCurSuperPickMenu);
 
     /// <summary>The free lines that the order uses up.</summary>
     private int FreeCount => Math.Min(Stakes, Issue?.freeCount ?? 0);

@@ -117,7 +117,11 @@ public class UISuperPickMainPage() : UITableLotteryPage(AdvertLocation.UISuperPi
             GetGameObjectByName(tab.Mark).Active = tab == mTab;
     }
 
-    private void ShowPrices() => ShowOtherView(mLotyIssueResponseData?.linePrice, mLotyIssueResponseData?.pickJackpots?.ElementAtOrDefault((int)mTab.Menu - 1));
+    private void ShowPrices()
+    {
+        var issue = mLotyIssueResponseData;
+        ShowOtherView(issue?.linePrice * SuperPickDataMgr.StakesPerLine(mTab.Menu), issue?.pickJackpots?.ElementAtOrDefault((int)mTab.Menu - 1));
+    }
 
     private void OnResponseGetPickIssue(int messageId, LotyIssueResponse? issue, int asked)
     {

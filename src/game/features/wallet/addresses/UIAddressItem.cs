@@ -19,7 +19,7 @@ public class UIAddressItem : EnhancedScrollerCellView
         info = address;
         m_NameText.Value = QelCommon.TruncationText(m_NameText, address.name ?? "");
         m_PhoneCode.Value = address.mobile ?? "";
-        m_AddressInfo.Value = QelCommon.TruncationText(m_AddressInfo, $"{address.area},{address.city},{address.country}", 2, out _);
+        m_AddressInfo.ShowFitting($"{address.area},{address.city},{address.country}");
         m_DefalutGo.Active = address.isDefault == 1;
     }
 

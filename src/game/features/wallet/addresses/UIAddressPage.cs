@@ -6,6 +6,7 @@ namespace Qel.Brenlo;
 public class UIAddressPage : UIBaseChangePage
 {
     [Element] private Button m_BackBtn = null!;
+    [Element] private Text m_Title = null!;
     [Element] private RecyclingList m_CoinLoopVerticalScrollRect = null!;
     [Element] private Button m_NewAddressBtn = null!;
     [Element] private SceneObject m_NewAddressPanel = null!;
@@ -31,6 +32,7 @@ public class UIAddressPage : UIBaseChangePage
     {
         base.OnBeforeVisible();
         UIHeadInforPopup.HideUIHeadInforPopup();
+        m_Title.Value = Say(AccountModuleManager._isMaterialPopEntry ? "@Address_Choose" : "@Address_Title");
     }
 
     protected override void RegistEventMessage()
