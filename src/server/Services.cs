@@ -33,7 +33,7 @@ internal sealed class Services : IDisposable
         Codes = new Codes(this);
         Messages = new Messages(this);
         UnseenWins = new UnseenWins(Database);
-        Secret = new Secret(Database, seed);
+        Secret = new Secret(Database, Clock, seed);
     }
 
     /// <summary>Where all lies that the server keeps.</summary>
@@ -117,7 +117,7 @@ internal sealed class Services : IDisposable
 
     /// <summary>A source of chance of its own for each use, so that one feature does not change the luck of another.</summary>
     public Random Random(string use) =>
-        seed is null ? new Random() : new Random(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{seed} {use}"))));
+        new KeyedRandom(seed is null ? RandomNumberGenerator.GetBytes(32) : SHA256.HashData(Encoding.UTF8.GetBytes($"{seed} {use}")));
 
     /// <summary>Lets every feature add what it knows to a record about a player.</summary>
     public T Fill<T>(Player player, T record) where T : class

@@ -7,19 +7,38 @@ namespace Server;
 /// Where all luck comes from that belongs to a time instead of a request: draws, matches, weeks. It is made once and stored, so a
 /// result is the same whenever it is worked out, and nobody outside can work it out.
 /// </summary>
-internal sealed class Secret(Database database, int? seed)
+internal sealed class Secret(Database database, Clock clock, int? seed)
 {
-    public static readonly string[] Tables = ["create table secret (key text not null)"];
+    public static readonly string[] Tables = ["create table secret (key text not null)", "alter table secret add column keyedSince integer"];
 
-    private byte[]? key;
+    private byte[] key = [];
 
-    /// <summary>The same numbers for the same name, for ever: <c>Random($"lotto {issue}")</c>.</summary>
-    public Random Random(string name) => new(BitConverter.ToInt32(HMACSHA256.HashData(key!, Encoding.UTF8.GetBytes(name))));
+    /// <summary>
+    /// An older version of this server drew its numbers in a way that could be seen through. What players had seen of by then keeps
+    /// those numbers, so that no bet or record changes its result.
+    /// </summary>
+    private long keyedSince;
+
+    /// <summary>The same numbers for the same name, for ever: <c>Random($"lucky {day}")</c>.</summary>
+    public Random Random(string name) => new KeyedRandom(Hash(name));
+
+    /// <summary>The luck of something that players can look at from a time on (Unix seconds): <c>FateOf($"draw {id}", start)</c>.</summary>
+    public Fate FateOf(string name, long seenFrom)
+    {
+        if (seenFrom >= keyedSince)
+            return new(Random(name), Random($"{name} to come"));
+        var single = new Random(BitConverter.ToInt32(Hash(name)));
+        return new(single, single);
+    }
 
     /// <summary>Reads the secret, or makes it at the first start.</summary>
     public void Load()
     {
-        database.Run($"insert into secret select {seed?.ToString() ?? RandomNumberGenerator.GetHexString(64)} where not exists (select * from secret)");
-        key = Encoding.UTF8.GetBytes(database.One<string>($"select key from secret")!);
+        database.Run($"update secret set keyedSince = {clock.Now} where keyedSince is null");
+        database.Run($"insert into secret select {seed?.ToString() ?? RandomNumberGenerator.GetHexString(64)}, 0 where not exists (select * from secret)");
+        (var text, keyedSince) = database.One<(string, long)>($"select key, keyedSince from secret");
+        key = Encoding.UTF8.GetBytes(text);
     }
+
+    private byte[] Hash(string name) => HMACSHA256.HashData(key, Encoding.UTF8.GetBytes(name));
 }

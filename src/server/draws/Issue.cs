@@ -15,18 +15,19 @@ internal sealed class Issue
     private readonly int[] numbers;
     private readonly Queue<(long At, int Units)> crowd = [];
 
-    public Issue(Product product, int number, long start, DrawsSettings settings, Hurry hurry, List<Order> orders, Random luck, long nowInMilliseconds)
+    public Issue(Product product, int number, long start, DrawsSettings settings, Hurry hurry, List<Order> orders, Fate fate, long nowInMilliseconds)
     {
         (Product, Number, Hurry) = (product, number, hurry);
         Start = hurry.StartAt > 0 ? hurry.StartAt : start;
         End = hurry.CancelAt > 0 ? hurry.CancelAt : Start + product.SaleSeconds + settings.OvertimeSeconds;
         BookingEnd = Start - settings.BookingEndsSeconds;
         numbers = [.. Enumerable.Range(FirstNumber, product.Units)];
-        luck.Shuffle(numbers);
-        var (index, isFlop) = (luck.Next(1_000_000, 2_000_000), luck.Next(100) < product.FlopPercent);
+        fate.Seen.Shuffle(numbers);
+        var index = fate.Coming.Next(1_000_000, 2_000_000);
         Index = hurry.Index > 0 ? hurry.Index : index;
-        Waiting = luck.Next(3, 40);
-        PlanCrowd(luck, settings.SingleLimit);
+        var isFlop = fate.Coming.Next(100) < product.FlopPercent;
+        Waiting = fate.Seen.Next(3, 40);
+        PlanCrowd(fate.Seen, settings.SingleLimit);
 
         foreach (var order in orders)
         {

@@ -98,7 +98,7 @@ internal sealed class Showcase(Services services, Timetable timetable, Orders or
     /// <summary>Who made these purchases. Each issue has a crowd of its own, in which everybody buys once.</summary>
     public List<TreasureBuyerInfo> Buyers(Issue issue, IEnumerable<Purchase> purchases)
     {
-        var crowd = Crowd.Gather(services, issue.Purchases.Count, services.Secret.Random($"draw crowd {issue.Id}"));
+        var crowd = Crowd.Gather(services, issue.Purchases.Count, services.Secret.FateOf($"draw crowd {issue.Id}", issue.Start).Seen);
         return [.. purchases.Select(purchase =>
         {
             var buyer = new TreasureBuyerInfo { id = purchase.Id, buyNum = purchase.Numbers.Length, buyTime = purchase.At / 1000 };

@@ -39,10 +39,11 @@ internal sealed class Timetable(Services services)
     public Issue Get(Product product, int number)
     {
         var id = Issue.IdOf(product, number);
-        return new(product, number, FirstDay + product.LaterSeconds + (number - 1L) * RoundSeconds(product), Settings,
+        var start = FirstDay + product.LaterSeconds + (number - 1L) * RoundSeconds(product);
+        return new(product, number, start, Settings,
             services.Database.One<Hurry>($"select * from drawHurries where issueId = {id}") ?? Hurry.None,
             services.Database.All<Order>($"select * from drawOrders where issueId = {id} order by id"),
-            services.Secret.Random($"draw {id}"), services.Clock.NowInMilliseconds);
+            services.Secret.FateOf($"draw {id}", start), services.Clock.NowInMilliseconds);
     }
 
     /// <summary>Changes the course of an issue, and gives it as it stands then.</summary>

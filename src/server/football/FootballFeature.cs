@@ -22,7 +22,7 @@ internal sealed class FootballFeature : Feature
     public FootballFeature(Services services)
     {
         (this.services, settings) = (services, services.Settings.Get<FootballSettings>());
-        fixtures = new(settings, services.Secret.Random);
+        fixtures = new(settings, services.Secret.FateOf);
         bookmaker = new(settings);
         book = new(services, settings, fixtures, bookmaker);
         var fans = new Fans(services, bookmaker);

@@ -60,7 +60,7 @@ internal sealed class Issues(Services services, LotteryRules rules)
 
     private long End(int issue) => (issue + 1L) * settings.Period;
 
-    private int[] ByChance(int issue) => rules.Draw(services.Secret.Random($"{rules.Game} {issue}"));
+    private int[] ByChance(int issue) => rules.Draw(services.Secret.FateOf($"{rules.Game} {issue}", End(issue) + settings.DrawsAfter).Coming);
 
     private void Show(int issue) =>
         services.Database.Run($"insert into lotteryShown values ({rules.Game}, {issue}) on conflict do update set issue = excluded.issue where excluded.issue > issue");

@@ -95,7 +95,7 @@ internal sealed class RankFeature(Services services) : Feature
 
     private IEnumerable<RankInfo> Simulated(Board board, long week)
     {
-        var random = services.Secret.Random($"ranking {board} {week}");
+        var random = services.Secret.FateOf($"ranking {board} {week}", StartOf(week)).Seen;
         // They begin a little ahead, so that no week opens empty.
         var gone = Math.Min(1, 0.02 + (double)(services.Clock.Now - StartOf(week)) / WeekSeconds);
         return Crowd.Gather(services, settings.Crowd, random).Select((other, strength) => new RankInfo

@@ -116,7 +116,11 @@ public class OddsTests
 
     private static IEnumerable<Match> Matches(int count)
     {
-        var fixtures = new Fixtures(Settings, static name => new Random(BitConverter.ToInt32(System.Security.Cryptography.SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(name)))));
+        var fixtures = new Fixtures(Settings, static (name, _) =>
+        {
+            var random = new KeyedRandom(System.Security.Cryptography.SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(name)));
+            return new(random, random);
+        });
         return Enumerable.Range(FirstMatch, count).Select(fixtures.Get);
     }
 

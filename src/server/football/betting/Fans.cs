@@ -29,14 +29,14 @@ internal sealed class Fans(Services services, Bookmaker bookmaker)
 
     /// <summary>Their names and faces, by their numbers.</summary>
     public Dictionary<long, ResponseVirtualCupPlayerModel> Faces(Match match) =>
-        Crowd.Gather(services, MostFans, services.Secret.Random($"football faces {match.Id}")).ToDictionary(static fan => (long)fan.uid);
+        Crowd.Gather(services, MostFans, services.Secret.FateOf($"football faces {match.Id}", match.Plan.KickOff).Seen).ToDictionary(static fan => (long)fan.uid);
 
     private IEnumerable<FanBet> BetsUntil(Match match, long now) => bets.GetValue(match, Draw).Where(bet => match.Plan.KickOff + bet.At <= Math.Min(now, match.End));
 
     /// <summary>Each fan has a habit of his own, and mostly stays true to one outcome.</summary>
     private List<FanBet> Draw(Match match)
     {
-        var random = services.Secret.Random($"football fans {match.Id}");
+        var random = services.Secret.FateOf($"football fans {match.Id}", match.Plan.KickOff).Seen;
         return [.. from fan in Enumerable.Range(1, random.Next(30, MostFans + 1))
                    let joins = random.Next(EarliestBet, LatestBet / 2)
                    let favourite = random.Next(-1, 2)

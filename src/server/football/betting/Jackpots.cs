@@ -45,8 +45,8 @@ internal sealed class Jackpots(Services services, JackpotSettings settings, Fans
             myChance = earned - drawn.Count,
             matchState = state,
 
-            // Before the end its true time would tell whether there is extra time.
-            endTime = Math.Min(match.End, Math.Max(Now, match.Plan.KickOff)) + settings.OpenHours * 3600,
+            // Before the end its true time would tell whether there is extra time, or whether the match will be called off.
+            endTime = (match.End <= Now ? match.End : Math.Max(Now, match.Plan.KickOff)) + settings.OpenHours * 3600,
         };
     }
 

@@ -4,7 +4,7 @@ namespace Server.Football;
 /// The endless calendar. A match kicks off every few minutes, and its number says when; all else follows from that number and the server's
 /// secret. So nothing is stored, and a match is the same whenever it is asked for.
 /// </summary>
-internal sealed class Fixtures(FootballSettings settings, Func<string, Random> luck)
+internal sealed class Fixtures(FootballSettings settings, Func<string, long, Fate> fateOf)
 {
     private const int MostKept = 256;
 
@@ -44,17 +44,19 @@ internal sealed class Fixtures(FootballSettings settings, Func<string, Random> l
         return [.. Enumerable.Range(first, last - first + 1).Select(Get)
             .Where(match => now < match.End + settings.ListedAfterMinutes * 60)
             .OrderBy(match => match == Staged ? 0 : match.End <= now ? 3 : match.Plan.KickOff <= now ? 1 : 2)
-            .ThenBy(match => Math.Abs(now - Math.Min(match.Plan.KickOff, match.End)))];
+            .ThenBy(match => Math.Abs(now - match.Plan.KickOff))];
     }
 
     /// <summary>Has a match follow another plan, for as long as the server runs.</summary>
     public void Stage(Plan plan) => Staged = staged[plan.Id] = PlayOut(plan);
 
-    private Match PlayOut(Plan plan) => new(plan, luck($"football story {plan.Id}"));
+    private Match PlayOut(Plan plan) => new(plan, fateOf($"football story {plan.Id}", ListedFrom(plan.Id)).Coming);
+
+    private long ListedFrom(int id) => (long)id * Apart - settings.ListedAheadMinutes * 60;
 
     private Plan Draw(int id)
     {
-        var random = luck($"football {id}");
+        var (random, coming) = fateOf($"football {id}", ListedFrom(id));
         var competition = settings.Competitions[id % settings.Competitions.Count];
 
         // Half of the teams keep their turn in each round and the others move on by one, so that all have time to rest.
@@ -74,7 +76,7 @@ internal sealed class Fixtures(FootballSettings settings, Func<string, Random> l
             Lengths = (first, settings.BreakMinutes * 60, second),
             Rates = rates,
             Chances = [.. ChancesOf(Side.Home, rates.Home).Concat(ChancesOf(Side.Away, rates.Away)).OrderBy(static chance => chance.Second)],
-            CalledOffAt = random.NextDouble() < settings.CalledOffShare ? -random.Next(60, 600) : null,
+            CalledOffAt = coming.NextDouble() < settings.CalledOffShare ? -coming.Next(60, 600) : null,
             HasJackpot = id % 3 == 0,
             ExtraBonus = id % 7 == 0 ? settings.ExtraBonusPermille : 0,
         };
@@ -86,8 +88,8 @@ internal sealed class Fixtures(FootballSettings settings, Func<string, Random> l
         IEnumerable<Chance> ChancesOf(Side side, double goalsPerSecond)
         {
             const double chancesPerGoal = 1 + Disallowed + MissesPerGoal;
-            for (var at = 0.0; (at -= Math.Log(1 - random.NextDouble()) / (goalsPerSecond * chancesPerGoal)) < first + second + 2 * Plan.ExtraHalf;)
-                yield return new((int)at, side, (random.NextDouble() * chancesPerGoal) switch { < 1 => Chance.Ending.Goal, < 1 + Disallowed => Chance.Ending.Disallowed, _ => Chance.Ending.Miss });
+            for (var at = 0.0; (at -= Math.Log(1 - coming.NextDouble()) / (goalsPerSecond * chancesPerGoal)) < first + second + 2 * Plan.ExtraHalf;)
+                yield return new((int)at, side, (coming.NextDouble() * chancesPerGoal) switch { < 1 => Chance.Ending.Goal, < 1 + Disallowed => Chance.Ending.Disallowed, _ => Chance.Ending.Miss });
         }
     }
 
