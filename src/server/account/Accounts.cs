@@ -65,8 +65,8 @@ internal sealed class Accounts(Services services)
     /// <summary>Who has joined last; for tests.</summary>
     public Player Newest => Find(database.One<long>($"select max(uid) from accounts")) ?? throw new ArgumentException("There is no player yet.");
 
-    /// <summary>Whether the player has signed in on this device before.</summary>
-    public bool Knows(Player player, string device) => database.One<long>($"select count(*) from devices where uid = {player.Uid} and device = {device}") > 0;
+    /// <summary>Whether the player has signed in on this device before. One that doesn't say its number is always new.</summary>
+    public bool Knows(Player player, string device) => device.Length > 0 && database.One<long>($"select count(*) from devices where uid = {player.Uid} and device = {device}") > 0;
 
     public bool IsSignedIn(Player player, string device) =>
         database.One<long>($"select count(*) from tokens where uid = {player.Uid} and device = {device} and expiresAt > {clock.Now}") > 0;

@@ -45,7 +45,7 @@ internal sealed class Codes(Services services)
     /// <summary>Makes a code that somebody will read, who must not be flooded with them.</summary>
     public string Issue(CodeUse use, string receiver, string device)
     {
-        services.Limits.Take($"{use} {receiver}", settings.CodesPerHour);
+        services.Limits.Take(services.Limits.By(device, OwnerOf(use, receiver), $"{use} {receiver}"), settings.CodesPerHour);
         return Make(use, receiver, device);
     }
 
@@ -89,6 +89,14 @@ internal sealed class Codes(Services services)
     /// <summary>For whom the device was asked for a code whose time is not over yet.</summary>
     public string? AskedFor(CodeUse use, string device) =>
         database.One<string>($"select receiver from codes where use = {use} and device = {device} and endsAt > {clock.Now} order by endsAt desc");
+
+    /// <summary>Whom a code would let into his account; nobody if it proves something else.</summary>
+    private Player? OwnerOf(CodeUse use, string receiver) => use switch
+    {
+        CodeUse.SignsInByPhone => services.Logins.Find(LoginType.LOGIN_TYPE_DEFAULT, receiver),
+        CodeUse.ResetsPassword => services.Logins.Find(LoginType.LOGIN_TYPE_Email, receiver),
+        _ => null,
+    };
 
     private void Check(CodeUse use, string receiver, string device, string code, Refusal refusal)
     {

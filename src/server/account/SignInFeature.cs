@@ -99,7 +99,7 @@ internal sealed class SignInFeature(Services services) : Feature
     {
         if (player is null)
             throw new Refusal("@Server_NoSuchMail") { Status = 200, Code = UnknownMail };
-        var what = $"password {address}";
+        var what = services.Limits.By(request.Device, player, $"password {address}");
         services.Limits.Check(what, settings.WrongPasswordsPerHour);
         if (logins.IsPassword(address, request.Text("password"), request))
             return;

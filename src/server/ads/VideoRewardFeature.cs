@@ -7,15 +7,15 @@ internal sealed class VideoRewardFeature(Services services) : Feature
 {
     /// <summary>The kind of the videos that a daily task counts.</summary>
     public const string Task = "task";
-    private const string Home = "home", Store = "store", Shortage = "shortage";
+    private const string Home = "home", Store = "store", Shortage = "shortage", Frame = "frame";
 
     private readonly VideosSettings settings = services.Settings.Get<VideosSettings>();
     private readonly Videos videos = services.Videos;
 
     public override void Open(Api api)
     {
-        api.Post(RequestPaths.GetAfterWatchUrl, request => Once(request, AfterWatch));
-        api.Get(RequestPaths.GetWatchAdvertCoin, request => Once(request, TaskVideo));
+        api.Post(RequestPaths.GetAfterWatchUrl, request => Once(request, KindOf(request.Choice<WatchRewardType>("type")), AfterWatch));
+        api.Get(RequestPaths.GetWatchAdvertCoin, request => Once(request, Task, TaskVideo));
         api.Get(RequestPaths.GetWatchAdvertConfig, request => TaskCounts(request.Player));
         api.Fill<CommonIndexModel>((player, index) =>
         {
@@ -26,12 +26,36 @@ internal sealed class VideoRewardFeature(Services services) : Feature
         api.Fill<ExchangeListResponse>((player, shop) => (shop.watchCount, shop.watchNextSeconds) = (StoreLeft(player), StoreWait(player)));
     }
 
+    private static string KindOf(WatchRewardType type) => type switch
+    {
+        WatchRewardType.HomeReward => Home,
+        WatchRewardType.ShopAddCoin => Store,
+        WatchRewardType.Reward => Shortage,
+        _ => Frame,
+    };
+
     /// <summary>The app asks again when an answer is lost, and names the same video then.</summary>
-    private T Once<T>(Request request, Func<Request, T> reward) => request.Player.Once($"{typeof(T).Name}/{request.Long("watchId")}", () =>
+    private T Once<T>(Request request, string kind, Func<Request, T> reward) => request.Player.Once($"{typeof(T).Name}/{VideoOf(request, kind)}", () =>
     {
         videos.Watched(request.Player);
         return reward(request);
     });
+
+    /// <summary>An app that gives its videos no numbers means the last one for as long as no other of the kind can have been paid for.</summary>
+    private string VideoOf(Request request, string kind)
+    {
+        if (request.Has("watchId"))
+            return $"{request.Long("watchId")}";
+        var wait = kind switch
+        {
+            Home => settings.Home.WaitSeconds,
+            Store => settings.Store.WaitSeconds,
+            Task => settings.Task.WaitSeconds,
+            _ => settings.LeastSeconds,
+        };
+        var last = videos.LastOf(request.Player, kind == Frame ? Videos.AnyKind : kind);
+        return $"{kind} at {(services.Clock.Now < last + wait ? last : services.Clock.Now)}";
+    }
 
     private AfterWatchResponse AfterWatch(Request request)
     {

@@ -11,7 +11,8 @@ internal sealed class Videos(Services services)
     public static readonly string[] Tables =
         ["create table videos (uid integer not null, kind text not null, day integer not null, count integer not null, lastAt integer not null, primary key (uid, kind)) without rowid"];
 
-    private const string AnyKind = "any";
+    /// <summary>The kind that counts all of them.</summary>
+    public const string AnyKind = "any";
 
     private readonly VideosSettings settings = services.Settings.Get<VideosSettings>();
 
@@ -37,7 +38,10 @@ internal sealed class Videos(Services services)
     public int Today(Player player, string kind) =>
         services.Database.One<int>($"select count from videos where uid = {player.Uid} and kind = {kind} and day = {services.Clock.Today}");
 
+    /// <summary>When the last one of a kind was counted.</summary>
+    public long LastOf(Player player, string kind) => services.Database.One<long>($"select lastAt from videos where uid = {player.Uid} and kind = {kind}");
+
     /// <summary>What is left of the wait after the last one of a kind.</summary>
     public int Wait(Player player, string kind, int waitSeconds) =>
-        (int)Math.Clamp(services.Database.One<long>($"select lastAt from videos where uid = {player.Uid} and kind = {kind}") + waitSeconds - services.Clock.Now, 0, waitSeconds);
+        (int)Math.Clamp(LastOf(player, kind) + waitSeconds - services.Clock.Now, 0, waitSeconds);
 }

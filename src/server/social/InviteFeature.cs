@@ -24,7 +24,8 @@ internal sealed class InviteFeature(Services services) : Feature
         api.Get(RequestPaths.GetInviteTipsUrl, Tips);
         api.Get(RequestPaths.GetInviteRulesUrl, request => new InviteRulesModel
         {
-            rules = request.Say("@Invite_Rules", CodeReward, settings.Rounds, settings.Stakes, settings.Wins, Dollars(settings.Cents), Dollars(settings.FirstCents)),
+            rules = request.Say("@Invite_Rules", CodeReward, settings.Rounds, settings.Stakes, settings.Wins, Dollars(settings.Cents), Dollars(settings.FirstCents),
+                settings.PaidPerDay),
         });
         api.Get(RequestPaths.GetInviteUrl, Friends);
         api.Get(RequestPaths.GetInvite_MyInvitedUrl, Earnings);
@@ -33,6 +34,7 @@ internal sealed class InviteFeature(Services services) : Feature
         api.Fill<AccountCenterResponseModel>((player, center) => (center.myInviteCode, center.invitedStatus) = (InviteCode.Of(player.Uid), StatusOf(player)));
         api.On<Played>((player, played) => Count(player, rounds: 1, played.Stake, wins: 0));
         api.On<Settled>((player, settled) => Count(player, rounds: 0, stakes: 0, settled.Win > 0 ? 1 : 0));
+        api.CatchUp(PayForFriends);
         services.Accounts.Deleting += player =>
             database.Run($"update friends set status = {InvitedUserStatus.Invalid} where {player.Uid} in (uid, inviter) and completedAt = 0");
         api.Control("friends", "NUMBER: so many new players have joined with the newest one's code; every second has done his tasks", words => database.Do(() =>
@@ -78,16 +80,33 @@ internal sealed class InviteFeature(Services services) : Feature
             inviter.Did(new Invited(friend.Uid));
     }
 
-    /// <summary>Adds to the tasks of a friend who still has some, and pays for him when that was the last.</summary>
+    /// <summary>Adds to the tasks of a friend who still has some.</summary>
     private void Count(Player friend, int rounds, long stakes, int wins)
     {
-        var done = database.One<Friend>($"""
+        var inviter = database.One<long>($"""
             update friends set rounds = rounds + {rounds}, stakes = stakes + {stakes}, wins = wins + {wins}
-            where uid = {friend.Uid} and status = {InvitedUserStatus.Valid} and completedAt = 0 returning *
+            where uid = {friend.Uid} and status = {InvitedUserStatus.Valid} and completedAt = 0 returning inviter
             """);
-        if (done is null || Tasks(done).Any(task => task.Done < task.Target))
+        if (inviter != 0)
+            PayForFriends(services.Accounts.Get(inviter));
+    }
+
+    /// <summary>Pays for the friends who have done all their tasks. Nobody has so many true ones that the day's number would stop him for long.</summary>
+    private void PayForFriends(Player inviter)
+    {
+        var done = database.All<long>($"""
+            select uid from friends where inviter = {inviter.Uid} and status = {InvitedUserStatus.Valid} and completedAt = 0
+            and rounds >= {settings.Rounds} and stakes >= {settings.Stakes} and wins >= {settings.Wins} order by createdAt, uid
+            """);
+        if (done.Count == 0)
             return;
-        var inviter = services.Accounts.Get(done.Inviter);
+        var paidToday = database.One<int>($"select count(*) from friends where inviter = {inviter.Uid} and completedAt >= {clock.Midnight}");
+        foreach (var uid in done.Take(settings.PaidPerDay - paidToday))
+            PayFor(services.Accounts.Get(uid), inviter);
+    }
+
+    private void PayFor(Player friend, Player inviter)
+    {
         var cents = settings.Cents + FirstCents(inviter);
         database.Run($"update friends set completedAt = {clock.Now}, cents = {cents} where uid = {friend.Uid}");
         inviter.Receive(Amount.Cents(cents), "@Invite_Reward");

@@ -17,10 +17,15 @@ internal sealed class GiftCodeFeature(Services services) : Feature
     private ExchangeCodeResponse Redeem(Request request)
     {
         var (player, text) = (request.Player, request.Text("code"));
+        List<string> guesses = [$"gift codes of {player.Uid}", $"gift codes on {request.Device}"];
+        guesses.ForEach(guess => services.Limits.Check(guess, settings.WrongCodesPerHour));
         if (vouchers.Redeem(player, text) is { } coins)
             return new() { memberInfo = player.Balances(coins) };
         if (settings.Codes.Find(code => code.Text.Equals(text, StringComparison.OrdinalIgnoreCase)) is not { } code)
+        {
+            guesses.ForEach(services.Limits.Count);
             return new() { status = UnknownOrUsed };
+        }
         if (code.LastDay < DateOnly.FromDateTime(DateTime.UnixEpoch.AddDays(services.Clock.Today)))
             return new() { status = Expired };
         if (services.Database.Run($"insert or ignore into usedCodes values ({player.Uid}, {code.Text})") == 0)

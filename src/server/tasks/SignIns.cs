@@ -11,6 +11,8 @@ internal sealed class SignIns(Services services)
         create table signInReminders (uid integer primary key, time integer not null);
         """;
 
+    private const string Reason = "@Server_SignIn";
+
     private readonly DailySettings settings = services.Settings.Get<DailySettings>();
     private readonly Database database = services.Database;
     private readonly Tally tally = new(services);
@@ -38,14 +40,25 @@ internal sealed class SignIns(Services services)
             database.Run($"insert into signIns values ({player.Uid}, {day})");
     }
 
-    /// <summary>Pays the gift for so many days of the present run, once.</summary>
+    /// <summary>
+    /// Pays the gift for so many days of the present run, once. A run that was repaired gives a day another number: then its new gift
+    /// takes the place of the one that it has paid.
+    /// </summary>
     public Amount TakeGift(Player player, int number)
     {
         var (first, length) = Run(player);
         if (number > length)
             throw new Refusal("@Server_Task_NotDone");
-        if (database.Run($"insert or ignore into signInGifts values ({player.Uid}, {first + number - 1}, {number})") > 0)
-            player.Receive(GiftOf(number), "@Server_SignIn");
+        var day = first + number - 1;
+        var paid = database.One<int>($"select max(number) from signInGifts where uid = {player.Uid} and day = {day}");
+        if (paid != number)
+        {
+            if (paid > 0)
+                TakeBack(player, GiftOf(paid));
+            database.Run($"delete from signInGifts where uid = {player.Uid} and day = {day}");
+            database.Run($"insert into signInGifts values ({player.Uid}, {day}, {number})");
+            player.Receive(GiftOf(number), Reason);
+        }
         return GiftOf(number);
     }
 
@@ -81,6 +94,9 @@ internal sealed class SignIns(Services services)
 
     private int DaysUpTo(Player player, long last) =>
         database.All<long>($"select day from signIns where uid = {player.Uid} and day <= {last} order by day desc").TakeWhile((day, back) => day == last - back).Count();
+
+    /// <summary>As much of a gift as is still there.</summary>
+    private static void TakeBack(Player player, Amount gift) => player.Pay(gift with { Number = Math.Min(gift.Number, player.Balance(gift.Kind)) }, Reason);
 
     private Amount GiftOf(int number) => settings.Gifts[(number - 1) % settings.Gifts.Count].Prize;
 

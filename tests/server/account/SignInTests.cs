@@ -135,6 +135,34 @@ public class SignInTests
         Assert.DoesNotContain(Digest, System.Text.Encoding.Latin1.GetString(await File.ReadAllBytesAsync(Path.Combine(Path.GetDirectoryName(server.Game.RootCertificate)!, "server.db-wal"))));
     }
 
+    [Fact]
+    public async Task Strangers_lock_strangers_out_but_not_the_owner_on_his_own_phone()
+    {
+        await using var server = await TestServer.Start();
+        var (owner, other) = (server.App(), server.App());
+        HttpRequestMessage Try(TestApp app, string password) =>
+            app.MakePost(RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "mira@example.org"), ("password", password));
+        HttpRequestMessage Forget(TestApp app) => app.MakePost(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", 2));
+        await owner.Post<ResponseEmpty>(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", 1));
+        await owner.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl,
+            ("userType", Mail), ("account", "mira@example.org"), ("password", Digest), ("isRegister", 1), ("code", Sent(server)));
+
+        for (var guess = 0; guess < 10; guess++)
+        {
+            var stranger = server.App();
+            Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(Try(stranger, $"guess {guess}"))).StatusCode);
+            Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(Forget(stranger))).StatusCode);
+        }
+
+        Assert.Equal(429, (await TestApp.Refused(Try(other, Digest))).Error.code);
+        Assert.Equal(429, (await TestApp.Refused(Forget(other))).Error.code);
+        Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(Forget(owner))).StatusCode);
+        Assert.Equal("mira@example.org", (await SignInByMail(owner)).email);
+
+        async Task<OauthResponseModel> SignInByMail(TestApp app) =>
+            (await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "mira@example.org"), ("password", Digest))).data!;
+    }
+
     /// <summary>While a signed-in device looks, another one has to show the code that it shows.</summary>
     [Fact]
     public async Task A_new_device_is_confirmed_by_one_that_is_in_use()

@@ -37,6 +37,21 @@ public class AdvertTests
     }
 
     [Fact]
+    public async Task An_app_that_does_not_number_its_videos_is_paid_once_for_each()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignIn();
+        async Task<double> Watch(WatchRewardType type, int afterSeconds)
+        {
+            server.Time.Advance(TimeSpan.FromSeconds(afterSeconds));
+            return (await app.Post<ResponseModelOfAfterWatchResponse>(RequestPaths.GetAfterWatchUrl, ("type", (int)type), ("itemId", 0))).data!.memberInfo!.coin;
+        }
+
+        Assert.Equal(new[] { 10800.0, 10800, 11600 }, new[] { await Watch(WatchRewardType.HomeReward, 0), await Watch(WatchRewardType.HomeReward, 11), await Watch(WatchRewardType.HomeReward, 170) });
+        Assert.Equal(new[] { 12100.0, 12100, 12600 }, new[] { await Watch(WatchRewardType.Reward, 5), await Watch(WatchRewardType.Reward, 2), await Watch(WatchRewardType.Reward, 4) });
+    }
+
+    [Fact]
     public async Task Videos_are_drawn_seldom_at_calm_places_and_never_for_a_newcomer()
     {
         await using var server = await TestServer.Start();

@@ -23,6 +23,30 @@ public class FootballTests
     }
 
     [Fact]
+    public async Task A_match_that_will_be_called_off_looks_like_any_other_until_then()
+    {
+        await using var server = await TestServer.Start();
+        using var fan = await Fan.Of(server);
+        var calledOff = 0;
+        for (var look = 0; look < 40; look++)
+        {
+            var list = await fan.List();
+            var coming = list.FindAll(static match => match.state == MatchState.Open);
+            Assert.Equal(coming.OrderBy(static match => match.matchTime), coming);
+            foreach (var match in coming)
+                Assert.Equal(match.matchTime + 24 * 3600, (await fan.App.Get<ResponseModelOfJackpotResponse>(RequestPaths.GetMatchJackpotInforUrl, ("id", match.matchId))).data!.endTime);
+            calledOff += list.Count(static match => match.state == MatchState.Cancelled);
+            for (var minute = 0; minute < 60; minute++)
+            {
+                server.Time.Advance(TimeSpan.FromMinutes(1));
+                await fan.Socket.Received();
+            }
+        }
+
+        Assert.True(calledOff > 0);
+    }
+
+    [Fact]
     public async Task A_bet_that_is_refused_says_why_and_takes_nothing()
     {
         await using var server = await TestServer.Start();

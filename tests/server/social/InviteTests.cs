@@ -61,6 +61,24 @@ public class InviteTests
         Assert.Equal((InvitedUserStatus.Invalid, 0), (Assert.Single(friends.list).status, friends.money));
     }
 
+    [Fact]
+    public async Task Only_so_many_friends_are_paid_for_on_one_day_and_the_others_on_the_next()
+    {
+        await using var server = await TestServer.Start(new() { ["invites:rounds"] = "1", ["invites:stakes"] = "1", ["invites:wins"] = "1", ["invites:paidPerDay"] = "2" });
+        var host = await server.SignInMember("host");
+        for (var number = 0; number < 5; number++)
+        {
+            var friend = await server.SignInMember($"friend {number}");
+            await Enter(friend, host.User.myInviteCode!);
+            await Spin(server, friend, "444");
+        }
+
+        var dollars = new List<double>();
+        for (var day = 0; day < 4; day++, server.Time.Advance(TimeSpan.FromDays(1)))
+            dollars.Add((await Center(host)).money);
+        Assert.Equal([12, 22, 27, 27], dollars);
+    }
+
     private static Task Enter(TestApp app, string code) => app.Post<ResponseModelOfSerInvitedResponseModel>(RequestPaths.SetInvitedUrl, ("invitedCode", code));
 
     private static async Task<AccountCenterResponseModel> Center(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;

@@ -39,6 +39,11 @@ public class ExchangeTests
             var result = (await player.Post<ResponseModelOfExchangeCodeResponseModel>(RequestPaths.GetExchangeCodeUrl, ("code", code))).data!;
             Assert.Equal((status, status == 0 ? 12000 : null), (result.status, result.memberInfo?.coin));
         }
+
+        for (var guess = 1; guess < 10; guess++)
+            await app.Post<ResponseModelOfExchangeCodeResponseModel>(RequestPaths.GetExchangeCodeUrl, ("code", $"guess {guess}"));
+        Assert.Equal(429, (await TestApp.Refused(app.MakePost(RequestPaths.GetExchangeCodeUrl, ("code", "KICKOFF")))).Error.code);
+        Assert.Equal(0, (await other.Post<ResponseModelOfExchangeCodeResponseModel>(RequestPaths.GetExchangeCodeUrl, ("code", "KICKOFF"))).data!.status);
     }
 
     [Fact]

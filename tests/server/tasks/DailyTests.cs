@@ -50,6 +50,25 @@ public sealed class DailyTests
     }
 
     [Fact]
+    public async Task A_day_pays_one_gift_also_when_a_gap_before_it_is_made_up_for()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignInMember();
+        await Sign(app);
+        server.Time.Advance(TimeSpan.FromDays(2));
+        await Sign(app);
+        Assert.Equal(10_200, (await Sign(app, 1)).memberInfo!.coin);
+
+        await app.Get<ResponseModelOfSignResponseModel>(RequestPaths.UserReSignUrl, ("isWatch", 1));
+
+        // The day's five cents take the place of its 200 coins, once; the days before it pay theirs.
+        Assert.Equal((10_000, 1.05), await Sign(app, 3) is { memberInfo: var third } ? (third!.coin, third.money) : default);
+        await Sign(app, 3);
+        await Sign(app, 2);
+        Assert.Equal((10_500, 1.05), await Sign(app, 1) is { memberInfo: var all } ? (all!.coin, all.money) : default);
+    }
+
+    [Fact]
     public async Task The_reserved_gift_is_paid_once_from_the_next_day_on()
     {
         await using var server = await TestServer.Start();
