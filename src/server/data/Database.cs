@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Microsoft.Data.Sqlite;
 
 namespace Server;
@@ -27,6 +29,7 @@ internal sealed class Database : IDisposable
             Run($"pragma synchronous = normal");
             Run($"pragma foreign_keys = on");
             Run($"create table if not exists migrations (owner text primary key, steps integer not null) without rowid");
+            Run($"create table if not exists checksums (owner text primary key, steps text not null) without rowid");
         }
         catch (SqliteException fault) when (fault.SqliteErrorCode == 5)
         {
@@ -39,8 +42,10 @@ internal sealed class Database : IDisposable
     public long Changes => One<long>($"select total_changes()");
 
     /// <summary>Runs the steps of an owner that this file has not seen yet. Steps that players have run never change: add the next one.</summary>
+    /// <exception cref="InvalidDataException">A step was edited after it had run here.</exception>
     public void Migrate(string owner, IReadOnlyList<string> steps) => Do(() =>
     {
+        CompareChecksums(owner, steps);
         for (var done = One<int>($"select steps from migrations where owner = {owner}"); done < steps.Count; done++)
         {
             using var command = connection.CreateCommand();
@@ -126,6 +131,25 @@ internal sealed class Database : IDisposable
                 command.Dispose();
             connection.Dispose();
         }
+    }
+
+    /// <summary>A file of an older version has no checksums yet: it gets them now.</summary>
+    private void CompareChecksums(string owner, IReadOnlyList<string> steps)
+    {
+        var known = One<string>($"select steps from checksums where owner = {owner}") ?? "";
+        var present = string.Join(' ', steps.Select(Checksum));
+        if (present == known)
+            return;
+        if (!present.StartsWith(known, StringComparison.Ordinal))
+            throw new InvalidDataException($"This saved game was made by another version: the tables of \"{owner}\" have changed, where steps may only be added.");
+        Run($"insert or replace into checksums values ({owner}, {present})");
+    }
+
+    /// <summary>Line breaks and indents don't count.</summary>
+    private static string Checksum(string step)
+    {
+        var words = step.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join(' ', words))))[..16];
     }
 
     // The outermost savepoint is the transaction.

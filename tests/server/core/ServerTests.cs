@@ -76,6 +76,32 @@ public class ServerTests
     }
 
     [Fact]
+    public void Steps_of_the_database_are_only_added()
+    {
+        var folder = Directory.CreateTempSubdirectory("brenlo-server-").FullName;
+        const string first = "create table pets (name text)", second = "alter table pets add column age integer";
+        Migrate(first);
+        Migrate("create  table pets\n    (name text)", second);
+
+        foreach (var steps in new string[][] { ["create table pets (name text not null)", second], [first], [first, "alter table pets add column size integer", second] })
+            Assert.Contains("\"Pets\"", Assert.Throws<InvalidDataException>(() => Migrate(steps)).Message);
+
+        // A file of before has no checksums, and gets them at its next start.
+        using (var database = new Database(Path.Combine(folder, "server.db")))
+            database.Run($"delete from checksums");
+        Migrate(first, second);
+        Assert.Throws<InvalidDataException>(() => Migrate(first, "alter table pets add column age text"));
+        Directory.Delete(folder, true);
+
+        void Migrate(params string[] steps)
+        {
+            using var database = new Database(Path.Combine(folder, "server.db"));
+            database.Migrate("Pets", steps);
+            database.Run($"insert into pets (name) values ('Rex')");
+        }
+    }
+
+    [Fact]
     public async Task A_port_that_somebody_else_has_is_told_as_such()
     {
         using var other = new TcpListener(IPAddress.Loopback, 0);
