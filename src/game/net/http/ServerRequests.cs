@@ -8,9 +8,6 @@ internal static class ServerRequests
     /// <summary>The code of a reply that did what was asked for.</summary>
     public const int Success = 200;
 
-    /// <summary>The codes of a failure without an answer: the line broke, or it came too late.</summary>
-    private const int NoAnswer = 0, Late = 408;
-
     /// <summary>The paths of orders whose answers are awaited.</summary>
     private static readonly HashSet<string> Awaited = [];
 
@@ -44,7 +41,7 @@ internal static class ServerRequests
         Post<T>(host, path, (reply, error) =>
         {
             Awaited.Remove(path);
-            if (error is { code: NoAnswer or Late })
+            if (error is not null && NetworkProbe.IsMissing(error))
                 Lost[order] = number;
             answer?.Invoke(reply, error);
             // A repeated answer tells the balances of its day.

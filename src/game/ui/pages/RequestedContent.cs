@@ -91,8 +91,9 @@ public sealed class RequestedContent : Component
         }
         if (mView is null || mView.FindBelow("Message")?.Get<Text>() is not { } text)
             return;
-        text.Value = message ?? "";
+        // The template's own text comes back whenever it is shown.
         mView.Active = true;
+        text.Value = message ?? "";
         foreach (var other in Object.Children.Where(other => other != mView && other.Active).ToList())
         {
             other.Active = false;

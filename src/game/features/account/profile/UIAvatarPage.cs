@@ -23,7 +23,7 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
     {
         mIsFrameTakenOff = false;
         ShowFrames([]);
-        AccountModuleManager.RequestGetFrames();
+        m_Content.Parent!.FillFrom(AccountModuleManager.RequestGetFrames);
     }
 
     protected override void RegisterButtonEvent()

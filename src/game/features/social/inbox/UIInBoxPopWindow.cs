@@ -160,10 +160,9 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
     private void RequestPage(int page)
     {
         mIsRequesData = true;
-        if (IsMessages)
-            MessageMuduleManager.RequestGetMessageList(pageItemCount, page);
-        else
-            NoticeMuduleManager.RequestGetNoticeList(pageItemCount, page);
+        m_Scroller.Object.FillFrom(IsMessages
+            ? () => MessageMuduleManager.RequestGetMessageList(pageItemCount, page)
+            : () => NoticeMuduleManager.RequestGetNoticeList(pageItemCount, page), () => Count > 0);
     }
 
     /// <summary>The next page follows from what is stored, since collecting a prize fetches the first one again.</summary>
@@ -177,10 +176,11 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
     {
         if (menu != mCurInBoxViewMenu)
             return;
-        Tell(error?.message);
-        mIsFinisheShowAllData = error is null && (entries ?? 0) < pageItemCount;
-        ShowList(keepPosition: Count > (entries ?? 0));
         mIsRequesData = false;
+        if (error is not null)
+            return;
+        mIsFinisheShowAllData = (entries ?? 0) < pageItemCount;
+        ShowList(keepPosition: Count > (entries ?? 0));
         if (mIsAfterDeletion && MessageDataMgr.mIsContainUnReceiveLetter)
             Tell("@Inbox_PrizesStay");
         mIsAfterDeletion = false;

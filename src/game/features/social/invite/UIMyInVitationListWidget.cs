@@ -37,7 +37,7 @@ public abstract class UIMyInVitationListWidget<T> : UIBaseWidget
     {
         m_BottomArea.Active = m_Scroller.Object.Active = true;
         mPager.Take(rows, error);
-        if (mPager.Items.Count > 0)
+        if (error is not null || mPager.Items.Count > 0)
             return;
         HidePage();
         mOnNodataFuc?.Invoke();

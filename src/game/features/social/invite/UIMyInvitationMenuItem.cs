@@ -24,9 +24,10 @@ public class UIMyInvitationMenuItem : Component
     public void UpdateMenuView()
     {
         var earnings = InviteDataMgr.S_Instance.mMyInviteResponse;
-        m_MenuText.Value = mMyInviteMenuEnum == MyInviteMenuEnum.MyFriend
-            ? $"{Say("@Invite_MyInvitation_MyFriendTitle")} \n {earnings?.count ?? 0}"
-            : $"{Say("@Invite_MyInvitation_TotalRewardTitle")} \n $ {(earnings is null ? "0" : QelCommon.HandleCurrencyDisplay(earnings.totalMoney, 2))}";
+        var (title, total) = mMyInviteMenuEnum == MyInviteMenuEnum.MyFriend
+            ? ("@Invite_MyInvitation_MyFriendTitle", $"{earnings?.count}")
+            : ("@Invite_MyInvitation_TotalRewardTitle", earnings is null ? "" : $"$ {QelCommon.HandleCurrencyDisplay(earnings.totalMoney, 2)}");
+        m_MenuText.Value = $"{Say(title)} \n {(earnings is null ? "–" : total)}";
     }
 
     protected override void OnCreated()

@@ -27,14 +27,16 @@ public class UIMyDividendsIntroduceWidget : UIBaseWidget
         m_LoginBtn.Clicked += OauthModuleManager.RequestLogoutOauth;
     }
 
-    protected override void RegistEventMessage() => Listen<YesterdayDividendModel>(UIEventUsage.ResponseGetDividend, OnResponseMyDividendLevel);
+    protected override void RegistEventMessage() => Listen<YesterdayDividendModel>(UIEventUsage.ResponseGetDividend, (_, dividend) => Show(dividend));
 
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
         m_CheckIsCountDown = false;
         RegisterUpdateCallback(UpdateCallbackUsage.Update, true);
-        AccountModuleManager.RequestMyDividend();
+        if (AccountDataMgr.myDividendInfo is { } known)
+            Show(known);
+        transform!.FillFrom(AccountModuleManager.RequestMyDividend, static () => AccountDataMgr.myDividendInfo is not null);
     }
 
     protected override void UpdateCall()
@@ -47,7 +49,7 @@ public class UIMyDividendsIntroduceWidget : UIBaseWidget
 
     private static void OnWithdrawClick() => UIInviteNewUserRegisterShareView.Share();
 
-    private void OnResponseMyDividendLevel(int messageId, YesterdayDividendModel dividend)
+    private void Show(YesterdayDividendModel dividend)
     {
         var isGuest = OauthDataMgr.CheckIsVisitor();
         (m_LoginBtn.Object.Active, m_WithdrawBtn.Object.Active) = (isGuest, !isGuest);

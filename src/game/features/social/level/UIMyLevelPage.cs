@@ -24,6 +24,7 @@ public class UIMyLevelPage : UIBaseChangePage
     private List<UIMyLevelInfoItem> mUIMyLevelInfoItem = [];
     private List<UIMyLevelUpgradeStrategyItem> mUIMyLevelUpgradeStrategyItem = [];
 
+    [Element] private SceneObject m_Levels = null!;
     [Element] private SceneObject m_LevelRewordPanel = null!;
     [Element] private LayoutRect m_LevelInfoPanel = null!;
     [Element] private LayoutRect m_ProgressPanel = null!;
@@ -45,6 +46,9 @@ public class UIMyLevelPage : UIBaseChangePage
 
     /// <summary>The card in view.</summary>
     private int mBeginLineIndex;
+
+    /// <summary>The player's level when its card was last brought into view. Until it changes, the cards stay where he has left them.</summary>
+    private int? mShownLevel;
 
     private Vector2 mStartDragPos;
     private Vector2 mLastDragPos;
@@ -78,7 +82,7 @@ public class UIMyLevelPage : UIBaseChangePage
     {
         base.OnBeforeVisible();
         UIHeadInforPopup.HideUIHeadInforPopup();
-        (mIsDrag, mInterfaceCallBack) = (false, 0);
+        mIsDrag = false;
     }
 
     protected override void OnAfterVisible()
@@ -89,9 +93,8 @@ public class UIMyLevelPage : UIBaseChangePage
         m_UpgradePanel.OffsetMin = new Vector2(0, m_LoginPanel.Active ? m_LoginPanel.Rect.Size.Y : 0);
         m_Tips.Object.Active = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.IsCloseMyLevelTips, "").Length == 0;
         m_NewUserRecord.Value = AccountViews.SignUpOffer;
-        AccountModuleManager.RequestLevelList();
-        AccountModuleManager.RequestMyLevel();
-        AccountModuleManager.ReuqestLevelUpRecommend();
+        ShowLevels();
+        m_Levels.FillFrom(RequestLevels, static () => AreLevelsKnown);
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIMyLevelPage, false);
     }
 
@@ -103,6 +106,8 @@ public class UIMyLevelPage : UIBaseChangePage
     }
 
     protected override void OnBackMenuClickBackPage() => AfterDraw(AdvertHomeLocation.MyLevelBack, static () => UIPageManager.BackPage());
+
+    private static bool AreLevelsKnown => AccountDataMgr.userLevelModelInfo is not null && AccountDataMgr.userLevelConfigList.Count > 0;
 
     private static float GetEndPosX(int index) => -S_CardPitch * index;
 
@@ -126,19 +131,30 @@ public class UIMyLevelPage : UIBaseChangePage
         _ => true,
     };
 
+    private void RequestLevels()
+    {
+        mInterfaceCallBack = 0;
+        AccountModuleManager.RequestLevelList();
+        AccountModuleManager.RequestMyLevel();
+        AccountModuleManager.ReuqestLevelUpRecommend();
+    }
+
     private void OnResponseLevelConfig(int messageId, List<UserLevelConfigModel> levels) => CountAnswer();
 
-    private void OnResponseGetMyLevel(int messageId, UserLevelModel level)
-    {
-        m_CurrentExpNumber.Value = Say("@My_Level_Current_Exp", level.exper);
-        CountAnswer();
-    }
+    private void OnResponseGetMyLevel(int messageId, UserLevelModel level) => CountAnswer();
 
     private void CountAnswer()
     {
-        if (++mInterfaceCallBack != 2 || AccountDataMgr.userLevelModelInfo is not { } player)
-            return;
+        if (++mInterfaceCallBack == 2)
+            ShowLevels();
+    }
+
+    private void ShowLevels()
+    {
         var levels = AccountDataMgr.userLevelConfigList;
+        if (AccountDataMgr.userLevelModelInfo is not { } player || levels.Count == 0)
+            return;
+        m_CurrentExpNumber.Value = Say("@My_Level_Current_Exp", player.exper);
         mUIMyLevelInfoItem = m_LevelInfoPanel.Object.Items<UIMyLevelInfoItem>(levels.Count, PathDefine.UIMyLevelInfoItemPath);
         mUIMyLevelItem = m_ProgressPanel.Object.Items<UIMyLevelProgressItem>(levels.Count, PathDefine.UIMyLevelProgressItemPath);
         foreach (var (index, level) in levels.Index())
@@ -147,7 +163,9 @@ public class UIMyLevelPage : UIBaseChangePage
             mUIMyLevelInfoItem[index].Rect.SetAnchorPosX(S_CardPitch * index);
             mUIMyLevelItem[index].ShowItemView(index == 0 ? 1 : index == LastIndex ? 3 : 2, level.level, player);
         }
-        mBeginLineIndex = Math.Max(0, levels.FindIndex(level => level.level == player.level));
+        if (player.level != mShownLevel)
+            mBeginLineIndex = Math.Max(0, levels.FindIndex(level => level.level == player.level));
+        mShownLevel = player.level;
         m_LevelInfoPanel.SetAnchorPosX(GetEndPosX(mBeginLineIndex));
         m_ProgressPanel.SetAnchorPosX(-S_NodePitch * mBeginLineIndex);
     }

@@ -18,6 +18,13 @@ public class UIRankingOwnItem : UIRankingRow
         ShowFace(OauthDataMgr.UserAvatar, OauthDataMgr.UserOauthInfor?.avatarFrame);
     }
 
+    /// <summary>Nothing is said of his place until the ranking has come.</summary>
+    public void ShowNoRankYet()
+    {
+        ShowRank(null, HomeRankingType.WinningBoard);
+        m_NoPlace.Active = false;
+    }
+
     /// <summary>His place, if he has one.</summary>
     public void ShowRank(RankInfo? place, HomeRankingType type)
     {

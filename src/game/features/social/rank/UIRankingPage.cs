@@ -106,6 +106,8 @@ public class UIRankingPage : UIBaseChangePage
         m_EmptyHintObj.Active = false;
         m_BonusLoopVerticalScrollRect.Object.Active = m_onTotalWinningsimg.Active = IsByWinnings;
         m_ProfitLoopVerticalScrollRect.Object.Active = m_onWinRateimg.Active = !IsByWinnings;
+        m_TimeContent.Active = false;
+        m_OwnRow.ShowNoRankYet();
         m_previousText.Value = Say(week == RankPrev.ThisWeek ? "@lastWeekBtn" : "@thisWeekBtn");
         if (!(IsByWinnings ? UIEntryConfig.DisableRankProfitsSwitch() : UIEntryConfig.DisableRankWinRateSwitch()))
             List.Object.FillFrom(() => RankModuleManager.RequestRank((int)type, (int)week));

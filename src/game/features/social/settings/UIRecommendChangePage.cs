@@ -31,7 +31,8 @@ public class UIRecommendChangePage : UIBaseChangePage
         mRecommendModel = null;
         m_Scroller.Reload();
         UIHeadInforPopup.HideUIHeadInforPopup();
-        RecommendModuleManager.RequestGetRecommend();
+        m_NoDataContent.Active = false;
+        m_Scroller.Object.FillFrom(RecommendModuleManager.RequestGetRecommend);
     }
 
     protected override void OnAfterVisible()
@@ -47,10 +48,7 @@ public class UIRecommendChangePage : UIBaseChangePage
     private void OnResponseGetRecommendList(int messageId, ResponseModelOfListOfRecommendInfoModel? response, HttpErrorResponse? error)
     {
         if (error is not null)
-        {
-            Tell(error.message);
             return;
-        }
         mRecommendModel = response;
         ReflushOrShowListRecord();
     }

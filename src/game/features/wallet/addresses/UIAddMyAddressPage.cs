@@ -114,6 +114,8 @@ public class UIAddMyAddressPage : UIBaseChangePage
         m_Countries = [.. CommonDataMgr.CountryCodeDic.Keys];
         layer.Object.Active = true;
         list.Reload();
+        if (m_Countries.Count == 0)
+            list.Object.FillFrom(CommonMuduleManager.RequestGetCountryCodes);
     }
 
     private void ClosePickers() => m_CountryMenuBtn.Object.Active = m_CityMenuBtn.Object.Active = false;

@@ -18,6 +18,8 @@ public class UIAddressPage : UIBaseChangePage
 
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
 
+    private static bool IsAnyKnown => AccountDataMgr.addressInfoList.Count > 0;
+
     protected override void GetUIComponentReference() =>
         m_CoinLoopVerticalScrollRect.Show<UIAddressItem, AddressInfo>(PathDefine.UIAddressItemPath, static () => AccountDataMgr.addressInfoList, static (row, address) => row.InitView(address));
 
@@ -41,16 +43,17 @@ public class UIAddressPage : UIBaseChangePage
         Listen(UIEventUsage.ResponseSelectAddress, _ => Close());
         Listen<List<AddressInfo>>(UIEventUsage.ResponseGetAddress, (_, addresses) =>
         {
-            (m_NoData.Active, m_NewAddressPanel.Active) = (addresses.Count == 0, addresses.Count > 0);
-            m_CoinLoopVerticalScrollRect.Reload();
+            m_NoData.Active = addresses.Count == 0;
+            ShowKnown();
         });
     }
 
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        m_NewAddressPanel.Active = false;
-        AccountModuleManager.RequestGetAddress();
+        m_NoData.Active = false;
+        ShowKnown();
+        m_CoinLoopVerticalScrollRect.Object.FillFrom(AccountModuleManager.RequestGetAddress, static () => IsAnyKnown);
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIAddressPage, false);
     }
 
@@ -60,6 +63,12 @@ public class UIAddressPage : UIBaseChangePage
         AccountModuleManager._currentAddressInfo = null;
         Close();
     });
+
+    private void ShowKnown()
+    {
+        m_NewAddressPanel.Active = IsAnyKnown;
+        m_CoinLoopVerticalScrollRect.Reload();
+    }
 
     private void Close()
     {

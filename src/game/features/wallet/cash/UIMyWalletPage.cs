@@ -14,6 +14,8 @@ public class UIMyWalletPage : UIBaseChangePage
 
     private const float S_BannerGap = 10;
 
+    private const string S_Unknown = "–";
+
     [Element] private Button m_onBack = null!;
     [Element] private Text m_MoneyNumber = null!;
     [Element("YesterdayNumber")] private Text m_TodayNumber = null!;
@@ -72,6 +74,7 @@ public class UIMyWalletPage : UIBaseChangePage
     {
         base.RegistEventMessage();
         Listen<WalletResponse>(UIEventUsage.ResponseMyWallet, OnResponseMyWallet);
+        Listen(UIEventUsage.Notify_AccountReflush, _ => ShowMoney());
         Listen<ExchangeCashInfo>(UIEventUsage.ResponseExchangeDiamond, OnResponseExchange);
         Listen<ExchangeCashInfo>(UIEventUsage.ResponseExchangeCoin, OnResponseExchange);
         Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetAdvertConfigure, mBanner.OnResponseGetAdvertConfigure);
@@ -80,7 +83,8 @@ public class UIMyWalletPage : UIBaseChangePage
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        AccountModuleManager.ReuqestMyWallet();
+        ShowMoney();
+        m_MoneyNumber.Object.FillFrom(AccountModuleManager.ReuqestMyWallet, static () => true);
         ExchangeModuleManager.RequestExchangeCashToCoinRatiol();
         m_ShareBtn.Object.Active = !CommonDataMgr.IsVerify();
         _UIMyWalleRecordtWidget ??= UIPageManager.GetOrCreateWidgetInstance<UIMyWalleRecordtWidget>(
@@ -105,8 +109,17 @@ public class UIMyWalletPage : UIBaseChangePage
     /// <summary>The cash may have grown unseen, as by a draw that was canceled; the exchange and the top bar learn of it here.</summary>
     private void OnResponseMyWallet(int messageId, WalletResponse wallet)
     {
-        (m_MoneyNumber.Value, m_TodayNumber.Value, m_HistoricalNumber.Value) = (Cash(wallet.money), Cash(wallet.todayMoney), Cash(wallet.totalMoney));
         OauthDataMgr.UpdateMoneyAmount(wallet.money);
+        ShowMoney();
+    }
+
+    /// <summary>The cash itself is always known; what it has earned comes with the first answer.</summary>
+    private void ShowMoney()
+    {
+        var wallet = AccountDataMgr.walletResponseInfo;
+        m_MoneyNumber.Value = Cash(OauthDataMgr.UserMoney);
+        m_TodayNumber.Value = wallet is null ? S_Unknown : Cash(wallet.todayMoney);
+        m_HistoricalNumber.Value = wallet is null ? S_Unknown : Cash(wallet.totalMoney);
     }
 
     private void OnExchangeClick() => AfterDraw(AdvertHomeLocation.WalletExchange, () =>
@@ -177,7 +190,7 @@ public class UIMyWalletPage : UIBaseChangePage
     {
         _UIMyWalleRecordtWidget?.Reload();
         CloseExchange();
-        m_MoneyNumber.Value = Cash(result.memberInfo?.money ?? OauthDataMgr.UserMoney);
+        m_MoneyNumber.Value = Cash(OauthDataMgr.UserMoney);
     }
 
     private static double Cut(double dollars, int decimals) => double.Parse(QelCommon.HandleCurrencyDisplay(dollars, decimals), CultureInfo.InvariantCulture);

@@ -25,6 +25,7 @@ public class UIMyRedeemListPopup : UIBasePopWindowTweenEffect
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        ExchangeModuleManager.RequestExchangeRecord(Pager.pageItemCount, 0);
+        m_LoopVerticalScrollRect.Object.FillFrom(static () => ExchangeModuleManager.RequestExchangeRecord(Pager.pageItemCount, 0),
+            static () => ExchangeDataMgr.exchangeRecordInfosList.Count > 0);
     }
 }

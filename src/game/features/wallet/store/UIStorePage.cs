@@ -132,8 +132,8 @@ public class UIStorePage : UIBasePopWindow
     {
         Packs.Clear();
         m_ScrollView.Reload();
-        RechargeModuleManager.RequestGetRecharge("1", RechargeType.Normal, true, true);
-        ExchangeModuleManager.RequestExchangeNewProp();
+        m_ScrollView.Object.FillFrom(static () => RechargeModuleManager.RequestGetRecharge("1", RechargeType.Normal, true, true));
+        m_AvatarScrollView.Object.FillFrom(ExchangeModuleManager.RequestExchangeNewProp, static () => ExchangeDataMgr.newExchangeInfoList is not null);
     }
 
     /// <summary>Answers are appended, and two deliveries at once ask twice: the later word on each pack holds.</summary>

@@ -5,7 +5,9 @@ public partial class UIWithdrawPage
 {
     private void OnConfirmClick()
     {
-        if (m_CurWithdrawType == UserWithdrawType.Premier && m_lastPremierItem is { } voucher)
+        if (!AreOptionsKnown)
+            RequestOptions();
+        else if (m_CurWithdrawType == UserWithdrawType.Premier && m_lastPremierItem is { } voucher)
             ConfirmPremier(voucher);
         else if (m_CurWithdrawType == UserWithdrawType.General)
             ConfirmGeneral();

@@ -47,6 +47,8 @@ public partial class UIWithdrawPage : UIBaseChangePage
 
     private static WithdrawListResponse Options => AccountDataMgr.withdrawListInfo;
 
+    private static bool AreOptionsKnown => Options.withdrawMoney is not null;
+
     private static bool IsAccountBound => !string.IsNullOrEmpty(Options.withdrawAccount?.account);
 
     private double m_feeMoney => m_currentWithdrawNumber * Options.withdrawRate;
@@ -114,7 +116,10 @@ public partial class UIWithdrawPage : UIBaseChangePage
     {
         base.OnAfterVisible();
         TrySwitchWithdrawType(WithdrawMenuType.Withdraw);
-        AccountModuleManager.RequestGetNewWithdrawAccount();
+        m_WalletMoney.Value = Cash(OauthDataMgr.UserMoney);
+        if (AreOptionsKnown)
+            ShowOptions(Options);
+        RequestOptions();
         m_BannerTips.Active = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.IsCloseWithdrawTips, "").Length == 0;
     }
 
@@ -132,14 +137,23 @@ public partial class UIWithdrawPage : UIBaseChangePage
 
     protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
 
+    private void RequestOptions() => m_WithdrawPanel.FillFrom(AccountModuleManager.RequestGetNewWithdrawAccount, static () => AreOptionsKnown);
+
     private void OnResponseGetWithdraw(int messageId, WithdrawListResponse options)
+    {
+        m_WalletMoney.Value = Cash(options.money);
+        OauthDataMgr.UpdateMoneyAmount(options.money);
+        ShowOptions(options);
+        if (options is { voucherMoney: { Count: > 0 } amounts, voucherRatio: > 0 })
+            PresentBonus(options, amounts);
+    }
+
+    private void ShowOptions(WithdrawListResponse options)
     {
         m_MembershiPanel.Alpha = options is { IsVipDay: 1, vipWithdrawCount: > 0 } ? 1 : 0.5f;
         m_MembershiNumber.Value = "$" + Plain(options.VipDayAmount);
         m_MembershiTips.Value = Say("@MemberDayLimit", Coins(options.VipShowLimit));
         m_BannerText.Value = Say("@MemberDayTips", options.VipDay, options.VipDayAmount);
-        m_WalletMoney.Value = Cash(options.money);
-        OauthDataMgr.UpdateMoneyAmount(options.money);
         m_FAQBtn.Object.Active = !string.IsNullOrEmpty(options.FAQUrl);
         if (!string.IsNullOrEmpty(options.rules))
             m_RuleText.Value = options.rules;
@@ -149,8 +163,6 @@ public partial class UIWithdrawPage : UIBaseChangePage
         ShowAmounts(options);
         m_Modes.Active = options.voucherRatio != S_NoVouchers;
         ShowMode(m_Modes.Active ? UserWithdrawType.Premier : UserWithdrawType.General);
-        if (options is { voucherMoney: { Count: > 0 } amounts, voucherRatio: > 0 })
-            PresentBonus(options, amounts);
     }
 
     /// <summary>The first amount of each list is chosen.</summary>
