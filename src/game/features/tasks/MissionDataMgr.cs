@@ -52,6 +52,7 @@ public sealed class MissionDataMgr : Single<MissionDataMgr>
 
     private static bool mCulIsGetReward { get; set; }
     private static bool mCulIsRequestMissionShare { get; set; }
+    private static bool mCulIsPicture { get; set; }
 
     /// <summary>The tasks of a tab; none for no tab.</summary>
     public static List<UINewMissionItem>? GetMissionList(TaskMenuEnum menu) => menu switch
@@ -103,9 +104,14 @@ public sealed class MissionDataMgr : Single<MissionDataMgr>
         S_Instance.SetTaskType(TaskMenuEnum.None);
     }
 
-    /// <summary>Keeps what the share that begins now is for, and whether it is reported once the phone has made it.</summary>
-    public static void SaveShareType(ShareType shareType, bool isGetReward, bool isRequestMissionShare) =>
-        (mCulShareType, mCulIsGetReward, mCulIsRequestMissionShare) = (shareType, isGetReward, isRequestMissionShare);
+    /// <summary>Keeps what the share that begins now is for, and what is reported once the phone has made it.</summary>
+    public static void SaveShareType(ShareType shareType, bool isGetReward, bool isRequestMissionShare, bool isPicture)
+    {
+        mCulShareType = shareType;
+        mCulIsGetReward = isGetReward;
+        mCulIsRequestMissionShare = isRequestMissionShare;
+        mCulIsPicture = isPicture;
+    }
 
     /// <summary>Keeps the reward of a share, and how many more will pay today.</summary>
     public static void SaveShareResponse(ShareResponse response)
@@ -153,9 +159,13 @@ public sealed class MissionDataMgr : Single<MissionDataMgr>
         list.AddRange(sorted);
     }
 
+    /// <summary>The phone has made the share; of one that the player gives up it tells nothing. Each share counts once.</summary>
     private static void OnNotifySystemShareComplete(int messageId)
     {
+        if (mCulIsPicture)
+            MissionMuduleManager.RequestMissionShareAdd();
         if (mCulShareType == ShareType.CommonShare && mCulIsRequestMissionShare)
             MissionMuduleManager.RequestMissionShare(mCulIsGetReward);
+        mCulIsPicture = mCulIsRequestMissionShare = false;
     }
 }

@@ -6,18 +6,6 @@ public static partial class MissionMuduleManager
     /// <summary>Seconds that the report of a share may take: the network is often slow just after another app had it.</summary>
     private const int S_ShareTimeOut = 20;
 
-    static MissionMuduleManager()
-    {
-        PlayerEnd.Resets(typeof(MissionMuduleManager));
-        EventTrigger.RegisterMessageHandler<bool>((int)UIEventUsage.NotifyAppFocusChange, OnFocusStatus);
-    }
-
-    /// <summary>A text was handed to the phone for sharing; it is reported once the player is back.</summary>
-    public static bool m_IsShareCallback { get; set; }
-
-    /// <summary>Whether that share shows its reward.</summary>
-    public static bool m_isGetReward { get; set; }
-
     /// <summary>Whether the tutorials of all five games are done.</summary>
     public static bool IsCompleteAllGuide() => UIMatchModule_Guide.IsCompleteGuide() && UIVirtualCupModule_Guide.IsCompleteGuide()
         && UISuper5BallModule_Guide.IsCompleteGuide() && UISuperPickModule_Guide.IsCompleteGuide() && UISuperLottoModule_Guide.IsCompleteGuide();
@@ -102,14 +90,6 @@ public static partial class MissionMuduleManager
         var memberInfo = MissionDataMgr.shareResponseData.memberInfo;
         APPFunctionJumpManager.S_Instance.EntryMultiplePrize(memberInfo?.items, null, false, AdvertHomeLocation.None, false);
         OauthDataMgr.UpdateAccount(memberInfo, false, true);
-    }
-
-    private static void OnFocusStatus(int messageId, bool focusStatus)
-    {
-        if (!focusStatus || !m_IsShareCallback)
-            return;
-        m_IsShareCallback = false;
-        RequestMissionShare(m_isGetReward);
     }
 
     private static void ResponseMission(ResponseModelOfNewMissionListResponse? reply, HttpErrorResponse? error)

@@ -14,19 +14,18 @@ public sealed partial class APPFunctionJumpManager
 
     public void JumpH5Webview(string jumpUrl, string color) => JumpWebView(jumpUrl, color, "", "", 0, 0, 0);
 
-    /// <summary>Shares a picture, and perhaps reports the share as a task.</summary>
+    /// <summary>Shares a picture. Once the phone has done so, it counts as a task, and perhaps pays.</summary>
     public void ShareImage(string imgPath, bool isRequestMissionShare, bool isGetReward, ShareType shareType)
     {
-        if (isRequestMissionShare)
-            MissionMuduleManager.RequestMissionShare(isGetReward);
+        MissionDataMgr.SaveShareType(shareType, isGetReward, isRequestMissionShare, isPicture: true);
         UnityActivity.current.Call("ShareImage", imgPath);
     }
 
-    /// <summary>Shares the app's own invitation, whatever text is given. The share is reported as a task when the player comes back.</summary>
+    /// <summary>Shares a text, or without one the app's own invitation. Once the phone has done so, it counts as a task.</summary>
     public void ShareText(string content, bool isGetReward, ShareType shareType)
     {
-        var text = Say("@ShareContent") + GetDownloadAppAddress();
-        (MissionMuduleManager.m_IsShareCallback, MissionMuduleManager.m_isGetReward) = (true, isGetReward);
+        var text = content.Length > 0 ? content : Say("@ShareContent") + GetDownloadAppAddress();
+        MissionDataMgr.SaveShareType(shareType, isGetReward, isRequestMissionShare: true, isPicture: false);
         ApplicationManager.LogDebugError("分享文字内容" + text);
         UnityActivity.current.Call("ShareText", text);
     }

@@ -8,10 +8,9 @@ public class UIOnePushchaseProductDetailShareView : UISharePoster
     [Element("ProductName")] private Text m_txtProductName = null!;
     [Element("ProductImage")] private NetImage m_netImgComProductImage = null!;
 
-    /// <summary>Counts a share and takes the picture; the callback gets its file.</summary>
+    /// <summary>Takes the picture; the callback gets its file.</summary>
     public static void ShareProductDetailView(Action<string>? completeCallback, string productName, string? pictureUrl)
     {
-        MissionMuduleManager.RequestMissionShareAdd();
         if (Create<UIOnePushchaseProductDetailShareView>(PathDefine.UIOnePushchaseProductDetailShareViewPath) is not { } view)
             return;
         view.m_txtProductName.Value = productName;

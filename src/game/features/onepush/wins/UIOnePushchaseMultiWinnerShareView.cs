@@ -5,14 +5,13 @@ public class UIOnePushchaseMultiWinnerShareView : UISharePoster
 {
     [Element("WinnerPlayerParent")] private SceneObject m_tfWinnerPlayerParent = null!;
 
-    /// <summary>Counts a share and takes the picture; the callback gets its file.</summary>
+    /// <summary>Takes the picture; the callback gets its file.</summary>
     public static void ShareWinMultiView(Action<string>? completeCallback) =>
         CreateWithWinner<UIOnePushchaseMultiWinnerShareView>(PathDefine.UIOnePushchaseMultiWinnerShareViewPath)?.Capture(completeCallback);
 
-    /// <summary>Counts a share, and makes a poster with the player's card on it.</summary>
+    /// <summary>Makes a poster with the player's card on it.</summary>
     protected static T? CreateWithWinner<T>(string path) where T : UIOnePushchaseMultiWinnerShareView, new()
     {
-        MissionMuduleManager.RequestMissionShareAdd();
         if (Create<T>(path) is not { } view)
             return null;
         var user = OauthDataMgr.UserOauthInfor;

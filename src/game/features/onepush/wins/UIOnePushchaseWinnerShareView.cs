@@ -8,7 +8,7 @@ public class UIOnePushchaseWinnerShareView : UIOnePushchaseMultiWinnerShareView
     [Element("ProductImage")] private NetImage m_netImgComProductImage = null!;
     [Element("TipText")] private Text m_txtTipText = null!;
 
-    /// <summary>Counts a share and takes the picture; the callback gets its file.</summary>
+    /// <summary>Takes the picture; the callback gets its file.</summary>
     public static void ShareWinProductView(Action<string>? completeCallback, string productName, string productIcon)
     {
         if (CreateWithWinner<UIOnePushchaseWinnerShareView>(PathDefine.UIOnePushchaseWinnerShareViewPath) is not { } view)

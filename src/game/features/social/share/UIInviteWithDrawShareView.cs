@@ -14,10 +14,9 @@ public class UIInviteWithDrawShareView : UISharePoster
     public static void Share(double money) =>
         ShareInviteWithDrawView(static path => APPFunctionJumpManager.S_Instance.ShareImage(path, isRequestMissionShare: false, isGetReward: false, ShareType.CommonShare), money);
 
-    /// <summary>Counts a share and makes the poster for so many dollars, or without any the one that invites. The callback gets its file.</summary>
+    /// <summary>Makes the poster for so many dollars, or without any the one that invites. The callback gets its file.</summary>
     public static void ShareInviteWithDrawView(Action<string>? callback, double money)
     {
-        MissionMuduleManager.RequestMissionShareAdd();
         if (money <= S_TooLittle)
             UIInviteNewUserRegisterShareView.ShareNewUserRegisterView(callback);
         else

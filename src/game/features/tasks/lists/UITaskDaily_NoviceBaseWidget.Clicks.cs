@@ -101,8 +101,6 @@ public abstract partial class UITaskDaily_NoviceBaseWidget
                 Hub.EntryApp(game, clickType, clickValue);
             else
                 Hub.Jump(clickType, clickValue, AppFucJumFromEntry.Normal);
-            if (clickType == ClickType.ShareAdd)
-                MissionMuduleManager.RequestMissionShareAdd();
         }
 
         if (OauthDataMgr.CheckIsVisitor() && item.GetIsDollarTask())

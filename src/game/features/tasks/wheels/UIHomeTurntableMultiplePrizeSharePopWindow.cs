@@ -28,7 +28,7 @@ public class UIHomeTurntableMultiplePrizeSharePopWindow : UIBasePopWindowTweenEf
 
     protected override void RegisterButtonEvent()
     {
-        m_onShare.Clicked += () => Close(isShared: true);
+        m_onShare.Clicked += () => mCompleteCallback?.Invoke(true);
         m_onConfirm.Clicked += OnCloseClick;
         m_CloseButton.Clicked += OnCloseClick;
         m_onWatch.Clicked += OnWatchClick;
@@ -38,6 +38,11 @@ public class UIHomeTurntableMultiplePrizeSharePopWindow : UIBasePopWindowTweenEf
     {
         base.RegistEventMessage();
         Listen<AccountMemberInfo?, HttpErrorResponse?>(UIEventUsage.ResponseSignReceiveDouble, (_, _, _) => HidePopWindow());
+        Listen<AccountMemberInfo?, HttpErrorResponse?>(UIEventUsage.ResponseOnlineReceiveDouble, (_, _, error) =>
+        {
+            if (error is null)
+                HidePopWindow();
+        });
     }
 
     private void ShowMultiplePrizeViewShare(List<UIShowPrizeInfor> prizeInfors, int recordId, Action<bool>? completeCallback, TurntableType type, bool isShowWatch, long shieldBit)
@@ -49,9 +54,9 @@ public class UIHomeTurntableMultiplePrizeSharePopWindow : UIBasePopWindowTweenEf
     }
 
     private void OnCloseClick() => AdvertGate.AfterDraw(
-        mTurntableType == TurntableType.TaskSignInTurntable ? AdvertHomeLocation.SignSpinRewardTipClose : AdvertHomeLocation.OnlineSpinRewardTipClose, () => Close(isShared: false));
+        mTurntableType == TurntableType.TaskSignInTurntable ? AdvertHomeLocation.SignSpinRewardTipClose : AdvertHomeLocation.OnlineSpinRewardTipClose, Close);
 
-    /// <summary>The window stays until the server has answered the video.</summary>
+    /// <summary>The window stays until the server has answered the video; likewise a share that is given up can be tried again.</summary>
     private void OnWatchClick()
     {
         mCompleteCallback?.Invoke(false);
@@ -59,11 +64,11 @@ public class UIHomeTurntableMultiplePrizeSharePopWindow : UIBasePopWindowTweenEf
         APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.TaskReceiveDouble, true, mShieldBit);
     }
 
-    private void Close(bool isShared)
+    private void Close()
     {
         if (!IsOpen)
             return;
-        mCompleteCallback?.Invoke(isShared);
+        mCompleteCallback?.Invoke(false);
         HidePopWindow();
     }
 }

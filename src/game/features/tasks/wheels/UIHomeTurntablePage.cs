@@ -6,7 +6,7 @@ public class UIHomeTurntablePage : UITurntablePage
     /// <summary>No spin of the same day is so many seconds away.</summary>
     private const float S_LongestCountdown = 3600;
 
-    /// <summary>A prize is to be doubled once the player is back from sharing it, even if he has left the page since.</summary>
+    /// <summary>The prize of this record has been shared and is still to be doubled, even if the player has left the page since.</summary>
     private static bool IsNeedRequestDouble;
     private static int RecordID;
     [Element] private Text m_RemindTimeText = null!;
@@ -41,11 +41,9 @@ public class UIHomeTurntablePage : UITurntablePage
     /// <summary>Shares a picture of the player's earnings: to double the prize of a record, or else as a task.</summary>
     public static void HomeTurableShareView(bool isDouble, int recordId) => UIInviteWithDrawShareView.ShareInviteWithDrawView(path =>
     {
+        RecordID = recordId;
         var shareType = isDouble ? ShareType.DoublePrizeShare : ShareType.CommonShare;
-        if (isDouble)
-            (IsNeedRequestDouble, RecordID) = (true, recordId);
-        MissionDataMgr.SaveShareType(shareType, isGetReward: true, isRequestMissionShare: false);
-        APPFunctionJumpManager.S_Instance.ShareImage(path, !isDouble, true, shareType);
+        APPFunctionJumpManager.S_Instance.ShareImage(path, isRequestMissionShare: !isDouble, isGetReward: true, shareType);
     }, AccountDataMgr.walletResponseInfo?.money ?? 0);
 
     protected override void RegisterButtonEvent()
@@ -100,9 +98,9 @@ public class UIHomeTurntablePage : UITurntablePage
     {
         var result = ResultInfor!;
         if (result.isDouble == 1)
-            UIHomeTurntableMultiplePrizeSharePopWindow.ShowMultiplePrizeView(prizes, result.recordId, isShared =>
+            UIHomeTurntableMultiplePrizeSharePopWindow.ShowMultiplePrizeView(prizes, result.recordId, isSharing =>
             {
-                if (isShared)
+                if (isSharing)
                     HomeTurableShareView(true, result.recordId);
             }, isShowWatch: false, TurntableType.HomeTurntable, true, 0);
         else
@@ -206,8 +204,10 @@ public class UIHomeTurntablePage : UITurntablePage
 
     private void OnNotifySystemShareComplete(int messageId)
     {
-        if (MissionDataMgr.mCulShareType == ShareType.DoublePrizeShare)
-            CheckDoubleShare();
+        if (MissionDataMgr.mCulShareType != ShareType.DoublePrizeShare || RecordID == 0)
+            return;
+        IsNeedRequestDouble = true;
+        CheckDoubleShare();
     }
 
     /// <summary>After a failure the doubling waits for the player's next return.</summary>
@@ -218,7 +218,10 @@ public class UIHomeTurntablePage : UITurntablePage
         IsRequesting = true;
         MissionMuduleManager.RequestReceiveDouble(RecordID, (member, error) =>
         {
-            (IsRequesting, IsNeedRequestDouble) = (false, error is not null);
+            IsRequesting = false;
+            IsNeedRequestDouble = error is not null;
+            if (error is null)
+                RecordID = 0;
             Tell(error?.message);
             OauthDataMgr.UpdateAccount(member, false, true);
             APPFunctionJumpManager.S_Instance.EntryMultiplePrize(member?.items, null, true, AdvertHomeLocation.None, isDouble: true);
