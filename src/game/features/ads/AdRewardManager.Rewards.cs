@@ -6,7 +6,17 @@ public sealed partial class AdRewardManager
     /// <summary>The advert service's own rewards are asked for once more after a failure.</summary>
     private const int S_Attempts = 2;
 
-    private static void RequestReward(WatchAdvertDataMgr watch) => RewardOf(watch)?.Invoke();
+    private static void RequestReward()
+    {
+        var watch = WatchAdvertDataMgr.S_Instance;
+        if (RewardOf(watch) is not { } request)
+            return;
+        // After a drawn video the button does its work whatever the server answers.
+        if (watch.mCurrentType == WatchType.ButtonTiggerAdvert)
+            request();
+        else
+            watch.Claim(request);
+    }
 
     private static Action? RewardOf(WatchAdvertDataMgr watch) => watch.mCurrentType switch
     {

@@ -62,7 +62,18 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
         mIsRewarded = true;
         AdvertDataMgr.S_Instance.RecordAdvertInfor_Complete(parser.AdId, false);
         Track(parser, AdvertTrackActionType.TriggerAdvert, ButtonWatchType.Player);
-        RequestReward(WatchAdvertDataMgr.S_Instance);
+        RequestReward();
+    }
+
+    /// <summary>Asks once more for the reward of a video that was watched for this and not paid; false when there is none.</summary>
+    public bool TryRewardOwed(WatchType purpose)
+    {
+        if (!WatchAdvertDataMgr.S_Instance.TakeOwed(purpose, out var video))
+            return false;
+        WatchId = video;
+        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyBeforePlayRewardAd, mCurPlayingAdType);
+        RequestReward();
+        return true;
     }
 
     /// <summary>The video was closed; some networks say so after its end as well.</summary>

@@ -70,7 +70,7 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
         {
             ApplicationManager.LogDebug("type={0}", type);
             if (error is not null && curTime < retryTime)
-                RequestAfterWatch(type, itemId, false, retryTime, curTime + 1);
+                WatchAdvertDataMgr.S_Instance.Claim(() => RequestAfterWatch(type, itemId, false, retryTime, curTime + 1));
             else if (error is not null)
                 Tell(error.message);
             else if (reply is { code: ServerRequests.Success, data: { } reward })
@@ -83,7 +83,7 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
         {
             if (error is not null && curTime < retryTime)
             {
-                RequestGetWatchAdvertAwardCoin(callback, false, retryTime, curTime + 1);
+                WatchAdvertDataMgr.S_Instance.Claim(() => RequestGetWatchAdvertAwardCoin(callback, false, retryTime, curTime + 1));
                 return;
             }
             MissionDataMgr.mGetWatchAdTime = DateTime_Ex.UtcNowToTimestamp_Second();

@@ -68,15 +68,30 @@ public sealed partial class APPFunctionJumpManager
         return signed;
     }
 
-    /// <summary>Plays a video that pays for the given purpose. As long as no network is known, it only asks for them.</summary>
+    /// <summary>Plays a video that pays for the given purpose, unless it would pay nothing or one has been watched for that already. As long as no network is known, it only asks for them.</summary>
     public void PlayVideoAd(WatchType watchType, bool mIsUserRequestAd, long adShiedBit)
     {
         WatchAdvertDataMgr.S_Instance.SetWatchType(watchType);
+        if (SecondsUntilPaid(watchType) is > 0 and var wait)
+        {
+            Tell(Say("@Video_Wait", Minutes(wait)));
+            return;
+        }
+        if (AdRewardManager.S_Instance.TryRewardOwed(watchType))
+            return;
         if (AdvertDataMgr.mHomeTriggerAdModeles.Count > 0)
             WatchAdvertDataMgr.S_Instance.TryPlayRewardAd(S_VideoWait, mIsUserRequestAd, adShiedBit, S_VideoMaskDelay);
         else
             WatchAdvertModuleManager.RequestGetAdvert_Video(AdvertLocation.HomeTrigger, true);
     }
+
+    /// <summary>The server pays for the videos of the home page and the store only so often.</summary>
+    private static long SecondsUntilPaid(WatchType watchType) => watchType switch
+    {
+        WatchType.HomeReward => CommonDataMgr.GetRemainWatchNextSecondTime(),
+        WatchType.ShopAddCoin => CommonDataMgr.GetRemainStoreWatchNextSecondTime(),
+        _ => 0,
+    };
 
     private void JumpAfterDraw(AdvertHomeLocation place, ClickType clickType, string clickValue = "") =>
         AdvertGate.AfterDraw(place, () => Jump(clickType, clickValue, AppFucJumFromEntry.Normal));

@@ -38,7 +38,7 @@ public partial class UIHomePage
         var index = CommonDataMgr.mCommonIndexModel;
         switch (item.mHomeDynamincMenu)
         {
-            case HomeDynamincMenu.AwardAD when item.mIsCanReceive:
+            case HomeDynamincMenu.AwardAD:
                 if (index?.HomeWatchAdvertCount < HomeWatchAdvertState.Open)
                     Tell("@HomeWatchAdTipNoTime");
                 else
