@@ -11,6 +11,7 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
     private static readonly Color S_Ink = ColorExpand.ColorFromRGB(0x5A2900);
 
     [Element] private Button m_CloseButton = null!;
+    [Element] private SceneObject m_Chests = null!;
     [Element] private Text m_TipsText = null!;
     [Element] private Button m_OpenGeneralBtn = null!;
     [Element] private SceneObject m_GeneralTimeBg = null!;
@@ -56,7 +57,7 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        TreasureBoxModuleManager.RequestGetLuckDrawInfo(true);
+        m_Chests.FillFrom(static () => TreasureBoxModuleManager.RequestGetLuckDrawInfo(true), static () => General is not null);
         InitView();
     }
 
@@ -117,7 +118,8 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
     {
         if (mIsPlayEffect || Special is not { } box)
             return;
-        if (HasCome(box.nextLuckDrawTime) && mWatchReady)
+        // A video that is not ready is waited for.
+        if (HasCome(box.nextLuckDrawTime))
             PlayVideo(WatchType.TreasureSpecialBox, WatchAdvertDataMgr.TreasureBox);
         else if (box.hasKeyCount >= box.needKeyCount)
             TreasureBoxModuleManager.RequestLuckDraw((int)BoxType.Special, (int)BoxOpenType.BoxKey);

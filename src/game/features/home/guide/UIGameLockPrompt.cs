@@ -20,8 +20,10 @@ public static class UIGameLockPrompt
         var message = infor.lockType == GameLockType.Time
             ? Say("@UnlockTime", TimeLeftText(TimeSpan.FromSeconds(Math.Max(0, infor.unLockTime - DateTime_Ex.UtcNowToTimestamp_Second()))))
             : Say("@UnlockAfter", infor.unlockGamePlayCount, infor.unlockPlayGameName ?? "");
-        UIUnLockTipsPopupPage.ShowTipsPop(prizes, Say("@titleTxt"), message,
-            Say(infor.prevGameIsLock != 0 || (infor.lockType == GameLockType.Time && !isTask) ? "@Sure" : "@GoUnlock"), () => GoUnlock(infor));
+        // Only a game that opens by playing another one leads anywhere.
+        var isWaiting = infor.prevGameIsLock != 0 || infor.lockType == GameLockType.Time;
+        UIUnLockTipsPopupPage.ShowTipsPop(prizes, Say("@titleTxt"), message, Say(isWaiting ? "@Sure" : "@GoUnlock"),
+            isWaiting ? static () => { } : () => GoUnlock(infor));
     }
 
     /// <summary>"03:07", or from a day on "1D 02:05".</summary>
@@ -29,8 +31,6 @@ public static class UIGameLockPrompt
 
     private static void GoUnlock(GameLockInfoResponse infor)
     {
-        if (infor.prevGameIsLock != 0)
-            return;
         if (infor.type == GameType.H5)
             Hub.JumpWebView(APPFunctionJumpManager.GetWebViewUrl(infor.launchUrl ?? ""), "#FFFFFF", UnityNetworkManager.HttpDefaultHeadStr(), "", infor.landscape, 1, infor.fullScreen,
                 OauthDataMgr.HttpHeadUserInfoJson);

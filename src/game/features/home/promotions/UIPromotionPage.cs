@@ -18,7 +18,7 @@ public class UIPromotionPage : UIBasePopWindowTweenEffect
             static (row, party) => row.InitPromotionItem(party));
         m_panelHaveNoData.Active = CommonDataMgr.IsVerify();
         if (!CommonDataMgr.IsVerify())
-            PartyModuleManager.RequestParty(S_MostParties, 0, OauthDataMgr.CheckIsVisitor() ? static () => PartyModuleManager.RequestPartyByType(PartyModuleManager.GuestType) : null);
+            m_ScrollView.Object.FillFrom(static () => PartyModuleManager.RequestParty(S_MostParties, 0, RequestForGuests));
     }
 
     protected override void RegisterButtonEvent() => m_onClose.Clicked += OnBackMenuClickClosePopWindow;
@@ -30,6 +30,12 @@ public class UIPromotionPage : UIBasePopWindowTweenEffect
     }
 
     protected override void OnBackMenuClickClosePopWindow() => UIPageManager.HidePopwindow(this);
+
+    private static void RequestForGuests()
+    {
+        if (OauthDataMgr.CheckIsVisitor())
+            PartyModuleManager.RequestPartyByType(PartyModuleManager.GuestType);
+    }
 
     private void OnResponseGetParty(int messageId, List<PartyInfo> parties)
     {

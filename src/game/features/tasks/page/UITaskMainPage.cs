@@ -41,7 +41,7 @@ public partial class UITaskMainPage : UIBaseChangePage
         if (!CheckHomeGuideTask())
         {
             if (OauthDataMgr.CheckIfNovice())
-                MissionMuduleManager.RequestGetMissioinList(true);
+                RequestTasks();
             else
                 OnHideNoviceView(isNeedRequestMissList: true);
         }
@@ -171,14 +171,21 @@ public partial class UITaskMainPage : UIBaseChangePage
             SwitchTaskMenu(TaskMenuEnum.Daily);
         ShowSelectedMenu();
         if (isNeedRequestMissList)
-            MissionMuduleManager.RequestGetMissioinList(true);
+            RequestTasks();
     }
+
+    private void RequestTasks() => m_TaskContentPoint.FillFrom(static () =>
+    {
+        MissionMuduleManager.RequestGetMissioinList(true);
+        if (SubscribeDataMgr.m_SubscribeInfoModel is null)
+            SubscribeModuleManager.RequestSubscribeInfo(false);
+    }, static () => MissionDataMgr.missionInfo is not null);
 
     /// <summary>A new day has new tasks, and its time in the app counts from nothing.</summary>
     private void OnNotifyOneDayPass(int messageId)
     {
         ShowNoLongerNewUserView();
-        MissionMuduleManager.RequestGetMissioinList(true);
+        RequestTasks();
         CommonMuduleManager.RequestGetCommonIndex("1", false);
     }
 

@@ -83,7 +83,9 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
 
     private void ShowOffer(bool isDouble, double rate)
     {
-        m_watchAdxt.Value = string.Format(CultureInfo.InvariantCulture, "{0} x {1}", Say("@TaskDoubleWatchAD"), rate);
+        // Of several prizes the video multiplies the coins alone.
+        var isCoins = mPrizeInfors.Exists(static prize => prize.mType == BusiType.Coin);
+        m_watchAdxt.Value = string.Format(CultureInfo.InvariantCulture, "{0} x {1}", Say(isCoins ? "@TaskDoubleCoins" : "@TaskDoubleWatchAD"), rate);
         UpdateContentSize(isDouble && WatchAdvertDataMgr.S_Instance.CheckCurAdReady() ? ShowMenuButtonEnum.Comfirm_Double : ShowMenuButtonEnum.OnlyComfirm);
         if (!isDouble && !ShowBannerAd())
             WatchAdvertModuleManager.RequestGetAdvert_Video(AdvertLocation.UITaskMainPage, false);

@@ -94,15 +94,15 @@ public class UITaskSignInTurntablePage : UITurntablePage
 
     private static void ShareTaskSignIn() => UITaskSignInShareView.ShareNewUserRegisterView(SignInfo?.SignMoney ?? 0, static _ => AccountModuleManager.ShareInvitation());
 
-    /// <summary>Only members take the gifts; a guest is offered to sign in where it is cash.</summary>
+    /// <summary>Only members take the gifts; a guest is offered to sign in.</summary>
     private static void OnRewardItemClick(UITaskSignInRewardItem cell)
     {
-        if (cell.SignMission is not { received: 0 } gift || SignInfo?.curComboDays < gift.signDay)
+        if (cell.SignMission is not { received: 0 } gift)
             return;
-        if (!OauthDataMgr.CheckIsVisitor())
+        if (SignInfo?.curComboDays < gift.signDay)
+            Tell(Say("@SignIn_GiftAhead", gift.signDay));
+        else if (APPFunctionJumpManager.S_Instance.IsMember())
             MissionMuduleManager.RequestComboSign(gift.signDay, null);
-        else if (gift.giftItemId == BusiType.Dollar)
-            APPFunctionJumpManager.S_Instance.ShowLoginTips(null, UISettingPopWindow.OnLogOutClick);
     }
 
     private void ShowTurntableView(int itemCount, string? itemPath)

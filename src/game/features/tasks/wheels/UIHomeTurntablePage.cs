@@ -186,9 +186,11 @@ public class UIHomeTurntablePage : UITurntablePage
 
     private void OnStartButtonClick()
     {
-        if (!IsCanRunTurnable || IsRuning)
+        if (IsRuning)
             return;
-        if (Counts is { onlineReceiveCount: < 1 })
+        if (!IsCanRunTurnable && mShownSeconds is { } wait)
+            Tell(Say("@FreeSpin", Minutes(wait)));
+        else if (!IsCanRunTurnable || Counts is { onlineReceiveCount: < 1 })
             UIPageHelpUtility.PushErrorMessage("@TurnableNoTimeTip", true, 3);
         else if (mTurnableType == OpenTurnableType.Advert)
             APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.HomeTurntableWatch, true, 0);
