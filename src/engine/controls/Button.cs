@@ -20,6 +20,9 @@ public class Button : Component, IPointerTarget
     /// <summary>Whether it sinks a little while it is held.</summary>
     [Stored] public bool Sinks { get; set; } = true;
 
+    /// <summary>Whether it closes what it stands in, as a cross does; then the back key may press it.</summary>
+    [Stored] public bool Closes { get; set; }
+
     /// <summary>Whether a touch holds it down right now; one that slides off and back lets go and holds again.</summary>
     public bool IsPressed => interactable && isHeld && isUnderPointer;
 
@@ -41,10 +44,17 @@ public class Button : Component, IPointerTarget
             case PointerAction.Enter or PointerAction.Exit:
                 Follow(ref isUnderPointer, action == PointerAction.Enter);
                 break;
-            case PointerAction.Click when interactable:
-                Clicked?.Invoke();
+            case PointerAction.Click:
+                Click();
                 break;
         }
+    }
+
+    /// <summary>As a touch would; nothing happens while it is switched off or hidden.</summary>
+    public void Click()
+    {
+        if (interactable && IsActive)
+            Clicked?.Invoke();
     }
 
     protected override void OnDeactivated() => isHeld = isUnderPointer = false;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A field that opens a list of options over the page. A choice or a press elsewhere closes it.</summary>
+/// <summary>A field that opens a list of options over the page. A choice, a press elsewhere or Escape closes it.</summary>
 public sealed class DropDown : Component, IPointerTarget
 {
     /// <summary>So many options show at most; the half one tells that there are more.</summary>
@@ -10,6 +10,8 @@ public sealed class DropDown : Component, IPointerTarget
 
     /// <summary>Between the list and the field, and the edge of the screen.</summary>
     private const float Distance = 10;
+
+    private static DropDown? opened;
 
     private readonly List<string> options = [];
     private int index;
@@ -78,6 +80,7 @@ public sealed class DropDown : Component, IPointerTarget
         cover = new SceneObject("DropDownCover", canvas.Object);
         (cover.Rect.AnchorMin, cover.Rect.AnchorMax) = (Vector2.Zero, Vector2.One);
         cover.Add<DropDownCover>().Owner = this;
+        opened = this;
 
         list.Count = () => options.Count;
         list.SizeOf = _ => item.Rect.Size.Y;
@@ -95,6 +98,7 @@ public sealed class DropDown : Component, IPointerTarget
         if (cover.OrNull() is not { } open)
             return;
         cover = null;
+        opened = null;
         if (List.Alive())
         {
             List.Object.Active = false;
@@ -102,6 +106,14 @@ public sealed class DropDown : Component, IPointerTarget
         }
         open.Active = false;
         open.Destroy();
+    }
+
+    /// <summary>Closes the list that is open; false when there is none.</summary>
+    internal static bool CloseOpened()
+    {
+        var isOpen = opened is { IsOpen: true };
+        opened?.Close();
+        return isOpen;
     }
 
     internal void Choose(int option)

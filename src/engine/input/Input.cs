@@ -143,7 +143,7 @@ public static class Input
 
     private static void TakeStrike(Key key, KeyModifier modifiers)
     {
-        var isTaken = Typing.Alive() && Typing.Strike(key, modifiers);
+        var isTaken = (Typing.Alive() && Typing.Strike(key, modifiers)) || (key == Key.Escape && DropDown.CloseOpened());
         isReturnSpent = key == Key.Return && (isTaken || isReturnSpent);
         if (!isTaken && !isReturnSpent)
             Keys.Add(key);

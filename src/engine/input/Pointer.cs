@@ -13,6 +13,11 @@ public static class Pointer
         return hits;
     }
 
+    /// <summary>Whether the object, or anything visible in it, takes touches.</summary>
+    public static bool CanHit(SceneObject at) =>
+        at.Below<Graphic>(withInactive: false).Any(static graphic => graphic is { Enabled: true, HitTarget: true })
+        || at.Below<IPointerTarget>(withInactive: false).Any(static target => target.Handles != PointerAction.None);
+
     /// <summary>Runs the handlers of exactly this object, not of its parents; an inactive one has none.</summary>
     public static void Send(SceneObject? target, PointerAction action, PointerEvent e)
     {

@@ -33,6 +33,7 @@ public static partial class UIPageManager
         s_ChangePageRecord.Clear();
         s_AllAliveUIChangePages.Clear();
         s_AllAcivityPopWIndows.Clear();
+        BackKey.Reset();
 
         S_UICamera = Scene.Find("UICamera")?.Get<Camera>();
         mUIChangePage = Scene.Find("UIChangePage")!;
@@ -61,10 +62,10 @@ public static partial class UIPageManager
     /// <summary>Whether any window stands over the current page, but for those with these names.</summary>
     public static bool IsShowingPopWindowAbovePage(IReadOnlyCollection<string>? noIncludeNames) => IsShowingPopWindowAbove(null, noIncludeNames);
 
-    /// <summary>Whether any window stands above this one, but for those with these names.</summary>
+    /// <summary>Whether any window stands above this one, but for those with these names and for messages that let touches through.</summary>
     public static bool IsShowingPopWindowAbove(UIBasePopWindow? curPopWindow, IReadOnlyCollection<string>? noIncludeNames) =>
         mUIPopWindow.Children.Skip(curPopWindow?.transform?.SiblingIndex + 1 ?? 0).Any(instance =>
-            instance.Active && noIncludeNames?.Contains(instance.Name) != true && TryGetUIPopWindowFromCache(instance.Name, 1) is not null);
+            instance.Active && noIncludeNames?.Contains(instance.Name) != true && TryGetUIPopWindowFromCache(instance.Name, 1) is not null && Pointer.CanHit(instance));
 
     public static UIBaseChangePage? TryGetUIChangePageFromCache(string pageName)
     {

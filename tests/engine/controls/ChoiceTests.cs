@@ -64,6 +64,11 @@ public class ChoiceTests : Stage
         Assert.Equal((false, 0, 0), (dates.IsOpen, clicks, dates.Index));
 
         Tap(0, 0);
+        Input.Strike(Key.Escape);
+        Frames();
+        Assert.False(dates.IsOpen);
+
+        Tap(0, 0);
         Tap(90, -25 - 150);
         Assert.Equal((false, 2), (dates.IsOpen, dates.Index));
         Assert.Equal("3.07.", dates.Label.Value);

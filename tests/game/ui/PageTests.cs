@@ -71,7 +71,8 @@ public class PageTests : PageWorld
         string Back()
         {
             Read();
-            EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyOnBackKey);
+            Input.Strike(Key.Escape);
+            Frames();
             return string.Join(' ', Read());
         }
 
@@ -85,6 +86,15 @@ public class PageTests : PageWorld
         UILoadingMaskPage.ShowMask(2);
         Assert.Equal("", Back());
         UILoadingMaskPage.HideMask(true);
+
+        // One that goes at once leaves the key to nobody else, though it hears of it before the others do.
+        var quick = Show("W3");
+        (quick.mIsOpenBackCloseBit, quick.OnBack) = (true, () => UIPageManager.HidePopwindow(quick));
+        lower = Show("W1");
+        Show("W3");
+        Assert.DoesNotContain("W1", Back());
+        Assert.False(quick.mIsActivite);
+        Assert.Equal("W1", Back());
     }
 
     [Fact]

@@ -21,6 +21,9 @@ public abstract class UIBaseChangePage : UIBasePage
     /// <summary>Whether adverts that pop up anywhere have to wait while it shows.</summary>
     public virtual bool mIsPageBlockAnyWherePopWindow { get; set; }
 
+    /// <summary>The cross of a panel that covers the page now; the back key closes that first.</summary>
+    protected virtual Button? mOpenPanelCross => null;
+
     public virtual void UIChangePageInitialed(string pageName, string pagePath, SceneObject goInstance) => BaseUIPageInitialed(pageName, pagePath, goInstance);
 
     public virtual void AddPopWindow(string popWindowName) => mAllContainSubPopWindows.Add(popWindowName);
@@ -71,7 +74,11 @@ public abstract class UIBaseChangePage : UIBasePage
 
     private void OnUINotifyOnBackKey(int messageid)
     {
-        if (CheckIfCanBackMenuClose())
+        if (!CheckIfCanBackMenuClose() || !BackKey.Take())
+            return;
+        if (mOpenPanelCross is { } cross)
+            cross.Click();
+        else
             OnBackMenuClickBackPage();
     }
 }

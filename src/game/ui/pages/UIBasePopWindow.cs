@@ -5,12 +5,14 @@ namespace Corvane.UI;
 /// <summary>A window over the current page. The one shown last stands on top.</summary>
 public abstract class UIBasePopWindow : UIBasePage
 {
+    private IEnumerable<Button> Crosses => transform?.Below<Button>().Where(static button => button.Closes) ?? [];
+
     protected UIBasePopWindow() => MaxAliveAfterInActivte = 5;
 
     /// <summary>The page with which it hides, if it belongs to one.</summary>
     public UIBaseChangePage? mBelongChangePage { get; private set; }
 
-    /// <summary>Whether the back key reaches <see cref="OnBackMenuClickClosePopWindow"/>.</summary>
+    /// <summary>Whether the back key reaches <see cref="OnBackMenuClickClosePopWindow"/>. So it does in every window with a cross that doesn't switch it off.</summary>
     public virtual bool mIsOpenBackCloseBit { get; set; }
 
     /// <summary>Whether adverts that pop up anywhere have to wait while it shows.</summary>
@@ -35,10 +37,15 @@ public abstract class UIBasePopWindow : UIBasePage
     protected virtual bool CheckIfCanBackMenuClose() =>
         mIsOpenBackCloseBit && !UILoadingMaskPage.IsShowing && !UIPageManager.IsShowingPopWindowAbove(this, UIPageManager.Overlays);
 
-    protected virtual void OnBackMenuClickClosePopWindow() { }
+    /// <summary>Presses the cross.</summary>
+    protected virtual void OnBackMenuClickClosePopWindow() => Crosses.FirstOrDefault(static cross => cross.IsActive)?.Click();
 
-    /// <summary>For a window that closes without an animation: were it gone at once, what lies below would take the same key for itself.</summary>
-    protected void AfterBackKey(Action close) => StartCoroutine(AsyncManager.DelayDoAction(AsyncManager.WaitFor_Null, close));
+    protected override void OnInitialed()
+    {
+        // First, so that what the window itself says counts.
+        mIsOpenBackCloseBit |= Crosses.Any();
+        base.OnInitialed();
+    }
 
     protected override void OnBeforeVisible()
     {
@@ -79,7 +86,7 @@ public abstract class UIBasePopWindow : UIBasePage
 
     private void OnUINotifyOnBackKey(int messageid)
     {
-        if (CheckIfCanBackMenuClose())
+        if (CheckIfCanBackMenuClose() && BackKey.Take())
             OnBackMenuClickClosePopWindow();
     }
 }

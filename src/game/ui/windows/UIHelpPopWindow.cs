@@ -8,8 +8,6 @@ public class UIHelpPopWindow : UIBasePopWindowTweenEffect
     [Element] private Button m_onClose = null!;
     [Element] private ScrollView m_ContenScrollView = null!;
 
-    public UIHelpPopWindow() => mIsOpenBackCloseBit = true;
-
     public static UIHelpPopWindow? ShowHelpPopWindow(string? content, string title)
     {
         var window = UIPageManager.ShowPopWindow<UIHelpPopWindow>(NameDefine.UIHelpPopWindowName, PathDefine.UIHelpPopWindowPath);
@@ -26,6 +24,4 @@ public class UIHelpPopWindow : UIBasePopWindowTweenEffect
     }
 
     protected override void RegisterButtonEvent() => m_onClose.Clicked += () => HidePopWindow();
-
-    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
 }

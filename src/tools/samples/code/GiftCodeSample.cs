@@ -14,8 +14,6 @@ public class UIGiftCodePopWindow : UIBasePopWindowTweenEffect
     [Element] private Button m_onAdd = null!;
     [Element] private Button m_CloseButton = null!;
 
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
-
     protected override void RegisterButtonEvent()
     {
         m_Codes.Show<UIGiftCodeItem, string>("samples/UIGiftCodeItem", () => mCodes, (row, code) => row.Show(code));
@@ -28,8 +26,6 @@ public class UIGiftCodePopWindow : UIBasePopWindowTweenEffect
         base.OnAfterVisible();
         m_Codes.Reload();
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
 
     private void OnAddClick()
     {

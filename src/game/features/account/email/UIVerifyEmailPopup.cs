@@ -10,7 +10,6 @@ public class UIVerifyEmailPopup : UIBasePopWindow
     [Element] private Text m_VerifyTip1Text = null!;
     [Element] private Text m_VerifyTip2Text = null!;
 
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
     public override bool mIsPopWindowBlockAnyWherePopWindow { get; set; } = true;
 
     /// <summary>Shows the field for the address, with the reason that fits where the player came from.</summary>
@@ -40,8 +39,6 @@ public class UIVerifyEmailPopup : UIBasePopWindow
         base.RegistEventMessage();
         Listen<EmailInfo>(UIEventUsage.ResponseSetEmail, OnResponseSetEmail);
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => AfterBackKey(Close);
 
     private void Close()
     {

@@ -16,8 +16,6 @@ public class UIAccountVerification : UIBasePopWindow
     private string m_Account = "";
     private int m_UserType;
 
-    public UIAccountVerification() => mIsOpenBackCloseBit = true;
-
     /// <summary>Says who wants to sign in, and when another code may be asked for.</summary>
     public void SetDeviceInfo(string account, string accessKey, int userType, int timeLeft)
     {
@@ -36,7 +34,7 @@ public class UIAccountVerification : UIBasePopWindow
 
     protected override void RegisterButtonEvent()
     {
-        m_onClose.Clicked += OnBackMenuClickClosePopWindow;
+        m_onClose.Clicked += () => UIPageManager.HidePopwindow(this);
         m_ReSendBtn.Clicked += () => AccountModuleManager.RequestReSendDeviceAuth(m_Account);
         m_InputCode.Changed += OnInputChanged;
     }
@@ -52,8 +50,6 @@ public class UIAccountVerification : UIBasePopWindow
         base.OnBeforeInVisible();
         mCountdown.Stop();
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => UIPageManager.HidePopwindow(this);
 
     private void OnResponseReSend(int messageId, OauthDeviceCode code)
     {

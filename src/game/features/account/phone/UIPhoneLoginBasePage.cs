@@ -31,6 +31,8 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
 
     public UIPhoneLoginBasePage() => mIsOpenBackMenuBackPage = true;
 
+    protected override Button? mOpenPanelCross => PhoneLoginContainer.TargetWidget?.CapthchaCross;
+
     private IEnumerable<UIPhoneLoginForm> Forms =>
         new UIPhoneLoginForm?[] { PhoneLoginContainer.TargetWidget, PhoneSignUpContainer.TargetWidget, PhoneForgotPasswordContainer.TargetWidget }.OfType<UIPhoneLoginForm>();
 

@@ -26,6 +26,9 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
     private string m_CapthchaToken = "";
     private string phoneCode = "";
 
+    /// <summary>Closes the picture whose digits are to be read, while it shows.</summary>
+    public Button? CapthchaCross => m_CapthchaPanel.Active ? m_CapthchaCloseBtn : null;
+
     protected override Button GetCodeButton => m_onGetCode1;
 
     protected override Text CodeText => m_getCodeText1;

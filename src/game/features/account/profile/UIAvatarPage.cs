@@ -16,8 +16,6 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
     /// <summary>The player himself has tapped the cell for no frame, which is marked also while the frames are not there.</summary>
     private bool mIsFrameTakenOff;
 
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
-
     /// <summary>Asks for the frames.</summary>
     public void InitLlst()
     {
@@ -31,7 +29,7 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
         m_SureButton.Clicked += OnSureClick;
         m_EditBtn.Clicked += static () => APPFunctionJumpManager.S_Instance.OpenPhonePhoto(true);
         m_BuyNowBtn.Clicked += UIFrameItem.OpenStore;
-        m_onClose.Clicked += OnBackMenuClickClosePopWindow;
+        m_onClose.Clicked += () => HidePopWindow();
     }
 
     protected override void RegistEventMessage()
@@ -57,8 +55,6 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
         m_Lv.ShowLevel(OauthDataMgr.UserOauthInfor?.level ?? 0);
         ShowAvatar();
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
 
     private void OnSureClick()
     {

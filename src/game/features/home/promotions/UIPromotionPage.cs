@@ -9,8 +9,6 @@ public class UIPromotionPage : UIBasePopWindowTweenEffect
     [Element] private Button m_onClose = null!;
     [Element] private SceneObject m_panelHaveNoData = null!;
 
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
-
     protected override void OnInitialed()
     {
         base.OnInitialed();
@@ -21,15 +19,13 @@ public class UIPromotionPage : UIBasePopWindowTweenEffect
             m_ScrollView.Object.FillFrom(static () => PartyModuleManager.RequestParty(S_MostParties, 0, RequestForGuests));
     }
 
-    protected override void RegisterButtonEvent() => m_onClose.Clicked += OnBackMenuClickClosePopWindow;
+    protected override void RegisterButtonEvent() => m_onClose.Clicked += () => UIPageManager.HidePopwindow(this);
 
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
         Listen<List<PartyInfo>>(UIEventUsage.ResponseGetParty, OnResponseGetParty);
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => UIPageManager.HidePopwindow(this);
 
     private static void RequestForGuests()
     {

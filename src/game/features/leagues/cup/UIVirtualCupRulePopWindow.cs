@@ -5,9 +5,5 @@ public class UIVirtualCupRulePopWindow : UIBasePopWindowTweenEffect
 {
     [Element] private Button m_onCloseRules = null!;
 
-    public UIVirtualCupRulePopWindow() => mIsOpenBackCloseBit = true;
-
     protected override void RegisterButtonEvent() => m_onCloseRules.Clicked += () => HidePopWindow();
-
-    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
 }

@@ -7,8 +7,6 @@ public abstract class UIPlayoffRulesPopWindow : UIBasePopWindowTweenEffect
 
     [Element] private Button m_onClose = null!;
 
-    protected UIPlayoffRulesPopWindow() => mIsOpenBackCloseBit = true;
-
     /// <summary>Fills as many paragraphs as the rules have.</summary>
     public void InitView(RuleResponseModel? model)
     {
@@ -17,6 +15,4 @@ public abstract class UIPlayoffRulesPopWindow : UIBasePopWindowTweenEffect
     }
 
     protected override void RegisterButtonEvent() => m_onClose.Clicked += () => HidePopWindow();
-
-    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
 }

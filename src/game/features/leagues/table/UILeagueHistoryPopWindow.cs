@@ -16,7 +16,6 @@ public abstract class UILeagueHistoryPopWindow<TRow>(LeagueDataMgr league, strin
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        mIsOpenBackCloseBit = true;
         mPager = new Pager<SimulateCupIssueHistory>(m_Scroller, page => request(Pager.pageItemCount, page, false)) { Ahead = 7 }
             .WithRows<TRow>(rowPath, static (row, history) => row.ShowItemView(history))
             .WithNoData(this, m_NoDataContent);
@@ -41,6 +40,4 @@ public abstract class UILeagueHistoryPopWindow<TRow>(LeagueDataMgr league, strin
         base.OnBeforeInVisible();
         mPager.Clear();
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => OnCloseButtonClick();
 }

@@ -25,7 +25,7 @@ public abstract class UILotteryPlainPopWindow : UIBasePopWindow
         Shade.Color = mShade;
     }
 
-    protected override void OnBackMenuClickClosePopWindow() => AfterBackKey(OnCloseClick);
+    protected override void OnBackMenuClickClosePopWindow() => OnCloseClick();
 
     protected virtual void OnCloseClick() => Close();
 

@@ -13,8 +13,6 @@ public class UIMatchLineupsPopWindow : UIBasePopWindowTweenEffect
     [Element] private RecyclingList m_GuestScroller = null!;
     [Element] private SceneObject m_EmptyHintObj = null!;
 
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
-
     /// <summary>The rows of a team, by position and shirt; a shirt that is no number comes last.</summary>
     public static List<PlayerInfoModel?> ClassifyPlayerLineUpInfor(List<PlayerInfoModel>? team)
     {
@@ -48,8 +46,6 @@ public class UIMatchLineupsPopWindow : UIBasePopWindowTweenEffect
         base.RegistEventMessage();
         Listen<MatchLineupInfo?>(UIEventUsage.ResponseMatchGetMathLineUp, OnResponseGetMatchGetMathLineUp);
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
 
     private static void BindList(RecyclingList list, bool isHome, Func<List<PlayerInfoModel?>> rows)
     {

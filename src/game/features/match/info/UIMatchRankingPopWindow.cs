@@ -24,8 +24,6 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
 
     private MatchRankEnum mCurMatchRankEnum;
 
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
-
     /// <summary>None until the tab's answer has come.</summary>
     private MatchRankInfoList? CurRankInfor => MatchTradeDataMgr.GetMatchRankinfor(mCurMatchRankEnum);
 
@@ -66,8 +64,6 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
         base.OnBeforeInVisible();
         MatchTradeDataMgr.mAllMatchRankingInfor.Clear();
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
 
     private void TrySwitchTransaction(MatchRankEnum tab)
     {

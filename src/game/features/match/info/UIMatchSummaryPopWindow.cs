@@ -44,8 +44,6 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
 
     private float mLastTickTime;
 
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
-
     private static MatchModelResponce? mCurMatch => MatchTradeDataMgr.mCurMatchModel;
 
     protected override void OnInitialed()
@@ -71,8 +69,6 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
         Listen<MatchPrimaryCaseInfo?>(UIEventUsage.ResponseMatchCasePrimary, (_, summary) => ShowSummary(summary));
         Listen(UIEventUsage.NotifyMatchFinished, _ => CloseAtFinalWhistle());
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
 
     protected override void UpdateCall()
     {

@@ -25,6 +25,7 @@ public class UIMatchWinHistoryPopWindow : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
+        mIsOpenBackCloseBit = false;
         m_ShareButton.Clicked += OnShareClick;
         m_ViewMatch.ClickedAfterDraw(AdvertHomeLocation.MatchRewardTipView, OnViewMatchClick);
         m_onClose.ClickedAfterDraw(AdvertHomeLocation.MatchRewardTipClose, () => HidePopWindow());

@@ -32,8 +32,6 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
     /// <summary>The list that is awaited shows what "delete all" has left.</summary>
     private bool mIsAfterDeletion;
 
-    public UIInBoxPopWindow() => mIsOpenBackCloseBit = true;
-
     private bool IsMessages => mCurInBoxViewMenu == InBoxViewMenuEnum.Message;
 
     private int Count => IsMessages ? MessageDataMgr.mAllMessage.Count : NoticeDataMgr.mAllReceiveNotices.Count;
@@ -63,7 +61,7 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
-        m_onClose.Clicked += OnBackMenuClickClosePopWindow;
+        m_onClose.Clicked += () => HidePopWindow();
         m_OnNotification.Clicked += () => SwitchMenu(InBoxViewMenuEnum.Notice);
         m_OnMessages.Clicked += () => SwitchMenu(InBoxViewMenuEnum.Message);
         m_onAllReadLetters.Clicked += MessageMuduleManager.RequestMessageReadAll;
@@ -90,8 +88,6 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
         MessageDataMgr.ClearData();
         m_Scroller.Reload();
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
 
     private static UIInBoxDetailPopWindow? OpenDetail() => UIPageManager.ShowPopWindow<UIInBoxDetailPopWindow>(NameDefine.UIInBoxDetailPopWindowName, PathDefine.UIInBoxDetailPopWindowPath);
 

@@ -8,15 +8,11 @@ public class UIMyDividendsHelpPopWindow : UIBasePopWindowTweenEffect
     [Element] private Button m_CheckNumberBtn = null!;
     [Element] private Button m_onClose = null!;
 
-    public UIMyDividendsHelpPopWindow() => mIsOpenBackCloseBit = true;
-
     public void ShowView(string content, string title) => (m_Content.Value, m_titleText.Value) = (content, title);
 
     protected override void RegisterButtonEvent()
     {
-        m_CheckNumberBtn.Clicked += OnBackMenuClickClosePopWindow;
-        m_onClose.Clicked += OnBackMenuClickClosePopWindow;
+        m_CheckNumberBtn.Clicked += () => HidePopWindow();
+        m_onClose.Clicked += () => HidePopWindow();
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
 }

@@ -29,6 +29,8 @@ public class UIRankingPage : UIBaseChangePage
 
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
 
+    protected override Button? mOpenPanelCross => m_RulesContainer.Active ? m_onCloseRules : null;
+
     private static bool IsByWinnings => RankDataMgr.HomeRankingType == HomeRankingType.WinningBoard;
 
     private RecyclingList List => IsByWinnings ? m_BonusLoopVerticalScrollRect : m_ProfitLoopVerticalScrollRect;

@@ -16,8 +16,6 @@ public class UIFeedbackPopWindow : UIBasePopWindowTweenEffect
     [Element] private InputField m_emailInputField = null!;
     [Element] private SceneObject m_UploadShowPicturePanel = null!;
 
-    public UIFeedbackPopWindow() => mIsOpenBackCloseBit = true;
-
     private bool HasRoom => mAllUIFeedbackPictureItems.Count < S_MostPhotos;
 
     /// <summary>Opens it over the current page.</summary>
@@ -25,7 +23,7 @@ public class UIFeedbackPopWindow : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
-        m_onCloseContactUs.Clicked += OnBackMenuClickClosePopWindow;
+        m_onCloseContactUs.ClickedAfterDraw(AdvertHomeLocation.FeedBackClose, () => HidePopWindow());
         m_onSendSuggestions.ClickedWhileOpen(this, OnSendClick);
         m_UploadPhotoBtn.Clicked += static () => APPFunctionJumpManager.S_Instance.OpenPhonePhoto(isAvatar: false);
     }
@@ -48,8 +46,6 @@ public class UIFeedbackPopWindow : UIBasePopWindowTweenEffect
         base.OnBeforeInVisible();
         mAllUIFeedbackPictureItems.ToList().ForEach(RemovePhoto);
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => AfterDraw(AdvertHomeLocation.FeedBackClose, () => HidePopWindow());
 
     private void OnResponseFeedbackUploadPhoto(int messageId, byte[] photo)
     {

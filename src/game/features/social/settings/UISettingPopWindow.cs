@@ -30,8 +30,6 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
     [Element] private SceneObject m_SettingGroupF = null!;
     [Element] private SceneObject m_SettingGroupH = null!;
 
-    public UISettingPopWindow() => mIsOpenBackCloseBit = true;
-
     /// <summary>Signs the player out. Who signed in by phone, after that has ended, could not come back: he is told first.</summary>
     public static void OnLogOutClick()
     {
@@ -49,7 +47,7 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
-        m_CloseButton.Clicked += OnBackMenuClickClosePopWindow;
+        m_CloseButton.ClickedAfterDraw(AdvertHomeLocation.SettingClose, () => HidePopWindow(static () => CommonMuduleManager.RequestGetCommonIndex("1", true)));
         m_onSwitchMusic.ClickedAfterDraw(AdvertHomeLocation.SettingMusic, () =>
         {
             AudioManager.mIsMusicOn = !AudioManager.mIsMusicOn;
@@ -88,8 +86,6 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
         m_SettingGroupE.Active = !UIEntryConfig.DisableTermsOfUseSwitch();
         m_SettingGroupF.Active = !UIEntryConfig.DisableContactUsSwitch();
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => AfterDraw(AdvertHomeLocation.SettingClose, () => HidePopWindow(static () => CommonMuduleManager.RequestGetCommonIndex("1", true)));
 
     private static void OnRecommandClick() => UIRecommendChangePage.ShowRecommandView();
 

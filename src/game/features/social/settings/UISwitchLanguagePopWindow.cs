@@ -7,8 +7,6 @@ public class UISwitchLanguagePopWindow : UIBasePopWindowTweenEffect
     [Element] private Button m_onLanguageOK = null!;
     [Element] private RecyclingList m_Scroller = null!;
 
-    public UISwitchLanguagePopWindow() => mIsOpenBackCloseBit = true;
-
     /// <summary>The ticked language; it counts once the player has confirmed it.</summary>
     public LanguageType mCurSelectedLangauge { get; private set; }
 
@@ -17,7 +15,7 @@ public class UISwitchLanguagePopWindow : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
-        m_onCloseLanuage.Clicked += OnBackMenuClickClosePopWindow;
+        m_onCloseLanuage.Clicked += () => HidePopWindow();
         m_onLanguageOK.Clicked += OnLanguageOK;
         m_Scroller.Show<UISwitchLangaugeContentItem, LanguageConfigureInfor>(PathDefine.UISwitchLangaugeContentItemPath, static () => SettingDataMgr.s_AllConfigureData,
             (row, language) => row.ShowItemView(language, mCurSelectedLangauge, OnSelect));
@@ -29,8 +27,6 @@ public class UISwitchLanguagePopWindow : UIBasePopWindowTweenEffect
         mCurSelectedLangauge = LanguageController.CurrentLanguage;
         m_Scroller.Reload();
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
 
     private void OnSelect(LanguageType language)
     {

@@ -24,7 +24,11 @@ public class UISystemScreenShotPage : UIBasePopWindow
         StartCoroutine(ShareWhenWritten(path));
     }
 
-    protected override void RegisterButtonEvent() => m_onClose.Clicked += () => UIPageManager.HidePopwindow(this);
+    protected override void RegisterButtonEvent()
+    {
+        mIsOpenBackCloseBit = false;
+        m_onClose.Clicked += () => UIPageManager.HidePopwindow(this);
+    }
 
     protected override void OnBeforeInVisible()
     {

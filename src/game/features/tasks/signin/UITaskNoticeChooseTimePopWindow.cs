@@ -8,8 +8,6 @@ public class UITaskNoticeChooseTimePopWindow : UIBasePopWindow
     [Element("HourTickScroller")] private VerticalLoopCircle mHourScrollTimer = null!;
     [Element("MinuteTickScroller")] private VerticalLoopCircle mMinuteScrollTimer = null!;
 
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
-
     /// <summary>Opens it.</summary>
     public static UITaskNoticeChooseTimePopWindow? ShowPopWindow(bool isBelongCurPage) =>
         UIPageManager.ShowPopWindow<UITaskNoticeChooseTimePopWindow>(NameDefine.UITaskNoticeChooseTimePopWindowName, PathDefine.UITaskNoticeChooseTimePopWindowPath, isBelongCurPage);
@@ -24,7 +22,7 @@ public class UITaskNoticeChooseTimePopWindow : UIBasePopWindow
 
     protected override void RegisterButtonEvent()
     {
-        m_CloseButton.Clicked += OnBackMenuClickClosePopWindow;
+        m_CloseButton.Clicked += () => UIPageManager.HidePopwindow(this);
         m_ConfirmButton.Clicked += OnConfirmButtonClick;
     }
 
@@ -34,8 +32,6 @@ public class UITaskNoticeChooseTimePopWindow : UIBasePopWindow
         Fill(mHourScrollTimer, first: 6, count: 24);
         Fill(mMinuteScrollTimer, first: 58, count: 60);
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => AfterBackKey(() => UIPageManager.HidePopwindow(this));
 
     private static void Fill(VerticalLoopCircle wheel, int first, int count)
     {

@@ -24,6 +24,7 @@ public class UITaskReCheckInPopWindow : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
+        mIsOpenBackCloseBit = false;
         m_onCloseButton.ClickedAfterDraw(AdvertHomeLocation.SignConsecutiveCheckRewarkTipClose, () => HidePopWindow());
         m_Confirm.Clicked += OnConfirmClick;
         m_watchAd.Clicked += static () => APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.TaskReCheckIn, true, WatchAdvertDataMgr.SignRepair);

@@ -24,8 +24,6 @@ public class UIAccountHistoryPage : UIBasePopWindowTweenEffect
     private Pager<RecordCoin> mPager = null!;
     private RecordType currentRecordType;
 
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
-
     /// <summary>Begins anew on this tab.</summary>
     public void ShowAllTransaction(RecordType recordType)
     {
@@ -40,7 +38,7 @@ public class UIAccountHistoryPage : UIBasePopWindowTweenEffect
 
     protected override void RegisterButtonEvent()
     {
-        m_onClose.Clicked += OnBackMenuClickClosePopWindow;
+        m_onClose.ClickedAfterDraw(AdvertHomeLocation.AccountHistoryClose, () => HidePopWindow());
         m_onCoin.ClickedAfterDraw(AdvertHomeLocation.AccountHistoryCoin, () => SwitchTo(RecordType.RecordCoin));
         m_onCoinVerify.ClickedAfterDraw(AdvertHomeLocation.AccountHistoryCoin, () => SwitchTo(RecordType.RecordCoin));
         m_onVoucher.ClickedAfterDraw(AdvertHomeLocation.AccountHistoryVouchers, () => SwitchTo(RecordType.Voucher));
@@ -64,8 +62,6 @@ public class UIAccountHistoryPage : UIBasePopWindowTweenEffect
                 mPager.Take(reply?.data, error);
         });
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => AfterDraw(AdvertHomeLocation.AccountHistoryClose, () => HidePopWindow());
 
     private void SwitchTo(RecordType tab)
     {

@@ -41,6 +41,8 @@ public class UIMyWalletPage : UIBaseChangePage
 
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
 
+    protected override Button? mOpenPanelCross => displayExchangeContainer ? m_onCloseExchange : null;
+
     /// <summary>With the flag it opens on the exchange.</summary>
     public void IsShowExchangeDiamond(bool isShow)
     {

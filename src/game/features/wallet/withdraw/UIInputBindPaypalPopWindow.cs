@@ -9,8 +9,6 @@ public class UIInputBindPaypalPopWindow : UIBasePopWindowTweenEffect
     [Element] private InputField m_PayPalInputField = null!;
     [Element] private Button m_OnClose = null!;
 
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
-
     public override bool mIsPopWindowBlockAnyWherePopWindow { get; set; } = true;
 
     public static void Show() => UIPageManager.ShowPopWindow<UIInputBindPaypalPopWindow>(NameDefine.UIInputBindPaypalPopWindowName, PathDefine.UIInputBindPaypalPopWindowPath);
@@ -18,7 +16,7 @@ public class UIInputBindPaypalPopWindow : UIBasePopWindowTweenEffect
     protected override void RegisterButtonEvent()
     {
         m_OkButton.ClickedWhileOpen(this, OnOkButtonClick);
-        m_OnClose.Clicked += OnBackMenuClickClosePopWindow;
+        m_OnClose.ClickedAfterDraw(AdvertHomeLocation.UserCenterBindPaypalRewarkTipClose, () => HidePopWindow());
     }
 
     protected override void RegistEventMessage()
@@ -26,9 +24,6 @@ public class UIInputBindPaypalPopWindow : UIBasePopWindowTweenEffect
         base.RegistEventMessage();
         Listen<BindPaypalResponse>(UIEventUsage.ResponseSetWithdrawAccount, OnResponseSetWithdrawAccount);
     }
-
-    protected override void OnBackMenuClickClosePopWindow() =>
-        AfterDraw(AdvertHomeLocation.UserCenterBindPaypalRewarkTipClose, () => HidePopWindow());
 
     private void OnOkButtonClick()
     {

@@ -20,8 +20,6 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
     private Action? confirmAction;
     private Action? cancelAction;
 
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
-
     /// <summary>Whether the confirm button works.</summary>
     public bool mIsClickEnable { get; set; } = true;
 
@@ -66,11 +64,6 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
         base.OnBeforeVisible();
         SetIsInterActable(true);
     }
-
-    /// <summary>The back key does what the close button does, where there is one that works.</summary>
-    protected override bool CheckIfCanBackMenuClose() => IsShowClose && m_onCloseButton.Interactable && base.CheckIfCanBackMenuClose();
-
-    protected override void OnBackMenuClickClosePopWindow() => AfterBackKey(() => Close(cancelAction));
 
     /// <summary>Shows the buttons of its kind; where the kind says nothing about them they stay as they are.</summary>
     private void InitPromptPage()

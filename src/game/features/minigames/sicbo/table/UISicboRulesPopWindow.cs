@@ -5,9 +5,5 @@ public class UISicboRulesPopWindow : UIBasePopWindowTweenEffect
 {
     [Element] private Button m_onCloseRules = null!;
 
-    public UISicboRulesPopWindow() => mIsOpenBackCloseBit = true;
-
-    protected override void RegisterButtonEvent() => m_onCloseRules.Clicked += OnBackMenuClickClosePopWindow;
-
-    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
+    protected override void RegisterButtonEvent() => m_onCloseRules.Clicked += () => HidePopWindow();
 }

@@ -32,8 +32,6 @@ public class UISlotMachineRulePopWindow : UIBasePopWindowTweenEffect
 
     public UISlotMachineRuleMenuEnum mCurUISlotMachineRuleMenu { get; private set; }
 
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
-
     public void ShowSlotMachineRule(SlotMachineType slotMachineType, int amount)
     {
         (mCurSlotMachineType, mMinAmount, mCurUISlotMachineRuleMenu) = (slotMachineType, amount, UISlotMachineRuleMenuEnum.None);
@@ -48,8 +46,6 @@ public class UISlotMachineRulePopWindow : UIBasePopWindowTweenEffect
         m_HowToPlay.Clicked += () => SwitchSlotMenu(UISlotMachineRuleMenuEnum.HowToPlay);
         m_PayLines.Clicked += () => SwitchSlotMenu(UISlotMachineRuleMenuEnum.WinningLine);
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
 
     private void SwitchSlotMenu(UISlotMachineRuleMenuEnum menu)
     {

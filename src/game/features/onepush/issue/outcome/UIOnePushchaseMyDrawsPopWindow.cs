@@ -11,8 +11,6 @@ public class UIOnePushchaseMyDrawsPopWindow : UIBasePopWindowTweenEffect
     [Element] private Button m_ConfirmButton = null!;
     [Element] private Button m_onClose = null!;
 
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
-
     public static UIOnePushchaseMyDrawsPopWindow? ShowMyDraw() =>
         UIPageManager.ShowPopWindow<UIOnePushchaseMyDrawsPopWindow>(NameDefine.UIOnePushchaseMyDrawsPopWindowName, PathDefine.UIOnePushchaseMyDrawsPopWindowPath);
 
@@ -36,6 +34,4 @@ public class UIOnePushchaseMyDrawsPopWindow : UIBasePopWindowTweenEffect
         m_RecordInforText.Value = Say("@OnePushcha_DrawNumberCountTitle", $"<color=#ffd200ff>{State.TotalMyBuyCount}</color>");
         m_Scroller.Reload();
     }
-
-    protected override void OnBackMenuClickClosePopWindow() => HidePopWindow();
 }

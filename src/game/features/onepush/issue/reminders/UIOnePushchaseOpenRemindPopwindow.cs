@@ -16,8 +16,6 @@ public class UIOnePushchaseOpenRemindPopwindow : UIBasePopWindowTweenEffect
 
     private bool mIsSelectEveryIssuse = true;
 
-    public override bool mIsOpenBackCloseBit { get; set; } = true;
-
     public static UIOnePushchaseOpenRemindPopwindow? ShowRemindView() =>
         UIPageManager.ShowPopWindow<UIOnePushchaseOpenRemindPopwindow>(NameDefine.UIOnePushchaseOpenRemindPopwindowName, PathDefine.UIOnePushchaseOpenRemindPopwindowPath);
 
@@ -41,8 +39,6 @@ public class UIOnePushchaseOpenRemindPopwindow : UIBasePopWindowTweenEffect
     /// <summary>The time for a reminder of this issue may run out while the window is open.</summary>
     protected override void UpdateCall() =>
         m_CurrentToggleLabel.Value = Say(UIOnePushchasePreViewWidget.IsOperateCurIssuse() ? "@OnePushcha_OpenRemindSelect2" : "@OnePushcha_OpenRemindSelect3");
-
-    protected override void OnBackMenuClickClosePopWindow() => OnCloseClick();
 
     private void OnEveryIssuseClick(bool isSelected) => Select(isEvery: isSelected);
 
