@@ -5,6 +5,7 @@ public class PagedListTests : PageWorld
     private static readonly HttpErrorResponse Failure = new() { code = 500, message = "" };
 
     private readonly List<int> mAsked = [];
+    private readonly List<Inquiry> mInquiries = [];
     private readonly RecyclingList mList;
     private readonly Pager<int> mPager;
     private bool mIsEmpty;
@@ -14,21 +15,23 @@ public class PagedListTests : PageWorld
         var view = new SceneObject("List");
         view.Rect.SizeDelta = new(750, 500);
         mList = view.Add<RecyclingList>();
-        mPager = new Pager<int>(mList, mAsked.Add).WithRows<UIRecordItem>(PathDefine.UIRecordItemPath, static (_, _) => { }).WithNoData(isEmpty => mIsEmpty = isEmpty);
+        mPager = new Pager<int>(mList, Ask)
+            .WithRows<UIRecordItem>(PathDefine.UIRecordItemPath, static (_, _) => { })
+            .WithNoData(isEmpty => mIsEmpty = isEmpty);
         mPager.Restart();
     }
 
     [Fact]
     public void Each_page_is_asked_for_once_a_failed_one_again_and_a_short_one_is_the_last()
     {
-        mPager.Take(Page(0), null);
+        Answer(0, Page(0));
         ScrollToEnd();
         ScrollToEnd();
-        mPager.Take(null, Failure);
+        Answer(1, null);
         Assert.Equal((20, false), (mList.RowCount, mIsEmpty));
 
         ScrollToEnd();
-        mPager.Take(Page(1, 19), null);
+        Answer(2, Page(1, 19));
         Assert.Equal(19, mList.LastVisible);
         ScrollToEnd();
 
@@ -36,36 +39,57 @@ public class PagedListTests : PageWorld
         Assert.Equal(Enumerable.Range(0, 39), mPager.Items);
     }
 
-    [Fact]
-    public void A_later_page_that_is_under_way_is_not_taken_for_the_first()
+    /// <summary>Answers don't say which page they hold.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_late_answer_is_not_taken_for_the_first_page(bool isLeft)
     {
-        mPager.Take(Page(0), null);
+        Answer(0, Page(0));
         ScrollToEnd();
 
+        if (isLeft)
+            mPager.Clear();
         mPager.Restart();
-        mPager.Take(Page(1), null);
-        mPager.Take(Page(0, 3), null);
-        mPager.Take(Page(5), null);
+        Answer(1, Page(1));
+        Answer(2, Page(0, 3));
 
         Assert.Equal([0, 1, 0], mAsked);
         Assert.Equal([0, 1, 2], mPager.Items);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_first_page_that_is_empty_or_fails_says_so_until_rows_come(bool fails)
+    [Fact]
+    public void A_first_page_that_is_empty_says_so_until_rows_come_and_one_that_fails_says_that()
     {
-        mPager.Take(null, fails ? Failure : null);
+        Answer(0, []);
         ScrollToEnd();
         Assert.Equal((true, 1), (mIsEmpty, mAsked.Count));
 
         mPager.Restart();
-        mPager.Take(Page(0), null);
+        Answer(1, null);
         Assert.False(mIsEmpty);
+        Assert.NotNull(mList.Object.FindBelow("onRetry"));
+
+        mPager.Restart();
+        Answer(2, Page(0));
+        Assert.Equal((false, 20), (mIsEmpty, mList.RowCount));
     }
 
     private static List<int> Page(int number, int rows = Pager.pageItemCount) => [.. Enumerable.Range(number * Pager.pageItemCount, rows)];
+
+    private void Ask(int page)
+    {
+        mAsked.Add(page);
+        mInquiries.Add(Inquiry.Sending!);
+        Inquiry.Sending!.Add();
+    }
+
+    /// <summary>Answers one of the requests; without rows it has failed.</summary>
+    private void Answer(int request, List<int>? rows)
+    {
+        var error = rows is null ? Failure : null;
+        mInquiries[request].HandOut(() => mPager.Take(rows, error), error);
+    }
 
     private void ScrollToEnd()
     {
