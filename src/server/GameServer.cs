@@ -97,6 +97,11 @@ public sealed class GameServer : IAsyncDisposable
         api.Control("hurry", $"ROOM: goes on to its next phase at once ({string.Join(' ', api.Rooms.Keys)})", words =>
             (Enum.TryParse<RoomId>(words.FirstOrDefault(), true, out var id) && api.Rooms.TryGetValue(id, out var room) ? room : throw new ArgumentException("There is no such room.")).Hurry());
         api.Control("drop", ": cuts the lines to all rooms; the apps connect again by themselves", _ => rooms.ForEach(static room => room.DropAll()));
+        api.Control("rooms", "on|off: without them no app gets a line to a room", words =>
+        {
+            var isClosed = !Controls.Switch(words);
+            rooms.ForEach(room => room.IsClosed = isClosed);
+        });
     }
 
     /// <summary>Takes all ports, and lets requests in once the addresses are known.</summary>

@@ -98,7 +98,7 @@ public sealed class Controls
         : long.TryParse(Word(words, position), CultureInfo.InvariantCulture, out var number) ? number
         : throw new ArgumentException($"\"{words[position]}\" is no number.");
 
-    private static bool Switch(string[] words) => Word(words, 0) switch
+    internal static bool Switch(string[] words) => Word(words, 0) switch
     {
         "on" => true,
         "off" => false,

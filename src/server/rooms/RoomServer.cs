@@ -39,6 +39,18 @@ internal sealed class RoomServer : IAsyncDisposable
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
 
+    /// <summary>Whether every line is cut and nobody is let in, as if the room couldn't be reached.</summary>
+    public bool IsClosed
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value)
+                DropAll();
+        }
+    }
+
     /// <summary>For each open line, how many frames were sent on it.</summary>
     public IEnumerable<long> Sent => connections.Keys.Select(static connection => connection.Sent);
 
@@ -103,6 +115,8 @@ internal sealed class RoomServer : IAsyncDisposable
     /// <summary>The secure stream; none for a caller who speaks no TLS or takes too long.</summary>
     private async Task<SslStream?> Greet(Socket socket)
     {
+        if (IsClosed)
+            return null;
         services.Work.Begin();
         try
         {

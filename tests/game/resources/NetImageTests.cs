@@ -55,6 +55,30 @@ public class NetImageTests : PictureWorld
 
     [Theory]
     [MemberData(nameof(Kinds))]
+    public void A_picture_that_failed_is_asked_for_again_while_it_is_wanted(bool isComponent)
+    {
+        var (shown, graphic) = Make(isComponent);
+        var isBroken = true;
+        Server.Answer = path => isBroken ? null : new(PictureServer.Draw(64, 48, path.GetHashCode()));
+        Show(shown, "/a");
+        Pass(10, 0.25);
+        Assert.Equal(["/a False "], mAnswers);
+        isBroken = false;
+        Pass(10, 0.25);
+        Assert.Equal(["/a False ", "/a True <64, 48>"], mAnswers);
+        Assert.Equal(new Vector2(64, 48), graphic.Sprite?.Size);
+
+        isBroken = true;
+        Show(shown, "/old");
+        Pass(1);
+        isBroken = false;
+        Show(shown, "/new");
+        Pass(10, 0.25);
+        Assert.Equal(["/old False ", "/new True <64, 48>"], mAnswers[2..]);
+    }
+
+    [Theory]
+    [MemberData(nameof(Kinds))]
     public void A_row_that_is_used_again_drops_what_comes_too_late(bool isComponent)
     {
         var (row, graphic) = Make(isComponent);

@@ -50,6 +50,15 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
     /// <summary>Says which issue is entered next.</summary>
     public void UpdateIssuseAndPubid(int issuseid, int pubId) => (mCurIssuseId, mCurpubId) = (issuseid, pubId);
 
+    /// <summary>The page is opened for this issue. What it has shown of another one would pass for it until the room answers.</summary>
+    public void DropIssuseBut(int issuseid)
+    {
+        if (mCurTreasureData?.issueId == issuseid)
+            return;
+        mCurTreasureData = null;
+        EndHold();
+    }
+
     /// <summary>The room has refused another issue, so the one on the screen counts again.</summary>
     public void KeepShownIssuse()
     {

@@ -154,12 +154,17 @@ public sealed class TreasureSocketClient : PageSocketClient
     });
 
     /// <summary>Gets a free order, for a video that was watched or for coins.</summary>
-    public void RequestBuyFreeOrder(GetFreeType type, int count, int pubId, int issueId) =>
-        Ask(TreasureCommandID.TreasureBuyFreeNumber, new() { ["type"] = (int)type, ["count"] = count, ["pubId"] = pubId, ["issueId"] = issueId }, false, static (data, message, code) =>
+    public void RequestBuyFreeOrder(GetFreeType type, int count, int pubId, int issueId)
+    {
+        var fields = new JsonObject { ["type"] = (int)type, ["count"] = count, ["pubId"] = pubId, ["issueId"] = issueId };
+        Ask(TreasureCommandID.TreasureBuyFreeNumber, fields, true, (data, message, code) =>
         {
             if (Read<TreasureBuyFreeResponse>(data, code) is not { } gift)
             {
-                Tell(message);
+                Tell(string.IsNullOrEmpty(message) ? "@SystemBusy" : message);
+                // It may have been booked all the same, and the issue tells how many he has.
+                if (CheckIfNeedReRequest(code))
+                    RequestEntrySocket(false);
                 return;
             }
             if (gift.Type == GetFreeType.CoinBuyFree)
@@ -169,6 +174,7 @@ public sealed class TreasureSocketClient : PageSocketClient
             State.mUserFreeData.freeCount++;
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseBuyFree, true);
         });
+    }
 
     /// <summary>Ends the pause between two purchases, for a video that was watched.</summary>
     public void RequestTreassureRelieveFrozen() => Ask(TreasureCommandID.TreasureRelieveFrozen, new() { ["issueId"] = State.mCurIssuseId }, true, (_, message, code) =>

@@ -5,6 +5,12 @@ namespace Corvane.UI;
 /// <summary>The picture that a component shows on some graphic: gets it, and gives it back when another one comes.</summary>
 internal sealed class NetPicture(Component owner, Action<Sprite?> setSprite)
 {
+    /// <summary>Seconds until a picture that has not come is asked for again; they double with each time.</summary>
+    private const float FirstPause = 4, LongestPause = 60;
+
+    /// <summary>Goes up whenever something else is to be shown. What was asked for before then is not wanted any more.</summary>
+    private int mTurn;
+
     /// <summary>Kept here, since the graphic may be gone before its picture is given back.</summary>
     private Sprite? mShown;
 
@@ -12,6 +18,7 @@ internal sealed class NetPicture(Component owner, Action<Sprite?> setSprite)
 
     public void Release()
     {
+        mTurn++;
         LastUrl = "";
         RuntimeNetImageMagr.MarkUnReferenceSprite(mShown);
         ResourcesManagerUtility.ReleaseComponentReferenceAsset(owner, mShown);
@@ -26,18 +33,17 @@ internal sealed class NetPicture(Component owner, Action<Sprite?> setSprite)
         else if (string.IsNullOrEmpty(url))
             return NetImageDownloadState.Error;
         LastUrl = url ?? "";
-        RealtimeImageTempDownloadHelper.DownloadTexturePro_TempCache(url, (isSuccess, callbackUrl, _, result) =>
+        Fetch(url, FirstPause, isSuccess =>
         {
-            // Meanwhile it may be gone, or wait for another picture.
-            if (!owner.Alive() || callbackUrl != LastUrl)
-                return;
-            if (isSuccess || !isSetDefaultSprite)
-                Release();
-            else
-                LastUrl = "";
+            LastUrl = "";
+            Sprite? sprite = null;
             if (isSuccess)
-                Show(RuntimeNetImageMagr.MarkReferenceSprite(callbackUrl));
-            Tell(completeCallback, isSuccess, result as Sprite);
+            {
+                Release();
+                sprite = RuntimeNetImageMagr.MarkReferenceSprite(url!);
+                Show(sprite);
+            }
+            Tell(completeCallback, isSuccess, sprite);
         });
         return NetImageDownloadState.BeginDownload;
     }
@@ -57,6 +63,37 @@ internal sealed class NetPicture(Component owner, Action<Sprite?> setSprite)
         Release();
         Show(sprite);
         completeCallback?.Invoke(sprite is not null, sprite);
+    }
+
+    /// <summary>The action hears whether the picture has come. If not, it hears once more as soon as it has.</summary>
+    private void Fetch(string? url, float pause, Action<bool> ended)
+    {
+        var turn = mTurn;
+        RealtimeImageTempDownloadHelper.DownloadTexturePro_TempCache(url, (isSuccess, _, _, _) =>
+        {
+            // Meanwhile it may be gone, or wait for another picture.
+            if (!owner.Alive() || turn != mTurn)
+                return;
+            if (isSuccess || pause == FirstPause)
+                ended(isSuccess);
+            if (!isSuccess && turn == mTurn && !string.IsNullOrEmpty(url))
+                FetchLater(url, pause, ended);
+        });
+    }
+
+    /// <summary>A picture that is out of sight has time until it can be seen.</summary>
+    private void FetchLater(string url, float pause, Action<bool> ended)
+    {
+        var turn = mTurn;
+        AsyncManager.DelayDoActionAuto(pause, () =>
+        {
+            if (!owner.Alive() || turn != mTurn)
+                return;
+            if (owner.Object.ActiveInScene)
+                Fetch(url, Math.Min(pause * 2, LongestPause), ended);
+            else
+                FetchLater(url, pause, ended);
+        });
     }
 
     private void Show(Sprite? sprite)

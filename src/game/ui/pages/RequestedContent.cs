@@ -11,6 +11,9 @@ public sealed class RequestedContent : Component
     /// <summary>Seconds until it looks for the network; they double with each time that it asks in vain.</summary>
     private const float FirstWait = 2, LongestWait = 30;
 
+    /// <summary>Seconds that a room has to send what it fills the part with; fewer once it has failed to.</summary>
+    private const float RoomSeconds = 6, RoomSecondsAgain = 2;
+
     private readonly List<SceneObject> mAway = [];
     private Action mRequest = static () => { };
     private Func<bool>? mIsKnown;
@@ -18,6 +21,8 @@ public sealed class RequestedContent : Component
     private SceneObject? mView;
     private NetworkProbe? mProbe;
     private float mWait = FirstWait;
+    private Func<bool>? mIsRoomHeard;
+    private float mRoomDeadline;
 
     /// <summary>Whether the answer that is being handed out belongs to another request, such as an earlier one that came late.</summary>
     public bool IsAnswerOfOther => Inquiry.Answering is { } answering && answering != mInquiry;
@@ -32,15 +37,27 @@ public sealed class RequestedContent : Component
         Send(isQuiet: false);
     }
 
+    /// <summary>Waits for a room that has been asked already. Until it is heard, the action asks it again.</summary>
+    public void AwaitRoom(Func<bool> isHeard, Action askAgain)
+    {
+        mIsRoomHeard = isHeard;
+        mRequest = askAgain;
+        mRoomDeadline = Clock.RealTime + RoomSeconds;
+        ShowContent();
+    }
+
     /// <summary>Waits for no answer any more.</summary>
     public void Forget()
     {
         mInquiry = null;
+        mIsRoomHeard = null;
         ShowContent();
     }
 
     protected override void OnFrame()
     {
+        if (mIsRoomHeard is not null)
+            WatchRoom(mIsRoomHeard);
         if (mProbe?.IsBack() != true)
             return;
         mWait = Math.Min(mWait * 2, LongestWait);
@@ -51,7 +68,16 @@ public sealed class RequestedContent : Component
     private void AskAgain()
     {
         mView!.Active = false;
+        mRoomDeadline = Clock.RealTime + RoomSecondsAgain;
         Send(isQuiet: false);
+    }
+
+    private void WatchRoom(Func<bool> isHeard)
+    {
+        if (isHeard())
+            Forget();
+        else if (Clock.RealTime >= mRoomDeadline && mView is not { Active: true })
+            ShowFailure(Say("@connectErrorFailed"));
     }
 
     private void Send(bool isQuiet)

@@ -33,6 +33,8 @@ public partial class UIOnePushchasePage : UIBaseChangePage
     /// <summary>Opens an issue by its own id, or the current one of a product.</summary>
     public static UIOnePushchasePage? ShowOnePushMainView(int issuseId, int pubId, bool isAddPubid, bool isPushchaseEntry)
     {
+        if (!UIPageManager.IsCurPageMatch(NameDefine.UIOnePushchasePageName))
+            State.DropIssuseBut(issuseId);
         Enter(issuseId, pubId, isAddPubid, isPushchaseEntry);
         return UIPageManager.OpenChangePage<UIOnePushchasePage>(NameDefine.UIOnePushchasePageName, PathDefine.UIOnePushchasePagePath);
     }
@@ -77,6 +79,7 @@ public partial class UIOnePushchasePage : UIBaseChangePage
         ShowOnePushStatueView(CurState);
         m_FreeIcon.Object.Active = false;
         State.mIsRequestingPlayerData = true;
+        m_ProductDetailContent.Object.AwaitRoom(static () => Record is not null, static () => TreasureSocketClient.Instance.RequestEntryTreasureMainPage(IsAddPubid, true));
     }
 
     /// <summary>Coming back enters the issue that was on the screen, which need not be the one that the page was opened with.</summary>
@@ -111,9 +114,7 @@ public partial class UIOnePushchasePage : UIBaseChangePage
     private static bool DoBackPageOperate()
     {
         string[] passed = [NameDefine.UILoginBasePageName, NameDefine.UIAdvertStartupAdpageName, NameDefine.UIStartUpAdFullScreenTexturePageName, NameDefine.UICustomerRewardAdPageName];
-        if (UIPageManager.IsPreviousPageMatch(NameDefine.UIOnePushchaseProductListPageName))
-            UIOnePushchaseProductListPage.GetProductListPage();
-        else if (passed.Any(UIPageManager.IsPreviousPageMatch))
+        if (passed.Any(UIPageManager.IsPreviousPageMatch))
             APPFunctionJumpManager.JumpToHomePage();
         else
             UIPageManager.BackPage();

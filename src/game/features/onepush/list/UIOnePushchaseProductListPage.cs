@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using static Qel.Brenlo.DrawViews;
 
@@ -9,6 +8,9 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
 {
     private const string TopSelectPointColor = "#bc91f4FF";
     private const string TopNormalPointColor = "#564674ff";
+
+    /// <summary>What is kept for coming back: how far the page is scrolled, and the card in front.</summary>
+    private const string Place = "place", Card = "card";
 
     /// <summary>Stands above the list when nothing is featured.</summary>
     private const float HeadSpace = 95;
@@ -70,13 +72,30 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
         }
         UIHeadInforPopup.ShowUIHeadInforPopup([HeadContentMenuEnum.Money], GoHome)?.MUIOnepushChaseHeadWidget?.ShowShareOrHelpView(OnHelpClick, OnShareClick);
         UIHeadInforPopup.BindHeadMenuCallbackWithPage(HeadContentMenuEnum.Money, this, UIOnePushchasePage.OnHeadMoneyClickCallback);
-        StartCoroutine(DelayShow());
+        // What is known already shows until the room has answered.
+        ShowProducts(card: 0);
+        m_ProductDetailContent.Position = Vector2.UnitY;
+        TreasureSocketClient.Instance.RequestGetProductList(true);
+        m_ProductDetailContent.Object.AwaitRoom(
+            static () => State.TreasureProductListResponse is not null,
+            static () => TreasureSocketClient.Instance.RequestGetProductList(true));
     }
 
+    /// <summary>Who comes back from a draw finds the list where he has left it; who opens it anew, at its beginning.</summary>
     protected override void OnBeforeInVisible()
     {
         base.OnBeforeInVisible();
         UIHeadInforPopup.UnBindHeadMenuCallbackWithPage(HeadContentMenuEnum.Money, this);
+        AddBackPageParameters(Place, m_ProductDetailContent.Position);
+        AddBackPageParameters(Card, mCarousel.CurItemViewIndex);
+        RegisterBackPageProcess();
+    }
+
+    protected override void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)
+    {
+        ShowProducts((int)parameters[Card]!);
+        m_ProductDetailContent.Position = (Vector2)parameters[Place]!;
+        base.OnBackPageProcessCallback(uIBaseChange, parameters);
     }
 
     protected override void OnBeforeDestroyed()
@@ -107,24 +126,18 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
 
     private static void SetHeight(SceneObject block, float height) => block.Get<LayoutItem>()!.Preferred = new Vector2(-1, height);
 
-    /// <summary>One step a frame, so that the page opens at once.</summary>
-    private IEnumerator DelayShow()
-    {
-        ShowCarousel(0);
-        yield return null;
-        m_Scroller.Reload();
-        yield return null;
-        TreasureSocketClient.Instance.RequestGetProductList(true);
-        SetProductListScrooHeight();
-    }
-
+    /// <summary>An answer that changes no more than prices and numbers leaves cards and rows in place, also under a finger.</summary>
     private void OnResponseGetTreasureProductList(int messageId, bool isSuccess)
     {
         if (!isSuccess)
             return;
-        ShowCarousel(Featured.Count);
-        m_Scroller.Reload();
-        SetProductListScrooHeight();
+        if (mCarousel.TotalDataCount != Featured.Count || m_Scroller.RowCount != Others.Count)
+        {
+            ShowProducts(mCarousel.CurItemViewIndex);
+            return;
+        }
+        mCarousel.ForeachLoopVisibleItem(static card => card.ShowLayoutItemView(Featured.GetItemByIndex(card.DataIndex)));
+        UpdateRows();
     }
 
     private void OnUINotidyOnepushProductChange(int messageId, bool isTopChanged, bool isListChanged, TreasureProductListItemResponse product)
@@ -133,14 +146,26 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
             foreach (var card in mCarousel.AllInitialedLayoutItems.OfType<UIOnePushTopProductListItem>())
                 card.ShowOrUpdateStateView(Featured.GetItemByIndex(card.DataIndex));
         if (isListChanged)
-            foreach (var row in m_Scroller.Rows.OfType<UIOnePushchaseProductListItem>())
-                row.ReflushView(Others.GetItemByIndex(row.dataIndex));
+            UpdateRows();
     }
 
-    private void ShowCarousel(int count)
+    private void UpdateRows()
+    {
+        foreach (var row in m_Scroller.Rows.OfType<UIOnePushchaseProductListItem>())
+            row.ReflushView(Others.GetItemByIndex(row.dataIndex));
+    }
+
+    private void ShowProducts(int card)
+    {
+        ShowCarousel(Featured.Count, card);
+        m_Scroller.Reload(keepPosition: true);
+        SetProductListScrooHeight();
+    }
+
+    private void ShowCarousel(int count, int card)
     {
         m_TopProductList.Active = count > 0;
-        mCarousel.FillData(count, count > 0 && mCarousel.TotalDataCount > 0 ? mCarousel.CurItemViewIndex : 0);
+        mCarousel.FillData(count, card);
         CreateAndShowPints(count);
     }
 
