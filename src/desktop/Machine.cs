@@ -21,6 +21,9 @@ internal static class Machine
     {
         SkiaSharp.SKGraphics.Init();
         NativeHeap.Limit();
+        // Amounts look the same on every system. The language that the player reads is another matter.
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
     }
 
     /// <summary>A player's files, and the identity that goes with them, stand in one folder.</summary>

@@ -38,13 +38,20 @@ internal sealed class Store(Phone phone) : IPurchaseStore
             phone.Later(0, () => listener?.OnPurchaseFailed(productId, PurchaseFailureReason.ProductUnavailable));
             return;
         }
-        phone.Ask(new Question("Buy", "wallet", Phone.Say("@Device_Pay"), Phone.Say("@Device_PayYes"), decision =>
+        phone.Ask(new Question("Buy", "wallet", AskToPay(productId), Phone.Say("@Device_PayYes"), decision =>
         {
             if (decision == Decision.Yes)
                 Deliver(productId);
             else
                 listener?.OnPurchaseFailed(productId, decision == Decision.No ? PurchaseFailureReason.UserCancelled : PurchaseFailureReason.PaymentDeclined);
         }));
+    }
+
+    /// <summary>Names goods and price.</summary>
+    public static string AskToPay(string productId)
+    {
+        var (name, price) = AppIAPManager.S_Instance.Describe(productId);
+        return Phone.Say("@Device_Pay", name, price);
     }
 
     public void ConfirmPendingPurchase(PurchasedProduct product)

@@ -6,7 +6,7 @@ namespace Device;
 public sealed class Payments : Part
 {
     public void HuaweiPlay(string productId, string rechargeNo, string payment) =>
-        Phone.Ask(new Question(nameof(HuaweiPlay), "wallet", Phone.Say("@Device_Pay"), Phone.Say("@Device_PayYes"), decision =>
+        Phone.Ask(new Question(nameof(HuaweiPlay), "wallet", Store.AskToPay(productId), Phone.Say("@Device_PayYes"), decision =>
         {
             if (decision == Decision.Fail)
             {

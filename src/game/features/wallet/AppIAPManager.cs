@@ -51,6 +51,13 @@ public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
             Store?.Initialize(this, mBuilder);
     }
 
+    /// <summary>What the phone says of a product when it asks for the money: its name and its price.</summary>
+    public (string Name, string Price) Describe(string productId)
+    {
+        var pack = mAllProducts.Values.FirstOrDefault(pack => pack.iapId == productId);
+        return (pack?.title ?? productId, Cash(pack?.moneyPay ?? 0));
+    }
+
     /// <summary>Has the player pay for a server's order; one purchase runs at a time.</summary>
     public void BeginPurchasing(int id, string orderID, int payment)
     {
