@@ -23,7 +23,7 @@ public static class UIPageHelpUtility
 
     /// <summary>Shows a message alone, for some seconds, or a question above all others. An empty title or button text is given a usual one.</summary>
     public static void PushGeneralPromptPage(PromptType type, bool isBelongCurPage, string? title, string? message, float timeInterval, string? confimBtnTxt, string? cancelBtnTxt,
-        PromptButtonStateEnum buttonStateEnum, Action? confirmAction, Action? cancelAction, bool isShowClose)
+        PromptButtonStateEnum buttonStateEnum, Action? confirmAction, Action? cancelAction, bool isShowClose, bool isCancelWanted = false)
     {
         if (string.IsNullOrEmpty(message))
             return;
@@ -34,7 +34,8 @@ public static class UIPageHelpUtility
             return;
         }
         UIPageManager.ShowPopWindow<UIGeneratePopupPage>(NameDefine.UIGeneratePopupPageName, PathDefine.UIGeneratePopupPagePath, isBelongCurPage, isCreateInstanceIfIsShowing: true)
-            ?.SetMessage(type, TitleOf(title), message, TextOf(confimBtnTxt, "@confirm"), TextOf(cancelBtnTxt, "@confirm"), buttonStateEnum, isShowClose, confirmAction, cancelAction);
+            ?.SetMessage(type, TitleOf(title), message, TextOf(confimBtnTxt, "@confirm"), TextOf(cancelBtnTxt, "@confirm"), buttonStateEnum, isShowClose, confirmAction, cancelAction,
+                isCancelWanted);
     }
 
     /// <summary>Asks something with one button.</summary>
@@ -47,11 +48,11 @@ public static class UIPageHelpUtility
             PushGeneralPromptPage(PromptType.PROMPT_HAVE_TITLE, isBelongCurPage, title, message, 0, "", buttonText, buttonStateEnum, null, operateCallback, isShowClose);
     }
 
-    /// <summary>Asks something with two buttons.</summary>
+    /// <summary>Asks something with two buttons. The gold one is for what most players want.</summary>
     public static void PushSpecialPromptPage_DoubleButton(bool isBelongCurPage, string? title, string? message, string? confimBtnTxt, string? cancelBtnTxt,
-        Action? confirmAction, Action? cancelAction, bool isShowClose) =>
+        Action? confirmAction, Action? cancelAction, bool isShowClose, bool isCancelWanted = false) =>
         PushGeneralPromptPage(PromptType.PROMPT_HAVE_TITLE, isBelongCurPage, title, message, 0, confimBtnTxt, cancelBtnTxt, PromptButtonStateEnum.DoubleButton,
-            confirmAction, cancelAction, isShowClose);
+            confirmAction, cancelAction, isShowClose, isCancelWanted);
 
     /// <summary>Tells something with one button in the middle.</summary>
     public static void PushSpecialPromptPage_SureButton(bool isBelongCurPage, string? title, string? message, string? confimBtnTxt, string? cancelBtnTxt,

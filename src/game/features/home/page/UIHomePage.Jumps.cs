@@ -75,5 +75,5 @@ public partial class UIHomePage
         {
             ApplicationManager.LogDebug($"通知栏跳转  视频广告中   mAppJumpParameter={mAppJumpParameter}  page={UIPageManager.CurUIBaseChangePage?.PageName}");
             mAppJumpParameter = null;
-        });
+        }, isCancelWanted: true);
 }

@@ -121,7 +121,7 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
         // The newest comes first.
         var (newest, oldest) = (MessageDataMgr.mAllMessage[0].id, MessageDataMgr.mAllMessage[^1].id);
         UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@DeleteMessageUnReceive", "@confirm", "@cancel",
-            () => MessageMuduleManager.RequestMessageDeleteAll(oldest, newest), null, true);
+            () => MessageMuduleManager.RequestMessageDeleteAll(oldest, newest), null, true, isCancelWanted: true);
     }
 
     private void SwitchMenu(InBoxViewMenuEnum menu)

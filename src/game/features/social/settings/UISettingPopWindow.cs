@@ -64,7 +64,7 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
         m_onContactUs.ClickedAfterDraw(AdvertHomeLocation.SettingFeedBack, UIFeedbackPopWindow.Open);
         m_onRecommand.Clicked += OnRecommandClick;
         m_onDeleteAccount.Clicked += static () => UITipsPopupPage.ShowTipsPop("", Say("@DeleteAccountSure"), "@DeleteAccountTips",
-            "@delete", "@DeleteCancel", false, AccountModuleManager.RequestAccountDelect, static () => { });
+            "@delete", "@DeleteCancel", false, AccountModuleManager.RequestAccountDelect, static () => { }, isCancelWanted: true);
         m_onLogOut.Clicked += OnLogOutClick;
     }
 

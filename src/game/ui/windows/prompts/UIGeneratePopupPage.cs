@@ -25,7 +25,7 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
 
     /// <summary>Fills it. Closing counts as cancelling.</summary>
     public void SetMessage(PromptType type, string title, string message, string confirmBtn, string cancelBtn, PromptButtonStateEnum buttonEnum, bool isShowClose,
-        Action? confirmAction, Action? cancelAction)
+        Action? confirmAction, Action? cancelAction, bool isCancelWanted = false)
     {
         (this.type, mPromptButtonStateEnum, IsShowClose) = (type, buttonEnum, isShowClose);
         (this.confirmAction, this.cancelAction) = (confirmAction, cancelAction);
@@ -33,6 +33,7 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
         m_Offline.Active = message == UIPageHelpUtility.TextOf("@connectErrorFailed");
         m_Notice.Active = !m_Offline.Active;
         mIsAnswered = false;
+        PromptButtons.ShowWanted(isCancelWanted, m_onConfirm, m_confirmTxt, m_onCancel, m_cancelTxt);
         InitPromptPage();
     }
 

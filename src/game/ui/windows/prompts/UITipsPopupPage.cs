@@ -15,13 +15,17 @@ public class UITipsPopupPage : UIBasePopWindowTweenEffect
     private Action? confirmAction;
     private Action? cancelAction;
 
-    /// <summary>Shows it. Texts that begin with "@" are keys; the cancel button is there when it has something to do. Closing calls nothing.</summary>
+    /// <summary>
+    /// Shows it. Texts that begin with "@" are keys; the cancel button is there when it has something to do, and gold if most players want that.
+    /// Closing calls nothing.
+    /// </summary>
     public static void ShowTipsPop(string title, string messageTitle, string message, string confimBtnTxt, string cancelBtnTxt, bool isShowCloseBtn = true,
-        Action? confirmAction = null, Action? cancelAction = null, Action? closeAction = null) =>
+        Action? confirmAction = null, Action? cancelAction = null, Action? closeAction = null, bool isCancelWanted = false) =>
         UIPageManager.ShowPopWindow<UITipsPopupPage>(NameDefine.UITipsPopupPageName, PathDefine.UITipsPopupPagePath)
-            ?.SetMessage(title, messageTitle, message, confimBtnTxt, cancelBtnTxt, isShowCloseBtn, confirmAction, cancelAction);
+            ?.SetMessage(title, messageTitle, message, confimBtnTxt, cancelBtnTxt, isShowCloseBtn, confirmAction, cancelAction, isCancelWanted);
 
-    public void SetMessage(string title, string messageTitle, string message, string confimBtnTxt, string cancelBtnTxt, bool isShowCloseBtn, Action? confirmAction, Action? cancelAction)
+    public void SetMessage(string title, string messageTitle, string message, string confimBtnTxt, string cancelBtnTxt, bool isShowCloseBtn,
+        Action? confirmAction, Action? cancelAction, bool isCancelWanted = false)
     {
         (this.confirmAction, this.cancelAction) = (confirmAction, cancelAction);
         m_titleTxt.Value = UIPageHelpUtility.TitleOf(title);
@@ -32,6 +36,7 @@ public class UITipsPopupPage : UIBasePopWindowTweenEffect
         m_cancelTxt.Value = UIPageHelpUtility.TextOf(cancelBtnTxt);
         m_onCancel.Object.Active = cancelAction is not null;
         m_onCloseButton.Object.Active = isShowCloseBtn;
+        PromptButtons.ShowWanted(isCancelWanted, m_onConfirm, m_confirmTxt, m_onCancel, m_cancelTxt);
     }
 
     protected override void RegisterButtonEvent()

@@ -1,0 +1,17 @@
+namespace Qel.Brenlo;
+
+/// <summary>Of a question's two buttons, the one that most players want to press is gold.</summary>
+internal static class PromptButtons
+{
+    public static void ShowWanted(bool isCancelWanted, Button confirm, Text confirmText, Button cancel, Text cancelText)
+    {
+        Paint(confirm, confirmText, isGold: !isCancelWanted);
+        Paint(cancel, cancelText, isGold: isCancelWanted);
+    }
+
+    private static void Paint(Button button, Text text, bool isGold)
+    {
+        button.ShowSprite(isGold ? SpritePathDefine.BigButton_jinseSpritePath : SpritePathDefine.BigButton_ziseSpritePath);
+        text.Look = isGold ? "gold" : "violet";
+    }
+}
