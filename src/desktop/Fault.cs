@@ -1,4 +1,4 @@
 namespace Desktop;
 
 /// <summary>What a program can't do; the message tells a person why.</summary>
-internal sealed class Fault(string message) : Exception(message);
+internal class Fault(string message) : Exception(message);

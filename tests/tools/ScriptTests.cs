@@ -73,6 +73,22 @@ public sealed class ScriptTests : IDisposable, IAssetSource
         Assert.Equal(fault is null ? 0 : 1, code);
     }
 
+    [Theory]
+    [InlineData("<Opener TellsNumber='yes'/>", "wait 1; compare", "Said said \"Number")]
+    [InlineData("<Opener TellsNumber='yes'/>", "wait 1; compare anyway", null)]
+    [InlineData("<Opener/>", "tap Choose; expect Said Chosen; compare; expect Said Chosen", null)]
+    public void A_page_must_say_the_same_when_it_is_made_anew_and_the_same_is_done_on_it(string opener, string script, string? fault)
+    {
+        own["Test/counted"] = "<page><text name='Said' at='top'>-</text><button name='Choose' size='200 100'/></page>";
+        var path = $"Test/{Guid.NewGuid()}/page";
+        own[path] = $"<page>{opener}</page>";
+
+        var code = Pilot.Run($"open {path}; {script}");
+
+        Assert.Contains(fault ?? "", said.ToString());
+        Assert.Equal(fault is null ? 0 : 1, code);
+    }
+
     [Fact]
     public void An_error_in_the_log_ends_the_script_with_a_picture_unless_it_is_allowed()
     {

@@ -53,6 +53,12 @@ public sealed class Controls
     /// <summary>The coins in a player's books.</summary>
     public long CoinsOf(long uid) => services.Ledger.Balance(uid, BusiType.Coin);
 
+    /// <summary>Called with the path of each request that comes in, on any thread.</summary>
+    public Action<string> Asked { set => Disturbances.Asked = value; }
+
+    /// <summary>How many rows have been stored or changed since the start.</summary>
+    public long Changes => services.Database.Changes;
+
     internal Disturbances Disturbances { get; }
 
     /// <summary>A short message from a player's phone.</summary>

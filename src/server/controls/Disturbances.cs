@@ -16,6 +16,9 @@ internal sealed class Disturbances(Services services)
     /// <summary>Whether requests break off without any answer, as when there is no network.</summary>
     public bool IsOffline { get; set; }
 
+    /// <summary>Called with the path of each request, on any thread.</summary>
+    public Action<string>? Asked { get; set; }
+
     /// <summary>The next requests of a path are refused with this status.</summary>
     public void Fail(string path, int status, int times)
     {
@@ -47,6 +50,7 @@ internal sealed class Disturbances(Services services)
     /// <summary>Lets a request wait or fail when its turn has come.</summary>
     public async Task Meet(RequestPath path, CancellationToken givenUp)
     {
+        Asked?.Invoke(path.Path);
         if (services.Switches.NeedsUpgrade && path != RequestPaths.GetCommonVersionUrl)
             throw Refusal.Outdated;
         var status = TakeFailure(path.Path);

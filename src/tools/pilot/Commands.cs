@@ -39,7 +39,10 @@ internal sealed class Commands
           player NAME 'SCRIPT'    another player of this name, on his own phone. Both share clock and server controls with this script
           pack FOLDER             the server offers a resource package of this folder from now on
           allow TEXT              errors in the log that hold this text don't end the script
-          wander STEPS SEED       does at random what a person could; fails on an error, a dead end, a mask that stays, a wrong balance
+          compare [anyway]        makes the page anew, does on it what was done on this one, and fails if the two say different things
+          turn NAME               signs out, and another player in on the same phone: Ottiline, Barnabee or Clementia
+          wander STEPS SEED       does at random what a person could, with absences, bad lines and other players; fails on an error, a dead end,
+                                  a mask that stays, a wrong balance, and tells of pages that are not as they would be when made anew
           repeat N; …; end        does what stands between so often
           memory [MB]             prints and notes the memory in use; with a number, fails if it has grown by more since the last note
           objects [N]             prints and notes how many objects the scene has; with a number, fails if they have grown by more
@@ -63,7 +66,10 @@ internal sealed class Commands
     public Commands(Stage stage)
     {
         this.stage = stage;
-        var hands = new Hands(stage);
+        var trace = new Trace(stage);
+        var hands = new Hands(stage, trace);
+        var comparison = new Comparison(stage, trace);
+        var turns = new Turns(stage, hands);
         table = new()
         {
             ["help"] = new(0, 0, static _ => Console.WriteLine(Usage)),
@@ -79,7 +85,7 @@ internal sealed class Commands
             ["drag"] = new(3, 3, words => hands.Drag(words[0], new Vector2(Number(words[1]), Number(words[2]))), true),
             ["type"] = new(1, Any, words => hands.Type(words[0], Join(words[1..])), true),
             ["video"] = new(0, 1, words => Watching.Watch(stage, hands, words), true),
-            ["back"] = new(0, 0, _ => hands.Strike(Key.Escape), true),
+            ["back"] = new(0, 0, _ => hands.GoBack(), true),
             ["away"] = new(1, 1, words => stage.Leave(TimeSpan.FromMinutes(Number(words[0]))), true),
             ["expect"] = new(2, Any, words => Expect(words[0], Join(words[1..])), true),
             ["shot"] = new(1, 2, words => stage.Shoot(words[0], words.Length == 1 ? null : Nodes.OnScreen(stage.Get(words[1]))), true),
@@ -98,7 +104,9 @@ internal sealed class Commands
             ["player"] = new(2, 2, words => stage.Visit(words[0], words[1]), true),
             ["memory"] = new(0, 1, words => Weigh(words.Length == 0 ? null : Number(words[0])), true),
             ["objects"] = new(0, 1, words => Count(words.Length == 0 ? null : Number(words[0])), true),
-            ["wander"] = new(2, 2, words => new Wanderer(stage, Run, (int)Number(words[1])).Wander((int)Number(words[0])), true),
+            ["wander"] = new(2, 2, words => new Wanderer(stage, turns, Run, (int)Number(words[1])).Wander((int)Number(words[0])), true),
+            ["turn"] = new(1, 1, words => turns.Take(words[0]), true),
+            ["compare"] = new(0, 1, words => comparison.Check(words is ["anyway"]), true),
             ["bench"] = new(0, Any, words => Bench.Run(stage, Join(words)), true),
         };
     }
@@ -124,7 +132,7 @@ internal sealed class Commands
             command.Run(words[1..]);
             stage.CheckLog();
         }
-        catch (Fault fault)
+        catch (Fault fault) when (fault is not Difference)
         {
             throw new Fault($"{Join(words)}: {fault.Message}");
         }

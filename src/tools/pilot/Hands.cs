@@ -5,12 +5,14 @@ using Engine;
 namespace Tools;
 
 /// <summary>Does with the screen what a person does.</summary>
-internal sealed class Hands(Stage stage)
+internal sealed class Hands(Stage stage, Trace trace)
 {
     /// <summary>Presses a node for so long.</summary>
     public void Hold(string name, double seconds)
     {
-        Input.Press(Aim.At(stage, name, Aim.Tap));
+        var at = Aim.At(stage, name, Aim.Tap);
+        trace.Note(at, Aim.Tap, again => Hold(again, seconds));
+        Input.Press(at);
         var wasMasked = UILoadingMaskPage.IsShowing;
         stage.Frame();
         stage.Frames(seconds);
@@ -24,6 +26,7 @@ internal sealed class Hands(Stage stage)
     {
         const int steps = 10;
         var from = Aim.At(stage, name, PointerAction.Drag);
+        trace.Note(from, PointerAction.Drag, again => Drag(again, way));
         Input.Press(from);
         stage.Frame();
         for (var i = 0; i < steps;)
@@ -44,6 +47,19 @@ internal sealed class Hands(Stage stage)
             return;
         if (Input.Typing is null)
             throw new Fault($"{name} is no field to type in.");
+        trace.Note(null, Aim.Tap, _ => Write(text));
+        Write(text);
+    }
+
+    /// <summary>The back key.</summary>
+    public void GoBack()
+    {
+        trace.Note(null, Aim.Tap, _ => Strike(Key.Escape));
+        Strike(Key.Escape);
+    }
+
+    private void Write(string text)
+    {
         Strike(Key.A, KeyModifier.Control);
         if (text.Length == 0)
             Strike(Key.Backspace);

@@ -22,6 +22,7 @@ internal sealed class Stage : IDisposable
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
 
     private readonly StageTime time;
+    private readonly StillWorld world;
     private readonly Proofreader proofreader = new();
     private readonly ConcurrentQueue<string> errors = [];
     private readonly ConcurrentQueue<Action> requests = [];
@@ -37,6 +38,7 @@ internal sealed class Stage : IDisposable
     public Stage(DateTimeOffset start)
     {
         time = new(start);
+        world = new(time);
         Log.Sink = Hear;
         loop = new GameLoop(time);
         Chance.Seed = 1;
@@ -218,6 +220,9 @@ internal sealed class Stage : IDisposable
         return found;
     }
 
+    /// <summary>Lets frames pass until the server owes no answer that a control has made slow.</summary>
+    public void AwaitAnswers() => Await(() => server is { HeldRequests: > 0 } ? null : this, 30);
+
     /// <summary>The node of this name, once it is there.</summary>
     public SceneObject Get(string name) => Await(() => Nodes.Find(name)) ?? throw new Fault($"There is no {name} on the screen.");
 
@@ -290,6 +295,18 @@ internal sealed class Stage : IDisposable
     /// <summary>The coins that the server has in its books for the signed-in player; unknown in the process of another player.</summary>
     public long? BookedCoins => server?.Controls.CoinsOf(OauthDataMgr.Uid);
 
+    /// <summary>How many rows the server's books have gained or changed; unknown in the process of another player.</summary>
+    public long Changes => server?.Controls.Changes ?? 0;
+
+    /// <summary>Hears the path of each request.</summary>
+    public Action<string> Asked { set => server!.Controls.Asked = value; }
+
+    /// <summary>Has the server's clock stand still while the game's goes on.</summary>
+    public void StopWorld() => world.Stop();
+
+    /// <summary>Has the server make up for the time in which its clock stood still.</summary>
+    public void MoveWorld() => world.GoOn();
+
     /// <summary>Has the next frame end the script; any thread may ask for it.</summary>
     public void Interrupt() => IsInterrupted = true;
 
@@ -325,7 +342,7 @@ internal sealed class Stage : IDisposable
             return;
         }
         folder = Directory.CreateTempSubdirectory("brenlo-pilot-").FullName;
-        var starting = Task.Run(() => Session.StartServer(folder, time, useFreePorts: true, seed: 1));
+        var starting = Task.Run(() => Session.StartServer(folder, world, useFreePorts: true, seed: 1));
         Machine.Describe(folder, Host.Language);
         TemplateFinisher.Register();
         Assets.Load(PathDefine.UILoginBasePagePath); // while the server starts

@@ -1,0 +1,60 @@
+using Engine;
+using Qel.Brenlo;
+
+namespace Tools;
+
+/// <summary>Players who take turns on the same phone. Each has a name, a phone number and a street that nobody else has.</summary>
+internal sealed class Turns(Stage stage, Hands hands)
+{
+    /// <summary>Each signs in by another button of the login page.</summary>
+    private static readonly Person[] People =
+    [
+        new("onVisitor", "Ottiline", "1-5550171", "17 Quarry Rise"),
+        new("GoogleLogin", "Barnabee", "1-5550262", "26 Heron Wharf"),
+        new("onFacebookMax", "Clementia", "1-5550353", "35 Saddler Yard"),
+    ];
+
+    private readonly HashSet<Person> known = [];
+    private Person? current;
+
+    /// <summary>The names by which a script calls them.</summary>
+    public static IEnumerable<string> Names => People.Select(static person => person.Name);
+
+    /// <summary>Signs out whoever plays, and signs this one in.</summary>
+    public void Take(string name)
+    {
+        var person = People.FirstOrDefault(person => person.Name == name) ?? throw new Fault($"These take turns: {string.Join(' ', Names)}.");
+        if (Nodes.Find("onVisitor") is null)
+        {
+            Pages.Open(stage, nameof(UISettingPopWindow));
+            hands.Hold("onLogOut", 0);
+        }
+        stage.ControlPhone(["yes"]);
+        hands.Hold(person.Button, 0);
+        stage.Get("UIHomePage");
+        current = person;
+        if (known.Add(person))
+        {
+            AccountModuleManager.RequestSetUserName(person.Name);
+            AccountModuleManager.RequestSetAddress(person.Name, person.Mobile, "United States", "Alabama", person.Street, "1");
+        }
+        stage.Frames(1);
+    }
+
+    /// <summary>What the screen still shows of another one.</summary>
+    public string? Leftover()
+    {
+        if (current is null)
+            return null;
+        var others = People.Where(person => person != current).SelectMany(static person => person.Marks).ToList();
+        var texts = Nodes.Screens.SelectMany(static screen => screen.Below<Text>(withInactive: false)).Where(static text => !OwnLife.IsOfOthers(text.Object));
+        return texts.FirstOrDefault(text => others.Exists(mark => text.Value.Contains(mark, StringComparison.Ordinal))) is { } found
+            ? $"{Nodes.PathOf(found.Object)} shows \"{found.Value}\" to {current.Name}."
+            : null;
+    }
+
+    private sealed record Person(string Button, string Name, string Mobile, string Street)
+    {
+        public string[] Marks => [Name, Mobile.Split('-')[1], Street];
+    }
+}

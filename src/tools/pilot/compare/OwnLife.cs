@@ -1,0 +1,81 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Corvane.UI;
+using Engine;
+
+namespace Tools;
+
+/// <summary>What may rightly look different on the same page a few seconds later or when it is made anew, and why.</summary>
+internal static partial class OwnLife
+{
+    /// <summary>So many seconds a running clock may be off.</summary>
+    private const int Slack = 15;
+
+    /// <summary>Parts that no comparison reads.</summary>
+    private static readonly HashSet<string> Moving =
+    [
+        // News and other players' messages pass by, each at its own time.
+        "MessageContentMask", "BarrageContent",
+        // The state of play changes from second to second.
+        "UIMatchFootballSystemPage", "MatchTime", "matchTime", "JackpotValueContentParent",
+        "UIVirtualCupMatchSliderItem", "scoreBG", "TimeGo",
+        // Reels stand as they stopped; new ones begin anywhere.
+        "UISlotMachineWheelItem",
+        // Chips that others throw onto the table.
+        "SicboBetCoinParent",
+        // Who has bought tickets of a draw.
+        "ParticipantsList",
+        // The number of a picture that turns by itself.
+        "PageinforText",
+    ];
+
+    /// <summary>Figures that follow other players or the play, which a page may learn of a little later.</summary>
+    private static readonly HashSet<string> Figures =
+    [
+        "RightText", "playerCountText", "jackpotValue", // odds, visitors and jackpot of a running match
+        "rankingValue", // winnings of the others in the ranking
+        "CurentText", "CurrentCount", // tickets that are left
+        "homeTotalAmountText", "awayTotalAmountText", // stakes of all players
+        "MinuteText1", "MinuteText2", "SecondText1", "SecondText2", // a clock whose digits stand apart
+    ];
+
+    /// <summary>Parts in which a player may see the names of others.</summary>
+    private static readonly HashSet<string> Company = ["ParticipantsList", "UIRankingContentItem", "MessageContentMask", "BarrageContent"];
+
+    /// <summary>Presses whose outcome is up to chance.</summary>
+    private static readonly string[] Chances = ["LuckyDip", "QuickPick"];
+
+    public static bool Has(SceneObject node) =>
+        Moving.Contains(node.Name) || node.Get<UILanternController>() is not null || node.Get<UIBarrageVerticalLayoutController>() is not null
+        || node.Get<UISimpleHorzontialCarouselLayoutController>() is not null;
+
+    /// <summary>Whether a node tells of other players.</summary>
+    public static bool IsOfOthers(SceneObject node)
+    {
+        for (SceneObject? at = node; at is not null; at = at.Parent)
+            if (Company.Contains(at.Name))
+                return true;
+        return false;
+    }
+
+    public static bool IsChance(string? place) => place is not null && Chances.Any(chance => place.Contains(chance, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Whether what a place says has stayed the same, but for what goes on without the player.</summary>
+    public static bool Agree(string place, string one, string other)
+    {
+        if (one == other || (Figures.Contains(place.Split('/')[^1].Split(' ')[0]) && Digits().Replace(one, "") == Digits().Replace(other, "")))
+            return true;
+        var (first, second) = (Clock().Matches(one), Clock().Matches(other));
+        return first.Count > 0 && first.Count == second.Count && Clock().Replace(one, "") == Clock().Replace(other, "")
+            && first.Zip(second).All(static pair => Math.Abs(Seconds(pair.First) - Seconds(pair.Second)) <= Slack);
+    }
+
+    private static int Seconds(Match clock) =>
+        clock.Value.Split(':').Aggregate(0, static (sum, part) => sum * 60 + int.Parse(part.Trim('s', ' '), CultureInfo.InvariantCulture));
+
+    [GeneratedRegex(@"\d+(:\d\d)+|\d+ ?s\b")]
+    private static partial Regex Clock();
+
+    [GeneratedRegex(@"[\d.,]+")]
+    private static partial Regex Digits();
+}

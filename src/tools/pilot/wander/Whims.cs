@@ -1,0 +1,67 @@
+using System.Collections.Concurrent;
+
+namespace Tools;
+
+/// <summary>What a player does and suffers beside using the screen: he waits, he leaves the game for a while, and his line fails or is slow.</summary>
+internal sealed class Whims(Random chance)
+{
+    /// <summary>Short enough to be noticed by nobody, and long enough for draws, matches, the session and the day to end.</summary>
+    private static readonly double[] Absences = [0.1, 0.5, 2, 6, 6, 12, 31, 31, 90, 600];
+
+    /// <summary>Paths that the game has asked for lately.</summary>
+    private readonly ConcurrentQueue<string> asked = [];
+    private readonly List<string[]> mend = [];
+    private int badSteps;
+
+    public bool IsLineGood => badSteps == 0;
+
+    /// <summary>The game has asked for a path.</summary>
+    public void Hear(string path)
+    {
+        asked.Enqueue(path);
+        if (asked.Count > 12)
+            asked.TryDequeue(out _);
+    }
+
+    /// <summary>What comes over him now; mostly nothing.</summary>
+    public Move? Next() => chance.Next(400) switch
+    {
+        < 10 => new("waiting", "wait", $"{chance.Next(2, 15)}"),
+        < 16 => new("in the background", "away", $"{Absences[chance.Next(Absences.Length)]}"),
+        < 26 when IsLineGood => Disturb(),
+        26 when IsLineGood => new("another player", "turn", Turns.Names.ElementAt(chance.Next(Turns.Names.Count()))),
+        _ => null,
+    };
+
+    /// <summary>A step has been taken; says what mends the line when it was bad for long enough.</summary>
+    public IEnumerable<string[]> Pass()
+    {
+        if (badSteps == 0 || --badSteps > 0)
+            return [];
+        string[][] commands = [.. mend];
+        mend.Clear();
+        return commands;
+    }
+
+    private Move Disturb()
+    {
+        badSteps = chance.Next(2, 10);
+        var paths = asked.Distinct().Order().ToList();
+        var path = paths.Count > 0 ? paths[chance.Next(paths.Count)] : "*";
+        switch (chance.Next(4))
+        {
+            case 0:
+                mend.Add(["server", "offline", "off"]);
+                return new("no network", "server", "offline", "on");
+            case 1:
+                mend.Add(["server", "slow", "*", "0"]);
+                return new("a slow network", "server", "slow", "*", $"{chance.Next(1, 13)}");
+            case 2:
+                mend.Add(["server", "slow", path, "0"]);
+                return new("a slow answer", "server", "slow", path, $"{chance.Next(2, 13)}");
+            default:
+                mend.Add(["server", "fail", path, "0"]);
+                return new("a failed request", "server", "fail", path, "500", "2");
+        }
+    }
+}
