@@ -17,7 +17,9 @@ internal sealed class FrameFeature(Services services) : Feature
         api.Post(RequestPaths.SetFramesUrl, Wear);
         api.Fill<OauthResponseModel>((player, user) => (user.avatarFrameId, user.avatarFrame) = Worn(player));
         api.Fill<AccountCenterResponseModel>((player, center) => (center.avatarFrameId, center.avatarFrame) = Worn(player));
-        api.Fill<RankInfo>((player, place) => (_, place.avatarFrame) = Worn(player));
+        api.Fill<RankInfo>((player, place) => place.avatarFrame = Worn(player).Picture);
+        api.Fill<MatchRankInfoModel>((player, place) => place.avatarFrame = Worn(player).Picture);
+        api.Fill<ResponseVirtualCupPlayerModel>((player, seated) => seated.avatarFrame = Worn(player).Picture);
     }
 
     private SetFramesInfo Wear(Request request)

@@ -131,6 +131,27 @@ public class ProfileTests
     }
 
     [Fact]
+    public async Task Others_see_the_frame_that_a_player_wears()
+    {
+        await using var server = await TestServer.Start();
+        using var wearer = await Football.Fan.Of(server, "stage 20");
+        using var other = await Football.Fan.Of(server);
+        await wearer.App.Post<ResponseModelOfSetFramesResponseModel>(RequestPaths.SetFramesUrl, ("itemId", 2));
+
+        using var table = await server.Enter(RoomId.SicBo, other.App);
+        await table.Ask(100);
+        using var seat = await server.Enter(RoomId.SicBo, wearer.App);
+        await seat.Ask(100);
+        var newcomer = (await table.Received()).Single(static push => push.Cmd == 106);
+        Assert.EndsWith("frames/2.png", (string?)newcomer.RetData!["avatarFrame"]);
+
+        var match = (await wearer.Look()).matchId;
+        await wearer.Bet(GameRuleType.RuleType_MatchOdds, 1, 1000);
+        var ranking = await other.App.Get<ResponseModelOfMatchRankInfoList>(RequestPaths.GetMatchRankListUrl, ("matchId", match), ("type", 1), ("limit", 100));
+        Assert.EndsWith("frames/2.png", ranking.data!.list.Single(place => place.uid == wearer.App.User.uid).avatarFrame);
+    }
+
+    [Fact]
     public async Task Only_own_frames_are_worn()
     {
         await using var server = await TestServer.Start();

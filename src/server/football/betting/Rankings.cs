@@ -32,9 +32,20 @@ internal sealed class Rankings(Services services, Book book, Fans fans)
     }
 
     /// <summary>None for a player whose account is gone.</summary>
-    private MatchRankInfoModel? Row(long uid, Dictionary<long, ResponseVirtualCupPlayerModel> faces, long sum) =>
-        faces.TryGetValue(uid, out var fan) ? new() { uid = uid, username = fan.userName, avatar = fan.avatar, avatarFrame = "", userIdentity = fan.UserIdentity, sum = sum }
-        : services.Accounts.Find(uid)?.Profile is { } player
-            ? new() { uid = uid, username = player.Name, avatar = player.Avatar, avatarFrame = "", userIdentity = player.IsVip ? UserIdentity.Vip : UserIdentity.General, sum = sum }
-            : null;
+    private MatchRankInfoModel? Row(long uid, Dictionary<long, ResponseVirtualCupPlayerModel> faces, long sum)
+    {
+        if (faces.TryGetValue(uid, out var fan))
+            return new() { uid = uid, username = fan.userName, avatar = fan.avatar, avatarFrame = "", userIdentity = fan.UserIdentity, sum = sum };
+        if (services.Accounts.Find(uid) is not { Profile: { Name.Length: > 0 } profile } player)
+            return null;
+        return services.Fill(player, new MatchRankInfoModel
+        {
+            uid = uid,
+            username = profile.Name,
+            avatar = profile.Avatar,
+            avatarFrame = "",
+            userIdentity = profile.IsVip ? UserIdentity.Vip : UserIdentity.General,
+            sum = sum,
+        });
+    }
 }
