@@ -133,6 +133,9 @@ internal sealed class Services : IDisposable
     /// <summary>The address of a file that the server gives out; empty stays empty.</summary>
     public string Url(string path) => path.Length == 0 ? "" : $"{Addresses.Files}/{path}";
 
+    /// <summary>The address of a page for the browser: <c>Page("invite", language)</c>.</summary>
+    public string Page(string name, Language language) => Url($"html/{name}_{$"{language}".ToLowerInvariant()}.htm");
+
     public void Log(string line) => log(line);
 
     /// <summary>Refusals are part of the game; only a field that the app should not have sent like that is worth a line.</summary>

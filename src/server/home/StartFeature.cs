@@ -47,9 +47,9 @@ internal sealed class StartFeature(Services services) : Feature
     };
 
     // The posters have two places for a code, and the app shows none when there is only one.
-    private List<ShareQRCodeResponse> ShareCodes(Request _)
+    private List<ShareQRCodeResponse> ShareCodes(Request request)
     {
-        using var data = QRCodeGenerator.GenerateQrCode(services.Url("html/invite.htm"), QRCodeGenerator.ECCLevel.M);
+        using var data = QRCodeGenerator.GenerateQrCode(services.Page("invite", request.Language), QRCodeGenerator.ECCLevel.M);
         var picture = Convert.ToBase64String(new PngByteQRCode(data).GetGraphic(8));
         return [new() { qrCodeType = 1, qrCodeBase64 = picture }, new() { qrCodeType = 2, qrCodeBase64 = picture }];
     }

@@ -33,7 +33,7 @@ internal sealed class VersionFeature(Services services) : Feature
             version = isForced || isNewerOffered ? TooNew : request.AppVersion,
             forceVersion = isForced ? TooNew : request.AppVersion,
             interval = OfferSeconds,
-            url = services.Url("html/invite.htm"),
+            url = services.Page("app", request.Language),
             title = request.Say("@Server_UpgradeTitle"),
             description = request.Say(isForced ? "@Server_Upgrade" : "@Server_UpgradeOffer"),
             imageUrl = hasPicture ? services.Url("banners/upgrade.png") : "",

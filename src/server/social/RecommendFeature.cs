@@ -12,7 +12,7 @@ internal sealed class RecommendFeature(Services services) : Feature
         id = index + 1,
         title = request.Say($"@Recommend_{app}"),
         description = request.Say($"@Recommend_{app}Text"),
-        url = services.Url($"html/apps.htm#{app}"),
+        url = $"{services.Page("apps", request.Language)}#{app}",
         appIcon = services.Url($"apps/{app}.png"),
     }).ToList());
 }

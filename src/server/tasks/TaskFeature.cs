@@ -81,7 +81,7 @@ internal sealed class TaskFeature(Services services) : Feature
             currentValue = Math.Min(task.Progress, step.Target),
             status = task.Status,
             clickType = shown.Opens,
-            clickValue = shown.Opens == ClickType.Praise ? SerializeManager.SerializeObject(new ClickValue { url = services.Url("html/invite.htm") }) : "",
+            clickValue = shown.Opens == ClickType.Praise ? SerializeManager.SerializeObject(new ClickValue { url = services.Page("app", player.Language) }) : "",
             missionIsLock = task.IsLocked ? 1 : 0,
             lockedGameId = rule.Game,
             timeType = task.List == TaskList.Daily ? MissionTimeType.Day : MissionTimeType.Grow,

@@ -81,7 +81,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
             },
             money = player.Cents / 100.0,
             rules = request.Say("@Server_WithdrawRules", settings.PerDay, FeePercent(player)),
-            FAQUrl = services.Url("html/protocol/terms_en_us.htm"),
+            FAQUrl = services.Page("protocol/terms", request.Language),
             IsVipDay = IsMemberDay ? 1 : 0,
             VipDay = settings.MemberDay,
             VipDayAmount = settings.MemberDollars,

@@ -85,6 +85,6 @@ public sealed class ShareTests : SocialWorld
         Assert.Equal((750, height), (picture.Width, picture.Height));
         var light = new RGBLuminanceSource([.. picture.Pixels.Select(static pixel => pixel.Green)], picture.Width, picture.Height, RGBLuminanceSource.BitmapFormat.Gray8);
         foreach (var left in new[] { 366, 552 })
-            Assert.EndsWith("/html/invite.htm", new QRCodeReader().decode(new BinaryBitmap(new HybridBinarizer(light.crop(left, height - 200, 186, 190))))?.Text);
+            Assert.EndsWith("/html/invite_en_us.htm", new QRCodeReader().decode(new BinaryBitmap(new HybridBinarizer(light.crop(left, height - 200, 186, 190))))?.Text);
     }
 }

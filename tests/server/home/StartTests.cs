@@ -93,6 +93,20 @@ public class StartTests
         Assert.NotEqual("1.0.0", (await Version()).forceVersion);
     }
 
+    [Fact]
+    public async Task Pages_for_the_browser_are_there_in_every_language()
+    {
+        await using var server = await TestServer.Start();
+        foreach (var language in new[] { "en_us", "zh_cn", "zh_hk" })
+            foreach (var page in new[] { "protocol/terms", "protocol/privacy", "invite", "app", "apps" })
+                Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(new(HttpMethod.Get, $"{server.Game.Addresses.Files}/html/{page}_{language}.htm"))).StatusCode);
+
+        var app = await server.SignIn();
+        app.Language = "zh-CN";
+        var version = (await app.Get<ResponseModelOfCommonVersionInfo>(RequestPaths.GetCommonVersionUrl)).data!;
+        Assert.EndsWith("/html/app_zh_cn.htm", version.url);
+    }
+
     [Theory]
     [InlineData("items/Coin.png", "image/png")]
     [InlineData("html/protocol/terms_en_us.htm", "text/html")]

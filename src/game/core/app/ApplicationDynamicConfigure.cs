@@ -1,13 +1,15 @@
+using Qel.Brenlo;
+
 namespace Corvane;
 
-/// <summary>Settings of a deployment.</summary>
+/// <summary>Settings of a deployment. Addresses that it doesn't name are those of the server's own pages.</summary>
 public sealed class ApplicationDynamicConfigure
 {
     /// <summary>The page that invited friends open; the invite code is appended.</summary>
-    public string InviteH5Url = "http://brenlo.example/invite?inviteCode=";
+    public string InviteH5Url { get => field ?? $"{HttpProtocolUrls.PageOf("invite")}?inviteCode="; set; }
 
     /// <summary>The app's page in the store, which players share and rate.</summary>
-    public string StorePageUrl = "http://brenlo.example/app";
+    public string StorePageUrl { get => field ?? HttpProtocolUrls.PageOf("app"); set; }
 
     /// <summary>Added to passwords before their digest is sent. It is no secret, but with another one no password fits any more.</summary>
     public string PasswordSalt = "Brenlo.pwd";

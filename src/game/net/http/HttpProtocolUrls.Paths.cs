@@ -4,9 +4,6 @@ namespace Qel.Brenlo;
 
 public static partial class HttpProtocolUrls
 {
-    private const string S_Terms = "/html/protocol/terms_en_us.htm";
-    private const string S_Privacy = "/html/protocol/privacy_en_us.htm";
-
     public static string ServerAddressConfigureUrl { get; set; } = RequestPaths.ServerAddressConfigureUrl.Path;
     public static string SetLanguageUrl { get; set; } = RequestPaths.SetLanguageUrl.Path;
     public static string GetRecordUrl { get; set; } = RequestPaths.GetRecordUrl.Path;
@@ -197,8 +194,8 @@ public static partial class HttpProtocolUrls
     public static string GetBasketballCupHistoryUrl { get; set; } = RequestPaths.GetBasketballCupHistoryUrl.Path;
 
     /// <summary>The whole address of a page for the web view.</summary>
-    public static string TermOfUrl { get; set; } = ServerDefaults.Pages + S_Terms;
+    public static string TermOfUrl => PageOf("protocol/terms");
 
     /// <summary>The same for the privacy page.</summary>
-    public static string ProtocolPrivacyUrl { get; set; } = ServerDefaults.Pages + S_Privacy;
+    public static string ProtocolPrivacyUrl => PageOf("protocol/privacy");
 }

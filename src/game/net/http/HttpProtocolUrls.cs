@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Corvane.Localization;
 using Qel.Protocol.Http;
 
 namespace Qel.Brenlo;
@@ -7,6 +8,9 @@ namespace Qel.Brenlo;
 [OfDevice]
 public static partial class HttpProtocolUrls
 {
+    /// <summary>Where the server has its pages for the browser.</summary>
+    private static string S_Pages = ServerDefaults.Pages;
+
     /// <summary>Whether this is the version for the stores; the others have servers and stored addresses of their own.</summary>
     public static bool mIsProVersion { get; private set; } = true;
 
@@ -18,6 +22,9 @@ public static partial class HttpProtocolUrls
     public static string PreServeInforHostUrl { get; private set; } = "";
 
     public static string PreServePayHostUrl { get; private set; } = "";
+
+    /// <summary>The address of such a page in the language that the player reads.</summary>
+    public static string PageOf(string name) => $"{S_Pages}/html/{name}_{$"{LocalizationManager.CurLanguage}".ToLowerInvariant()}.htm";
 
     /// <summary>Chooses the servers; called once at the start, before any request.</summary>
     public static void InitailedHttpServerUrl()
@@ -36,7 +43,7 @@ public static partial class HttpProtocolUrls
     /// </summary>
     public static void KeepServers(IReadOnlyDictionary<HostRole, string> hosts, IEnumerable<SocketHost> rooms, string pages)
     {
-        (TermOfUrl, ProtocolPrivacyUrl) = (pages + S_Terms, pages + S_Privacy);
+        S_Pages = pages;
         foreach (var (role, host) in hosts)
             SetHttpRequestUrl(KeyOf(role, false), host);
         ConfigDataMgr.KeepRooms(rooms);
