@@ -70,7 +70,8 @@ internal sealed class TaskFeature(Services services) : Feature
     private NewMissionItem Show(Player player, PlayerTask task)
     {
         var (rule, step, shown) = (task.Rule, task.Step, ShownAttribute.Of(task.Rule));
-        var title = $"@Server_Task_{(rule.Game == GameId.None ? "" : "Game")}{rule.Goal}{(step.Target == 1 ? "_One" : "")}";
+        var place = rule.Game switch { GameId.None => "", GameId.Treasure => "Draw", _ => "Game" };
+        var title = $"@Server_Task_{place}{rule.Goal}{(step.Target == 1 ? "_One" : "")}";
         return services.Fill(player, new NewMissionItem
         {
             id = task.Id,

@@ -58,7 +58,6 @@ public class UICustomerRewardAdPage : UIBasePopWindow
         base.OnAfterVisible();
         IsNeedDispatchCloseEvent = true;
         RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
-        ShowAudioState();
     }
 
     protected override void OnBeforeInVisible()
@@ -73,8 +72,9 @@ public class UICustomerRewardAdPage : UIBasePopWindow
 
     private void ShowCustomerVideo(AdvertResponseModel advert)
     {
-        (mAdvertResponseModel, mIsAutioEnable) = (advert, AudioManager.mIsMusicOn);
+        mAdvertResponseModel = advert;
         m_Video.InitialVideo(advert, m_ShareIcon);
+        SetAudio(AudioManager.mIsMusicOn);
         ShowTimeCountDown();
     }
 
@@ -121,13 +121,12 @@ public class UICustomerRewardAdPage : UIBasePopWindow
             AdCallbackCenter.Instance.OnRewardADComplete(AdType);
     }
 
-    private void OnViedeoClick()
-    {
-        mIsAutioEnable = !mIsAutioEnable;
-        m_Video.IsMuted = !mIsAutioEnable;
-        ShowAudioState();
-    }
+    private void OnViedeoClick() => SetAudio(!mIsAutioEnable);
 
-    private void ShowAudioState() =>
-        m_AudioState.ShowSprite(mIsAutioEnable ? SpritePathDefine.AdvertAudioOpenSpritePath : SpritePathDefine.AdvertAudioCloseSpritePath);
+    private void SetAudio(bool isOn)
+    {
+        mIsAutioEnable = isOn;
+        m_Video.IsMuted = !isOn;
+        m_AudioState.ShowSprite(isOn ? SpritePathDefine.AdvertAudioOpenSpritePath : SpritePathDefine.AdvertAudioCloseSpritePath);
+    }
 }

@@ -54,7 +54,7 @@ public sealed partial class APPFunctionJumpManager
         model is null ? null : Prize(model.itemPic, model.boxBackType, GetNumberStringByType(model.itemNum, model.boxBackType, dealDollar));
 
     public UIShowPrizeInfor? GetUIShowPrizeInfor_MissionViewItemModel(MissionViewItemModel? model) => model is null ? null : Prize(model.ItemPic, model.ItemId,
-        (model.ItemId == BusiType.Dollar ? Dollars(model.ItemNum / S_Cents) : QelCommon.HandleCurrencyDisplay(model.ItemNum, 2)).Trim());
+        model.ItemId == BusiType.Dollar ? Dollars(model.ItemNum / S_Cents) : Whole(model.ItemNum));
 
     public UIShowPrizeInfor? GetUIShowPrizeInfor_SignGiftInfo(SignGiftInfo? model, bool dealDollar) =>
         model is null ? null : Prize(model.giftItemPic, model.giftItemId, GetNumberStringByType(model.giftItemNum, model.giftItemId, dealDollar));
