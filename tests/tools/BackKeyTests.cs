@@ -35,7 +35,7 @@ public class BackKeyTests
         foreach (var path in typeof(PathDefine).GetFields().Select(static field => (string)field.GetRawConstantValue()!))
         {
             var name = Path.GetFileName(path);
-            if (classes.Contains(name) && Templates.Read(folder.Open(path)!)!.Below<Button>().Any(static button => button.Closes))
+            if (classes.Contains(name) && Templates.Read(folder.Open(path)!)!.Below<Button>().Any(static button => button.Key == Key.Escape))
                 yield return name;
         }
     }

@@ -6,7 +6,16 @@ namespace Desktop;
 /// <summary>The window system's keys as those of the engine.</summary>
 internal static class Keys
 {
-    public static Key Read(SDL_Keycode code) => code switch
+    /// <summary>The digits go by their place, since some keyboards have other signs there.</summary>
+    public static Key Read(SDL_Scancode place, SDL_Keycode code) => place switch
+    {
+        SDL_Scancode.SDL_SCANCODE_0 or SDL_Scancode.SDL_SCANCODE_KP_0 => Key.D0,
+        >= SDL_Scancode.SDL_SCANCODE_1 and <= SDL_Scancode.SDL_SCANCODE_9 => Key.D1 + (place - SDL_Scancode.SDL_SCANCODE_1),
+        >= SDL_Scancode.SDL_SCANCODE_KP_1 and <= SDL_Scancode.SDL_SCANCODE_KP_9 => Key.D1 + (place - SDL_Scancode.SDL_SCANCODE_KP_1),
+        _ => Read(code),
+    };
+
+    private static Key Read(SDL_Keycode code) => code switch
     {
         SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Escape,
         SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Return,

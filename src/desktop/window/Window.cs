@@ -236,7 +236,7 @@ internal sealed unsafe class Window : IDisposable
     private void Strike(in SDL_KeyboardEvent e)
     {
         // A key that is held repeats for those who type, but goes back only once.
-        if (Keys.Read(e.key) is var key and not Key.None && (!e.repeat || typing is not null))
+        if (Keys.Read(e.scancode, e.key) is var key and not Key.None && (!e.repeat || typing is not null))
             Input.Strike(key, Keys.Read(e.mod));
     }
 

@@ -20,8 +20,8 @@ public class Button : Component, IPointerTarget
     /// <summary>Whether it sinks a little while it is held.</summary>
     [Stored] public bool Sinks { get; set; } = true;
 
-    /// <summary>Whether it closes what it stands in, as a cross does; then the back key may press it.</summary>
-    [Stored] public bool Closes { get; set; }
+    /// <summary>What it is in the place where it stands: Return presses the main button of a form, Escape the cross of a window.</summary>
+    [Stored] public Key Key { get; set; }
 
     /// <summary>Whether a touch holds it down right now; one that slides off and back lets go and holds again.</summary>
     public bool IsPressed => interactable && isHeld && isUnderPointer;

@@ -11,8 +11,6 @@ public sealed class DropDown : Component, IPointerTarget
     /// <summary>Between the list and the field, and the edge of the screen.</summary>
     private const float Distance = 10;
 
-    private static DropDown? opened;
-
     private readonly List<string> options = [];
     private int index;
     private SceneObject? cover;
@@ -80,7 +78,6 @@ public sealed class DropDown : Component, IPointerTarget
         cover = new SceneObject("DropDownCover", canvas.Object);
         (cover.Rect.AnchorMin, cover.Rect.AnchorMax) = (Vector2.Zero, Vector2.One);
         cover.Add<DropDownCover>().Owner = this;
-        opened = this;
 
         list.Count = () => options.Count;
         list.SizeOf = _ => item.Rect.Size.Y;
@@ -98,7 +95,6 @@ public sealed class DropDown : Component, IPointerTarget
         if (cover.OrNull() is not { } open)
             return;
         cover = null;
-        opened = null;
         if (List.Alive())
         {
             List.Object.Active = false;
@@ -106,14 +102,6 @@ public sealed class DropDown : Component, IPointerTarget
         }
         open.Active = false;
         open.Destroy();
-    }
-
-    /// <summary>Closes the list that is open; false when there is none.</summary>
-    internal static bool CloseOpened()
-    {
-        var isOpen = opened is { IsOpen: true };
-        opened?.Close();
-        return isOpen;
     }
 
     internal void Choose(int option)

@@ -14,12 +14,19 @@ internal sealed class DropDownRow : ListRow, IPointerTarget
     }
 }
 
-/// <summary>Lies behind the open list and closes it when pressed.</summary>
-internal sealed class DropDownCover : Component, IPointerTarget
+/// <summary>Lies behind the open list and closes it when pressed, or by Escape.</summary>
+internal sealed class DropDownCover : Component, IPointerTarget, IKeyTarget
 {
     public DropDown? Owner { get; set; }
 
     public PointerAction Handles => PointerAction.Down;
 
     public void OnPointer(PointerAction action, PointerEvent e) => Owner?.Close();
+
+    public bool Strike(Key key)
+    {
+        if (key == Key.Escape)
+            Owner?.Close();
+        return key == Key.Escape;
+    }
 }

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>A field to type in, with selection, clipboard and input methods.</summary>
-public class InputField : Component, IPointerTarget
+public class InputField : Component, IPointerTarget, IKeyTarget
 {
     private const float BlinkSeconds = 0.5f, DoubleClickSeconds = 0.4f, DoubleClickReach = 10;
 
@@ -16,6 +16,9 @@ public class InputField : Component, IPointerTarget
     private float lastMove, lastPress = float.NegativeInfinity;
     private Vector2 lastPlace;
     private int presses;
+
+    /// <summary>Whether the value was set by code. Then a figure goes with the first digit that is typed.</summary>
+    private bool isGiven;
 
     /// <summary>Setting a different text raises <see cref="Changed"/> inside the call.</summary>
     [Stored]
@@ -59,7 +62,7 @@ public class InputField : Component, IPointerTarget
     /// <summary>Every edit, by hand and by code.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>On Return, a press elsewhere and hiding.</summary>
+    /// <summary>On Return, a press elsewhere and hiding. Return then goes on to the form's next field, or presses its main button.</summary>
     public event Action<string>? Ended;
 
     /// <summary>Takes presses always, drags only while typing, so that lists scroll under it.</summary>
@@ -92,7 +95,10 @@ public class InputField : Component, IPointerTarget
             return;
         Input.Typing.OrNull()?.Leave();
         Input.Typing = this;
-        editor.Place(editor.Text.Length);
+        if (isGiven && IsFigure(editor.Text))
+            editor.Select(0, editor.Text.Length);
+        else
+            editor.Place(editor.Text.Length);
         ShowCursor();
     }
 
@@ -144,6 +150,7 @@ public class InputField : Component, IPointerTarget
                 break;
             case Key.Return:
                 Leave();
+                GoOn();
                 break;
             case Key.Tab:
                 NextField(extends ? -1 : 1)?.SelectAll();
@@ -169,6 +176,16 @@ public class InputField : Component, IPointerTarget
         }
         if (IsFocused)
             ShowCursor();
+        return true;
+    }
+
+    /// <summary>A figure can be typed without a press on its field.</summary>
+    bool IKeyTarget.Strike(Key key)
+    {
+        if (kind != InputKind.Digits || key is < Key.D0 or > Key.D9)
+            return false;
+        Focus();
+        Type($"{key - Key.D0}");
         return true;
     }
 
@@ -207,6 +224,26 @@ public class InputField : Component, IPointerTarget
         view.IsCursorLit = isLit;
         Label.OrNull()?.Redraw();
     }
+
+    private static bool IsFigure(string text) => text.Any(char.IsDigit) && !text.Any(char.IsLetter);
+
+    /// <summary>To the form's next field, or from the last one to its main button. The form is the nearest part of the screen with such a button.</summary>
+    private void GoOn()
+    {
+        var form = Object.Parent;
+        while (form is not null && MainButton(form) is null)
+            form = form.Parent;
+        if (form is null || !IsActive)
+            return;
+        var next = form.Below<InputField>(withInactive: false).SkipWhile(field => field != this).Skip(1).FirstOrDefault();
+        if (next is not null)
+            next.SelectAll();
+        else if (MainButton(form) is { } button && Pointer.Reaches(button.Object))
+            button.Click();
+    }
+
+    private static Button? MainButton(SceneObject form) =>
+        form.Below<Button>(withInactive: false).FirstOrDefault(static button => button.Key == Key.Return);
 
     private void SelectAll()
     {
@@ -251,6 +288,7 @@ public class InputField : Component, IPointerTarget
     private void Insert(string text)
     {
         var before = editor.Text;
+        isGiven = false;
         editor.Replace(Cut(text, Math.Max(0, Room - before.Length + editor.To - editor.From)));
         ShowCursor();
         if (editor.Text != before)
@@ -262,6 +300,7 @@ public class InputField : Component, IPointerTarget
         if (editor.Text == text)
             return;
         composed = "";
+        isGiven = true;
         editor.Text = text;
         RedrawLabel();
         Changed?.Invoke(text);
@@ -286,12 +325,15 @@ public class InputField : Component, IPointerTarget
     private void PressAt(PointerEvent e)
     {
         var index = IndexAt(e);
+        var isPicked = !IsFocused && isGiven && IsFigure(editor.Text);
         Focus();
         var isAgain = Clock.RealTime - lastPress < DoubleClickSeconds && Vector2.Distance(e.Position, lastPlace) < DoubleClickReach;
         presses = isAgain ? presses + 1 : 1;
         (lastPress, lastPlace) = (Clock.RealTime, e.Position);
         composed = "";
-        if (presses == 1)
+        if (isPicked)
+            presses = 1;
+        else if (presses == 1)
             editor.Place(index);
         else if (presses == 2 && kind != InputKind.Password)
             editor.SelectWord(index);

@@ -143,11 +143,16 @@ public static class Input
 
     private static void TakeStrike(Key key, KeyModifier modifiers)
     {
-        var isTaken = (Typing.Alive() && Typing.Strike(key, modifiers)) || (key == Key.Escape && DropDown.CloseOpened());
+        var isTaken = (Typing.Alive() && Typing.Strike(key, modifiers)) || IsTakenInFront(key);
         isReturnSpent = key == Key.Return && (isTaken || isReturnSpent);
         if (!isTaken && !isReturnSpent)
             Keys.Add(key);
     }
+
+    /// <summary>Offers a key to what is on the screen and not covered.</summary>
+    private static bool IsTakenInFront(Key key) => Canvas.Shown
+        .SelectMany(static canvas => canvas.Object.Below<IKeyTarget>(withInactive: false)).ToList()
+        .Exists(target => target is Component { Enabled: true } part && Pointer.Reaches(part.Object) && target.Strike(key));
 
     /// <summary>A press beside the field ends the typing before anything hears of the press.</summary>
     private static void LeaveField()

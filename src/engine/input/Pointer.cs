@@ -18,6 +18,16 @@ public static class Pointer
         at.Below<Graphic>(withInactive: false).Any(static graphic => graphic is { Enabled: true, HitTarget: true })
         || at.Below<IPointerTarget>(withInactive: false).Any(static target => target.Handles != PointerAction.None);
 
+    /// <summary>Whether a touch on the middle of the object lands on it or on something in it.</summary>
+    public static bool Reaches(SceneObject target)
+    {
+        var middle = target.Rect.ToWorld(target.Rect.Own.Center);
+        for (var at = Hit(Camera.Main!.ToScreen(middle)); at is not null; at = at.Parent)
+            if (at == target)
+                return true;
+        return false;
+    }
+
     /// <summary>Runs the handlers of exactly this object, not of its parents; an inactive one has none.</summary>
     public static void Send(SceneObject? target, PointerAction action, PointerEvent e)
     {

@@ -23,6 +23,7 @@ public sealed class Look
         ["spacing"] = static (look, value) => look.Spacing = LookValue.Number(value),
         ["size"] = static (look, value) => look.Size = LookValue.Size(value),
         ["padding"] = static (look, value) => look.Padding = LookValue.Edges(value),
+        ["key"] = static (look, value) => look.Key = Enum.TryParse<Key>(value, out var key) ? key : throw new FormatException($"there is no key \"{value}\""),
         ["gap"] = static (look, value) => look.Gap = LookValue.Number(value),
     };
 
@@ -97,6 +98,9 @@ public sealed class Look
 
     /// <summary>Free space between the parts of a row or column of this look.</summary>
     public float Gap { get; private set; }
+
+    /// <summary>The key that presses a button of this look.</summary>
+    public Key Key { get; private set; }
 
     /// <summary>Whether there is an attribute of this name.</summary>
     public static bool Has(string attribute) => Attributes.ContainsKey(attribute);

@@ -8,9 +8,6 @@ internal static class Elements
     /// <summary>A field's hint is paler than what is typed.</summary>
     private const float HintAlpha = 0.45f;
 
-    /// <summary>The picture of a button that closes what it stands in.</summary>
-    private const string Cross = "styles/close";
-
     private static readonly Dictionary<string, Action<TemplateBuilder, Node>> Makers = new()
     {
         ["page"] = Nothing,
@@ -82,7 +79,7 @@ internal static class Elements
     private static void Button(TemplateBuilder builder, Node node)
     {
         var button = builder.Make<Button>(node);
-        button.Closes = node.Look.Picture == Cross;
+        button.Key = node.Object.Get<Image>()?.Sprite is LookSprite face ? Looks.Find(face.Look).Key : node.Look.Key;
         node.Read("off", yes => button.Interactable = !Values.Bool(yes));
         node.Read("click", method => builder.CallOnClick(node, method));
     }

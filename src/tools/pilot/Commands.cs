@@ -19,6 +19,7 @@ internal sealed class Commands
           hold NODE SECONDS       the same, held
           drag NODE DX DY         right and up, in units (the screen is 750 wide)
           type NODE TEXT          in place of what the field holds
+          keys 1 5 Return         keys of the keyboard, one after another
           back                    the back key
           video [close]           watches the rewarded video that begins to its end, or closes it early
           away MINUTES            the game is in the background for so long, and comes back
@@ -84,6 +85,7 @@ internal sealed class Commands
             ["hold"] = new(2, 2, words => hands.Hold(words[0], Number(words[1])), true),
             ["drag"] = new(3, 3, words => hands.Drag(words[0], new Vector2(Number(words[1]), Number(words[2]))), true),
             ["type"] = new(1, Any, words => hands.Type(words[0], Join(words[1..])), true),
+            ["keys"] = new(1, Any, words => Array.ForEach(words, hands.Press), true),
             ["video"] = new(0, 1, words => Watching.Watch(stage, hands, words), true),
             ["back"] = new(0, 0, _ => hands.GoBack(), true),
             ["away"] = new(1, 1, words => stage.Leave(TimeSpan.FromMinutes(Number(words[0]))), true),

@@ -68,6 +68,19 @@ internal sealed class Hands(Stage stage, Trace trace)
         stage.Frame();
     }
 
+    /// <summary>Strikes a key of the keyboard by its name or digit. While a field is typed in, the system sends a text for it too.</summary>
+    public void Press(string name)
+    {
+        var isDigit = name.Length == 1 && char.IsDigit(name[0]);
+        if (!Enum.TryParse<Key>(isDigit ? "D" + name : name, out var key))
+            throw new Fault($"There is no key {name}.");
+        var isTyping = Input.Typing.Alive();
+        Input.Strike(key);
+        if (isTyping && isDigit)
+            Input.Type(name);
+        stage.Frame();
+    }
+
     public void Strike(Key key, KeyModifier modifiers = KeyModifier.None)
     {
         Input.Strike(key, modifiers);

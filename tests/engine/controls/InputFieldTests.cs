@@ -84,6 +84,20 @@ public class InputFieldTests : World
         Assert.False(field.Hint!.Enabled);
     }
 
+    [Theory]
+    [InlineData("300", "1 2", "12")]
+    [InlineData("$ 20.50", "5", "5")]
+    [InlineData("300", "Backspace 1", "1")]
+    [InlineData("300", "End 1", "3001")]
+    [InlineData("Player1", "2", "Player12")]
+    public void The_first_digit_takes_the_place_of_a_figure_that_was_set(string set, string typed, string value)
+    {
+        var field = Make(set);
+        field.Focus();
+        Do(field, typed);
+        Assert.Equal(value, field.Value);
+    }
+
     [Fact]
     public void A_correction_inside_the_event_settles()
     {
@@ -94,7 +108,7 @@ public class InputFieldTests : World
                 field.Value = "99";
         };
         field.Focus();
-        Do(field, "2 3 5");
+        Do(field, "End 2 3 5");
         Assert.Equal("99", field.Value);
         Assert.Equal(["12", "123", "99", "995", "99"], events);
         field.Value = "99";

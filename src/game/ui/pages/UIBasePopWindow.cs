@@ -5,7 +5,7 @@ namespace Corvane.UI;
 /// <summary>A window over the current page. The one shown last stands on top.</summary>
 public abstract class UIBasePopWindow : UIBasePage
 {
-    private IEnumerable<Button> Crosses => transform?.Below<Button>().Where(static button => button.Closes) ?? [];
+    private IEnumerable<Button> Crosses => transform?.Below<Button>().Where(static button => button.Key == Key.Escape) ?? [];
 
     protected UIBasePopWindow() => MaxAliveAfterInActivte = 5;
 

@@ -6,8 +6,8 @@ public class UIKeyboard : Component
     private const float Height = 660;
     private const float HeightWithToggle = 730;
 
-    private readonly Field mDraws = new();
-    private readonly Field mStake = new();
+    private readonly TypedNumber mDraws = new();
+    private readonly TypedNumber mStake = new();
 
     [Element] private LayoutRect m_KeyboardPanel = null!;
     [Element] private SceneObject m_MultiBtns = null!;
@@ -30,7 +30,7 @@ public class UIKeyboard : Component
 
     private bool IsEditingDraws => m_MultiBtns.Active;
 
-    private Field Edited => IsEditingDraws ? mDraws : mStake;
+    private TypedNumber Edited => IsEditingDraws ? mDraws : mStake;
 
     /// <summary>Called once by the page, while the keyboard is still hidden.</summary>
     public void Initialize()
@@ -39,6 +39,10 @@ public class UIKeyboard : Component
         Object.Get<Button>()!.Clicked += Hide;
         m_Multi.Clicked += OnMultiClick;
         m_Stake.Clicked += OnStakeClick;
+        var keypad = Object.Add<UIKeypad>();
+        keypad.Digit = InputKeyClick;
+        keypad.Erase = InputKeyDeleteClick;
+        keypad.Confirm = () => InputKeySureClick;
     }
 
     /// <summary>Gives the quick buttons the numbers that an issue offers.</summary>
@@ -52,7 +56,10 @@ public class UIKeyboard : Component
 
     public void SetInfo(int draw, int stake, bool isShowWinTop, SuperBallType type)
     {
-        (mDraws.Digits, mStake.Digits, m_Toggle.On, m_CurrentType) = ($"{draw}", $"{stake}", isShowWinTop, type);
+        mDraws.Set(draw);
+        mStake.Set(stake);
+        m_Toggle.On = isShowWinTop;
+        m_CurrentType = type;
         Redraw();
     }
 
@@ -67,7 +74,6 @@ public class UIKeyboard : Component
             m_KeyboardPanel.MoveYTo(0, 0.3f).By(Ease.OutQuart);
             return;
         }
-        mDraws.IsTyped = mStake.IsTyped = false;
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Close_the_number_chasing_pop_up_layerEvent);
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Close_the_betting_pop_upEvent);
     }
@@ -76,20 +82,20 @@ public class UIKeyboard : Component
     public void MultiStakeItemNumber(int number, bool isMulti)
     {
         var field = isMulti ? mDraws : mStake;
-        (field.Digits, field.IsTyped) = ($"{number}", false);
+        field.Set(number);
         Redraw();
     }
 
     public void InputKeyClick(int digit)
     {
         var most = Math.Max(1, (IsEditingDraws ? Super5BallDataMgr.IssueInfo?.maxDraw : Super5BallDataMgr.IssueInfo?.maxMultiple) ?? 1);
-        (Edited.Digits, Edited.IsTyped) = ($"{Math.Min(Edited.Value * 10L + digit, most)}", true);
+        Edited.Add(digit, most);
         Redraw();
     }
 
     public void InputKeyDeleteClick()
     {
-        Edited.Digits = Edited.Digits[..Math.Max(0, Edited.Digits.Length - 1)];
+        Edited.Erase();
         Redraw();
     }
 
@@ -124,16 +130,5 @@ public class UIKeyboard : Component
         m_Toggle.Object.Active = isForSeveral;
         m_Toggle.On &= isForSeveral;
         m_KeyboardPanel.SetSizeDataY(isForSeveral ? HeightWithToggle : Height);
-    }
-
-    /// <summary>A number as it is being typed, which may be empty.</summary>
-    private sealed class Field
-    {
-        public string Digits { get; set; } = "";
-
-        /// <summary>Whether a digit key has changed it since the keyboard opened.</summary>
-        public bool IsTyped { get; set; }
-
-        public int Value => int.TryParse(Digits, out var value) ? value : 0;
     }
 }

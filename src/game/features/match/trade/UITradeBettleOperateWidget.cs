@@ -11,6 +11,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
     private static readonly Color S_HintColor = ColorExpand.HtmToColor("#BBBCB9");
 
     private readonly List<UITradeInputKeybordItem> mAllUITradeInputKeybordItems = [];
+    private readonly TypedNumber mStake = new();
 
     [Element] private Text m_SlectionName = null!;
     [Element] private Text m_SlectionValue = null!;
@@ -44,10 +45,10 @@ public class UITradeBettleOperateWidget : UIBaseWidget
     /// <summary>The stake.</summary>
     public int mInputBettingAmount
     {
-        get;
+        get => mStake.Value;
         private set
         {
-            field = value;
+            mStake.Set(value);
             ShowBettingInputAmountView();
         }
     }
@@ -99,6 +100,11 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         m_OtherSelectionThree.Clicked += () => SetStake((long)mInputBettingAmount + mOtherBettingAmout[3], AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet3);
         m_OtherSelectionMax.Clicked += () => SetStake((long)OauthDataMgr.UserConin, AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetMax);
         m_CancleButton.Clicked += () => HidePage();
+        var keypad = m_BettingOperateContent.Object.Add<UIKeypad>();
+        keypad.Digit = TypeStake;
+        keypad.Erase = () => mInputBettingAmount = 0;
+        // Only for who has typed, since others mean the page when they strike it.
+        keypad.Confirm = () => mStake.IsTyped ? OnBettingClick : null;
     }
 
     protected override void OnBeforeVisible()
@@ -197,8 +203,17 @@ public class UITradeBettleOperateWidget : UIBaseWidget
 
     private void OnKeybordItemClick(int key)
     {
-        mInputBettingAmount = key is UITradeInputKeybordItem.Fold or UITradeInputKeybordItem.Delete ? 0 : (int)Math.Min(mInputBettingAmount * 10L + key, S_MostTyped);
+        if (key is UITradeInputKeybordItem.Fold or UITradeInputKeybordItem.Delete)
+            mInputBettingAmount = 0;
+        else
+            TypeStake(key);
         mIsShowBettingInputKeybord = key != UITradeInputKeybordItem.Fold;
+    }
+
+    private void TypeStake(int digit)
+    {
+        mStake.Add(digit, S_MostTyped);
+        ShowBettingInputAmountView();
     }
 
     private void OnBettingClick()
