@@ -7,8 +7,8 @@ public sealed class Addresses
 {
     internal Addresses(Func<HostRole, int> port, IReadOnlyDictionary<RoomId, int> rooms)
     {
-        Bases = Enum.GetValues<HostRole>().ToDictionary(role => role, role => $"http://{ServerDefaults.Host}:{port(role)}{RequestSignature.Version}");
-        Files = $"http://{ServerDefaults.Host}:{port(HostRole.Information)}";
+        Bases = Enum.GetValues<HostRole>().ToDictionary(role => role, role => AddressOf(port(role)) + RequestSignature.Version);
+        Files = AddressOf(port(HostRole.Information));
         Rooms = rooms.ToDictionary(room => room.Key, room => new SocketHost(ServerDefaults.Host, room.Value));
     }
 
@@ -22,4 +22,6 @@ public sealed class Addresses
 
     /// <summary>The same in the order in which the app lists them.</summary>
     public IEnumerable<SocketHost> RoomsInOrder => Enum.GetValues<RoomId>().Select(id => Rooms[id]);
+
+    private static string AddressOf(int port) => $"http://{ServerDefaults.Host}:{port}";
 }

@@ -36,7 +36,8 @@ public sealed class GameServer : IAsyncDisposable
     public long[] SentFrames => [.. rooms.SelectMany(static room => room.Sent)];
 
     /// <summary>Whether some feature answers every way to ask a path.</summary>
-    public bool Answers(RequestPath path) => path.Requests.Count > 0 && path.Requests.All(request => api.Find(path, request.Method) is not null);
+    public bool Answers(RequestPath path) =>
+        path.Requests.Count > 0 && path.Requests.All(request => api.Find(path, request.Method) is not null);
 
     /// <summary>Where a server with this data folder looks for the resource package that it offers.</summary>
     public static string PackageFile(string dataFolder)
@@ -94,9 +95,10 @@ public sealed class GameServer : IAsyncDisposable
 
         if (options.Tossers > 0)
             api.Room(RoomId.Information, new CoinToss(services, options.Tossers));
-        api.Control("hurry", $"ROOM: goes on to its next phase at once ({string.Join(' ', api.Rooms.Keys)})", words =>
-            (Enum.TryParse<RoomId>(words.FirstOrDefault(), true, out var id) && api.Rooms.TryGetValue(id, out var room) ? room : throw new ArgumentException("There is no such room.")).Hurry());
-        api.Control("drop", ": cuts the lines to all rooms; the apps connect again by themselves", _ => rooms.ForEach(static room => room.DropAll()));
+        api.Control("hurry", $"ROOM: goes on to its next phase at once ({string.Join(' ', api.Rooms.Keys)})",
+            words => RoomOf(words).Hurry());
+        api.Control("drop", ": cuts the lines to all rooms; the apps connect again by themselves",
+            _ => rooms.ForEach(static room => room.DropAll()));
         api.Control("rooms", "on|off: without them no app gets a line to a room", words =>
         {
             var isClosed = !Controls.Switch(words);
@@ -104,14 +106,25 @@ public sealed class GameServer : IAsyncDisposable
         });
     }
 
+    private Room RoomOf(string[] words) =>
+        Enum.TryParse<RoomId>(words.FirstOrDefault(), true, out var id) && api.Rooms.TryGetValue(id, out var room)
+            ? room
+            : throw new ArgumentException("There is no such room.");
+
     /// <summary>Takes all ports, and lets requests in once the addresses are known.</summary>
     private async Task Listen(SslStreamCertificateContext certificate, bool useFreePorts)
     {
         var ports = services.Settings.Get<PortsSettings>();
+        var roomPorts = new Dictionary<RoomId, int>();
         foreach (var id in Enum.GetValues<RoomId>())
-            rooms.Add(new RoomServer(api.Rooms.GetValueOrDefault(id) ?? new Room(services), useFreePorts ? 0 : ports.Rooms[id], certificate, services));
+        {
+            var room = api.Rooms.GetValueOrDefault(id) ?? new Room(services);
+            var server = new RoomServer(room, useFreePorts ? 0 : ports.Rooms[id], certificate, services);
+            rooms.Add(server);
+            roomPorts.Add(id, server.Port);
+        }
         http = await HttpServers.Start(services, new Desk(services, api, Controls.Disturbances), useFreePorts);
-        services.Addresses = new Addresses(http.Port, Enum.GetValues<RoomId>().Zip(rooms).ToDictionary(room => room.First, room => room.Second.Port));
+        services.Addresses = new Addresses(http.Port, roomPorts);
         rooms.ForEach(room => room.Open());
         http.Open();
     }

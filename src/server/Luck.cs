@@ -9,9 +9,12 @@ internal static class Luck
     /// <summary>The place of such an item in its list.</summary>
     public static int PickIndex<T>(this Random random, IReadOnlyList<T> items, Func<T, int> weightOf)
     {
-        var (left, index) = (random.Next(items.Sum(weightOf)), 0);
-        while ((left -= weightOf(items[index])) >= 0)
-            index++;
-        return index;
+        var left = random.Next(items.Sum(weightOf));
+        for (var index = 0; ; index++)
+        {
+            left -= weightOf(items[index]);
+            if (left < 0)
+                return index;
+        }
     }
 }

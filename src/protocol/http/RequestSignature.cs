@@ -57,5 +57,6 @@ public static class RequestSignature
         return $"{path}?{string.Join('&', pairs)}";
     }
 
-    private static string Escape(string? value) => value?.Replace("%", "%25").Replace("&", "%26").Replace("#", "%23").Replace("+", "%2B") ?? "";
+    private static string Escape(string? value) =>
+        value?.Replace("%", "%25").Replace("&", "%26").Replace("#", "%23").Replace("+", "%2B") ?? "";
 }

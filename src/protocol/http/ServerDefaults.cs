@@ -23,5 +23,6 @@ public static class ServerDefaults
     public const string StoreHost = "rooms.brenlo.example";
 
     /// <summary>The host base of an HTTP server for the version in the stores.</summary>
-    public static string StoreBase(HostRole role) => $"https://{role.ToString().ToLowerInvariant()}.brenlo.example{RequestSignature.Version}";
+    public static string StoreBase(HostRole role) =>
+        $"https://{role.ToString().ToLowerInvariant()}.brenlo.example{RequestSignature.Version}";
 }

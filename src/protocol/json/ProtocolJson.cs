@@ -29,9 +29,10 @@ public static class ProtocolJson
 
     private static JsonSerializerOptions Create()
     {
+        var resolver = JsonTypeInfoResolver.Combine(Records, new DefaultJsonTypeInfoResolver());
         var options = new JsonSerializerOptions
         {
-            TypeInfoResolver = JsonTypeInfoResolver.Combine(Records, new DefaultJsonTypeInfoResolver()).WithAddedModifier(KeepDefaultsOverNull),
+            TypeInfoResolver = resolver.WithAddedModifier(KeepDefaultsOverNull),
             PropertyNameCaseInsensitive = true,
             IncludeFields = true,
             NumberHandling = JsonNumberHandling.AllowReadingFromString,

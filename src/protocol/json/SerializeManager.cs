@@ -23,7 +23,8 @@ public static class SerializeManager
     /// <summary>The record read from a text, absent when the text is empty or does not fit.</summary>
     public static T? DeserializeObject<T>(string? text) => HasEngine ? DeserializeObject_MainJson<T>(text) : default;
 
-    public static T? DeserializeObject_MainJson<T>(string? text) => Read(text, static json => JsonSerializer.Deserialize<T>(json, ProtocolJson.Options));
+    public static T? DeserializeObject_MainJson<T>(string? text) =>
+        Read(text, static json => JsonSerializer.Deserialize<T>(json, ProtocolJson.Options));
 
     /// <summary>The text as a document, for messages whose form is known only after a look inside.</summary>
     public static JsonNode? DeserializeObject(string? text) => HasEngine ? Read(text, Parse) : null;

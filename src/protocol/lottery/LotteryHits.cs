@@ -20,11 +20,14 @@ public static class LotteryHits
     };
 
     /// <summary>Five numbers count in any order, fewer only in their places.</summary>
-    public static List<int> Ball5(IReadOnlyList<int> line, IReadOnlyList<int> draw) => line.Count == 5 ? Anywhere(line, draw) : InPlace(line, draw);
+    public static List<int> Ball5(IReadOnlyList<int> line, IReadOnlyList<int> draw) =>
+        line.Count == 5 ? Anywhere(line, draw) : InPlace(line, draw);
 
-    private static List<int> InPlace(IReadOnlyList<int> line, IReadOnlyList<int> draw) => Places(line, place => place < draw.Count && line[place] == draw[place]);
+    private static List<int> InPlace(IReadOnlyList<int> line, IReadOnlyList<int> draw) =>
+        Places(line, place => place < draw.Count && line[place] == draw[place]);
 
-    private static List<int> Anywhere(IReadOnlyList<int> line, IReadOnlyList<int> draw) => Places(line, place => draw.Contains(line[place]));
+    private static List<int> Anywhere(IReadOnlyList<int> line, IReadOnlyList<int> draw) =>
+        Places(line, place => draw.Contains(line[place]));
 
     private static List<int> Places(IReadOnlyList<int> line, Func<int, bool> isHit) => [.. Enumerable.Range(0, line.Count).Where(isHit)];
 }

@@ -1,6 +1,6 @@
 namespace Qel.Protocol.Rules;
 
-/// <summary>The 25 fields of the sic bo table in the order of a round's options, and what each pays. The app prints it on the felt.</summary>
+/// <summary>The 25 fields of the sic bo table in the order of a round's options, and what each pays, as it stands on the felt.</summary>
 public static class SicboRules
 {
     /// <summary>The total 4; those up to 17 follow.</summary>

@@ -18,13 +18,17 @@ public sealed class Controls
         Add("coins", "NUMBER: gives coins to the newest player", words => Give(Amount.Coins(Number(words, 0))));
         Add("cash", "CENTS: gives cash to the newest player", words => Give(Amount.Cents(Number(words, 0))));
         Add("review", "on|off: store-review mode, with the games of chance hidden", words => IsInReview = Switch(words));
-        Add("settled", "on|off: players are old hands, who are offered no gift, tutorial or advert unasked", words => services.Switches.IsSettled = Switch(words));
+        Add("settled", "on|off: players are old hands, who are offered no gift, tutorial or advert unasked",
+            words => services.Switches.IsSettled = Switch(words));
         Add("store", "on|off: without the store, frames are won by videos", words => services.Switches.IsStoreClosed = !Switch(words));
         Add("upgrade", "on|off: the app is too old and must be replaced", words => NeedsUpgrade = Switch(words));
-        Add("fail", "PATH [STATUS [TIMES]]: the next requests of a path or a file fail", words => Fail(Word(words, 0), (int)Number(words, 1, 500), (int)Number(words, 2, 1)));
-        Add("lose", "PATH: the next request of a path is carried out, but its answer gets lost", words => Disturbances.Lose(Word(words, 0)));
+        Add("fail", "PATH [STATUS [TIMES]]: the next requests of a path or a file fail",
+            words => Fail(Word(words, 0), (int)Number(words, 1, 500), (int)Number(words, 2, 1)));
+        Add("lose", "PATH: the next request of a path is carried out, but its answer gets lost",
+            words => Disturbances.Lose(Word(words, 0)));
         Add("offline", "on|off: requests break off without an answer", words => Disturbances.IsOffline = Switch(words));
-        Add("slow", "PATH SECONDS: the requests of a path wait so long, with * those of all", words => Delay(Word(words, 0), TimeSpan.FromSeconds(Number(words, 1))));
+        Add("slow", "PATH SECONDS: the requests of a path wait so long, with * those of all",
+            words => Delay(Word(words, 0), TimeSpan.FromSeconds(Number(words, 1))));
     }
 
     /// <summary>Whether the app is told that its store is looking at it.</summary>
@@ -70,7 +74,8 @@ public sealed class Controls
     /// <summary>What <see cref="Run"/> understands, a line each.</summary>
     public string Help => string.Join('\n', table.Select(control => $"{control.Key} {control.Value.Help}".Replace(" :", ":")));
 
-    /// <summary>Does what a line says: the name of a control and its words. Says what is wrong with the line in an ArgumentException.</summary>
+    /// <summary>Does what a line says: the name of a control and its words.</summary>
+    /// <exception cref="ArgumentException">Says what is wrong with the line.</exception>
     public void Run(params string[] words)
     {
         if (words.Length == 0 || !table.TryGetValue(words[0], out var control))

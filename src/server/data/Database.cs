@@ -19,7 +19,8 @@ internal sealed class Database : IDisposable
     /// <summary>Opens the file, or makes it. A second server is refused: balances live in one place.</summary>
     public Database(string file)
     {
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 1 }.ToString());
+        var options = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 1 };
+        connection = new SqliteConnection(options.ToString());
         connection.Open();
         try
         {
@@ -41,7 +42,7 @@ internal sealed class Database : IDisposable
     /// <summary>How many rows the statements of this process have changed.</summary>
     public long Changes => One<long>($"select total_changes()");
 
-    /// <summary>Runs the steps of an owner that this file has not seen yet. Steps that players have run never change: add the next one.</summary>
+    /// <summary>Runs the steps of an owner that this file has not seen yet. Those that players have run never change: add the next one.</summary>
     /// <exception cref="InvalidDataException">A step was edited after it had run here.</exception>
     public void Migrate(string owner, IReadOnlyList<string> steps) => Do(() =>
     {
@@ -141,7 +142,8 @@ internal sealed class Database : IDisposable
         if (present == known)
             return;
         if (!present.StartsWith(known, StringComparison.Ordinal))
-            throw new InvalidDataException($"This saved game was made by another version: the tables of \"{owner}\" have changed, where steps may only be added.");
+            throw new InvalidDataException(
+                $"This saved game was made by another version: the tables of \"{owner}\" have changed, where steps may only be added.");
         Run($"insert or replace into checksums values ({owner}, {present})");
     }
 

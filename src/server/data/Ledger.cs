@@ -9,9 +9,10 @@ internal sealed class Ledger(Database database, Clock clock)
     internal static readonly string[] Tables =
     [
         """
-        create table balances (uid integer not null, kind integer not null, amount integer not null check (amount >= 0), primary key (uid, kind)) without rowid;
-        create table ledger (id integer primary key, uid integer not null, kind integer not null, change integer not null, rest integer not null,
-            entry integer not null, reason text not null, at integer not null);
+        create table balances (uid integer not null, kind integer not null, amount integer not null check (amount >= 0),
+            primary key (uid, kind)) without rowid;
+        create table ledger (id integer primary key, uid integer not null, kind integer not null,
+            change integer not null, rest integer not null, entry integer not null, reason text not null, at integer not null);
         create index ledgerOfPlayer on ledger (uid, kind, id);
         create table done (uid integer not null, task text not null, result text not null, primary key (uid, task)) without rowid;
         """,
@@ -28,7 +29,10 @@ internal sealed class Ledger(Database database, Clock clock)
         if (rest < 0)
             return false;
         database.Run($"insert into balances values ({uid}, {change.Kind}, {rest}) on conflict do update set amount = excluded.amount");
-        database.Run($"insert into ledger (uid, kind, change, rest, entry, reason, at) values ({uid}, {change.Kind}, {change.Number}, {rest}, {entry}, {reason}, {clock.Now})");
+        database.Run($"""
+            insert into ledger (uid, kind, change, rest, entry, reason, at)
+            values ({uid}, {change.Kind}, {change.Number}, {rest}, {entry}, {reason}, {clock.Now})
+            """);
         return true;
     });
 }

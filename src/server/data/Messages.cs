@@ -2,33 +2,47 @@ using System.Text.Json;
 
 namespace Server;
 
-/// <summary>What features write into a player's inbox. A message keeps its text keys, so that it is read in the language of the day.</summary>
+/// <summary>What features write into a player's inbox. A message keeps the keys of its texts, and is read in the language of the day.</summary>
 internal sealed class Messages(Services services)
 {
     public static readonly string[] Tables =
     [
         """
-        create table messages (id integer primary key autoincrement, uid integer not null, title text not null, text text not null, fillings text not null,
-            prizeKind integer not null, prizeNumber integer not null, status integer not null default 0, createdAt integer not null, receivedAt integer not null default 0);
+        create table messages (id integer primary key autoincrement, uid integer not null,
+            title text not null, text text not null, fillings text not null, prizeKind integer not null, prizeNumber integer not null,
+            status integer not null default 0, createdAt integer not null, receivedAt integer not null default 0);
         create index messagesOfPlayer on messages (uid);
         """,
-        "alter table messages add column click integer not null default 0; alter table messages add column clickValue text not null default ''",
+        """
+        alter table messages add column click integer not null default 0;
+        alter table messages add column clickValue text not null default ''
+        """,
     ];
 
-    /// <summary>Sends a message, whose prize waits in it until it is taken. The values fill the places of title and text, and may be keys themselves.</summary>
-    public void Send(Player player, string title, string text, Amount? prize = null, params string[] values) => services.Database.Run($"""
-        insert into messages (uid, title, text, fillings, prizeKind, prizeNumber, createdAt)
-        values ({player.Uid}, {title}, {text}, {JsonSerializer.Serialize(values)}, {prize?.Kind ?? default(BusiType)}, {prize?.Number ?? 0}, {services.Clock.Now})
-        """);
+    /// <summary>
+    /// Sends a message, whose prize waits in it until it is taken. The values fill the places of title and text, and may be keys themselves.
+    /// </summary>
+    public void Send(Player player, string title, string text, Amount? prize = null, params string[] values)
+    {
+        var (kind, number) = prize ?? new Amount(default, 0);
+        services.Database.Run($"""
+            insert into messages (uid, title, text, fillings, prizeKind, prizeNumber, createdAt)
+            values ({player.Uid}, {title}, {text}, {JsonSerializer.Serialize(values)}, {kind}, {number}, {services.Clock.Now})
+            """);
+    }
 
     /// <summary>Sends a message whose button leads somewhere in the app, as a click of this type and value does.</summary>
-    public void Send(Player player, string title, string text, ClickType click, string clickValue, params string[] values) => services.Database.Do(() =>
-    {
-        Send(player, title, text, prize: null, values);
-        services.Database.Run($"update messages set click = {click}, clickValue = {clickValue} where id = last_insert_rowid()");
-    });
+    public void Send(Player player, string title, string text, ClickType click, string clickValue, params string[] values) =>
+        services.Database.Do(() =>
+        {
+            Send(player, title, text, prize: null, values);
+            services.Database.Run($"update messages set click = {click}, clickValue = {clickValue} where id = last_insert_rowid()");
+        });
 
     /// <summary>The title or text of a stored message, as it is read in a language.</summary>
-    public string Say(Language language, string key, string fillings) =>
-        services.Texts.Say(language, key, [.. JsonSerializer.Deserialize<string[]>(fillings)!.Select(value => services.Texts.Say(language, value))]);
+    public string Say(Language language, string key, string fillings)
+    {
+        var values = JsonSerializer.Deserialize<string[]>(fillings)!;
+        return services.Texts.Say(language, key, [.. values.Select(value => services.Texts.Say(language, value))]);
+    }
 }

@@ -56,8 +56,6 @@ internal sealed class Player(Services services, Profile profile)
     /// <summary>The balances as every reply carries them: always all of them, and the items that the action has granted.</summary>
     public AccountMemberInfo Balances(params IEnumerable<ItemModelInfo> granted)
     {
-        var vouchers = Balance(BusiType.Voucher);
-        var perDollar = services.Settings.Get<AccountSettings>().VouchersPerDollar;
         return services.Fill(this, new AccountMemberInfo
         {
             coin = Coins,
@@ -65,10 +63,20 @@ internal sealed class Player(Services services, Profile profile)
             diamond = Balance(BusiType.Diamond),
             coupon = Balance(BusiType.Coupon),
             exper = Balance(BusiType.Exper),
-            vouchers = vouchers == 0 ? [] : [new() { Id = 1, Quantity = (int)vouchers, ExchangeCash = vouchers / (double)perDollar, exchangeRatio = perDollar }],
+            vouchers = Vouchers(),
             freeCount = (int)Balance(BusiType.TreasureFree),
             items = [.. granted],
         });
+    }
+
+    /// <summary>There is one kind of them, which is left out when he has none.</summary>
+    private List<VoucherModuleResponse> Vouchers()
+    {
+        var vouchers = Balance(BusiType.Voucher);
+        var perDollar = services.Settings.Get<AccountSettings>().VouchersPerDollar;
+        return vouchers == 0
+            ? []
+            : [new() { Id = 1, Quantity = (int)vouchers, ExchangeCash = vouchers / (double)perDollar, exchangeRatio = perDollar }];
     }
 
     private ItemModelInfo Credit(Amount gift, Entry entry, string reason)

@@ -1,4 +1,6 @@
 namespace Server;
 
 /// <summary>Who a player is.</summary>
-internal sealed record Profile(long Uid, LoginType Kind, string Name, string Avatar, Language Language, bool IsVip, long CreatedAt, int Renames);
+/// <param name="Renames">So often may he still choose another name.</param>
+internal sealed record Profile(
+    long Uid, LoginType Kind, string Name, string Avatar, Language Language, bool IsVip, long CreatedAt, int Renames);

@@ -35,9 +35,10 @@ internal sealed class Secret(Database database, Clock clock, int? seed)
     public void Load()
     {
         database.Run($"update secret set keyedSince = {clock.Now} where keyedSince is null");
-        database.Run($"insert into secret select {seed?.ToString() ?? RandomNumberGenerator.GetHexString(64)}, 0 where not exists (select * from secret)");
-        (var text, keyedSince) = database.One<(string, long)>($"select key, keyedSince from secret");
-        key = Encoding.UTF8.GetBytes(text);
+        if (database.One<string>($"select key from secret") is null)
+            database.Run($"insert into secret values ({seed?.ToString() ?? RandomNumberGenerator.GetHexString(64)}, 0)");
+        key = Encoding.UTF8.GetBytes(database.One<string>($"select key from secret")!);
+        keyedSince = database.One<long>($"select keyedSince from secret");
     }
 
     private byte[] Hash(string name) => HMACSHA256.HashData(key, Encoding.UTF8.GetBytes(name));

@@ -54,7 +54,12 @@ internal sealed class ServedFiles : IFileProvider
     public void Paint(string name, int size, Action<SKCanvas> paint) => paintings[name] = (size, paint);
 
     /// <summary>An SVG of assets/Web, for such a painting to use.</summary>
-    public SKPicture Drawing(string path) => (parts.GetValueOrDefault(path) ?? (parts[path] = SKSvg.CreateFromFile(Path.Combine(web.Root, path)))).Picture!;
+    public SKPicture Drawing(string path)
+    {
+        if (!parts.TryGetValue(path, out var part))
+            parts[path] = part = SKSvg.CreateFromFile(Path.Combine(web.Root, path));
+        return part.Picture!;
+    }
 
     public IFileInfo GetFileInfo(string subpath)
     {
@@ -94,7 +99,8 @@ internal sealed class ServedFiles : IFileProvider
     {
         if (!svg.Exists)
             return null;
-        var name = $"{Path.GetRelativePath(web.Root, svg.PhysicalPath!).Replace(Path.DirectorySeparatorChar, '-')}-{svg.LastModified.Ticks}.png";
+        var path = Path.GetRelativePath(web.Root, svg.PhysicalPath!);
+        var name = $"{path.Replace(Path.DirectorySeparatorChar, '-')}-{svg.LastModified.Ticks}.png";
         lock (gate)
             if (!File.Exists(Path.Combine(drawings, name)))
             {
@@ -106,7 +112,13 @@ internal sealed class ServedFiles : IFileProvider
         return own.GetFileInfo($"drawings/{name}");
     }
 
-    /// <summary>A drawing may show others, the app's sprites too, by their path from it: <c>&lt;image href="mug.svg"/&gt;</c>. The library opens no files for them.</summary>
-    private static string WithParts(string file) => Regex.Replace(File.ReadAllText(file), """(?<=href=")[\w./-]+\.svg(?=")""",
-        part => $"data:image/svg+xml;base64,{Convert.ToBase64String(File.ReadAllBytes(Path.Combine(Path.GetDirectoryName(file)!, part.Value)))}");
+    /// <summary>
+    /// A drawing may show others, the app's sprites too, by their path from it: <c>&lt;image href="mug.svg"/&gt;</c>. The library opens no
+    /// files for them.
+    /// </summary>
+    private static string WithParts(string file) => Regex.Replace(File.ReadAllText(file), """(?<=href=")[\w./-]+\.svg(?=")""", part =>
+    {
+        var drawing = File.ReadAllBytes(Path.Combine(Path.GetDirectoryName(file)!, part.Value));
+        return $"data:image/svg+xml;base64,{Convert.ToBase64String(drawing)}";
+    });
 }

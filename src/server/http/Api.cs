@@ -34,14 +34,19 @@ internal sealed class Api(Services services, Controls controls)
             fill(player, known);
     });
 
-    /// <summary>Hears of all deeds of a kind, wherever they happen: <c>api.On&lt;Played&gt;((player, played) => Count(player, played.Game))</c>.</summary>
+    /// <summary>
+    /// Hears of all deeds of a kind, wherever they happen: <c>api.On&lt;Played&gt;((player, played) => Count(player, played.Game))</c>.
+    /// </summary>
     public void On<T>(Action<Player, T> hear) where T : Deed => services.Listeners.Add((player, deed) =>
     {
         if (deed is T known)
             hear(player, known);
     });
 
-    /// <summary>Settles what time has decided for a player, before each of his requests and commands. Mostly there is nothing: finding that out must be quick.</summary>
+    /// <summary>
+    /// Settles what time has decided for a player, before each of his requests and commands. Mostly there is nothing: finding that out
+    /// must be quick.
+    /// </summary>
     public void CatchUp(Action<Player> settle) => services.Arrears.Add(settle);
 
     /// <summary>Opens a game room at its port.</summary>
@@ -73,10 +78,12 @@ internal sealed class Api(Services services, Controls controls)
             ?? throw new ArgumentException($"The app never sends {method} {path.Path}.");
         var expected = reply == typeof(ResponseEmpty) ? null : reply.GetProperty("data")?.PropertyType;
         if (expected != data)
-            throw new ArgumentException($"{method} {path.Path} answers with {expected?.ToString() ?? "nothing"}, not {data?.ToString() ?? "nothing"}.");
+            throw new ArgumentException($"{method} {path.Path} answers with {NameOf(expected)}, not {NameOf(data)}.");
         Claim($"{method} {path.Role} {path.Path}");
         answers[(path, method)] = answer;
     }
+
+    private static string NameOf(Type? data) => data?.ToString() ?? "nothing";
 
     private void Claim(string what)
     {

@@ -7,7 +7,12 @@ namespace Server;
 internal sealed class Copies(Services services)
 {
     internal static readonly string[] Tables =
-        ["create table signatures (signature text primary key, at integer not null) without rowid; create index signaturesByTime on signatures (at);"];
+    [
+        """
+        create table signatures (signature text primary key, at integer not null) without rowid;
+        create index signaturesByTime on signatures (at);
+        """,
+    ];
 
     private const int TwinSeconds = 5;
 
@@ -26,7 +31,8 @@ internal sealed class Copies(Services services)
         var now = services.Clock.Now;
         latest.RemoveAll(first => first.At < now - TwinSeconds);
         if (database.One<long>($"select count(*) from signatures where signature = {signature}") > 0)
-            return latest.Find(first => first.Signature == signature && first.Uid == uid).Reply ?? throw new Refusal("@Server_DoneAlready") { Code = 409, Status = 409 };
+            return latest.Find(first => first.Signature == signature && first.Uid == uid).Reply
+                ?? throw new Refusal("@Server_DoneAlready") { Code = 409, Status = 409 };
 
         var changes = database.Changes;
         var reply = answer();

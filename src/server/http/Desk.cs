@@ -69,25 +69,30 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
         if (request.HttpContext.RequestAborted.IsCancellationRequested)
             throw Refusal.Plain(408); // Its sender has given up and takes it for failed.
 
+        var language = LanguageOf(request);
         var token = request.Headers.Authorization.ToString().Split(' ')[^1];
         var slowWork = new SlowWork();
         return await slowWork.Around(() => services.Database.Do(() =>
         {
-            var player = services.Accounts.WhoHas(token, fields.Device, LanguageOf(request));
+            var player = services.Accounts.WhoHas(token, fields.Device, language);
             if (player is null && !OpenPaths.Contains(path))
                 throw Refusal.Unauthorized;
             if (player is not null)
                 services.CatchUp(player);
-            return api.Find(path, method) is { } answer
-                ? copies.Once(fields.Signature, player?.Uid ?? 0, method, () => CarryOut(request, () => Answer(answer, new Request(services, fields, player, LanguageOf(request), token, slowWork))))
-                : Nothing;
+            if (api.Find(path, method) is not { } answer)
+                return Nothing;
+            var question = new Request(services, fields, player, language, token, slowWork);
+            return copies.Once(fields.Signature, player?.Uid ?? 0, method, () => CarryOut(request, () => Answer(answer, question)));
         }));
     }
 
     /// <summary>An order whose answer got lost comes once more with its number, and gets that answer.</summary>
-    private static byte[] Answer(Func<Request, object?> answer, Request request) => request is { Order.Length: > 0, KnownPlayer: { } player }
-        ? player.Once($"order/{request.Order}", () => HttpReply.Write(answer(request)))
-        : HttpReply.Write(answer(request));
+    private static byte[] Answer(Func<Request, object?> answer, Request request)
+    {
+        if (request is { Order.Length: > 0, KnownPlayer: { } player })
+            return player.Once($"order/{request.Order}", () => HttpReply.Write(answer(request)));
+        return HttpReply.Write(answer(request));
+    }
 
     private Reply CarryOut(HttpRequest request, Func<byte[]> answer)
     {
@@ -105,7 +110,8 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
     {
         services.Log($"{request.Method} {request.Path}", refusal);
         var text = services.Texts.Say(LanguageOf(request), refusal.Message, refusal.Values);
-        return new(refusal.Status, refusal.Status == 200 ? HttpReply.Write(refusal.Answer, refusal.Code, text) : HttpReply.WriteError(refusal.Code, text), IsRefusal: true);
+        var body = refusal.Status == 200 ? HttpReply.Write(refusal.Answer, refusal.Code, text) : HttpReply.WriteError(refusal.Code, text);
+        return new(refusal.Status, body, IsRefusal: true);
     }
 
     private static Language LanguageOf(HttpRequest request) => Texts.LanguageOf(request.Headers.AcceptLanguage);

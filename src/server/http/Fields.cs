@@ -22,16 +22,16 @@ internal abstract class Fields
     {
         if (orElse is { } value && !Has(name))
             return value;
-        return long.TryParse(Find(name), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) && number >= min && number <= max
-            ? number
-            : throw Refusal.Malformed(name);
+        var isNumber = long.TryParse(Find(name), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number);
+        return isNumber && number >= min && number <= max ? number : throw Refusal.Malformed(name);
     }
 
     /// <summary>An amount that the app sends in dollars, with at most two decimals.</summary>
     public long Cents(string name)
     {
         const NumberStyles style = NumberStyles.AllowDecimalPoint | NumberStyles.AllowExponent;
-        return decimal.TryParse(Find(name), style, CultureInfo.InvariantCulture, out var dollars) && dollars < 1_000_000_000 && decimal.IsInteger(dollars * 100)
+        var isNumber = decimal.TryParse(Find(name), style, CultureInfo.InvariantCulture, out var dollars);
+        return isNumber && dollars < 1_000_000_000 && decimal.IsInteger(dollars * 100)
             ? (long)(dollars * 100)
             : throw Refusal.Malformed(name);
     }

@@ -52,7 +52,12 @@ internal sealed class HttpServers : IAsyncDisposable
                 services.Work.End();
             }
         });
-        app.UseStaticFiles(new StaticFileOptions { FileProvider = services.Files, ServeUnknownFileTypes = true, OnPrepareResponse = file => desk.Disturb(file.Context) });
+        app.UseStaticFiles(new StaticFileOptions
+        {
+            FileProvider = services.Files,
+            ServeUnknownFileTypes = true,
+            OnPrepareResponse = file => desk.Disturb(file.Context),
+        });
         app.Run(async context =>
         {
             if (!await services.Links.Open(context))

@@ -22,12 +22,20 @@ internal sealed class Links(Services services)
     {
         if (!actions.TryGetValue(context.Request.Path, out var action))
             return false;
-        var text = Follow(action, context.Request.QueryString.Value ?? "", Texts.LanguageOf(context.Request.Headers.AcceptLanguage.ToString().Split(',')[0]));
+        var language = Texts.LanguageOf(context.Request.Headers.AcceptLanguage.ToString().Split(',')[0]);
+        var text = Follow(action, context.Request.QueryString.Value ?? "", language);
         context.Response.ContentType = "text/html; charset=utf-8";
-        await context.Response.Body.WriteAsync(Encoding.UTF8.GetBytes(
-            $"<!doctype html><meta charset=\"utf-8\"><title>Brenlo</title><link rel=\"stylesheet\" href=\"/html/page.css\"><h1>{WebUtility.HtmlEncode(text)}</h1>"));
+        await context.Response.Body.WriteAsync(Encoding.UTF8.GetBytes(PageOf(text)));
         return true;
     }
+
+    private static string PageOf(string text) => $"""
+        <!doctype html>
+        <meta charset="utf-8">
+        <title>Brenlo</title>
+        <link rel="stylesheet" href="/html/page.css">
+        <h1>{WebUtility.HtmlEncode(text)}</h1>
+        """;
 
     private string Follow(Func<string, string> action, string query, Language language)
     {

@@ -1,7 +1,8 @@
 namespace Server;
 
 /// <summary>One HTTP request that has passed all checks.</summary>
-internal sealed class Request(Services services, SignedFields fields, Player? player, Language language, string token, SlowWork slowWork) : Fields
+internal sealed class Request(
+    Services services, SignedFields fields, Player? player, Language language, string token, SlowWork slowWork) : Fields
 {
     /// <summary>Who asks. The few requests that need no sign-in refuse here when nobody is signed in.</summary>
     public Player Player => player ?? throw Refusal.Unauthorized;

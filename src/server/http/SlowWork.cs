@@ -12,7 +12,8 @@ internal sealed class SlowWork
     private readonly Dictionary<string, object?> results = [];
 
     /// <summary>The result of the work of this name, or the end of this run of the handler.</summary>
-    public T Result<T>(string name, Func<T> work) => results.TryGetValue(name, out var result) ? (T)result! : throw new Wanted(name, () => work());
+    public T Result<T>(string name, Func<T> work) =>
+        results.TryGetValue(name, out var result) ? (T)result! : throw new Wanted(name, () => work());
 
     /// <summary>Runs a transaction until it has found all that it asks for.</summary>
     public async Task<T> Around<T>(Func<T> transaction)
@@ -28,7 +29,8 @@ internal sealed class SlowWork
                 await Turns.WaitAsync();
                 try
                 {
-                    results[wanted.Name] = await Task.Factory.StartNew(wanted.Work, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
+                    results[wanted.Name] = await Task.Factory.StartNew(
+                        wanted.Work, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
                 }
                 finally
                 {

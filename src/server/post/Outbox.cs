@@ -32,10 +32,11 @@ internal sealed class Outbox(string folder, Clock clock, Database database)
     public void Send(string to, string text, string link = "") => database.Afterwards(() =>
     {
         var message = new OutgoingMessage(clock.Now, to, text, link);
+        var time = DateTimeOffset.FromUnixTimeSeconds(message.At);
         lock (gate)
         {
             messages.Add(message);
-            File.AppendAllText(Path.Combine(folder, "outbox.txt"), $"{DateTimeOffset.FromUnixTimeSeconds(message.At):yyyy-MM-dd HH:mm:ss} to {to}\n{text}\n{link}\n", Encoding.UTF8);
+            File.AppendAllText(Path.Combine(folder, "outbox.txt"), $"{time:yyyy-MM-dd HH:mm:ss} to {to}\n{text}\n{link}\n", Encoding.UTF8);
         }
         Sent(message);
     });

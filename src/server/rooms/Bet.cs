@@ -8,5 +8,14 @@ namespace Server;
 internal sealed record Bet(long Uid, int Choice, int Level, long Coins, long Sum, long Total, long Balance)
 {
     /// <summary>As the dice table tells of it.</summary>
-    public ResponseSicboBetModel ForSicbo() => new() { option = Choice, betAmount = Coins, betSum = Sum, coin = Balance, uid = Uid, optionAmount = Total, betLevel = Level };
+    public ResponseSicboBetModel ForSicbo() => new()
+    {
+        option = Choice,
+        betAmount = Coins,
+        betSum = Sum,
+        coin = Balance,
+        uid = Uid,
+        optionAmount = Total,
+        betLevel = Level,
+    };
 }

@@ -20,7 +20,10 @@ internal sealed class CoinToss(Services services, int bots = 0, double seconds =
 
     protected override object State(Seat seat) => Fill(new ResponseEntrySicboModel
     {
-        optionList = [.. Choices.Select(choice => new SicboOptionModel { option = choice, amount = Total(choice), myAmount = Total(choice, seat.Uid) })],
+        optionList =
+        [
+            .. Choices.Select(choice => new SicboOptionModel { option = choice, amount = Total(choice), myAmount = Total(choice, seat.Uid) }),
+        ],
     }, seat);
 
     protected override object Describe(Bet bet) => bet.ForSicbo();

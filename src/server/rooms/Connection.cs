@@ -10,7 +10,8 @@ namespace Server;
 /// </summary>
 internal sealed class Connection(Room room, SslStream stream, Services services, int waitingFrames)
 {
-    private readonly Channel<byte[]> frames = Channel.CreateBounded<byte[]>(new BoundedChannelOptions(waitingFrames) { SingleReader = true });
+    private readonly Channel<byte[]> frames =
+        Channel.CreateBounded<byte[]>(new BoundedChannelOptions(waitingFrames) { SingleReader = true });
     private long sent;
 
     /// <summary>How many frames the other side is to get. A drop counts as one that never arrives.</summary>

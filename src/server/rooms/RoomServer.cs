@@ -91,7 +91,7 @@ internal sealed class RoomServer : IAsyncDisposable
                 visits.RemoveAll(static visit => visit.IsCompleted);
                 visits.Add(Task.Run(() => Serve(socket)));
             }
-            catch (Exception fault) when (fault is OperationCanceledException or ObjectDisposedException or SocketException or InvalidOperationException)
+            catch (Exception fault) when (fault is OperationCanceledException or SocketException or InvalidOperationException)
             {
                 // Either the server ends, or the caller has gone again.
             }
@@ -124,7 +124,8 @@ internal sealed class RoomServer : IAsyncDisposable
             var stream = new SslStream(new NetworkStream(socket, ownsSocket: true));
             using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(settings.SignInSeconds), services.Clock.Time);
             using var either = CancellationTokenSource.CreateLinkedTokenSource(patience.Token, stopping.Token);
-            await stream.AuthenticateAsServerAsync(new SslServerAuthenticationOptions { ServerCertificateContext = certificate }, either.Token);
+            var options = new SslServerAuthenticationOptions { ServerCertificateContext = certificate };
+            await stream.AuthenticateAsServerAsync(options, either.Token);
             return stream;
         }
         catch (Exception fault) when (fault is IOException or SocketException or AuthenticationException or OperationCanceledException)
@@ -140,7 +141,11 @@ internal sealed class RoomServer : IAsyncDisposable
     private void DropSilent()
     {
         var latest = services.Clock.Now - settings.SilenceSeconds;
-        foreach (var connection in connections.Keys.Where(connection => connection.HeardAt < latest && !(connection.ToldAt >= latest && connection.IsProved())))
-            connection.Drop();
+        foreach (var connection in connections.Keys)
+        {
+            var isListening = connection.ToldAt >= latest && connection.IsProved();
+            if (connection.HeardAt < latest && !isListening)
+                connection.Drop();
+        }
     }
 }

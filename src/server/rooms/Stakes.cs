@@ -7,7 +7,12 @@ namespace Server;
 internal sealed class Stakes(Services services, GameId game)
 {
     internal static readonly string[] Tables =
-        ["create table stakes (id integer primary key, room text not null, uid integer not null, coins integer not null); create index stakesOfRoom on stakes (room);"];
+    [
+        """
+        create table stakes (id integer primary key, room text not null, uid integer not null, coins integer not null);
+        create index stakesOfRoom on stakes (room);
+        """,
+    ];
 
     private readonly Database database = services.Database;
     private readonly string room = game.ToString();
@@ -26,7 +31,8 @@ internal sealed class Stakes(Services services, GameId game)
     {
         foreach (var (uid, coins) in database.All<(long, long)>($"select uid, sum(coins) from stakes where room = {room} group by uid"))
         {
-            var (player, win) = (services.Accounts.Get(uid), wins.GetValueOrDefault(uid));
+            var player = services.Accounts.Get(uid);
+            var win = wins.GetValueOrDefault(uid);
             player.Receive(Amount.Coins(win), reason);
             player.Did(new Settled(game, coins, win));
         }

@@ -26,12 +26,14 @@ internal sealed class Settings
 
     public Settings(string dataFolder, IReadOnlyDictionary<string, string> changes)
     {
-        foreach (var file in typeof(Settings).Assembly.GetManifestResourceNames().Where(static name => name.StartsWith("defaults/", StringComparison.Ordinal)))
-            AddDefaults(file);
-        if (Path.Combine(dataFolder, File) is var own && System.IO.File.Exists(own))
+        foreach (var file in typeof(Settings).Assembly.GetManifestResourceNames())
+            if (file.StartsWith("defaults/", StringComparison.Ordinal))
+                AddDefaults(file);
+        var own = Path.Combine(dataFolder, File);
+        if (System.IO.File.Exists(own))
             Change(values, JsonNode.Parse(System.IO.File.ReadAllText(own), documentOptions: Reading)!.AsObject());
         foreach (var (name, value) in changes)
-            Change(values, name.Split(':').Reverse().Aggregate(JsonNode.Parse(value), static (inner, part) => new JsonObject { [part] = inner })!.AsObject());
+            Change(values, ChangeOf(name, value));
     }
 
     /// <summary>The section of a record: <c>SlotsSettings</c> reads "slots". A value that is missing or unknown is an error.</summary>
@@ -57,12 +59,22 @@ internal sealed class Settings
     {
         try
         {
-            return values[JsonNamingPolicy.CamelCase.ConvertName(name)].Deserialize<T>(Records) ?? throw new JsonException("There is no such section.");
+            return values[JsonNamingPolicy.CamelCase.ConvertName(name)].Deserialize<T>(Records)
+                ?? throw new JsonException("There is no such section.");
         }
         catch (JsonException fault)
         {
             throw new InvalidDataException($"Settings of {name}: {fault.Message}", fault);
         }
+    }
+
+    /// <summary>A single value within the sections that its name leads through.</summary>
+    private static JsonObject ChangeOf(string name, string value)
+    {
+        var change = JsonNode.Parse(value);
+        foreach (var part in name.Split(':').Reverse())
+            change = new JsonObject { [part] = change };
+        return change!.AsObject();
     }
 
     // Sections are changed value by value, lists are replaced whole.

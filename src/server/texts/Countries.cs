@@ -10,7 +10,9 @@ internal sealed class Countries(string assets)
     {
         var codes = Read("Localization/CountryCode.json");
         var keys = File.ReadAllText(Path.Combine(assets, $"Localization/CountryName_{language}.txt"))
-            .Split("\r\t", StringSplitOptions.RemoveEmptyEntries).Select(record => record.Split('\t')).ToDictionary(record => record[1], record => record[0]);
+            .Split("\r\t", StringSplitOptions.RemoveEmptyEntries)
+            .Select(static record => record.Split('\t'))
+            .ToDictionary(static record => record[1], static record => record[0]);
         return [.. Read("Countries/countries.json").Select(country => country.Key).Where(keys.ContainsKey)
             .Select(name => new CountryCodeModel { country = name, code = (string)codes[keys[name]]!["code"]! })];
     }

@@ -5,7 +5,8 @@ namespace Server;
 /// <summary>What the server says to players, from the same tables as the app's own texts.</summary>
 internal sealed class Texts(string assets)
 {
-    private readonly Lazy<Dictionary<string, string>>[] tables = [.. Enum.GetValues<Language>().Select(language => new Lazy<Dictionary<string, string>>(() => Load(assets, language)))];
+    private readonly Lazy<Dictionary<string, string>>[] tables =
+        [.. Enum.GetValues<Language>().Select(language => new Lazy<Dictionary<string, string>>(() => Load(assets, language)))];
 
     /// <summary>The language of a tag that the app sends. Traditional Chinese calls itself "en-HK".</summary>
     public static Language LanguageOf(string? tag) => tag switch

@@ -40,8 +40,11 @@ public static class FootballLabels
     }
 
     /// <summary>The goals in the name of a correct score; none when it ends in no score.</summary>
-    public static (int Home, int Away)? ScoreOf(int id) =>
-        $"{(FootballRuleCorrectScoreSelection)id}" is [.., >= '0' and <= '9' and var home, _, >= '0' and <= '9' and var away] ? (home - '0', away - '0') : null;
+    public static (int Home, int Away)? ScoreOf(int id)
+    {
+        var name = $"{(FootballRuleCorrectScoreSelection)id}";
+        return name is [.., >= '0' and <= '9' and var home, _, >= '0' and <= '9' and var away] ? (home - '0', away - '0') : null;
+    }
 
     private static string? Handicap(int id, Func<string, string> say)
     {
@@ -55,7 +58,8 @@ public static class FootballLabels
     private static string OverUnder(int id, Func<string, string> say)
     {
         var (key, prefix) = id % 10 == 1 ? ("@overTxt", "OverUnder_OVER_") : ("@underTxt", "OverUnder_UNDER_");
-        return $"{say(key)}  {$"{(FootballOverUnderSelection)id}".Replace(prefix, "").Replace('_', '.')}";
+        var goals = $"{(FootballOverUnderSelection)id}".Replace(prefix, "").Replace('_', '.');
+        return $"{say(key)}  {goals}";
     }
 
     /// <summary>The winner's goals come first.</summary>
@@ -64,8 +68,9 @@ public static class FootballLabels
         FootballRuleCorrectScoreSelection.CorrectScore_Score_Other_HomeWin => say("@homeOtherTxt"),
         FootballRuleCorrectScoreSelection.CorrectScore_Score_Other_DrawWin => say("@drawOtherTxt"),
         FootballRuleCorrectScoreSelection.CorrectScore_Score_Other_AwayWin => say("@awayOtherTxt"),
-        _ => ScoreOf(id) is var (home, away)
-            ? $"{say(home > away ? "@homeToWin" : home == away ? "@drawOption" : "@awayToWin")} {Math.Max(home, away)}:{Math.Min(home, away)}"
-            : null,
+        _ when ScoreOf(id) is var (home, away) => $"{say(WinnerOf(home, away))} {Math.Max(home, away)}:{Math.Min(home, away)}",
+        _ => null,
     };
+
+    private static string WinnerOf(int home, int away) => Math.Sign(home - away) switch { 1 => "@homeToWin", 0 => "@drawOption", _ => "@awayToWin" };
 }
