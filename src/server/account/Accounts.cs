@@ -12,11 +12,16 @@ internal sealed class Accounts(Services services)
         create table accounts (uid integer primary key autoincrement, kind integer not null, name text not null, avatar text not null,
             language integer not null, isVip integer not null default 0, createdAt integer not null);
         insert into sqlite_sequence values ('accounts', 100000);
-        create table devices (uid integer not null references accounts, device text not null, seenAt integer not null, primary key (uid, device)) without rowid;
-        create table tokens (hash blob primary key, uid integer not null references accounts, device text not null, expiresAt integer not null) without rowid;
+        create table devices (uid integer not null references accounts, device text not null, seenAt integer not null,
+            primary key (uid, device)) without rowid;
+        create table tokens (hash blob primary key, uid integer not null references accounts, device text not null,
+            expiresAt integer not null) without rowid;
         create index tokensOfPlayer on tokens (uid);
         """,
-        "alter table accounts add column renames integer not null default 1; alter table accounts add column frame integer not null default 0",
+        """
+        alter table accounts add column renames integer not null default 1;
+        alter table accounts add column frame integer not null default 0
+        """,
     ];
 
     private readonly Database database = services.Database;
@@ -47,10 +52,13 @@ internal sealed class Accounts(Services services)
     /// The guest who played on a device last. A device's number alone proves nothing: the guest's own token must come along, which may
     /// have ended.
     /// </summary>
-    public Player? GuestOn(string device, string token) =>
-        Find(database.One<long>($"select uid from tokens where hash = {Hash(token)} and device = {device}")) is { IsGuest: true } guest ? guest : null;
+    public Player? GuestOn(string device, string token)
+    {
+        var player = Find(database.One<long>($"select uid from tokens where hash = {Hash(token)} and device = {device}"));
+        return player is { IsGuest: true } ? player : null;
+    }
 
-    /// <summary>Makes a guest's account one that lasts, with all that he has. His logins end, so he can't go on as a guest elsewhere.</summary>
+    /// <summary>Makes a guest's account one that lasts, with all that he has. His logins end, so nobody goes on as this guest.</summary>
     public Player Promote(Player guest, LoginType kind) => database.Do(() =>
     {
         database.Run($"delete from tokens where uid = {guest.Uid}");
@@ -63,10 +71,12 @@ internal sealed class Accounts(Services services)
     public Player Get(long uid) => Find(uid) ?? throw new KeyNotFoundException($"There is no player {uid}.");
 
     /// <summary>Who has joined last; for tests.</summary>
-    public Player Newest => Find(database.One<long>($"select max(uid) from accounts")) ?? throw new ArgumentException("There is no player yet.");
+    public Player Newest =>
+        Find(database.One<long>($"select max(uid) from accounts")) ?? throw new ArgumentException("There is no player yet.");
 
     /// <summary>Whether the player has signed in on this device before. One that doesn't say its number is always new.</summary>
-    public bool Knows(Player player, string device) => device.Length > 0 && database.One<long>($"select count(*) from devices where uid = {player.Uid} and device = {device}") > 0;
+    public bool Knows(Player player, string device) =>
+        device.Length > 0 && database.One<long>($"select count(*) from devices where uid = {player.Uid} and device = {device}") > 0;
 
     public bool IsSignedIn(Player player, string device) =>
         database.One<long>($"select count(*) from tokens where uid = {player.Uid} and device = {device} and expiresAt > {clock.Now}") > 0;
@@ -77,7 +87,10 @@ internal sealed class Accounts(Services services)
         var token = RandomNumberGenerator.GetHexString(48, lowercase: true);
         DropOldTokens(player);
         database.Run($"insert into tokens values ({Hash(token)}, {player.Uid}, {device}, {TokenEnd})");
-        database.Run($"insert into devices values ({player.Uid}, {device}, {clock.Now}) on conflict do update set seenAt = excluded.seenAt");
+        database.Run($"""
+            insert into devices values ({player.Uid}, {device}, {clock.Now})
+            on conflict do update set seenAt = excluded.seenAt
+            """);
         return Show(token);
     });
 
@@ -124,7 +137,8 @@ internal sealed class Accounts(Services services)
     public void SignOutEverywhere(Player player) => database.Run($"update tokens set expiresAt = 0 where uid = {player.Uid}");
 
     /// <summary>The record of a token. One that the app has keeps its value: what a refresh returns is thrown away there.</summary>
-    public OauthTokenInfo Show(string token) => new() { tokenType = "Bearer", tokenValue = token, expires = settings.TokenDays * (int)Clock.Day };
+    public OauthTokenInfo Show(string token) =>
+        new() { tokenType = "Bearer", tokenValue = token, expires = settings.TokenDays * (int)Clock.Day };
 
     /// <summary>A guest's last token stays beyond its end, since it proves whose coins a sign-up takes along.</summary>
     private void DropOldTokens(Player player) => database.Run($"""
@@ -132,7 +146,8 @@ internal sealed class Accounts(Services services)
         and (uid = {player.Uid} or uid in (select uid from accounts where kind != {LoginType.LOGIN_TYPE_TOURISTS}))
         """);
 
-    private Player? Read(Profile? profile) => profile is null ? null : new Player(services, profile with { Avatar = services.Url(profile.Avatar) });
+    private Player? Read(Profile? profile) =>
+        profile is null ? null : new Player(services, profile with { Avatar = services.Url(profile.Avatar) });
 
     private static byte[] Hash(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
 }

@@ -20,7 +20,8 @@ internal sealed class Captchas(Services services)
         "M50 6L15 6L11 45C22 36 55 36 55 66C55 98 18 100 6 86",
         "M47 10C25 2 6 25 6 62C6 85 16 95 31 95C46 95 55 84 55 69C55 54 45 44 31 44C17 44 6 54 6 68",
         "M6 6L54 6L24 95",
-        "M30 47C14 47 9 36 9 26C9 13 18 5 30 5C42 5 51 13 51 26C51 36 46 47 30 47C12 47 5 58 5 71C5 86 16 95 30 95C44 95 55 86 55 71C55 58 48 47 30 47Z",
+        "M30 47C14 47 9 36 9 26C9 13 18 5 30 5C42 5 51 13 51 26C51 36 46 47 30 47"
+            + "C12 47 5 58 5 71C5 86 16 95 30 95C44 95 55 86 55 71C55 58 48 47 30 47Z",
         "M13 90C35 98 54 75 54 38C54 15 44 5 29 5C14 5 5 16 5 31C5 46 15 56 29 56C43 56 54 46 54 32",
     ];
 
@@ -43,7 +44,13 @@ internal sealed class Captchas(Services services)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         var canvas = surface.Canvas;
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
         canvas.Clear(new SKColor(0xFFF3E9FF));
         Scribble(canvas, paint, width, height, lines: 7, new SKColor(0x55A583FF));
 
@@ -57,7 +64,8 @@ internal sealed class Captchas(Services services)
             canvas.Scale(zoom * Between(0.9f, 1.1f));
             canvas.Translate(-DigitWidth / 2, -DigitHeight / 2);
             using var digit = SKPath.ParseSvgPathData(Strokes[code[i] - '0']);
-            (paint.Color, paint.StrokeWidth) = (SKColor.FromHsl(Between(230, 320), 70, 40), Between(11, 15));
+            paint.Color = SKColor.FromHsl(Between(230, 320), 70, 40);
+            paint.StrokeWidth = Between(11, 15);
             canvas.DrawPath(digit, paint);
             canvas.Restore();
         }

@@ -23,8 +23,8 @@ internal sealed class Codes(Services services)
     public static readonly string[] Tables =
     [
         """
-        create table codes (use integer not null, receiver text not null, device text not null, code text not null, endsAt integer not null, tries integer not null,
-            primary key (use, receiver, device)) without rowid;
+        create table codes (use integer not null, receiver text not null, device text not null,
+            code text not null, endsAt integer not null, tries integer not null, primary key (use, receiver, device)) without rowid;
         """,
     ];
 
@@ -59,7 +59,10 @@ internal sealed class Codes(Services services)
     public string Keep(CodeUse use, string receiver, string device, string code, int? tries = null)
     {
         database.Run($"delete from codes where endsAt <= {clock.Now}");
-        database.Run($"insert or replace into codes values ({use}, {receiver}, {device}, {code}, {clock.Now + settings.CodeSeconds}, {tries ?? settings.CodeTries})");
+        database.Run($"""
+            insert or replace into codes
+            values ({use}, {receiver}, {device}, {code}, {clock.Now + settings.CodeSeconds}, {tries ?? settings.CodeTries})
+            """);
         return code;
     }
 
@@ -78,17 +81,20 @@ internal sealed class Codes(Services services)
     public void UsePicture(Request request)
     {
         var token = request.Text("captchaToken");
-        Check(CodeUse.ReadsPicture, token, request.Device, request.Text("captcha"), new Refusal("@Server_WrongPicture") { Code = WrongPicture, Keeps = true });
+        var refusal = new Refusal("@Server_WrongPicture") { Code = WrongPicture, Keeps = true };
+        Check(CodeUse.ReadsPicture, token, request.Device, request.Text("captcha"), refusal);
         Forget(CodeUse.ReadsPicture, token, request.Device);
     }
 
     /// <summary>The newest code that still counts, for whoever may read it; empty when there is none.</summary>
-    public string Waiting(CodeUse use, string receiver) =>
-        database.One<string>($"select code from codes where use = {use} and receiver = {receiver} and endsAt > {clock.Now} and tries > 0 order by endsAt desc") ?? "";
+    public string Waiting(CodeUse use, string receiver) => database.One<string>($"""
+        select code from codes where use = {use} and receiver = {receiver} and endsAt > {clock.Now} and tries > 0 order by endsAt desc
+        """) ?? "";
 
     /// <summary>For whom the device was asked for a code whose time is not over yet.</summary>
     public string? AskedFor(CodeUse use, string device) =>
-        database.One<string>($"select receiver from codes where use = {use} and device = {device} and endsAt > {clock.Now} order by endsAt desc");
+        database.One<string>(
+            $"select receiver from codes where use = {use} and device = {device} and endsAt > {clock.Now} order by endsAt desc");
 
     /// <summary>Whom a code would let into his account; nobody if it proves something else.</summary>
     private Player? OwnerOf(CodeUse use, string receiver) => use switch
@@ -100,7 +106,10 @@ internal sealed class Codes(Services services)
 
     private void Check(CodeUse use, string receiver, string device, string code, Refusal refusal)
     {
-        var known = database.One<string>($"select code from codes where use = {use} and receiver = {receiver} and device = {device} and endsAt > {clock.Now} and tries > 0");
+        var known = database.One<string>($"""
+            select code from codes
+            where use = {use} and receiver = {receiver} and device = {device} and endsAt > {clock.Now} and tries > 0
+            """);
         if (known is not null && known == code)
             return;
         database.Run($"update codes set tries = tries - 1 where use = {use} and receiver = {receiver} and device = {device}");

@@ -9,7 +9,12 @@ internal sealed class FrameFeature(Services services) : Feature
     private readonly Frames frames = services.Frames;
 
     public override IReadOnlyList<string> Tables =>
-        ["create table frames (uid integer not null, frame integer not null, endsAt integer not null, watched integer not null, primary key (uid, frame)) without rowid"];
+    [
+        """
+        create table frames (uid integer not null, frame integer not null, endsAt integer not null, watched integer not null,
+            primary key (uid, frame)) without rowid
+        """,
+    ];
 
     public override void Open(Api api)
     {
@@ -24,7 +29,8 @@ internal sealed class FrameFeature(Services services) : Feature
 
     private SetFramesInfo Wear(Request request)
     {
-        var (player, frame) = (request.Player, FrameOf(request));
+        var player = request.Player;
+        var frame = FrameOf(request);
         if (frame != 0 && frames.EndOf(player, frame) <= services.Clock.Now)
             throw new Refusal("@Server_NotYourFrame");
         database.Run($"update accounts set frame = {frame} where uid = {player.Uid}");
@@ -32,7 +38,8 @@ internal sealed class FrameFeature(Services services) : Feature
     }
 
     /// <summary>The home page takes a frame that was just won for a kind of item, and may name it so.</summary>
-    private static int FrameOf(Request request) => Enum.GetNames<BusiType>().Contains(request.Text("itemId")) ? (int)request.Choice<BusiType>("itemId") : request.Int("itemId");
+    private static int FrameOf(Request request) =>
+        Enum.GetNames<BusiType>().Contains(request.Text("itemId")) ? (int)request.Choice<BusiType>("itemId") : request.Int("itemId");
 
     private FramesListInfo Describe(Player player, int frame) => new()
     {

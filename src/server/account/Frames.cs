@@ -19,36 +19,50 @@ internal sealed class Frames(Services services)
         player.Did(new GotFrame());
         var item = services.Items.Show(new(BusiType.AvatarFrame, days), player.Language);
         // The app adds a word for days to each of the two marks of a frame, so an item has only one.
-        (item.ItemPic, item.proType) = (Picture(frame), BusiItemProType.None);
+        item.ItemPic = Picture(frame);
+        item.proType = BusiItemProType.None;
         return item;
     }
 
-    /// <summary>Counts a video towards a frame. The one that wins it returns the frame, whose number stands in place of the item's kind.</summary>
+    /// <summary>Counts a video towards a frame. The last one returns the frame, whose number stands in place of the item's kind.</summary>
     public ItemModelInfo? Watch(Player player, int frame)
     {
         var (videos, days) = ByVideos(frame) ?? throw Refusal.Malformed("itemId");
         var watched = (Watched(player, frame) + 1) % videos;
-        database.Run($"insert into frames values ({player.Uid}, {frame}, 0, {watched}) on conflict do update set watched = excluded.watched");
+        database.Run($"""
+            insert into frames values ({player.Uid}, {frame}, 0, {watched})
+            on conflict do update set watched = excluded.watched
+            """);
         if (watched > 0)
             return null;
         var item = Give(player, frame, days);
-        (item.ItemId, item.proType) = ((BusiType)frame, BusiItemProType.AvatarFrame);
+        item.ItemId = (BusiType)frame;
+        item.proType = BusiItemProType.AvatarFrame;
         return item;
     }
 
     /// <summary>How many videos win a frame, and for how long; nothing if none do.</summary>
-    public (int Videos, int Days)? ByVideos(int frame) =>
-        settings.ByVideos.Contains(frame) ? (settings.Videos, settings.Days) : settings.OnTrial.Contains(frame) ? (1, settings.TrialDays) : null;
+    public (int Videos, int Days)? ByVideos(int frame)
+    {
+        if (settings.ByVideos.Contains(frame))
+            return (settings.Videos, settings.Days);
+        return settings.OnTrial.Contains(frame) ? (1, settings.TrialDays) : null;
+    }
 
     /// <summary>The videos that count towards the next time.</summary>
-    public int Watched(Player player, int frame) => database.One<int>($"select watched from frames where uid = {player.Uid} and frame = {frame}");
+    public int Watched(Player player, int frame) =>
+        database.One<int>($"select watched from frames where uid = {player.Uid} and frame = {frame}");
 
-    /// <summary>The frames that his own page shows: those that everybody has or can win, and those of the store while he has them.</summary>
-    public IEnumerable<int> Of(Player player) =>
-        settings.Own.Concat(settings.ByVideos).Union(database.All<int>($"select frame from frames where uid = {player.Uid} and endsAt > {services.Clock.Now}"));
+    /// <summary>The frames on his own page: those that everybody has or can win, and those of the store while he has them.</summary>
+    public IEnumerable<int> Of(Player player)
+    {
+        var bought = database.All<int>($"select frame from frames where uid = {player.Uid} and endsAt > {services.Clock.Now}");
+        return settings.Own.Concat(settings.ByVideos).Union(bought);
+    }
 
-    public long EndOf(Player player, int frame) =>
-        settings.Own.Contains(frame) ? ForEver : database.One<long>($"select endsAt from frames where uid = {player.Uid} and frame = {frame}");
+    public long EndOf(Player player, int frame) => settings.Own.Contains(frame)
+        ? ForEver
+        : database.One<long>($"select endsAt from frames where uid = {player.Uid} and frame = {frame}");
 
     public bool HasForEver(Player player, int frame) => EndOf(player, frame) == ForEver;
 

@@ -6,7 +6,14 @@ namespace Server;
 /// <summary>Counts what nobody may do too often within an hour, such as guessing passwords.</summary>
 internal sealed class Limits(Services services)
 {
-    public static readonly string[] Tables = ["create table attempts (what text not null, at integer not null); create index attemptsOfKind on attempts (what, at)", "delete from attempts"];
+    public static readonly string[] Tables =
+    [
+        """
+        create table attempts (what text not null, at integer not null);
+        create index attemptsOfKind on attempts (what, at)
+        """,
+        "delete from attempts",
+    ];
 
     private const int Hour = 3600;
 
@@ -17,7 +24,8 @@ internal sealed class Limits(Services services)
     /// What strangers do to an account must not lock its owner out: each device that he has signed in on is counted by itself, and all
     /// others together.
     /// </summary>
-    public string By(string device, Player? owner, string what) => owner is not null && services.Accounts.Knows(owner, device) ? $"{what} on {device}" : what;
+    public string By(string device, Player? owner, string what) =>
+        owner is not null && services.Accounts.Knows(owner, device) ? $"{what} on {device}" : what;
 
     /// <summary>Refuses when it has been counted so often in the last hour.</summary>
     public void Check(string what, int most)

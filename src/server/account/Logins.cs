@@ -11,8 +11,8 @@ internal sealed class Logins(Services services)
     public static readonly string[] Tables =
     [
         """
-        create table logins (kind integer not null, name text not null, uid integer not null references accounts, password text not null default '',
-            primary key (kind, name), unique (uid, kind)) without rowid;
+        create table logins (kind integer not null, name text not null, uid integer not null references accounts,
+            password text not null default '', primary key (kind, name), unique (uid, kind)) without rowid;
         """,
     ];
 
@@ -27,20 +27,28 @@ internal sealed class Logins(Services services)
         _ => account,
     };
 
-    /// <summary>The digits of a number with its country, which must look like one. An app that has no countries yet sends nothing before the hyphen.</summary>
-    public static string PhoneOf(string account) =>
-        !account.StartsWith('-') && NameOf(LoginType.LOGIN_TYPE_DEFAULT, account) is { Length: >= 7 and <= 15 } phone ? phone : throw new Refusal("@Server_WrongNumber");
+    /// <summary>
+    /// The digits of a number with its country, which must look like one. An app that has no countries yet sends nothing before the hyphen.
+    /// </summary>
+    public static string PhoneOf(string account)
+    {
+        var phone = NameOf(LoginType.LOGIN_TYPE_DEFAULT, account);
+        var hasCountry = !account.StartsWith('-');
+        return hasCountry && phone.Length is >= 7 and <= 15 ? phone : throw new Refusal("@Server_WrongNumber");
+    }
 
     public Player? Find(LoginType kind, string name) =>
-        database.One<long>($"select uid from logins where kind = {kind} and name = {name}") is not 0 and var uid ? services.Accounts.Find(uid) : null;
+        services.Accounts.Find(database.One<long>($"select uid from logins where kind = {kind} and name = {name}"));
 
     /// <summary>What the player signs in with in this way; empty when he can't.</summary>
-    public string NameOf(Player player, LoginType kind) => database.One<string>($"select name from logins where uid = {player.Uid} and kind = {kind}") ?? "";
+    public string NameOf(Player player, LoginType kind) =>
+        database.One<string>($"select name from logins where uid = {player.Uid} and kind = {kind}") ?? "";
 
     /// <summary>Lets the player sign in so from now on; refused when somebody else does.</summary>
     public void Add(Player player, LoginType kind, string name)
     {
-        if (database.Run($"insert into logins (kind, name, uid) values ({kind}, {name}, {player.Uid}) on conflict do nothing") == 0 && NameOf(player, kind) != name)
+        database.Run($"insert into logins (kind, name, uid) values ({kind}, {name}, {player.Uid}) on conflict do nothing");
+        if (NameOf(player, kind) != name)
             throw new Refusal(Find(kind, name) is null ? "@Server_LinkedAlready" : "@Server_LinkedElsewhere");
     }
 
@@ -55,9 +63,14 @@ internal sealed class Logins(Services services)
         database.Run($"update logins set password = {password} where kind = {LoginType.LOGIN_TYPE_Email} and name = {address}");
     }
 
-    public bool IsPassword(string address, string digest, Request request) =>
-        database.One<string>($"select password from logins where kind = {LoginType.LOGIN_TYPE_Email} and name = {address}")?.Split(':') is [var slowness, var salt, var hash]
-        && CryptographicOperations.FixedTimeEquals(Convert.FromBase64String(hash), request.Aside(salt, () => Hash(digest, Convert.FromBase64String(salt), int.Parse(slowness))));
+    public bool IsPassword(string address, string digest, Request request)
+    {
+        var kept = database.One<string>($"select password from logins where kind = {LoginType.LOGIN_TYPE_Email} and name = {address}");
+        if (kept?.Split(':') is not [var slowness, var salt, var hash])
+            return false;
+        var tried = request.Aside(salt, () => Hash(digest, Convert.FromBase64String(salt), int.Parse(slowness)));
+        return CryptographicOperations.FixedTimeEquals(Convert.FromBase64String(hash), tried);
+    }
 
     public void Forget(Player player)
     {
@@ -65,5 +78,6 @@ internal sealed class Logins(Services services)
         database.Run($"delete from logins where uid = {player.Uid}");
     }
 
-    private static byte[] Hash(string digest, byte[] salt, int rounds) => Rfc2898DeriveBytes.Pbkdf2(digest, salt, rounds, HashAlgorithmName.SHA256, 32);
+    private static byte[] Hash(string digest, byte[] salt, int rounds) =>
+        Rfc2898DeriveBytes.Pbkdf2(digest, salt, rounds, HashAlgorithmName.SHA256, 32);
 }

@@ -23,12 +23,16 @@ internal sealed class MailFeature(Services services) : Feature
     public override void Open(Api api)
     {
         api.Post(RequestPaths.SendEmailUrl, SendCode);
-        api.Post(RequestPaths.CheckCodeUrl, request => codes.Check(CodeUse.ResetsPassword, AddressOf(request.Text("email")), request.Device, request.Text("code")));
+        api.Post(RequestPaths.CheckCodeUrl,
+            request => codes.Check(CodeUse.ResetsPassword, AddressOf(request.Text("email")), request.Device, request.Text("code")));
         api.Post(RequestPaths.FindPwdUrl, ResetPassword);
         api.Post(RequestPaths.SetEmailUrl, SendLink);
         api.Get(RequestPaths.CheckEmailUrl, request => Check(request.Member));
         api.Control("confirm", ": opens the link in the newest mail", _ => services.Database.Do(() =>
-            Confirm(services.Database.One<string>($"select secret from mails order by endsAt desc") ?? throw new ArgumentException("There is no such mail."))));
+        {
+            var secret = services.Database.One<string>($"select secret from mails order by endsAt desc");
+            Confirm(secret ?? throw new ArgumentException("There is no such mail."));
+        }));
         services.Links.Add(Link, Confirm);
         services.Accounts.Deleting += player => services.Database.Run($"delete from mails where uid = {player.Uid}");
     }
@@ -58,12 +62,14 @@ internal sealed class MailFeature(Services services) : Feature
 
     private EmailInfo SendLink(Request request)
     {
-        var (player, address) = (request.Member, AddressOf(request.Text("email")));
+        var player = request.Member;
+        var address = AddressOf(request.Text("email"));
         if (logins.Find(LoginType.LOGIN_TYPE_Email, address) is not null)
             throw new Refusal("@Server_MailInUse");
         services.Limits.Take($"link {address}", settings.CodesPerHour);
         var secret = RandomNumberGenerator.GetHexString(32, lowercase: true);
-        services.Database.Run($"insert or replace into mails values ({player.Uid}, {address}, {secret}, {services.Clock.Now + settings.LinkMinutes * 60})");
+        var end = services.Clock.Now + settings.LinkMinutes * 60;
+        services.Database.Run($"insert or replace into mails values ({player.Uid}, {address}, {secret}, {end})");
         services.Outbox.Send(address, request.Say("@Server_ConfirmMail"), services.Links.Url(Link, secret));
         return new() { timeLeft = settings.ResendSeconds, code = "" };
     }
@@ -71,7 +77,8 @@ internal sealed class MailFeature(Services services) : Feature
     /// <summary>Opening the link proves the address.</summary>
     private string Confirm(string secret)
     {
-        var (uid, address) = services.Database.One<(long, string)>($"select uid, address from mails where secret = {secret} and endsAt > {services.Clock.Now}");
+        var (uid, address) = services.Database.One<(long, string)>(
+            $"select uid, address from mails where secret = {secret} and endsAt > {services.Clock.Now}");
         if (services.Accounts.Find(uid) is not { } player)
             return services.Texts.Say(Language.en_US, "@Server_OldLink");
         try

@@ -25,13 +25,18 @@ internal sealed class NewDevices(Services services)
     }
 
     /// <summary>Asks once more whoever was asked before on this device.</summary>
-    public Refusal AskAgain(string device, string account) =>
-        codes.AskedFor(CodeUse.ConfirmsDevice, device) is { } uid ? Ask(services.Accounts.Get(long.Parse(uid)), device, account) : new Refusal("@Server_SignInAgain");
+    public Refusal AskAgain(string device, string account) => codes.AskedFor(CodeUse.ConfirmsDevice, device) is { } uid
+        ? Ask(services.Accounts.Get(long.Parse(uid)), device, account)
+        : new Refusal("@Server_SignInAgain");
 
     public void Confirm(Player player, string device, string code) => codes.Use(CodeUse.ConfirmsDevice, $"{player.Uid}", device, code);
 
-    private bool IsWatched(Player player) => looks.Any(look =>
-        look.Key.Uid == player.Uid && look.Value >= services.Clock.Now - settings.WatchedSeconds && services.Accounts.IsSignedIn(player, look.Key.Device));
+    private bool IsWatched(Player player)
+    {
+        var recently = services.Clock.Now - settings.WatchedSeconds;
+        var watching = looks.Where(look => look.Key.Uid == player.Uid && look.Value >= recently);
+        return watching.Any(look => services.Accounts.IsSignedIn(player, look.Key.Device));
+    }
 
     /// <summary>The device hears for whom and how long, but not the code.</summary>
     private Refusal Ask(Player player, string device, string account)

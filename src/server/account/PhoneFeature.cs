@@ -14,7 +14,8 @@ internal sealed class PhoneFeature(Services services) : Feature
 
     public override void Open(Api api)
     {
-        api.Control("texting", "on|off: to link a phone the player sends a code in place of getting one", words => playerSendsCode = words is ["on"]);
+        api.Control("texting", "on|off: to link a phone the player sends a code in place of getting one",
+            words => playerSendsCode = words is ["on"]);
         api.Get(RequestPaths.GetCodeUrl, SendCode);
         api.Post(RequestPaths.GetCheckPhoneCodeUrl, request => new PhoneCodeModel { status = Check(request) });
         api.Post(RequestPaths.AccountBindMobileUrl, request =>
@@ -35,7 +36,8 @@ internal sealed class PhoneFeature(Services services) : Feature
         if (playerSendsCode)
         {
             services.Inbox.Newest = null;
-            return new() { timeLeft = settings.ResendSeconds, code = codes.Issue(CodeUse.SendsFromPhone, phone, request.Device), toPhone = settings.CodePhone };
+            var code = codes.Issue(CodeUse.SendsFromPhone, phone, request.Device);
+            return new() { timeLeft = settings.ResendSeconds, code = code, toPhone = settings.CodePhone };
         }
         codes.Send(CodeUse.BindsPhone, phone, request);
         var answer = new OauthSendCodeResponse { timeLeft = settings.ResendSeconds, code = "", toPhone = "" };
@@ -45,7 +47,8 @@ internal sealed class PhoneFeature(Services services) : Feature
     /// <summary>Looks whether the player's message has arrived, and links the number then.</summary>
     private PhoneCodeStatus Check(Request request)
     {
-        var (phone, code) = (Logins.PhoneOf(request.Text("phone")), request.Text("code"));
+        var phone = Logins.PhoneOf(request.Text("phone"));
+        var code = request.Text("code");
         if (codes.Waiting(CodeUse.SendsFromPhone, phone) != code)
             return PhoneCodeStatus.CodeError;
         if (services.Inbox.Newest is not { } message)

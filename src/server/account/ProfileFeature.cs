@@ -19,7 +19,7 @@ internal sealed class ProfileFeature(Services services) : Feature
 
     private AccountCenterResponseModel Describe(Player player)
     {
-        var (phone, mail) = (services.Logins.NameOf(player, LoginType.LOGIN_TYPE_DEFAULT), services.Logins.NameOf(player, LoginType.LOGIN_TYPE_Email));
+        var mail = services.Logins.NameOf(player, LoginType.LOGIN_TYPE_Email);
         var linkReward = services.Settings.Get<Home.HomeSettings>().LinkReward;
         return services.Fill(player, new AccountCenterResponseModel
         {
@@ -29,7 +29,7 @@ internal sealed class ProfileFeature(Services services) : Feature
             editNameNum = player.Profile.Renames,
             editAvatarNum = 1,
             realName = "",
-            mobile = phone,
+            mobile = services.Logins.NameOf(player, LoginType.LOGIN_TYPE_DEFAULT),
             money = player.Cents / 100.0,
             diamond = (int)player.Balance(BusiType.Diamond),
             exper = (int)player.Balance(BusiType.Exper),
@@ -55,14 +55,16 @@ internal sealed class ProfileFeature(Services services) : Feature
 
     private void Rename(Request request)
     {
-        var (player, name) = (request.Member, request.Text("name"));
+        var player = request.Member;
+        var name = request.Text("name");
         if (name.Length > LongestName)
             throw new Refusal("@NameExceed");
         // Names stand in texts that read tags.
         if (string.IsNullOrWhiteSpace(name) || name.Any(static sign => char.IsControl(sign) || sign is '<' or '>'))
             throw new Refusal("@Server_WrongName");
-        if (services.Database.Run($"update accounts set name = {name}, renames = renames - 1 where uid = {player.Uid} and renames > 0") == 0)
+        if (player.Profile.Renames == 0)
             throw new Refusal("@Server_NoMoreNames");
+        services.Database.Run($"update accounts set name = {name}, renames = renames - 1 where uid = {player.Uid}");
     }
 
     private AvatarInfo SetAvatar(Request request)

@@ -23,18 +23,21 @@ internal sealed class SignInFeature(Services services) : Feature
         api.Post(RequestPaths.LoginOauthUrl, SignIn);
         api.Get(RequestPaths.GetTokenUrl, request => Describe(request.Player, accounts.Show(request.Token)));
         api.Get(RequestPaths.LogoutOauthUrl, request => accounts.SignOut(request.Token));
-        api.Get(RequestPaths.GetCaptchaUrl, request => captchas.Make(request.Int("width", 550, 100, 1100), request.Int("height", 250, 50, 500), request));
+        api.Get(RequestPaths.GetCaptchaUrl,
+            request => captchas.Make(request.Int("width", 550, 100, 1100), request.Int("height", 250, 50, 500), request));
         api.Get(RequestPaths.SendLoginCodeUrl, SendCode);
         api.Get(RequestPaths.GetDeviceOauthUrl, request => new DeviceOauthModel { code = newDevices.Look(request.Player, request.Device) });
         api.Get(RequestPaths.GetResendDeviceAuthUrl, AskAgain);
         api.Control("signout", ": the newest player's logins end on all devices", _ => accounts.SignOutEverywhere(accounts.Newest));
-        api.Control("code", "DIGITS: captchas and codes begin so; without digits it is up to chance", words => codes.Chosen = words.FirstOrDefault(""));
+        api.Control("code", "DIGITS: captchas and codes begin so; without digits it is up to chance",
+            words => codes.Chosen = words.FirstOrDefault(""));
     }
 
     /// <summary>Null when an account of another service was only linked.</summary>
     private OauthResponseModel? SignIn(Request request)
     {
-        var (kind, account) = (request.Choice<LoginType>("userType"), request.Text("account"));
+        var kind = request.Choice<LoginType>("userType");
+        var account = request.Text("account");
         if (kind == LoginType.LOGIN_TYPE_TOURISTS)
             return SignInGuest(request);
 
@@ -138,7 +141,8 @@ internal sealed class SignInFeature(Services services) : Feature
         if (services.Switches.IsSettled)
             return user;
         user.newUser = 1;
-        user.newRegisterItems = [services.Items.Show(Amount.Coins(player.Coins), player.Language), services.Items.Show(Amount.Cents(player.Cents), player.Language)];
+        Amount[] gifts = [Amount.Coins(player.Coins), Amount.Cents(player.Cents)];
+        user.newRegisterItems = [.. gifts.Select(gift => services.Items.Show(gift, player.Language))];
         return user;
     }
 
@@ -166,7 +170,7 @@ internal sealed class SignInFeature(Services services) : Feature
         myInviteCode = "",
         avatarFrame = "",
         CreatedAt = player.Profile.CreatedAt,
-        userIdentity = player.Profile.IsVip ? UserIdentity.Vip : UserIdentity.General,
+        userIdentity = player.Profile.Identity,
         paypalAccount = "",
         token = token,
     });

@@ -121,7 +121,7 @@ internal sealed class RankFeature(Services services) : Feature
         if (services.Accounts.Find(place.uid) is not { Profile: var profile } player)
             return place;
         place.username = profile.Name.Length > 0 ? profile.Name : request.Say("@Social_FormerPlayer");
-        (place.avatar, place.userIdentity) = (profile.Avatar, profile.IsVip ? UserIdentity.Vip : UserIdentity.General);
+        (place.avatar, place.userIdentity) = (profile.Avatar, profile.Identity);
         return services.Fill(player, place);
     }
 

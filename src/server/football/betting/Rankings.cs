@@ -44,7 +44,7 @@ internal sealed class Rankings(Services services, Book book, Fans fans)
             username = profile.Name,
             avatar = profile.Avatar,
             avatarFrame = "",
-            userIdentity = profile.IsVip ? UserIdentity.Vip : UserIdentity.General,
+            userIdentity = profile.Identity,
             sum = sum,
         });
     }
