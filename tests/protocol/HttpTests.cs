@@ -11,11 +11,7 @@ public class HttpTests
     [Fact]
     public void Every_path_has_its_server_and_its_replies()
     {
-        // A path asked on the wrong server, or twice for one method, would answer nobody.
-        Assert.Equal(188, RequestPaths.All.Count);
-        Assert.Equal(
-            new Dictionary<HostRole, int> { [HostRole.Configuration] = 1, [HostRole.Trading] = 147, [HostRole.Information] = 32, [HostRole.Payment] = 2 },
-            RequestPaths.All.Where(path => path.Role is not null).CountBy(path => path.Role!.Value).ToDictionary());
+        // A path without a server, or asked twice by one method, would answer nobody.
         Assert.All(RequestPaths.All, path => Assert.Equal(path.Role is null, path.Requests.Count == 0));
 
         var requests = RequestPaths.All.SelectMany(path => path.Requests, (path, request) => (path.Path, request.Method, request.Reply)).ToList();

@@ -106,7 +106,7 @@ internal sealed class Commands
             ["player"] = new(2, 2, words => stage.Visit(words[0], words[1]), true),
             ["memory"] = new(0, 1, words => Weigh(words.Length == 0 ? null : Number(words[0])), true),
             ["objects"] = new(0, 1, words => Count(words.Length == 0 ? null : Number(words[0])), true),
-            ["wander"] = new(2, 2, words => new Wanderer(stage, turns, Run, (int)Number(words[1])).Wander((int)Number(words[0])), true),
+            ["wander"] = new(2, 2, words => new Wanderer(stage, turns, Do, (int)Number(words[1])).Wander((int)Number(words[0])), true),
             ["turn"] = new(1, 1, words => turns.Take(words[0]), true),
             ["compare"] = new(0, 1, words => comparison.Check(words is ["anyway"]), true),
             ["bench"] = new(0, Any, words => Bench.Run(stage, Join(words)), true),
@@ -116,28 +116,45 @@ internal sealed class Commands
     /// <summary>Does all of a script, whose words are looked at first.</summary>
     public void Run(string script)
     {
-        var commands = Script.Read(script);
-        foreach (var words in commands)
-            if (!table.TryGetValue(words[0], out var command) || words.Length - 1 < command.Least || words.Length - 1 > command.Most)
-                throw new Fault($"There is no command \"{Join(words)}\". These are:\n{Usage}");
+        var steps = Script.Read(script);
+        foreach (var step in steps)
+            if (!IsKnown(step.Words))
+                throw new Fault($"There is no command \"{step}\"{Place(step)}. These are:\n{Usage}");
 
-        commands.ForEach(Run);
+        foreach (var step in steps)
+            Run(step);
+
+        // A script on one line needs no numbers.
+        string Place(ScriptStep step) => steps[^1].Line == 1 ? "" : $" (line {step.Line})";
+
+        void Run(ScriptStep step)
+        {
+            try
+            {
+                Do(step.Words);
+            }
+            catch (Fault fault)
+            {
+                throw new Fault($"{step}{Place(step)}: {fault.Message}");
+            }
+            catch (Exception error) when (error is not OperationCanceledException)
+            {
+                // What was logged just before mostly is the cause.
+                throw new Fault($"{step}{Place(step)}: {string.Join('\n', stage.Errors.Append(error.ToString()))}");
+            }
+        }
     }
 
-    private void Run(string[] words)
+    private bool IsKnown(string[] words) =>
+        table.TryGetValue(words[0], out var command) && words.Length - 1 >= command.Least && words.Length - 1 <= command.Most;
+
+    private void Do(string[] words)
     {
         var command = table[words[0]];
-        try
-        {
-            if (command.NeedsScreen)
-                stage.Begin(withGame: words[0] is not ("open" or "bench"));
-            command.Run(words[1..]);
-            stage.CheckLog();
-        }
-        catch (Fault fault) when (fault is not Difference)
-        {
-            throw new Fault($"{Join(words)}: {fault.Message}");
-        }
+        if (command.NeedsScreen)
+            stage.Begin(withGame: words[0] is not ("open" or "bench"));
+        command.Run(words[1..]);
+        stage.CheckLog();
     }
 
     private void Open(string[] words)

@@ -34,11 +34,6 @@ internal static class Pilot
         {
             Console.Error.WriteLine(fault.Message);
         }
-        catch (Exception error)
-        {
-            // What was logged just before mostly is the cause.
-            Console.Error.WriteLine(string.Join('\n', stage.Errors.Append(error.ToString())));
-        }
         if (stage.HasBegun)
             Show(stage);
         return 1;

@@ -35,6 +35,9 @@ internal sealed class Stage : IDisposable
     private GameServer? server;
     private int frames;
 
+    /// <summary>Whether a page has asked for something while there is no server.</summary>
+    private bool asksNobody;
+
     public Stage(DateTimeOffset start)
     {
         time = new(start);
@@ -42,7 +45,7 @@ internal sealed class Stage : IDisposable
         Log.Sink = Hear;
         loop = new GameLoop(time);
         Chance.Seed = 1;
-        LocalizationManager.KeyMissed = static key => Log.Error($"There is no text {key}, asked for at {Caller()}.");
+        LocalizationManager.KeyMissed = static key => Log.Error($"There is no text {key} in {LocalizationManager.CurLanguage}, asked for at {Caller()}.");
         Host.DrawingFolder = Machine.Folder("drawings");
         Host.Language = "en-US";
     }
@@ -281,6 +284,8 @@ internal sealed class Stage : IDisposable
     /// <summary>Ends the script when the game has logged an error that is not allowed.</summary>
     public void CheckLog()
     {
+        if (asksNobody)
+            throw new Fault("This page asks the server. Begin with \"settled\", which starts the game.");
         var lines = new List<string>();
         while (errors.TryDequeue(out var line))
             if (!allowed.Exists(line.Contains))
@@ -359,6 +364,8 @@ internal sealed class Stage : IDisposable
         TemplateFinisher.Register();
         LanguageController.UpdateCurrentLanguage(LanguageController.GetDefaultLanguage());
         UnityActivity.current = new Phone(loop);
+        HttpProtocolUrls.InitailedHttpServerUrl();
+        Outside.Dispatch = _ => asksNobody = true;
         StartScene.OpenUI().Add<AppModuleTickManager>();
         UIPageManager.InitialedPageManager();
     }

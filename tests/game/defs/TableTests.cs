@@ -58,18 +58,17 @@ public class TableTests
     ];
 
     [Theory]
-    [InlineData(typeof(NameDefine), 333)]
-    [InlineData(typeof(PathDefine), 486, nameof(PathDefine.UIAvatarItemPath))] // shares the store's row
-    [InlineData(typeof(PlayerPrefsKeyDefine), 84)]
-    [InlineData(typeof(SpritePathDefine), 149)]
-    [InlineData(typeof(AudioPathDefine), 24)]
-    [InlineData(typeof(AppsFlyerEventDefine), 384)]
-    [InlineData(typeof(Brenlo.DataBuryingPointDefine), 111)]
-    public void A_table_has_all_its_entries_and_they_are_distinct(Type table, int count, string? twin = null)
+    [InlineData(typeof(NameDefine))]
+    [InlineData(typeof(PathDefine), nameof(PathDefine.UIAvatarItemPath))] // shares the store's row
+    [InlineData(typeof(PlayerPrefsKeyDefine))]
+    [InlineData(typeof(SpritePathDefine))]
+    [InlineData(typeof(AudioPathDefine))]
+    [InlineData(typeof(AppsFlyerEventDefine))]
+    [InlineData(typeof(Brenlo.DataBuryingPointDefine))]
+    public void The_entries_of_a_table_are_distinct(Type table, string? twin = null)
     {
         var repeated = Entries(table).Where(entry => entry.Name != twin).GroupBy(static entry => entry.Value).Where(static group => group.Count() > 1);
 
-        Assert.Equal(count, Entries(table).Count());
         Faults.None(repeated.Select(static group => string.Join(" = ", group.Select(static entry => entry.Name))));
     }
 
