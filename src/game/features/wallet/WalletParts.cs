@@ -7,7 +7,7 @@ internal static class WalletParts
     private const int S_Permanent = 99999;
 
     /// <summary>How long a frame lasts.</summary>
-    public static string Days(double days) => days == S_Permanent ? Say("@My_Level_Permanent") : Plain(days) + Say("@Shop_Coin_Day");
+    public static string Days(double days) => days == S_Permanent ? Say("@My_Level_Permanent") : QelCommon.JudgeTextIsS(Plain(days) + Say("@Shop_Coin_Day"), (int)days);
 
     /// <summary>Draws one of several choices as taken or not.</summary>
     public static void ShowChosen(this Component choice, bool isChosen) => choice.ShowSprite(isChosen ? SpritePathDefine.ButtonSelectPath : SpritePathDefine.ButtonUnSelectPath);

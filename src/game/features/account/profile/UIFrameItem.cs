@@ -58,7 +58,7 @@ public class UIFrameItem : Component
         var left = TimeSpan.FromSeconds(expireTime - DateTime_Ex.UtcNowToTimestamp_Second());
         m_ExpireTime.Value = expireTime == S_ForEver ? Say("@My_Level_Permanent")
             : left.Days >= 1 ? APPFunctionJumpManager.S_Instance.GetNumberStringByType(left.Days, BusiType.AvatarFrame, false)
-            : left.Hours >= 1 ? Say("@Frame_Hours", left.Hours)
+            : left.Hours >= 1 ? QelCommon.JudgeTextIsS(Say("@Frame_Hours", left.Hours), left.Hours)
             : Say("@Frame_EndsSoon");
         m_TimeBanner.ShowSprite(left.Days switch
         {

@@ -253,7 +253,7 @@ public partial class UIHomePage : UIBaseChangePage
         OauthDataMgr.UpdateAccount(member, false, true);
         if (member.items.GetFirstItem() is { } frame)
             UIImageTipsPopupPage.ShowTipsPop("@SUCCESS", frame.ItemPic ?? "", "@Apply", "@shareBtnTxt", false,
-                $"{frame.ItemNum}{Say("@Shop_Coin_Day")}",
+                WalletParts.Days(frame.ItemNum),
                 () => AccountModuleManager.RequestSetFrames($"{frame.ItemId}"),
                 static () => APPFunctionJumpManager.S_Instance.ShareText("", true, ShareType.CommonShare), null, 0);
     }

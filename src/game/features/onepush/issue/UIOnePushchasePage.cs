@@ -217,7 +217,7 @@ public partial class UIOnePushchasePage : UIBaseChangePage
                 break;
             case OnePushChaseState.CancelIssuse:
                 ShowSale(state, record);
-                Middle(UIOnePushchaseParticipatedWidget.GetParticipateView(m_ProductExtraContent, this))?.ShowParticipate(OnePushStatus.Cash);
+                ShowOwnNumbers(OnePushStatus.Cash);
                 ShowNextIssuse();
                 Middle(UIOnePushchaseCurIssuseWidget.GetCurIssuseCancelWidget(m_CurIssuseStateContent, this))?.SetParentFirstIndex();
                 Middle(UIOnePushchaseCancelWidget.GetCancelView(m_BgImage, this));

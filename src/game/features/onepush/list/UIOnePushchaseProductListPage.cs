@@ -72,10 +72,10 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
         }
         UIHeadInforPopup.ShowUIHeadInforPopup([HeadContentMenuEnum.Money], GoHome)?.MUIOnepushChaseHeadWidget?.ShowShareOrHelpView(OnHelpClick, OnShareClick);
         UIHeadInforPopup.BindHeadMenuCallbackWithPage(HeadContentMenuEnum.Money, this, UIOnePushchasePage.OnHeadMoneyClickCallback);
-        // What is known already shows until the room has answered.
+        // What is known already shows, and can be used, until the room has answered.
         ShowProducts(card: 0);
         m_ProductDetailContent.Position = Vector2.UnitY;
-        TreasureSocketClient.Instance.RequestGetProductList(true);
+        TreasureSocketClient.Instance.RequestGetProductList(isShowMask: State.TreasureProductListResponse is null);
         m_ProductDetailContent.Object.AwaitRoom(
             static () => State.TreasureProductListResponse is not null,
             static () => TreasureSocketClient.Instance.RequestGetProductList(true));

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;
@@ -6,10 +7,20 @@ namespace Qel.Brenlo;
 /// <summary>Tells of the great prizes that others win, over all pages. It is opened once and stays; while nobody is logged in it asks for nothing.</summary>
 public class UIOnePurchaesWinningPrize : UIBasePopWindow
 {
+    /// <summary>How small and how far down the news runs over the news line of the top bar.</summary>
+    private const float SmallScale = 0.72f, NewsLine = 109;
+
+    /// <summary>How far down it runs among the draws.</summary>
+    private const float BelowBar = 162;
+
     [Element] private SceneObject m_WinningPrizeContent = null!;
 
     private UILanternController mUBrocastController = null!;
     private SuperCoroutine? mLoopTreasureSuperpirzeNotify;
+
+    /// <summary>Only there the news can be tapped: anywhere else it would lie between the player and what he wants to press.</summary>
+    public static bool IsAmongDraws =>
+        UIPageManager.CurUIBaseChangePage is UIOnePushchaseProductListPage or UIOnePushchasePage or UIOnePushchaseSidePage;
 
     /// <summary>It listens also while all windows are hidden, as they are when the player logs out.</summary>
     protected override void OnInitialed()
@@ -21,6 +32,8 @@ public class UIOnePurchaesWinningPrize : UIBasePopWindow
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponse_LogOutSuccess, OnResponse_LogOutSuccess);
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponse_LoginSuccess, OnResponse_LoginSuccess);
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponseRestart, OnResponseRestart);
+        EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, OnNotifyAfterChangePage);
+        PlaceStrip();
         OpenNotify();
     }
 
@@ -32,6 +45,7 @@ public class UIOnePurchaesWinningPrize : UIBasePopWindow
         EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.OnResponse_LogOutSuccess, OnResponse_LogOutSuccess);
         EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.OnResponse_LoginSuccess, OnResponse_LoginSuccess);
         EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.OnResponseRestart, OnResponseRestart);
+        EventTrigger.UnRegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, OnNotifyAfterChangePage);
     }
 
     private static IEnumerator Poll()
@@ -41,10 +55,32 @@ public class UIOnePurchaesWinningPrize : UIBasePopWindow
             yield return poll.Current;
     }
 
+    private void OnNotifyAfterChangePage(int messageId, string previousName, string currentName) => PlaceStrip();
+
+    private void PlaceStrip()
+    {
+        var scale = IsAmongDraws ? 1 : SmallScale;
+        var strip = m_WinningPrizeContent.Rect;
+        strip.Scale = new Vector2(scale);
+        strip.SetSize(Axis.Horizontal, UIPageManager.GetUIViewSize().X / scale);
+        strip.Position = new Vector2(0, IsAmongDraws ? -BelowBar : -NewsLine);
+        foreach (var item in m_WinningPrizeContent.Below<UIOnePushchaseCongratulationsItem>())
+            item.FollowPage();
+        PutInFrontOfBar();
+    }
+
+    /// <summary>The bar comes to the front whenever it is shown.</summary>
+    private void PutInFrontOfBar()
+    {
+        if (UIHeadInforPopup.TryGetUIHeadInforPopup()?.transform is { } bar && transform!.SiblingIndex < bar.SiblingIndex)
+            transform.SiblingIndex = bar.SiblingIndex;
+    }
+
     private void OpenNotify() => mLoopTreasureSuperpirzeNotify ??= AsyncManager.StartCoroutineEx(Poll());
 
     private void OnResponseSuperprizeNotity(int messageId)
     {
+        PutInFrontOfBar();
         mUBrocastController.ClearAllContentItem(true);
         State.SuperprizeNotifiesData.ForEach(notice => mUBrocastController.ShowMessage(notice));
     }

@@ -17,6 +17,7 @@ public class UIOnePushchaseCongratulationsItem : UILanternMessageItem
         base.ShowContent(infor);
         if ((m_Model = infor?.messageContent as SuperprizeNotifyResponse) is not { } notice)
             return;
+        FollowPage();
         m_netImgWiningItemsIcon.SetSpriteFromUrl(notice.iconUrl, null, true, SpritePathDefine.DefaultNetDownloadSpritePath);
         if (!string.IsNullOrEmpty(notice.backgroundStyle))
             Object.Get<NetImage>()!.SetSpriteFromUrl(notice.backgroundStyle);
@@ -25,6 +26,9 @@ public class UIOnePushchaseCongratulationsItem : UILanternMessageItem
         m_congratulationText.Value = new[] { notice.highlight, notice.userName }.Where(part => !string.IsNullOrEmpty(part) && describe.Contains(part))
             .Aggregate(describe, static (text, part) => text.Replace(part!, $"<color=#ffd200>{part}</color>"));
     }
+
+    /// <summary>Lets taps through where the news only passes by.</summary>
+    public void FollowPage() => Object.Get<NetImage>()!.HitTarget = UIOnePurchaesWinningPrize.IsAmongDraws;
 
     protected override void OnCreated()
     {

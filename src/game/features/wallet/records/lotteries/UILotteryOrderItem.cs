@@ -24,7 +24,8 @@ public abstract class UILotteryOrderItem : EnhancedScrollerCellView
         m_txtTime.Value = QelCommon.DataTimeFormat(order.createdAt);
         m_txtStateText.Value = isDrawn ? "" : Say("@unsettledTxt");
         m_txtDrawDateText.Value = Say("@super_lotto_play_success_open_time") + DrawTime(order.openTime);
-        m_txtTotalText.Value = $"{Say("@super_lotto_transaction_total")}{QelCommon.ConverDoubleToIntN0(order.amount)} ({order.lines}{Say("@lines_betting")}* {order.multiple}X )";
+        m_txtTotalText.Value =
+            $"{Say("@super_lotto_transaction_total")}{QelCommon.ConverDoubleToIntN0(order.amount)} ({RecordViews.Lines(order.lines)} * {order.multiple}X )";
         m_txtPrizeText.Value = isDrawn ? $"{Say("@lotto_dialog_prize_text")}<color=#ffd200>{Coins(order.bonus)}</color>" : "";
         m_txtWinningNumber.Object.Active = isDrawn;
         m_txtWinningNumber.Value = Say("@super_lotto_transaction_number_title") + DrawnNumbers(order.openCode);
