@@ -3,7 +3,7 @@ using Qel.Protocol.Http;
 
 namespace Server.Social;
 
-/// <summary>What players write to those who run the game. It lands in the data folder, below "feedback", where nothing is given out.</summary>
+/// <summary>What players write to those who run the game. It lands in "feedback" of the data folder, and nothing there is given out.</summary>
 internal sealed class FeedbackFeature(Services services) : Feature
 {
     private const int MostPictures = 3;
@@ -11,7 +11,8 @@ internal sealed class FeedbackFeature(Services services) : Feature
 
     private readonly FeedbackSettings settings = services.Settings.Get<FeedbackSettings>();
 
-    public override IReadOnlyList<string> Tables => ["create table feedback (id integer primary key autoincrement, uid integer not null, day integer not null)"];
+    public override IReadOnlyList<string> Tables =>
+        ["create table feedback (id integer primary key autoincrement, uid integer not null, day integer not null)"];
 
     public override void Open(Api api)
     {
@@ -25,7 +26,10 @@ internal sealed class FeedbackFeature(Services services) : Feature
 
     private void Keep(Request request)
     {
-        var (player, today, email, text) = (request.Player, services.Clock.Today, request.Text("email"), request.Text("content", settings.LongestText));
+        var player = request.Player;
+        var today = services.Clock.Today;
+        var email = request.Text("email");
+        var text = request.Text("content", settings.LongestText);
         if (!email.Contains('@'))
             throw new Refusal("@emailWrong1");
         if (request.Files.Count > MostPictures)

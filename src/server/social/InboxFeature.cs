@@ -2,7 +2,9 @@ using Qel.Protocol.Http;
 
 namespace Server.Social;
 
-/// <summary>The messages that features have sent a player. Lists hold no texts, so that the app must fetch one to show it, which marks it read.</summary>
+/// <summary>
+/// The messages that features have sent a player. Lists hold no texts, so that the app must fetch one to show it, which marks it read.
+/// </summary>
 internal sealed class InboxFeature(Services services) : Feature
 {
     private readonly Database database = services.Database;
@@ -12,41 +14,52 @@ internal sealed class InboxFeature(Services services) : Feature
         api.Get(RequestPaths.GetMessageListUrl, List);
         api.Get(RequestPaths.GetMessageDeailUrl, Read);
         api.Get(RequestPaths.GetMessageReceiveAwardUrl, Collect);
-        api.Get(RequestPaths.GetMessageReadAllUrl, request =>
-        {
-            database.Run($"update messages set status = {UserMsgStatus.Readed} where uid = {request.Player.Uid} and status = {UserMsgStatus.Unread}");
-        });
+        api.Get(RequestPaths.GetMessageReadAllUrl, ReadAll);
         api.Get(RequestPaths.GetMessageDeleteAllUrl, DeleteAll);
-        api.Fill<BadgeModel>((player, badge) => badge.messageNum = database.One<int>($"select count(*) from messages where uid = {player.Uid} and status = {UserMsgStatus.Unread}"));
+        api.Fill<BadgeModel>((player, badge) => badge.messageNum = Unread(player));
         services.Accounts.Deleting += player => database.Run($"delete from messages where uid = {player.Uid}");
-        api.Control("messages", "NUMBER [COINS]: sends the newest player so many messages, perhaps with a prize in each", words => database.Do(() =>
-        {
-            for (var sent = 0; sent < int.Parse(words.FirstOrDefault("1")); sent++)
-                services.Messages.Send(services.Accounts.Newest, "@Inbox_Thanks", "@Inbox_ThanksText", words is [_, var coins] ? Amount.Coins(long.Parse(coins)) : null);
-        }));
+        api.Control("messages", "NUMBER [COINS]: sends the newest player so many messages, perhaps with a prize in each",
+            words => database.Do(() => SendSamples(words)));
+    }
+
+    private int Unread(Player player) =>
+        database.One<int>($"select count(*) from messages where uid = {player.Uid} and status = {UserMsgStatus.Unread}");
+
+    private void SendSamples(string[] words)
+    {
+        Amount? prize = words is [_, var coins] ? Amount.Coins(long.Parse(coins)) : null;
+        for (var sent = 0; sent < int.Parse(words.FirstOrDefault("1")); sent++)
+            services.Messages.Send(services.Accounts.Newest, "@Inbox_Thanks", "@Inbox_ThanksText", prize);
     }
 
     private List<MessageDetailModel> List(Request request)
     {
         var (limit, offset) = request.Page;
-        return database.All<Message>($"select * from messages where uid = {request.Player.Uid} order by id desc limit {limit} offset {offset}")
-            .ConvertAll(message => Show(message with { Text = "" }, request.Language));
+        var messages = database.All<Message>(
+            $"select * from messages where uid = {request.Player.Uid} order by id desc limit {limit} offset {offset}");
+        return messages.ConvertAll(message => Show(message with { Text = "" }, request.Language));
     }
 
     private MessageDetailModel Read(Request request)
     {
-        database.Run($"update messages set status = {UserMsgStatus.Readed} where id = {Own(request).Id} and status = {UserMsgStatus.Unread}");
+        var id = Own(request).Id;
+        database.Run($"update messages set status = {UserMsgStatus.Readed} where id = {id} and status = {UserMsgStatus.Unread}");
         return Show(Own(request), request.Language);
     }
 
+    private void ReadAll(Request request) => database.Run(
+        $"update messages set status = {UserMsgStatus.Readed} where uid = {request.Player.Uid} and status = {UserMsgStatus.Unread}");
+
     private ExtraMemberInfo Collect(Request request)
     {
-        var (player, message) = (request.Player, Own(request));
+        var player = request.Player;
+        var message = Own(request);
         if (message.PrizeNumber == 0)
             throw Refusal.Malformed("id");
         var prize = player.Once($"message/{message.Id}", () =>
         {
-            database.Run($"update messages set status = {UserMsgStatus.Received}, receivedAt = {services.Clock.Now} where id = {message.Id}");
+            database.Run(
+                $"update messages set status = {UserMsgStatus.Received}, receivedAt = {services.Clock.Now} where id = {message.Id}");
             return player.Receive(new(message.PrizeKind, message.PrizeNumber), "@Inbox_Prize");
         });
         return new() { memberInfo = player.Balances(prize) };
@@ -67,7 +80,8 @@ internal sealed class InboxFeature(Services services) : Feature
     }
 
     private Message Own(Request request) =>
-        database.One<Message>($"select * from messages where id = {request.Long("id")} and uid = {request.Player.Uid}") ?? throw new Refusal("@Inbox_Gone");
+        database.One<Message>($"select * from messages where id = {request.Long("id")} and uid = {request.Player.Uid}")
+        ?? throw new Refusal("@Inbox_Gone");
 
     private MessageDetailModel Show(Message message, Language language) => new()
     {
@@ -85,6 +99,7 @@ internal sealed class InboxFeature(Services services) : Feature
         clickValue = message.ClickValue,
     };
 
-    private sealed record Message(long Id, string Title, string Text, string Fillings, BusiType PrizeKind, long PrizeNumber, UserMsgStatus Status, long CreatedAt, long ReceivedAt,
-        ClickType Click, string ClickValue);
+    private sealed record Message(
+        long Id, string Title, string Text, string Fillings, BusiType PrizeKind, long PrizeNumber,
+        UserMsgStatus Status, long CreatedAt, long ReceivedAt, ClickType Click, string ClickValue);
 }

@@ -11,12 +11,19 @@ internal static class InviteCode
     private const long Mix = 663_608_941;
     private const long Unmix = 247_520_101;
 
-    public static string Of(long uid) => string.Concat(Enumerable.Range(0, Length).Select(place => Signs[(int)(uid * Mix % Codes >> 5 * place) % Signs.Length]));
+    public static string Of(long uid)
+    {
+        var mixed = uid * Mix % Codes;
+        return string.Concat(Enumerable.Range(0, Length).Select(place => Signs[(int)(mixed >> 5 * place) % Signs.Length]));
+    }
 
     /// <summary>Whose code this would be, in capitals or not; 0 for what is no code.</summary>
     public static long Owner(string code)
     {
         var digits = code.ToUpperInvariant().Select(sign => (long)Signs.IndexOf(sign)).ToList();
-        return digits.Count != Length || digits.Contains(-1) ? 0 : digits.Select((digit, place) => digit << 5 * place).Sum() * Unmix % Codes;
+        if (digits.Count != Length || digits.Contains(-1))
+            return 0;
+        var mixed = digits.Select(static (digit, place) => digit << 5 * place).Sum();
+        return mixed * Unmix % Codes;
     }
 }

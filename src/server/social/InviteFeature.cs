@@ -12,8 +12,9 @@ internal sealed class InviteFeature(Services services) : Feature
     public override IReadOnlyList<string> Tables =>
     [
         """
-        create table friends (uid integer primary key, inviter integer not null, status integer not null, createdAt integer not null, rounds integer not null default 0,
-            stakes integer not null default 0, wins integer not null default 0, completedAt integer not null default 0, cents integer not null default 0);
+        create table friends (uid integer primary key, inviter integer not null, status integer not null, createdAt integer not null,
+            rounds integer not null default 0, stakes integer not null default 0, wins integer not null default 0,
+            completedAt integer not null default 0, cents integer not null default 0);
         create index friendsOfPlayer on friends (inviter);
         """,
     ];
@@ -22,36 +23,46 @@ internal sealed class InviteFeature(Services services) : Feature
     {
         api.Post(RequestPaths.SetInvitedUrl, EnterCode);
         api.Get(RequestPaths.GetInviteTipsUrl, Tips);
-        api.Get(RequestPaths.GetInviteRulesUrl, request => new InviteRulesModel
-        {
-            rules = request.Say("@Invite_Rules", CodeReward, settings.Rounds, settings.Stakes, settings.Wins, Dollars(settings.Cents), Dollars(settings.FirstCents),
-                settings.PaidPerDay),
-        });
+        api.Get(RequestPaths.GetInviteRulesUrl, request => new InviteRulesModel { rules = Rules(request) });
         api.Get(RequestPaths.GetInviteUrl, Friends);
         api.Get(RequestPaths.GetInvite_MyInvitedUrl, Earnings);
         api.Get(RequestPaths.GetInviteProcessUrl, Progress);
-        api.Fill<OauthResponseModel>((player, user) => (user.myInviteCode, user.invitedStatus) = (InviteCode.Of(player.Uid), StatusOf(player)));
-        api.Fill<AccountCenterResponseModel>((player, center) => (center.myInviteCode, center.invitedStatus) = (InviteCode.Of(player.Uid), StatusOf(player)));
+        api.Fill<OauthResponseModel>((player, user) =>
+        {
+            user.myInviteCode = InviteCode.Of(player.Uid);
+            user.invitedStatus = StatusOf(player);
+        });
+        api.Fill<AccountCenterResponseModel>((player, center) =>
+        {
+            center.myInviteCode = InviteCode.Of(player.Uid);
+            center.invitedStatus = StatusOf(player);
+        });
         api.On<Played>((player, played) => Count(player, rounds: 1, played.Stake, wins: 0));
         api.On<Settled>((player, settled) => Count(player, rounds: 0, stakes: 0, settled.Win > 0 ? 1 : 0));
         api.CatchUp(PayForFriends);
-        services.Accounts.Deleting += player =>
-            database.Run($"update friends set status = {InvitedUserStatus.Invalid} where {player.Uid} in (uid, inviter) and completedAt = 0");
-        api.Control("friends", "NUMBER: so many new players have joined with the newest one's code; every second has done his tasks", words => database.Do(() =>
-        {
-            var inviter = services.Accounts.Newest;
-            for (var number = 0; number < int.Parse(words.FirstOrDefault("1")); number++)
-            {
-                var friend = services.Accounts.Create(LoginType.LOGIN_TYPE_Google, inviter.Language);
-                Join(friend, inviter, InvitedUserStatus.Valid);
-                Count(friend, settings.Rounds, settings.Stakes / (1 + number % 2), settings.Wins);
-            }
-        }));
+        services.Accounts.Deleting += player => database.Run(
+            $"update friends set status = {InvitedUserStatus.Invalid} where {player.Uid} in (uid, inviter) and completedAt = 0");
+        api.Control("friends", "NUMBER: so many new players have joined with the newest one's code; every second has done his tasks",
+            words => database.Do(() => MakeFriends(int.Parse(words.FirstOrDefault("1")))));
     }
 
     private long CodeReward => services.Settings.Get<Home.HomeSettings>().InviteCodeReward;
 
     private static string Dollars(long cents) => FormattableString.Invariant($"${cents / 100.0:0.00}");
+
+    private void MakeFriends(int count)
+    {
+        var inviter = services.Accounts.Newest;
+        for (var number = 0; number < count; number++)
+        {
+            var friend = services.Accounts.Create(LoginType.LOGIN_TYPE_Google, inviter.Language);
+            Join(friend, inviter, InvitedUserStatus.Valid);
+            Count(friend, settings.Rounds, settings.Stakes / (1 + number % 2), settings.Wins);
+        }
+    }
+
+    private string Rules(Request request) => request.Say("@Invite_Rules", CodeReward, settings.Rounds, settings.Stakes, settings.Wins,
+        Dollars(settings.Cents), Dollars(settings.FirstCents), settings.PaidPerDay);
 
     private SetInvitedInfo EnterCode(Request request)
     {
@@ -91,7 +102,7 @@ internal sealed class InviteFeature(Services services) : Feature
             PayForFriends(services.Accounts.Get(inviter));
     }
 
-    /// <summary>Pays for the friends who have done all their tasks. Nobody has so many true ones that the day's number would stop him for long.</summary>
+    /// <summary>Pays for the friends who have done all their tasks, but only for so many a day: nobody makes true ones faster.</summary>
     private void PayForFriends(Player inviter)
     {
         var done = database.All<long>($"""
@@ -100,7 +111,8 @@ internal sealed class InviteFeature(Services services) : Feature
             """);
         if (done.Count == 0)
             return;
-        var paidToday = database.One<int>($"select count(*) from friends where inviter = {inviter.Uid} and completedAt >= {clock.Midnight}");
+        var paidToday = database.One<int>(
+            $"select count(*) from friends where inviter = {inviter.Uid} and completedAt >= {clock.Midnight}");
         foreach (var uid in done.Take(settings.PaidPerDay - paidToday))
             PayFor(services.Accounts.Get(uid), inviter);
     }
@@ -115,12 +127,17 @@ internal sealed class InviteFeature(Services services) : Feature
     }
 
     private (string Text, long Done, int Target)[] Tasks(Friend friend) =>
-        [("@Invite_TaskRounds", friend.Rounds, settings.Rounds), ("@Invite_TaskStakes", friend.Stakes, settings.Stakes), ("@Invite_TaskWins", friend.Wins, settings.Wins)];
+    [
+        ("@Invite_TaskRounds", friend.Rounds, settings.Rounds),
+        ("@Invite_TaskStakes", friend.Stakes, settings.Stakes),
+        ("@Invite_TaskWins", friend.Wins, settings.Wins),
+    ];
 
     private List<InviteMissionResponse> Progress(Request request)
     {
-        var friend = database.One<Friend>($"select * from friends where uid = {request.Long("invitedUid")} and inviter = {request.Player.Uid}") ?? throw new Refusal("@Invite_NotYourFriend");
-        return [.. Tasks(friend).Select(task => new InviteMissionResponse
+        var friend = database.One<Friend>(
+            $"select * from friends where uid = {request.Long("invitedUid")} and inviter = {request.Player.Uid}");
+        return [.. Tasks(friend ?? throw new Refusal("@Invite_NotYourFriend")).Select(task => new InviteMissionResponse
         {
             title = request.Say(task.Text, task.Target),
             currentValue = (int)Math.Min(task.Done, task.Target),
@@ -130,9 +147,11 @@ internal sealed class InviteFeature(Services services) : Feature
 
     private InviteResponse Friends(Request request)
     {
-        var (player, (limit, offset)) = (request.Player, request.Page);
+        var player = request.Player;
+        var (limit, offset) = request.Page;
         var (count, cents) = Totals(player);
-        var friends = database.All<Friend>($"select * from friends where inviter = {player.Uid} order by createdAt desc, uid desc limit {limit} offset {offset}");
+        var friends = database.All<Friend>(
+            $"select * from friends where inviter = {player.Uid} order by createdAt desc, uid desc limit {limit} offset {offset}");
         return new()
         {
             count = count,
@@ -152,9 +171,13 @@ internal sealed class InviteFeature(Services services) : Feature
 
     private MyInviteResponse Earnings(Request request)
     {
-        var (player, (limit, offset)) = (request.Player, request.Page);
+        var player = request.Player;
+        var (limit, offset) = request.Page;
         var (count, cents) = Totals(player);
-        var friends = database.All<Friend>($"select * from friends where inviter = {player.Uid} and completedAt > 0 order by completedAt desc, uid desc limit {limit} offset {offset}");
+        var friends = database.All<Friend>($"""
+            select * from friends where inviter = {player.Uid} and completedAt > 0
+            order by completedAt desc, uid desc limit {limit} offset {offset}
+            """);
         return new()
         {
             count = count,
@@ -184,9 +207,14 @@ internal sealed class InviteFeature(Services services) : Feature
         };
     }
 
-    private string NameOf(Friend friend, Request request) => services.Accounts.Get(friend.Uid).Profile.Name is { Length: > 0 } name ? name : request.Say("@Social_FormerPlayer");
+    private string NameOf(Friend friend, Request request)
+    {
+        var name = services.Accounts.Get(friend.Uid).Profile.Name;
+        return name.Length > 0 ? name : request.Say("@Social_FormerPlayer");
+    }
 
-    private (int Friends, long Cents) Totals(Player player) => database.One<(int, long)>($"select count(*), coalesce(sum(cents), 0) from friends where inviter = {player.Uid}");
+    private (int Friends, long Cents) Totals(Player player) =>
+        database.One<(int, long)>($"select count(*), coalesce(sum(cents), 0) from friends where inviter = {player.Uid}");
 
     private int FirstCents(Player player) => Totals(player).Cents == 0 ? settings.FirstCents : 0;
 
@@ -194,5 +222,7 @@ internal sealed class InviteFeature(Services services) : Feature
 
     private InvitedStatus StatusOf(Player player) => InviterOf(player.Uid) == 0 ? InvitedStatus.Init : InvitedStatus.Invited;
 
-    private sealed record Friend(long Uid, long Inviter, InvitedUserStatus Status, long CreatedAt, long Rounds, long Stakes, long Wins, long CompletedAt, long Cents);
+    private sealed record Friend(
+        long Uid, long Inviter, InvitedUserStatus Status, long CreatedAt, long Rounds, long Stakes, long Wins,
+        long CompletedAt, long Cents);
 }

@@ -37,11 +37,7 @@ internal sealed class LevelFeature(Services services) : Feature
         api.Get(RequestPaths.GetLevelUpNoticeUrl, Notice);
         api.Get(RequestPaths.GetLevelRecordUrl, request => luckyPlayers.Newest(request.Int("count", MostRecords, max: MostRecords)));
         api.Get(RequestPaths.GetYesterdayADDividend, DividendNotice);
-        api.Get(RequestPaths.GetMyDividend, request =>
-        {
-            var (player, lucky) = (request.Player, luckyPlayers.StatusOf(request.Player));
-            return new YesterdayDividendModel { uid = player.Uid, amount = luckyPlayers.Yesterday(player), luckyManType = lucky.Type, luckyManEndAt = lucky.EndsAt };
-        });
+        api.Get(RequestPaths.GetMyDividend, request => Dividend(request.Player));
         api.CatchUp(luckyPlayers.Pay);
         api.On<Played>((player, played) => Earn(player, Math.Min(played.Stake / settings.CoinsPerExper, settings.MostExperPerRound)));
         api.On<Bought>((player, bought) => Earn(player, (bought.Cents * settings.ExperPerDollar + 50) / 100));
@@ -53,11 +49,17 @@ internal sealed class LevelFeature(Services services) : Feature
         api.Fill<AccountCenterResponseModel>((player, center) =>
         {
             var level = Describe(player);
-            (center.level, center.currentLevelExper, center.nextExper, center.luckyEndAt) = (level.level, level.levelExper, level.nextLevelExpert, level.luckyEndAt);
+            center.level = level.level;
+            center.currentLevelExper = level.levelExper;
+            center.nextExper = level.nextLevelExpert;
+            center.luckyEndAt = level.luckyEndAt;
             center.yesterdayDividend = (float)luckyPlayers.Yesterday(player);
         });
         api.Control("exper", "NUMBER: gives experience to the newest player", words =>
-            services.Database.Do(() => services.Accounts.Newest.Receive(new(BusiType.Exper, long.Parse(words.FirstOrDefault("100"))), "@Server_Gift")));
+        {
+            var exper = new Amount(BusiType.Exper, long.Parse(words.FirstOrDefault("100")));
+            services.Database.Do(() => services.Accounts.Newest.Receive(exper, "@Server_Gift"));
+        });
     }
 
     /// <summary>A settled game has no windows that were not asked for, and a new level would bring one.</summary>
@@ -69,8 +71,9 @@ internal sealed class LevelFeature(Services services) : Feature
 
     private UserLevelModel Describe(Player player)
     {
-        var (number, lucky) = (settings.NumberOf(player), luckyPlayers.StatusOf(player));
+        var number = settings.NumberOf(player);
         var level = settings.Levels[number];
+        var lucky = luckyPlayers.StatusOf(player);
         return new()
         {
             uid = player.Uid,
@@ -89,44 +92,77 @@ internal sealed class LevelFeature(Services services) : Feature
     }
 
     /// <summary>The app leaves entries out by their place, so their order is fixed.</summary>
-    private LevelUpResponse Ways(Request request) => new()
+    private LevelUpResponse Ways(Request request)
     {
-        list = [.. new[] { (1, settings.ExperPerDollar), (2, settings.ExperPerFriend), (3, 20), (4, settings.ExperPerFrame), (1, 10 * settings.ExperPerDollar) }.Select((way, place) => new LevelUpModel
+        (int Type, int Exper)[] ways =
+        [
+            (1, settings.ExperPerDollar),
+            (2, settings.ExperPerFriend),
+            (3, 20),
+            (4, settings.ExperPerFrame),
+            (1, 10 * settings.ExperPerDollar),
+        ];
+        return new()
         {
-            title = request.Say($"@Server_LevelUp_{place}"),
-            content = request.Say($"@Server_LevelUpText_{place}"),
-            item = services.Items.Count(new(BusiType.Exper, way.Item2), request.Language),
-            type = way.Item1,
-        })],
-    };
+            list = [.. ways.Select((way, place) => new LevelUpModel
+            {
+                title = request.Say($"@Server_LevelUp_{place}"),
+                content = request.Say($"@Server_LevelUpText_{place}"),
+                item = services.Items.Count(new(BusiType.Exper, way.Exper), request.Language),
+                type = way.Type,
+            })],
+        };
+    }
 
     /// <summary>The rewards of every level that was reached since the last look, told of once.</summary>
     private LevelUpNoticeResponse Notice(Request request)
     {
         var player = request.Player;
-        var (number, news) = (settings.NumberOf(player), new LevelUpNoticeResponse { channel = "", country = "" });
-        for (var reached = 1; reached <= number; reached++)
-        {
-            var level = settings.Levels[reached];
-            if (!IsFirst(player, $"level/{reached}"))
-                continue;
-            player.Receive(Amount.Coins(level.Coins), "@Server_LevelReward");
-            player.Receive(Amount.Cents(level.Cents), "@Server_LevelReward");
-            (news.id, news.level, news.experValue, news.withdrawalChargeRate) = (reached + 1, reached, level.Exper, level.Fee);
-            (news.taskExperienceUpperLimit, news.luckyManType) = (level.TaskExper, level.Lucky);
-            news.cashReward = Math.Round(news.cashReward + level.Cents / 100.0, 2);
-            news.goldReward += level.Coins;
-            if (level.Lucky != LuckyType.NoLucky)
-                (news.currentLuckyManType, news.luckyManEndAt) = (level.Lucky, (int)luckyPlayers.Grant(player, level.Lucky));
-        }
+        var news = new LevelUpNoticeResponse { channel = "", country = "" };
+        for (var reached = 1; reached <= settings.NumberOf(player); reached++)
+            if (IsFirst(player, $"level/{reached}"))
+                Reward(player, reached, news);
         return news;
+    }
+
+    private void Reward(Player player, int number, LevelUpNoticeResponse news)
+    {
+        var level = settings.Levels[number];
+        player.Receive(Amount.Coins(level.Coins), "@Server_LevelReward");
+        player.Receive(Amount.Cents(level.Cents), "@Server_LevelReward");
+        news.id = number + 1;
+        news.level = number;
+        news.experValue = level.Exper;
+        news.withdrawalChargeRate = level.Fee;
+        news.taskExperienceUpperLimit = level.TaskExper;
+        news.luckyManType = level.Lucky;
+        news.cashReward = Math.Round(news.cashReward + level.Cents / 100.0, 2);
+        news.goldReward += level.Coins;
+        if (level.Lucky == LuckyType.NoLucky)
+            return;
+        news.currentLuckyManType = level.Lucky;
+        news.luckyManEndAt = (int)luckyPlayers.Grant(player, level.Lucky);
+    }
+
+    private YesterdayDividendModel Dividend(Player player)
+    {
+        var lucky = luckyPlayers.StatusOf(player);
+        return new()
+        {
+            uid = player.Uid,
+            amount = luckyPlayers.Yesterday(player),
+            luckyManType = lucky.Type,
+            luckyManEndAt = lucky.EndsAt,
+        };
     }
 
     /// <summary>Yesterday's dividend, told of once.</summary>
     private DividendRecordModel DividendNotice(Request request)
     {
-        var (player, dollars) = (request.Player, luckyPlayers.Yesterday(request.Player));
-        return new() { uid = player.Uid, amount = dollars > 0 && IsFirst(player, $"dividend/{services.Clock.Today}") ? dollars : 0, dividendAt = (int)services.Clock.Now };
+        var player = request.Player;
+        var dollars = luckyPlayers.Yesterday(player);
+        var isNews = dollars > 0 && IsFirst(player, $"dividend/{services.Clock.Today}");
+        return new() { uid = player.Uid, amount = isNews ? dollars : 0, dividendAt = (int)services.Clock.Now };
     }
 
     private static bool IsFirst(Player player, string task)

@@ -6,7 +6,6 @@ internal sealed class LuckyPlayers(Services services)
     /// <summary>The end that the app takes for none.</summary>
     private const long ForEver = 2145888000;
 
-
     private readonly Database database = services.Database;
     private readonly Clock clock = services.Clock;
     private readonly LevelsSettings settings = services.Settings.Get<LevelsSettings>();
@@ -23,7 +22,8 @@ internal sealed class LuckyPlayers(Services services)
     }
 
     /// <summary>Whether he is lucky now, and until when.</summary>
-    public (LuckyType Type, long EndsAt) StatusOf(Player player) => database.One<(LuckyType, long)>($"select type, endsAt from lucky where uid = {player.Uid} and endsAt > {clock.Now}");
+    public (LuckyType Type, long EndsAt) StatusOf(Player player) =>
+        database.One<(LuckyType, long)>($"select type, endsAt from lucky where uid = {player.Uid} and endsAt > {clock.Now}");
 
     /// <summary>Pays for all nights since he was last paid.</summary>
     public void Pay(Player player)
@@ -36,14 +36,25 @@ internal sealed class LuckyPlayers(Services services)
     }
 
     /// <summary>The dollars that last night brought him.</summary>
-    public double Yesterday(Player player) =>
-        database.One<int>($"select count(*) from lucky where uid = {player.Uid} and becameAt / {Clock.Day} < {clock.Today} and endsAt / {Clock.Day} >= {clock.Today}") * settings.DividendCents / 100.0;
+    public double Yesterday(Player player)
+    {
+        var nights = database.One<int>($"""
+            select count(*) from lucky
+            where uid = {player.Uid} and becameAt / {Clock.Day} < {clock.Today} and endsAt / {Clock.Day} >= {clock.Today}
+            """);
+        return nights * settings.DividendCents / 100.0;
+    }
 
     /// <summary>The newest of them; simulated ones fill the list.</summary>
     public List<BecomeLuckyRecordModel> Newest(int count)
     {
-        var real = database.All<(long Uid, string Name)>($"select uid, name from lucky join accounts using (uid) where name != '' order by becameAt desc limit {count}");
-        var others = Crowd.Gather(services, count - real.Count, services.Secret.Random($"lucky {clock.Today}")).Select(other => (Uid: (long)other.uid, Name: other.userName!));
-        return [.. real.Concat(others).Select(one => new BecomeLuckyRecordModel { uid = one.Uid, userName = one.Name })];
+        var real = database.All<(long Uid, string Name)>(
+            $"select uid, name from lucky join accounts using (uid) where name != '' order by becameAt desc limit {count}");
+        var others = Crowd.Gather(services, count - real.Count, services.Secret.Random($"lucky {clock.Today}"));
+        return
+        [
+            .. real.Select(static player => new BecomeLuckyRecordModel { uid = player.Uid, userName = player.Name }),
+            .. others.Select(static other => new BecomeLuckyRecordModel { uid = other.uid, userName = other.userName }),
+        ];
     }
 }

@@ -2,18 +2,24 @@ using Qel.Protocol.Http;
 
 namespace Server.Social;
 
-/// <summary>Notices to everybody, and what other features fill in: the red dots, and the wins that a player has not been shown yet.</summary>
+/// <summary>Notices to everybody, and what other features fill in: the red dots, and the wins that a player has not seen yet.</summary>
 internal sealed class NoticeFeature(Services services) : Feature
 {
     private readonly Database database = services.Database;
     private readonly List<string> notices = [.. services.Settings.Get<NoticesSettings>().Names];
 
-    public override IReadOnlyList<string> Tables => ["create table noticesRead (uid integer not null, id integer not null, primary key (uid, id)) without rowid"];
+    public override IReadOnlyList<string> Tables =>
+        ["create table noticesRead (uid integer not null, id integer not null, primary key (uid, id)) without rowid"];
 
     public override void Open(Api api)
     {
-        api.Get(RequestPaths.GetNoticeBadgeUrl, request => services.Fill(request.Player, new BadgeModel { noticeNum = Ids().Except(ReadBy(request.Player)).Count(), praiseUrl = "" }));
-        api.Get(RequestPaths.GetNoticeAwardUrl, request => services.Fill(request.Player, new MatchAwards { ball5OpenCode = "", lottoOpenCode = "", pickOpenCode = "" }));
+        api.Get(RequestPaths.GetNoticeBadgeUrl, request =>
+        {
+            var unread = Ids().Except(ReadBy(request.Player)).Count();
+            return services.Fill(request.Player, new BadgeModel { noticeNum = unread, praiseUrl = "" });
+        });
+        api.Get(RequestPaths.GetNoticeAwardUrl, request =>
+            services.Fill(request.Player, new MatchAwards { ball5OpenCode = "", lottoOpenCode = "", pickOpenCode = "" }));
         api.Get(RequestPaths.GetNoticeListUrl, List);
         api.Get(RequestPaths.GetNoticeDetailUrl, Read);
         api.Control("notices", "NUMBER: repeats the first notice so often", words =>
@@ -23,7 +29,8 @@ internal sealed class NoticeFeature(Services services) : Feature
     /// <summary>Without their texts, so that the app must fetch one to show it.</summary>
     private List<NoticeInfoModel> List(Request request)
     {
-        var ((limit, offset), read) = (request.Page, ReadBy(request.Player));
+        var (limit, offset) = request.Page;
+        var read = ReadBy(request.Player);
         return [.. Ids().Reverse().Skip(offset).Take(limit).Select(id => Show(request, id, read.Contains(id), ""))];
     }
 

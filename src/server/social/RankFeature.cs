@@ -3,8 +3,8 @@ using Qel.Protocol.Http;
 namespace Server.Social;
 
 /// <summary>
-/// Who has won most in a week, and who most often. Weeks begin on Monday, in UTC. Simulated players follow from the week's number, so a week
-/// that ended while the server was off comes out the same; a player's prizes reach his inbox when he is next here.
+/// Who has won most in a week, and who most often. Weeks begin on Monday, in UTC. Simulated players follow from the week's number, so a
+/// week that ended while the server was off comes out the same; a player's prizes reach his inbox when he is next here.
 /// </summary>
 internal sealed class RankFeature(Services services) : Feature
 {
@@ -24,8 +24,9 @@ internal sealed class RankFeature(Services services) : Feature
     public override IReadOnlyList<string> Tables =>
     [
         """
-        create table weeks (week integer not null, uid integer not null, won integer not null, rounds integer not null, wins integer not null,
-            isPaid integer not null default 0, primary key (week, uid)) without rowid;
+        create table weeks (week integer not null, uid integer not null,
+            won integer not null, rounds integer not null, wins integer not null, isPaid integer not null default 0,
+            primary key (week, uid)) without rowid;
         create index unpaidWeeks on weeks (uid) where not isPaid;
         """,
     ];
@@ -42,11 +43,15 @@ internal sealed class RankFeature(Services services) : Feature
         });
         api.On<Settled>(Count);
         api.CatchUp(SendPrizes);
-        api.Control("rank", "COINS [ROUNDS]: the newest player has won so many coins in each of so many rounds this week", words => database.Do(() =>
+        api.Control("rank", "COINS [ROUNDS]: the newest player has won so many coins in each of so many rounds this week", words =>
         {
-            for (var round = 0; round < int.Parse(words.ElementAtOrDefault(1) ?? "1"); round++)
-                Count(services.Accounts.Newest, new Settled(GameId.Slot, 0, long.Parse(words.FirstOrDefault("1000"))));
-        }));
+            var round = new Settled(GameId.Slot, 0, long.Parse(words.FirstOrDefault("1000")));
+            database.Do(() =>
+            {
+                for (var left = int.Parse(words.ElementAtOrDefault(1) ?? "1"); left > 0; left--)
+                    Count(services.Accounts.Newest, round);
+            });
+        });
     }
 
     private static long StartOf(long week) => FirstMonday + week * WeekSeconds;
@@ -62,10 +67,15 @@ internal sealed class RankFeature(Services services) : Feature
         foreach (var week in database.All<long>($"select week from weeks where uid = {player.Uid} and not isPaid and week < {ThisWeek}"))
         {
             database.Run($"update weeks set isPaid = 1 where week = {week} and uid = {player.Uid}");
-            foreach (var board in Enum.GetValues<Board>())
-                if (Places(board, week).Find(place => place.uid == player.Uid) is { } own && PrizeOf(own.rank) is { } prize)
-                    services.Messages.Send(player, "@Rank_Prize", "@Rank_PrizeText", prize, $"{own.rank}", board == Board.Winnings ? "@userWinnings" : "@userWinRate");
+            SendPrize(player, week, Board.Winnings, "@userWinnings");
+            SendPrize(player, week, Board.WinRate, "@userWinRate");
         }
+    }
+
+    private void SendPrize(Player player, long week, Board board, string name)
+    {
+        if (Places(board, week).Find(place => place.uid == player.Uid) is { } own && PrizeOf(own.rank) is { } prize)
+            services.Messages.Send(player, "@Rank_Prize", "@Rank_PrizeText", prize, $"{own.rank}", name);
     }
 
     private RankResponseModel Show(Request request)
@@ -84,10 +94,17 @@ internal sealed class RankFeature(Services services) : Feature
     /// <summary>Everybody who has a result, the best first; of two equals the one who has been here longer.</summary>
     private List<RankInfo> Places(Board board, long week)
     {
-        var real = database.All<(long Uid, long Won, long Rounds, long Wins)>($"select uid, won, rounds, wins from weeks where week = {week}")
-            .Where(row => board == Board.Winnings || row.Rounds >= settings.LeastRounds)
-            .Select(row => new RankInfo { uid = row.Uid, sum = board == Board.Winnings ? row.Won : row.Wins * 10_000 / row.Rounds });
-        var places = real.Concat(Simulated(board, week)).Where(place => place.sum > 0).OrderByDescending(place => place.sum).ThenBy(place => place.uid).ToList();
+        var players = database.All<(long Uid, long Won, long Rounds, long Wins)>(
+            $"select uid, won, rounds, wins from weeks where week = {week}");
+        var real = board == Board.Winnings
+            ? players.Select(static row => new RankInfo { uid = row.Uid, sum = row.Won })
+            : players.Where(row => row.Rounds >= settings.LeastRounds)
+                .Select(static row => new RankInfo { uid = row.Uid, sum = row.Wins * 10_000 / row.Rounds });
+        var places = real.Concat(Simulated(board, week))
+            .Where(static place => place.sum > 0)
+            .OrderByDescending(static place => place.sum)
+            .ThenBy(static place => place.uid)
+            .ToList();
         foreach (var (index, place) in places.Index())
             place.rank = index + 1;
         return places;
@@ -106,22 +123,39 @@ internal sealed class RankFeature(Services services) : Feature
             userIdentity = other.UserIdentity,
             level = other.level,
             countryFlag = services.Url($"flags/{random.Next(Flags) + 1}.png"),
-            // Each plays at a pace of his own, so that places change during the week.
-            sum = board == Board.Winnings
-                ? 10 * Math.Round(settings.TopWinnings / 10.0 * Math.Pow(settings.Falloff, strength + random.NextDouble()) * Math.Pow(gone, 0.8 + 0.4 * random.NextDouble()))
-                : random.Next(settings.LowestPercent * 100, settings.HighestPercent * 100) + Math.Round(random.Next(-400, 400) * (1 - gone)),
+            sum = board == Board.Winnings ? Winnings(strength, gone, random) : WinRate(gone, random),
         });
+    }
+
+    /// <summary>Each plays at a pace of his own, so that places change during the week.</summary>
+    private double Winnings(int strength, double gone, Random random)
+    {
+        var atEnd = settings.TopWinnings * Math.Pow(settings.Falloff, strength + random.NextDouble());
+        var soFar = atEnd * Math.Pow(gone, 0.8 + 0.4 * random.NextDouble());
+        return 10 * Math.Round(soFar / 10);
+    }
+
+    /// <summary>In hundredths of a percent, and the steadier the longer the week has lasted.</summary>
+    private double WinRate(double gone, Random random)
+    {
+        var atEnd = random.Next(settings.LowestPercent * 100, settings.HighestPercent * 100);
+        return atEnd + Math.Round(random.Next(-400, 400) * (1 - gone));
     }
 
     /// <summary>Adds the prize to a place, and the face of a real player.</summary>
     private RankInfo Dress(RankInfo place, Request request)
     {
         if (PrizeOf(place.rank) is { } prize)
-            (place.prizeItemId, place.prizeItemNum, place.prizeItemPic) = ((int)prize.Kind, prize.Shown, services.Items.Picture(prize.Kind));
+        {
+            place.prizeItemId = (int)prize.Kind;
+            place.prizeItemNum = prize.Shown;
+            place.prizeItemPic = services.Items.Picture(prize.Kind);
+        }
         if (services.Accounts.Find(place.uid) is not { Profile: var profile } player)
             return place;
         place.username = profile.Name.Length > 0 ? profile.Name : request.Say("@Social_FormerPlayer");
-        (place.avatar, place.userIdentity) = (profile.Avatar, profile.Identity);
+        place.avatar = profile.Avatar;
+        place.userIdentity = profile.Identity;
         return services.Fill(player, place);
     }
 

@@ -7,12 +7,15 @@ internal sealed class RecommendFeature(Services services) : Feature
 {
     private static readonly string[] Apps = ["kite", "teapot", "comet", "sprout", "lantern"];
 
-    public override void Open(Api api) => api.Get(RequestPaths.GetRecommendUrl, request => Apps.Select((app, index) => new RecommendInfoModel
+    public override void Open(Api api) =>
+        api.Get(RequestPaths.GetRecommendUrl, request => Apps.Select((app, index) => Describe(app, index + 1, request)).ToList());
+
+    private RecommendInfoModel Describe(string app, int id, Request request) => new()
     {
-        id = index + 1,
+        id = id,
         title = request.Say($"@Recommend_{app}"),
         description = request.Say($"@Recommend_{app}Text"),
         url = $"{services.Page("apps", request.Language)}#{app}",
         appIcon = services.Url($"apps/{app}.png"),
-    }).ToList());
+    };
 }
