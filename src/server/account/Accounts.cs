@@ -31,6 +31,9 @@ internal sealed class Accounts(Services services)
     /// <summary>An account ends: whoever keeps something personal about its player drops it, in the same transaction.</summary>
     public event Action<Player>? Deleting;
 
+    /// <summary>A player has signed in. His app begins anew, and knows nothing that an earlier login has fetched.</summary>
+    public event Action<Player>? SignedIn;
+
     private long TokenEnd => clock.Now + settings.TokenDays * Clock.Day;
 
     /// <summary>The picture of somebody who has not chosen one.</summary>
@@ -91,6 +94,7 @@ internal sealed class Accounts(Services services)
             insert into devices values ({player.Uid}, {device}, {clock.Now})
             on conflict do update set seenAt = excluded.seenAt
             """);
+        SignedIn?.Invoke(player);
         return Show(token);
     });
 

@@ -18,6 +18,7 @@ internal sealed class AdvertFeature(Services services) : Feature
 
     public override void Open(Api api)
     {
+        services.Accounts.SignedIn += drawn.ForgetNetworks;
         api.Get(RequestPaths.GetAdvertUrl, Adverts);
         api.Get(RequestPaths.GetAdvertDrawUrl, request => new AdvertDrawResponse
         {

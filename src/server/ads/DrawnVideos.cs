@@ -28,6 +28,8 @@ internal sealed class DrawnVideos(Services services)
     /// <summary>An app that knows no network would play nothing, and its button would be dead.</summary>
     public void NoteNetworks(Player player) => listedAt[player.Uid] = services.Clock.Now;
 
+    public void ForgetNetworks(Player player) => listedAt.TryRemove(player.Uid, out _);
+
     /// <summary>The record of a video, or 0 for none.</summary>
     public long Draw(Player player, int place, bool mayInterrupt)
     {

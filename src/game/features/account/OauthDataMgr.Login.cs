@@ -47,7 +47,7 @@ public static partial class OauthDataMgr
         if (!IsLogin)
         {
             AppsFlyerManager.Trace_LoginSuccess();
-            oauthResponseModel = reply;
+            oauthResponseModel = WithoutGifts(reply);
             AppOnlineStateController.S_Instance.BindUserOnlineInfor();
             AppEntryManager.S_Instance.StartLoopDeviceOauth();
             AppEntryManager.S_Instance.StartLoopUploadAdverNew();
@@ -82,7 +82,6 @@ public static partial class OauthDataMgr
         AppOnlineStateController.S_Instance.StopTick();
         APPFunctionJumpManager.S_Instance.EntryLogin();
         PlayerEnd.Come();
-        UnityNetworkManager.UpdateToken("");
     }
 
     /// <summary>Steps that ask again and again whether another device wants to sign in.</summary>
@@ -122,13 +121,21 @@ public static partial class OauthDataMgr
         }
         OauthModuleManager.RequestGetToken(isShowMask: true, isUpdate: false, static isSuccess =>
         {
-            // Without an answer the app goes on with what it knows.
-            if (isSuccess)
+            if (isSuccess || oauthResponseModel is not { } known)
                 return;
-            if (UIPageManager.IsCurPageMatch(NameDefine.UILoginBasePageName))
-                APPFunctionJumpManager.LoginSuccessJumpHomePage();
-            IsLogin = true;
+            // Without an answer the app goes on with what it knows, which may be old.
+            SaveTokenUserLoginInfo(known);
+            AccountModuleManager.RequestUserCenter(isShowMask: false);
         });
+    }
+
+    /// <summary>What is kept for the next start: there nobody is greeted anew.</summary>
+    private static OauthResponseModel? WithoutGifts(OauthResponseModel reply)
+    {
+        var kept = SerializeManager.DeserializeObject<OauthResponseModel>(SerializeManager.SerializeObject(reply));
+        kept?.newUser = 0;
+        kept?.newRegisterItems = null;
+        return kept;
     }
 
     /// <summary>The app goes to the background or comes back.</summary>

@@ -47,8 +47,7 @@ public sealed partial class AdvertDataMgr : Single<AdvertDataMgr>
                     return;
                 }
                 mHomeTriggerAdModeles.AddRange(adverts);
-                if (adverts.Count > 0)
-                    WatchAdvertDataMgr.S_Instance.LoopPreLoadRewardAd();
+                WatchAdvertDataMgr.S_Instance.OnNetworksListed();
                 break;
             case AdvertLocation.HomeAlert:
                 adverts.FindAll(IsPicture).ForEach(FetchAhead);

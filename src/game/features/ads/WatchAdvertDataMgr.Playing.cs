@@ -5,6 +5,7 @@ public sealed partial class WatchAdvertDataMgr
 {
     /// <summary>A request waits for a load: since when, and for how long at most.</summary>
     private bool mIsAutoPlay;
+    private long mAwaitedShieldBit;
     private float mBegingWaitTime;
     private float mMaxWaitTime;
     private int mTimerCode;
@@ -39,9 +40,21 @@ public sealed partial class WatchAdvertDataMgr
         }
         if (isUserOperate)
             UILoadingMaskPage.ShowMask(delayShotMask);
-        (mIsAutoPlay, mIsHoldingMask, mBegingWaitTime, mMaxWaitTime) = (true, isUserOperate, Clock.RealTime, maxWaitTime);
+        (mIsAutoPlay, mIsHoldingMask, mAwaitedShieldBit) = (true, isUserOperate, adShiedBit);
+        (mBegingWaitTime, mMaxWaitTime) = (Clock.RealTime, maxWaitTime);
         ApplicationManager.LogDebug("尝试看广告 {0}   失败等待 --- {1}    ", maxWaitTime, mBegingWaitTime);
         mTimerCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(1, maxWaitTime, OnTimeTickCallback);
+    }
+
+    /// <summary>The list of networks has come. A video that was asked for before it plays at once, if an earlier player has left one ready.</summary>
+    public void OnNetworksListed()
+    {
+        if (AdvertDataMgr.mHomeTriggerAdModeles.Count > 0)
+            LoopPreLoadRewardAd();
+        if (!mIsAutoPlay || GetLoadSuccessAdModel(mAwaitedShieldBit) is not { } network)
+            return;
+        EndWaiting();
+        AdRewardManager.S_Instance.OpenAndShowAd(network.type);
     }
 
     private void OnTimeTickCallback(float time, int timerCode)

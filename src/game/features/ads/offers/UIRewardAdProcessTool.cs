@@ -3,7 +3,6 @@ namespace Qel.Brenlo;
 /// <summary>On the root of a page: plays a rewarded video that the player asked for there, and tells him when none comes.</summary>
 public class UIRewardAdProcessTool : Component
 {
-    private const float S_WaitSeconds = 10;
     private const float S_MaskDelay = 2;
 
     /// <summary>The mask's name in the log.</summary>
@@ -54,15 +53,11 @@ public class UIRewardAdProcessTool : Component
         EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.UINotifyLoadReweardAdFail, OnNoVideo);
     }
 
-    /// <summary>The request had to ask for the networks first.</summary>
+    /// <summary>The request had to ask for the networks first. Once they are known the video plays by itself.</summary>
     private void OnResponseGetAdvertConfigure(int messageId, AdvertLocation location, ResponseModelOfListOfAdvertResponseModel? reply, HttpErrorResponse? error)
     {
-        if (location != AdvertLocation.HomeTrigger)
-            return;
-        if (mIsUserRequestAd && error is null && reply?.data is { Count: > 0 })
-            WatchAdvertDataMgr.S_Instance.TryPlayRewardAd(S_WaitSeconds, false, 0, S_MaskDelay);
-        else if (EndRequest())
-            Tell(error?.message);
+        if (location == AdvertLocation.HomeTrigger && error is not null && EndRequest())
+            Tell(error.message);
     }
 
     private void OnUINotifyBeforePlayRewardAd(int messageId, AdvertType type)

@@ -68,7 +68,10 @@ public sealed partial class APPFunctionJumpManager
         return signed;
     }
 
-    /// <summary>Plays a video that pays for the given purpose, unless it would pay nothing or one has been watched for that already. As long as no network is known, it only asks for them.</summary>
+    /// <summary>
+    /// Plays a video that pays for the given purpose, unless it would pay nothing or one has been watched for that already. If no network is
+    /// known yet, it asks for them meanwhile.
+    /// </summary>
     public void PlayVideoAd(WatchType watchType, bool mIsUserRequestAd, long adShiedBit)
     {
         WatchAdvertDataMgr.S_Instance.SetWatchType(watchType);
@@ -79,10 +82,9 @@ public sealed partial class APPFunctionJumpManager
         }
         if (AdRewardManager.S_Instance.TryRewardOwed(watchType))
             return;
-        if (AdvertDataMgr.mHomeTriggerAdModeles.Count > 0)
-            WatchAdvertDataMgr.S_Instance.TryPlayRewardAd(S_VideoWait, mIsUserRequestAd, adShiedBit, S_VideoMaskDelay);
-        else
+        if (AdvertDataMgr.mHomeTriggerAdModeles.Count == 0)
             WatchAdvertModuleManager.RequestGetAdvert_Video(AdvertLocation.HomeTrigger, true);
+        WatchAdvertDataMgr.S_Instance.TryPlayRewardAd(S_VideoWait, mIsUserRequestAd, adShiedBit, S_VideoMaskDelay);
     }
 
     /// <summary>The server pays for the videos of the home page and the store only so often.</summary>

@@ -191,13 +191,8 @@ public partial class UIHomePage : UIBaseChangePage
             return;
         if (isReview)
             items.RemoveAll(static item => item.ItemId == BusiType.Dollar);
-        var gifts = items.ToArray(); // the queue empties the list
         UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.NewUserReward, NameDefine.UIMultiplePrizeConfirmPageName, PathDefine.UIMultiplePrizeConfirmPagePath, 0, null, true);
-        foreach (var item in gifts)
-            if (item.ItemId == BusiType.Coin)
-                OauthDataMgr.UpdateCoinAmount(item.ItemNum, false, true);
-            else if (item.ItemId == BusiType.Diamond)
-                OauthDataMgr.UpdateDiamondAmount((long)item.ItemNum);
+        AccountModuleManager.RequestUserCenter(isShowMask: false);
     }
 
     private void OnResponseGetCommonIndex(int messageId, CommonIndexModel index)
