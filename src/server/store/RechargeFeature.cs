@@ -24,16 +24,7 @@ internal sealed class RechargeFeature(Services services) : Feature
     public override void Open(Api api)
     {
         api.Get(RequestPaths.GetRechargeUrl, Packs);
-        api.Get(RequestPaths.GetDiscountListUrl, request => Packs(request).ConvertAll(static pack => new RechargeConfigInfoModel
-        {
-            id = pack.id,
-            money = pack.money,
-            moneyPay = pack.moneyPay,
-            title = pack.title,
-            itemNum = pack.itemNum,
-            itemPic = pack.itemPic,
-            iapId = pack.iapId,
-        }));
+        api.Get(RequestPaths.GetDiscountListUrl, Discounts);
         api.Post(RequestPaths.GetGoRechargeUrl, Order);
         api.Post(RequestPaths.GetGoRechargeCallbackUrl, request => request.Int("orderStatus", min: Paid, max: Cancelled) == Paid ? Confirm(request) : Cancel(request));
         api.Fill<CommonIndexModel>((player, index) => (index.rechargeSwitch, index.DiscounShowLimit, index.DiscountNum) =
@@ -43,9 +34,22 @@ internal sealed class RechargeFeature(Services services) : Feature
         api.Fill<AccountCenterResponseModel>((player, center) => center.paymentList = WaysToPay(player));
     }
 
-    /// <summary>The app names its products to the phone only once, so the voucher offer is listed also while it waits for tomorrow.</summary>
-    private List<RechargeInfo> Packs(Request request) =>
-        [.. settings.Packs.Where(pack => pack.Kind == RechargeType.VoucherPromotion || IsOnSale(request.Player, pack)).Select(pack => Describe(pack, request))];
+    /// <summary>All of them: the app names its products to the phone only once, for every player who follows on it. It hides what is not on sale.</summary>
+    private List<RechargeInfo> Packs(Request request) => settings.Packs.ConvertAll(pack => Describe(pack, request));
+
+    private List<RechargeConfigInfoModel> Discounts(Request request) =>
+    [
+        .. Packs(request).Where(static pack => pack.rechargeType != RechargeType.Promotion || pack.promotionLimit > 0).Select(static pack => new RechargeConfigInfoModel
+        {
+            id = pack.id,
+            money = pack.money,
+            moneyPay = pack.moneyPay,
+            title = pack.title,
+            itemNum = pack.itemNum,
+            itemPic = pack.itemPic,
+            iapId = pack.iapId,
+        }),
+    ];
 
     private RechargeInfo Describe(Pack pack, Request request)
     {
@@ -76,7 +80,7 @@ internal sealed class RechargeFeature(Services services) : Feature
             giftTargetValue = pack.Gift == Amount.Coins(pack.Coins) ? 1 : 0,
             dayGiftLimit = pack.Kind == RechargeType.VoucherPromotion ? pack.GiftTimes : 0,
             giftEndTime = EndOf(player, pack) ?? 0,
-            promotionLimit = pack.Kind == RechargeType.Normal ? 0 : Left(player, pack),
+            promotionLimit = pack.Kind != RechargeType.Normal && IsOnSale(player, pack) ? Left(player, pack) : 0,
             avatarFrame = pack.Frame,
             avatarFrameDay = pack.FrameDays,
             avatarPic = services.Frames.Picture(pack.Frame),

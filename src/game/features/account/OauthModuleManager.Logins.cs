@@ -10,6 +10,7 @@ public static partial class OauthModuleManager
     private const int S_NewDevice = 423;
     private const int S_UnknownMail = 208;
     private const int S_WrongPassword = 304;
+    private const int S_LeavesGuest = 428;
 
     /// <summary>Signs in as a guest; without an account as a new one.</summary>
     public static void LoginOauth_Customer(string account, int userType)
@@ -130,15 +131,26 @@ public static partial class OauthModuleManager
         UnityNetworkManager.RequestPostDic<ResponseModelOfOauthResponseModel>(url, query, ResponseLoginOauth, true);
     }
 
-    /// <summary>Sends a login whose answer is told apart by its code. What the handler does not settle shows the server's message; without any answer nothing happens.</summary>
-    private static void Send(Dictionary<string, string> fields, Func<int, string, bool> handle)
+    /// <summary>
+    /// Sends a login whose answer is told apart by its code. What the handler does not settle shows the server's message. Who would leave
+    /// the coins of his guest behind is asked first.
+    /// </summary>
+    private static void Send(Dictionary<string, string> fields, Func<int, string, bool> handle) => SendNow(new(fields) { ["guest"] = "ask" }, (code, body) =>
+    {
+        if (code != S_LeavesGuest)
+            return handle(code, body);
+        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", SerializeManager.DeserializeObject<ResponseEmpty>(body)?.message,
+            "@JumpLogin", "@cancel", () => SendNow(fields, handle), null, true);
+        return true;
+    });
+
+    private static void SendNow(Dictionary<string, string> fields, Func<int, string, bool> handle)
     {
         var (url, query) = Sign(fields);
         UnityNetworkManager.RequestPostDic(url, query, (_, body, error) =>
         {
-            if (string.IsNullOrEmpty(body) || handle(CodeOf(body), body) || string.IsNullOrEmpty(error))
-                return;
-            Tell(SerializeManager.DeserializeObject<HttpErrorResponse>(error)?.message);
+            if (string.IsNullOrEmpty(body) || !handle(CodeOf(body), body))
+                Tell(SerializeManager.DeserializeObject<HttpErrorResponse>(error)?.message);
         }, null, static status => status is not S_Success and not S_NewDevice, true);
     }
 

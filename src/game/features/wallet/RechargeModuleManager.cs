@@ -62,6 +62,7 @@ public sealed class RechargeModuleManager : Single<RechargeModuleManager>
     private static void SavePacks(List<RechargeInfo> packs, RechargeType rechargeType, bool isClick)
     {
         AppIAPManager.S_Instance.SetProducts(packs);
+        packs.RemoveAll(static pack => pack is { rechargeType: RechargeType.Promotion, promotionLimit: < 1 });
         PayManager.ConfirmLeftPayments();
         switch (rechargeType)
         {

@@ -54,7 +54,7 @@ public class UIMyDividendsIntroduceWidget : UIBaseWidget
         var isGuest = OauthDataMgr.CheckIsVisitor();
         (m_LoginBtn.Object.Active, m_WithdrawBtn.Object.Active) = (isGuest, !isGuest);
         m_SunRevenueBtn.Object.Active = !isGuest && !UIEntryConfig.DisableViewMyLevelSwitch();
-        m_NewUserRecord.Value = Say("@NewUser_Login", CommonDataMgr.mLoginRewardMoney);
+        m_NewUserRecord.Value = AccountViews.SignUpOffer;
         m_MoneyNumber.Value = Cash(dividend.amount);
         (m_CheckIsCountDown, m_TempTimeSpan) = (dividend.luckyManType == LuckyType.TempLucky, null);
         if (m_CheckIsCountDown)
