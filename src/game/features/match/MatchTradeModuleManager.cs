@@ -11,6 +11,8 @@ public static class MatchTradeModuleManager
     /// <summary>The orders that are being sold.</summary>
     private static readonly HashSet<long> mOrdersOnSale = [];
 
+    static MatchTradeModuleManager() => PlayerEnd.Resets(typeof(MatchTradeModuleManager));
+
     /// <summary>Whether a bet waits for its answer. That may take longer than the loading mask stands.</summary>
     public static bool IsBetting { get; private set; }
 
