@@ -19,11 +19,16 @@ internal sealed class VideoRewardFeature(Services services) : Feature
         api.Get(RequestPaths.GetWatchAdvertConfig, request => TaskCounts(request.Player));
         api.Fill<CommonIndexModel>((player, index) =>
         {
-            (index.watchCount, index.watchNextSeconds) = (StoreLeft(player), StoreWait(player));
+            index.watchCount = StoreLeft(player);
+            index.watchNextSeconds = StoreWait(player);
             index.HomeWatchAdvertCount = (HomeWatchAdvertState)Math.Max(settings.Home.PerDay - videos.Today(player, Home), 0);
             index.HomeWatchNextSeconds = videos.Wait(player, Home, settings.Home.WaitSeconds);
         });
-        api.Fill<ExchangeListResponse>((player, shop) => (shop.watchCount, shop.watchNextSeconds) = (StoreLeft(player), StoreWait(player)));
+        api.Fill<ExchangeListResponse>((player, shop) =>
+        {
+            shop.watchCount = StoreLeft(player);
+            shop.watchNextSeconds = StoreWait(player);
+        });
     }
 
     private static string KindOf(WatchRewardType type) => type switch
@@ -35,13 +40,14 @@ internal sealed class VideoRewardFeature(Services services) : Feature
     };
 
     /// <summary>The app asks again when an answer is lost, and names the same video then.</summary>
-    private T Once<T>(Request request, string kind, Func<Request, T> reward) => request.Player.Once($"{typeof(T).Name}/{VideoOf(request, kind)}", () =>
-    {
-        videos.Watched(request.Player);
-        return reward(request);
-    });
+    private T Once<T>(Request request, string kind, Func<Request, T> reward) =>
+        request.Player.Once($"{typeof(T).Name}/{VideoOf(request, kind)}", () =>
+        {
+            videos.Watched(request.Player);
+            return reward(request);
+        });
 
-    /// <summary>An app that gives its videos no numbers means the last one for as long as no other of the kind can have been paid for.</summary>
+    /// <summary>An app that gives its videos no numbers means the last one for as long as no other of the kind can be paid for.</summary>
     private string VideoOf(Request request, string kind)
     {
         if (request.Has("watchId"))
@@ -63,12 +69,19 @@ internal sealed class VideoRewardFeature(Services services) : Feature
         var (prizes, wait) = request.Choice<WatchRewardType>("type") switch
         {
             WatchRewardType.HomeReward => ([Pay(player, Home, settings.Home)], settings.Home.WaitSeconds),
-            WatchRewardType.ShopAddCoin => ([Pay(player, Store, settings.Store with { PerDay = settings.Store.PerDay - videos.Today(player, Shortage) })], settings.Store.WaitSeconds),
-            WatchRewardType.Reward => ([Pay(player, Shortage, new(settings.ShortageCoins, settings.Store.PerDay - videos.Today(player, Store), 0))], 0),
+            WatchRewardType.ShopAddCoin =>
+                ([Pay(player, Store, settings.Store with { PerDay = PerDayBut(player, Shortage) })], settings.Store.WaitSeconds),
+            WatchRewardType.Reward => ([Pay(player, Shortage, new(settings.ShortageCoins, PerDayBut(player, Store), 0))], 0),
             _ => (services.Frames.Watch(player, request.Int("itemId")) is { } frame ? [frame] : new List<ItemModelInfo>(), 0),
         };
         // The app takes the count of every answer for the store's.
-        return new() { watchCount = StoreLeft(player), NextSeconds = wait, itemNum = (int)prizes.Sum(static prize => prize.ItemNum), memberInfo = player.Balances(prizes) };
+        return new()
+        {
+            watchCount = StoreLeft(player),
+            NextSeconds = wait,
+            itemNum = (int)prizes.Sum(static prize => prize.ItemNum),
+            memberInfo = player.Balances(prizes),
+        };
     }
 
     private WatchAdvertResponse TaskVideo(Request request) => TaskCounts(request.Player, Pay(request.Player, Task, settings.Task));
@@ -88,7 +101,10 @@ internal sealed class VideoRewardFeature(Services services) : Feature
         return player.Receive(Amount.Coins(offer.Coins), "@Server_Video");
     }
 
-    private int StoreLeft(Player player) => Math.Max(settings.Store.PerDay - videos.Today(player, Store) - videos.Today(player, Shortage), 0);
+    /// <summary>The store's videos of a day, less those of the other kind that share its number.</summary>
+    private int PerDayBut(Player player, string kind) => settings.Store.PerDay - videos.Today(player, kind);
+
+    private int StoreLeft(Player player) => Math.Max(PerDayBut(player, Shortage) - videos.Today(player, Store), 0);
 
     private int StoreWait(Player player) => videos.Wait(player, Store, settings.Store.WaitSeconds);
 }

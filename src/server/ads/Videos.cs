@@ -9,7 +9,12 @@ namespace Server;
 internal sealed class Videos(Services services)
 {
     public static readonly string[] Tables =
-        ["create table videos (uid integer not null, kind text not null, day integer not null, count integer not null, lastAt integer not null, primary key (uid, kind)) without rowid"];
+    [
+        """
+        create table videos (uid integer not null, kind text not null, day integer not null, count integer not null,
+            lastAt integer not null, primary key (uid, kind)) without rowid
+        """,
+    ];
 
     /// <summary>The kind that counts all of them.</summary>
     public const string AnyKind = "any";
@@ -31,7 +36,8 @@ internal sealed class Videos(Services services)
             throw new Refusal("@HomeWatchAdTipNoTime");
         if (Wait(player, kind, waitSeconds) > 0)
             throw new Refusal("@Server_VideoTooSoon");
-        services.Database.Run($"insert or replace into videos values ({player.Uid}, {kind}, {services.Clock.Today}, {count + 1}, {services.Clock.Now})");
+        services.Database.Run(
+            $"insert or replace into videos values ({player.Uid}, {kind}, {services.Clock.Today}, {count + 1}, {services.Clock.Now})");
     }
 
     /// <summary>How many of a kind were counted today.</summary>
@@ -39,7 +45,8 @@ internal sealed class Videos(Services services)
         services.Database.One<int>($"select count from videos where uid = {player.Uid} and kind = {kind} and day = {services.Clock.Today}");
 
     /// <summary>When the last one of a kind was counted.</summary>
-    public long LastOf(Player player, string kind) => services.Database.One<long>($"select lastAt from videos where uid = {player.Uid} and kind = {kind}");
+    public long LastOf(Player player, string kind) =>
+        services.Database.One<long>($"select lastAt from videos where uid = {player.Uid} and kind = {kind}");
 
     /// <summary>What is left of the wait after the last one of a kind.</summary>
     public int Wait(Player player, string kind, int waitSeconds) =>

@@ -14,8 +14,14 @@ internal sealed class ChestFeature(Services services) : Feature
 
     public override IReadOnlyList<string> Tables =>
     [
-        "create table chests (uid integer primary key, generalAt integer not null, specialAt integer not null, keys integer not null, day integer not null, bought integer not null)",
-        "create table chestPrizes (id integer primary key, uid integer not null, kind integer not null, number integer not null, isDoubled integer not null)",
+        """
+        create table chests (uid integer primary key, generalAt integer not null, specialAt integer not null, keys integer not null,
+            day integer not null, bought integer not null)
+        """,
+        """
+        create table chestPrizes (id integer primary key, uid integer not null, kind integer not null, number integer not null,
+            isDoubled integer not null)
+        """,
     ];
 
     public override void Open(Api api)
@@ -23,13 +29,21 @@ internal sealed class ChestFeature(Services services) : Feature
         api.Get(RequestPaths.GetTreasureBoxLuckDrawInfoUrl, Describe);
         api.Get(RequestPaths.GetTreasureBoxLuckDrawUrl, Draw);
         api.Get(RequestPaths.GetTreasureBoxReceiveDoubleUrl, Double);
-        api.Control("chest", "KIND NUMBER: what the next chest holds, such as coin 400 or pickFree 2", words => database.Do(() => ordered.Enqueue(
-            words is [var kind, var number] ? new(Enum.Parse<BusiType>(kind, true), uint.Parse(number)) : throw new ArgumentException("Name a kind and a number."))));
+        api.Control("chest", "KIND NUMBER: what the next chest holds, such as coin 400 or pickFree 2", Order);
+    }
+
+    private void Order(string[] words)
+    {
+        if (words is not [var kind, var number])
+            throw new ArgumentException("Name a kind and a number.");
+        var prize = new Amount(Enum.Parse<BusiType>(kind, true), uint.Parse(number));
+        database.Do(() => ordered.Enqueue(prize));
     }
 
     private TreasureBoxResponse Describe(Request request)
     {
-        var (chests, now) = (Of(request.Player), services.Clock.Now);
+        var chests = Of(request.Player);
+        var now = services.Clock.Now;
         return new()
         {
             ordinaryBox = new()
@@ -55,27 +69,38 @@ internal sealed class ChestFeature(Services services) : Feature
 
     private LuckDrawResponse Draw(Request request)
     {
-        var (player, box) = (request.Member, request.Choice<BoxType>("boxType"));
+        var player = request.Member;
+        var box = request.Choice<BoxType>("boxType");
         var chests = Pay(player, box, request.Choice<BoxOpenType>("boxOpenType"));
         if (box == BoxType.General)
             chests = chests with { Keys = chests.Keys + 1 };
-        database.Run($"insert or replace into chests values ({player.Uid}, {chests.GeneralAt}, {chests.SpecialAt}, {chests.Keys}, {services.Clock.Today}, {chests.Bought})");
+        database.Run($"""
+            insert or replace into chests
+            values ({player.Uid}, {chests.GeneralAt}, {chests.SpecialAt}, {chests.Keys}, {services.Clock.Today}, {chests.Bought})
+            """);
 
         var prize = ordered.TryDequeue(out var wanted) ? wanted : Pick(box == BoxType.General ? settings.General : settings.Special);
         player.Receive(prize, Reason);
-        var record = database.One<long>($"insert into chestPrizes (uid, kind, number, isDoubled) values ({player.Uid}, {(int)prize.Kind}, {prize.Number}, 0) returning id");
+        var record = database.One<long>($"""
+            insert into chestPrizes (uid, kind, number, isDoubled)
+            values ({player.Uid}, {(int)prize.Kind}, {prize.Number}, 0) returning id
+            """);
         return Show(player, record, prize, box == BoxType.General ? chests.GeneralAt : chests.SpecialAt);
     }
 
     /// <summary>Takes what an opening costs: a video and a new wait, coins, or keys.</summary>
     private Chests Pay(Player player, BoxType box, BoxOpenType way)
     {
-        var (chests, now) = (Of(player), services.Clock.Now);
+        var chests = Of(player);
+        var now = services.Clock.Now;
         switch (box, way)
         {
-            case (_, BoxOpenType.BoxTime) when now >= (box == BoxType.General ? chests.GeneralAt : chests.SpecialAt):
+            case (BoxType.General, BoxOpenType.BoxTime) when now >= chests.GeneralAt:
                 services.Videos.Watched(player);
-                return box == BoxType.General ? chests with { GeneralAt = now + settings.General.FreeSeconds } : chests with { SpecialAt = now + settings.Special.FreeSeconds };
+                return chests with { GeneralAt = now + settings.General.FreeSeconds };
+            case (BoxType.Special, BoxOpenType.BoxTime) when now >= chests.SpecialAt:
+                services.Videos.Watched(player);
+                return chests with { SpecialAt = now + settings.Special.FreeSeconds };
             case (BoxType.General, BoxOpenType.BoxCoin):
                 player.Pay(Amount.Coins(settings.Price), Reason);
                 return IsMaxed(chests) ? throw new Refusal("@OpenReasureBoxCount") : chests with { Bought = chests.Bought + 1 };
@@ -89,9 +114,12 @@ internal sealed class ChestFeature(Services services) : Feature
     /// <summary>Pays a prize a second time, once. The app shows twice the amount that it is told.</summary>
     private LuckDrawResponse Double(Request request)
     {
-        var (player, record) = (request.Member, request.Long("recordNo"));
-        var prize = database.One<Prize>($"select kind, number from chestPrizes where id = {record} and uid = {player.Uid}")
-            is { Kind: BusiType.Coin or BusiType.Exper or BusiType.PickFree or BusiType.SlotsFree } found ? new Amount(found.Kind, found.Number) : throw new Refusal("@Server_ChestNoDouble");
+        var player = request.Member;
+        var record = request.Long("recordNo");
+        var found = database.One<Prize>($"select kind, number from chestPrizes where id = {record} and uid = {player.Uid}");
+        if (found is not { Kind: BusiType.Coin or BusiType.Exper or BusiType.PickFree or BusiType.SlotsFree })
+            throw new Refusal("@Server_ChestNoDouble");
+        var prize = new Amount(found.Kind, found.Number);
         if (database.Run($"update chestPrizes set isDoubled = 1 where id = {record} and isDoubled = 0") > 0)
         {
             services.Videos.Watched(player);
@@ -108,7 +136,8 @@ internal sealed class ChestFeature(Services services) : Feature
 
     private LuckDrawResponse Show(Player player, long record, Amount prize, long freeAt)
     {
-        var (chests, item) = (Of(player), services.Items.Show(prize, player.Language));
+        var chests = Of(player);
+        var item = services.Items.Show(prize, player.Language);
         return new()
         {
             recordNo = $"{record}",
@@ -117,14 +146,26 @@ internal sealed class ChestFeature(Services services) : Feature
             hasKeyCount = chests.Keys,
             coinMaxed = IsMaxed(chests),
             nextLuckDrawTime = freeAt,
-            itemModelInfo = [new() { itemId = (int)prize.Kind, boxBackType = prize.Kind, itemPic = item.ItemPic, itemName = item.ItemName, itemDetail = item.ItemName, itemNum = prize.Number }],
+            itemModelInfo =
+            [
+                new()
+                {
+                    itemId = (int)prize.Kind,
+                    boxBackType = prize.Kind,
+                    itemPic = item.ItemPic,
+                    itemName = item.ItemName,
+                    itemDetail = item.ItemName,
+                    itemNum = prize.Number,
+                },
+            ],
         };
     }
 
     private bool IsMaxed(Chests chests) => chests.Bought >= settings.CoinOpeningsPerDay;
 
-    private Chests Of(Player player) =>
-        database.One<Chests>($"select generalAt, specialAt, keys, iif(day = {services.Clock.Today}, bought, 0) as bought from chests where uid = {player.Uid}") ?? new(0, 0, 0, 0);
+    private Chests Of(Player player) => database.One<Chests>($"""
+        select generalAt, specialAt, keys, iif(day = {services.Clock.Today}, bought, 0) as bought from chests where uid = {player.Uid}
+        """) ?? new(0, 0, 0, 0);
 
     /// <summary>When each chest is free again, the keys, and today's openings for coins.</summary>
     private sealed record Chests(long GeneralAt, long SpecialAt, int Keys, int Bought);

@@ -8,7 +8,8 @@ namespace Server.Home;
 /// </summary>
 internal sealed class GameLocks(Services services)
 {
-    public static readonly string[] Tables = ["create table unlockPrizes (uid integer not null, game integer not null, primary key (uid, game)) without rowid"];
+    public static readonly string[] Tables =
+        ["create table unlockPrizes (uid integer not null, game integer not null, primary key (uid, game)) without rowid"];
 
     private readonly ConcurrentDictionary<GameId, GameLock> locks = [];
 
@@ -29,7 +30,7 @@ internal sealed class GameLocks(Services services)
             plays[key] = 0;
     }
 
-    /// <summary>A locked game takes no stake, by whatever way it was reached; any other brings the locks that wait for it closer to opening.</summary>
+    /// <summary>A locked game takes no stake, by whatever way it was reached; any other brings the locks that wait for it closer.</summary>
     public void Count(Player player, Played played)
     {
         if (IsLocked(player, played.Game))
@@ -43,9 +44,14 @@ internal sealed class GameLocks(Services services)
     {
         if (!locks.TryGetValue(entry.gameId, out var found))
             return entry;
-        (entry.isLock, entry.lockType, entry.unLockTime) = (IsLocked(player, entry.gameId) ? 1 : 0, found.Type, found.OpensAt);
+        entry.isLock = IsLocked(player, entry.gameId) ? 1 : 0;
+        entry.lockType = found.Type;
+        entry.unLockTime = found.OpensAt;
         if (IsPrizeWaiting(player, entry.gameId))
-            (entry.unlock, entry.unlockPrizes) = (1, Prizes());
+        {
+            entry.unlock = 1;
+            entry.unlockPrizes = Prizes();
+        }
         return entry;
     }
 
@@ -58,7 +64,8 @@ internal sealed class GameLocks(Services services)
 
     public GameLockInfoResponse Explain(Request request)
     {
-        var (player, game) = (request.Player, request.Choice<GameId>("gameId"));
+        var player = request.Player;
+        var game = request.Choice<GameId>("gameId");
         var found = locks.GetValueOrDefault(game);
         return new()
         {
@@ -79,7 +86,8 @@ internal sealed class GameLocks(Services services)
     /// <summary>Pays the prize of a game that has opened, once to each player.</summary>
     public GameUnlockResponse Open(Request request)
     {
-        var (player, game) = (request.Player, request.Choice<GameId>("gameId"));
+        var player = request.Player;
+        var game = request.Choice<GameId>("gameId");
         if (!IsPrizeWaiting(player, game))
             return new() { memberInfo = player.Balances() };
         services.Database.Run($"insert into unlockPrizes values ({player.Uid}, {(int)game})");
@@ -87,16 +95,21 @@ internal sealed class GameLocks(Services services)
     }
 
     private static GameId Game(string[] words, int position) =>
-        Enum.TryParse<GameId>(words.ElementAtOrDefault(position), true, out var game) && game != GameId.None ? game : throw new ArgumentException("Name a game, such as slot.");
+        Enum.TryParse<GameId>(words.ElementAtOrDefault(position), true, out var game) && game != GameId.None
+            ? game
+            : throw new ArgumentException("Name a game, such as slot.");
 
-    private bool IsLocked(Player player, GameId game) => locks.GetValueOrDefault(game).OpensAt > services.Clock.Now || PlaysLeft(player, game) > 0;
+    private bool IsLocked(Player player, GameId game) =>
+        locks.GetValueOrDefault(game).OpensAt > services.Clock.Now || PlaysLeft(player, game) > 0;
 
-    private int PlaysLeft(Player player, GameId game) => Math.Max(locks.GetValueOrDefault(game).Plays - plays.GetValueOrDefault((player.Uid, game)), 0);
+    private int PlaysLeft(Player player, GameId game) =>
+        Math.Max(locks.GetValueOrDefault(game).Plays - plays.GetValueOrDefault((player.Uid, game)), 0);
 
     private bool IsPrizeWaiting(Player player, GameId game) => locks.ContainsKey(game) && !IsLocked(player, game)
         && services.Database.One<long?>($"select uid from unlockPrizes where uid = {player.Uid} and game = {(int)game}") is null;
 
-    private List<GameLockPrizeItem> Prizes() => [new() { itemId = (int)BusiType.Coin, itemNum = prize, itemPic = services.Items.Picture(BusiType.Coin) }];
+    private List<GameLockPrizeItem> Prizes() =>
+        [new() { itemId = (int)BusiType.Coin, itemNum = prize, itemPic = services.Items.Picture(BusiType.Coin) }];
 
     /// <summary>Until when, or which game must be played first and how often.</summary>
     private readonly record struct GameLock(long OpensAt, GameId Before = GameId.None, int Plays = 0)

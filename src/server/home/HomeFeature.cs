@@ -20,7 +20,9 @@ internal sealed class HomeFeature(Services services) : Feature
         api.Get(RequestPaths.GetGameUnLockUrl, locks.Open);
         api.Fill<NewMissionItem>(locks.Show);
         api.On<Played>(locks.Count);
-        api.Control("lock", "GAME MINUTES | GAME GAME TIMES | GAME open: a game opens after a time, or once another was played; then a prize waits", locks.Change);
+        api.Control("lock",
+            "GAME MINUTES | GAME GAME TIMES | GAME open: a game opens after a time, or once another was played; then a prize waits",
+            locks.Change);
     }
 
     private CommonIndexModel Index(Request request)
@@ -54,7 +56,10 @@ internal sealed class HomeFeature(Services services) : Feature
     }
 
     /// <summary>The app counts a game that stands in no list as switched off.</summary>
-    private List<GameTipModel> Games(Request request, List<GameId>? games) => [.. (games ?? []).Select(game => locks.Show(request.Player, new GameTipModel
+    private List<GameTipModel> Games(Request request, List<GameId>? games) =>
+        [.. (games ?? []).Select(game => locks.Show(request.Player, Describe(game, request)))];
+
+    private static GameTipModel Describe(GameId game, Request request) => new()
     {
         gameId = game,
         name = request.Say($"@Server_Game_{game}"),
@@ -64,5 +69,5 @@ internal sealed class HomeFeature(Services services) : Feature
         launchUrl = "",
         clickValue = "",
         type = GameType.Game,
-    }))];
+    };
 }

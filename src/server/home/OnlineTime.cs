@@ -4,7 +4,12 @@ namespace Server.Home;
 internal sealed class OnlineTime(Services services)
 {
     public static readonly string[] Tables =
-        ["create table online (uid integer not null, day integer not null, seconds integer not null, claimed integer not null, heardAt integer not null, primary key (uid, day)) without rowid"];
+    [
+        """
+        create table online (uid integer not null, day integer not null, seconds integer not null, claimed integer not null,
+            heardAt integer not null, primary key (uid, day)) without rowid
+        """,
+    ];
 
     // The app sends the last seconds before a reward ahead of time.
     private const int Ahead = 6;
@@ -36,7 +41,8 @@ internal sealed class OnlineTime(Services services)
         var passed = isSetBack ? 0 : Math.Min(seconds, clock.Now - day.HeardAt + Ahead);
         // What came ahead of time is used up, or every further report could claim it again.
         var heardAt = isSetBack ? clock.Now : Math.Max(clock.Now, day.HeardAt + passed);
-        database.Run($"update online set seconds = seconds + {passed}, heardAt = {heardAt} where uid = {player.Uid} and day = {clock.Today}");
+        database.Run(
+            $"update online set seconds = seconds + {passed}, heardAt = {heardAt} where uid = {player.Uid} and day = {clock.Today}");
     }
 
     /// <summary>The rewards of today that wait or are still to be earned.</summary>
@@ -46,7 +52,8 @@ internal sealed class OnlineTime(Services services)
     public bool Claim(Player player) => Today(player).Rewards > 0
         && database.Run($"update online set claimed = claimed + 1 where uid = {player.Uid} and day = {clock.Today}") > 0;
 
-    private Day? Find(Player player) => database.One<Day>($"select seconds, claimed, heardAt from online where uid = {player.Uid} and day = {clock.Today}");
+    private Day? Find(Player player) =>
+        database.One<Day>($"select seconds, claimed, heardAt from online where uid = {player.Uid} and day = {clock.Today}");
 
     private sealed record Day(int Seconds, int Claimed, long HeardAt);
 }

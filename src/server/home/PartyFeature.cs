@@ -14,7 +14,8 @@ internal sealed class PartyFeature(Services services) : Feature
         api.Get(RequestPaths.GetPartyUrl, request =>
         {
             var (limit, offset) = request.Page;
-            return parties.Where(static party => party.Type != ForGuests).Skip(offset).Take(limit).Select(party => Describe(party, request)).ToList();
+            var shown = parties.Where(static party => party.Type != ForGuests).Skip(offset).Take(limit);
+            return shown.Select(party => Describe(party, request)).ToList();
         });
         api.Get(RequestPaths.GetPartyByTypeUrl, request =>
         {

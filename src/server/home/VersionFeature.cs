@@ -19,7 +19,8 @@ internal sealed class VersionFeature(Services services) : Feature
     public override void Open(Api api)
     {
         api.Get(RequestPaths.GetCommonVersionUrl, Version);
-        api.Control("newer", "on|off: there is a newer app, which players are offered once a day", words => isNewerOffered = words is ["on"]);
+        api.Control("newer", "on|off: there is a newer app, which players are offered once a day",
+            words => isNewerOffered = words is ["on"]);
         api.Control("upgrade-picture", "on|off: a newer app is announced by a picture", words => hasPicture = words is ["on"]);
     }
 
@@ -48,7 +49,10 @@ internal sealed class VersionFeature(Services services) : Feature
         if (services.Files.GetFileInfo(ServedFiles.Package) is not { Exists: true } package)
             return null;
         if (known.Written != package.LastModified)
-            known = (package.LastModified, request.Aside("package", () => Convert.ToHexString(MD5.HashData(File.ReadAllBytes(package.PhysicalPath!)))));
+        {
+            var digest = request.Aside("package", () => Convert.ToHexString(MD5.HashData(File.ReadAllBytes(package.PhysicalPath!))));
+            known = (package.LastModified, digest);
+        }
         return known.Md5.Equals(request.Text("packetMd5"), StringComparison.OrdinalIgnoreCase)
             ? null
             : new() { url = services.Url(ServedFiles.Package), fileName = package.Name, version = request.AppVersion, md5 = known.Md5 };

@@ -3,7 +3,9 @@ using Qel.Protocol.Http;
 
 namespace Server.Store;
 
-/// <summary>Cash into coins: any amount in the wallet, and a fixed one for a player who has run out. The app shows the "tips" of every answer.</summary>
+/// <summary>
+/// Cash into coins: any amount in the wallet, and a fixed one for a player who has run out. The app shows the "tips" of every answer.
+/// </summary>
 internal sealed class CashExchangeFeature(Services services) : Feature
 {
     private readonly ExchangeSettings settings = services.Settings.Get<ExchangeSettings>();
@@ -34,9 +36,12 @@ internal sealed class CashExchangeFeature(Services services) : Feature
         return new() { tips = Trade(request, cents, cents * settings.CoinsPerDollar / 100), memberInfo = player.Balances() };
     }
 
-    private ExchangeOrderResponse Rescue(Request request) => Number(request, "amount") == settings.RescueCents / 100m && Number(request, "coin") == settings.RescueCoins
-        ? new() { tips = Trade(request, settings.RescueCents, settings.RescueCoins), memberInfo = request.Player.Balances() }
-        : throw new Refusal("@Server_AmountNotOffered");
+    private ExchangeOrderResponse Rescue(Request request)
+    {
+        if (Number(request, "amount") != settings.RescueCents / 100m || Number(request, "coin") != settings.RescueCoins)
+            throw new Refusal("@Server_AmountNotOffered");
+        return new() { tips = Trade(request, settings.RescueCents, settings.RescueCoins), memberInfo = request.Player.Balances() };
+    }
 
     private static string Trade(Request request, long cents, long coins)
     {
@@ -45,7 +50,9 @@ internal sealed class CashExchangeFeature(Services services) : Feature
         return request.Say("@Server_Exchanged", coins.ToString("N0", CultureInfo.InvariantCulture));
     }
 
-    private static decimal? Number(Request request, string name) => decimal.TryParse(request.Text(name), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
+    private static decimal? Number(Request request, string name) =>
+        decimal.TryParse(request.Text(name), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
 
-    private static Refusal Declined(Request request, string text, params object[] values) => new(text, values) { Status = 200, Answer = new ExchangeCashInfo { tips = request.Say(text, values) } };
+    private static Refusal Declined(Request request, string text, params object[] values) =>
+        new(text, values) { Status = 200, Answer = new ExchangeCashInfo { tips = request.Say(text, values) } };
 }

@@ -1,7 +1,9 @@
 namespace Server.Store;
 
 /// <summary>What coins, cash and codes can be turned into.</summary>
-internal sealed record ExchangeSettings(int CoinsPerDollar, int LeastCents, int RescueCents, int RescueCoins, List<FrameOffer> Frames, List<Good> Goods, int WrongCodesPerHour, List<GiftCode> Codes);
+internal sealed record ExchangeSettings(
+    int CoinsPerDollar, int LeastCents, int RescueCents, int RescueCoins,
+    List<FrameOffer> Frames, List<Good> Goods, int WrongCodesPerHour, List<GiftCode> Codes);
 
 /// <summary>A frame for some days, perhaps with vouchers on top.</summary>
 internal sealed record FrameOffer(int Id, int Frame, int Days, int Coins, int Vouchers = 0, bool ForVips = false);

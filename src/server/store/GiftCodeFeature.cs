@@ -10,13 +10,15 @@ internal sealed class GiftCodeFeature(Services services) : Feature
     private readonly ExchangeSettings settings = services.Settings.Get<ExchangeSettings>();
     private readonly Wallet.Vouchers vouchers = new(services);
 
-    public override IReadOnlyList<string> Tables => ["create table usedCodes (uid integer not null, code text not null, primary key (uid, code)) without rowid"];
+    public override IReadOnlyList<string> Tables =>
+        ["create table usedCodes (uid integer not null, code text not null, primary key (uid, code)) without rowid"];
 
     public override void Open(Api api) => api.Post(RequestPaths.GetExchangeCodeUrl, Redeem);
 
     private ExchangeCodeResponse Redeem(Request request)
     {
-        var (player, text) = (request.Player, request.Text("code"));
+        var player = request.Player;
+        var text = request.Text("code");
         List<string> guesses = [$"gift codes of {player.Uid}", $"gift codes on {request.Device}"];
         guesses.ForEach(guess => services.Limits.Check(guess, settings.WrongCodesPerHour));
         if (vouchers.Redeem(player, text) is { } coins)
@@ -31,6 +33,7 @@ internal sealed class GiftCodeFeature(Services services) : Feature
         if (services.Database.Run($"insert or ignore into usedCodes values ({player.Uid}, {code.Text})") == 0)
             return new() { status = UnknownOrUsed };
         Amount[] gifts = [Amount.Coins(code.Coins), Amount.Cents(code.Cents)];
-        return new() { memberInfo = player.Balances([.. gifts.Where(static gift => gift.Number > 0).Select(gift => player.Receive(gift, "@Server_GiftCode"))]) };
+        var given = gifts.Where(static gift => gift.Number > 0).Select(gift => player.Receive(gift, "@Server_GiftCode")).ToList();
+        return new() { memberInfo = player.Balances(given) };
     }
 }

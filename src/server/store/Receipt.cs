@@ -13,8 +13,10 @@ internal sealed record Receipt(string Product, string Transaction)
             return null;
         try
         {
-            var signed = JsonSerializer.Deserialize<Dictionary<string, string>>(orderData[..bar]);
-            return signed?.GetValueOrDefault("productId") is { } product && signed.GetValueOrDefault("orderId") is { } transaction ? new(product, transaction) : null;
+            var signed = JsonSerializer.Deserialize<Dictionary<string, string>>(orderData[..bar]) ?? [];
+            var product = signed.GetValueOrDefault("productId");
+            var transaction = signed.GetValueOrDefault("orderId");
+            return product is null || transaction is null ? null : new(product, transaction);
         }
         catch (JsonException)
         {
@@ -23,5 +25,6 @@ internal sealed record Receipt(string Product, string Transaction)
     }
 
     /// <summary>The phone's own service signs the product and the order, whose number is the transaction.</summary>
-    public static Receipt? OfDevice(string orderData, string product, string orderNo) => TestProof.Holds($"{product} {orderNo}", orderData) ? new(product, orderNo) : null;
+    public static Receipt? OfDevice(string orderData, string product, string orderNo) =>
+        TestProof.Holds($"{product} {orderNo}", orderData) ? new(product, orderNo) : null;
 }

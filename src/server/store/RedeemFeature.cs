@@ -11,7 +11,8 @@ internal sealed class RedeemFeature(Services services) : Feature
     public override IReadOnlyList<string> Tables =>
     [
         """
-        create table redemptions (id integer primary key autoincrement, uid integer not null, name text not null, prize integer not null default 0);
+        create table redemptions (id integer primary key autoincrement, uid integer not null, name text not null,
+            prize integer not null default 0);
         create index redemptionsOfPlayer on redemptions (uid);
         """,
     ];
@@ -20,7 +21,10 @@ internal sealed class RedeemFeature(Services services) : Feature
     {
         api.Get(RequestPaths.GetExchangeUrl, static _ => new List<ExchangePropInfo>());
         api.Get(RequestPaths.ExchangeNewPropUrl, request =>
-            services.Fill(request.Player, new ExchangeListResponse { list = settings.Frames.ConvertAll(offer => Describe(offer, request)) }));
+        {
+            var offers = settings.Frames.ConvertAll(offer => Describe(offer, request));
+            return services.Fill(request.Player, new ExchangeListResponse { list = offers });
+        });
         api.Get(RequestPaths.GetMaterialUrl, request => settings.Goods.ConvertAll(good => Describe(good, request)));
         api.Get(RequestPaths.GetExchangeRecordUrl, Records);
         api.Post(RequestPaths.ExchangeUrl, request =>
@@ -42,7 +46,8 @@ internal sealed class RedeemFeature(Services services) : Feature
             throw new Refusal("@Server_FrameYoursAlready");
         player.Pay(Amount.Coins(offer.Coins), "@Server_Item_AvatarFrame");
         player.Receive(new(BusiType.Voucher, offer.Vouchers), "@Server_FrameGift");
-        return new() { tips = request.Say("@collectSuccess"), memberInfo = player.Balances(services.Frames.Give(player, offer.Frame, offer.Days)) };
+        var frame = services.Frames.Give(player, offer.Frame, offer.Days);
+        return new() { tips = request.Say("@collectSuccess"), memberInfo = player.Balances(frame) };
     }
 
     private ExchangeInfo Redeem(Good good, Request request)
@@ -71,8 +76,9 @@ internal sealed class RedeemFeature(Services services) : Feature
     private List<ExchangeRecordInfo> Records(Request request)
     {
         var (limit, offset) = request.Page;
-        return database.All<(int Id, string Name, long Prize)>(
-            $"select id, name, prize from redemptions where uid = {request.Player.Uid} order by id desc limit {limit} offset {offset}").ConvertAll(row =>
+        var rows = database.All<(int Id, string Name, long Prize)>(
+            $"select id, name, prize from redemptions where uid = {request.Player.Uid} order by id desc limit {limit} offset {offset}");
+        return rows.ConvertAll(row =>
         {
             var prize = services.Prizes.Describe(row.Prize, request);
             return new ExchangeRecordInfo

@@ -3,7 +3,7 @@ using Qel.Protocol.Http;
 
 namespace Server.Tasks;
 
-/// <summary>What brings a player back each day: the sign-in with its gifts and its reminder, and the gift that he reserves for tomorrow.</summary>
+/// <summary>What brings a player back each day: the sign-in with its gifts and reminder, and the gift that he reserves.</summary>
 internal sealed class DailyFeature(Services services) : Feature
 {
     private const string Reason = "@Server_SignIn";
@@ -12,14 +12,17 @@ internal sealed class DailyFeature(Services services) : Feature
     private readonly SignIns signIns = new(services);
     private readonly Database database = services.Database;
 
-    public override IReadOnlyList<string> Tables => [SignIns.Tables, "create table reservations (uid integer primary key, at integer not null)"];
+    public override IReadOnlyList<string> Tables =>
+        [SignIns.Tables, "create table reservations (uid integer primary key, at integer not null)"];
 
-    private List<SubscribePrizeResponse> ReservedGift => [new() { itemId = (int)BusiType.Coin, itemNum = settings.ReservedCoins, itemPic = services.Items.Picture(BusiType.Coin) }];
+    private List<SubscribePrizeResponse> ReservedGift =>
+        [new() { itemId = (int)BusiType.Coin, itemNum = settings.ReservedCoins, itemPic = services.Items.Picture(BusiType.Coin) }];
 
     public override void Open(Api api)
     {
         // The field "url" is an address that another app has named, and is never fetched.
-        api.Get(RequestPaths.UserSignUrl, request => request.Int("combo", max: 1) == 0 ? Sign(request.Player) : TakeGift(request.Member, request.Int("day", min: 1)));
+        api.Get(RequestPaths.UserSignUrl, request =>
+            request.Int("combo", max: 1) == 0 ? Sign(request.Player) : TakeGift(request.Member, request.Int("day", min: 1)));
         api.Get(RequestPaths.UserReSignUrl, Repair);
         api.Get(RequestPaths.MissionSignNotice, Remind);
         api.Get(RequestPaths.MissionCancelSignNotice, request => ForgetReminder(request.Player));
@@ -42,13 +45,15 @@ internal sealed class DailyFeature(Services services) : Feature
     private SignResponseInfo TakeGift(Player player, int day)
     {
         var gift = signIns.TakeGift(player, day);
-        return Answer(player, new SignGiftInfo { giftItemId = gift.Kind, giftItemNum = gift.Shown, giftItemPic = services.Items.Picture(gift.Kind) });
+        var picture = services.Items.Picture(gift.Kind);
+        return Answer(player, new SignGiftInfo { giftItemId = gift.Kind, giftItemNum = gift.Shown, giftItemPic = picture });
     }
 
     /// <summary>With nothing to make up for, as when it is asked twice, it costs nothing.</summary>
     private SignResponseInfo Repair(Request request)
     {
-        var (player, isByVideo) = (request.Player, request.Int("isWatch", max: 1) == 1);
+        var player = request.Player;
+        var isByVideo = request.Int("isWatch", max: 1) == 1;
         if (signIns.MissedDays(player) is > 0 and var missed)
         {
             if (isByVideo)
@@ -60,9 +65,11 @@ internal sealed class DailyFeature(Services services) : Feature
         return Answer(player);
     }
 
-    private SignResponseInfo Answer(Player player, params List<SignGiftInfo> gifts) => new() { memberInfo = player.Balances(), gifts = gifts, signInfo = signIns.Show(player) };
+    private SignResponseInfo Answer(Player player, params List<SignGiftInfo> gifts) =>
+        new() { memberInfo = player.Balances(), gifts = gifts, signInfo = signIns.Show(player) };
 
-    private void Remind(Request request) => database.Run($"insert or replace into signInReminders values ({request.Player.Uid}, {request.Long("time")})");
+    private void Remind(Request request) =>
+        database.Run($"insert or replace into signInReminders values ({request.Player.Uid}, {request.Long("time")})");
 
     private void ForgetReminder(Player player) => database.Run($"delete from signInReminders where uid = {player.Uid}");
 
@@ -93,5 +100,6 @@ internal sealed class DailyFeature(Services services) : Feature
     }
 
     /// <summary>The app counts down to the midnight of its own clock, and this server runs on the same machine.</summary>
-    private DateTime LocalDay(long time) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), services.Clock.Time.LocalTimeZone).Date;
+    private DateTime LocalDay(long time) =>
+        TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), services.Clock.Time.LocalTimeZone).Date;
 }

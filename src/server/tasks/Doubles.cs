@@ -3,8 +3,10 @@ namespace Server.Tasks;
 /// <summary>Coins that a player has just got and may get once more. A record names them: a task's own number, or that of a wheel.</summary>
 internal sealed class Doubles(Services services)
 {
-    public const string Table =
-        "create table doubles (uid integer not null, record integer not null, coins integer not null, reason text not null, isTaken integer not null, primary key (uid, record)) without rowid";
+    public const string Table = """
+        create table doubles (uid integer not null, record integer not null, coins integer not null, reason text not null,
+            isTaken integer not null, primary key (uid, record)) without rowid
+        """;
 
     /// <summary>The only one that a share pays for; all others cost a video.</summary>
     public const int HomeWheel = 1;
@@ -17,8 +19,10 @@ internal sealed class Doubles(Services services)
     /// <summary>Pays once. The answer names the single amount: the app counts it up to twice that.</summary>
     public AccountMemberInfo Take(Request request)
     {
-        var (player, record) = (request.Player, request.Int("recordId"));
-        var offer = services.Database.One<Offered>($"select coins, reason, isTaken from doubles where uid = {player.Uid} and record = {record}")
+        var player = request.Player;
+        var record = request.Int("recordId");
+        var offer = services.Database.One<Offered>(
+            $"select coins, reason, isTaken from doubles where uid = {player.Uid} and record = {record}")
             ?? throw new Refusal("@Server_Task_NothingToDouble");
         if (!offer.IsTaken)
         {

@@ -1,7 +1,9 @@
 namespace Server.Tasks;
 
 /// <summary>One step of a task as it stands for a player. It is paid once in each period.</summary>
-internal sealed record PlayerTask(TaskRule Rule, int StepNumber, TaskStep Step, TaskList List, long Period, long Progress, bool IsLocked = false, long EndsAt = 0, Payment? Paid = null)
+internal sealed record PlayerTask(
+    TaskRule Rule, int StepNumber, TaskStep Step, TaskList List, long Period, long Progress,
+    bool IsLocked = false, long EndsAt = 0, Payment? Paid = null)
 {
     /// <summary>The rule's number with the step's behind it.</summary>
     public int Id => Rule.Id * 10 + StepNumber;
@@ -24,5 +26,12 @@ internal enum TaskList
 internal sealed record Payment(long Coins, long Exper, long Cents)
 {
     /// <summary>All of it that is more than nothing.</summary>
-    public IEnumerable<Amount> Amounts => new[] { Amount.Cents(Cents), Amount.Coins(Coins), new Amount(BusiType.Exper, Exper) }.Where(static amount => amount.Number > 0);
+    public IEnumerable<Amount> Amounts
+    {
+        get
+        {
+            Amount[] amounts = [Amount.Cents(Cents), Amount.Coins(Coins), new(BusiType.Exper, Exper)];
+            return amounts.Where(static amount => amount.Number > 0);
+        }
+    }
 }

@@ -11,8 +11,9 @@ internal sealed class ShownAttribute(MissionType kind, ClickType opens = ClickTy
     public ClickType Opens => opens;
 
     /// <summary>A task in one game is that game's.</summary>
-    public static ShownAttribute Of(TaskRule rule) =>
-        rule.Game == GameId.None ? typeof(Goal).GetField($"{rule.Goal}")!.GetCustomAttribute<ShownAttribute>()! : OfGame(rule.Game, rule.Goal == Goal.Wins);
+    public static ShownAttribute Of(TaskRule rule) => rule.Game == GameId.None
+        ? typeof(Goal).GetField($"{rule.Goal}")!.GetCustomAttribute<ShownAttribute>()!
+        : OfGame(rule.Game, rule.Goal == Goal.Wins);
 
     private static ShownAttribute OfGame(GameId game, bool isWin) => game switch
     {

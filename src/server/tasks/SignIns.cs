@@ -7,7 +7,8 @@ internal sealed class SignIns(Services services)
 {
     public const string Tables = """
         create table signIns (uid integer not null, day integer not null, primary key (uid, day)) without rowid;
-        create table signInGifts (uid integer not null, day integer not null, number integer not null, primary key (uid, day, number)) without rowid;
+        create table signInGifts (uid integer not null, day integer not null, number integer not null,
+            primary key (uid, day, number)) without rowid;
         create table signInReminders (uid integer primary key, time integer not null);
         """;
 
@@ -19,7 +20,8 @@ internal sealed class SignIns(Services services)
 
     private long Today => services.Clock.Today;
 
-    public bool IsSignedToday(Player player) => database.One<int>($"select count(*) from signIns where uid = {player.Uid} and day = {Today}") > 0;
+    public bool IsSignedToday(Player player) =>
+        database.One<int>($"select count(*) from signIns where uid = {player.Uid} and day = {Today}") > 0;
 
     /// <summary>False when he had signed in already.</summary>
     public bool SignToday(Player player)
@@ -31,8 +33,13 @@ internal sealed class SignIns(Services services)
     }
 
     /// <summary>The days since his last sign-in before today, if there are so few that they can be made up for.</summary>
-    public int MissedDays(Player player) =>
-        database.One<long?>($"select max(day) from signIns where uid = {player.Uid} and day < {Today}") is { } last && Today - last - 1 <= settings.MostRepairDays ? (int)(Today - last - 1) : 0;
+    public int MissedDays(Player player)
+    {
+        if (database.One<long?>($"select max(day) from signIns where uid = {player.Uid} and day < {Today}") is not { } last)
+            return 0;
+        var missed = (int)(Today - last - 1);
+        return missed <= settings.MostRepairDays ? missed : 0;
+    }
 
     public void Repair(Player player)
     {
@@ -66,7 +73,8 @@ internal sealed class SignIns(Services services)
     public LoginSignInfo Show(Player player)
     {
         var (first, length) = Run(player);
-        var (missed, isSigned) = (MissedDays(player), IsSignedToday(player));
+        var missed = MissedDays(player);
+        var isSigned = IsSignedToday(player);
         var dollars = settings.Gifts.Sum(static gift => gift.Cents) / 100.0;
         return services.Fill(player, new LoginSignInfo
         {
@@ -92,11 +100,18 @@ internal sealed class SignIns(Services services)
         return (last - length + 1, length);
     }
 
-    private int DaysUpTo(Player player, long last) =>
-        database.All<long>($"select day from signIns where uid = {player.Uid} and day <= {last} order by day desc").TakeWhile((day, back) => day == last - back).Count();
+    private int DaysUpTo(Player player, long last)
+    {
+        var days = database.All<long>($"select day from signIns where uid = {player.Uid} and day <= {last} order by day desc");
+        return days.TakeWhile((day, back) => day == last - back).Count();
+    }
 
     /// <summary>As much of a gift as is still there.</summary>
-    private static void TakeBack(Player player, Amount gift) => player.Pay(gift with { Number = Math.Min(gift.Number, player.Balance(gift.Kind)) }, Reason);
+    private static void TakeBack(Player player, Amount gift)
+    {
+        var left = Math.Min(gift.Number, player.Balance(gift.Kind));
+        player.Pay(gift with { Number = left }, Reason);
+    }
 
     private Amount GiftOf(int number) => settings.Gifts[(number - 1) % settings.Gifts.Count].Prize;
 
@@ -106,7 +121,8 @@ internal sealed class SignIns(Services services)
         var week = settings.Gifts.Count;
         var start = (isSigned ? length - 1 : length) / week * week + 1;
         var taken = database.All<int>($"select number from signInGifts where uid = {player.Uid} and day - number + 1 = {first}");
-        return [.. Enumerable.Range(start - week, 2 * week).Where(number => number >= start || (number >= 1 && !taken.Contains(number))).Select(number => new LoginSignMission
+        var shown = Enumerable.Range(start - week, 2 * week).Where(number => number >= start || (number >= 1 && !taken.Contains(number)));
+        return [.. shown.Select(number => new LoginSignMission
         {
             signDay = number,
             received = taken.Contains(number) ? 1 : 0,

@@ -29,10 +29,15 @@ internal sealed class TaskBook(Services services)
     public int VideoWait(Player player) => services.Videos.Wait(player, VideoRewardFeature.Task, video.WaitSeconds);
 
     /// <summary>The tasks that a player sees: of each the first step that he has not been paid for, or else the last.</summary>
-    public List<PlayerTask> Current(Player player) => [.. All(player).GroupBy(static task => task.Rule).Select(static steps => steps.FirstOrDefault(static step => step.Paid is null) ?? steps.Last())];
+    public List<PlayerTask> Current(Player player)
+    {
+        var rules = All(player).GroupBy(static task => task.Rule);
+        return [.. rules.Select(static steps => steps.FirstOrDefault(static step => step.Paid is null) ?? steps.Last())];
+    }
 
     /// <summary>A task by its number, also a step that has been paid.</summary>
-    public PlayerTask Find(Player player, int id) => All(player).FirstOrDefault(task => task.Id == id) ?? throw new Refusal("@Server_Task_Gone");
+    public PlayerTask Find(Player player, int id) =>
+        All(player).FirstOrDefault(task => task.Id == id) ?? throw new Refusal("@Server_Task_Gone");
 
     /// <summary>Opens a task that asks for a video first.</summary>
     public void Unlock(Player player, PlayerTask task)
@@ -43,15 +48,18 @@ internal sealed class TaskBook(Services services)
         tally.Add(player.Uid, UnlockOf(task.Rule));
     }
 
-    /// <summary>Pays a task that is done. Guests get its coins only, and experience ends at the day's limit of the player's level.</summary>
+    /// <summary>Pays a task that is done. Guests get its coins only, and experience ends at the day's limit of the level.</summary>
     public Payment Pay(Player player, PlayerTask task)
     {
         if (task.IsLocked || task.Progress < task.Step.Target || task.Rule.Goal == Goal.TaskVideos)
             throw new Refusal("@Server_Task_NotDone");
-        var experLeft = services.Settings.Get<LevelsSettings>().Levels.Last(level => level.Exper <= player.Balance(BusiType.Exper)).TaskExper
-            - database.One<long>($"select sum(exper) from taskClaims where uid = {player.Uid} and day = {clock.Today}");
-        var paid = player.IsGuest ? new Payment(task.Step.Coins, 0, 0) : new Payment(task.Step.Coins, Math.Clamp(experLeft, 0, task.Step.Exper), task.Step.Cents);
-        database.Run($"insert into taskClaims values ({player.Uid}, {task.Id}, {task.Period}, {clock.Today}, {paid.Coins}, {paid.Exper}, {paid.Cents})");
+        var paid = player.IsGuest
+            ? new Payment(task.Step.Coins, 0, 0)
+            : new Payment(task.Step.Coins, Math.Clamp(ExperLeft(player), 0, task.Step.Exper), task.Step.Cents);
+        database.Run($"""
+            insert into taskClaims
+            values ({player.Uid}, {task.Id}, {task.Period}, {clock.Today}, {paid.Coins}, {paid.Exper}, {paid.Cents})
+            """);
         foreach (var amount in paid.Amounts)
             player.Receive(amount, Reason);
         if (task.List == TaskList.Daily && task.Rule.Goal != Goal.Rescue)
@@ -61,20 +69,30 @@ internal sealed class TaskBook(Services services)
 
     private static string UnlockOf(TaskRule rule) => $"Unlock {rule.Id}";
 
+    private long ExperLeft(Player player) => services.Settings.Get<LevelsSettings>().Of(player).TaskExper
+        - database.One<long>($"select sum(exper) from taskClaims where uid = {player.Uid} and day = {clock.Today}");
+
     private IEnumerable<PlayerTask> All(Player player)
     {
         var noviceEnd = (player.Profile.CreatedAt / Clock.Day + NoviceDays) * Clock.Day;
         var novice = clock.Now < noviceEnd ? settings.Novice : [];
         var rescuePeriod = clock.Now / settings.Rescue.Seconds;
-        var paid = database.All<Claim>($"select task, period, coins, exper, cents from taskClaims where uid = {player.Uid} and period in (0, {clock.Today}, {rescuePeriod})")
-            .ToDictionary(static claim => (claim.Task, claim.Period), static claim => new Payment(claim.Coins, claim.Exper, claim.Cents));
-        var rescue = new PlayerTask(new TaskRule(RescueId, Goal.Rescue, []), 0, new TaskStep(1, settings.Rescue.Coins), TaskList.Daily, rescuePeriod, Progress: 1);
+        var claims = database.All<Claim>($"""
+            select task, period, coins, exper, cents from taskClaims
+            where uid = {player.Uid} and period in (0, {clock.Today}, {rescuePeriod})
+            """);
+        var paid = claims.ToDictionary(
+            static claim => (claim.Task, claim.Period), static claim => new Payment(claim.Coins, claim.Exper, claim.Cents));
+        var rescue = new PlayerTask(
+            new TaskRule(RescueId, Goal.Rescue, []), 0, new TaskStep(1, settings.Rescue.Coins), TaskList.Daily, rescuePeriod, Progress: 1);
         return new[] { rescue }
             .Concat(novice.SelectMany(rule => Steps(player, rule, TaskList.Novice, noviceEnd)))
             .Concat(settings.Daily.SelectMany(rule => Steps(player, rule, TaskList.Daily, clock.Midnight + Clock.Day)))
             .Concat(settings.Growth.SelectMany(rule => Steps(player, rule, TaskList.Growth, 0)))
             .Select(task => task with { Paid = paid.GetValueOrDefault((task.Id, task.Period)) })
-            .Where(task => task.Rule == rescue.Rule ? player.Coins < settings.Rescue.Below || task.Paid is not null : IsOnOffer(task.Rule.Game));
+            .Where(task => task.Rule == rescue.Rule
+                ? player.Coins < settings.Rescue.Below || task.Paid is not null
+                : IsOnOffer(task.Rule.Game));
     }
 
     /// <summary>In review mode only the games of its home page have tasks.</summary>
@@ -91,9 +109,11 @@ internal sealed class TaskBook(Services services)
             Goal.TaskVideos => services.Videos.Today(player, VideoRewardFeature.Task),
             _ => Count(Tally.Name(rule.Goal, rule.Game)),
         };
+        var steps = rule.Goal == Goal.TaskVideos ? [new TaskStep(video.PerDay, video.Coins)] : rule.Steps;
+        var period = list == TaskList.Daily ? clock.Today : 0;
         var isLocked = rule.IsLocked && Count(UnlockOf(rule)) == 0;
-        return (rule.Goal == Goal.TaskVideos ? [new TaskStep(video.PerDay, video.Coins)] : rule.Steps)
-            .Select((step, number) => new PlayerTask(rule, number, step, list, list == TaskList.Daily ? clock.Today : 0, progress, isLocked, rule.ShowsEnd ? end : 0));
+        var endsAt = rule.ShowsEnd ? end : 0;
+        return steps.Select((step, number) => new PlayerTask(rule, number, step, list, period, progress, isLocked, endsAt));
     }
 
     private sealed record Claim(int Task, long Period, long Coins, long Exper, long Cents);

@@ -30,7 +30,8 @@ internal sealed class TaskFeature(Services services) : Feature
         api.Get(RequestPaths.MissionBeginnerGuide, FinishTutorials);
         api.Fill<NewMissionListResponse>(FillLists);
         api.Fill<CommonIndexModel>((player, index) => index.shareCount = SharesLeft(player));
-        api.Fill<BadgeModel>((player, badge) => badge.NewMissionNum += book.Current(player).Count(static task => task.Status == MissionStatus.Done));
+        api.Fill<BadgeModel>((player, badge) =>
+            badge.NewMissionNum += book.Current(player).Count(static task => task.Status == MissionStatus.Done));
     }
 
     private void CountDeeds(Api api)
@@ -63,26 +64,31 @@ internal sealed class TaskFeature(Services services) : Feature
     private void FillLists(Player player, NewMissionListResponse lists)
     {
         var tasks = book.Current(player).ToLookup(static task => task.List, task => Show(player, task));
-        (lists.NewUser, lists.Day, lists.Grow) = ([.. tasks[TaskList.Novice]], [.. tasks[TaskList.Daily]], [.. tasks[TaskList.Growth]]);
-        (lists.advertNextSeconds, lists.GuestShowMaxCount) = (book.VideoWait(player), settings.GuestTipsPerDay);
+        lists.NewUser = [.. tasks[TaskList.Novice]];
+        lists.Day = [.. tasks[TaskList.Daily]];
+        lists.Grow = [.. tasks[TaskList.Growth]];
+        lists.advertNextSeconds = book.VideoWait(player);
+        lists.GuestShowMaxCount = settings.GuestTipsPerDay;
     }
 
     private NewMissionItem Show(Player player, PlayerTask task)
     {
-        var (rule, step, shown) = (task.Rule, task.Step, ShownAttribute.Of(task.Rule));
-        var place = rule.Game switch { GameId.None => "", GameId.Treasure => "Draw", _ => "Game" };
-        var title = $"@Server_Task_{place}{rule.Goal}{(step.Target == 1 ? "_One" : "")}";
+        var rule = task.Rule;
+        var step = task.Step;
+        var shown = ShownAttribute.Of(rule);
         return services.Fill(player, new NewMissionItem
         {
             id = task.Id,
             recordId = task.Id,
-            title = services.Texts.Say(player.Language, title, step.Target.ToString("#,##0", CultureInfo.InvariantCulture), services.Texts.Say(player.Language, $"@Server_Game_{rule.Game}")),
+            title = TitleOf(task, player.Language),
             Type = shown.Kind,
             tragetValue = step.Target,
             currentValue = Math.Min(task.Progress, step.Target),
             status = task.Status,
             clickType = shown.Opens,
-            clickValue = shown.Opens == ClickType.Praise ? SerializeManager.SerializeObject(new ClickValue { url = services.Page("app", player.Language) }) : "",
+            clickValue = shown.Opens == ClickType.Praise
+                ? SerializeManager.SerializeObject(new ClickValue { url = services.Page("app", player.Language) })
+                : "",
             missionIsLock = task.IsLocked ? 1 : 0,
             lockedGameId = rule.Game,
             timeType = task.List == TaskList.Daily ? MissionTimeType.Day : MissionTimeType.Grow,
@@ -90,6 +96,14 @@ internal sealed class TaskFeature(Services services) : Feature
             PrizeItems = [.. new Payment(step.Coins, step.Exper, step.Cents).Amounts.Select(amount =>
                 new MissionViewItemModel { ItemId = amount.Kind, ItemNum = amount.Number, ItemPic = services.Items.Picture(amount.Kind) })],
         });
+    }
+
+    private string TitleOf(PlayerTask task, Language language)
+    {
+        var place = task.Rule.Game switch { GameId.None => "", GameId.Treasure => "Draw", _ => "Game" };
+        var key = $"@Server_Task_{place}{task.Rule.Goal}{(task.Step.Target == 1 ? "_One" : "")}";
+        var target = task.Step.Target.ToString("#,##0", CultureInfo.InvariantCulture);
+        return services.Texts.Say(language, key, target, services.Texts.Say(language, $"@Server_Game_{task.Rule.Game}"));
     }
 
     /// <summary>Asked again, it answers the same and pays nothing.</summary>
@@ -103,7 +117,13 @@ internal sealed class TaskFeature(Services services) : Feature
         var items = paid.Amounts.Select(amount => services.Items.Show(amount, player.Language)).ToList();
         if (paid.Exper == 0 && task.Step.Exper > 0 && !player.IsGuest)
             items.Add(new() { ItemId = BusiType.Exper, ItemPic = services.Items.Picture(BusiType.Exper), isExperLimit = 1 });
-        return services.Fill(player, new NewMissionWithMemberResponse { recordId = task.Id, isDouble = 1, multiple = 2, memberInfo = player.Balances(items) });
+        return services.Fill(player, new NewMissionWithMemberResponse
+        {
+            recordId = task.Id,
+            isDouble = 1,
+            multiple = 2,
+            memberInfo = player.Balances(items),
+        });
     }
 
     private string Unlock(Request request)

@@ -3,12 +3,12 @@ using System.Text;
 
 namespace Server.Tasks;
 
-/// <summary>A wheel: its picture, the drawing of a sector, and each player's last spin, which can be told again when its answer was lost.</summary>
+/// <summary>A wheel: its picture, the drawing of a sector, and each player's last spin, in case its answer gets lost.</summary>
 internal sealed class Wheel
 {
     public const string Table = """
-        create table spins (uid integer not null, wheel text not null, day integer not null, sector integer not null, kind integer not null, number integer not null,
-            bonus integer not null, primary key (uid, wheel)) without rowid
+        create table spins (uid integer not null, wheel text not null, day integer not null, sector integer not null,
+            kind integer not null, number integer not null, bonus integer not null, primary key (uid, wheel)) without rowid
         """;
 
     private readonly Services services;
@@ -19,13 +19,18 @@ internal sealed class Wheel
 
     public Wheel(Services services, string name, WheelSettings settings, WheelPicture.Dress dress)
     {
-        (this.services, this.name, this.settings, random) = (services, name, settings, services.Random($"wheel {name}"));
+        this.services = services;
+        this.name = name;
+        this.settings = settings;
+        random = services.Random($"wheel {name}");
         if (settings.Sectors.Count is not (8 or 12))
             throw new InvalidDataException($"The {name} wheel needs 8 or 12 sectors.");
         List<Amount> prizes = [.. settings.Sectors.Select(static sector => sector.Prize)];
         // The app keeps pictures by their address, so other prizes need another one.
-        picture = $"wheel-{name}-{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join(' ', prizes))))[..12]}.png";
-        services.Files.Paint(picture, WheelPicture.Size, new WheelPicture(prizes, dress, kind => services.Files.Drawing($"items/{kind}.svg")).Paint);
+        var digest = SHA256.HashData(Encoding.UTF8.GetBytes(string.Join(' ', prizes)));
+        picture = $"wheel-{name}-{Convert.ToHexStringLower(digest)[..12]}.png";
+        var painting = new WheelPicture(prizes, dress, kind => services.Files.Drawing($"items/{kind}.svg"));
+        services.Files.Paint(picture, WheelPicture.Size, painting.Paint);
     }
 
     /// <summary>The address of its picture.</summary>
@@ -41,18 +46,30 @@ internal sealed class Wheel
     {
         var (sector, bonus) = given ?? (DrawSector(), services.Switches.IsSettled ? SpinBonus.None : DrawBonus());
         var prize = settings.Sectors[(sector - 1) % SectorCount].Prize;
-        var spin = new Spin(services.Clock.Today, sector, prize.Kind, prize.Number, bonus == SpinBonus.Double && prize.Kind != BusiType.Coin ? SpinBonus.None : bonus);
+        // Only coins are doubled.
+        if (bonus == SpinBonus.Double && prize.Kind != BusiType.Coin)
+            bonus = SpinBonus.None;
+        var spin = new Spin(services.Clock.Today, sector, prize.Kind, prize.Number, bonus);
         player.Receive(prize, Reason);
-        services.Database.Run($"insert or replace into spins values ({player.Uid}, {name}, {spin.Day}, {spin.Sector}, {spin.Kind}, {spin.Number}, {spin.Bonus})");
+        services.Database.Run($"""
+            insert or replace into spins
+            values ({player.Uid}, {name}, {spin.Day}, {spin.Sector}, {spin.Kind}, {spin.Number}, {spin.Bonus})
+            """);
         return spin;
     }
 
-    public Spin? Last(Player player) => services.Database.One<Spin>($"select day, sector, kind, number, bonus from spins where uid = {player.Uid} and wheel = {name}");
+    public Spin? Last(Player player) => services.Database.One<Spin>(
+        $"select day, sector, kind, number, bonus from spins where uid = {player.Uid} and wheel = {name}");
 
     public void Forget(Player player) => services.Database.Run($"delete from spins where uid = {player.Uid} and wheel = {name}");
 
     private int DrawSector() => random.PickIndex(settings.Sectors, static sector => sector.Weight) + 1;
 
-    private SpinBonus DrawBonus() => random.Next(100) is var luck && luck < settings.DoublePercent ? SpinBonus.Double
-        : luck < settings.DoublePercent + settings.SurprisePercent ? SpinBonus.Surprise : SpinBonus.None;
+    private SpinBonus DrawBonus()
+    {
+        var luck = random.Next(100);
+        if (luck < settings.DoublePercent)
+            return SpinBonus.Double;
+        return luck < settings.DoublePercent + settings.SurprisePercent ? SpinBonus.Surprise : SpinBonus.None;
+    }
 }

@@ -4,7 +4,7 @@ using Server.Home;
 
 namespace Server.Tasks;
 
-/// <summary>The wheels of the home page and of the sign-in, and the surprise wheel that may follow either. Each pays when it is drawn.</summary>
+/// <summary>The wheels of the home page and the sign-in, and the surprise wheel that may follow either. A spin pays at once.</summary>
 internal sealed class WheelFeature(Services services) : Feature
 {
     private const string Offered = "Surprises offered";
@@ -30,7 +30,11 @@ internal sealed class WheelFeature(Services services) : Feature
         api.Get(RequestPaths.MissionSignInReceiveDoubleUrl, doubles.Take);
         api.Fill<CommonIndexModel>(CountSpins);
         api.Fill<LoginSignInfo>((player, info) =>
-            (info.ItemsPic, info.ItemCount, info.todayTurnDraw) = (signIn.Picture, signIn.SectorCount, signIn.Last(player)?.Day == services.Clock.Today ? 1 : 0));
+        {
+            info.ItemsPic = signIn.Picture;
+            info.ItemCount = signIn.SectorCount;
+            info.todayTurnDraw = signIn.Last(player)?.Day == services.Clock.Today ? 1 : 0;
+        });
         api.Control("wheel", "SECTOR [double|surprise]: where the next spin of any wheel stops, from 1, and what follows it", Order);
     }
 
@@ -38,9 +42,12 @@ internal sealed class WheelFeature(Services services) : Feature
     {
         // The app asks for the counts when it has shown a prize: until then another request for a spin gets the same one.
         home.Forget(player);
-        var (free, video) = (Left(player, OpenTurnableType.Free), Left(player, OpenTurnableType.Advert));
-        (index.onlineTurntablePic, index.onlineTurntableCount) = (home.Picture, home.SectorCount);
-        (index.freeReceiveCount, index.advertReceiveCount) = (free, video);
+        var free = Left(player, OpenTurnableType.Free);
+        var video = Left(player, OpenTurnableType.Advert);
+        index.onlineTurntablePic = home.Picture;
+        index.onlineTurntableCount = home.SectorCount;
+        index.freeReceiveCount = free;
+        index.advertReceiveCount = video;
         // The app refuses every spin while this count is 0.
         index.onlineReceiveCount = Math.Max(online.Left(player), Math.Sign(free + video));
         if (index.onlineReward > 0)
@@ -55,11 +62,7 @@ internal sealed class WheelFeature(Services services) : Feature
     {
         if (home.Last(player) is not { } spin)
         {
-            if (kind == OpenTurnableType.Online ? !online.Claim(player) : Left(player, kind) < 1)
-                throw new Refusal(kind == OpenTurnableType.Online && online.Left(player) > 0 ? "@Server_Wheel_NotYet" : "@TurnableNoTimeTip");
-            if (kind == OpenTurnableType.Advert)
-                services.Videos.Watched(player);
-            tally.Add(player.Uid, $"Spins {kind}");
+            UseSpin(player, kind);
             spin = Turn(player, home, Doubles.HomeWheel);
         }
         var (picture, count) = SurpriseAfter(spin);
@@ -72,6 +75,18 @@ internal sealed class WheelFeature(Services services) : Feature
             ItemsPic = picture,
             ItemCount = count,
         });
+    }
+
+    private void UseSpin(Player player, OpenTurnableType kind)
+    {
+        var isOnline = kind == OpenTurnableType.Online;
+        if (isOnline && !online.Claim(player))
+            throw new Refusal(online.Left(player) > 0 ? "@Server_Wheel_NotYet" : "@TurnableNoTimeTip");
+        if (!isOnline && Left(player, kind) < 1)
+            throw new Refusal("@TurnableNoTimeTip");
+        if (kind == OpenTurnableType.Advert)
+            services.Videos.Watched(player);
+        tally.Add(player.Uid, $"Spins {kind}");
     }
 
     /// <summary>A spin signs the day in too.</summary>
@@ -118,7 +133,8 @@ internal sealed class WheelFeature(Services services) : Feature
         return spin;
     }
 
-    private (string Picture, int SectorCount) SurpriseAfter(Spin spin) => spin.Bonus == SpinBonus.Surprise ? (surprise.Picture, surprise.SectorCount) : ("", 0);
+    private (string Picture, int SectorCount) SurpriseAfter(Spin spin) =>
+        spin.Bonus == SpinBonus.Surprise ? (surprise.Picture, surprise.SectorCount) : ("", 0);
 
     private AccountMemberInfo Balances(Player player, Spin spin)
     {
@@ -131,7 +147,8 @@ internal sealed class WheelFeature(Services services) : Feature
 
     private void Order(string[] words)
     {
-        if (!int.TryParse(words.FirstOrDefault(), out var sector) || sector < 1 || !Enum.TryParse<SpinBonus>(words.ElementAtOrDefault(1) ?? "none", true, out var bonus))
+        var isBonus = Enum.TryParse<SpinBonus>(words.ElementAtOrDefault(1) ?? "none", true, out var bonus);
+        if (!int.TryParse(words.FirstOrDefault(), out var sector) || sector < 1 || !isBonus)
             throw new ArgumentException("Say a sector from 1 on, and perhaps double or surprise.");
         ordered.Enqueue((sector, bonus));
     }

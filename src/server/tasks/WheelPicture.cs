@@ -32,7 +32,8 @@ internal sealed class WheelPicture(IReadOnlyList<Amount> prizes, WheelPicture.Dr
     /// <summary>The first sector lies under the pointer, the others follow clockwise; the largest prize shines.</summary>
     public void Paint(SKCanvas canvas)
     {
-        var (sweep, best) = (360f / prizes.Count, prizes.MaxBy(static prize => prize.Kind == BusiType.Dollar ? prize.Number * 100 : prize.Number));
+        var sweep = 360f / prizes.Count;
+        var best = prizes.MaxBy(static prize => prize.Kind == BusiType.Dollar ? prize.Number * 100 : prize.Number);
         canvas.Translate(Radius, Radius);
         canvas.RotateDegrees(dress.FirstAngle);
         foreach (var (number, prize) in prizes.Index())
@@ -47,7 +48,8 @@ internal sealed class WheelPicture(IReadOnlyList<Amount> prizes, WheelPicture.Dr
     private static void PaintSector(SKCanvas canvas, float sweep, Shade shade)
     {
         var disc = new SKRect(-Radius, -Radius, Radius, Radius);
-        using var light = SKShader.CreateRadialGradient(default, Radius, [shade.Inner, shade.Outer, shade.Inner], [0.15f, 0.8f, 1], SKShaderTileMode.Clamp);
+        SKColor[] colours = [shade.Inner, shade.Outer, shade.Inner];
+        using var light = SKShader.CreateRadialGradient(default, Radius, colours, [0.15f, 0.8f, 1], SKShaderTileMode.Clamp);
         using var fill = new SKPaint { IsAntialias = true, Shader = light };
         using var spokes = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 6, Color = 0xFFF0A82A };
         canvas.DrawArc(disc, -90 - sweep / 2, sweep, useCenter: true, fill);
@@ -56,21 +58,31 @@ internal sealed class WheelPicture(IReadOnlyList<Amount> prizes, WheelPicture.Dr
 
     private void PaintPrize(SKCanvas canvas, float sweep, Amount prize, Shade shade)
     {
-        var label = prize.Kind == BusiType.Dollar ? "$" + prize.Shown.ToString("0.00", CultureInfo.InvariantCulture) : prize.Number.ToString("#,##0", CultureInfo.InvariantCulture);
+        var label = prize.Shown.ToString(prize.Kind == BusiType.Dollar ? "$0.00" : "#,##0", CultureInfo.InvariantCulture);
         var room = sweep * 5.2f;
         using var font = new SKFont(Typeface.Value, room * 0.4f);
         font.Size *= Math.Min(1, room / font.MeasureText(label));
         using var ink = new SKPaint { IsAntialias = true, Color = shade.Ink };
         canvas.DrawText(label, 0, -Radius * 0.85f + font.Size / 2, SKTextAlign.Center, font, ink);
 
-        var (icon, size) = (iconOf(prize.Kind), room * 0.58f);
-        // The more of the other amounts it beats, the larger its heap.
-        var coins = prizes.Where(static other => other.Kind == BusiType.Coin).ToList();
-        foreach (var (x, y, share) in Heaps[prize.Kind == BusiType.Coin ? coins.Count(other => other.Number < prize.Number) * Heaps.Length / coins.Count : 0])
+        var icon = iconOf(prize.Kind);
+        var size = room * 0.58f;
+        foreach (var (x, y, share) in HeapOf(prize))
         {
             var scale = size * share / icon.CullRect.Width;
-            canvas.DrawPicture(icon, SKMatrix.CreateScaleTranslation(scale, scale, (x - share / 2) * size, -Radius * 0.57f + (y - share / 2) * size));
+            var left = (x - share / 2) * size;
+            var top = -Radius * 0.57f + (y - share / 2) * size;
+            canvas.DrawPicture(icon, SKMatrix.CreateScaleTranslation(scale, scale, left, top));
         }
+    }
+
+    /// <summary>The more of the other amounts of coins it beats, the larger its heap; anything else lies alone.</summary>
+    private (float X, float Y, float Size)[] HeapOf(Amount prize)
+    {
+        if (prize.Kind != BusiType.Coin)
+            return Heaps[0];
+        var coins = prizes.Where(static other => other.Kind == BusiType.Coin).ToList();
+        return Heaps[coins.Count(other => other.Number < prize.Number) * Heaps.Length / coins.Count];
     }
 
     /// <summary>Where the first sector lies, and the colour of every other one.</summary>
