@@ -22,7 +22,7 @@ public class UIOnePushchaseProductDetailPage() : UIOnePushchaseSidePage("BackBut
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        TreasureModuleManager.RequestGetGoods(s_GoodsId);
+        m_Content.FillFrom(static () => TreasureModuleManager.RequestGetGoods(s_GoodsId));
     }
 
     protected override void RegistEventMessage()

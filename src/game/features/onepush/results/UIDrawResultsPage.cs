@@ -5,6 +5,7 @@ public class UIDrawResultsPage() : UIOnePushchaseSidePage("BackBtn")
 {
     private static int s_IssuseId;
 
+    [Element] private SceneObject m_Draw = null!;
     [Element] private Text m_TimeText = null!;
     [Element] private Text m_IndexText = null!;
     [Element] private Text m_SourceText = null!;
@@ -27,7 +28,7 @@ public class UIDrawResultsPage() : UIOnePushchaseSidePage("BackBtn")
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        TreasureModuleManager.RequestOpenDetail(s_IssuseId);
+        m_Draw.FillFrom(static () => TreasureModuleManager.RequestOpenDetail(s_IssuseId));
     }
 
     protected override void OnInitialed()

@@ -27,7 +27,9 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
     /// <summary>The rows that the list was last given: those of a search, or all.</summary>
     private List<TreasureHistoryResponse> mShown = [];
 
+    /// <summary>The page that is asked for next.</summary>
     private int mNextPageIndex;
+
     private bool mIsFinishLoadAllData;
     private bool mIsRequestingData;
     private bool mIsSearchResult;
@@ -76,66 +78,89 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
     private void ShowBetHistory()
     {
         mAllHistoryData.Clear();
-        (mShown, mIsFinishLoadAllData) = ([], false);
+        mShown = [];
+        mNextPageIndex = 0;
+        mIsFinishLoadAllData = false;
         m_Scroller.Reload();
-        RequestPage(0);
+        RequestNextPage();
     }
 
     private void RequestMore()
     {
-        if (mShown == mAllHistoryData && !mIsSearchResult && !mIsFinishLoadAllData && !mIsRequestingData && mShown.Count > 0 && m_Scroller.RowCount - m_Scroller.LastVisible <= Ahead)
-            RequestPage(mNextPageIndex + 1);
+        var isAsking = mIsRequestingData || mIsFinishLoadAllData || mIsSearchResult;
+        if (!isAsking && mShown == mAllHistoryData && mShown.Count > 0 && m_Scroller.RowCount - m_Scroller.LastVisible <= Ahead)
+            RequestNextPage();
     }
 
-    private void RequestPage(int page)
+    private void RequestNextPage()
     {
-        (mNextPageIndex, mIsRequestingData) = (page, true);
-        TreasureModuleManager.RequestHistory(s_PubId, mLimitPerPage, page);
+        var page = mNextPageIndex;
+        Ask(() => TreasureModuleManager.RequestHistory(s_PubId, mLimitPerPage, page));
+    }
+
+    private void Ask(Action request)
+    {
+        mIsRequestingData = true;
+        m_Content.FillFrom(request, () => mAllHistoryData.Count > 0);
+    }
+
+    /// <summary>An answer that is still to come belongs to what was asked for before.</summary>
+    private void StopWaiting()
+    {
+        mIsRequestingData = false;
+        m_Content.Get<RequestedContent>()?.Forget();
     }
 
     private void OnSearchClick()
     {
         Trace(AppsFlyerEventDefine.OnePush_HistorySearch);
+        StopWaiting();
         mIsSearchResult = m_NumberInputField.Value.Length > 0;
         if (mIsSearchResult && int.TryParse(m_NumberInputField.Value, out var issue))
-            TreasureModuleManager.RequestHistory_Search(s_PubId, issue);
+            Ask(() => TreasureModuleManager.RequestHistory_Search(s_PubId, issue));
         else if (mIsSearchResult)
             Show([]);
         else if (mAllHistoryData.Count > 0)
             Show(mAllHistoryData);
         else
-            RequestPage(0);
+            RequestNextPage();
     }
 
     /// <summary>What was found stays until an empty search brings all back.</summary>
-    private void OnClearClick() => (m_NumberInputField.Value, m_ClearButton.Object.Active, mIsSearchResult) = ("", false, false);
+    private void OnClearClick()
+    {
+        StopWaiting();
+        m_NumberInputField.Value = "";
+        m_ClearButton.Object.Active = false;
+        mIsSearchResult = false;
+    }
 
     private void OnResponseGetOnePushHistory(int messageId, HttpErrorResponse? error, List<TreasureHistoryResponse>? rows)
     {
+        if (m_Content.Get<RequestedContent>()!.IsAnswerOfOther)
+            return;
         mIsRequestingData = false;
+        // The page says by itself what is wrong, and asks again.
         if (error is not null)
+            return;
+        if (mIsSearchResult)
         {
-            if (mIsSearchResult || mAllHistoryData.Count == 0)
-                Tell(error.message);
-            if (!mIsSearchResult)
-                mNextPageIndex = Math.Max(0, mNextPageIndex - 1);
-        }
-        else if (mIsSearchResult)
             Show(rows ?? []);
-        else
-        {
-            mIsFinishLoadAllData = (rows?.Count ?? 0) < mLimitPerPage;
-            // A draw between two pages pushes a row of the first onto the second.
-            mAllHistoryData.AddRange((rows ?? []).ExceptBy(mAllHistoryData.ConvertAll(static known => known.issue), static row => row.issue));
-            mAllHistoryData.Sort(static (one, other) => other.issue.CompareTo(one.issue));
-            Show(mAllHistoryData);
+            return;
         }
+        mNextPageIndex++;
+        mIsFinishLoadAllData = (rows?.Count ?? 0) < mLimitPerPage;
+        // A draw between two pages pushes a row of the first onto the second.
+        mAllHistoryData.AddRange((rows ?? []).ExceptBy(mAllHistoryData.ConvertAll(static known => known.issue), static row => row.issue));
+        mAllHistoryData.Sort(static (one, other) => other.issue.CompareTo(one.issue));
+        Show(mAllHistoryData);
     }
 
     private void Show(List<TreasureHistoryResponse> rows)
     {
         mShown = rows;
-        (m_SearchContent.Active, m_UIEnhancedScroller.Active) = (mIsSearchResult || rows.Count > 0, rows.Count > 0);
+        m_SearchContent.Active = mIsSearchResult || rows.Count > 0;
+        m_UIEnhancedScroller.Active = rows.Count > 0;
         ShowNoData(m_Content, rows.Count == 0, mIsSearchResult ? BelowSearch : 0);
         m_Scroller.Reload(keepPosition: rows.Count > mLimitPerPage);
     }
