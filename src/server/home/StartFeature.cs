@@ -46,11 +46,22 @@ internal sealed class StartFeature(Services services) : Feature
         refusePhoneLoginTime = services.Clock.Now + settings.PhoneLoginDays * Clock.Day,
     };
 
-    // The posters have two places for a code, and the app shows none when there is only one.
+    /// <summary>The codes on the player's posters: the first one invites in his name, the second one leads to the game. The app shows them the other way round.</summary>
     private List<ShareQRCodeResponse> ShareCodes(Request request)
     {
-        using var data = QRCodeGenerator.GenerateQrCode(services.Page("invite", request.Language), QRCodeGenerator.ECCLevel.M);
-        var picture = Convert.ToBase64String(new PngByteQRCode(data).GetGraphic(8));
-        return [new() { qrCodeType = 1, qrCodeBase64 = picture }, new() { qrCodeType = 2, qrCodeBase64 = picture }];
+        var invitation = services.Page("invite", request.Language);
+        if (request.KnownPlayer is { IsGuest: false } player)
+            invitation += $"?inviteCode={Social.InviteCode.Of(player.Uid)}";
+        return
+        [
+            new() { qrCodeType = 1, qrCodeBase64 = QRCode(invitation) },
+            new() { qrCodeType = 2, qrCodeBase64 = QRCode(services.Page("app", request.Language)) },
+        ];
+    }
+
+    private static string QRCode(string address)
+    {
+        using var data = QRCodeGenerator.GenerateQrCode(address, QRCodeGenerator.ECCLevel.M);
+        return Convert.ToBase64String(new PngByteQRCode(data).GetGraphic(8));
     }
 }
