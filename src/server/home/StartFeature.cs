@@ -59,9 +59,10 @@ internal sealed class StartFeature(Services services) : Feature
         ];
     }
 
+    /// <summary>With the fewest dots: they are small enough on a poster that was sent about.</summary>
     private static string QRCode(string address)
     {
-        using var data = QRCodeGenerator.GenerateQrCode(address, QRCodeGenerator.ECCLevel.M);
+        using var data = QRCodeGenerator.GenerateQrCode(address, QRCodeGenerator.ECCLevel.L);
         return Convert.ToBase64String(new PngByteQRCode(data).GetGraphic(8));
     }
 }

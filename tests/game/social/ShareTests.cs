@@ -84,7 +84,7 @@ public sealed class ShareTests : SocialWorld
         using var picture = SKBitmap.Decode(file);
         Assert.Equal((750, height), (picture.Width, picture.Height));
         var light = new RGBLuminanceSource([.. picture.Pixels.Select(static pixel => pixel.Green)], picture.Width, picture.Height, RGBLuminanceSource.BitmapFormat.Gray8);
-        foreach (var (left, page) in new[] { (372, "app"), (556, "invite") })
-            Assert.EndsWith($"/html/{page}_en_us.htm", new QRCodeReader().decode(new BinaryBitmap(new HybridBinarizer(light.crop(left, height - 204, 176, 166))))?.Text);
+        foreach (var (left, page) in new[] { (368, "app"), (552, "invite") })
+            Assert.EndsWith($"/html/{page}_en_us.htm", new QRCodeReader().decode(new BinaryBitmap(new HybridBinarizer(light.crop(left, height - 206, 184, 176))))?.Text);
     }
 }

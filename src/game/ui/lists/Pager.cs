@@ -22,12 +22,14 @@ public sealed class Pager<T> : Pager
     private int mNextRequestPageIndex;
     private bool mIsRequesData;
     private bool mIsFinisheShowAllData;
+    private bool mIsRefresh;
 
     /// <summary>The action asks for a page by its number, from 0; every request must end in <see cref="Take"/>.</summary>
     public Pager(RecyclingList list, Action<int> requestPage)
     {
         mList = list;
         mPlace = list.Object.GetOrAdd<RequestedContent>();
+        mPlace.Refreshes = Refresh;
         mRequestPage = requestPage;
         list.Count = () => Items.Count;
         list.Scrolled += (_, _, _) => RequestMore();
@@ -72,9 +74,8 @@ public sealed class Pager<T> : Pager
     /// <summary>Asks for the first page. What is shown stays until it has come.</summary>
     public void Restart()
     {
-        mNextRequestPageIndex = 0;
-        mIsFinisheShowAllData = false;
-        Request();
+        mIsRefresh = false;
+        Begin();
     }
 
     /// <summary>Takes an answer. After a failure the rows stay, and the next scrolling asks for the same page again.</summary>
@@ -96,7 +97,7 @@ public sealed class Pager<T> : Pager
         mIsFinisheShowAllData = (page?.Count ?? 0) < PageSize;
         mNextRequestPageIndex++;
         mShowNoData?.Invoke(Items.Count == 0);
-        mList.Reload(keepPosition: !isFirst);
+        mList.Reload(keepPosition: !isFirst || mIsRefresh);
     }
 
     /// <summary>Forgets the rows and what was asked for, as when the page hides or shows another tab.</summary>
@@ -111,6 +112,22 @@ public sealed class Pager<T> : Pager
         mList.Reload();
     }
 
+    /// <summary>After an absence the newest rows may have changed. Who has read on to a later page keeps his place instead.</summary>
+    private void Refresh()
+    {
+        if (mNextRequestPageIndex > 1)
+            return;
+        mIsRefresh = true;
+        Begin();
+    }
+
+    private void Begin()
+    {
+        mNextRequestPageIndex = 0;
+        mIsFinisheShowAllData = false;
+        Request();
+    }
+
     private void RequestMore()
     {
         if (!mIsFinisheShowAllData && !mIsRequesData && mNextRequestPageIndex > 0 && mList.RowCount - mList.LastVisible <= Ahead)
@@ -121,7 +138,7 @@ public sealed class Pager<T> : Pager
     {
         mIsRequesData = true;
         mRequestPage(mNextRequestPageIndex);
-    }, () => Items.Count > 0);
+    }, () => Items.Count > 0, isQuiet: mIsRefresh && mNextRequestPageIndex == 0);
 }
 
 /// <summary>What all paged lists have in common.</summary>

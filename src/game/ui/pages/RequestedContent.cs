@@ -2,7 +2,7 @@ namespace Qel.Brenlo;
 
 /// <summary>
 /// On the part of a page that a request fills. While there is nothing to show since the request failed, it says so in place of its
-/// content, with a button that asks again; once the network is back it asks by itself.
+/// content, with a button that asks again; once the network is back it asks by itself. After an absence of the app it asks anew.
 /// </summary>
 public sealed class RequestedContent : Component
 {
@@ -10,6 +10,9 @@ public sealed class RequestedContent : Component
 
     /// <summary>Seconds until it looks for the network; they double with each time that it asks in vain.</summary>
     private const float FirstWait = 2, LongestWait = 30;
+
+    /// <summary>Seconds away from the app after which what is shown may have changed.</summary>
+    private const float Absence = 60;
 
     /// <summary>Seconds that a room has to send what it fills the part with; fewer once it has failed to.</summary>
     private const float RoomSeconds = 6, RoomSecondsAgain = 2;
@@ -21,20 +24,26 @@ public sealed class RequestedContent : Component
     private SceneObject? mView;
     private NetworkProbe? mProbe;
     private float mWait = FirstWait;
+    private float mLeftAt;
+    private bool mIsFilled;
     private Func<bool>? mIsRoomHeard;
     private float mRoomDeadline;
+
+    /// <summary>Asks anew after an absence, where the last request alone doesn't do it.</summary>
+    public Action? Refreshes { get; set; }
 
     /// <summary>Whether the answer that is being handed out belongs to another request, such as an earlier one that came late.</summary>
     public bool IsAnswerOfOther => Inquiry.Answering is { } answering && answering != mInquiry;
 
     /// <summary>Asks, in place of what was asked for before. What is known already stays if that fails.</summary>
-    public void Ask(Action request, Func<bool>? isKnown)
+    public void Ask(Action request, Func<bool>? isKnown, bool isQuiet = false)
     {
         mRequest = request;
         mIsKnown = isKnown;
         mWait = FirstWait;
+        mIsFilled = false;
         ShowContent();
-        Send(isQuiet: false);
+        Send(isQuiet);
     }
 
     /// <summary>Waits for a room that has been asked already. Until it is heard, the action asks it again.</summary>
@@ -50,6 +59,7 @@ public sealed class RequestedContent : Component
     public void Forget()
     {
         mInquiry = null;
+        mIsFilled = false;
         mIsRoomHeard = null;
         ShowContent();
     }
@@ -62,6 +72,14 @@ public sealed class RequestedContent : Component
             return;
         mWait = Math.Min(mWait * 2, LongestWait);
         Send(isQuiet: true);
+    }
+
+    protected override void OnFocus(bool gained)
+    {
+        if (!gained)
+            mLeftAt = Clock.RealTime;
+        else if (mIsFilled && Clock.RealTime - mLeftAt >= Absence)
+            (Refreshes ?? (() => Send(isQuiet: true)))();
     }
 
     /// <summary>Even if it fails at once, the view comes anew, so that the press is seen to have done something.</summary>
@@ -89,8 +107,10 @@ public sealed class RequestedContent : Component
 
     private void OnAnswered(Inquiry inquiry)
     {
-        if (inquiry == mInquiry)
-            ShowContent();
+        if (inquiry != mInquiry)
+            return;
+        mIsFilled = true;
+        ShowContent();
     }
 
     private void OnFailed(Inquiry inquiry, HttpErrorResponse error)
@@ -101,7 +121,7 @@ public sealed class RequestedContent : Component
         if (isOffline)
             mProbe = new NetworkProbe(mWait);
         var message = isOffline ? Say("@connectErrorFailed") : error.message;
-        if (mIsKnown?.Invoke() != true)
+        if (!mIsFilled && mIsKnown?.Invoke() != true)
             ShowFailure(message);
         else if (!inquiry.IsQuiet && Object.ActiveInScene)
             Tell(message);

@@ -121,7 +121,7 @@ public class UIRankingPage : UIBaseChangePage
 
     private void ShowAnswer(RecyclingList list, RankResponseModel board, RankInfo? own)
     {
-        list.Reload();
+        list.Reload(keepPosition: true);
         m_EmptyHintObj.Active = board.list.Count == 0;
         m_TimeContent.Active = board.settledAt != 0;
         var left = TimeSpan.FromSeconds(Math.Max(0, board.settledAt - DateTime_Ex.UtcNowToTimestamp_Second()));

@@ -55,7 +55,7 @@ public class UIRecommendChangePage : UIBaseChangePage
 
     private void ReflushOrShowListRecord()
     {
-        m_Scroller.Reload();
+        m_Scroller.Reload(keepPosition: true);
         m_NoDataContent.Active = m_Scroller.RowCount == 0;
         if (m_NoDataContent.Active)
             UINoDataTipWidget.GetNoDataWidget(m_NoDataContent, this)?.ShowNoDataContent(Say("@haveNoData"));

@@ -67,7 +67,7 @@ public class UIAddressPage : UIBaseChangePage
     private void ShowKnown()
     {
         m_NewAddressPanel.Active = IsAnyKnown;
-        m_CoinLoopVerticalScrollRect.Reload();
+        m_CoinLoopVerticalScrollRect.Reload(keepPosition: true);
     }
 
     private void Close()

@@ -117,8 +117,14 @@ public partial class UIWithdrawPage : UIBaseChangePage
         base.OnAfterVisible();
         TrySwitchWithdrawType(WithdrawMenuType.Withdraw);
         m_WalletMoney.Value = Cash(OauthDataMgr.UserMoney);
+        m_CurWithdrawType = UserWithdrawType.None;
+        m_lastItem = null;
+        m_lastPremierItem = null;
         if (AreOptionsKnown)
+        {
             ShowOptions(Options);
+            ShowBonus();
+        }
         RequestOptions();
         m_BannerTips.Active = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.IsCloseWithdrawTips, "").Length == 0;
     }
@@ -148,6 +154,7 @@ public partial class UIWithdrawPage : UIBaseChangePage
             PresentBonus(options, amounts);
     }
 
+    /// <summary>An answer that comes while the player chooses leaves him what he has chosen.</summary>
     private void ShowOptions(WithdrawListResponse options)
     {
         m_MembershiPanel.Alpha = options is { IsVipDay: 1, vipWithdrawCount: > 0 } ? 1 : 0.5f;
@@ -162,10 +169,13 @@ public partial class UIWithdrawPage : UIBaseChangePage
         ChooseAmount(options.money, isMemberDay: false);
         ShowAmounts(options);
         m_Modes.Active = options.voucherRatio != S_NoVouchers;
-        ShowMode(m_Modes.Active ? UserWithdrawType.Premier : UserWithdrawType.General);
+        if (!m_Modes.Active)
+            ShowMode(UserWithdrawType.General);
+        else if (m_CurWithdrawType == UserWithdrawType.None)
+            ShowMode(UserWithdrawType.Premier);
     }
 
-    /// <summary>The first amount of each list is chosen.</summary>
+    /// <summary>The first amount of each list is chosen in the beginning.</summary>
     private void ShowAmounts(WithdrawListResponse options)
     {
         var (general, premier) = (options.withdrawMoney ?? [], options.voucherMoney ?? []);
@@ -176,15 +186,13 @@ public partial class UIWithdrawPage : UIBaseChangePage
         foreach (var (item, amount) in mUIWithdrawPremierItem.Zip(premier))
             item.ShowItemView(amount, options.voucherRatio, OnPremierItemClick);
         if (general.Count > 0)
-            OnGeneralItemClick(mUIWithdrawItem[0]);
+            OnGeneralItemClick(mUIWithdrawItem.Take(general.Count).FirstOrDefault(item => item == m_lastItem, mUIWithdrawItem[0]));
         if (premier.Count > 0)
-            OnPremierItemClick(mUIWithdrawPremierItem[0]);
+            OnPremierItemClick(mUIWithdrawPremierItem.Take(premier.Count).FirstOrDefault(item => item == m_lastPremierItem, mUIWithdrawPremierItem[0]));
     }
 
     private void PresentBonus(WithdrawListResponse options, List<double> amounts)
     {
-        void ShowBonus() => mUIWithdrawPremierItem.ForEach(static item => item.ShowDouble());
-
         if (options.voucherInit == 0)
             ShowBonus();
         else if (options.voucherInit == 1)
@@ -195,6 +203,9 @@ public partial class UIWithdrawPage : UIBaseChangePage
                 ShowBonus();
             });
     }
+
+    /// <summary>The vouchers show what they are worth in place of their price.</summary>
+    private void ShowBonus() => mUIWithdrawPremierItem.ForEach(static item => item.ShowDouble());
 
     private void ShowMode(UserWithdrawType mode)
     {
