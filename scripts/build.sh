@@ -15,6 +15,9 @@ build() {
     source "$here/scripts/setup.sh"
     # "dotnet build" would leave two folders among the temporary files each time. The projects stand in a row, so more processes only cost their start.
     output=$(dotnet msbuild "$@" -m:1 -v:quiet -nologo -tl:off 9>&-) || { sort -u <<<"$output" >&2; return 1; }
+    # A library with a known weakness is told of, and keeps nobody from playing.
+    grep 'warning NU190' <<<"$output" | sort -u >&2
+    return 0
 }
 
 # Runs a command while no other of this folder builds.
@@ -31,13 +34,14 @@ changed() {
     local stamp=$1
     shift
     [ ! -e "$stamp" ] ||
-        [ -n "$(find "$here"/src "$here"/Directory.* \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print -quit)" ]
+        [ -n "$(find "$here"/src "$here"/Directory.* \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print | head -n 1)" ]
 }
 
 # Builds the tools if they are out of date.
 build_tools() {
     local stamp=$stamps/built restore=
     [ -e "$tools" ] && ! changed "$stamp" && return
+    [ -e "$tools" ] || echo "Fetching the libraries and building the pilot. That takes a minute or two, and only the first time." >&2
     changed "$stamp" \( -name '*.csproj' -o -name '*.props' \) && restore=-restore
     touch "$stamp.begun"
     build "$here/src/tools" $restore && mv "$stamp.begun" "$stamp"

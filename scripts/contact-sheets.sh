@@ -2,7 +2,7 @@
 # Plays all journeys and lays their pages and windows side by side: scripts/contact-sheets.sh FOLDER. Needs ImageMagick.
 set -u
 folder=${1:?Say into which folder the sheets go.}
-here=$(dirname "$(readlink -f "$0")")/..
+here=$(cd "$(dirname "$0")/.." && pwd -P)
 source "$here/scripts/build.sh"
 alone build_tools || exit 1
 

@@ -57,11 +57,8 @@ public sealed class Controls
     /// <summary>The coins in a player's books.</summary>
     public long CoinsOf(long uid) => services.Ledger.Balance(uid, BusiType.Coin);
 
-    /// <summary>Called with the path of each request that comes in, on any thread.</summary>
-    public Action<string> Asked { set => Disturbances.Asked = value; }
-
-    /// <summary>How many rows have been stored or changed since the start.</summary>
-    public long Changes => services.Database.Changes;
+    /// <summary>Called with method and path of each request that comes in, on any thread.</summary>
+    public Action<HttpMethod, string> Asked { set => Disturbances.Asked = value; }
 
     internal Disturbances Disturbances { get; }
 

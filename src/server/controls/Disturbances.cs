@@ -16,8 +16,8 @@ internal sealed class Disturbances(Services services)
     /// <summary>Whether requests break off without any answer, as when there is no network.</summary>
     public bool IsOffline { get; set; }
 
-    /// <summary>Called with the path of each request, on any thread.</summary>
-    public Action<string>? Asked { get; set; }
+    /// <summary>Called with each request that comes in, on any thread.</summary>
+    public Action<HttpMethod, string>? Asked { get; set; }
 
     /// <summary>The next requests of a path are refused with this status.</summary>
     public void Fail(string path, int status, int times)
@@ -48,9 +48,9 @@ internal sealed class Disturbances(Services services)
     }
 
     /// <summary>Lets a request wait or fail when its turn has come.</summary>
-    public async Task Meet(RequestPath path, CancellationToken givenUp)
+    public async Task Meet(HttpMethod method, RequestPath path, CancellationToken givenUp)
     {
-        Asked?.Invoke(path.Path);
+        Asked?.Invoke(method, path.Path);
         if (services.Switches.NeedsUpgrade && path != RequestPaths.GetCommonVersionUrl)
             throw Refusal.Outdated;
         var status = TakeFailure(path.Path);

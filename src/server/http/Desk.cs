@@ -65,7 +65,7 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
         var fields = await SignedFields.Read(request, path);
         if (Math.Abs((double)services.Clock.NowInMilliseconds - fields.SentAt) > slack.TotalMilliseconds)
             throw new Refusal("@Server_ClockIsOff") { Code = 410, Status = 403 };
-        await disturbances.Meet(path, request.HttpContext.RequestAborted);
+        await disturbances.Meet(method, path, request.HttpContext.RequestAborted);
         if (request.HttpContext.RequestAborted.IsCancellationRequested)
             throw Refusal.Plain(408); // Its sender has given up and takes it for failed.
 

@@ -300,11 +300,8 @@ internal sealed class Stage : IDisposable
     /// <summary>The coins that the server has in its books for the signed-in player; unknown in the process of another player.</summary>
     public long? BookedCoins => server?.Controls.CoinsOf(OauthDataMgr.Uid);
 
-    /// <summary>How many rows the server's books have gained or changed; unknown in the process of another player.</summary>
-    public long Changes => server?.Controls.Changes ?? 0;
-
-    /// <summary>Hears the path of each request.</summary>
-    public Action<string> Asked { set => server!.Controls.Asked = value; }
+    /// <summary>What the game asks the server, but for reports of what the player does.</summary>
+    public Asked Asked { get; } = new();
 
     /// <summary>Has the server's clock stand still while the game's goes on.</summary>
     public void StopWorld() => world.Stop();
@@ -352,6 +349,7 @@ internal sealed class Stage : IDisposable
         TemplateFinisher.Register();
         Assets.Load(PathDefine.UILoginBasePagePath); // while the server starts
         server = starting.GetAwaiter().GetResult();
+        server.Controls.Asked = Asked.Note;
         session = Session.Start(loop, starting, isOnDesktop: false);
         server.Controls.FileMissed = static path => Log.Error($"The server has no {path}.");
         Frame();

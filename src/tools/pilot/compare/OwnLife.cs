@@ -67,14 +67,23 @@ internal static partial class OwnLife
             return true;
         var (first, second) = (Clock().Matches(one), Clock().Matches(other));
         return first.Count > 0 && first.Count == second.Count && Clock().Replace(one, "") == Clock().Replace(other, "")
-            && first.Zip(second).All(static pair => Math.Abs(Seconds(pair.First) - Seconds(pair.Second)) <= Slack);
+            && first.Zip(second).All(static pair => Math.Abs(Seconds(pair.First) - Seconds(pair.Second)) <= SlackOf(pair.First));
     }
 
-    private static int Seconds(Match clock) =>
-        clock.Value.Split(':').Aggregate(0, static (sum, part) => sum * 60 + int.Parse(part.Trim('s', ' '), CultureInfo.InvariantCulture));
+    /// <summary>A clock without seconds jumps by a minute.</summary>
+    private static int SlackOf(Match clock) => clock.Value.Contains('m') && !clock.Value.Contains('s') ? 60 : Slack;
 
-    [GeneratedRegex(@"\d+(:\d\d)+|\d+ ?s\b")]
+    /// <summary>"1:30" and "2h 5m" as seconds.</summary>
+    private static int Seconds(Match clock) => clock.Value.Contains(':')
+        ? clock.Value.Split(':').Aggregate(0, static (sum, part) => sum * 60 + int.Parse(part, CultureInfo.InvariantCulture))
+        : Parts().Matches(clock.Value).Sum(static part => int.Parse(part.Groups[1].Value, CultureInfo.InvariantCulture)
+            * part.Groups[2].Value switch { "d" => 86400, "h" => 3600, "m" => 60, _ => 1 });
+
+    [GeneratedRegex(@"\d+(:\d\d)+|(\d+ ?[dhms]\b ?)+")]
     private static partial Regex Clock();
+
+    [GeneratedRegex("(\\d+) ?([dhms])")]
+    private static partial Regex Parts();
 
     [GeneratedRegex(@"[\d.,]+")]
     private static partial Regex Digits();

@@ -10,7 +10,7 @@ internal sealed class Trace(Stage stage)
 {
     private ConditionalWeakTable<UIBaseChangePage, List<Step>> pages = [];
     private Step? last;
-    private long changes;
+    private (int Orders, long? Coins) books;
     private bool isRepeating;
 
     /// <summary>Notes what is done at a point, or with the back key, just before it is done.</summary>
@@ -49,27 +49,30 @@ internal sealed class Trace(Stage stage)
         finally
         {
             isRepeating = false;
-            (last, changes) = (null, stage.Changes);
+            last = null;
+            books = Books();
         }
         if (UIPageManager.CurUIBaseChangePage is { } page)
             pages.AddOrUpdate(page, steps);
     }
 
-    /// <summary>Whatever is in the books since the last step counts as done by it.</summary>
+    /// <summary>Whatever was ordered or paid since the last step counts as done by it.</summary>
     private void Weigh()
     {
-        var now = stage.Changes;
+        var now = Books();
         if (last is not null)
         {
-            last.IsBooked |= now != changes;
+            last.IsBooked |= now != books;
             last.LedAway |= UIPageManager.CurUIBaseChangePage != last.Page;
         }
-        changes = now;
+        books = now;
     }
+
+    private (int Orders, long? Coins) Books() => (stage.Asked.Orders, stage.BookedCoins);
 
     internal sealed record Step(UIBaseChangePage Page, string? Place, PointerAction Action, Action<string> Again)
     {
-        /// <summary>Whether the server has stored something for it, so that it must not be repeated.</summary>
+        /// <summary>Whether the server was to change something for it, so that it must not be repeated.</summary>
         public bool IsBooked { get; set; }
 
         /// <summary>Whether another page came of it, from which the player has returned.</summary>

@@ -38,8 +38,7 @@ internal sealed class Wanderer
         this.turns = turns;
         way = new(run);
         chance = new(seed);
-        whims = new(chance);
-        stage.Asked = whims.Hear;
+        whims = new(chance, stage.Asked);
     }
 
     /// <summary>Takes so many steps and tells which pages he saw. What is wrong on a page he tells as he meets it, and goes on.</summary>

@@ -1,27 +1,15 @@
-using System.Collections.Concurrent;
-
 namespace Tools;
 
 /// <summary>What a player does and suffers beside using the screen: he waits, he leaves the game for a while, and his line fails or is slow.</summary>
-internal sealed class Whims(Random chance)
+internal sealed class Whims(Random chance, Asked asked)
 {
     /// <summary>Short enough to be noticed by nobody, and long enough for draws, matches, the session and the day to end.</summary>
     private static readonly double[] Absences = [0.1, 0.5, 2, 6, 6, 12, 31, 31, 90, 600];
 
-    /// <summary>Paths that the game has asked for lately.</summary>
-    private readonly ConcurrentQueue<string> asked = [];
     private readonly List<string[]> mend = [];
     private int badSteps;
 
     public bool IsLineGood => badSteps == 0;
-
-    /// <summary>The game has asked for a path.</summary>
-    public void Hear(string path)
-    {
-        asked.Enqueue(path);
-        if (asked.Count > 12)
-            asked.TryDequeue(out _);
-    }
 
     /// <summary>What comes over him now; mostly nothing.</summary>
     public Move? Next() => chance.Next(400) switch
@@ -46,7 +34,7 @@ internal sealed class Whims(Random chance)
     private Move Disturb()
     {
         badSteps = chance.Next(2, 10);
-        var paths = asked.Distinct().Order().ToList();
+        var paths = asked.Paths;
         var path = paths.Count > 0 ? paths[chance.Next(paths.Count)] : "*";
         switch (chance.Next(4))
         {
