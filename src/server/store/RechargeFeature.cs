@@ -2,7 +2,7 @@ using Qel.Protocol.Http;
 
 namespace Server.Store;
 
-/// <summary>Coin packs: the app orders one, the phone has it paid, and the receipt brings the coins, once however often it is shown.</summary>
+/// <summary>Coin packs: the app orders one, the phone has it paid, and its receipt brings the coins once, however often it comes.</summary>
 internal sealed class RechargeFeature(Services services) : Feature
 {
     private const int Paid = 1, Cancelled = 2;
@@ -15,8 +15,10 @@ internal sealed class RechargeFeature(Services services) : Feature
     public override IReadOnlyList<string> Tables =>
     [
         """
-        create table packOrders (number text primary key, uid integer not null, pack integer not null, payment integer not null, status integer not null default 0, at integer not null);
-        create table packPayments (receipt text primary key, uid integer not null, pack integer not null, cents integer not null, at integer not null);
+        create table packOrders (number text primary key, uid integer not null, pack integer not null, payment integer not null,
+            status integer not null default 0, at integer not null);
+        create table packPayments (receipt text primary key, uid integer not null, pack integer not null, cents integer not null,
+            at integer not null);
         create index packPaymentsOfPlayer on packPayments (uid, pack);
         """,
     ];
@@ -26,20 +28,34 @@ internal sealed class RechargeFeature(Services services) : Feature
         api.Get(RequestPaths.GetRechargeUrl, Packs);
         api.Get(RequestPaths.GetDiscountListUrl, Discounts);
         api.Post(RequestPaths.GetGoRechargeUrl, Order);
-        api.Post(RequestPaths.GetGoRechargeCallbackUrl, request => request.Int("orderStatus", min: Paid, max: Cancelled) == Paid ? Confirm(request) : Cancel(request));
-        api.Fill<CommonIndexModel>((player, index) => (index.rechargeSwitch, index.DiscounShowLimit, index.DiscountNum) =
-            (1, settings.OfferLimit, settings.Packs.Count(pack => pack.Kind == RechargeType.Promotion && IsOnSale(player, pack))));
-        api.Fill<OauthResponseModel>((player, user) => (user.paymentList, user.rechargeAmount) =
-            (WaysToPay(player), (int)Math.Round(database.One<long>($"select coalesce(sum(cents), 0) from packPayments where uid = {player.Uid}") / 100.0)));
+        api.Post(RequestPaths.GetGoRechargeCallbackUrl,
+            request => request.Int("orderStatus", min: Paid, max: Cancelled) == Paid ? Confirm(request) : Cancel(request));
+        api.Fill<CommonIndexModel>((player, index) =>
+        {
+            index.rechargeSwitch = 1;
+            index.DiscounShowLimit = settings.OfferLimit;
+            index.DiscountNum = settings.Packs.Count(pack => pack.Kind == RechargeType.Promotion && IsOnSale(player, pack));
+        });
+        api.Fill<OauthResponseModel>((player, user) =>
+        {
+            user.paymentList = WaysToPay(player);
+            user.rechargeAmount = (int)Math.Round(CentsPaid(player) / 100.0);
+        });
         api.Fill<AccountCenterResponseModel>((player, center) => center.paymentList = WaysToPay(player));
     }
 
-    /// <summary>All of them: the app names its products to the phone only once, for every player who follows on it. It hides what is not on sale.</summary>
+    private long CentsPaid(Player player) =>
+        database.One<long>($"select coalesce(sum(cents), 0) from packPayments where uid = {player.Uid}");
+
+    /// <summary>
+    /// All of them: the app names its products to the phone only once, for every player who follows on it. It hides what is not on sale.
+    /// </summary>
     private List<RechargeInfo> Packs(Request request) => settings.Packs.ConvertAll(pack => Describe(pack, request));
 
-    private List<RechargeConfigInfoModel> Discounts(Request request) =>
-    [
-        .. Packs(request).Where(static pack => pack.rechargeType != RechargeType.Promotion || pack.promotionLimit > 0).Select(static pack => new RechargeConfigInfoModel
+    private List<RechargeConfigInfoModel> Discounts(Request request)
+    {
+        var onSale = Packs(request).FindAll(static pack => pack.rechargeType != RechargeType.Promotion || pack.promotionLimit > 0);
+        return onSale.ConvertAll(static pack => new RechargeConfigInfoModel
         {
             id = pack.id,
             money = pack.money,
@@ -48,13 +64,16 @@ internal sealed class RechargeFeature(Services services) : Feature
             itemNum = pack.itemNum,
             itemPic = pack.itemPic,
             iapId = pack.iapId,
-        }),
-    ];
+        });
+    }
 
     private RechargeInfo Describe(Pack pack, Request request)
     {
         var player = request.Player;
-        var gift = GiftOf(player, pack) is { } amount ? services.Items.Show(amount, request.Language) : new() { ItemName = "", ItemPic = "" };
+        var perDollar = (double)services.Settings.Get<AccountSettings>().VouchersPerDollar;
+        var gift = GiftOf(player, pack) is { } amount
+            ? services.Items.Show(amount, request.Language)
+            : new() { ItemName = "", ItemPic = "" };
         var picture = services.Url($"store/pack{pack.Picture}.png");
         return new()
         {
@@ -74,7 +93,7 @@ internal sealed class RechargeFeature(Services services) : Feature
             GiftItemNum = gift.ItemNum,
             giftItemName = gift.ItemName,
             giftItemPic = gift.ItemPic,
-            giftPrize = gift.ItemId == BusiType.Voucher ? gift.ItemNum / (double)services.Settings.Get<AccountSettings>().VouchersPerDollar : 0,
+            giftPrize = gift.ItemId == BusiType.Voucher ? gift.ItemNum / perDollar : 0,
             giftTip = "",
             giftLimit = Math.Max(0, pack.GiftTimes - TimesBought(player, pack)),
             giftTargetValue = pack.Gift == Amount.Coins(pack.Coins) ? 1 : 0,
@@ -89,14 +108,26 @@ internal sealed class RechargeFeature(Services services) : Feature
 
     private RechargeGoInfo Order(Request request)
     {
-        var (player, id) = (request.Player, request.Int("id"));
+        var player = request.Player;
+        var id = request.Int("id");
         var pack = settings.Packs.Find(pack => pack.Id == id) ?? throw Refusal.Malformed("id");
         if (!IsOnSale(player, pack))
             throw new Refusal("@Server_OfferOver") { Code = 417, Status = 200 };
         var payment = request.Int("payType") == (int)PayType.Huawei ? PayType.Huawei : PayType.Google;
         var number = Guid.NewGuid().ToString("N");
-        database.Run($"insert into packOrders (number, uid, pack, payment, at) values ({number}, {player.Uid}, {pack.Id}, {payment}, {clock.Now})");
-        return new() { id = pack.Id, payment = (int)payment, rechargeNo = number, identifier = pack.Product, thirdPayUrl = "", callback = "" };
+        database.Run($"""
+            insert into packOrders (number, uid, pack, payment, at)
+            values ({number}, {player.Uid}, {pack.Id}, {payment}, {clock.Now})
+            """);
+        return new()
+        {
+            id = pack.Id,
+            payment = (int)payment,
+            rechargeNo = number,
+            identifier = pack.Product,
+            thirdPayUrl = "",
+            callback = "",
+        };
     }
 
     /// <summary>
@@ -105,18 +136,25 @@ internal sealed class RechargeFeature(Services services) : Feature
     /// </summary>
     private RechargeCallbackResponse Confirm(Request request)
     {
-        var (player, number, orderData) = (request.Player, request.Text("rechargeNo"), request.Text("orderData", LongestReceipt));
-        var (orderedId, payment) = database.One<(int, PayType)>($"select pack, payment from packOrders where number = {number} and uid = {player.Uid}");
+        var player = request.Player;
+        var number = request.Text("rechargeNo");
+        var orderData = request.Text("orderData", LongestReceipt);
+        var (orderedId, payment) = database.One<(int, PayType)>(
+            $"select pack, payment from packOrders where number = {number} and uid = {player.Uid}");
         var ordered = settings.Packs.Find(pack => pack.Id == orderedId);
         var receipt = payment == PayType.Huawei ? Receipt.OfDevice(orderData, ordered?.Product ?? "", number) : Receipt.OfStore(orderData);
-        if (receipt is null || settings.Packs.Find(pack => pack.Product == receipt.Product) is not { } paid || (number.Length > 0 && paid != ordered)
-            || database.One<int>($"select count(*) from packPayments where receipt = {receipt.Transaction} and uid != {player.Uid}") > 0)
+        var paid = settings.Packs.Find(pack => pack.Product == receipt?.Product);
+        var isOrdered = number.Length == 0 || paid == ordered;
+        if (receipt is null || paid is null || !isOrdered || BelongsToAnother(receipt, player))
             return new() { payStatus = PayStatus.Fail, tips = request.Say("@Server_BadReceipt") };
 
         var granted = player.Once($"pack/{receipt.Transaction}", () => Grant(player, paid, receipt));
         database.Run($"update packOrders set status = {Paid} where number = {number}");
         return new() { payStatus = PayStatus.Success, tips = "", costMoney = paid.Cents / 100.0, memberInfo = player.Balances(granted) };
     }
+
+    private bool BelongsToAnother(Receipt receipt, Player player) =>
+        database.One<int>($"select count(*) from packPayments where receipt = {receipt.Transaction} and uid != {player.Uid}") > 0;
 
     private List<ItemModelInfo> Grant(Player player, Pack pack, Receipt receipt)
     {
@@ -133,24 +171,48 @@ internal sealed class RechargeFeature(Services services) : Feature
 
     private RechargeCallbackResponse Cancel(Request request)
     {
-        database.Run($"update packOrders set status = {Cancelled} where number = {request.Text("rechargeNo")} and uid = {request.Player.Uid} and status != {Paid}");
+        database.Run($"""
+            update packOrders set status = {Cancelled}
+            where number = {request.Text("rechargeNo")} and uid = {request.Player.Uid} and status != {Paid}
+            """);
         return new() { payStatus = PayStatus.Fail, tips = "" };
     }
 
-    private bool IsOnSale(Player player, Pack pack) => pack.Kind == RechargeType.Normal || (Left(player, pack) > 0 && !(EndOf(player, pack) <= clock.Now));
+    private bool IsOnSale(Player player, Pack pack)
+    {
+        if (pack.Kind == RechargeType.Normal)
+            return true;
+        var hasEnded = EndOf(player, pack) is { } end && end <= clock.Now;
+        return !hasEnded && Left(player, pack) > 0;
+    }
 
     /// <summary>How often an offer may still be taken.</summary>
-    private int Left(Player player, Pack pack) => Math.Max(0, (pack.Kind == RechargeType.Promotion ? settings.OfferLimit : pack.GiftTimes) - TimesBought(player, pack));
+    private int Left(Player player, Pack pack)
+    {
+        var limit = pack.Kind == RechargeType.Promotion ? settings.OfferLimit : pack.GiftTimes;
+        return Math.Max(0, limit - TimesBought(player, pack));
+    }
 
-    private long? EndOf(Player player, Pack pack) =>
-        pack.Kind == RechargeType.VoucherPromotion ? clock.Midnight + Clock.Day : pack.Days > 0 ? player.Profile.CreatedAt + pack.Days * Clock.Day : null;
+    private long? EndOf(Player player, Pack pack)
+    {
+        if (pack.Kind == RechargeType.VoucherPromotion)
+            return clock.Midnight + Clock.Day;
+        return pack.Days > 0 ? player.Profile.CreatedAt + pack.Days * Clock.Day : null;
+    }
 
     /// <summary>The gift of an offer is a part of what is paid for, so only ordinary packs run out of theirs.</summary>
-    private Amount? GiftOf(Player player, Pack pack) => pack is { Kind: RechargeType.Normal, GiftTimes: > 0 } && TimesBought(player, pack) >= pack.GiftTimes ? null : pack.Gift;
+    private Amount? GiftOf(Player player, Pack pack)
+    {
+        var runsOut = pack is { Kind: RechargeType.Normal, GiftTimes: > 0 };
+        return runsOut && TimesBought(player, pack) >= pack.GiftTimes ? null : pack.Gift;
+    }
 
     /// <summary>Today for the voucher offer, ever for the others.</summary>
-    private int TimesBought(Player player, Pack pack) => database.One<int>(
-        $"select count(*) from packPayments where uid = {player.Uid} and pack = {pack.Id} and at >= {(pack.Kind == RechargeType.VoucherPromotion ? clock.Midnight : 0)}");
+    private int TimesBought(Player player, Pack pack)
+    {
+        var since = pack.Kind == RechargeType.VoucherPromotion ? clock.Midnight : 0;
+        return database.One<int>($"select count(*) from packPayments where uid = {player.Uid} and pack = {pack.Id} and at >= {since}");
+    }
 
     private List<PaymentInfo> WaysToPay(Player player) =>
         [.. new[] { PayType.Google, PayType.Huawei }.Select(way => new PaymentInfo

@@ -12,8 +12,9 @@ internal sealed class AddressFeature(Services services) : Feature
     public override IReadOnlyList<string> Tables =>
     [
         """
-        create table addresses (id integer primary key autoincrement, uid integer not null, name text not null, mobile text not null, country text not null, city text not null,
-            area text not null, isDefault integer not null, createdAt integer not null, updatedAt integer not null);
+        create table addresses (id integer primary key autoincrement, uid integer not null, name text not null, mobile text not null,
+            country text not null, city text not null, area text not null,
+            isDefault integer not null, createdAt integer not null, updatedAt integer not null);
         create index addressesOfPlayer on addresses (uid);
         """,
     ];
@@ -23,7 +24,8 @@ internal sealed class AddressFeature(Services services) : Feature
         api.Get(RequestPaths.GetSetAddressUrl, request =>
             database.All<AddressInfo>($"select * from addresses where uid = {request.Player.Uid} order by isDefault desc, id desc"));
         api.Post(RequestPaths.GetSetAddressUrl, Set);
-        api.Get(RequestPaths.GetSetDefaultAddressUrl, request => database.One<AddressInfo>($"select * from addresses where uid = {request.Player.Uid} and isDefault = 1"));
+        api.Get(RequestPaths.GetSetDefaultAddressUrl, request =>
+            database.One<AddressInfo>($"select * from addresses where uid = {request.Player.Uid} and isDefault = 1"));
         api.Post(RequestPaths.GetSetDefaultAddressUrl, request => MakeDefault(request.Player, Own(request)));
         api.Post(RequestPaths.DeleteAddressUrl, Delete);
         services.Accounts.Deleting += player => database.Run($"delete from addresses where uid = {player.Uid}");
@@ -31,14 +33,21 @@ internal sealed class AddressFeature(Services services) : Feature
 
     private void Set(Request request)
     {
-        var (player, now) = (request.Player, services.Clock.Now);
-        string Part(string field, string missing = "@Server_AddressIncomplete") => request.Text(field) is { Length: > 0 } text ? text : throw new Refusal(missing);
-        var (name, mobile, area) = (Part("name", "@AddAddressNameEmpty"), Part("mobile", "@AddAddressPhoneCodeEmpty"), Part("area", "@AddAddressEmpty"));
-        var (country, city) = (Part("country"), Part("city"));
+        var player = request.Player;
+        var now = services.Clock.Now;
+        var name = Part(request, "name", "@AddAddressNameEmpty");
+        var mobile = Part(request, "mobile", "@AddAddressPhoneCodeEmpty");
+        var area = Part(request, "area", "@AddAddressEmpty");
+        var country = Part(request, "country", "@Server_AddressIncomplete");
+        var city = Part(request, "city", "@Server_AddressIncomplete");
         if (request.Has("id"))
         {
             var id = Own(request);
-            database.Run($"update addresses set name = {name}, mobile = {mobile}, country = {country}, city = {city}, area = {area}, isDefault = 0, updatedAt = {now} where id = {id}");
+            database.Run($"""
+                update addresses
+                set name = {name}, mobile = {mobile}, country = {country}, city = {city}, area = {area}, isDefault = 0, updatedAt = {now}
+                where id = {id}
+                """);
             if (request.Int("default", 0) == 1)
                 MakeDefault(player, id);
             return;
@@ -53,11 +62,21 @@ internal sealed class AddressFeature(Services services) : Feature
             MakeDefault(player, database.One<long>($"select last_insert_rowid()"));
     }
 
-    private void MakeDefault(Player player, long id) => database.Run($"update addresses set isDefault = (id = {id}) where uid = {player.Uid}");
+    private static string Part(Request request, string field, string missing)
+    {
+        var text = request.Text(field);
+        return text.Length > 0 ? text : throw new Refusal(missing);
+    }
+
+    private void MakeDefault(Player player, long id) =>
+        database.Run($"update addresses set isDefault = (id = {id}) where uid = {player.Uid}");
 
     private void Delete(Request request) => database.Run($"delete from addresses where id = {Own(request)}");
 
     /// <summary>An address that belongs to whoever asks.</summary>
-    private long Own(Request request) =>
-        database.One<long>($"select id from addresses where id = {request.Long("id")} and uid = {request.Player.Uid}") is not 0 and var id ? id : throw Refusal.Malformed("id");
+    private long Own(Request request)
+    {
+        var id = database.One<long>($"select id from addresses where id = {request.Long("id")} and uid = {request.Player.Uid}");
+        return id != 0 ? id : throw Refusal.Malformed("id");
+    }
 }

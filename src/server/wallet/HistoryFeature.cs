@@ -8,11 +8,18 @@ internal sealed class HistoryFeature(Services services) : Feature
     // In the order of the app's numbers, which begin with 1.
     private static readonly BusiType[] Kinds = [BusiType.Diamond, BusiType.Coin, BusiType.Ticket, BusiType.Dollar, BusiType.Voucher];
 
-    public override void Open(Api api) => api.Get(RequestPaths.GetRecordUrl, request =>
+    public override void Open(Api api) => api.Get(RequestPaths.GetRecordUrl, List);
+
+    private List<RecordCoin> List(Request request)
     {
-        var (uid, kind, (limit, offset)) = (request.Player.Uid, Kinds[request.Int("type", min: 1, max: Kinds.Length) - 1], request.Page);
-        return services.Database.All<(long Id, long Change, long Left, int Entry, string Reason, long At)>(
-            $"select id, change, rest, entry, reason, at from ledger where uid = {uid} and kind = {kind} order by id desc limit {limit} offset {offset}").ConvertAll(row => new RecordCoin
+        var uid = request.Player.Uid;
+        var kind = Kinds[request.Int("type", min: 1, max: Kinds.Length) - 1];
+        var (limit, offset) = request.Page;
+        var rows = services.Database.All<(long Id, long Change, long Left, int Entry, string Reason, long At)>($"""
+            select id, change, rest, entry, reason, at from ledger where uid = {uid} and kind = {kind}
+            order by id desc limit {limit} offset {offset}
+            """);
+        return rows.ConvertAll(row => new RecordCoin
         {
             id = (int)row.Id,
             uid = uid,
@@ -29,5 +36,5 @@ internal sealed class HistoryFeature(Services services) : Feature
             gotag = "",
             orderNo = "",
         });
-    });
+    }
 }

@@ -12,19 +12,24 @@ internal sealed class PrizeFeature(Services services) : Feature
     {
         api.Get(RequestPaths.GetAccountPrizesUrl, request =>
         {
-            var (uid, (limit, offset)) = (request.Player.Uid, request.Page);
-            return database.All<long>($"select id from prizes where uid = {uid} order by id desc limit {limit} offset {offset}").ConvertAll(id => prizes.Describe(id, request));
+            var (limit, offset) = request.Page;
+            var ids = database.All<long>(
+                $"select id from prizes where uid = {request.Player.Uid} order by id desc limit {limit} offset {offset}");
+            return ids.ConvertAll(id => prizes.Describe(id, request));
         });
         api.Post(RequestPaths.SetAccountPrizesUrl, request => Answer(request, prizes.Send));
         api.Post(RequestPaths.ConfirmPrizeUrl, request => Answer(request, prizes.Confirm));
         services.Accounts.Deleting += player => database.Run($"delete from prizes where uid = {player.Uid}");
-        api.Control("prize", "[goods|card|cash]: gives a prize to the newest player", words => prizes.Give(services.Accounts.Newest, words.FirstOrDefault("goods") switch
-        {
-            "cash" => Sample("$5", services.Items.Picture(BusiType.Dollar), RequireInfoType.Paypal, BusiType.Dollar, 5),
-            "card" => Sample("Gift card", services.Url("store/card.png"), RequireInfoType.Redeem),
-            _ => Sample("Football shirt", services.Url("store/shirt.png"), RequireInfoType.Address),
-        }));
+        api.Control("prize", "[goods|card|cash]: gives a prize to the newest player",
+            words => prizes.Give(services.Accounts.Newest, Sample(words.FirstOrDefault("goods"))));
     }
+
+    private MyPrizeResponse Sample(string kind) => kind switch
+    {
+        "cash" => Sample("$5", services.Items.Picture(BusiType.Dollar), RequireInfoType.Paypal, BusiType.Dollar, 5),
+        "card" => Sample("Gift card", services.Url("store/card.png"), RequireInfoType.Redeem),
+        _ => Sample("Football shirt", services.Url("store/shirt.png"), RequireInfoType.Address),
+    };
 
     private PrizeSetResponse Answer(Request request, Action<long, Request> step)
     {
@@ -33,6 +38,17 @@ internal sealed class PrizeFeature(Services services) : Feature
         return new() { tips = "", status = prize.status, statusText = prize.statusText };
     }
 
-    private static MyPrizeResponse Sample(string title, string picture, RequireInfoType needs, BusiType kind = 0, double number = 1) =>
-        new() { issue = 1, title = title, shortName = title, specifications = "", goodsIcon = picture, num = 1, requireInfo = needs, itemId = kind, itemNum = number };
+    private static MyPrizeResponse Sample(
+        string title, string picture, RequireInfoType needs, BusiType kind = 0, double number = 1) => new()
+        {
+            issue = 1,
+            title = title,
+            shortName = title,
+            specifications = "",
+            goodsIcon = picture,
+            num = 1,
+            requireInfo = needs,
+            itemId = kind,
+            itemNum = number,
+        };
 }

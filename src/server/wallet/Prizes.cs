@@ -4,7 +4,7 @@ using Server.Wallet;
 
 namespace Server;
 
-/// <summary>What players have won or redeemed, on its way to them: goods go to an address, cash to the balance, cards show their number.</summary>
+/// <summary>What players have won or redeemed, on its way to them: goods by parcel, cash to the balance, cards as their number.</summary>
 internal sealed class Prizes(Services services)
 {
     public static readonly string[] Tables =
@@ -26,18 +26,19 @@ internal sealed class Prizes(Services services)
     {
         prize.time = services.Clock.Now;
         var status = prize.requireInfo == RequireInfoType.Redeem ? PrizeStatus.WaitConfirm : PrizeStatus.WaitInfo;
-        return database.One<long>($"insert into prizes (uid, status, prize) values ({player.Uid}, {status}, {SerializeManager.SerializeObject(prize)}) returning id");
+        var text = SerializeManager.SerializeObject(prize);
+        return database.One<long>($"insert into prizes (uid, status, prize) values ({player.Uid}, {status}, {text}) returning id");
     }
 
     /// <summary>Sends a prize to the address or the account that the request names.</summary>
     public void Send(long id, Request request)
     {
-        var (prize, address) = (Waiting(id, request), "");
+        var prize = Waiting(id, request);
+        var address = "";
         if (prize.requireInfo == RequireInfoType.Address)
-            address = SerializeManager.SerializeObject(database.One<AddressInfo>($"select * from addresses where id = {request.Long("addressId", 0)} and uid = {request.Player.Uid}")
-                ?? throw new Refusal("@AddressEmpty"))!;
+            address = SerializeManager.SerializeObject(AddressOf(request))!;
         else if (prize.requireInfo == RequireInfoType.Account)
-            prize.thirdAccount = request.Text("account", 100) is { Length: > 0 } account ? account : throw new Refusal("@Server_AccountMissing");
+            prize.thirdAccount = AccountOf(request);
         else
             throw Refusal.Malformed("id");
         Move(id, prize, PrizeStatus.WaitDeliver, address);
@@ -52,7 +53,10 @@ internal sealed class Prizes(Services services)
         if (prize.itemId == BusiType.Dollar)
             request.Player.Receive(Amount.Cents((long)Math.Round(prize.itemNum * 100)), "@Server_Prize");
         else
-            (prize.thirdAccount, prize.thirdKey) = (RandomNumberGenerator.GetString("0123456789", 16), RandomNumberGenerator.GetString("0123456789", 6));
+        {
+            prize.thirdAccount = RandomNumberGenerator.GetString("0123456789", 16);
+            prize.thirdKey = RandomNumberGenerator.GetString("0123456789", 6);
+        }
         Move(id, prize, PrizeStatus.Delivered, "");
     }
 
@@ -61,29 +65,55 @@ internal sealed class Prizes(Services services)
     {
         var row = Own(id, request);
         var prize = SerializeManager.DeserializeObject<MyPrizeResponse>(row.Prize)!;
-        var hasArrived = row.Status == PrizeStatus.WaitDeliver && row.SetAt + services.Settings.Get<PrizesSettings>().DeliveryMinutes * 60 <= services.Clock.Now;
-        (prize.id, prize.status) = ((int)id, hasArrived ? PrizeStatus.Delivered : row.Status);
+        var arrivesAt = row.SetAt + services.Settings.Get<PrizesSettings>().DeliveryMinutes * 60;
+        var hasArrived = row.Status == PrizeStatus.WaitDeliver && arrivesAt <= services.Clock.Now;
+        prize.id = (int)id;
+        prize.status = hasArrived ? PrizeStatus.Delivered : row.Status;
         prize.statusText = request.Say($"@Server_Prize_{prize.status}");
         // The server may have listened elsewhere when the prize was won.
         if (Uri.TryCreate(prize.goodsIcon, UriKind.Absolute, out var icon) && icon.IsLoopback)
             prize.goodsIcon = new Uri(new Uri(services.Addresses.Files), icon.PathAndQuery).AbsoluteUri;
         if (SerializeManager.DeserializeObject<AddressInfo>(row.Address) is not { } address)
             return prize;
-        (prize.name, prize.mobile, prize.address) = (address.name, address.mobile, $"{address.area}, {address.city}, {address.country}");
+        prize.name = address.name;
+        prize.mobile = address.mobile;
+        prize.address = $"{address.area}, {address.city}, {address.country}";
         if (hasArrived)
-            (prize.expressName, prize.expressNo) = (request.Say("@Server_Parcel"), $"B{id:D8}");
+        {
+            prize.expressName = request.Say("@Server_Parcel");
+            prize.expressNo = $"B{id:D8}";
+        }
         return prize;
     }
 
-    private void Move(long id, MyPrizeResponse prize, PrizeStatus status, string address) =>
-        database.Run($"update prizes set prize = {SerializeManager.SerializeObject(prize)}, status = {status}, address = {address}, setAt = {services.Clock.Now} where id = {id}");
+    private static string AccountOf(Request request)
+    {
+        var account = request.Text("account", 100);
+        return account.Length > 0 ? account : throw new Refusal("@Server_AccountMissing");
+    }
+
+    private AddressInfo AddressOf(Request request) => database.One<AddressInfo>(
+        $"select * from addresses where id = {request.Long("addressId", 0)} and uid = {request.Player.Uid}")
+        ?? throw new Refusal("@AddressEmpty");
+
+    private void Move(long id, MyPrizeResponse prize, PrizeStatus status, string address)
+    {
+        var text = SerializeManager.SerializeObject(prize);
+        database.Run(
+            $"update prizes set prize = {text}, status = {status}, address = {address}, setAt = {services.Clock.Now} where id = {id}");
+    }
 
     /// <summary>A prize that still waits for its winner's word.</summary>
-    private MyPrizeResponse Waiting(long id, Request request) => Own(id, request) is { Status: PrizeStatus.WaitInfo or PrizeStatus.WaitConfirm } row
-        ? SerializeManager.DeserializeObject<MyPrizeResponse>(row.Prize)!
-        : throw new Refusal("@Server_DoneAlready");
+    private MyPrizeResponse Waiting(long id, Request request)
+    {
+        var row = Own(id, request);
+        if (row.Status is not (PrizeStatus.WaitInfo or PrizeStatus.WaitConfirm))
+            throw new Refusal("@Server_DoneAlready");
+        return SerializeManager.DeserializeObject<MyPrizeResponse>(row.Prize)!;
+    }
 
-    private Row Own(long id, Request request) => database.One<Row>($"select * from prizes where id = {id} and uid = {request.Player.Uid}") ?? throw Refusal.Malformed("id");
+    private Row Own(long id, Request request) =>
+        database.One<Row>($"select * from prizes where id = {id} and uid = {request.Player.Uid}") ?? throw Refusal.Malformed("id");
 
     private sealed record Row(PrizeStatus Status, string Prize, string Address, long SetAt);
 }

@@ -12,6 +12,8 @@ internal sealed class WalletFeature(Services services) : Feature
         totalMoney = Earned(request.Player, 0) / 100.0,
     });
 
-    private long Earned(Player player, long since) => services.Database.One<long>(
-        $"select coalesce(sum(change), 0) from ledger where uid = {player.Uid} and kind = {BusiType.Dollar} and entry = {Entry.Earned} and at >= {since}");
+    private long Earned(Player player, long since) => services.Database.One<long>($"""
+        select coalesce(sum(change), 0) from ledger
+        where uid = {player.Uid} and kind = {BusiType.Dollar} and entry = {Entry.Earned} and at >= {since}
+        """);
 }

@@ -3,7 +3,7 @@ using Qel.Protocol.Http;
 
 namespace Server.Wallet;
 
-/// <summary>Cash that leaves the game, to an account or as a voucher. The money is taken at once; then a withdrawal waits in a queue.</summary>
+/// <summary>Cash that leaves the game, to an account or as a voucher. It is taken at once; then a withdrawal waits in a queue.</summary>
 internal sealed class WithdrawFeature(Services services) : Feature
 {
     private readonly Database database = services.Database;
@@ -14,9 +14,11 @@ internal sealed class WithdrawFeature(Services services) : Feature
     public override IReadOnlyList<string> Tables =>
     [
         """
-        create table payoutAccounts (id integer primary key autoincrement, uid integer not null unique, type integer not null, account text not null);
-        create table withdrawals (id integer primary key autoincrement, uid integer not null, type integer not null, account text not null, cents integer not null,
-            isFirst integer not null, isMember integer not null, code text not null, worth integer not null, at integer not null, isCancelled integer not null default 0);
+        create table payoutAccounts (id integer primary key autoincrement, uid integer not null unique, type integer not null,
+            account text not null);
+        create table withdrawals (id integer primary key autoincrement, uid integer not null, type integer not null, account text not null,
+            cents integer not null, isFirst integer not null, isMember integer not null, code text not null, worth integer not null,
+            at integer not null, isCancelled integer not null default 0);
         create index withdrawalsOfPlayer on withdrawals (uid, at);
         """,
         """
@@ -31,7 +33,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
     public override void Open(Api api)
     {
         api.Get(RequestPaths.GetNewWithdrawAccountUrl, Offer);
-        api.Get(RequestPaths.GetWithdrawAccountUrl, request => AccountOf(request.Player) is { } account ? [Describe(request.Player, account)] : new List<WithdrawAccountModel>());
+        api.Get(RequestPaths.GetWithdrawAccountUrl, request => Accounts(request.Player));
         api.Post(RequestPaths.SetWithdrawAccountUrl, Bind);
         api.Post(RequestPaths.WithdrawUrl, Withdraw);
         api.Post(RequestPaths.CancelWithdrawUrl, Cancel);
@@ -39,16 +41,27 @@ internal sealed class WithdrawFeature(Services services) : Feature
         api.Post(RequestPaths.WithdrawProgressUrl, request => Progress(Own(request)));
         api.Post(RequestPaths.WithdrawVoucherUrl, WithdrawVoucher);
         api.Get(RequestPaths.WithdrawVoucherDetailUrl, VoucherDetail);
-        api.Fill<OauthResponseModel>((player, user) => (user.paypalAccount, user.coldMoney) = (AccountOf(player)?.Name ?? "", DollarsUnderWay(player)));
-        api.Fill<AccountCenterResponseModel>((player, center) => (center.paypal, center.coldMoney) = (AccountOf(player)?.Name ?? "", DollarsUnderWay(player)));
-        api.On<Invited>((player, invited) => database.Run($"insert or ignore into withdrawalFriends values ({player.Uid}, {invited.Friend})"));
-        services.Accounts.Deleting += player =>
+        api.Fill<OauthResponseModel>((player, user) =>
         {
-            // Without its account a withdrawal has nowhere to go.
-            UnderWay(player).ForEach(withdrawal => GiveBack(player, withdrawal));
-            database.Run($"delete from payoutAccounts where uid = {player.Uid}");
-            database.Run($"update withdrawals set account = '' where uid = {player.Uid}");
-        };
+            user.paypalAccount = AccountOf(player)?.Name ?? "";
+            user.coldMoney = DollarsUnderWay(player);
+        });
+        api.Fill<AccountCenterResponseModel>((player, center) =>
+        {
+            center.paypal = AccountOf(player)?.Name ?? "";
+            center.coldMoney = DollarsUnderWay(player);
+        });
+        api.On<Invited>((player, invited) =>
+            database.Run($"insert or ignore into withdrawalFriends values ({player.Uid}, {invited.Friend})"));
+        services.Accounts.Deleting += Forget;
+    }
+
+    /// <summary>Without its account a withdrawal has nowhere to go.</summary>
+    private void Forget(Player player)
+    {
+        UnderWay(player).ForEach(withdrawal => GiveBack(player, withdrawal));
+        database.Run($"delete from payoutAccounts where uid = {player.Uid}");
+        database.Run($"update withdrawals set account = '' where uid = {player.Uid}");
     }
 
     private WithdrawListResponse Offer(Request request)
@@ -93,10 +106,15 @@ internal sealed class WithdrawFeature(Services services) : Feature
     /// <summary>Binding an account is rewarded once.</summary>
     private BindPaypalResponse Bind(Request request)
     {
-        var (player, type, name) = (request.Member, request.Int("type", min: 1, max: 2), request.Text("account", 100));
+        var player = request.Member;
+        var type = request.Int("type", min: 1, max: 2);
+        var name = request.Text("account", 100);
         if (name.Length == 0)
             throw new Refusal("@Server_AccountMissing");
-        database.Run($"insert into payoutAccounts (uid, type, account) values ({player.Uid}, {type}, {name}) on conflict (uid) do update set type = excluded.type, account = excluded.account");
+        database.Run($"""
+            insert into payoutAccounts (uid, type, account) values ({player.Uid}, {type}, {name})
+            on conflict (uid) do update set type = excluded.type, account = excluded.account
+            """);
         var reward = Amount.Coins(services.Settings.Get<Home.HomeSettings>().LinkReward);
         var given = player.Once("payout", () => new[] { player.Receive(reward, "@Server_LinkedPayout") });
         return new() { bindPaypalItem = services.Items.Count(reward, player.Language), memberInfo = player.Balances(given) };
@@ -104,7 +122,8 @@ internal sealed class WithdrawFeature(Services services) : Feature
 
     private WithdrawModel Withdraw(Request request)
     {
-        var (player, cents) = (request.Member, request.Cents("amount"));
+        var player = request.Member;
+        var cents = request.Cents("amount");
         var account = AccountOf(player);
         if (account is null || account.Id != request.Long("accountId"))
             throw new Refusal("@Server_AccountMissing");
@@ -128,12 +147,19 @@ internal sealed class WithdrawFeature(Services services) : Feature
             values ({player.Uid}, {account.Type}, {account.Name}, {cents}, {fee}, {isFirst}, {isMember}, '', 0, {clock.Now})
             """);
         var place = Progress(database.One<Withdrawal>($"select * from withdrawals where id = last_insert_rowid()")!);
-        return new() { tips = request.Say("@Server_WithdrawalSent"), memberInfo = player.Balances(), queueNumber = place.queueNumber, prevCount = place.prevCount };
+        return new()
+        {
+            tips = request.Say("@Server_WithdrawalSent"),
+            memberInfo = player.Balances(),
+            queueNumber = place.queueNumber,
+            prevCount = place.prevCount,
+        };
     }
 
     private AccountMemberInfo Cancel(Request request)
     {
-        var (player, withdrawal) = (request.Player, Own(request));
+        var player = request.Player;
+        var withdrawal = Own(request);
         if (StatusOf(withdrawal) is not (WithdrawStatus.Init or WithdrawStatus.Reviewed))
             throw new Refusal("@Server_TooLateToCancel");
         GiveBack(player, withdrawal);
@@ -149,8 +175,10 @@ internal sealed class WithdrawFeature(Services services) : Feature
 
     private List<WithdrawRecordModel> History(Request request)
     {
-        var (uid, (limit, offset)) = (request.Player.Uid, request.Page);
-        return database.All<Withdrawal>($"select * from withdrawals where uid = {uid} order by id desc limit {limit} offset {offset}").ConvertAll(withdrawal => new WithdrawRecordModel
+        var uid = request.Player.Uid;
+        var (limit, offset) = request.Page;
+        var rows = database.All<Withdrawal>($"select * from withdrawals where uid = {uid} order by id desc limit {limit} offset {offset}");
+        return rows.ConvertAll(withdrawal => new WithdrawRecordModel
         {
             id = (int)withdrawal.Id,
             uid = uid,
@@ -172,7 +200,8 @@ internal sealed class WithdrawFeature(Services services) : Feature
     /// <summary>A voucher is worth more than the cash that it costs, and there at once.</summary>
     private WithdrawVoucherResponse WithdrawVoucher(Request request)
     {
-        var (player, cents) = (request.Member, request.Cents("amount"));
+        var player = request.Member;
+        var cents = request.Cents("amount");
         if (!settings.Dollars.Exists(dollars => dollars * 100 == cents) || request.Int("ratio") != settings.VoucherPercent)
             throw new Refusal("@Server_AmountNotOffered");
         if (LeftToday(player, isVoucher: true) == 0)
@@ -180,9 +209,10 @@ internal sealed class WithdrawFeature(Services services) : Feature
         player.Pay(Amount.Cents(cents), "@Server_Voucher");
         player.Did(new Withdrew());
         var code = RandomNumberGenerator.GetString("0123456789", 12);
+        var worth = cents * settings.VoucherPercent / 100;
         database.Run($"""
             insert into withdrawals (uid, type, account, cents, isFirst, isMember, code, worth, at)
-            values ({player.Uid}, {WithdrawAccountType.Voucher}, '', {cents}, 0, 0, {code}, {cents * settings.VoucherPercent / 100}, {clock.Now})
+            values ({player.Uid}, {WithdrawAccountType.Voucher}, '', {cents}, 0, 0, {code}, {worth}, {clock.Now})
             """);
         return vouchers.Describe(new WithdrawVoucherResponse { memberInfo = player.Balances() }, code, clock.Now);
     }
@@ -195,7 +225,9 @@ internal sealed class WithdrawFeature(Services services) : Feature
     private WProgressResponse Progress(Withdrawal withdrawal) => new()
     {
         queueNumber = withdrawal.Id,
-        prevCount = database.One<long>($"select count(*) from withdrawals where id < {withdrawal.Id} and isCancelled = 0 and code = '' and at > {clock.Now - settings.StepMinutes[^1] * 60}"),
+        prevCount = database.One<long>($"""
+            select count(*) from withdrawals where id < {withdrawal.Id} and isCancelled = 0 and code = '' and at > {OldestUnderWay}
+            """),
     };
 
     /// <summary>Time alone moves a withdrawal on.</summary>
@@ -204,21 +236,35 @@ internal sealed class WithdrawFeature(Services services) : Feature
         : withdrawal.Code.Length > 0 ? WithdrawStatus.Done
         : (WithdrawStatus)settings.StepMinutes.Count(minutes => withdrawal.At + minutes * 60 <= clock.Now);
 
-    private int LeftToday(Player player, bool isVoucher) => Math.Max(0, (isVoucher ? settings.VouchersPerDay : settings.PerDay)
-        - database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and at >= {clock.Midnight} and isMember = 0 and isCancelled = 0 and (code != '') = {isVoucher}"));
+    private int LeftToday(Player player, bool isVoucher)
+    {
+        var taken = database.One<int>($"""
+            select count(*) from withdrawals
+            where uid = {player.Uid} and at >= {clock.Midnight} and isMember = 0 and isCancelled = 0 and (code != '') = {isVoucher}
+            """);
+        return Math.Max(0, (isVoucher ? settings.VouchersPerDay : settings.PerDay) - taken);
+    }
 
     /// <summary>The small first withdrawal is offered once.</summary>
-    private bool IsFirst(Player player) => database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and isFirst = 1 and isCancelled = 0") == 0;
+    private bool IsFirst(Player player) =>
+        database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and isFirst = 1 and isCancelled = 0") == 0;
 
     /// <summary>Whether the large amount of the member day is there for him.</summary>
-    private bool HasMemberPayout(Player player) => IsMemberDay
-        && database.All<long>($"select uid from withdrawals where isMember = 1 and isCancelled = 0 and at >= {clock.Midnight}") is var paid
-        && paid.Count < settings.MemberPlaces && !paid.Contains(player.Uid);
+    private bool HasMemberPayout(Player player)
+    {
+        if (!IsMemberDay)
+            return false;
+        var paid = database.All<long>($"select uid from withdrawals where isMember = 1 and isCancelled = 0 and at >= {clock.Midnight}");
+        return paid.Count < settings.MemberPlaces && !paid.Contains(player.Uid);
+    }
 
     private int FeePercent(Player player) => services.Settings.Get<Social.LevelsSettings>().Of(player).Fee;
 
-    private int FriendsMissing(Player player, long cents) => Math.Max(0, settings.Friends.ElementAtOrDefault(settings.Dollars.FindIndex(dollars => dollars * 100 == cents))
-        - database.One<int>($"select count(*) from withdrawalFriends where uid = {player.Uid}"));
+    private int FriendsMissing(Player player, long cents)
+    {
+        var needed = settings.Friends.ElementAtOrDefault(settings.Dollars.FindIndex(dollars => dollars * 100 == cents));
+        return Math.Max(0, needed - database.One<int>($"select count(*) from withdrawalFriends where uid = {player.Uid}"));
+    }
 
     /// <summary>The bonus of vouchers is presented once.</summary>
     private static bool IsFirstLook(Player player)
@@ -228,16 +274,24 @@ internal sealed class WithdrawFeature(Services services) : Feature
         return isFirst;
     }
 
-    private List<Withdrawal> UnderWay(Player player) =>
-        database.All<Withdrawal>($"select * from withdrawals where uid = {player.Uid} and isCancelled = 0 and code = '' and at > {clock.Now - settings.StepMinutes[^1] * 60}");
+    /// <summary>What was withdrawn before this time has arrived.</summary>
+    private long OldestUnderWay => clock.Now - settings.StepMinutes[^1] * 60;
+
+    private List<Withdrawal> UnderWay(Player player) => database.All<Withdrawal>(
+        $"select * from withdrawals where uid = {player.Uid} and isCancelled = 0 and code = '' and at > {OldestUnderWay}");
 
     private double DollarsUnderWay(Player player) => UnderWay(player).Sum(static withdrawal => withdrawal.Cents) / 100.0;
 
     /// <summary>A withdrawal that belongs to whoever asks.</summary>
     private Withdrawal Own(Request request) =>
-        database.One<Withdrawal>($"select * from withdrawals where id = {request.Long("id")} and uid = {request.Player.Uid}") ?? throw Refusal.Malformed("id");
+        database.One<Withdrawal>($"select * from withdrawals where id = {request.Long("id")} and uid = {request.Player.Uid}")
+        ?? throw Refusal.Malformed("id");
 
-    private PayoutAccount? AccountOf(Player player) => database.One<PayoutAccount>($"select id, type, account as name from payoutAccounts where uid = {player.Uid}");
+    private PayoutAccount? AccountOf(Player player) =>
+        database.One<PayoutAccount>($"select id, type, account as name from payoutAccounts where uid = {player.Uid}");
+
+    /// <summary>The app has room for several; a player has one at most.</summary>
+    private List<WithdrawAccountModel> Accounts(Player player) => AccountOf(player) is { } account ? [Describe(player, account)] : [];
 
     private WithdrawAccountModel Describe(Player player, PayoutAccount account) => new()
     {
@@ -254,5 +308,6 @@ internal sealed class WithdrawFeature(Services services) : Feature
     private sealed record PayoutAccount(long Id, WithdrawAccountType Type, string Name);
 
     /// <summary>One row; a voucher has a code.</summary>
-    private sealed record Withdrawal(long Id, WithdrawAccountType Type, string Account, long Cents, string Code, long Worth, long At, long UsedAt, bool IsCancelled);
+    private sealed record Withdrawal(
+        long Id, WithdrawAccountType Type, string Account, long Cents, string Code, long Worth, long At, long UsedAt, bool IsCancelled);
 }
