@@ -20,6 +20,7 @@ internal static class Finger
     {
         Current = null;
         Entered.Clear();
+        Surprise.Reset();
     }
 
     public static void Press(Vector2 at)
@@ -30,8 +31,12 @@ internal static class Finger
         Enter(Pointer.Hit(at), e);
         e.Dragged = Pointer.HandlerOf(PointerAction.Drag, e.Over);
         // A touch that stops something gliding only stops it, as on any phone.
-        if (!Hold(e))
-            e.Pressed = PressedFrom(e.Over);
+        var target = PressedFrom(e.Over);
+        if (!Hold(e) && Surprise.Takes(at, target))
+        {
+            e.Pressed = target;
+            Surprise.Begin(at, target);
+        }
         Pointer.Send(e.Pressed, PointerAction.Down, e);
     }
 
@@ -112,7 +117,8 @@ internal static class Finger
         return true;
     }
 
-    private static SceneObject? PressedFrom(SceneObject? over) => Pointer.HandlerOf(PointerAction.Down | PointerAction.Click, over);
+    /// <summary>What a press on this object would press.</summary>
+    public static SceneObject? PressedFrom(SceneObject? over) => Pointer.HandlerOf(PointerAction.Down | PointerAction.Click, over);
 
     private static void Enter(SceneObject? over, PointerEvent e)
     {

@@ -88,6 +88,7 @@ public static class Input
             }
         }
         Finger.Follow(pointer);
+        Surprise.Watch();
 
         Held.Clear();
         if (phase == TouchPhase.Held && pointer != touched)

@@ -18,6 +18,9 @@ public static class Pointer
         at.Below<Graphic>(withInactive: false).Any(static graphic => graphic is { Enabled: true, HitTarget: true })
         || at.Below<IPointerTarget>(withInactive: false).Any(static target => target.Handles != PointerAction.None);
 
+    /// <summary>False for a moment after something has appeared where the last press was.</summary>
+    public static bool TakesPress(Vector2 screen) => Surprise.Takes(screen, Finger.PressedFrom(Hit(screen)));
+
     /// <summary>Whether a touch on the middle of the object lands on it or on something in it.</summary>
     public static bool Reaches(SceneObject target)
     {

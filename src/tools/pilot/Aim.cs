@@ -53,7 +53,7 @@ internal static class Aim
         foreach (var share in Tries)
         {
             var at = area.Min + area.Size * share;
-            if (!IsOnScreen(at) || Pointer.HitAll(at) is not [var front, ..])
+            if (!IsOnScreen(at) || Pointer.HitAll(at) is not [var front, ..] || !Pointer.TakesPress(at))
                 continue;
             if (isInside || taker is null ? IsWithin(HandlerOf(front, action) ?? front, node) : HandlerOf(front, action) == taker)
                 return new Spot(at);

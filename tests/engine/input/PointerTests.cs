@@ -196,6 +196,28 @@ public class PointerTests : Stage
     }
 
     [Fact]
+    public void A_double_click_presses_nothing_that_has_only_just_come_under_the_pointer()
+    {
+        var (pay, more) = (Node("pay").Add<Button>(), Node("more", x: 60, width: 20).Add<Button>());
+        var banner = Node("banner", y: 600).Add<Button>();
+        var clicks = new List<string>();
+        foreach (var button in new[] { pay, more, banner })
+            button.Clicked += () => clicks.Add(button.Name);
+        Tap(0, 0);
+        Tap(0, 0);
+        Tap(55, 0);
+        Tap(0, 0);
+        pay.Clicked += () => banner.Rect.Position = Vector2.Zero;
+        Tap(0, 0);
+        Tap(5, 5);
+        Assert.Equal(["pay", "pay", "more", "pay", "pay"], clicks);
+
+        Frames(15);
+        Tap(5, 5);
+        Assert.Equal("banner", clicks[^1]);
+    }
+
+    [Fact]
     public void A_touch_is_seen_to_end_where_it_ended_however_soon_the_next_begins()
     {
         Press(0, 0);

@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Notes what comes to lie where the last press was, by appearing, by sliding there or since something above it went. For a moment that takes
+/// no press: the second click of a double click is meant for what stood there before.
+/// </summary>
+internal static class Surprise
+{
+    /// <summary>Seconds.</summary>
+    private const float Moment = 0.5f, Watched = 3;
+
+    /// <summary>Units within which a pointer rests.</summary>
+    private const float Reach = 40;
+
+    private static Vector2 place = new(float.NaN);
+    private static SceneObject? pressed, there;
+    private static float pressedAt, changedAt = float.NegativeInfinity;
+
+    public static void Reset()
+    {
+        place = new Vector2(float.NaN);
+        pressed = there = null;
+        changedAt = float.NegativeInfinity;
+    }
+
+    /// <summary>A press has reached this object.</summary>
+    public static void Begin(Vector2 at, SceneObject? target)
+    {
+        place = at;
+        pressed = there = target;
+        pressedAt = Clock.RealTime;
+        changedAt = float.NegativeInfinity;
+    }
+
+    /// <summary>Once a frame.</summary>
+    public static void Watch()
+    {
+        if (float.IsNaN(place.X) || Clock.RealTime - pressedAt > Watched)
+            return;
+        var now = Finger.PressedFrom(Pointer.Hit(place));
+        if (now == there)
+            return;
+        there = now;
+        changedAt = Clock.RealTime;
+    }
+
+    public static bool Takes(Vector2 at, SceneObject? target) =>
+        target == pressed || !(Vector2.Distance(at, place) < Reach) || Clock.RealTime - changedAt >= Moment;
+}
