@@ -9,6 +9,9 @@ public sealed class LeastHeight : Component
 {
     [Stored] public float Units { get; set; }
 
+    /// <summary>Whether it is laid out broader then, and so fills its parent from side to side.</summary>
+    [Stored] public bool Broad { get; set; }
+
     protected override void OnActivated()
     {
         Screen.Changed += Fit;
@@ -19,10 +22,12 @@ public sealed class LeastHeight : Component
 
     private void Fit()
     {
-        if (Object.Parent?.Rect.Size.Y is not (> 0 and var room))
+        if (Object.Parent?.Rect.Size is not { Y: > 0 } room)
             return;
-        var share = MathF.Min(1, room / Units);
+        var share = MathF.Min(1, room.Y / Units);
         Rect.Scale = new Vector2(share);
-        Rect.SetSize(Axis.Vertical, room / share);
+        Rect.SetSize(Axis.Vertical, room.Y / share);
+        if (Broad)
+            Rect.SetSize(Axis.Horizontal, room.X / share);
     }
 }
