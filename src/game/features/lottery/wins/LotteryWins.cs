@@ -13,11 +13,11 @@ public static class LotteryWins
             return false;
         switch (name)
         {
-            case NameDefine.UISuperPickWinSignalPopWIndowName when wins.pickAwards is [var best, ..]:
-                UIPageManager.ShowPopWindow<UISuperPickWinSignalPopWIndow>(name, path)?.ShowPickSignalView(best, wins.pickAdvertBonus);
+            case NameDefine.UISuperPickWinSignalPopWIndowName when wins.pickAwards.Count > 0:
+                UIPageManager.ShowPopWindow<UISuperPickWinSignalPopWIndow>(name, path)?.ShowPickSignalView(wins.pickAdvertBonus);
                 return true;
-            case NameDefine.UISuperLottoWinSignalPopWIndowName when wins.lottoAwards is [var best, ..]:
-                UIPageManager.ShowPopWindow<UISuperLottoWinSignalPopWIndow>(name, path)?.ShowLottoSignalView(best, wins.lottoAdvertBonus);
+            case NameDefine.UISuperLottoWinSignalPopWIndowName when wins.lottoAwards.Count > 0:
+                UIPageManager.ShowPopWindow<UISuperLottoWinSignalPopWIndow>(name, path)?.ShowLottoSignalView(wins.lottoAdvertBonus);
                 return true;
             case NameDefine.UISuperBallWinPrizeInfoPopWindowName when wins.ball5Awards.Count > 0:
                 return UIPageManager.ShowPopWindow<UISuperBallWinPrizeInfoPopWindow>(name, path) is not null;

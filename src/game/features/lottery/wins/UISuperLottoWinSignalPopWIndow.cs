@@ -5,8 +5,8 @@ public class UISuperLottoWinSignalPopWIndow() : UILotterySignalPopWindow("@lotto
 {
     protected override TransactionGameType Records => TransactionGameType.Lotto;
 
-    public void ShowLottoSignalView(LotyProOrderModel order, double advertBonus) =>
-        ShowSignal(order, advertBonus, mWins.lottoAwards, (row, award) => row.ShowSuperLottoWinView(mWins.lottoOpenCode, award));
+    public void ShowLottoSignalView(double advertBonus) =>
+        ShowSignal(advertBonus, mWins.lottoAwards, (row, award) => row.ShowSuperLottoWinView(mWins.lottoOpenCode, award));
 
     protected override void MakePicture(Action<string> callback) => UISuperLottoSharePopWindow.ShareInfo(mWins, callback);
 }

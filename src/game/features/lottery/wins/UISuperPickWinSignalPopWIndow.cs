@@ -5,8 +5,8 @@ public class UISuperPickWinSignalPopWIndow() : UILotterySignalPopWindow("@pick_d
 {
     protected override TransactionGameType Records => TransactionGameType.Pick;
 
-    public void ShowPickSignalView(LotyProOrderModel order, double advertBonus) =>
-        ShowSignal(order, advertBonus, mWins.pickAwards, (row, award) => row.ShowSuperPickWinView(SuperPickDataMgr.NumbersOf(mWins.pickOpenCode), award));
+    public void ShowPickSignalView(double advertBonus) =>
+        ShowSignal(advertBonus, mWins.pickAwards, (row, award) => row.ShowSuperPickWinView(SuperPickDataMgr.NumbersOf(mWins.pickOpenCode), award));
 
     protected override void MakePicture(Action<string> callback) => UISuperPickSharePopWindow.ShareInfo(mWins, callback);
 }
