@@ -7,16 +7,20 @@ internal sealed class DrawControls(Services services, Timetable timetable, Order
 
     public void Open(Api api)
     {
-        api.Control("draw", "PRODUCT open|sell [LEFT]|cancel|win|lose: begins a new sale, lets the crowd buy, calls the issue off, draws it for or against the newest player", Move);
-        api.Control("draw-orders", "NUMBER: the newest player has lost so many earlier draws", words => services.Database.Do(() => AddLosses(Number(words, 0))));
+        api.Control("draw",
+            "PRODUCT open|sell [LEFT]|cancel|win|lose: begins a new sale, lets the crowd buy, calls the issue off, "
+            + "draws it for or against the newest player", Move);
+        api.Control("draw-orders", "NUMBER: the newest player has lost so many earlier draws",
+            words => services.Database.Do(() => AddLosses(Number(words, 0))));
         api.Control("draw-vouchers", "NUMBER: gives vouchers to the newest player",
             words => services.Database.Do(() => services.Accounts.Newest.Receive(new(BusiType.Voucher, Number(words, 0)), "@Server_Gift")));
     }
 
     private void Move(string[] words)
     {
-        var product = timetable.Settings.Products.Find(product => product.Name.Equals(words.FirstOrDefault(), StringComparison.OrdinalIgnoreCase))
-            ?? throw new ArgumentException($"Name a product: {string.Join(' ', timetable.Settings.Products.Select(static product => product.Name))}.");
+        var products = timetable.Settings.Products;
+        var product = products.Find(product => product.Name.Equals(words.FirstOrDefault(), StringComparison.OrdinalIgnoreCase))
+            ?? throw new ArgumentException($"Name a product: {string.Join(' ', products.Select(static product => product.Name))}.");
         services.Database.Do(() =>
         {
             var issue = timetable.Current(product);
@@ -34,15 +38,20 @@ internal sealed class DrawControls(Services services, Timetable timetable, Order
 
     private Issue Start(Issue issue, long at) => timetable.Change(issue, issue.Hurry with { StartAt = at });
 
-    private Issue Sell(Issue issue, int left) =>
-        timetable.Change(issue, issue.Hurry with { StartAt = Math.Min(issue.Start, Now), RushAt = issue.Hurry.RushAt > 0 ? issue.Hurry.RushAt : Now, RushLeaves = left });
+    private Issue Sell(Issue issue, int left) => timetable.Change(issue, issue.Hurry with
+    {
+        StartAt = Math.Min(issue.Start, Now),
+        RushAt = issue.Hurry.RushAt > 0 ? issue.Hurry.RushAt : Now,
+        RushLeaves = left,
+    });
 
     private Issue Cancel(Issue issue) => Follow(timetable.Change(issue, issue.Hurry with { CancelAt = Now }));
 
     private void Draw(Issue issue, bool isWon)
     {
         var uid = services.Accounts.Newest.Uid;
-        var winner = issue.Purchases.Find(purchase => purchase.Uid == uid == isWon) ?? throw new ArgumentException("The newest player holds no unit that could win.");
+        var winner = issue.Purchases.Find(purchase => purchase.Uid == uid == isWon)
+            ?? throw new ArgumentException("The newest player holds no unit that could win.");
         var miss = (issue.SumOfTimes + issue.Index - (winner.Numbers[0] - Issue.FirstNumber)) % issue.Product.Units;
         Follow(timetable.Change(issue, issue.Hurry with { DrawAt = Now, Index = issue.Index - miss }));
     }
@@ -52,8 +61,10 @@ internal sealed class DrawControls(Services services, Timetable timetable, Order
 
     private void AddLosses(int count)
     {
-        var (player, product) = (services.Accounts.Newest, timetable.Settings.Products[0]);
-        foreach (var issue in timetable.Before(product, timetable.Current(product).Number).Where(static issue => issue.Purchases.TrueForAll(static purchase => purchase.Uid == 0)).Take(count))
+        var player = services.Accounts.Newest;
+        var product = timetable.Settings.Products[0];
+        var past = timetable.Before(product, timetable.Current(product).Number);
+        foreach (var issue in past.Where(static issue => issue.Purchases.TrueForAll(static purchase => purchase.Uid == 0)).Take(count))
         {
             orders.Store(player, issue, new(player.Uid, 0, 1, issue.Start * 1000));
             if (timetable.Get(product, issue.Number).Winner?.Uid == player.Uid)
@@ -62,5 +73,7 @@ internal sealed class DrawControls(Services services, Timetable timetable, Order
     }
 
     private static int Number(string[] words, int position) =>
-        int.TryParse(words.ElementAtOrDefault(position), out var number) && number >= 0 ? number : throw new ArgumentException("A number is missing.");
+        int.TryParse(words.ElementAtOrDefault(position), out var number) && number >= 0
+            ? number
+            : throw new ArgumentException("A number is missing.");
 }

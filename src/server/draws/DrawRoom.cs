@@ -17,9 +17,14 @@ internal sealed class DrawRoom : Room
     private readonly Reminders reminders;
     private readonly Showcase showcase;
 
-    public DrawRoom(Services services, Timetable timetable, Orders orders, FreeOrders freeOrders, Reminders reminders, Showcase showcase) : base(services)
+    public DrawRoom(Services services, Timetable timetable, Orders orders, FreeOrders freeOrders, Reminders reminders, Showcase showcase)
+        : base(services)
     {
-        (this.timetable, this.orders, this.freeOrders, this.reminders, this.showcase) = (timetable, orders, freeOrders, reminders, showcase);
+        this.timetable = timetable;
+        this.orders = orders;
+        this.freeOrders = freeOrders;
+        this.reminders = reminders;
+        this.showcase = showcase;
         On((int)TreasureIssueInfo, Enter);
         On((int)TreasureIssueBuy, Buy);
         On((int)TreasureIssueOrders, MoreBuyers);
@@ -54,15 +59,13 @@ internal sealed class DrawRoom : Room
         }
     }
 
-    /// <summary>Shows the issue that is asked for; without one the current issue of a product, and without that of the first featured one.</summary>
     private TreasureDetailResponse Enter(Command command)
     {
-        var products = timetable.Settings.Products;
-        var issue = command.Int("issueId", 0) > 0 ? IssueOf(command)
-            : timetable.Current(command.Int("pubId", 0) > 0 ? ProductOf(command) : products.Find(static product => product.IsFeatured) ?? products[0]);
+        var issue = WantedBy(command);
         var detail = showcase.Detail(issue, command.Player, command.Int("historyLimit", PageOfBuyers, max: MostBuyers));
         var seen = SeenBy(command.Seat);
-        (seen.Issue, seen.Reminders) = (issue, detail.bookNum);
+        seen.Issue = issue;
+        seen.Reminders = detail.bookNum;
         command.Then(() =>
         {
             // The answer to a purchase may have been lost with the last line.
@@ -72,14 +75,31 @@ internal sealed class DrawRoom : Room
         return detail;
     }
 
-    private TreasureProductListResponse List(Command command) => showcase.List(SeenBy(command.Seat).Shelf = Shelf(), command.Player.Language);
+    /// <summary>The issue that is asked for; without one that of a product, and without a product that of the first featured one.</summary>
+    private Issue WantedBy(Command command)
+    {
+        if (command.Int("issueId", 0) > 0)
+            return IssueOf(command);
+        if (command.Int("pubId", 0) > 0)
+            return timetable.Current(ProductOf(command));
+        var products = timetable.Settings.Products;
+        return timetable.Current(products.Find(static product => product.IsFeatured) ?? products[0]);
+    }
+
+    private TreasureProductListResponse List(Command command)
+    {
+        var shelf = Shelf();
+        SeenBy(command.Seat).Shelf = shelf;
+        return showcase.List(shelf, command.Player.Language);
+    }
 
     private TreasureBuyResponse Buy(Command command)
     {
         var player = command.Player;
         orders.Buy(player, IssueOf(command), command);
         var issue = IssueOf(command);
-        var (purchase, balances) = (issue.PurchasesOf(player.Uid).Last(), player.Balances());
+        var purchase = issue.PurchasesOf(player.Uid).Last();
+        var balances = player.Balances();
         command.Then(Announce);
         return new()
         {
@@ -95,8 +115,10 @@ internal sealed class DrawRoom : Room
 
     private TreasureOtherUserBuyResponse MoreBuyers(Command command)
     {
-        var (issue, lastId) = (IssueOf(command), command.Int("lastId"));
-        var earlier = issue.Purchases.Where(purchase => purchase.Id < lastId).Reverse().Take(command.Int("limit", PageOfBuyers, max: MostBuyers));
+        var issue = IssueOf(command);
+        var lastId = command.Int("lastId");
+        var limit = command.Int("limit", PageOfBuyers, max: MostBuyers);
+        var earlier = issue.Purchases.Where(purchase => purchase.Id < lastId).Reverse().Take(limit);
         return new() { issueId = issue.Id, buyers = showcase.Buyers(issue, earlier) };
     }
 
@@ -104,7 +126,8 @@ internal sealed class DrawRoom : Room
     private TreasureBookResponse Remind(Command command)
     {
         var product = ProductOf(command);
-        var (issue, wanted) = (reminders.Upcoming(product), command.Int("issueId", 0, min: -1));
+        var issue = reminders.Upcoming(product);
+        var wanted = command.Int("issueId", 0, min: -1);
         if (command.Int("cancel", max: 1) == 1)
             reminders.Cancel(command.Player, product);
         else if (wanted <= 0 || wanted == issue.Id)
@@ -117,7 +140,8 @@ internal sealed class DrawRoom : Room
 
     private TreasureBuyFreeResponse GiveFreeOrder(Command command)
     {
-        var (way, count) = ((GetFreeType)command.Int("type", min: 1, max: 2), command.Int("count", min: 1, max: 1));
+        var way = (GetFreeType)command.Int("type", min: 1, max: 2);
+        var count = command.Int("count", min: 1, max: 1);
         freeOrders.Give(command.Player, ProductOf(command), way);
         command.Then(() => command.Seat.Push(Refresh, command.Player.Balances()));
         return new() { Type = way, Count = count };
@@ -136,9 +160,13 @@ internal sealed class DrawRoom : Room
     private void Tell(Seat seat, Seen seen, Issue before, Issue now)
     {
         seen.Issue = now;
-        var (news, language) = (now.Purchases.Skip(before.Purchases.Count).ToList(), seat.Player.Language);
+        var news = now.Purchases.Skip(before.Purchases.Count).ToList();
+        var language = seat.Player.Language;
         if (news.Count > 0)
-            seat.Push((int)TreasureBuyBroadcast, new TreasureUserBuyResponse { issueId = now.Id, leftUnit = now.Left, buyers = showcase.Buyers(now, Enumerable.Reverse(news)) });
+        {
+            var buyers = showcase.Buyers(now, Enumerable.Reverse(news));
+            seat.Push((int)TreasureBuyBroadcast, new TreasureUserBuyResponse { issueId = now.Id, leftUnit = now.Left, buyers = buyers });
+        }
         // Each new line starts the barrage anew, so the crowd's purchases are not worth one.
         if (news.FindLast(static purchase => purchase.Uid != 0) is { } real && !now.IsOver)
             seat.Push((int)TreasureBarrageChange, showcase.Line(now, real, language));
@@ -154,16 +182,23 @@ internal sealed class DrawRoom : Room
                 seat.Push((int)TreasureBarrageChange, showcase.Line(now, winner, language));
         }
         else if (now.Status != before.Status)
-            seat.Push((int)TreasureIssueStatus, new TreasureStateChangeResponse { issueId = now.Id, status = now.Status, opentime = now.DrawAt });
+        {
+            var change = new TreasureStateChangeResponse { issueId = now.Id, status = now.Status, opentime = now.DrawAt };
+            seat.Push((int)TreasureIssueStatus, change);
+        }
     }
 
     /// <summary>The app replaces a row only by one of the same issue, so a new issue takes the whole list.</summary>
     private void Tell(Seat seat, List<Issue> before, List<Issue> now)
     {
-        if (before.Zip(now).Any(static pair => pair.First.Id != pair.Second.Id))
+        var pairs = before.Zip(now).ToList();
+        if (pairs.Exists(static pair => pair.First.Id != pair.Second.Id))
+        {
             seat.Push((int)TreasureProductList, showcase.List(now, seat.Player.Language));
-        else
-            foreach (var (_, issue) in before.Zip(now).Where(static pair => (pair.First.Status, pair.First.Left) != (pair.Second.Status, pair.Second.Left)))
+            return;
+        }
+        foreach (var (old, issue) in pairs)
+            if (old.Status != issue.Status || old.Left != issue.Left)
                 seat.Push((int)TreasureProductListItemChange, showcase.Row(issue, seat.Player.Language));
     }
 

@@ -4,7 +4,9 @@ using Qel.Protocol.Http;
 
 namespace Server.Draws;
 
-/// <summary>Prize draws: a product is sold in numbered units, and one of them wins it. Buying happens in the room; here is what can be looked up.</summary>
+/// <summary>
+/// Prize draws: a product is sold in numbered units, and one of them wins it. Buying happens in the room; here is what can be looked up.
+/// </summary>
 internal sealed class DrawsFeature : Feature
 {
     private const int Rules = 7;
@@ -26,7 +28,9 @@ internal sealed class DrawsFeature : Feature
     {
         this.services = services;
         timetable = new(services);
-        (orders, freeOrders, reminders) = (new(services, timetable), new(services, timetable.Settings), new(services, timetable));
+        orders = new(services, timetable);
+        freeOrders = new(services, timetable.Settings);
+        reminders = new(services, timetable);
         showcase = new(services, timetable, orders, freeOrders, reminders);
     }
 
@@ -48,23 +52,27 @@ internal sealed class DrawsFeature : Feature
         });
         api.CatchUp(orders.Settle);
         api.CatchUp(reminders.Deliver);
-        api.Fill<MatchAwards>((player, awards) => awards.treasureAwards = [.. services.UnseenWins.Take(player, GameId.Treasure).Select(id => timetable.Find((int)id)).OfType<Issue>()
-            .Select(issue => new TreasureAwardModel
-            {
-                issue = issue.Number,
-                issueId = issue.Id,
-                icon = services.Url(issue.Product.Icon),
-                shortName = services.Texts.Say(player.Language, issue.Product.ShortName),
-            })]);
+        api.Fill<MatchAwards>((player, awards) => awards.treasureAwards = TakeAwards(player));
         services.Accounts.Deleting += player => timetable.Settings.Products.ForEach(product => reminders.Cancel(player, product));
         new DrawControls(services, timetable, orders, room).Open(api);
     }
 
+    private List<TreasureAwardModel> TakeAwards(Player player)
+    {
+        var issues = services.UnseenWins.Take(player, GameId.Treasure).Select(id => timetable.Find((int)id)).OfType<Issue>();
+        return [.. issues.Select(issue => new TreasureAwardModel
+        {
+            issue = issue.Number,
+            issueId = issue.Id,
+            icon = services.Url(issue.Product.Icon),
+            shortName = services.Texts.Say(player.Language, issue.Product.ShortName),
+        })];
+    }
+
     private TreasureGoodsResponse Describe(Request request)
     {
-        var (product, link) = (ProductOf(request), request.Say("@Draw_Delivery_Link"));
-        TreasureGoodsContent Picture(string path) => new() { type = GoodsContentType.Image, width = 750, height = 480, content = services.Url(path) };
-        TreasureGoodsContent Text(string text, int size, int color) => new() { type = GoodsContentType.Text, content = text, fontSize = size, fontColor = color };
+        var product = ProductOf(request);
+        var link = request.Say("@Draw_Delivery_Link");
         return new()
         {
             clickType = ClickType.TreasureMyPrize,
@@ -82,70 +90,100 @@ internal sealed class DrawsFeature : Feature
         };
     }
 
+    private TreasureGoodsContent Picture(string path) =>
+        new() { type = GoodsContentType.Image, width = 750, height = 480, content = services.Url(path) };
+
+    private static TreasureGoodsContent Text(string text, int size, int color) =>
+        new() { type = GoodsContentType.Text, content = text, fontSize = size, fontColor = color };
+
     /// <summary>A page of the issues that are over, or the one of a number.</summary>
     private List<TreasureHistoryResponse> History(Request request)
     {
-        var (product, (limit, offset)) = (ProductOf(request), request.Page);
+        var product = ProductOf(request);
         var current = timetable.Current(product).Number;
-        var issues = !request.Has("issue") ? timetable.Before(product, current - offset).Take(limit)
-            : request.Int("issue", min: int.MinValue) is >= 1 and var number && number < current ? [timetable.Get(product, number)] : [];
-        return [.. issues.Select(issue => (Issue: issue, Outcome: showcase.Outcome(issue))).Select(row => new TreasureHistoryResponse
+        if (request.Has("issue"))
         {
-            issue = row.Issue.Number,
-            time = row.Issue.Status == LotyIssueStatus.Cancel ? row.Issue.End : row.Issue.DrawAt,
-            status = row.Issue.Status,
-            title = request.Say(product.Title),
-            openNo = row.Outcome.openNo,
-            winnerName = row.Outcome.winnerName,
-            winnerBuyNum = row.Outcome.winnerBuyNum,
-        })];
+            var number = request.Int("issue", min: int.MinValue);
+            return number >= 1 && number < current ? [Record(timetable.Get(product, number), request)] : [];
+        }
+        var (limit, offset) = request.Page;
+        return [.. timetable.Before(product, current - offset).Take(limit).Select(issue => Record(issue, request))];
+    }
+
+    private TreasureHistoryResponse Record(Issue issue, Request request)
+    {
+        var outcome = showcase.Outcome(issue);
+        return new()
+        {
+            issue = issue.Number,
+            time = issue.Status == LotyIssueStatus.Cancel ? issue.End : issue.DrawAt,
+            status = issue.Status,
+            title = request.Say(issue.Product.Title),
+            openNo = outcome.openNo,
+            winnerName = outcome.winnerName,
+            winnerBuyNum = outcome.winnerBuyNum,
+        };
     }
 
     /// <summary>All that the winning number follows from. Before the draw it would tell which moment of buying wins.</summary>
     private TreasureOpenDetailResponse Results(Request request)
     {
-        var issue = timetable.Find(request.Int("id")) is { Status: LotyIssueStatus.Reward } drawn ? drawn : throw new Refusal("@Draw_NotDrawn");
+        if (timetable.Find(request.Int("id")) is not { Status: LotyIssueStatus.Reward } issue)
+            throw new Refusal("@Draw_NotDrawn");
+        var orders = showcase.Buyers(issue, issue.Purchases).Zip(issue.Purchases, Describe);
         return new()
         {
             openSeedTitle = request.Say("@Draw_Index"),
             openSeedTime = issue.DrawAt,
             openSeedFrom = request.Say("@Draw_Index_From"),
             openSeedValue = (issue.Index / 100m).ToString("F2", CultureInfo.InvariantCulture),
-            orders = [.. showcase.Buyers(issue, issue.Purchases).Zip(issue.Purchases, static (buyer, purchase) => new TreasureOpenDetailOrder
-            {
-                username = buyer.username,
-                avatar = buyer.avatar,
-                avatarFrame = buyer.avatarFrame,
-                userIdentity = buyer.userIdentity,
-                level = buyer.level,
-                buyNum = buyer.buyNum,
-                utcDate = purchase.Time.ToString("yyyy-MM-dd HH:mm:ss.fff", CultureInfo.InvariantCulture),
-            }).Reverse()],
+            orders = [.. orders.Reverse()],
         };
     }
+
+    private static TreasureOpenDetailOrder Describe(TreasureBuyerInfo buyer, Purchase purchase) => new()
+    {
+        username = buyer.username,
+        avatar = buyer.avatar,
+        avatarFrame = buyer.avatarFrame,
+        userIdentity = buyer.userIdentity,
+        level = buyer.level,
+        buyNum = buyer.buyNum,
+        utcDate = purchase.Time.ToString("yyyy-MM-dd HH:mm:ss.fff", CultureInfo.InvariantCulture),
+    };
 
     /// <summary>What was drawn since the app asked last: whatever a real player has won, and the great prizes of the crowd.</summary>
     private List<SuperprizeNotifyResponse> GreatPrizes(Request request)
     {
         if (request.Int("opened", 0) == 0)
             return [];
-        var drawn = timetable.Settings.Products.SelectMany(product => timetable.Before(product, timetable.Current(product).Number).Take(1))
-            .Where(issue => issue.Winner is { } winner && IsNews(issue) && (winner.Uid != 0 || issue.Product.Cents >= timetable.Settings.GreatPrizeCents && !services.Switches.IsSettled));
-        return [.. drawn.Take(MostNews).Select(issue =>
+        var products = timetable.Settings.Products;
+        var latest = products.SelectMany(product => timetable.Before(product, timetable.Current(product).Number).Take(1));
+        return [.. latest.Where(issue => IsNews(issue) && IsGreat(issue)).Take(MostNews).Select(issue => Announce(issue, request))];
+    }
+
+    private SuperprizeNotifyResponse Announce(Issue issue, Request request)
+    {
+        var winner = showcase.Outcome(issue).winnerName!;
+        var prize = request.Say(issue.Product.ShortName);
+        return new()
         {
-            var (winner, prize) = (showcase.Outcome(issue).winnerName!, request.Say(issue.Product.ShortName));
-            return new SuperprizeNotifyResponse
-            {
-                playTimes = 1,
-                iconUrl = services.Url(issue.Product.Icon),
-                backgroundStyle = "",
-                describe = request.Say("@Draw_GreatPrize", winner, prize),
-                userName = winner,
-                highlight = prize,
-                clickType = ClickType.Treasure,
-                clickValue = issue.Link,
-            };
-        })];
+            playTimes = 1,
+            iconUrl = services.Url(issue.Product.Icon),
+            backgroundStyle = "",
+            describe = request.Say("@Draw_GreatPrize", winner, prize),
+            userName = winner,
+            highlight = prize,
+            clickType = ClickType.Treasure,
+            clickValue = issue.Link,
+        };
+    }
+
+    private bool IsGreat(Issue issue)
+    {
+        if (issue.Winner is not { } winner)
+            return false;
+        return winner.Uid != 0 || (issue.Product.Cents >= timetable.Settings.GreatPrizeCents && !services.Switches.IsSettled);
     }
 
     /// <summary>The news waits until those who watch have seen the number revealed.</summary>

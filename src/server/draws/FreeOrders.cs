@@ -4,17 +4,23 @@ namespace Server.Draws;
 internal sealed class FreeOrders(Services services, DrawsSettings settings)
 {
     public const string Table = """
-        create table drawFreeOrders (uid integer not null, productId integer not null, way integer not null, day integer not null, count integer not null,
-            primary key (uid, productId, way)) without rowid
+        create table drawFreeOrders (uid integer not null, productId integer not null, way integer not null, day integer not null,
+            count integer not null, primary key (uid, productId, way)) without rowid
         """;
 
     /// <summary>The app counts down to the player's own midnight.</summary>
     private int Today => DateOnly.FromDateTime(services.Clock.Time.GetLocalNow().DateTime).DayNumber;
 
-    public int PerDay(Product product, GetFreeType way) => !product.TakesFreeOrders ? 0 : way == GetFreeType.VideoFree ? settings.FreeForVideos : settings.FreeForCoins;
+    public int PerDay(Product product, GetFreeType way)
+    {
+        if (!product.TakesFreeOrders)
+            return 0;
+        return way == GetFreeType.VideoFree ? settings.FreeForVideos : settings.FreeForCoins;
+    }
 
-    public int TakenToday(Player player, Product product, GetFreeType way) =>
-        services.Database.One<int>($"select count from drawFreeOrders where uid = {player.Uid} and productId = {product.Id} and way = {way} and day = {Today}");
+    public int TakenToday(Player player, Product product, GetFreeType way) => services.Database.One<int>($"""
+        select count from drawFreeOrders where uid = {player.Uid} and productId = {product.Id} and way = {way} and day = {Today}
+        """);
 
     /// <summary>Gives one, if today's are not used up.</summary>
     public void Give(Player player, Product product, GetFreeType way)

@@ -15,9 +15,12 @@ internal sealed class Issue
     private readonly int[] numbers;
     private readonly Queue<(long At, int Units)> crowd = [];
 
-    public Issue(Product product, int number, long start, DrawsSettings settings, Hurry hurry, List<Order> orders, Fate fate, long nowInMilliseconds)
+    public Issue(
+        Product product, int number, long start, DrawsSettings settings, Hurry hurry, List<Order> orders, Fate fate, long nowInMilliseconds)
     {
-        (Product, Number, Hurry) = (product, number, hurry);
+        Product = product;
+        Number = number;
+        Hurry = hurry;
         Start = hurry.StartAt > 0 ? hurry.StartAt : start;
         End = hurry.CancelAt > 0 ? hurry.CancelAt : Start + product.SaleSeconds + settings.OvertimeSeconds;
         BookingEnd = Start - settings.BookingEndsSeconds;
@@ -78,7 +81,7 @@ internal sealed class Issue
     public bool IsOver => Status is LotyIssueStatus.Reward or LotyIssueStatus.Cancel;
 
     /// <summary>The times of all purchases, each read as the number HHmmssfff.</summary>
-    public long SumOfTimes => Purchases.Sum(static purchase => purchase.Time is var time ? ((time.Hour * 100L + time.Minute) * 100 + time.Second) * 1000 + time.Millisecond : 0);
+    public long SumOfTimes => Purchases.Sum(static purchase => DigitsOf(purchase.Time));
 
     /// <summary>None before the draw.</summary>
     public int? WinningNumber => Status == LotyIssueStatus.Reward ? FirstNumber + (int)((SumOfTimes + Index) % Product.Units) : null;
@@ -98,10 +101,14 @@ internal sealed class Issue
 
     public int UnitsOf(long uid) => PurchasesOf(uid).Sum(static purchase => purchase.Numbers.Length);
 
+    private static long DigitsOf(DateTimeOffset time) =>
+        ((time.Hour * 100L + time.Minute) * 100 + time.Second) * 1000 + time.Millisecond;
+
     /// <summary>The crowd would buy everything, evenly over the sale and mostly a unit or two at a time.</summary>
     private void PlanCrowd(Random luck, int most)
     {
-        var (from, length) = (Start * 1000, Product.SaleSeconds * 1000L);
+        var from = Start * 1000;
+        var length = Product.SaleSeconds * 1000L;
         for (var bought = 0; bought < Product.Units;)
         {
             var units = Math.Min(1 + luck.Next(1 + luck.Next(most)), Product.Units - bought);

@@ -4,8 +4,9 @@ namespace Server.Draws;
 internal sealed class Orders(Services services, Timetable timetable)
 {
     public const string Table = """
-        create table drawOrders (id integer primary key autoincrement, uid integer not null, issueId integer not null, sold integer not null, units integer not null, at integer not null,
-            cents integer not null, vouchers integer not null, free integer not null, status integer not null, frozenUntil integer not null);
+        create table drawOrders (id integer primary key autoincrement, uid integer not null, issueId integer not null,
+            sold integer not null, units integer not null, at integer not null, cents integer not null, vouchers integer not null,
+            free integer not null, status integer not null, frozenUntil integer not null);
         create index drawOrdersOfIssue on drawOrders (issueId);
         create index drawOrdersOfPlayer on drawOrders (uid, status)
         """;
@@ -31,32 +32,39 @@ internal sealed class Orders(Services services, Timetable timetable)
         foreach (var part in Parts(cents, vouchers, free))
             player.Pay(part, Reason);
         var isFrozen = issue.PurchasesOf(player.Uid).Count() + 1 >= settings.FreezesAfter;
-        Store(player, issue, new(player.Uid, issue.Sold, units, services.Clock.NowInMilliseconds), cents, vouchers, free, isFrozen ? services.Clock.Now + settings.FreezeSeconds : 0);
+        var frozenUntil = isFrozen ? services.Clock.Now + settings.FreezeSeconds : 0;
+        var bought = new Order(player.Uid, issue.Sold, units, services.Clock.NowInMilliseconds);
+        Store(player, issue, bought, cents, vouchers, free, frozenUntil);
         player.Did(new Played(GameId.Treasure, 0));
     }
 
     /// <summary>Writes an order down that has been paid for.</summary>
-    public void Store(Player player, Issue issue, Order order, long cents = 0, int vouchers = 0, int free = 0, long frozenUntil = 0) => database.Run($"""
-        insert into drawOrders (uid, issueId, sold, units, at, cents, vouchers, free, status, frozenUntil)
-        values ({player.Uid}, {issue.Id}, {order.Sold}, {order.Units}, {order.At}, {cents}, {vouchers}, {free}, {ProjectStatus.Wait}, {frozenUntil})
-        """);
+    public void Store(Player player, Issue issue, Order order, long cents = 0, int vouchers = 0, int free = 0, long frozenUntil = 0) =>
+        database.Run($"""
+            insert into drawOrders (uid, issueId, sold, units, at, cents, vouchers, free, status, frozenUntil)
+            values ({player.Uid}, {issue.Id}, {order.Sold}, {order.Units}, {order.At}, {cents}, {vouchers}, {free},
+                {ProjectStatus.Wait}, {frozenUntil})
+            """);
 
     /// <summary>Before this time the player can't buy in the issue again.</summary>
     public long FrozenUntil(Player player, Issue issue) =>
         database.One<long>($"select coalesce(max(frozenUntil), 0) from drawOrders where issueId = {issue.Id} and uid = {player.Uid}");
 
-    public void Thaw(Player player, Issue issue) => database.Run($"update drawOrders set frozenUntil = 0 where issueId = {issue.Id} and uid = {player.Uid}");
+    public void Thaw(Player player, Issue issue) =>
+        database.Run($"update drawOrders set frozenUntil = 0 where issueId = {issue.Id} and uid = {player.Uid}");
 
     /// <summary>Settles the player's orders in all issues that are over, each once.</summary>
     public void Settle(Player player)
     {
-        foreach (var id in database.All<int>($"select distinct issueId from drawOrders where uid = {player.Uid} and status = {ProjectStatus.Wait}"))
+        var open = database.All<int>($"select distinct issueId from drawOrders where uid = {player.Uid} and status = {ProjectStatus.Wait}");
+        foreach (var id in open)
         {
             // A product that the settings no longer know counts as cancelled.
-            var issue = timetable.ProductOf(id % Issue.MostProducts) is { } product ? timetable.Get(product, id / Issue.MostProducts) : null;
+            var product = timetable.ProductOf(id % Issue.MostProducts);
+            var issue = product is null ? null : timetable.Get(product, id / Issue.MostProducts);
             if (issue is { IsOver: false })
                 continue;
-            var status = issue?.Winner is not { } winner ? ProjectStatus.Cancel : winner.Uid == player.Uid ? ProjectStatus.Win : ProjectStatus.Done;
+            var status = StatusOf(issue?.Winner, player);
             database.Run($"update drawOrders set status = {status} where issueId = {id} and uid = {player.Uid}");
             if (status == ProjectStatus.Cancel)
                 GiveBack(player, id);
@@ -65,12 +73,22 @@ internal sealed class Orders(Services services, Timetable timetable)
         }
     }
 
-    /// <summary>The issues that the player has bought in, the newest first: all (0), those that go on (1) or those that are over (2).</summary>
+    /// <summary>What becomes of a player's orders; without a winner the issue was cancelled.</summary>
+    private static ProjectStatus StatusOf(Purchase? winner, Player player)
+    {
+        if (winner is null)
+            return ProjectStatus.Cancel;
+        return winner.Uid == player.Uid ? ProjectStatus.Win : ProjectStatus.Done;
+    }
+
+    /// <summary>The issues that the player has bought in, the newest first: all (0), those that go on (1) or that are over (2).</summary>
     public List<TreasureProjectResponse> Records(Request request)
     {
-        var (uid, type, (limit, offset)) = (request.Player.Uid, request.Int("type", 0, max: 2), request.Page);
+        var type = request.Int("type", 0, max: 2);
+        var (limit, offset) = request.Page;
         var rows = database.All<(int IssueId, long At, ProjectStatus Status, int Units)>($"""
-            select issueId, max(at), status, sum(units) from drawOrders where uid = {uid} and ({type} = 0 or (status = {ProjectStatus.Wait}) = ({type} = 1))
+            select issueId, max(at), status, sum(units) from drawOrders
+            where uid = {request.Player.Uid} and ({type} = 0 or (status = {ProjectStatus.Wait}) = ({type} = 1))
             group by issueId order by max(at) desc, max(id) desc limit {limit} offset {offset}
             """);
         return rows.ConvertAll(row =>
@@ -116,14 +134,16 @@ internal sealed class Orders(Services services, Timetable timetable)
 
     private void GiveBack(Player player, int issueId)
     {
-        var (cents, vouchers, free) = database.One<(long, long, long)>($"select sum(cents), sum(vouchers), sum(free) from drawOrders where issueId = {issueId} and uid = {player.Uid}");
+        var (cents, vouchers, free) = database.One<(long, long, long)>(
+            $"select sum(cents), sum(vouchers), sum(free) from drawOrders where issueId = {issueId} and uid = {player.Uid}");
         foreach (var part in Parts(cents, vouchers, free))
             player.Return(part, "@Draw_Refund");
     }
 
     private void Award(Player player, Issue issue)
     {
-        var (product, isCash) = (issue.Product, issue.Product.Prize == RequireInfoType.Paypal);
+        var product = issue.Product;
+        var isCash = product.Prize == RequireInfoType.Paypal;
         services.Prizes.Give(player, new()
         {
             requireInfo = product.Prize,
@@ -140,6 +160,9 @@ internal sealed class Orders(Services services, Timetable timetable)
         services.UnseenWins.Add(player, GameId.Treasure, issue.Id);
     }
 
-    private static IEnumerable<Amount> Parts(long cents, long vouchers, long free) =>
-        new Amount[] { Amount.Cents(cents), new(BusiType.Voucher, vouchers), new(BusiType.TreasureFree, free) }.Where(static part => part.Number > 0);
+    private static IEnumerable<Amount> Parts(long cents, long vouchers, long free)
+    {
+        Amount[] parts = [Amount.Cents(cents), new(BusiType.Voucher, vouchers), new(BusiType.TreasureFree, free)];
+        return parts.Where(static part => part.Number > 0);
+    }
 }

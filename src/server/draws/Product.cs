@@ -8,7 +8,8 @@ namespace Server.Draws;
 /// <param name="SaleSeconds">How long the crowd takes to buy all units.</param>
 /// <param name="LaterSeconds">Shifts its timetable against those of the others.</param>
 /// <param name="IsLocked">The app asks for a video before it lets the player in.</param>
-internal sealed record Product(int Id, string Name, RequireInfoType Prize, int Cents, int UnitCents, int Units, int SaleSeconds, int LaterSeconds,
+internal sealed record Product(
+    int Id, string Name, RequireInfoType Prize, int Cents, int UnitCents, int Units, int SaleSeconds, int LaterSeconds,
     int FlopPercent = 0, bool TakesFreeOrders = false, bool IsFeatured = false, bool IsLocked = false)
 {
     public string Title => $"@Draw_{Name}";

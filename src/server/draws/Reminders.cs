@@ -4,34 +4,48 @@ namespace Server.Draws;
 internal sealed class Reminders(Services services, Timetable timetable)
 {
     public const string Table = """
-        create table drawReminders (uid integer not null, productId integer not null, number integer not null, isEvery integer not null, primary key (uid, productId)) without rowid
+        create table drawReminders (uid integer not null, productId integer not null, number integer not null, isEvery integer not null,
+            primary key (uid, productId)) without rowid
         """;
 
     private readonly Database database = services.Database;
 
     /// <summary>The first issue of which one can still be reminded.</summary>
-    public Issue Upcoming(Product product) =>
-        timetable.Current(product) is var issue && services.Clock.Now < issue.BookingEnd ? issue : timetable.Get(product, issue.Number + 1);
+    public Issue Upcoming(Product product)
+    {
+        var issue = timetable.Current(product);
+        return services.Clock.Now < issue.BookingEnd ? issue : timetable.Get(product, issue.Number + 1);
+    }
 
-    public bool IsSet(Player player, Product product) => database.One<int>($"select count(*) from drawReminders where uid = {player.Uid} and productId = {product.Id}") > 0;
+    public bool IsSet(Player player, Product product) =>
+        database.One<int>($"select count(*) from drawReminders where uid = {player.Uid} and productId = {product.Id}") > 0;
 
     /// <summary>How many wait for an issue, the crowd included.</summary>
-    public int Count(Issue issue) => issue.Waiting
-        + database.One<int>($"select count(*) from drawReminders where productId = {issue.Product.Id} and (number = {issue.Number} or isEvery and number < {issue.Number})");
+    public int Count(Issue issue) => issue.Waiting + database.One<int>($"""
+        select count(*) from drawReminders
+        where productId = {issue.Product.Id} and (number = {issue.Number} or isEvery and number < {issue.Number})
+        """);
 
-    public void Set(Player player, Issue issue, bool isEvery) => database.Run($"replace into drawReminders values ({player.Uid}, {issue.Product.Id}, {issue.Number}, {isEvery})");
+    public void Set(Player player, Issue issue, bool isEvery) =>
+        database.Run($"replace into drawReminders values ({player.Uid}, {issue.Product.Id}, {issue.Number}, {isEvery})");
 
-    public void Cancel(Player player, Product product) => database.Run($"delete from drawReminders where uid = {player.Uid} and productId = {product.Id}");
+    public void Cancel(Player player, Product product) =>
+        database.Run($"delete from drawReminders where uid = {player.Uid} and productId = {product.Id}");
 
     /// <summary>Writes to the player about what is on sale now. Sales that he has slept through are not worth a message.</summary>
     public void Deliver(Player player)
     {
-        foreach (var (productId, number, isEvery) in database.All<(int, int, bool)>($"select productId, number, isEvery from drawReminders where uid = {player.Uid}"))
+        var rows = database.All<(int, int, bool)>($"select productId, number, isEvery from drawReminders where uid = {player.Uid}");
+        foreach (var (productId, number, isEvery) in rows)
         {
-            if (timetable.ProductOf(productId) is not { } product || timetable.Current(product) is not { Status: not LotyIssueStatus.WaitUse } issue || issue.Number < number)
+            if (timetable.ProductOf(productId) is not { } product)
+                continue;
+            var issue = timetable.Current(product);
+            if (issue.Status == LotyIssueStatus.WaitUse || issue.Number < number)
                 continue;
             if (issue.Status == LotyIssueStatus.Normal && (isEvery || issue.Number == number))
-                services.Messages.Send(player, "@Draw_Reminder_Title", "@Draw_Reminder", ClickType.Treasure, issue.Link, product.ShortName, $"{issue.Number}");
+                services.Messages.Send(player, "@Draw_Reminder_Title", "@Draw_Reminder",
+                    ClickType.Treasure, issue.Link, product.ShortName, $"{issue.Number}");
             if (isEvery)
                 Set(player, timetable.Get(product, issue.Number + 1), true);
             else

@@ -10,7 +10,9 @@ internal sealed class Showcase(Services services, Timetable timetable, Orders or
     /// <summary>The page of an issue for one player.</summary>
     public TreasureDetailResponse Detail(Issue issue, Player player, int buyers)
     {
-        var (product, outcome, booked) = (issue.Product, Outcome(issue), reminders.IsSet(player, issue.Product) ? 1 : 0);
+        var product = issue.Product;
+        var outcome = Outcome(issue);
+        var booked = reminders.IsSet(player, product) ? 1 : 0;
         var detail = new TreasureDetailResponse
         {
             issueId = issue.Id,
@@ -43,9 +45,18 @@ internal sealed class Showcase(Services services, Timetable timetable, Orders or
             winnerBuyNum = outcome.winnerBuyNum,
         };
         AddOwn(detail, issue, player);
-        if (issue.IsOver && timetable.Current(product) is var next)
-            (detail.currentIssue, detail.currentIssueId, detail.currentStatus, detail.currentStartTime, detail.currentBookEndTime) = (next.Number, next.Id, next.Status, next.Start, next.BookingEnd);
+        if (issue.IsOver)
+            AddNext(detail, timetable.Current(product));
         return detail;
+    }
+
+    private static void AddNext(TreasureDetailResponse detail, Issue next)
+    {
+        detail.currentIssue = next.Number;
+        detail.currentIssueId = next.Id;
+        detail.currentStatus = next.Status;
+        detail.currentStartTime = next.Start;
+        detail.currentBookEndTime = next.BookingEnd;
     }
 
     /// <summary>All products with their current issues.</summary>
@@ -101,29 +112,52 @@ internal sealed class Showcase(Services services, Timetable timetable, Orders or
         var crowd = Crowd.Gather(services, issue.Purchases.Count, services.Secret.FateOf($"draw crowd {issue.Id}", issue.Start).Seen);
         return [.. purchases.Select(purchase =>
         {
-            var buyer = new TreasureBuyerInfo { id = purchase.Id, buyNum = purchase.Numbers.Length, buyTime = purchase.At / 1000 };
-            // Whoever has deleted his account disappears in the crowd.
-            if (purchase.Uid != 0 && services.Accounts.Find(purchase.Uid) is { Profile.Name.Length: > 0 } player && services.Fill(player, new OauthResponseModel()) is var user)
-                (buyer.username, buyer.avatar, buyer.avatarFrame, buyer.level, buyer.userIdentity) =
-                    (player.Profile.Name, player.Profile.Avatar, user.avatarFrame ?? "", user.level, player.Profile.IsVip ? UserIdentity.Vip : UserIdentity.General);
-            else if (crowd[purchase.Id - 1] is var other)
-                (buyer.username, buyer.avatar, buyer.avatarFrame, buyer.level, buyer.userIdentity) = (other.userName, other.avatar, other.avatarFrame, other.level, other.UserIdentity);
-            return buyer;
+            var face = FaceOf(purchase.Uid) ?? crowd[purchase.Id - 1];
+            return new TreasureBuyerInfo
+            {
+                id = purchase.Id,
+                buyNum = purchase.Numbers.Length,
+                buyTime = purchase.At / 1000,
+                username = face.userName,
+                avatar = face.avatar,
+                avatarFrame = face.avatarFrame,
+                level = face.level,
+                userIdentity = face.UserIdentity,
+            };
         })];
+    }
+
+    /// <summary>None for one of the crowd, in which whoever has deleted his account disappears too.</summary>
+    private ResponseVirtualCupPlayerModel? FaceOf(long uid)
+    {
+        if (uid == 0 || services.Accounts.Find(uid) is not { Profile: { Name.Length: > 0 } profile } player)
+            return null;
+        return services.Fill(player, new ResponseVirtualCupPlayerModel
+        {
+            userName = profile.Name,
+            avatar = profile.Avatar,
+            avatarFrame = "",
+            UserIdentity = profile.Identity,
+        });
     }
 
     /// <summary>The latest purchases of a product, and its last winner.</summary>
     public TreasureBarrageResponse Barrage(Issue issue, Language language) => new()
     {
-        tips = [.. timetable.Before(issue.Product, issue.Number + 1).Take(3)
-            .SelectMany(each => Enumerable.Reverse(each.Purchases).Take(BarrageLines / 2).Prepend(each.Winner).OfType<Purchase>().Distinct().Select(purchase => (Issue: each, Purchase: purchase)))
-            .Take(BarrageLines).Select(line => Line(line.Issue, line.Purchase, language))],
+        tips = [.. timetable.Before(issue.Product, issue.Number + 1).Take(3).SelectMany(each => Lines(each, language)).Take(BarrageLines)],
     };
+
+    private IEnumerable<TreasureBarrageItemModel> Lines(Issue issue, Language language)
+    {
+        var latest = Enumerable.Reverse(issue.Purchases).Take(BarrageLines / 2);
+        return latest.Prepend(issue.Winner).OfType<Purchase>().Distinct().Select(purchase => Line(issue, purchase, language));
+    }
 
     /// <summary>A purchase on the barrage; the one that has won stands out.</summary>
     public TreasureBarrageItemModel Line(Issue issue, Purchase purchase, Language language)
     {
-        var (buyer, hasWon) = (Buyers(issue, [purchase])[0], purchase == issue.Winner);
+        var buyer = Buyers(issue, [purchase])[0];
+        var hasWon = purchase == issue.Winner;
         return new()
         {
             username = buyer.username,
@@ -144,14 +178,21 @@ internal sealed class Showcase(Services services, Timetable timetable, Orders or
     private void AddOwn(TreasureDetailResponse detail, Issue issue, Player player)
     {
         detail.buyNum = issue.UnitsOf(player.Uid);
-        detail.myBuy = [.. issue.PurchasesOf(player.Uid).Select(static purchase => new TreasureBuyNoes { buyTime = purchase.At / 1000, buyNoes = NumbersOf(purchase) })];
+        detail.myBuy =
+        [
+            .. issue.PurchasesOf(player.Uid)
+                .Select(static purchase => new TreasureBuyNoes { buyTime = purchase.At / 1000, buyNoes = NumbersOf(purchase) }),
+        ];
         detail.isWinner = issue.Winner?.Uid == player.Uid ? 1 : 0;
         detail.frozenTime = orders.FrozenUntil(player, issue);
         detail.myVouchers = player.Balances().vouchers;
-        (detail.FreeCount, detail.FreeUseCoin) = ((int)player.Balance(BusiType.TreasureFree), settings.FreeOrderCoins);
+        detail.FreeCount = (int)player.Balance(BusiType.TreasureFree);
+        detail.FreeUseCoin = settings.FreeOrderCoins;
         if (player.IsGuest)
             return;
-        (detail.AdvertFreeCount, detail.AdvertGetCount) = (freeOrders.PerDay(issue.Product, GetFreeType.VideoFree), freeOrders.TakenToday(player, issue.Product, GetFreeType.VideoFree));
-        (detail.CoinFreeCount, detail.CoinGetCount) = (freeOrders.PerDay(issue.Product, GetFreeType.CoinBuyFree), freeOrders.TakenToday(player, issue.Product, GetFreeType.CoinBuyFree));
+        detail.AdvertFreeCount = freeOrders.PerDay(issue.Product, GetFreeType.VideoFree);
+        detail.AdvertGetCount = freeOrders.TakenToday(player, issue.Product, GetFreeType.VideoFree);
+        detail.CoinFreeCount = freeOrders.PerDay(issue.Product, GetFreeType.CoinBuyFree);
+        detail.CoinGetCount = freeOrders.TakenToday(player, issue.Product, GetFreeType.CoinBuyFree);
     }
 }

@@ -4,8 +4,8 @@ namespace Server.Draws;
 internal sealed class Timetable(Services services)
 {
     public const string Table = """
-        create table drawHurries (issueId integer primary key, startAt integer not null, rushAt integer not null, rushLeaves integer not null,
-            cancelAt integer not null, drawAt integer not null, [index] integer not null)
+        create table drawHurries (issueId integer primary key, startAt integer not null, rushAt integer not null,
+            rushLeaves integer not null, cancelAt integer not null, drawAt integer not null, [index] integer not null)
         """;
 
     private static readonly long FirstDay = new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
@@ -26,8 +26,13 @@ internal sealed class Timetable(Services services)
     }
 
     /// <summary>The issue of an id, unless it lies in the future.</summary>
-    public Issue? Find(int id) =>
-        ProductOf(id % Issue.MostProducts) is { } product && id / Issue.MostProducts is >= 1 and var number && number <= Current(product).Number ? Get(product, number) : null;
+    public Issue? Find(int id)
+    {
+        var number = id / Issue.MostProducts;
+        if (ProductOf(id % Issue.MostProducts) is not { } product || number < 1 || number > Current(product).Number)
+            return null;
+        return Get(product, number);
+    }
 
     /// <summary>The issues before one, the newest first.</summary>
     public IEnumerable<Issue> Before(Product product, int number)
@@ -49,7 +54,10 @@ internal sealed class Timetable(Services services)
     /// <summary>Changes the course of an issue, and gives it as it stands then.</summary>
     public Issue Change(Issue issue, Hurry hurry)
     {
-        services.Database.Run($"replace into drawHurries values ({issue.Id}, {hurry.StartAt}, {hurry.RushAt}, {hurry.RushLeaves}, {hurry.CancelAt}, {hurry.DrawAt}, {hurry.Index})");
+        services.Database.Run($"""
+            replace into drawHurries
+            values ({issue.Id}, {hurry.StartAt}, {hurry.RushAt}, {hurry.RushLeaves}, {hurry.CancelAt}, {hurry.DrawAt}, {hurry.Index})
+            """);
         return Get(issue.Product, issue.Number);
     }
 
