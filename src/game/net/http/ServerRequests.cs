@@ -8,6 +8,8 @@ internal static class ServerRequests
     /// <summary>The code of a reply that did what was asked for.</summary>
     public const int Success = 200;
 
+    private delegate void Sender<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut, params (string Name, string Value)[] fields);
+
     /// <summary>The paths of orders whose answers are awaited.</summary>
     private static readonly HashSet<string> Awaited = [];
 
@@ -28,7 +30,15 @@ internal static class ServerRequests
     /// Posts what costs something. While its answer is awaited no other order goes to this path, even if the mask has gone by then. One whose
     /// answer got lost keeps its number when the player tries again, so that the server doesn't carry it out twice.
     /// </summary>
-    public static void Order<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0, params (string Name, string Value)[] fields) where T : class
+    public static void Order<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0, params (string Name, string Value)[] fields) where T : class =>
+        SendOnce<T>(Post, host, path, answer, isShowMask, timeOut, fields);
+
+    /// <summary>The same for the few orders that are no posts.</summary>
+    public static void OrderByGet<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, params (string Name, string Value)[] fields) where T : class =>
+        SendOnce<T>(Get, host, path, answer, isShowMask, 0, fields);
+
+    private static void SendOnce<T>(Sender<T> send, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut, (string Name, string Value)[] fields)
+        where T : class
     {
         if (!Awaited.Add(path))
         {
@@ -38,7 +48,7 @@ internal static class ServerRequests
         var order = path + string.Concat(fields);
         var isRepeated = Lost.Remove(order, out var number);
         number ??= Guid.NewGuid().ToString("N");
-        Post<T>(host, path, (reply, error) =>
+        send(host, path, (reply, error) =>
         {
             Awaited.Remove(path);
             if (error is not null && NetworkProbe.IsMissing(error))

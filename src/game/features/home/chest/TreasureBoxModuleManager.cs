@@ -23,5 +23,5 @@ public static class TreasureBoxModuleManager
         prize => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTreasureBoxRewardDouble, prize, isFreeDouble), ("recordNo", recordId));
 
     private static void RequestPrize(string path, Action<LuckDrawResponse> announce, params (string, string)[] fields) =>
-        ServerRequests.Get<ResponseModelOfLuckDrawResponse>(mTreasureBoxServerAddress, path, (reply, error) => Answers.Take(reply?.data, error, announce), isShowMask: true, 0, fields);
+        ServerRequests.OrderByGet<ResponseModelOfLuckDrawResponse>(mTreasureBoxServerAddress, path, (reply, error) => Answers.Take(reply?.data, error, announce), isShowMask: true, fields);
 }
