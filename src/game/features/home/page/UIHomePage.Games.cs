@@ -118,7 +118,6 @@ public partial class UIHomePage
         for (var i = 0; i < Math.Min(mHomeMenuItems.Count, gameTypes.Count); i++)
             mHomeMenuItems[i].ShowItemView(i, gameTypes[i].typeName ?? "", i == mCurMenuItemIndex, OnMenuItemClick);
         OnMenuItemClick(mHomeMenuItemIndex < count ? mHomeMenuItemIndex : 0); // the chosen tab may be gone
-        m_HotScrollRect.Position = new(0, 1);
     }
 
     private void ShowCarousel(List<GameTipModel> games)

@@ -44,7 +44,7 @@ public class UIHomeTurntablePage : UITurntablePage
         RecordID = recordId;
         var shareType = isDouble ? ShareType.DoublePrizeShare : ShareType.CommonShare;
         APPFunctionJumpManager.S_Instance.ShareImage(path, isRequestMissionShare: !isDouble, isGetReward: true, shareType);
-    }, AccountDataMgr.walletResponseInfo?.money ?? 0);
+    }, OauthDataMgr.UserMoney);
 
     protected override void RegisterButtonEvent()
     {
