@@ -32,7 +32,7 @@ public sealed class RewardedVideoTests : AdvertWorld
     [InlineData(Loaded, 1, 0)]
     [InlineData(Failed, 0, 1)]
     [InlineData(null, 0, 1)]
-    public void A_request_that_was_made_twice_ends_once_and_leaves_no_mask(string? answer, int shows, int failures)
+    public void A_request_that_was_made_twice_ends_once_and_tells_if_no_video_came(string? answer, int shows, int failures)
     {
         var ends = 0;
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyLoadRewardAdTimeOut, _ => ends++);
@@ -48,7 +48,7 @@ public sealed class RewardedVideoTests : AdvertWorld
         else
             Say(answer);
 
-        Assert.False(UILoadingMaskPage.IsShowing);
+        Assert.Equal((false, failures == 1), (UILoadingMaskPage.IsShowing, IsShown(NameDefine.UIGenerateTextPopWindowName)));
         Pass(10);
         Say(Loaded);
         Assert.Equal((shows, failures), (Asked("ShowRewardAd"), ends));

@@ -47,7 +47,7 @@ public sealed partial class AdvertDataMgr : Single<AdvertDataMgr>
                     return;
                 }
                 mHomeTriggerAdModeles.AddRange(adverts);
-                WatchAdvertDataMgr.S_Instance.OnNetworksListed();
+                WatchAdvertDataMgr.S_Instance.OnNetworksListed(error);
                 break;
             case AdvertLocation.HomeAlert:
                 adverts.FindAll(IsPicture).ForEach(FetchAhead);

@@ -47,10 +47,14 @@ public sealed partial class WatchAdvertDataMgr
     }
 
     /// <summary>The list of networks has come. A video that was asked for before it plays at once, if an earlier player has left one ready.</summary>
-    public void OnNetworksListed()
+    public void OnNetworksListed(HttpErrorResponse? error)
     {
-        if (AdvertDataMgr.mHomeTriggerAdModeles.Count > 0)
-            LoopPreLoadRewardAd();
+        if (AdvertDataMgr.mHomeTriggerAdModeles.Count == 0)
+        {
+            GiveUp(UIEventUsage.UINotifyLoadReweardAdFail, error?.message);
+            return;
+        }
+        LoopPreLoadRewardAd();
         if (!mIsAutoPlay || GetLoadSuccessAdModel(mAwaitedShieldBit) is not { } network)
             return;
         EndWaiting();
@@ -60,10 +64,8 @@ public sealed partial class WatchAdvertDataMgr
     private void OnTimeTickCallback(float time, int timerCode)
     {
         ApplicationManager.LogDebug(">>> 超时回调  OnTimeTickCallback  time={0}   mIsAutoPlay={1}", time, mIsAutoPlay);
-        if (time > 0)
-            return;
-        EndWaiting();
-        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyLoadRewardAdTimeOut);
+        if (time <= 0)
+            GiveUp(UIEventUsage.UINotifyLoadRewardAdTimeOut);
     }
 
     private void OnVideoLoaded(AdvertType type)
@@ -72,20 +74,31 @@ public sealed partial class WatchAdvertDataMgr
         EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyLoadReweardAdSuccee, type);
         if (!mIsAutoPlay)
             return;
-        var isInTime = Clock.RealTime - mBegingWaitTime < mMaxWaitTime;
+        if (Clock.RealTime - mBegingWaitTime >= mMaxWaitTime)
+        {
+            ApplicationManager.LogDebug("超时自动取消 计时");
+            GiveUp(UIEventUsage.UINotifyLoadRewardAdTimeOut);
+            return;
+        }
+        ApplicationManager.LogDebug("等待过程中 完成加载");
         EndWaiting();
-        ApplicationManager.LogDebug(isInTime ? "等待过程中 完成加载" : "超时自动取消 计时");
-        if (isInTime)
-            AdRewardManager.S_Instance.OpenAndShowAd(type);
-        else
-            EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyLoadRewardAdTimeOut);
+        AdRewardManager.S_Instance.OpenAndShowAd(type);
     }
 
     private void OnAllLoadsFailed()
     {
         ApplicationManager.LogDebug("预加载广告 失败  isUserRequest=");
+        GiveUp(UIEventUsage.UINotifyLoadReweardAdFail);
+    }
+
+    /// <summary>No video comes. A player who waits for one is told so, whatever page he is on.</summary>
+    private void GiveUp(UIEventUsage news, string? reason = null)
+    {
+        var isAwaited = mIsHoldingMask;
         EndWaiting();
-        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyLoadReweardAdFail);
+        EventTrigger.TriggerMessage((int)news);
+        if (isAwaited)
+            Tell(reason ?? "@Task_FailToLoadAd");
     }
 
     private void EndWaiting()

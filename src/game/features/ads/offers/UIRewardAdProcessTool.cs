@@ -1,6 +1,6 @@
 namespace Qel.Brenlo;
 
-/// <summary>On the root of a page: plays a rewarded video that the player asked for there, and tells him when none comes.</summary>
+/// <summary>On the root of a page: plays a rewarded video that the player asked for there.</summary>
 public class UIRewardAdProcessTool : Component
 {
     private const float S_MaskDelay = 2;
@@ -36,8 +36,6 @@ public class UIRewardAdProcessTool : Component
 
     protected override void OnActivated()
     {
-        EventTrigger.RegisterMessageHandler<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
-            (int)UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetAdvertConfigure);
         EventTrigger.RegisterMessageHandler<AdvertType>((int)UIEventUsage.UINotifyBeforePlayRewardAd, OnUINotifyBeforePlayRewardAd);
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyLoadRewardAdTimeOut, OnNoVideo);
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyLoadReweardAdFail, OnNoVideo);
@@ -46,18 +44,9 @@ public class UIRewardAdProcessTool : Component
     protected override void OnDeactivated()
     {
         EndRequest();
-        EventTrigger.UnRegisterMessageHandler<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
-            (int)UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetAdvertConfigure);
         EventTrigger.UnRegisterMessageHandler<AdvertType>((int)UIEventUsage.UINotifyBeforePlayRewardAd, OnUINotifyBeforePlayRewardAd);
         EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.UINotifyLoadRewardAdTimeOut, OnNoVideo);
         EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.UINotifyLoadReweardAdFail, OnNoVideo);
-    }
-
-    /// <summary>The request had to ask for the networks first. Once they are known the video plays by itself.</summary>
-    private void OnResponseGetAdvertConfigure(int messageId, AdvertLocation location, ResponseModelOfListOfAdvertResponseModel? reply, HttpErrorResponse? error)
-    {
-        if (location == AdvertLocation.HomeTrigger && error is not null && EndRequest())
-            Tell(error.message);
     }
 
     private void OnUINotifyBeforePlayRewardAd(int messageId, AdvertType type)
@@ -69,8 +58,7 @@ public class UIRewardAdProcessTool : Component
     private void OnNoVideo(int messageId)
     {
         ApplicationManager.LogDebug(messageId == (int)UIEventUsage.UINotifyLoadRewardAdTimeOut ? "加载广告超时 " : "加载广告失败 ");
-        if (EndRequest())
-            Tell("@Task_FailToLoadAd");
+        EndRequest();
     }
 
     /// <summary>Gives the mask back, and tells whether the player had asked here.</summary>

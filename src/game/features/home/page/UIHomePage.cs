@@ -113,7 +113,6 @@ public partial class UIHomePage : UIBaseChangePage
         Listen<WatchAdvertResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetWatchAdvertAward, OnResponseGetWatchAdvertAward);
         Listen<List<RechargeInfo>>(UIEventUsage.ResponseGetPromotion, OnResponseGetRechargeDiamondData);
         Listen<AccountMemberInfo>(UIEventUsage.ResponseWatchAd, OnResponseWatchAd);
-        Listen(UIEventUsage.UINotifyLoadRewardAdTimeOut, OnUINotifyLoadRewardAdTimeOut);
         Listen(UIEventUsage.UINotifyGuide_CompleteShowChangeUserName, OnUINotifyGuide_CompleteShowChangeUserName);
         Listen<GameLockInfoResponse?, string>(UIEventUsage.ResponseGameLockInfo, OnResponseGameLockInfo);
         Listen<bool>(UIEventUsage.NotifyAppFocusChange, OnNotifyAppfocusChange);
@@ -252,8 +251,6 @@ public partial class UIHomePage : UIBaseChangePage
                 () => AccountModuleManager.RequestSetFrames($"{frame.ItemId}"),
                 static () => APPFunctionJumpManager.S_Instance.ShareText("", true, ShareType.CommonShare), null, 0);
     }
-
-    private void OnUINotifyLoadRewardAdTimeOut(int messageId) => Tell("@Task_FailToLoadAd");
 
     private void OnUINotifyGuide_CompleteShowChangeUserName(int messageId) => StartCoroutine(ShowGuideStep1(isCheckVisitor: false));
 

@@ -57,7 +57,6 @@ public partial class UITaskMainPage : UIBaseChangePage
         Listen(UIEventUsage.JumpOtherAppBackCallback, static _ => MissionMuduleManager.RequestGetMissioinList(true));
         Listen<UIBasePopWindow>(UIEventUsage.NotifyHidePopWindow, OnNotifyHidePopWindow);
         Listen<AccountMemberInfo?, string>(UIEventUsage.ResponseMissionReceiveDouble, OnResponseMissionReceiveDouble);
-        Listen(UIEventUsage.UINotifyLoadRewardAdTimeOut, static _ => Tell("@Task_FailToLoadAd"));
         Listen<GameLockInfoResponse?, string>(UIEventUsage.ResponseGameLockInfo, static (_, infor, gameId) => UIGameLockPrompt.Show(infor, gameId, isTask: true));
     }
 

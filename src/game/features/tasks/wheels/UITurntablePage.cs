@@ -92,7 +92,6 @@ public abstract class UITurntablePage : UIBaseChangePage
     {
         base.RegistEventMessage();
         Listen(UIEventUsage.UINotifyAfterRunTurnable, OnUINotifyAfterRunTurnable);
-        Listen(UIEventUsage.UINotifyLoadRewardAdTimeOut, static _ => Tell("@Task_FailToLoadAd"));
     }
 
     protected override void OnBeforeInVisible()
