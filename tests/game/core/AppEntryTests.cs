@@ -37,22 +37,36 @@ public class AppEntryTests : AppWorld
     }
 
     [Theory]
-    [InlineData(false, true, "complete")] // without an answer the log-in goes on
-    [InlineData(true, true, "complete")]
-    [InlineData(true, false, "")] // the player is in the game already
-    public void An_answer_about_versions_lets_the_log_in_go_on(bool isAnswered, bool isLoginPage, string expected)
+    [InlineData(false)] // without an answer the log-in goes on
+    [InlineData(true)]
+    public void The_answer_about_versions_lets_the_log_in_go_on(bool isAnswered)
     {
         Start();
         if (isAnswered)
             CommonDataMgr.mCommonVersionInfo = new CommonVersionInfo { version = "1.0.0", forceVersion = "1.0.0", protocolVersion = "" };
-        if (!isLoginPage)
-            UIPageManager.OpenChangePage<OtherPage>("OtherPage", PathDefine.UILoginBasePagePath);
-        mMessages.Clear();
 
-        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetAppVertion);
-        Frames(5);
+        Assert.Equal("complete", Answer());
+    }
 
-        Assert.Equal(expected, string.Join(", ", mMessages));
+    [Fact]
+    public void Later_answers_leave_a_player_who_is_in_the_game_alone()
+    {
+        Start();
+        CommonDataMgr.mCommonVersionInfo = new CommonVersionInfo { version = "1.0.0", forceVersion = "1.0.0", protocolVersion = "" };
+        Answer();
+        OpenOther();
+
+        Assert.Equal("", Answer());
+    }
+
+    [Fact]
+    public void A_start_that_a_script_has_led_away_goes_on_from_the_login_page()
+    {
+        Start();
+        CommonDataMgr.mCommonVersionInfo = new CommonVersionInfo { version = "1.0.0", forceVersion = "1.0.0", protocolVersion = "" };
+        OpenOther();
+
+        Assert.Equal("page UILoginBasePage, complete", Answer());
     }
 
     [Theory]
@@ -153,6 +167,17 @@ public class AppEntryTests : AppWorld
         Listeners.Forget();
         AppOnlineStateController.S_Instance.DisposeInstance();
         base.Dispose();
+    }
+
+    private static void OpenOther() => UIPageManager.OpenChangePage<OtherPage>("OtherPage", PathDefine.UILoginBasePagePath);
+
+    /// <summary>Has an answer about versions come, and tells what follows.</summary>
+    private string Answer()
+    {
+        mMessages.Clear();
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetAppVertion);
+        Frames(5);
+        return string.Join(", ", mMessages);
     }
 
     private void Start()
