@@ -93,8 +93,10 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
 
     protected override void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)
     {
-        ShowProducts((int)parameters[Card]!);
-        m_ProductDetailContent.Position = (Vector2)parameters[Place]!;
+        var page = (UIOnePushchaseProductListPage)uIBaseChange;
+        if ((int)parameters[Card]! is not 0 and var card)
+            page.ShowCarousel(Featured.Count, card);
+        page.m_ProductDetailContent.Position = (Vector2)parameters[Place]!;
         base.OnBackPageProcessCallback(uIBaseChange, parameters);
     }
 
