@@ -31,8 +31,8 @@ internal sealed class ScriptedRoom : IDisposable
     /// <summary>The text that answers a request; none leaves it without one.</summary>
     public Func<SocketRequest, string?> Answer { get; set; } = static request => SocketReply.Write(request.cmd);
 
-    /// <summary>New connections wait for it before they are greeted.</summary>
-    public Task Greeting { get; set; } = Task.CompletedTask;
+    /// <summary>What each new connection waits for before it is greeted.</summary>
+    public Func<Task> Greeting { get; set; } = static () => Task.CompletedTask;
 
     public int Connections { get; private set; }
 
@@ -90,7 +90,7 @@ internal sealed class ScriptedRoom : IDisposable
     {
         try
         {
-            await Greeting;
+            await Greeting();
             var stream = new SslStream(client.GetStream());
             await stream.AuthenticateAsServerAsync(new SslServerAuthenticationOptions { ServerCertificateContext = mCertificate });
             mLine = (client, stream);

@@ -166,10 +166,10 @@ public sealed class SocketTests : NetWorld
     public void Only_the_newest_attempt_of_a_started_client_becomes_its_line()
     {
         var greeting = new TaskCompletionSource();
-        mRoom.Greeting = greeting.Task;
+        mRoom.Greeting = () => greeting.Task;
         mIsIgnored = true;
         mClient.StartSocketPlay();
-        Pass(4, Step);
+        Pass(14, Step);
         greeting.SetResult();
         mIsIgnored = false;
         PassUntil(() => mCalls.Contains("connected"));
@@ -177,7 +177,7 @@ public sealed class SocketTests : NetWorld
         Assert.Equal(1, mRoom.Connections);
 
         greeting = new TaskCompletionSource();
-        mRoom.Greeting = greeting.Task;
+        mRoom.Greeting = () => greeting.Task;
         mClient.StopSocketPlay(true);
         mClient.StartSocketPlay();
         mIsIgnored = true;
@@ -187,6 +187,23 @@ public sealed class SocketTests : NetWorld
         mIsIgnored = false;
         Pass(10, Step);
         Assert.Equal((1, false), (mRoom.Connections, mClient.Connected));
+    }
+
+    [Fact]
+    public void A_slow_line_is_given_its_time_and_a_new_start_waits_for_nothing()
+    {
+        mRoom.Greeting = () => Task.Delay(TimeSpan.FromSeconds(9), Time);
+        mIsIgnored = true;
+        mClient.StartSocketPlay();
+        Pass(10, Step);
+        mIsIgnored = false;
+        PassUntil(() => mCalls.Contains("connected"));
+
+        mRoom.Greeting = static () => Task.CompletedTask;
+        mClient.StopSocketPlay(true);
+        mClient.StartSocketPlay();
+        Pass(Step, Step);
+        Assert.True(mClient.Connected);
     }
 
     [Fact]

@@ -11,9 +11,15 @@ public sealed class MatchInforSocketClient : PageSocketClient
     private static bool mIsRequestHomeMathPage;
     private static bool mIsMatchSocketListenPageChange;
 
+    /// <summary>Whether the list or the match has come that the current page asked for last.</summary>
+    private bool mIsAnswered;
+
     private MatchInforSocketClient() : base(ConfigDataMgr.matchHost) { }
 
     public static MatchInforSocketClient Instance => _Instance ??= new();
+
+    /// <summary>The home page does without the room.</summary>
+    protected override bool IsPageWaiting => (IsOnListPage || IsOnMatchPage) && !IsGuideDue && !(mIsAnswered && Connected);
 
     protected override (int Command, SocketHandle Handle)[] Pushes { get; } =
     [
@@ -79,6 +85,7 @@ public sealed class MatchInforSocketClient : PageSocketClient
             }
 
             var answer = Read<MatchListResponse>(data, code);
+            mIsAnswered = answer is not null;
             MatchInforDataMgr.SaveMatchInforList(answer?.list, MatchInforTypeEum.All, isFullData: answer is { update: 0 });
             if (answer?.betLevels is { } betLevels)
                 MatchTradeDataMgr.UpdateBetLevels(betLevels);
@@ -101,7 +108,8 @@ public sealed class MatchInforSocketClient : PageSocketClient
             }
             else
             {
-                if (code is SOCKET_CODE_SUCCESS or SOCKET_CODE_404)
+                mIsAnswered = code is SOCKET_CODE_SUCCESS or SOCKET_CODE_404;
+                if (mIsAnswered)
                     MatchTradeDataMgr.SaveMatchMarcketInfor(match, matchID, match?.betLevels);
                 else
                     Tell("@SystemBusy");

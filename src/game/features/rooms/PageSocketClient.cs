@@ -13,8 +13,13 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
     /// <summary>The keys of the requests that hold the loading mask.</summary>
     private readonly List<string> mMaskedRequests = [];
 
+    private readonly RoomNotice mNotice = new();
+
     /// <summary>What the room sends by itself, and who takes it. The same handlers every time, so that they can be removed again.</summary>
     protected abstract (int Command, SocketHandle Handle)[] Pushes { get; }
+
+    /// <summary>Whether the current page lacks what the room should have sent. When that lasts, the player is told.</summary>
+    protected virtual bool IsPageWaiting => false;
 
     /// <summary>Asks again in a second, if the answer is still wanted then.</summary>
     protected static void Retry(Func<bool> isStillWanted, Action request) => AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Second_1, () =>
@@ -46,6 +51,7 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
     protected void HangUp()
     {
         StopSocketPlay(true);
+        mNotice.Hide();
         mMaskedRequests.ForEach(static key => UILoadingMaskPage.HideUILoadingMask(key, false));
         mMaskedRequests.Clear();
     }
@@ -54,11 +60,27 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
     {
         foreach (var (command, handle) in Pushes)
             AddNotifyCallback(command, handle, 0);
+        AppModuleTickManager.AddUpdateCallback(FollowPage);
     }
 
     protected override void OnEndListenSocket()
     {
         foreach (var (command, handle) in Pushes)
             RemoveNotifyCallback(command, handle);
+        AppModuleTickManager.RemoveUpdateCallback(FollowPage);
+    }
+
+    private void FollowPage() => mNotice.Follow(IsPageWaiting, TryAgain);
+
+    private void TryAgain()
+    {
+        if (Connected)
+        {
+            RequestEntrySocket(true);
+            return;
+        }
+
+        HangUp();
+        StartSocketPlay();
     }
 }

@@ -15,6 +15,9 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
     /// <summary>The clients by the names of their pages. Each is made at its first visit, when the room's address is known.</summary>
     private static readonly Dictionary<string, Lazy<RoomSocketClient>> mAllSocketEffectPage = [];
 
+    /// <summary>Whether the last entry has brought a round.</summary>
+    private bool mIsIn;
+
     /// <summary>While the game's tutorial is still to be played, the room is not entered.</summary>
     protected abstract bool IsGuidePending { get; }
 
@@ -23,6 +26,8 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
 
     /// <summary>Whether the page waits behind the loading mask while the room is entered on a line that came back.</summary>
     protected virtual bool IsReentryMasked => true;
+
+    protected override bool IsPageWaiting => !IsGuidePending && !(mIsIn && Connected);
 
     protected override (int Command, SocketHandle Handle)[] Pushes => field ??=
     [
@@ -45,9 +50,10 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
     /// <summary>Stakes an amount on a team or a field. The level is the amount's place among those on offer, from 1.</summary>
     public void RequestBetAmount(int amount, long issuse, int round, int choice, int betlevel)
     {
-        if (!IsSilent)
-            Ask(SOCKET_COMMAND_GAME_BET, new() { ["betAmount"] = amount, ["issue"] = issuse, ["round"] = round, [choiceKey] = choice, ["betLevel"] = betlevel },
-                $"Request{game}BetAmount", (data, message, code) => ResponseBet(code == SOCKET_CODE_SUCCESS ? data : null, message));
+        if (IsSilent)
+            return;
+        var bet = new JsonObject { ["betAmount"] = amount, ["issue"] = issuse, ["round"] = round, [choiceKey] = choice, ["betLevel"] = betlevel };
+        Ask(SOCKET_COMMAND_GAME_BET, bet, $"Request{game}BetAmount", OnBetReply);
     }
 
     /// <summary>Asks the room for the balances.</summary>
@@ -127,6 +133,7 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
             {
                 client.Value.RequestLeave();
                 client.Value.HangUp();
+                client.Value.mIsIn = false;
             }
     }
 
@@ -139,9 +146,25 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
             AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Second_1, () => RequestEntrySocket(false));
             return;
         }
-        if (code == SOCKET_CODE_SUCCESS)
+        mIsIn = code == SOCKET_CODE_SUCCESS;
+        if (mIsIn)
             RequestReflushAccounr();
-        ResponseEntry(code == SOCKET_CODE_SUCCESS ? data : null, code);
+        ResponseEntry(mIsIn ? data : null, code);
+    }
+
+    private void OnBetReply(JsonNode? data, string? message, int code)
+    {
+        if (code == SOCKET_CODE_SUCCESS)
+        {
+            ResponseBet(data, message);
+            return;
+        }
+
+        // The room may have got it and only its answer is lost: then the stakes that come with the next entry hold it.
+        var isUnsure = code is OnDisConnect or RequestTimeOut;
+        ResponseBet(null, isUnsure ? Say("@Room_BetUnsure") : code == NotConnect ? Say("@connectErrorFailed") : message);
+        if (code == RequestTimeOut)
+            RequestEntrySocket(false);
     }
 
     private void OnLeavePush(JsonNode? data)

@@ -8,7 +8,13 @@ public abstract partial class SocketClient
 {
     private const int m_BreakInterval = 5;
     private const int m_CloseInterval = 45;
+
+    /// <summary>Seconds from an attempt that has failed to the next one.</summary>
     private const int ConnectInterval = 2;
+
+    /// <summary>Seconds that an attempt may take. On a slow line the greeting alone needs several.</summary>
+    private const int LongestAttempt = 12;
+
     private static readonly TimeSpan NoConnectTime = TimeSpan.FromSeconds(5);
 
     private readonly OpenCommands mOpenCommands = new();
@@ -84,7 +90,7 @@ public abstract partial class SocketClient
             if (now - m_LastResponse > m_CloseInterval)
                 DisconnectServer();
         }
-        else if (now - m_LastConnect > ConnectInterval)
+        else if (now - m_LastConnect > (m_Connecting is null ? ConnectInterval : LongestAttempt))
             ConnectServer();
     }
 

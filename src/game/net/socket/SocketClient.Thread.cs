@@ -46,6 +46,9 @@ public abstract partial class SocketClient
             {
                 client.mIsRecordClient = true;
                 m_Clients.Add(client);
+
+                // Who starts it wants it now, whenever the last attempt was.
+                client.m_LastConnect = ForwardClock.Second - ConnectInterval - 1;
             }
         Outside.Dispatch(TakeTurn);
     }

@@ -23,8 +23,8 @@ public sealed class SocketProtocol(TcpClient m_Socket, SslStream m_SslStream, Ac
     /// <summary>For each open line of the app, how many texts have arrived on it. A clock that is moved by hand waits for those on their way.</summary>
     public static long[] HeardTexts => [.. S_Heard.Values];
 
-    /// <summary>Whether it was closed, or the socket has noticed that the other side is gone.</summary>
-    public bool Closed => mIsClosed || !m_Socket.Connected;
+    /// <summary>Whether it was closed, or the other side is gone.</summary>
+    public bool Closed => mIsClosed || !IsListening || !m_Socket.Connected;
 
     /// <summary>Whether anything can still arrive.</summary>
     public bool IsListening { get; private set; } = true;
@@ -55,8 +55,8 @@ public sealed class SocketProtocol(TcpClient m_Socket, SslStream m_SslStream, Ac
     }
 
     /// <summary>
-    /// Hands on each text that arrives, in order, until the connection ends or talks nonsense. Then it is silent, and whoever
-    /// listens for silence replaces it.
+    /// Hands on each text that arrives, in order, until the connection ends or talks nonsense. Then it counts as closed, and its client
+    /// looks for a new one.
     /// </summary>
     public async Task BeginRead()
     {

@@ -8,6 +8,8 @@ public abstract partial class UILeaguePage
     [Element] private Text m_countdownText = null!;
     [Element] private Image m_Time = null!;
 
+    private readonly RoundClock mClock = new();
+
     /// <summary>The seconds that the clock shows; none before it has shown any of this phase.</summary>
     private long? mShownSeconds;
 
@@ -32,14 +34,11 @@ public abstract partial class UILeaguePage
     private void ShowOrFlushTimer()
     {
         m_clockObj.Active = Data.mCurModel is { IsRunning: false };
-        if (Data.mCurModel is not { IsRunning: false } round || mIsForceStopTimer)
-            return;
-        var span = round.fullTime - round.goingTime;
-        var left = span > 0 ? Math.Max(0, span - (Now - round.sendTime)) : 0;
-        if (left == mShownSeconds)
+        var left = mClock.Left;
+        if (!m_clockObj.Active || mIsForceStopTimer || left == mShownSeconds)
             return;
         mShownSeconds = left;
-        m_Time.FillAmount = left == 0 ? 1 : 1 - (float)left / span;
+        m_Time.FillAmount = left == 0 ? 1 : 1 - (float)left / mClock.Span;
         m_countdownText.Value = CountdownText(left);
         if (left == 0)
             ShowCompleteTicker();
@@ -60,5 +59,12 @@ public abstract partial class UILeaguePage
         UIHeadInforPopup.LockReflushAccountInfor();
     }
 
-    private void ResetTimer() => (mShownSeconds, m_clockObj.Active) = (null, false);
+    /// <summary>The clock begins anew with the phase of a round, and without one it is gone.</summary>
+    private void ResetTimer(ILeagueRound? round)
+    {
+        mShownSeconds = null;
+        m_clockObj.Active = false;
+        if (round is not null)
+            mClock.Start(round.fullTime - round.goingTime, round.sendTime, Now);
+    }
 }

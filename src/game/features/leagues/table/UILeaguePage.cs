@@ -124,7 +124,7 @@ public abstract partial class UILeaguePage : UIBaseChangePage
     {
         Data.ClearData();
         mIsCanBet = false;
-        ResetTimer();
+        ResetTimer(null);
         CreateOrFlushView();
     }
 
@@ -176,7 +176,7 @@ public abstract partial class UILeaguePage : UIBaseChangePage
             PlayMatches(round);
         else
             TakeBets(round);
-        ResetTimer();
+        ResetTimer(round);
         ShowPhase(round);
     }
 

@@ -12,6 +12,8 @@ public partial class UISicboMainPage : UIBaseChangePage
     /// <summary>The last seconds of a round, in which the clock rings.</summary>
     private const int S_Hurry = 3;
 
+    private readonly RoundClock mRoundClock = new();
+
     private static readonly Vector2 mSicboRecordMinSize = new(232, 140);
     private static readonly Vector2 mSicboRecordMaxSize = new(232, 620);
 
@@ -100,12 +102,15 @@ public partial class UISicboMainPage : UIBaseChangePage
 
     protected override void UpdateCall()
     {
-        if (mCurSicboModel is not { status: SicboStateEnum.WaitStart } round)
+        if (mCurSicboModel is not { status: SicboStateEnum.WaitStart })
             return;
-        var left = round.fullTime - round.goingTime - (DateTime_Ex.UtcNowToTimestamp_Second() - round.sendTime);
+        var left = mRoundClock.Left;
         if (left != mSecondsShown)
-            (mSecondsShown, m_timer.Value) = (left, left > 0 ? $"{left}s" : "0 s");
-        if (left <= 0)
+        {
+            mSecondsShown = left;
+            m_timer.Value = left > 0 ? $"{left}s" : "0 s";
+        }
+        if (left == 0)
             mIsSicboCanBet = false;
         else if (left <= S_Hurry && mClockTweenner is not { IsDone: false })
         {
@@ -122,7 +127,7 @@ public partial class UISicboMainPage : UIBaseChangePage
 
     private void OnResponseGetSicboEntry(int messageId, bool isEntryResponse)
     {
-        if (mCurSicboModel is null)
+        if (mCurSicboModel is not { } round)
         {
             mIsSicboCanBet = false;
             Tell("@connectErrorFailed");
@@ -134,12 +139,14 @@ public partial class UISicboMainPage : UIBaseChangePage
         if (mIsRunning)
             ShowRolling();
         else
-            ShowBetting();
+            ShowBetting(round);
     }
 
-    private void ShowBetting()
+    private void ShowBetting(ResponseEntrySicboModel round)
     {
-        (mIsSicboCanBet, mSecondsShown) = (true, null);
+        mIsSicboCanBet = true;
+        mSecondsShown = null;
+        mRoundClock.Start(round.fullTime - round.goingTime, round.sendTime, DateTime_Ex.UtcNowToTimestamp_Second());
         mUISicboResultWidget?.HidePage();
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         mAudioController.PlayNormalAudioSync(AudioPathDefine.SicboStartplaceorderPath, S_Volume);
