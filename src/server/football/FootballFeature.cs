@@ -44,6 +44,13 @@ internal sealed class FootballFeature : Feature
             if (book.Settle(player))
                 Database.Afterwards(() => room.PushBalances(player.Uid));
         });
+
+        // At home this is the player's only line, so it also brings what other games have paid him meanwhile.
+        api.On<WonAway>((player, win) =>
+        {
+            var coins = services.Items.Show(Amount.Coins(win.Coins), player.Language);
+            Database.Afterwards(() => room.PushBalances(player.Uid, coins));
+        });
         api.Fill<MatchAwards>((player, awards) =>
             awards.matchAwards.AddRange(services.UnseenWins.Take(player, GameId.Football).Select(id => reporter.Award(book.Find(player, id)!, player.Language))));
 

@@ -5,8 +5,9 @@ using static Qel.Protocol.SocketCommandID;
 namespace Server.Football;
 
 /// <summary>
-/// The live line of football. A player watches the list, one match, or nothing; every second he is sent what has changed there since he
-/// was told last. After a pause of any length that is one set of pushes, and without anybody watching the room sleeps.
+/// The live line of football. A player watches the list, one match, or stays at home; every second he is sent what has changed there since
+/// he was told last, at home only his balances. After a pause of any length that is one set of pushes, and when nobody waits for anything the
+/// room sleeps.
 /// </summary>
 internal sealed class MatchRoom : Room
 {
@@ -25,23 +26,23 @@ internal sealed class MatchRoom : Room
         On(SOCKET_COMMAND_MATCH_INFO, ShowMatch);
         On(SOCKET_COMMAND_PAGECHANGE, command =>
         {
-            command.Seat.Watching = null;
+            Watch(command.Seat, null);
             return new MatchRunningResponse { running = fixtures.Listed(Clock.Now).Count(match => match.StateAt(Clock.Now) == MatchState.Running) };
         });
     }
 
-    /// <summary>Tells a player that his balances have changed, on every line that he has here.</summary>
-    public void PushBalances(long uid) => _ = Run(() =>
+    /// <summary>Tells a player that his balances have changed, and by what if he can't know, on every line that he has here.</summary>
+    public void PushBalances(long uid, params ItemModelInfo[] won) => _ = Run(() =>
     {
         foreach (var seat in Seats.Where(seat => seat.Uid == uid))
-            seat.Push(Refresh, seat.Player.Balances());
+            seat.Push(Refresh, seat.Player.Balances(won));
     });
 
     protected override async Task Play()
     {
         while (true)
         {
-            if (!Seats.Any(static seat => seat.Watching is not null))
+            if (!Seats.Any(seat => seat.Watching is not null || book.HasOpen(seat.Uid)))
                 await Sleep();
             await Wait(1);
             Services.Database.Do(() => Seats.ToList().ForEach(KeepUp));
@@ -68,9 +69,10 @@ internal sealed class MatchRoom : Room
         return answer;
     }
 
-    private void Watch(Seat seat, object watch)
+    private void Watch(Seat seat, object? watch)
     {
-        (seat.IsIn, seat.Watching) = (true, watch);
+        seat.IsIn = true;
+        seat.Watching = watch;
         Wake();
     }
 

@@ -14,6 +14,7 @@ internal abstract class BettingRoom : Room
     private const int OtherBet = 105;
     private const int SatDown = 106;
 
+    private readonly GameId game;
     private readonly BettingSettings settings;
     private readonly Stakes stakes;
     private readonly Random random;
@@ -27,6 +28,7 @@ internal abstract class BettingRoom : Room
 
     protected BettingRoom(Services services, GameId game, BettingSettings settings) : base(services)
     {
+        this.game = game;
         this.settings = settings;
         stakes = new Stakes(services, game);
         random = services.Random($"{game} bots");
@@ -110,7 +112,11 @@ internal abstract class BettingRoom : Room
             .GroupBy(static win => win.Uid).Select(static win => (Uid: win.Key, Coins: win.Sum(static part => part.Coins))).ToList();
         stakes.Settle(wins.ToDictionary());
         foreach (var (uid, coins) in wins)
+        {
             won[uid] = won.GetValueOrDefault(uid) + coins;
+            if (!Seats.Any(seat => seat.Uid == uid) && Services.Accounts.Find(uid) is { } absent)
+                TellAbsent(absent, coins);
+        }
 
         // The app adds its win when it hears of it, and the balance that follows is the true one. The other way round it
         // would show the win twice.
@@ -221,6 +227,12 @@ internal abstract class BettingRoom : Room
             Push(OtherBet, Describe(Add(bettor.uid, choices[random.Next(choices.Length)], random.Next(settings.Stakes.Count) + 1, random.Next(1000, 100_000))));
         }
     }
+
+    private void TellAbsent(Player player, long coins) => Services.Database.Do(() =>
+    {
+        Services.Messages.Send(player, "@Server_WonAway", "@Server_WonAwayText", null, $"@Server_Game_{game}", $"{coins:N0}");
+        player.Did(new WonAway(game, coins));
+    });
 
     private void PushPlayers(Seat seat) => seat.Push(Players, new ResponseVirtualCupPlayerListModel
     {

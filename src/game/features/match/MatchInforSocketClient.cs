@@ -30,8 +30,8 @@ public sealed class MatchInforSocketClient : PageSocketClient
         (SOCKET_COMMAND_ReflushAccount, NotifyAccountReflush),
     ];
 
-    /// <summary>The tutorial plays on samples, which nothing live may replace.</summary>
-    private static bool IsGuideDue => UIMatchModule_Guide.CheckIfNeedShowGuide();
+    /// <summary>The tutorial plays on samples, which nothing live may replace. It never plays at home.</summary>
+    private static bool IsGuideDue => !IsOnHomePage && UIMatchModule_Guide.CheckIfNeedShowGuide();
 
     private static bool IsOnListPage => UIPageManager.IsCurPageMatch(NameDefine.UIMatchListPageName);
 
@@ -123,7 +123,9 @@ public sealed class MatchInforSocketClient : PageSocketClient
         if (IsGuideDue)
             return;
 
-        if (IsOnListPage)
+        if (IsOnHomePage)
+            RequestHomeMatchPage();
+        else if (IsOnListPage)
             RequestGetMatchInforList(isShowMask);
         else if (IsOnMatchPage)
             RequestGetMatchMarcket(MatchTradeDataMgr.mCurMatchID, null, isShowMask);
@@ -173,13 +175,29 @@ public sealed class MatchInforSocketClient : PageSocketClient
             MatchInforDataMgr.UpdateMatchInforList(Read<MatchListResponse>(data, code)?.list);
     }
 
-    /// <summary>The room sends the balances by itself whenever a bet was settled, also a lost one.</summary>
-    private static void NotifyAccountReflush(JsonNode? data, string? message, int code) => Take<AccountMemberInfo>(data, code, static balances =>
+    private static void NotifyAccountReflush(JsonNode? data, string? message, int code) => Take<AccountMemberInfo>(data, code, OnBalances);
+
+    /// <summary>The room sends them by itself whenever a bet was settled, also a lost one.</summary>
+    private static void OnBalances(AccountMemberInfo? balances)
     {
+        var before = OauthDataMgr.UserConin;
         OauthDataMgr.UpdateAccount(balances, isForeceReflush: false, isHttpRequest: false);
-        if (IsOnMatchPage && MatchTradeDataMgr.mAllMatchTradeRecords.Exists(static order => order.status == ProjectStatus.Wait))
+        if (IsOnHomePage && OauthDataMgr.UserConin > before)
+            TellWins(balances?.items.GetFirstItem());
+        else if (IsOnMatchPage && MatchTradeDataMgr.mAllMatchTradeRecords.Exists(static order => order.status == ProjectStatus.Wait))
             MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(MatchTradeDataMgr.mCurMatchID, 0, 0, isShowMask: false);
-    });
+    }
+
+    /// <summary>At home the wins of football have a window of their own; what a room has paid to a player who had left it stands in his inbox.</summary>
+    private static void TellWins(ItemModelInfo? wonAway)
+    {
+        NoticeMuduleManager.RequestGetNoticeAward();
+        if (wonAway is null)
+            return;
+
+        Tell(Say("@Room_WonAway", Coins(wonAway.ItemNum)));
+        NoticeMuduleManager.RequestGetCommonVersion();
+    }
 
     private static void Take<T>(JsonNode? data, int code, Action<T?> store) where T : class
     {

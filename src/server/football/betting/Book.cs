@@ -94,6 +94,9 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         return hasSettled;
     }
 
+    /// <summary>Whether a player has an order that time will decide.</summary>
+    public bool HasOpen(long uid) => Database.One<bool>($"select exists (select 1 from footballOrders where uid = {uid} and status = {ProjectStatus.Wait})");
+
     /// <summary>An order of this player.</summary>
     public Order? Find(Player player, long id) => Database.One<Order>($"select * from footballOrders where id = {id} and uid = {player.Uid}");
 

@@ -107,16 +107,16 @@ public class UIVirtualCupMainPage : UILeaguePage
         Data.SaveEntry(VirtualCupGuideScript.GetGuideVirtualCupData1());
         yield return null;
         tour.Show(Cards[1].GetGuideRectransForBet());
-        tour.Point(BettingItems[0].Rect, 1);
+        tour.Point(BettingItems[0].GuideTarget, 1);
         yield return GuideBet(tour, VirtualCupGuideScript.GuideBetAmount, 0, VirtualCupGuideScript.GetGuideRunningView);
 
-        tour.Show(Cards[1].GetGuideRectransForBet());
+        tour.Show(Cards[1].Rect);
         yield return tour.Tap();
         tour.Next();
 
         Data.SaveEntry(VirtualCupGuideScript.GetGuideBetAgainData());
         yield return null;
-        tour.Show(BettingItems[1].Rect);
+        tour.Show(BettingItems[1].GuideTarget);
         yield return tour.Tap();
         OnGuideSwitchBetLevel(1);
         tour.Next();

@@ -5,6 +5,7 @@ public partial class UIVirtualCupMatchItem
 {
     [Element] private SceneObject m_Stage = null!;
     [Element] private LayoutRect m_Crests = null!;
+    [Element] private SceneObject m_BetHint = null!;
     [Element("awayRect")] private LayoutRect m_rtfAwayRect = null!;
     [Element("scoreBG")] private SceneObject m_goScoreBG = null!;
     [Element("scoreText")] private Text m_txtScoreText = null!;

@@ -44,6 +44,7 @@ public partial class UIVirtualCupMatchItem() : UILeagueMatchItem(VirtualCupDataM
 
     protected override void ShowAmountView()
     {
+        m_BetHint.Active = TakesBets && !VirtualCupDataMgr.Instance.IsGuidePending;
         mHome.ShowMatchTeamBetAmoutView(mHomeTeam);
         mGuest.ShowMatchTeamBetAmoutView(mGuestTeam);
     }

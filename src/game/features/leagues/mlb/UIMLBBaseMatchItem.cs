@@ -6,5 +6,5 @@ namespace Qel.Brenlo;
 public abstract class UIMLBBaseMatchItem(Vector2 spread) : UIPlayoffMatchItem(Style, spread)
 {
     private static readonly PlayoffCardStyle Style = new(MLBDataMgr.Instance, PathDefine.UIMLBMatchSliderItemPath, SpritePathDefine.MLBTeamLogoSpritePath,
-        ResultSeconds: 1, ScoreBg: (0xFF1000, 0x3758FD), LostScore: (0x842F31, 0x203BC4));
+        ResultSeconds: 1, ScoreBg: (0xFF1000, 0x3758FD), LostScore: (0xFFAFAF, 0xAFC0FF));
 }

@@ -11,7 +11,7 @@ internal sealed class PlayoffCardSide(Text name, Text odds, NetImage logo, Text 
     /// <summary>Asks for the first bet on the team; the final has none.</summary>
     private readonly SceneObject? mHint = chipPos.FindBelow("Hint");
 
-    private long mMyAmount;
+    private long mAmount, mMyAmount;
 
     /// <summary>The team's points.</summary>
     public Text Score => score;
@@ -40,13 +40,15 @@ internal sealed class PlayoffCardSide(Text name, Text odds, NetImage logo, Text 
         IsRuningStatue(false);
     }
 
-    /// <summary>What everybody has on the team, and what the player has; nothing shows of nothing.</summary>
-    public void ShowAmountView(LeagueTeamModel team)
+    /// <summary>What everybody has on the team, and what the player has; nothing shows of nothing. While bets are taken, it asks for the first.</summary>
+    public void ShowAmountView(LeagueTeamModel team, bool takesBets)
     {
+        mAmount = team.amount;
         mMyAmount = team.myAmount;
-        mHint?.Active = team.amount == 0;
-        (total.Badge.Active, total.Amount.Value) = (team.amount > 0, QelCommon.HandleMoneyIntFormat(team.amount));
-        (myTotal.Badge.Active, myTotal.Amount.Value) = (team.myAmount > 0, QelCommon.HandleMoneyIntFormat(team.myAmount));
+        mHint?.Active = takesBets && mAmount == 0;
+        total.Amount.Value = QelCommon.HandleMoneyFormat(mAmount, true);
+        myTotal.Amount.Value = QelCommon.HandleMoneyFormat(mMyAmount, true);
+        ShowBadges(isRuning: false);
     }
 
     /// <summary>While the match runs, the team is dimmed and its stakes make room for the slider.</summary>
@@ -54,8 +56,16 @@ internal sealed class PlayoffCardSide(Text name, Text odds, NetImage logo, Text 
     {
         foreach (var place in ChipPlaces)
             place.Active = !isRuning;
-        (total.Badge.Active, myTotal.Badge.Active) = (!isRuning, !isRuning && mMyAmount > 0);
+        ShowBadges(isRuning);
         var alpha = isRuning ? 0.5f : 1;
-        (odds.Color, name.Color, logo.Color) = (ColorExpand.ColorAlFromRGB(colours.Odds, alpha), ColorExpand.ColorAlFromRGB(colours.Name, alpha), Color.White.WithAlpha(alpha));
+        odds.Color = ColorExpand.ColorAlFromRGB(colours.Odds, alpha);
+        name.Color = ColorExpand.ColorAlFromRGB(colours.Name, alpha);
+        logo.Color = Color.White.WithAlpha(alpha);
+    }
+
+    private void ShowBadges(bool isRuning)
+    {
+        total.Badge.Active = !isRuning && mAmount > 0;
+        myTotal.Badge.Active = !isRuning && mMyAmount > 0;
     }
 }

@@ -4,7 +4,7 @@ namespace Qel.Brenlo;
 /// <param name="LogoPath">The built-in crests, by their codes.</param>
 /// <param name="ResultSeconds">From the end of a match until its winner is shown.</param>
 /// <param name="ScoreBg">Behind the score.</param>
-/// <param name="LostScore">The loser's score.</param>
+/// <param name="LostScore">The loser's score, paler than the winner's.</param>
 public sealed record PlayoffCardStyle(LeagueDataMgr League, string SliderPath, string LogoPath, float ResultSeconds,
     (int Red, int Blue) ScoreBg, (int Red, int Blue) LostScore, int Odds = PlayoffCardStyle.White, int Name = PlayoffCardStyle.White)
 {

@@ -6,6 +6,9 @@ namespace Qel.Brenlo;
 /// <param name="spread">How far from their place chips may land, to either side, in units of the world.</param>
 public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2 spread) : UILeagueMatchItem(style.League, style.SliderPath, style.ResultSeconds)
 {
+    /// <summary>What more stakes there are is told by the sum.</summary>
+    private const int MostLaidChips = 6;
+
     private readonly Queue<UINFLBetShowCoin> mAllRecycleNFLCoins = [];
     private readonly List<UINFLBetShowCoin> mAllShowingNFLCoins = [];
 
@@ -23,12 +26,10 @@ public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2
 
     public override void BeginDoChipsAnimation(LeagueBetModel bet, Vector2 startPos, bool isSelfOperate, SceneObject topParent)
     {
-        var isHome = bet.teamId == HomeTeamID;
-        var place = (isHome ? mHome : mGuest).ChipPlaces[Chance.Between(0, 10) < 6 ? ^1 : 0];
-        var offset = SpreadOf(isHome) * new Vector2(Chance.Between(-1f, 1f), Chance.Between(-1f, 1f)) * LayoutRect.UnitsPerWorld;
+        var (pile, place) = PlaceAt(bet.teamId == HomeTeamID, new Vector2(Chance.Between(-1f, 1f), Chance.Between(-1f, 1f)));
         var chip = GetNFLBetCoin(topParent);
         chip.ShowItemView(bet.betLevel, bet.betAmount);
-        Fly(chip.Rect, startPos, place.Rect.ToWorld(offset)).OnDone(() => chip.Object.SetParent(place, keepPlace: true));
+        Fly(chip.Rect, startPos, place).OnDone(() => chip.Object.SetParent(pile, keepPlace: true));
     }
 
     protected virtual Vector2 SpreadOf(bool isHome) => spread;
@@ -46,8 +47,14 @@ public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2
 
     protected override void ShowAmountView()
     {
-        mHome.ShowAmountView(mHomeTeam);
-        mGuest.ShowAmountView(mGuestTeam);
+        mHome.ShowAmountView(mHomeTeam, TakesBets);
+        mGuest.ShowAmountView(mGuestTeam, TakesBets);
+    }
+
+    protected override void LayChips()
+    {
+        LayChips(mHomeTeam.amount, isHome: true);
+        LayChips(mGuestTeam.amount, isHome: false);
     }
 
     protected override void ItemRuningView()
@@ -82,6 +89,38 @@ public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2
     {
         mAllShowingNFLCoins.ForEach(RecyceleNFLBetItems);
         mAllShowingNFLCoins.Clear();
+    }
+
+    private void LayChips(long sum, bool isHome)
+    {
+        var levels = ChipsOf(sum);
+        foreach (var (index, level) in levels.Index())
+        {
+            // Side by side, each a little off its place.
+            var along = (index + 0.5f) / levels.Count * 2 - 1;
+            var (pile, place) = PlaceAt(isHome, new Vector2(along, Chance.Between(-1f, 1f)));
+            var chip = GetNFLBetCoin(pile);
+            chip.ShowItemView(level, style.League.mCurModel!.betLevels[level - 1]);
+            chip.Rect.WorldPosition = place;
+        }
+    }
+
+    /// <summary>The levels of the fewest chips that make up a sum, the dearest first.</summary>
+    private List<int> ChipsOf(long sum)
+    {
+        var stakes = style.League.mCurModel?.betLevels ?? [];
+        var levels = new List<int>();
+        for (var level = stakes.Count; level > 0; level--)
+            for (; sum >= stakes[level - 1] && levels.Count < MostLaidChips; sum -= stakes[level - 1])
+                levels.Add(level);
+        return levels;
+    }
+
+    /// <summary>One of the team's piles, and a place of the world on it: from -1 to 1 across and up.</summary>
+    private (SceneObject Pile, Vector2 Place) PlaceAt(bool isHome, Vector2 place)
+    {
+        var pile = (isHome ? mHome : mGuest).ChipPlaces[Chance.Between(0, 10) < 6 ? ^1 : 0];
+        return (pile, pile.Rect.ToWorld(SpreadOf(isHome) * place * LayoutRect.UnitsPerWorld));
     }
 
     private void RecyceleNFLBetItems(UINFLBetShowCoin chip)

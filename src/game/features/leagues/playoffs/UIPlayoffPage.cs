@@ -84,7 +84,7 @@ public abstract class UIPlayoffPage(LeagueDataMgr data, params string[] cardPath
         yield return null;
         var card = (UIPlayoffMatchItem)Cards[0];
         tour.Show(card.GetGuideRectransForBet());
-        tour.Point(BettingItems[0].Rect, 1);
+        tour.Point(BettingItems[0].GuideTarget, 1);
         yield return tour.Tap();
         OnTryGuideBetTeam(script.BetTeamId, PlayoffGuideScript.GuideBetAmount, 0);
         tour.Next();

@@ -19,6 +19,9 @@ public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath,
     /// <summary>Whether it shows its winner.</summary>
     public bool mIsCompleteSettlement { get; private set; }
 
+    /// <summary>Whether a tap on a team is a bet.</summary>
+    protected bool TakesBets { get; private set; }
+
     protected SliderScoreColor mBgColor { get; private set; }
 
     protected int HomeTeamID => mHomeTeam.id;
@@ -34,10 +37,23 @@ public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath,
     public void InitShowItemView(LeagueTeamModel homeTeam, LeagueTeamModel guestTeam, SliderScoreColor color)
     {
         StopRoutines();
-        (mHomeTeam, mGuestTeam, mBgColor, mIsStarted, mIsCompleteSettlement) = (homeTeam, guestTeam, color, false, false);
+        mHomeTeam = homeTeam;
+        mGuestTeam = guestTeam;
+        mBgColor = color;
+        mIsStarted = false;
+        mIsCompleteSettlement = false;
+        TakesBets = league.mCurModel is { IsRunning: false };
         Slider?.Object.Active = false;
         RecycleAllItems();
         ShowWaitingView();
+        ShowAmountView();
+        LayChips();
+    }
+
+    /// <summary>The clock has run out.</summary>
+    public void CloseBets()
+    {
+        TakesBets = false;
         ShowAmountView();
     }
 
@@ -68,7 +84,7 @@ public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath,
             return;
         }
         mIsStarted = true;
-        ShowAmountView();
+        CloseBets();
         ItemRuningView();
         Slider ??= ResourcesManagerUtility.InstantiateAssetSync(sliderPath, SliderParent)!.Get<UILeagueSliderItem>()!;
         Slider.Object.Active = true;
@@ -88,6 +104,9 @@ public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath,
     protected abstract void UpdateScoreView(int home, int guest);
 
     protected abstract void ShowWinView(bool isHomeWin);
+
+    /// <summary>Puts chips where stakes lie already, for a player who comes in during the bets.</summary>
+    protected virtual void LayChips() { }
 
     /// <summary>Takes all chips away.</summary>
     protected abstract void RecycleAllItems();

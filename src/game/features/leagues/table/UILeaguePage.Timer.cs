@@ -53,6 +53,8 @@ public abstract partial class UILeaguePage
     {
         mIsCanBet = false;
         m_clockAnim.Stop();
+        foreach (var card in Cards)
+            card.CloseBets();
         ShowEndTip();
 
         // The room may pay from now on, and a request could bring the new balance before the room has told of the matches.

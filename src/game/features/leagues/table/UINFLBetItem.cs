@@ -14,6 +14,9 @@ public class UINFLBetItem : Component
     /// <summary>Its place in the row, from 0.</summary>
     public int mBetLevel { get; private set; }
 
+    /// <summary>The chip with the ring of the chosen one, for the tutorial.</summary>
+    public LayoutRect GuideTarget => m_goSelectIcon.Rect;
+
     /// <summary>Dresses a chip in the colour of its level, which counts from 1, and writes its amount on it.</summary>
     public static void ShowChip(Image chip, Text label, int level, int amount)
     {

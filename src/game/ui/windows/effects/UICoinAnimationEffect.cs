@@ -22,8 +22,17 @@ public class UICoinAnimationEffect : UIBaseWidget
         Tween.To(m_Number, static () => 1, value => m_Number.Value = ((int)value).ToString("#,##0", CultureInfo.InvariantCulture), amount, 1).OnDone(() =>
         {
             StartCoroutine(Leave(hideTime));
-            UICoinFlayEffect.CreateUICoinFlayEffectWidget(transform, this)?.ShowCoinFlay(0.5f, Camera.Main!.ToScreen(m_CoinIcon.WorldPosition), endPos);
+            Fly(Camera.Main!.ToScreen(m_CoinIcon.WorldPosition), endPos);
         });
+    }
+
+    /// <summary>As part of the top bar the coins fly in front of it, and arrive also when the amount has gone before.</summary>
+    private void Fly(Vector2 startPos, Vector2 endPos)
+    {
+        if (UIHeadInforPopup.TryGetUIHeadInforPopup() is not null)
+            UIHeadInforPopup.ShowCoinFlayEffect(0.5f, startPos, 0);
+        else
+            UICoinFlayEffect.CreateUICoinFlayEffectWidget(transform, this)?.ShowCoinFlay(0.5f, startPos, endPos);
     }
 
     private IEnumerator Leave(float hideTime)

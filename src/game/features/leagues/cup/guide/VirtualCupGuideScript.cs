@@ -19,7 +19,7 @@ public static class VirtualCupGuideScript
         Round(1, 120, 0, Team(1, 5, 55, 85), Team(2, 15, 40, 60, 70, 90), Team(3, 22), Backed(Team(4, 55, 70), GuideBetAmount));
 
     /// <summary>The two winners while bets are taken.</summary>
-    public static ResponseEntryVirtualCupModel GetGuideBetAgainData() => Round(2, 25, 25, At(Team(2), GuideHeLanOdds), At(Team(4), 1.56m));
+    public static ResponseEntryVirtualCupModel GetGuideBetAgainData() => Round(2, 25, 25, At(Team(2), 1.56m), At(Team(4), GuideHeLanOdds));
 
     /// <summary>The final while it is played.</summary>
     public static ResponseEntryVirtualCupModel GetGuideFinalView() => Round(3, 90, 0, Team(1), Team(2), Team(3), Backed(Team(4, 10, 35, 56), FinalBetAmount));
