@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Server.Lottery;
 
-/// <summary>Where one lottery is sold. It answers what all three are asked: the issue, past draws, number checks, orders and their videos.</summary>
+/// <summary>
+/// Where one lottery is sold. It answers what all three are asked: the issue, past draws, number checks, orders and their videos.
+/// </summary>
 internal sealed class Counter
 {
     private const int MostChecked = 10;
@@ -15,7 +17,9 @@ internal sealed class Counter
 
     public Counter(Services services, LotteryRules rules)
     {
-        (this.services, settings, Rules) = (services, rules.Settings, rules);
+        this.services = services;
+        settings = rules.Settings;
+        Rules = rules;
         Issues = new Issues(services, rules);
         Orders = new Orders(services, rules, Issues);
     }
@@ -59,7 +63,8 @@ internal sealed class Counter
         return [.. Enumerable.Range(0, Math.Clamp(newest, 0, limit)).Select(back => Drawn(newest - back))];
     }
 
-    public LotySimpleIssueModel Drawn(int issue) => new() { issue = issue, openTime = Issues.OpenTime(issue), openCode = Issues.Code(issue) };
+    public LotySimpleIssueModel Drawn(int issue) =>
+        new() { issue = issue, openTime = Issues.OpenTime(issue), openCode = Issues.Code(issue) };
 
     public LotyCheckResponse Check(Request request)
     {
@@ -71,17 +76,23 @@ internal sealed class Counter
             issue = issue,
             openTime = Issues.OpenTime(issue),
             openCode = Rules.Write(draw),
-            results = lines.ConvertAll(line => new LotyNumsResult { openCode = Rules.Write(line), matches = Rules.Hits(line, draw).Count, prize = Rules.Prize(line, draw) }),
+            results = lines.ConvertAll(line => new LotyNumsResult
+            {
+                openCode = Rules.Write(line),
+                matches = Rules.Hits(line, draw).Count,
+                prize = Rules.Prize(line, draw),
+            }),
         };
     }
 
     public LotyOrderResponse PlaceOrder(Request request)
     {
-        var (player, issue) = (request.Player, request.Int("issue"));
+        var player = request.Player;
+        var issue = request.Int("issue");
         if (!Issues.IsOnSale(issue))
             throw new Refusal("@Lottery_SalesClosed");
         var lines = Lines(request, "betCodes", settings.MaxLines);
-        if (Array.Find(settings.SoldOut, entry => lines.Exists(line => LotteryRules.Numbers(entry)?.All(line.Numbers.Contains) == true)) is { } soldOut)
+        if (Array.Find(settings.SoldOut, entry => lines.Exists(line => Holds(line, entry))) is { } soldOut)
             throw new Refusal("@Lottery_SoldOut", soldOut);
         var multiple = Within(request.Int("multiple"), settings.MaxMultiple, "@Lottery_MultipleLimit");
         var draws = Within(request.Int("issueCount", 1), settings.MaxDraws, "@Lottery_DrawLimit");
@@ -133,5 +144,9 @@ internal sealed class Counter
         return [.. codes!.Select(code => Rules.Read(code) ?? throw new Refusal("@Lottery_BadNumbers"))];
     }
 
-    private static int Within(int count, int most, string refusal) => count >= 1 && count <= most ? count : throw new Refusal(refusal, most);
+    /// <summary>Whether a line has all numbers of a code.</summary>
+    private static bool Holds(Line line, string code) => LotteryRules.Numbers(code) is { } numbers && numbers.All(line.Numbers.Contains);
+
+    private static int Within(int count, int most, string refusal) =>
+        count >= 1 && count <= most ? count : throw new Refusal(refusal, most);
 }

@@ -8,7 +8,8 @@ internal sealed class Issues(Services services, LotteryRules rules)
 {
     public const string Tables = """
         create table lotteryShown (game integer primary key, issue integer not null);
-        create table lotteryFixed (game integer not null, issue integer not null, code text not null, at integer, primary key (game, issue)) without rowid
+        create table lotteryFixed (game integer not null, issue integer not null, code text not null, at integer,
+            primary key (game, issue)) without rowid
         """;
 
     private readonly LotterySettings settings = rules.Settings;
@@ -30,7 +31,7 @@ internal sealed class Issues(Services services, LotteryRules rules)
     public long StopTime(int issue) => Math.Min(End(issue) + settings.ClosesAfter, OpenTime(issue));
 
     public long OpenTime(int issue) =>
-        services.Database.One<long?>($"select at from lotteryFixed where game = {rules.Game} and issue = {issue}") ?? End(issue) + settings.DrawsAfter;
+        services.Database.One<long?>($"select at from lotteryFixed where game = {rules.Game} and issue = {issue}") ?? PlannedTime(issue);
 
     public bool IsOnSale(int issue) => issue == Current && services.Clock.Now <= StopTime(issue);
 
@@ -53,15 +54,20 @@ internal sealed class Issues(Services services, LotteryRules rules)
     {
         var issue = Math.Max(Current, LastDrawn + 1);
         long? at = drawsNow ? services.Clock.Now : null;
-        services.Database.Run($"insert or replace into lotteryFixed values ({rules.Game}, {issue}, {rules.Write(numbers ?? ByChance(issue))}, {at})");
+        var code = rules.Write(numbers ?? ByChance(issue));
+        services.Database.Run($"insert or replace into lotteryFixed values ({rules.Game}, {issue}, {code}, {at})");
         if (drawsNow)
             Show(issue);
     }
 
     private long End(int issue) => (issue + 1L) * settings.Period;
 
-    private int[] ByChance(int issue) => rules.Draw(services.Secret.FateOf($"{rules.Game} {issue}", End(issue) + settings.DrawsAfter).Coming);
+    private long PlannedTime(int issue) => End(issue) + settings.DrawsAfter;
 
-    private void Show(int issue) =>
-        services.Database.Run($"insert into lotteryShown values ({rules.Game}, {issue}) on conflict do update set issue = excluded.issue where excluded.issue > issue");
+    private int[] ByChance(int issue) => rules.Draw(services.Secret.FateOf($"{rules.Game} {issue}", PlannedTime(issue)).Coming);
+
+    private void Show(int issue) => services.Database.Run($"""
+        insert into lotteryShown values ({rules.Game}, {issue})
+        on conflict do update set issue = excluded.issue where excluded.issue > issue
+        """);
 }

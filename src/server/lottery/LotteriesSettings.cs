@@ -1,4 +1,5 @@
 namespace Server.Lottery;
 
 /// <summary>The three lotteries, and what the video of an order adds to its wins.</summary>
-internal sealed record LotteriesSettings(int VideoPercent, int VideoMost, LotterySettings Lotto, LotterySettings Pick, LotterySettings Ball5);
+internal sealed record LotteriesSettings(
+    int VideoPercent, int VideoMost, LotterySettings Lotto, LotterySettings Pick, LotterySettings Ball5);

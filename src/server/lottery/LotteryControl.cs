@@ -3,7 +3,8 @@ namespace Server.Lottery;
 /// <summary>Lets tests decide the draws of one lottery, and give the newest player a past in it.</summary>
 internal sealed class LotteryControl(Services services, Counter counter)
 {
-    public const string Help = "draw [CODE] | next CODE | orders COUNT | free LINES: draws now; fixes the coming draw; makes past orders; gives free Super Pick lines";
+    public const string Help = "draw [CODE] | next CODE | orders COUNT | free LINES: "
+        + "draws now; fixes the coming draw; makes past orders; gives free Super Pick lines";
 
     public void Run(string[] words) => services.Database.Do(() =>
     {
@@ -12,10 +13,12 @@ internal sealed class LotteryControl(Services services, Counter counter)
             case ["draw"]: counter.Issues.Fix(null, drawsNow: true); break;
             case ["draw" or "next", var code]: counter.Issues.Fix(Numbers(code), drawsNow: words[0] == "draw"); break;
             case ["orders", var word] when int.TryParse(word, out var count): MakeOrders(services.Accounts.Newest, count); break;
-            case ["free", var word] when uint.TryParse(word, out var count): services.Accounts.Newest.Receive(new Amount(BusiType.PickFree, count), "@Server_Gift"); break;
+            case ["free", var word] when uint.TryParse(word, out var count): GiveLines(count); break;
             default: throw new ArgumentException($"Say {Help}.");
         }
     });
+
+    private void GiveLines(uint count) => services.Accounts.Newest.Receive(new Amount(BusiType.PickFree, count), "@Server_Gift");
 
     private int[] Numbers(string code) => LotteryRules.Numbers(code) is { } numbers && counter.Rules.IsDraw(numbers)
         ? numbers
@@ -24,13 +27,19 @@ internal sealed class LotteryControl(Services services, Counter counter)
     // One order an issue, up to the one on sale. Every fourth wins, and every third is for several draws where there are such.
     private void MakeOrders(Player player, int count)
     {
-        var (rules, random) = (counter.Rules, new Random(count));
+        var rules = counter.Rules;
+        var random = new Random(count);
         for (var back = count - 1; back >= 0; back--)
         {
             var issue = counter.Issues.Current - back;
-            var lines = Enumerable.Range(0, Math.Min(1 + back % 5, rules.Settings.MaxLines))
-                .Select(line => LineOf((line == 0 && back % 4 == 1 ? counter.Issues.Result(issue) : null) ?? rules.Draw(random), back)).ToList();
-            counter.Orders.Add(player, issue, lines, 1, lines.Sum(rules.Price), back % 3 == 2 ? Math.Min(5, rules.Settings.MaxDraws) : 1, back % 2 == 1);
+            var lines = new List<Line>();
+            for (var left = Math.Min(1 + back % 5, rules.Settings.MaxLines); left > 0; left--)
+            {
+                var wins = lines.Count == 0 && back % 4 == 1;
+                lines.Add(LineOf((wins ? counter.Issues.Result(issue) : null) ?? rules.Draw(random), back));
+            }
+            var draws = back % 3 == 2 ? Math.Min(5, rules.Settings.MaxDraws) : 1;
+            counter.Orders.Add(player, issue, lines, 1, lines.Sum(rules.Price), draws, stopsAtWin: back % 2 == 1);
         }
         counter.Orders.CatchUp(player);
         while (counter.Orders.TakeUnseen(player).Count > 0) { }

@@ -22,7 +22,8 @@ internal sealed class LotteryFeature(Services services) : Feature
     public override void Open(Api api)
     {
         Open(api, "lotto", lotto, RequestPaths.GetLottoIssueUrl, RequestPaths.GetLottoHistoryUrl, RequestPaths.GetLottoCheckNumsUrl,
-            RequestPaths.GetLottoRuleUrl, RequestPaths.GetLottoPlaceOrderUrl, RequestPaths.GetLottoProjectsUrl, RequestPaths.GetLottoAdvertUrl);
+            RequestPaths.GetLottoRuleUrl, RequestPaths.GetLottoPlaceOrderUrl,
+            RequestPaths.GetLottoProjectsUrl, RequestPaths.GetLottoAdvertUrl);
         Open(api, "pick", pick, RequestPaths.GetSuperPickIssue, RequestPaths.GetPickHistoryUrl, RequestPaths.GetSuperPickCheckNumsUrl,
             RequestPaths.GetPickRuleUrl, RequestPaths.GetPickPlaceOrderUrl, RequestPaths.GetPickProjectsUrl, RequestPaths.GetPickAdvertUrl);
         Open(api, "ball5", ball5, RequestPaths.GetIssueUrl, RequestPaths.GetBallHistoryUrl, RequestPaths.GetCheckNumsUrl,
@@ -42,7 +43,9 @@ internal sealed class LotteryFeature(Services services) : Feature
         });
     }
 
-    private void Open(Api api, string name, Counter counter, RequestPath issue, RequestPath history, RequestPath check, RequestPath prizes, RequestPath order, RequestPath projects, RequestPath video)
+    private void Open(
+        Api api, string name, Counter counter, RequestPath issue, RequestPath history, RequestPath check,
+        RequestPath prizes, RequestPath order, RequestPath projects, RequestPath video)
     {
         api.Get(issue, request => (lastVisited[request.Player.Uid] = counter).Issue(request.Player));
         api.Get(history, counter.History);
@@ -61,24 +64,46 @@ internal sealed class LotteryFeature(Services services) : Feature
         var tickets = counter.Orders.TakeUnseen(player);
         if (tickets.MaxBy(static ticket => ticket.Win) is not { } best)
             return;
-        List<LotyProOrderModel> lines = [.. tickets
-            .SelectMany(ticket => counter.Orders.Get(player, ticket.OrderId).Lines
-                .Zip(ticket.LineWins, (code, win) => new LotyProOrderModel { openCode = code, orderId = (int)ticket.OrderId, bonus = win }))
-            .Where(static line => line.bonus > 0).OrderByDescending(static line => line.bonus)];
-        var win = (lines, counter.Issues.Code(best.Issue), counter.Issues.OpenTime(best.Issue), tickets.Sum(static ticket => ticket.Win), tickets.Sum(static ticket => ticket.Extra));
+        var lines = tickets.SelectMany(ticket => LinesOf(ticket, counter, player)).Where(static line => line.bonus > 0);
+        List<LotyProOrderModel> won = [.. lines.OrderByDescending(static line => line.bonus)];
+        var code = counter.Issues.Code(best.Issue);
+        var time = counter.Issues.OpenTime(best.Issue);
+        var coins = tickets.Sum(static ticket => ticket.Win);
+        var extra = tickets.Sum(static ticket => ticket.Extra);
+
+        // Each lottery has members of its own in the one record of all wins.
         switch (counter.Rules.Game)
         {
             case GameId.Lotto:
-                (awards.lottoAwards, awards.lottoOpenCode, awards.lottoOpenTime, awards.lottoBonus, awards.lottoAdvertBonus) = win;
+                awards.lottoAwards = won;
+                awards.lottoOpenCode = code;
+                awards.lottoOpenTime = time;
+                awards.lottoBonus = coins;
+                awards.lottoAdvertBonus = extra;
                 break;
             case GameId.Pick:
-                (awards.pickAwards, awards.pickOpenCode, awards.pickOpenTime, awards.pickBonus, awards.pickAdvertBonus) = win;
+                awards.pickAwards = won;
+                awards.pickOpenCode = code;
+                awards.pickOpenTime = time;
+                awards.pickBonus = coins;
+                awards.pickAdvertBonus = extra;
                 break;
             default:
-                (awards.ball5Awards, awards.ball5OpenCode, awards.ball5OpenTime, awards.ball5Bonus, awards.ball5AdvertBonus) = win;
+                awards.ball5Awards = won;
+                awards.ball5OpenCode = code;
+                awards.ball5OpenTime = time;
+                awards.ball5Bonus = coins;
+                awards.ball5AdvertBonus = extra;
                 awards.ball5Issue = best.Issue;
                 break;
         }
+    }
+
+    private static IEnumerable<LotyProOrderModel> LinesOf(Ticket ticket, Counter counter, Player player)
+    {
+        var order = counter.Orders.Get(player, ticket.OrderId);
+        return order.Lines.Zip(ticket.LineWins, (code, win) =>
+            new LotyProOrderModel { openCode = code, orderId = (int)order.Id, bonus = win });
     }
 
     // Today has no last draw yet, so its newest one stands first.
@@ -86,25 +111,27 @@ internal sealed class LotteryFeature(Services services) : Feature
     {
         var days = (int)Math.Clamp((services.Clock.Now - request.Long("start")) / Clock.Day, 0, MostDaysBack);
         var midnight = services.Clock.Midnight;
-        return [ball5.Drawn(ball5.Issues.LastDrawn), .. Enumerable.Range(0, days).Select(back => ball5.Drawn(ball5.Issues.DrawnAt(midnight - back * Clock.Day - 1)))];
+        var lastOnes = Enumerable.Range(0, days).Select(back => ball5.Issues.DrawnAt(midnight - back * Clock.Day - 1));
+        return [ball5.Drawn(ball5.Issues.LastDrawn), .. lastOnes.Select(ball5.Drawn)];
     }
 
     // For each play type only the places count that it plays.
     private Ball5TipsResponse HotAndCold()
     {
-        var draws = Enumerable.Range(ball5.Issues.LastDrawn - DrawsForTips + 1, DrawsForTips).Reverse().Select(issue => ball5.Issues.Result(issue)!).ToList();
+        var newest = ball5.Issues.LastDrawn;
+        var draws = Enumerable.Range(0, DrawsForTips).Select(back => ball5.Issues.Result(newest - back)!).ToList();
+        return new() { tips = [.. Ball5Rules.Lengths.Select((places, index) => TipFor(index + 1, places, draws))] };
+    }
+
+    private static Ball5TipsModel TipFor(int playType, int places, List<int[]> draws)
+    {
+        var balls = Enumerable.Range(1, Ball5Rules.Balls);
+        var hottestFirst = balls.OrderByDescending(ball => draws.Count(draw => draw.Take(places).Contains(ball))).ToList();
         return new()
         {
-            tips = [.. Ball5Rules.Lengths.Select((places, index) =>
-            {
-                var hottestFirst = Enumerable.Range(1, Ball5Rules.Balls).OrderByDescending(number => draws.Count(draw => draw.Take(places).Contains(number))).ToList();
-                return new Ball5TipsModel
-                {
-                    playType = index + 1,
-                    mostCode = string.Join(',', hottestFirst.Take(NumbersATip).Order()),
-                    leastCode = string.Join(',', hottestFirst.TakeLast(NumbersATip).Order()),
-                };
-            })],
+            playType = playType,
+            mostCode = string.Join(',', hottestFirst.Take(NumbersATip).Order()),
+            leastCode = string.Join(',', hottestFirst.TakeLast(NumbersATip).Order()),
         };
     }
 }

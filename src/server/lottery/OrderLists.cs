@@ -16,18 +16,23 @@ internal sealed class OrderLists(Database database, Counter counter)
     {
         var (limit, offset) = request.Page;
         var status = request.Int("status", -1, min: -1);
-        return database.All<Ticket>($"""
+        var tickets = database.All<Ticket>($"""
             select * from lotteryTickets where uid = {request.Player.Uid} and game = {counter.Rules.Game}
-            and ({status} < {Open} or {status} = iif(wins is null, {Open}, {Done})) order by issue desc, id desc limit {limit} offset {offset}
-            """).ConvertAll(ticket => Project(counter.Orders.Get(request.Player, ticket.OrderId), ticket));
+            and ({status} < {Open} or {status} = iif(wins is null, {Open}, {Done}))
+            order by issue desc, id desc limit {limit} offset {offset}
+            """);
+        return tickets.ConvertAll(ticket => Project(counter.Orders.Get(request.Player, ticket.OrderId), ticket));
     }
 
     /// <summary>His orders for several draws.</summary>
     public List<LotyMultiDrawResponse> MultiDraws(Request request)
     {
         var (limit, offset) = request.Page;
-        return database.All<Order>($"select * from lotteryOrders where uid = {request.Player.Uid} and game = {counter.Rules.Game} and draws > 1 order by id desc limit {limit} offset {offset}")
-            .ConvertAll(MultiDraw);
+        var orders = database.All<Order>($"""
+            select * from lotteryOrders where uid = {request.Player.Uid} and game = {counter.Rules.Game} and draws > 1
+            order by id desc limit {limit} offset {offset}
+            """);
+        return orders.ConvertAll(MultiDraw);
     }
 
     /// <summary>The draws of one of them, from the first to the last.</summary>
@@ -61,7 +66,11 @@ internal sealed class OrderLists(Database database, Counter counter)
         choiceFrom = order.Draws > 1 ? OfSeveral : Alone,
         amount = order.Stake,
         bonus = (int)Math.Min(ticket.Win, int.MaxValue),
-        orders = [.. order.Lines.Select((code, line) => new LotyProOrderViewModel { betCode = code, bonus = ticket.LineWins.ElementAtOrDefault(line) })],
+        orders =
+        [
+            .. order.Lines.Select((code, line) =>
+                new LotyProOrderViewModel { betCode = code, bonus = ticket.LineWins.ElementAtOrDefault(line) }),
+        ],
     };
 
     private LotyMultiDrawResponse MultiDraw(Order order)

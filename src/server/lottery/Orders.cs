@@ -4,12 +4,13 @@ namespace Server.Lottery;
 internal sealed class Orders(Services services, LotteryRules rules, Issues issues)
 {
     public const string Tables = """
-        create table lotteryOrders (id integer primary key, uid integer not null, game integer not null, at integer not null, firstIssue integer not null,
-            draws integer not null, stopsAtWin integer not null, codes text not null, multiple integer not null, stake integer not null,
+        create table lotteryOrders (id integer primary key, uid integer not null, game integer not null, at integer not null,
+            firstIssue integer not null, draws integer not null, stopsAtWin integer not null,
+            codes text not null, multiple integer not null, stake integer not null,
             videoMost integer not null, hasVideo integer not null default 0);
         create index lotteryOrdersOfPlayer on lotteryOrders (uid, game);
-        create table lotteryTickets (id integer primary key, orderId integer not null, uid integer not null, game integer not null, issue integer not null,
-            wins text, extra integer not null default 0);
+        create table lotteryTickets (id integer primary key, orderId integer not null, uid integer not null, game integer not null,
+            issue integer not null, wins text, extra integer not null default 0);
         create index lotteryTicketsOfPlayer on lotteryTickets (uid, game);
         create index lotteryTicketsOfOrder on lotteryTickets (orderId);
         create index lotteryTicketsOpen on lotteryTickets (uid, game, issue) where wins is null
@@ -19,7 +20,7 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
     private readonly LotteriesSettings settings = services.Settings.Get<LotteriesSettings>();
 
     /// <summary>The text of the player's history.</summary>
-    public string Reason => rules.Game switch { GameId.Lotto => "@Server_Game_Lotto", GameId.Pick => "@Server_Game_Pick", _ => "@Server_Game_Ball5" };
+    public string Reason => $"@Server_Game_{rules.Game}";
 
     // The app adds a Super 5 Ball win to the balance that it shows, so that win is paid at the moment it is announced.
     private bool PaysWhenShown => rules.Game == GameId.Ball5;
@@ -39,16 +40,17 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
 
     /// <summary>One of the player's own orders.</summary>
     public Order Get(Player player, long id) =>
-        database.One<Order>($"select * from lotteryOrders where id = {id} and uid = {player.Uid} and game = {rules.Game}") ?? throw new Refusal("@Lottery_NoSuchOrder");
+        database.One<Order>($"select * from lotteryOrders where id = {id} and uid = {player.Uid} and game = {rules.Game}")
+        ?? throw new Refusal("@Lottery_NoSuchOrder");
 
     /// <summary>The draws of an order so far; only the last one can be open.</summary>
-    public List<Ticket> TicketsOf(Order order) => database.All<Ticket>($"select * from lotteryTickets where orderId = {order.Id} order by issue");
+    public List<Ticket> TicketsOf(Order order) =>
+        database.All<Ticket>($"select * from lotteryTickets where orderId = {order.Id} order by issue");
 
     /// <summary>Settles all that has been drawn since the player was last here.</summary>
     public void CatchUp(Player player)
     {
-        while (database.One<Ticket>($"select * from lotteryTickets where uid = {player.Uid} and game = {rules.Game} and wins is null order by issue, id limit 1") is { } ticket
-            && issues.Result(ticket.Issue) is { } draw)
+        while (FirstOpen(player) is { } ticket && issues.Result(ticket.Issue) is { } draw)
             Settle(player, Get(player, ticket.OrderId), ticket, draw);
     }
 
@@ -63,7 +65,8 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
     /// <summary>Hands over wins that the player has not seen, each once.</summary>
     public List<Ticket> TakeUnseen(Player player)
     {
-        var unseen = services.UnseenWins.Take(player, rules.Game).ConvertAll(id => database.One<Ticket>($"select * from lotteryTickets where id = {id}")!);
+        var ids = services.UnseenWins.Take(player, rules.Game);
+        var unseen = ids.ConvertAll(id => database.One<Ticket>($"select * from lotteryTickets where id = {id}")!);
         if (PaysWhenShown)
         {
             unseen.ForEach(ticket => player.Receive(Amount.Coins(ticket.Win), Reason));
@@ -77,9 +80,14 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
         return [.. byIssue.Take(1).SelectMany(static tickets => tickets)];
     }
 
+    private Ticket? FirstOpen(Player player) => database.One<Ticket>($"""
+        select * from lotteryTickets where uid = {player.Uid} and game = {rules.Game} and wins is null order by issue, id limit 1
+        """);
+
     private void Settle(Player player, Order order, Ticket ticket, int[] draw)
     {
-        ticket = ticket with { Wins = string.Join(' ', order.Lines.Select(code => (long)rules.Prize(rules.Read(code)!, draw) * order.Multiple)) };
+        var wins = order.Lines.Select(code => (long)rules.Prize(rules.Read(code)!, draw) * order.Multiple);
+        ticket = ticket with { Wins = string.Join(' ', wins) };
         database.Run($"update lotteryTickets set wins = {ticket.Wins} where id = {ticket.Id}");
         if (ticket.Win > 0)
         {

@@ -1,6 +1,6 @@
 namespace Server.Lottery;
 
-/// <summary>An order in one draw. Its wins, one number for each line, are missing until then; the extra is what the video has added.</summary>
+/// <summary>An order in one draw. Its wins, a number for each line, are missing until then; the extra is what a video has added.</summary>
 internal sealed record Ticket(long Id, long OrderId, int Issue, string? Wins, long Extra)
 {
     public bool IsSettled => Wins is not null;

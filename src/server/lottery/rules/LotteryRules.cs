@@ -8,8 +8,14 @@ internal abstract class LotteryRules(GameId game, LotterySettings settings)
     public LotterySettings Settings => settings;
 
     /// <summary>The table of prizes that the app shows.</summary>
-    public virtual List<LotteryConfigModel> PrizeTable =>
-        [.. settings.Prizes.Select(static (prize, index) => new LotteryConfigModel { id = index + 1, level = index + 1, numCount = "", itemId = (int)BusiType.Coin, itemNum = prize })];
+    public virtual List<LotteryConfigModel> PrizeTable => [.. settings.Prizes.Select(static (prize, index) => new LotteryConfigModel
+    {
+        id = index + 1,
+        level = index + 1,
+        numCount = "",
+        itemId = (int)BusiType.Coin,
+        itemNum = prize,
+    })];
 
     public abstract int[] Draw(Random random);
 
@@ -32,8 +38,12 @@ internal abstract class LotteryRules(GameId game, LotterySettings settings)
     public virtual int Price(Line line) => settings.LinePrice;
 
     /// <summary>The line of a code such as "3,0,7|1"; none when it is no line of this lottery.</summary>
-    public Line? Read(string? code) =>
-        code?.Split('|') is [var numbers, var last] && Numbers(numbers) is { } picked && Numbers(last) is [var behindBar] ? LineOf(picked, behindBar) : null;
+    public Line? Read(string? code)
+    {
+        if (code?.Split('|') is not [var numbers, var last])
+            return null;
+        return Numbers(numbers) is { } picked && Numbers(last) is [var behindBar] ? LineOf(picked, behindBar) : null;
+    }
 
     public virtual string Write(Line line) => $"{Write(line.Numbers)}|{line.PlayType}";
 
@@ -41,8 +51,12 @@ internal abstract class LotteryRules(GameId game, LotterySettings settings)
     public virtual string Write(int[] draw) => string.Join(',', draw);
 
     /// <summary>The numbers of a code; none when it holds anything else.</summary>
-    public static int[]? Numbers(string code) =>
-        code.Split(',', '|') is var parts && parts.All(static part => part.Length is 1 or 2 && part.All(char.IsAsciiDigit)) ? [.. parts.Select(int.Parse)] : null;
+    public static int[]? Numbers(string code)
+    {
+        var parts = code.Split(',', '|');
+        var areNumbers = parts.All(static part => part.Length is 1 or 2 && part.All(char.IsAsciiDigit));
+        return areNumbers ? [.. parts.Select(int.Parse)] : null;
+    }
 
     protected abstract Line? LineOf(int[] numbers, int behindBar);
 

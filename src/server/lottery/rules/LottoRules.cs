@@ -40,5 +40,9 @@ internal sealed class LottoRules(LotterySettings settings) : LotteryRules(GameId
 
     public override string Write(int[] draw) => $"{string.Join(',', draw[..Reds].Select(static red => $"{red:00}"))}|{draw[Reds]:00}";
 
-    protected override Line? LineOf(int[] numbers, int behindBar) => IsDraw([.. numbers, behindBar]) ? new Line([.. numbers, behindBar]) : null;
+    protected override Line? LineOf(int[] numbers, int behindBar)
+    {
+        int[] all = [.. numbers, behindBar];
+        return IsDraw(all) ? new Line(all) : null;
+    }
 }

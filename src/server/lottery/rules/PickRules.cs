@@ -16,7 +16,11 @@ internal sealed class PickRules(LotterySettings settings) : LotteryRules(GameId.
     public override List<int> Hits(Line line, int[] draw) => LotteryHits.Pick(line.PlayType, line.Numbers, draw);
 
     /// <summary>Every digit of the line must be hit, and no other one drawn.</summary>
-    public override int Level(Line line, int[] draw) => Hits(line, draw).Count == line.Numbers.Length && draw.All(line.Numbers.Contains) ? line.PlayType : 0;
+    public override int Level(Line line, int[] draw)
+    {
+        var isHit = Hits(line, draw).Count == line.Numbers.Length && draw.All(line.Numbers.Contains);
+        return isHit ? line.PlayType : 0;
+    }
 
     /// <summary>A box of three is two lines in one: either digit may be the double one.</summary>
     public override int Price(Line line) => Settings.LinePrice * (line.PlayType == BoxOfThree ? 2 : 1);
