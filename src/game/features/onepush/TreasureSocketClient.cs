@@ -39,6 +39,14 @@ public sealed class TreasureSocketClient : PageSocketClient
         ((int)TreasureCommandID.TreasureBarrageChange, OnSuccess<TreasureBarrageItemModel>(NotifyBarrageResponse_Update)),
     ];
 
+    /// <summary>A known list stays useful without the room, but a draw is out of date.</summary>
+    protected override bool IsPageWaiting => UIPageManager.CurUIBaseChangePage switch
+    {
+        UIOnePushchaseProductListPage => State.TreasureProductListResponse is null,
+        UIOnePushchasePage => State.mCurTreasureData is null || !Connected,
+        _ => false,
+    };
+
     private static TreasureDataMgr State => TreasureDataMgr.S_Instance;
 
     private static bool IsListPage => UIPageManager.IsCurPageMatch(NameDefine.UIOnePushchaseProductListPageName);

@@ -9,8 +9,4 @@ internal static class PageRequests
     /// </summary>
     public static void FillFrom(this SceneObject part, Action request, Func<bool>? isKnown = null) =>
         part.GetOrAdd<RequestedContent>().Ask(request, isKnown);
-
-    /// <summary>The same for a part that a room fills, which has been asked already: it says so if nothing is heard from there for some seconds.</summary>
-    public static void AwaitRoom(this SceneObject part, Func<bool> isHeard, Action askAgain) =>
-        part.GetOrAdd<RequestedContent>().AwaitRoom(isHeard, askAgain);
 }

@@ -14,9 +14,6 @@ public sealed class RequestedContent : Component
     /// <summary>Seconds away from the app after which what is shown may have changed.</summary>
     private const float Absence = 60;
 
-    /// <summary>Seconds that a room has to send what it fills the part with; fewer once it has failed to.</summary>
-    private const float RoomSeconds = 6, RoomSecondsAgain = 2;
-
     private readonly List<SceneObject> mAway = [];
     private Action mRequest = static () => { };
     private Func<bool>? mIsKnown;
@@ -26,8 +23,6 @@ public sealed class RequestedContent : Component
     private float mWait = FirstWait;
     private float mLeftAt;
     private bool mIsFilled;
-    private Func<bool>? mIsRoomHeard;
-    private float mRoomDeadline;
 
     /// <summary>Asks anew after an absence, where the last request alone doesn't do it.</summary>
     public Action? Refreshes { get; set; }
@@ -46,28 +41,16 @@ public sealed class RequestedContent : Component
         Send(isQuiet);
     }
 
-    /// <summary>Waits for a room that has been asked already. Until it is heard, the action asks it again.</summary>
-    public void AwaitRoom(Func<bool> isHeard, Action askAgain)
-    {
-        mIsRoomHeard = isHeard;
-        mRequest = askAgain;
-        mRoomDeadline = Clock.RealTime + RoomSeconds;
-        ShowContent();
-    }
-
     /// <summary>Waits for no answer any more.</summary>
     public void Forget()
     {
         mInquiry = null;
         mIsFilled = false;
-        mIsRoomHeard = null;
         ShowContent();
     }
 
     protected override void OnFrame()
     {
-        if (mIsRoomHeard is not null)
-            WatchRoom(mIsRoomHeard);
         if (mProbe?.IsBack() != true)
             return;
         mWait = Math.Min(mWait * 2, LongestWait);
@@ -86,16 +69,7 @@ public sealed class RequestedContent : Component
     private void AskAgain()
     {
         mView!.Active = false;
-        mRoomDeadline = Clock.RealTime + RoomSecondsAgain;
         Send(isQuiet: false);
-    }
-
-    private void WatchRoom(Func<bool> isHeard)
-    {
-        if (isHeard())
-            Forget();
-        else if (Clock.RealTime >= mRoomDeadline && mView is not { Active: true })
-            ShowFailure(Say("@connectErrorFailed"));
     }
 
     private void Send(bool isQuiet)

@@ -79,7 +79,6 @@ public partial class UIOnePushchasePage : UIBaseChangePage
         ShowOnePushStatueView(CurState);
         m_FreeIcon.Object.Active = false;
         State.mIsRequestingPlayerData = true;
-        m_ProductDetailContent.Object.AwaitRoom(static () => Record is not null, static () => TreasureSocketClient.Instance.RequestEntryTreasureMainPage(IsAddPubid, true));
     }
 
     /// <summary>Coming back enters the issue that was on the screen, which need not be the one that the page was opened with.</summary>

@@ -76,9 +76,6 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
         ShowProducts(card: 0);
         m_ProductDetailContent.Position = Vector2.UnitY;
         TreasureSocketClient.Instance.RequestGetProductList(isShowMask: State.TreasureProductListResponse is null);
-        m_ProductDetailContent.Object.AwaitRoom(
-            static () => State.TreasureProductListResponse is not null,
-            static () => TreasureSocketClient.Instance.RequestGetProductList(true));
     }
 
     /// <summary>Who comes back from a draw finds the list where he has left it; who opens it anew, at its beginning.</summary>
