@@ -17,7 +17,7 @@ internal sealed class Switches
     /// <summary>The app is too old to go on.</summary>
     public bool NeedsUpgrade { get; set; }
 
-    /// <summary>Every player counts as an old hand: nothing offers him a gift, tutorial, window or advert that he has not asked for.</summary>
+    /// <summary>Every player counts as an old hand: no gift, tutorial, window or advert comes that he has not asked for.</summary>
     public bool IsSettled { get; set; }
 
     /// <summary>The mask that tells the app which features it has.</summary>

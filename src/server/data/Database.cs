@@ -42,7 +42,7 @@ internal sealed class Database : IDisposable
     /// <summary>How many rows the statements of this process have changed.</summary>
     public long Changes => One<long>($"select total_changes()");
 
-    /// <summary>Runs the steps of an owner that this file has not seen yet. Those that players have run never change: add the next one.</summary>
+    /// <summary>Runs the steps of an owner that this file has not seen yet. Those that have run never change: add the next one.</summary>
     /// <exception cref="InvalidDataException">A step was edited after it had run here.</exception>
     public void Migrate(string owner, IReadOnlyList<string> steps) => Do(() =>
     {

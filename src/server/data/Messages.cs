@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Server;
 
-/// <summary>What features write into a player's inbox. A message keeps the keys of its texts, and is read in the language of the day.</summary>
+/// <summary>What features write into a player's inbox. A message keeps the keys of its texts, and follows a change of language.</summary>
 internal sealed class Messages(Services services)
 {
     public static readonly string[] Tables =
@@ -20,7 +20,8 @@ internal sealed class Messages(Services services)
     ];
 
     /// <summary>
-    /// Sends a message, whose prize waits in it until it is taken. The values fill the places of title and text, and may be keys themselves.
+    /// Sends a message, whose prize waits in it until it is taken. The values fill the places of title and text, and may be keys
+    /// themselves.
     /// </summary>
     public void Send(Player player, string title, string text, Amount? prize = null, params string[] values)
     {

@@ -9,7 +9,8 @@ namespace Server;
 /// </summary>
 internal sealed class Secret(Database database, Clock clock, int? seed)
 {
-    public static readonly string[] Tables = ["create table secret (key text not null)", "alter table secret add column keyedSince integer"];
+    public static readonly string[] Tables =
+        ["create table secret (key text not null)", "alter table secret add column keyedSince integer"];
 
     private byte[] key = [];
 

@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Server;
 
 /// <summary>
-/// A picture that a player has sent. It is drawn anew, so that nothing else in the file stays. That is slow: see <see cref="Request.Aside"/>.
+/// A picture that a player has sent. It is drawn anew, so that nothing else in the file stays. That is slow: see
+/// <see cref="Request.Aside"/>.
 /// </summary>
 internal static class SentPicture
 {
@@ -27,7 +28,8 @@ internal static class SentPicture
         if (sent is null)
             return null;
         var scale = Math.Min(1.0, (double)longestSide / Math.Max(sent.Width, sent.Height));
-        var (width, height) = (Math.Max(1, (int)(sent.Width * scale)), Math.Max(1, (int)(sent.Height * scale)));
+        var width = Math.Max(1, (int)(sent.Width * scale));
+        var height = Math.Max(1, (int)(sent.Height * scale));
         return Draw(sent, SKRect.Create(sent.Width, sent.Height), width, height);
     }
 

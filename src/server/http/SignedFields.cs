@@ -43,7 +43,7 @@ internal sealed class SignedFields
         {
             return await OfForm(await request.ReadFormAsync(), path);
         }
-        catch (Exception fault) when (fault is IOException or InvalidDataException or InvalidOperationException or NotSupportedException or OperationCanceledException)
+        catch (Exception fault) when (IsNoForm(fault))
         {
             // No form, too large a one, or its sender has gone.
             throw Refusal.Plain((fault as BadHttpRequestException)?.StatusCode ?? 400);
@@ -52,10 +52,21 @@ internal sealed class SignedFields
 
     public string? Find(string name) => values.GetValueOrDefault(name);
 
-    private static SignedFields OfQuery(string query, RequestPath path) => RequestSignature.IsUrlSigned(path.Path, query, ServerDefaults.Salt)
-        ? new(query.TrimStart('?').Split('&', StringSplitOptions.RemoveEmptyEntries).Select(static field => field.Split('=', 2))
-            .Select(static parts => KeyValuePair.Create(parts[0], WebUtility.UrlDecode(parts.ElementAtOrDefault(1) ?? ""))), [])
-        : throw Refusal.Plain(403);
+    private static bool IsNoForm(Exception fault) =>
+        fault is IOException or InvalidDataException or InvalidOperationException or NotSupportedException or OperationCanceledException;
+
+    private static SignedFields OfQuery(string query, RequestPath path)
+    {
+        if (!RequestSignature.IsUrlSigned(path.Path, query, ServerDefaults.Salt))
+            throw Refusal.Plain(403);
+        return new(query.TrimStart('?').Split('&', StringSplitOptions.RemoveEmptyEntries).Select(FieldOf), []);
+    }
+
+    private static KeyValuePair<string, string> FieldOf(string text)
+    {
+        var parts = text.Split('=', 2);
+        return new(parts[0], WebUtility.UrlDecode(parts.ElementAtOrDefault(1) ?? ""));
+    }
 
     private static async Task<SignedFields> OfForm(IFormCollection form, RequestPath path)
     {

@@ -5,7 +5,8 @@ namespace Server.Leagues;
 /// <summary>Who has won the latest issues of a league. The first look at it finds a past already.</summary>
 internal sealed class Champions(Services services, League league)
 {
-    internal static readonly string[] Tables = ["create table champions (game integer not null, issue integer not null, team integer not null, primary key (game, issue))"];
+    internal static readonly string[] Tables =
+        ["create table champions (game integer not null, issue integer not null, team integer not null, primary key (game, issue))"];
 
     private const int Kept = 200;
     private const int PastIssues = 45;
@@ -15,12 +16,15 @@ internal sealed class Champions(Services services, League league)
     private readonly List<Team> teams = league.Settings.Field();
     private readonly int game = (int)league.Game;
 
-    /// <summary>The issue whose final is being played, and the second in which it ends. Until then the history keeps its champion to itself.</summary>
+    /// <summary>The issue whose final is being played, and the second in which it ends. Until then nobody hears of its champion.</summary>
     private (long Issue, long Until) playing;
 
     /// <summary>What players read of an issue, whose number is the second in which it began.</summary>
-    public static string TextOf(Services services, long issue, Language language) =>
-        services.Texts.Say(language, "@League_Issue", DateTimeOffset.FromUnixTimeSeconds(issue).ToString("MMdd-HHmm", CultureInfo.InvariantCulture));
+    public static string TextOf(Services services, long issue, Language language)
+    {
+        var began = DateTimeOffset.FromUnixTimeSeconds(issue);
+        return services.Texts.Say(language, "@League_Issue", began.ToString("MMdd-HHmm", CultureInfo.InvariantCulture));
+    }
 
     /// <summary>Makes up the issues before this moment, unless the league has a past.</summary>
     public void EnsurePast(long before) => database.Do(() =>
@@ -32,12 +36,15 @@ internal sealed class Champions(Services services, League league)
             Add(before - age * PastIssueSeconds, teams[random.Next(teams.Count)]);
     });
 
-    /// <summary>Notes the champion of an issue, who is told only once the final has played for so many seconds, and forgets the oldest.</summary>
+    /// <summary>Notes the champion of an issue, who is told only when the final has played for so many seconds. The oldest goes.</summary>
     public void Add(long issue, Team champion, double seconds = 0) => database.Do(() =>
     {
         playing = (issue, services.Clock.Now + (long)seconds);
         database.Run($"insert or replace into champions values ({game}, {issue}, {champion.Id})");
-        database.Run($"delete from champions where game = {game} and issue <= (select issue from champions where game = {game} order by issue desc limit 1 offset {Kept})");
+        database.Run($"""
+            delete from champions where game = {game}
+            and issue <= (select issue from champions where game = {game} order by issue desc limit 1 offset {Kept})
+            """);
     });
 
     /// <summary>The final is over, perhaps before its time.</summary>
@@ -49,9 +56,13 @@ internal sealed class Champions(Services services, League league)
         var (limit, offset) = request.Page;
         EnsurePast(services.Clock.Now);
         var hidden = services.Clock.Now < playing.Until ? playing.Issue : 0;
+        var rows = database.All<(long Issue, long Team)>($"""
+            select issue, team from champions where game = {game} and issue != {hidden}
+            order by issue desc limit {limit} offset {offset}
+            """);
         return
         [
-            .. from row in database.All<(long Issue, long Team)>($"select issue, team from champions where game = {game} and issue != {hidden} order by issue desc limit {limit} offset {offset}")
+            .. from row in rows
                join team in teams on row.Team equals team.Id
                select new SimulateCupIssueHistory
                {

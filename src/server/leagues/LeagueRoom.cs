@@ -6,7 +6,8 @@ namespace Server.Leagues;
 /// The room of a league or the cup: eight teams, then four, then two, and bets before each round. A round is decided only when its bets
 /// have closed, so there is nothing to be seen early.
 /// </summary>
-internal sealed class LeagueRoom(Services services, League league, Champions champions) : BettingRoom(services, league.Game, league.Settings.Betting)
+internal sealed class LeagueRoom(Services services, League league, Champions champions)
+    : BettingRoom(services, league.Game, league.Settings.Betting)
 {
     /// <summary>After the clock has run out the app shows a banner, and bets that were on their way still count.</summary>
     private const double GraceSeconds = 2;
@@ -20,7 +21,8 @@ internal sealed class LeagueRoom(Services services, League league, Champions cha
     /// <summary>For tests: whether the home teams win, for the matches to come in their order.</summary>
     public ConcurrentQueue<bool> Ordered { get; } = [];
 
-    protected override IReadOnlyCollection<int> Choices => [.. pairings.SelectMany(static pairing => new[] { pairing.Home.Id, pairing.Guest.Id })];
+    protected override IReadOnlyCollection<int> Choices =>
+        [.. pairings.SelectMany(static pairing => new[] { pairing.Home.Id, pairing.Guest.Id })];
 
     protected override string ChoiceField => "teamId";
 
@@ -50,7 +52,10 @@ internal sealed class LeagueRoom(Services services, League league, Champions cha
     {
         title = Services.Texts.Say(seat.Player.Language, league.Titles[Round - 1]),
         issueText = Champions.TextOf(Services, Issue, seat.Player.Language),
-        teamList = [.. pairings.SelectMany(pairing => new[] { Describe(pairing.Home, pairing, seat), Describe(pairing.Guest, pairing, seat) })],
+        teamList =
+        [
+            .. pairings.SelectMany(pairing => new[] { Describe(pairing.Home, pairing, seat), Describe(pairing.Guest, pairing, seat) }),
+        ],
     }, seat);
 
     protected override object Describe(Bet bet) => new ResponseNFLOtherPlayerBetModel
@@ -66,8 +71,11 @@ internal sealed class LeagueRoom(Services services, League league, Champions cha
 
     private Team Decide(Pairing pairing)
     {
-        var winner = !Ordered.TryDequeue(out var isHomeWin) ? pairing.DrawWinner(random) : isHomeWin ? pairing.Home : pairing.Guest;
-        (scorings[winner], scorings[winner == pairing.Home ? pairing.Guest : pairing.Home]) = league.Sport.Play(random);
+        var winner = pairing.DrawWinner(random);
+        if (Ordered.TryDequeue(out var isHomeWin))
+            winner = isHomeWin ? pairing.Home : pairing.Guest;
+        var loser = winner == pairing.Home ? pairing.Guest : pairing.Home;
+        (scorings[winner], scorings[loser]) = league.Sport.Play(random);
         return winner;
     }
 

@@ -35,7 +35,11 @@ internal sealed class LeaguesFeature(Services services) : Feature
         ruleTitle = request.Say($"@Server_Game_{league.Game}"),
         ruleItem =
         [
-            new() { title = request.Say("@League_RuleRounds"), content = request.Say("@League_RuleRoundsText", [.. league.Titles.Select(title => request.Say(title))]) },
+            new()
+            {
+                title = request.Say("@League_RuleRounds"),
+                content = request.Say("@League_RuleRoundsText", [.. league.Titles.Select(title => request.Say(title))]),
+            },
             new() { title = request.Say("@League_RuleBets"), content = request.Say("@League_RuleBetsText") },
             new() { title = request.Say("@League_RuleWins"), content = request.Say("@League_RuleWinsText") },
         ],
@@ -43,7 +47,8 @@ internal sealed class LeaguesFeature(Services services) : Feature
 
     private void Order(string[] words)
     {
-        if (words.Length < 2 || !Enum.TryParse<RoomId>(words[0], true, out var id) || !rooms.TryGetValue(id, out var room) || words[1..].Except(["home", "guest"]).Any())
+        var isRoom = Enum.TryParse<RoomId>(words.FirstOrDefault(), true, out var id);
+        if (!isRoom || !rooms.TryGetValue(id, out var room) || words.Length < 2 || words[1..].Except(["home", "guest"]).Any())
             throw new ArgumentException("Say a league's room, and home or guest for each match.");
         foreach (var word in words[1..])
             room.Ordered.Enqueue(word == "home");

@@ -5,12 +5,16 @@ namespace Server.Leagues;
 internal sealed class Sport(double seconds, Func<Random, Scoring> score, Func<Scoring, Random, Scoring>? decide = null)
 {
     /// <summary>Touchdowns and field goals within sixty minutes.</summary>
-    public static readonly Sport Gridiron = new(6, static random => Timed(Times(random, random.Next(2, 7), 2, 59), [7, 7, 7, 7, 7, 7, 3, 3, 3, 3, 6, 8], random));
+    public static readonly Sport Gridiron = new(6, static random =>
+        Timed(Times(random, random.Next(2, 7), 2, 59), [7, 7, 7, 7, 7, 7, 3, 3, 3, 3, 6, 8], random));
 
     /// <summary>A dozen baskets in each quarter; on the app's scale of 7000 the first one is short.</summary>
-    public static readonly Sport Basketball = new(7, static random => Timed(
-        [.. new[] { (50, 700), (700, 2800), (2800, 4900), (4900, 6900) }.SelectMany(quarter => Times(random, random.Next(10, 15), quarter.Item1, quarter.Item2))],
-        [1, 2, 2, 2, 2, 2, 3, 3], random));
+    public static readonly Sport Basketball = new(7, static random =>
+    {
+        (int From, int Below)[] quarters = [(50, 700), (700, 2800), (2800, 4900), (4900, 6900)];
+        var baskets = quarters.SelectMany(quarter => Times(random, random.Next(10, 15), quarter.From, quarter.Below));
+        return Timed([.. baskets], [1, 2, 2, 2, 2, 2, 3, 3], random);
+    });
 
     /// <summary>Nine innings, most of them without a run.</summary>
     public static readonly Sport Baseball = new(8, static random =>
@@ -27,14 +31,16 @@ internal sealed class Sport(double seconds, Func<Random, Scoring> score, Func<Sc
     }, static (level, random) => new([.. level.TimeLine, random.Next(91, 120)], [], level.Total + 1, IsExtraTime: true));
 
     /// <summary>How long the app takes to play all these scores; extra time adds a third.</summary>
-    public double SecondsOf(IEnumerable<Scoring> scorings) => scorings.Any(static scoring => scoring.IsExtraTime) ? seconds * 4 / 3 : seconds;
+    public double SecondsOf(IEnumerable<Scoring> scorings) =>
+        scorings.Any(static scoring => scoring.IsExtraTime) ? seconds * 4 / 3 : seconds;
 
     /// <summary>The two sides of one match.</summary>
     public (Scoring Winner, Scoring Loser) Play(Random random)
     {
         while (true)
         {
-            var (one, other) = (score(random), score(random));
+            var one = score(random);
+            var other = score(random);
             if (one.Total != other.Total)
                 return one.Total > other.Total ? (one, other) : (other, one);
             if (decide is not null)

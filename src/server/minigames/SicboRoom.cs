@@ -3,7 +3,9 @@ using Qel.Protocol.Rules;
 
 namespace Server.MiniGames;
 
-/// <summary>Bets on three dice, one throw an issue. The dice are thrown only when the bets have closed. An option's code is its field plus 1.</summary>
+/// <summary>
+/// Bets on three dice, one throw an issue. The dice are thrown only when the bets have closed. An option's code is its field plus 1.
+/// </summary>
 internal sealed class SicboRoom(Services services, SicboSettings settings) : BettingRoom(services, GameId.SicBo, settings.Betting)
 {
     private const int Remembered = 20;
@@ -47,7 +49,13 @@ internal sealed class SicboRoom(Services services, SicboSettings settings) : Bet
 
     protected override object State(Seat seat) => Fill(new ResponseEntrySicboModel
     {
-        optionList = [.. Choices.Select(choice => new SicboOptionModel { option = choice, odds = (int)SicboRules.Pays[choice - 1], amount = Total(choice), myAmount = Total(choice, seat.Uid) })],
+        optionList = [.. Choices.Select(choice => new SicboOptionModel
+        {
+            option = choice,
+            odds = (int)SicboRules.Pays[choice - 1],
+            amount = Total(choice),
+            myAmount = Total(choice, seat.Uid),
+        })],
         lastOpenCodes = [.. throws.Select(static dice => $"{dice}")],
         totalPlayerNum = 1, // The list of players holds everybody but its reader.
     }, seat);

@@ -9,7 +9,11 @@ internal sealed class SlotMachine(IReadOnlyList<int> weights, Random random)
     public List<List<int>> Draw() => [.. Enumerable.Range(0, 3).Select(_ => Enumerable.Range(0, 3).Select(_ => Symbol()).ToList())];
 
     /// <summary>A window that wins nothing, unless the weights hardly allow one.</summary>
-    public List<List<int>> DrawIdle() => Enumerable.Range(0, 1000).Select(_ => Draw()).FirstOrDefault(static window => Hits(window).Count == 0) ?? Draw();
+    public List<List<int>> DrawIdle()
+    {
+        var windows = Enumerable.Range(0, 1000).Select(_ => Draw());
+        return windows.FirstOrDefault(static window => Hits(window).Count == 0) ?? Draw();
+    }
 
     /// <summary>What a stake brings with a window. Every line of three equal symbols pays.</summary>
     public static SlotsResultModel Pay(int stake, List<List<int>> window)

@@ -17,13 +17,15 @@ internal sealed class SlotsFeature(Services services) : Feature
     {
         api.Get(RequestPaths.GetSlotMachineConfigureUrl, _ => new SlotsResponse
         {
-            itemList = [.. Enumerable.Range(1, SlotRules.Multipliers.Count).Select(static symbol => new SlotsItemResponse { itemId = symbol, itemLogo = "", odds = SlotMachine.Odds(symbol) })],
+            itemList = [.. Enumerable.Range(1, SlotRules.Multipliers.Count).Select(Describe)],
             initItems = machine.DrawIdle(),
             betLevels = settings.Stakes,
         });
         api.Post(RequestPaths.GetSlotMachineAwardUrl, Spin);
         api.Control("spin", "ROW ROW ROW: what the next spin shows, as 123 444 567", Order);
     }
+
+    private static SlotsItemResponse Describe(int symbol) => new() { itemId = symbol, itemLogo = "", odds = SlotMachine.Odds(symbol) };
 
     private SlotsRequestResponse Spin(Request request)
     {

@@ -12,7 +12,7 @@ internal readonly record struct Throw(int First, int Second, int Third)
     /// <summary>Throws fair dice.</summary>
     public static Throw By(Random random) => new(random.Next(1, 7), random.Next(1, 7), random.Next(1, 7));
 
-    /// <summary>What a coin on a field brings. A triple counts for its total and its double, but is neither odd nor even, small nor big.</summary>
+    /// <summary>What a coin on a field brings. A triple counts for its total and double, not as odd or even, small or big.</summary>
     public decimal PaysOn(int field) => field switch
     {
         < FirstDouble => Total == field - FirstTotal + 4,

@@ -108,8 +108,11 @@ internal abstract class BettingRoom : Room
     /// <param name="linger">How long the result stays after it has been played; who comes in then finds the show at its end.</param>
     protected async Task ShowResult(double seconds, Func<int, decimal> pays, double linger = 0)
     {
-        var wins = bets.Select(bet => (bet.Uid, Coins: (long)(bet.Coins * pays(bet.Choice)))).Where(static win => win.Coins > 0)
-            .GroupBy(static win => win.Uid).Select(static win => (Uid: win.Key, Coins: win.Sum(static part => part.Coins))).ToList();
+        var wins = bets.Select(bet => (bet.Uid, Coins: (long)(bet.Coins * pays(bet.Choice))))
+            .Where(static win => win.Coins > 0)
+            .GroupBy(static win => win.Uid)
+            .Select(static win => (Uid: win.Key, Coins: win.Sum(static part => part.Coins)))
+            .ToList();
         stakes.Settle(wins.ToDictionary());
         foreach (var (uid, coins) in wins)
         {
@@ -122,7 +125,8 @@ internal abstract class BettingRoom : Room
         // would show the win twice.
         IsDecided = true;
         Begin(seconds);
-        var winners = wins.Select(win => new ResponseNFLWinPlayerModel { uid = win.Uid, username = NameOf(win.Uid), bonus = (int)win.Coins, msg = "" });
+        var winners = wins.Select(win =>
+            new ResponseNFLWinPlayerModel { uid = win.Uid, username = NameOf(win.Uid), bonus = (int)win.Coins, msg = "" });
         Push(Wins, new ResponseNFLWinModel { cmd = Wins, msgs = [.. winners] });
         foreach (var seat in Seats.Where(seat => wins.Exists(win => win.Uid == seat.Uid)))
             seat.Push(Refresh, seat.Player.Balances());
@@ -218,13 +222,17 @@ internal abstract class BettingRoom : Room
                 await Task.Delay(time, Clock.Time, CancellationToken.None);
             if (phase != duringPhase || !isOpen || Stopping.IsCancellationRequested)
                 return;
-            // Bets that a jump of the clock has skipped are not made up for, and nobody bets for empty seats or after the clock has run out.
-            if (Clock.Time.GetUtcNow() is var now && now - due > TimeSpan.FromSeconds(1))
+            // Bets that a jump of the clock has skipped are not made up for.
+            var now = Clock.Time.GetUtcNow();
+            if (now - due > TimeSpan.FromSeconds(1))
                 due = now;
+            // Nobody bets for empty seats, or after the clock has run out.
             if (!Seats.Any() || IsCrowdQuiet || Clock.Now - phaseBegan >= phaseLength)
                 continue;
             var bettor = crowd[random.Next(crowd.Count)];
-            Push(OtherBet, Describe(Add(bettor.uid, choices[random.Next(choices.Length)], random.Next(settings.Stakes.Count) + 1, random.Next(1000, 100_000))));
+            var choice = choices[random.Next(choices.Length)];
+            var level = random.Next(settings.Stakes.Count) + 1;
+            Push(OtherBet, Describe(Add(bettor.uid, choice, level, balance: random.Next(1000, 100_000))));
         }
     }
 
@@ -234,10 +242,12 @@ internal abstract class BettingRoom : Room
         player.Did(new WonAway(game, coins));
     });
 
-    private void PushPlayers(Seat seat) => seat.Push(Players, new ResponseVirtualCupPlayerListModel
+    private void PushPlayers(Seat seat)
     {
-        players = [.. Seats.Where(other => other.Uid != seat.Uid).DistinctBy(static other => other.Uid).Select(other => Describe(other.Player)), .. crowd],
-    });
+        var others = Seats.Where(other => other.Uid != seat.Uid).DistinctBy(static other => other.Uid);
+        var players = others.Select(other => Describe(other.Player)).Concat(crowd);
+        seat.Push(Players, new ResponseVirtualCupPlayerListModel { players = [.. players] });
+    }
 
     private ResponseVirtualCupPlayerModel Describe(Player player) => Services.Fill(player, new ResponseVirtualCupPlayerModel
     {
@@ -245,7 +255,7 @@ internal abstract class BettingRoom : Room
         userName = player.Profile.Name,
         avatar = player.Profile.Avatar,
         avatarFrame = "",
-        UserIdentity = player.Profile.IsVip ? UserIdentity.Vip : UserIdentity.General,
+        UserIdentity = player.Profile.Identity,
         exper = player.Balance(BusiType.Exper),
     });
 

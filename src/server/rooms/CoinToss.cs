@@ -22,7 +22,8 @@ internal sealed class CoinToss(Services services, int bots = 0, double seconds =
     {
         optionList =
         [
-            .. Choices.Select(choice => new SicboOptionModel { option = choice, amount = Total(choice), myAmount = Total(choice, seat.Uid) }),
+            .. Choices.Select(choice =>
+                new SicboOptionModel { option = choice, amount = Total(choice), myAmount = Total(choice, seat.Uid) }),
         ],
     }, seat);
 

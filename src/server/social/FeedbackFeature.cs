@@ -3,7 +3,7 @@ using Qel.Protocol.Http;
 
 namespace Server.Social;
 
-/// <summary>What players write to those who run the game. It lands in "feedback" of the data folder, and nothing there is given out.</summary>
+/// <summary>What players write to those who run the game. It lands in a folder of which nothing is given out.</summary>
 internal sealed class FeedbackFeature(Services services) : Feature
 {
     private const int MostPictures = 3;

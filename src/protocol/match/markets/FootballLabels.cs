@@ -72,5 +72,10 @@ public static class FootballLabels
         _ => null,
     };
 
-    private static string WinnerOf(int home, int away) => Math.Sign(home - away) switch { 1 => "@homeToWin", 0 => "@drawOption", _ => "@awayToWin" };
+    private static string WinnerOf(int home, int away) => Math.Sign(home - away) switch
+    {
+        1 => "@homeToWin",
+        0 => "@drawOption",
+        _ => "@awayToWin",
+    };
 }
