@@ -5,6 +5,10 @@ namespace Corvane.UI;
 /// <summary>The page that fills the screen, and how it changes.</summary>
 public static partial class UIPageManager
 {
+    /// <summary>Makes the page of this class current.</summary>
+    public static T? OpenChangePage<T>(Action<T>? beforeVisibleAct = null) where T : UIBaseChangePage, new() =>
+        OpenChangePage(typeof(T).Name, PagePaths.Of(typeof(T)), beforeVisibleAct: beforeVisibleAct);
+
     /// <summary>
     /// Makes the page current, unless it is so already. The first action runs before it becomes visible. Only a page that is left out of
     /// the records is never come back to.

@@ -3,6 +3,10 @@ namespace Corvane.UI;
 /// <summary>Windows over the current page.</summary>
 public static partial class UIPageManager
 {
+    /// <summary>Shows the window of this class on top of all others.</summary>
+    public static T? ShowPopWindow<T>(Action<T>? beforeVisibleAct = null) where T : UIBasePopWindow, new() =>
+        ShowPopWindow(typeof(T).Name, PagePaths.Of(typeof(T)), beforeVisibleAct: beforeVisibleAct);
+
     /// <summary>
     /// Shows a window on top of all others. One that belongs to the current page hides with it. A window that shows already is only moved on
     /// top, after the second action; isCreateInstanceIfIsShowing puts another one above it instead.

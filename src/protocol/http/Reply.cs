@@ -8,8 +8,8 @@ public interface ICodedReply
     int code { get; }
 }
 
-/// <summary>The envelope of an HTTP reply. Each request has its own named one: see the Replies.cs of its feature.</summary>
-public abstract class Reply<T> : ICodedReply
+/// <summary>The envelope of an HTTP reply. Many requests have a named one: see the Replies.cs of their feature.</summary>
+public class Reply<T> : ICodedReply
 {
     public int code { get; set; } // 200 = success
     public string? message { get; set; }

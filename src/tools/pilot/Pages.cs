@@ -11,7 +11,7 @@ internal static class Pages
             .FirstOrDefault(type => type.Name == name && type.IsSubclassOf(typeof(UIBasePage)))
             ?? throw new Fault("There is no page of this name.");
         var path = type.Assembly == typeof(Pages).Assembly ? $"samples/{name}"
-            : PathOf(name) ?? throw new Fault($"PathDefine has no entry that ends in \"/{name}\", so nobody knows where its template is.");
+            : PagePaths.Find(name) ?? throw new Fault($"PathDefine has no entry that ends in \"/{name}\", so nobody knows where its template is.");
         UIBasePage? page = type.IsSubclassOf(typeof(UIBaseChangePage)) ? UIPageManager.OpenChangePage(type, name, path)
             : type.IsSubclassOf(typeof(UIBasePopWindow)) ? UIPageManager.ShowPopWindow(type, name, path)
             : UIPageManager.GetOrCreateWidgetInstance(type, name, path, UIPageManager.CurUIBaseChangePage, UIPageManager.CurUIBaseChangePage?.transform ?? stage.Root);
@@ -20,8 +20,4 @@ internal static class Pages
             throw new Fault("The page did not open.");
         stage.Frame();
     }
-
-    /// <summary>A template's file has the name of the class that shows it.</summary>
-    private static string? PathOf(string name) => typeof(Qel.Brenlo.PathDefine).GetFields()
-        .Select(static field => field.GetRawConstantValue() as string).FirstOrDefault(path => path?.EndsWith("/" + name, StringComparison.Ordinal) == true);
 }

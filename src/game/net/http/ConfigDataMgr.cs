@@ -1,5 +1,3 @@
-using Qel.Protocol.Http;
-
 namespace Qel.Brenlo;
 
 /// <summary>The addresses of the game rooms. A room's client takes its own when it is made.</summary>

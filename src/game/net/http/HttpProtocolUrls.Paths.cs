@@ -1,5 +1,3 @@
-using Qel.Protocol.Http;
-
 namespace Qel.Brenlo;
 
 public static partial class HttpProtocolUrls

@@ -1,6 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using Corvane.Localization;
-using Qel.Protocol.Http;
 
 namespace Qel.Brenlo;
 
@@ -79,6 +78,15 @@ public static partial class HttpProtocolUrls
         PreServeInforHostUrl = Newer(PreServeInforHostUrl, host.infoHost, HostRole.Information);
         PreServePayHostUrl = Newer(PreServePayHostUrl, host.partyHost, HostRole.Payment);
     }
+
+    /// <summary>The server that answers a path.</summary>
+    public static string HostOf(RequestPath path) => path.Role switch
+    {
+        HostRole.Configuration => PreServeConfigurerHostUrl,
+        HostRole.Information => PreServeInforHostUrl,
+        HostRole.Payment => PreServePayHostUrl,
+        _ => PreServeTraderHostUrl,
+    };
 
     /// <summary>The signed address of a GET request. The default fields and the time are added to the given ones.</summary>
     public static string MakeGetUrl(string serverHost, string url, Dictionary<string, string>? queryKeyValues = null) =>

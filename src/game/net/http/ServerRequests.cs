@@ -16,6 +16,16 @@ internal static class ServerRequests
     /// <summary>Orders whose answers got lost, with their numbers. The server may have carried them out.</summary>
     private static readonly Dictionary<string, string> Lost = [];
 
+    /// <summary>
+    /// Asks the server of the path, and hands on what its reply brings. A failure becomes a message to the player.
+    /// </summary>
+    public static void Get<T>(RequestPath path, Action<T> take, params (string Name, string Value)[] fields) where T : class =>
+        Get(HttpProtocolUrls.HostOf(path), path.Path, TakingData(take), isShowMask: true, 0, fields);
+
+    /// <summary>The same for what changes something.</summary>
+    public static void Post<T>(RequestPath path, Action<T> take, params (string Name, string Value)[] fields) where T : class =>
+        Post(HttpProtocolUrls.HostOf(path), path.Path, TakingData(take), isShowMask: true, 0, fields);
+
     public static void Get<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0, params (string Name, string Value)[] fields) where T : class =>
         UnityNetworkManager.RequestGet(HttpProtocolUrls.MakeGetUrl(host, path, Query(fields)), answer, isShowMask, timeOut);
 
@@ -59,6 +69,14 @@ internal static class ServerRequests
                 AccountModuleManager.RequestUserCenter(false);
         }, isShowMask, timeOut, [.. fields, ("order", number)]);
     }
+
+    private static Action<Reply<T>?, HttpErrorResponse?> TakingData<T>(Action<T> take) where T : class => Answers.Taking<Reply<T>>(reply =>
+    {
+        if (reply is { code: Success, data: { } data })
+            take(data);
+        else
+            Tell(reply.message);
+    });
 
     private static Dictionary<string, string> Query((string Name, string Value)[] fields)
     {

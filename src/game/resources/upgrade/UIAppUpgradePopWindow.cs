@@ -25,7 +25,7 @@ public class UIAppUpgradePopWindow : UIBasePopWindowTweenEffect
 
     public static UIAppUpgradePopWindow? GetUIAppUpgradePopWindow(bool isNeedForceUpgrade)
     {
-        var window = UIPageManager.ShowPopWindow<UIAppUpgradePopWindow>(NameDefine.UIAppUpgradePopWindowName, PathDefine.UIAppUpgradePopWindowPath);
+        var window = UIPageManager.ShowPopWindow<UIAppUpgradePopWindow>();
         window?.ShowAppVersionUpgradeView(isNeedForceUpgrade);
         return window;
     }

@@ -3,7 +3,12 @@ namespace Corvane.UI;
 /// <summary>Gives long lists their rows.</summary>
 public static class ListRows
 {
-    /// <summary>Has the list draw each entry with a row of this template, which is as high as the template unless a height is given.</summary>
+    /// <summary>Has the list draw each entry with a row of this class, which is as high as its template unless a height is given.</summary>
+    public static void Show<TRow, T>(this RecyclingList list, Func<IReadOnlyList<T>> entries, Action<TRow, T> show,
+        Func<T, float>? heightOf = null) where TRow : ListRow, new() =>
+        list.Show(PagePaths.Of(typeof(TRow)), entries, show, heightOf);
+
+    /// <summary>The same for a template with another name.</summary>
     public static void Show<TRow, T>(this RecyclingList list, string path, Func<IReadOnlyList<T>> entries, Action<TRow, T> show, Func<T, float>? heightOf = null)
         where TRow : ListRow, new()
     {

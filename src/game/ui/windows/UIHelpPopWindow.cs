@@ -10,7 +10,7 @@ public class UIHelpPopWindow : UIBasePopWindowTweenEffect
 
     public static UIHelpPopWindow? ShowHelpPopWindow(string? content, string title)
     {
-        var window = UIPageManager.ShowPopWindow<UIHelpPopWindow>(NameDefine.UIHelpPopWindowName, PathDefine.UIHelpPopWindowPath);
+        var window = UIPageManager.ShowPopWindow<UIHelpPopWindow>();
         window?.ShowHelpContent(content, title);
         return window;
     }

@@ -66,11 +66,11 @@ public static class UIPageHelpUtility
 
     /// <summary>Opens the login page on one of its sections.</summary>
     public static void ShowLoginPageView(LoginPageContentEnum contentEnum) =>
-        UIPageManager.OpenChangePage<UILoginBasePage>(NameDefine.UILoginBasePageName, PathDefine.UILoginBasePagePath)?.ShowWindowView(contentEnum);
+        UIPageManager.OpenChangePage<UILoginBasePage>()?.ShowWindowView(contentEnum);
 
     /// <summary>Opens the phone log-in page on one of its sections.</summary>
     public static void ShowPhonePageView(PhoneLoginContentEnum contentEnum) =>
-        UIPageManager.OpenChangePage<UIPhoneLoginBasePage>(NameDefine.UIPhoneLoginBasePagePageName, PathDefine.UIPhoneLoginBasePagePath)?.ShowWindowView(contentEnum);
+        UIPageManager.OpenChangePage<UIPhoneLoginBasePage>()?.ShowWindowView(contentEnum);
 
     /// <summary>The title of a prompt, or the usual one.</summary>
     internal static string TitleOf(string? title) => TextOf(title, "@titleTxt");

@@ -7,7 +7,7 @@ public class UITopWinnersPopup : UIBasePopWindowTweenEffect
     [Element] private Button m_ShareBtn = null!;
     [Element] private Button m_CloseBtn = null!;
 
-    public static void ShowTopWinnersPop() => UIPageManager.ShowPopWindow<UITopWinnersPopup>(NameDefine.UITopWinnersPopupName, PathDefine.UITopWinnersPopupPath);
+    public static void ShowTopWinnersPop() => UIPageManager.ShowPopWindow<UITopWinnersPopup>();
 
     protected override void RegisterButtonEvent()
     {

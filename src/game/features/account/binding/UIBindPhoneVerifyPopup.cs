@@ -12,7 +12,7 @@ public class UIBindPhoneVerifyPopup : UIBasePopWindowTweenEffect
 
     /// <summary>Opens it for a code that is on its way, or begins anew if it is open.</summary>
     public static void ShowBindPhoneVerifyPopup(ResponseModelOfOauthSendCodeResponse reply) =>
-        UIPageManager.ShowPopWindow<UIBindPhoneVerifyPopup>(NameDefine.UIBindPhoneVerifyPopupName, PathDefine.UIBindPhoneVerifyPopupPath)?.InitView(reply.data);
+        UIPageManager.ShowPopWindow<UIBindPhoneVerifyPopup>()?.InitView(reply.data);
 
     protected override void RegisterButtonEvent()
     {

@@ -9,7 +9,7 @@ public class UIVerificationPopup : UIBasePopWindowTweenEffect
     [Element] private Button m_CapthchaCloseBtn = null!;
 
     /// <summary>Opens it; the picture follows with <see cref="InitView"/>.</summary>
-    public static UIVerificationPopup? ShowVerificationPopup() => UIPageManager.ShowPopWindow<UIVerificationPopup>(NameDefine.UIVerificationPopupName, PathDefine.UIVerificationPopupPath);
+    public static UIVerificationPopup? ShowVerificationPopup() => UIPageManager.ShowPopWindow<UIVerificationPopup>();
 
     /// <summary>Shows a picture in place of the last one.</summary>
     public void InitView(GestCaptchaResponseModel captcha) => m_CapthchaImg.Sprite = Base64Helper.Base64StringToImage(captcha.image ?? "");

@@ -26,7 +26,7 @@ public class UIEmailLoginWidget : UIEmailFormWidget
     protected override void Submit() => OauthModuleManager.LoginOauth_Email(Email, (int)LoginType.LOGIN_TYPE_Email, AccountDataMgr.PasswordDigest(Password), 0, "");
 
     private static void OnForgotPasswordClick() =>
-        UIPageManager.ShowPopWindow<UIEmailLoginForgotPwPopup>(NameDefine.UIEmailLoginForgotPwPopupName, PathDefine.UIEmailLoginForgotPwPopupPath);
+        UIPageManager.ShowPopWindow<UIEmailLoginForgotPwPopup>();
 
     private static void OnCreatAccountClick() => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseSwitchCreateAccount, EmailType.Register);
 

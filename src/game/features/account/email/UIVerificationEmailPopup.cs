@@ -19,7 +19,7 @@ public class UIVerificationEmailPopup : UIBasePopWindowTweenEffect
     {
         if (reply is not { code: ServerRequests.Success, data: { } sent })
             return false;
-        UIPageManager.ShowPopWindow<UIVerificationEmailPopup>(NameDefine.UIVerificationEmailPopupName, PathDefine.UIVerificationEmailPopupPath)?.InitView(sent.timeLeft, email, password, type);
+        UIPageManager.ShowPopWindow<UIVerificationEmailPopup>()?.InitView(sent.timeLeft, email, password, type);
         return true;
     }
 
@@ -64,7 +64,7 @@ public class UIVerificationEmailPopup : UIBasePopWindowTweenEffect
 
     private void OnResponseCheckCode(int messageId)
     {
-        UIPageManager.ShowPopWindow<UIEmailLoginSetPwPopup>(NameDefine.UIEmailLoginSetPwPopupName, PathDefine.UIEmailLoginSetPwPopupPath)?.SetInfo(m_CurEmail, m_EmailInputField.Value);
+        UIPageManager.ShowPopWindow<UIEmailLoginSetPwPopup>()?.SetInfo(m_CurEmail, m_EmailInputField.Value);
         HidePopWindow();
     }
 }

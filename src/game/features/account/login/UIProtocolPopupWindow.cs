@@ -24,7 +24,7 @@ public class UIProtocolPopupWindow : UIBasePopWindowTweenEffect
 
     public static UIProtocolPopupWindow? ShowPopWindow(Action completeCallback)
     {
-        var window = UIPageManager.ShowPopWindow<UIProtocolPopupWindow>(NameDefine.UIProtocolPopupWindowName, PathDefine.UIProtocolPopupWindowPath);
+        var window = UIPageManager.ShowPopWindow<UIProtocolPopupWindow>();
         if (window is not null)
             window.mCompleteCallback = completeCallback;
         return window;

@@ -12,7 +12,7 @@ public class UIChangeUserNamePopup : UIBasePopWindowTweenEffect
 
     /// <summary>Opens it.</summary>
     public static UIChangeUserNamePopup? ShowChangeUserNamePop() =>
-        UIPageManager.ShowPopWindow<UIChangeUserNamePopup>(NameDefine.UIChangeUserNamePopupName, PathDefine.UIChangeUserNamePopupPath);
+        UIPageManager.ShowPopWindow<UIChangeUserNamePopup>();
 
     protected override void RegisterButtonEvent()
     {

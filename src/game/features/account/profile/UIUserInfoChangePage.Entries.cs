@@ -36,7 +36,7 @@ public partial class UIUserInfoChangePage
     protected override void RegisterButtonEvent()
     {
         m_UserIcon.ClickedAfterDraw(AdvertHomeLocation.UserCenterAvatar,
-            static () => UIPageManager.ShowPopWindow<UIAvatarPage>(NameDefine.UIAvatarPageName, PathDefine.UIAvatarPagePath)?.InitLlst());
+            static () => UIPageManager.ShowPopWindow<UIAvatarPage>()?.InitLlst());
         m_NameBtn.Clicked += static () => UIChangeUserNamePopup.ShowChangeUserNamePop();
         m_ViewBtn.ClickedAfterDraw(AdvertHomeLocation.UserCenterView, OnViewLevel);
         m_LoginBtn.Clicked += Jump(ClickType.MyLevel);
@@ -65,7 +65,7 @@ public partial class UIUserInfoChangePage
     private static Action Jump(ClickType clickType) => () => Hub.Jump(clickType, "", AppFucJumFromEntry.Normal);
 
     private static Action History(RecordType kind) => () =>
-        UIPageManager.ShowPopWindow<UIAccountHistoryPage>(NameDefine.UIAccountHistoryPageName, PathDefine.UIAccountHistoryPagePath)?.ShowAllTransaction(kind);
+        UIPageManager.ShowPopWindow<UIAccountHistoryPage>()?.ShowAllTransaction(kind);
 
     private static Action ForMembers(Action action) => () =>
     {

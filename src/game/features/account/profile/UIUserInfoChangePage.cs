@@ -34,7 +34,7 @@ public partial class UIUserInfoChangePage : UIBaseChangePage
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
 
     /// <summary>Opens it.</summary>
-    public static void ShowUserInfoChange() => UIPageManager.OpenChangePage<UIUserInfoChangePage>(NameDefine.UIUserInfoChangePageName, PathDefine.UIUserInfoChangePagePath);
+    public static void ShowUserInfoChange() => UIPageManager.OpenChangePage<UIUserInfoChangePage>();
 
     /// <summary>Coins or cash fly from a point of the screen to the balance, if the page shows.</summary>
     public static void ShowEffect(Vector2 pos, bool IsCoin)

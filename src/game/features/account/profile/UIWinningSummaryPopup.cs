@@ -13,7 +13,7 @@ public class UIWinningSummaryPopup : UIBasePopWindowTweenEffect
 
     /// <summary>Opens it; the texts are shown as they are.</summary>
     public static void ShowGiftBoxPop(string money, string content, string iconUrl) =>
-        UIPageManager.ShowPopWindow<UIWinningSummaryPopup>(NameDefine.UIWinningSummaryPopupName, PathDefine.UIWinningSummaryPopupPath)?.ShowView(money, content, iconUrl);
+        UIPageManager.ShowPopWindow<UIWinningSummaryPopup>()?.ShowView(money, content, iconUrl);
 
     protected override void RegisterButtonEvent()
     {

@@ -8,7 +8,7 @@ public class UIAdvertFullScreenPopWindow : UIAdvertPictureWindow
 
     public static UIAdvertFullScreenPopWindow? ShowAdvertFullScreenPopWindow(AdvertResponseModel advert)
     {
-        var window = UIPageManager.ShowPopWindow<UIAdvertFullScreenPopWindow>(NameDefine.UIAdvertFullScreenPopWindowName, PathDefine.UIAdvertFullScreenPopWindowPath);
+        var window = UIPageManager.ShowPopWindow<UIAdvertFullScreenPopWindow>();
         window?.ShowAdvertImageView(advert);
         return window;
     }

@@ -7,7 +7,7 @@ public class UIAdvertNormalTexturePopWindow : UIAdvertPictureWindow
 
     public static UIAdvertNormalTexturePopWindow? ShowAdvertNormalTexturePopWindow(AdvertResponseModel advert)
     {
-        var window = UIPageManager.ShowPopWindow<UIAdvertNormalTexturePopWindow>(NameDefine.UIAdvertNormalTexturePopWindowName, PathDefine.UIAdvertNormalTexturePopWindowPath);
+        var window = UIPageManager.ShowPopWindow<UIAdvertNormalTexturePopWindow>();
         window?.ShowAdvertImageView(advert);
         return window;
     }

@@ -11,7 +11,7 @@ public class UIAdvertStartupAdpage : UIStartUpAdPage
 
     public static UIAdvertStartupAdpage? GetCustomerVideo(AdvertResponseModel advert, Action completeCallback)
     {
-        var page = UIPageManager.OpenChangePage<UIAdvertStartupAdpage>(NameDefine.UIAdvertStartupAdpageName, PathDefine.UIAdvertStartupAdpagePath);
+        var page = UIPageManager.OpenChangePage<UIAdvertStartupAdpage>();
         page?.ShowCustomerVideo(advert, completeCallback);
         return page;
     }

@@ -9,7 +9,7 @@ public class UIStartUpAdFullScreenTexturePage : UIStartUpAdPage
 
     public static UIStartUpAdFullScreenTexturePage? ShowUIAdvertFullScreenTextureAdPage(AdvertResponseModel advert, Action completeCallback)
     {
-        var page = UIPageManager.OpenChangePage<UIStartUpAdFullScreenTexturePage>(NameDefine.UIStartUpAdFullScreenTexturePageName, PathDefine.UIStartUpAdFullScreenTexturePagePath);
+        var page = UIPageManager.OpenChangePage<UIStartUpAdFullScreenTexturePage>();
         page?.ShowFullScreenAdvertImageView(advert, completeCallback);
         return page;
     }

@@ -27,7 +27,7 @@ public class UICustomerRewardAdPage : UIBasePopWindow
 
     public static UICustomerRewardAdPage? GetCustomerVideo(AdvertResponseModel advert)
     {
-        var window = UIPageManager.ShowPopWindow<UICustomerRewardAdPage>(NameDefine.UICustomerRewardAdPageName, PathDefine.UICustomerRewardAdPagePath);
+        var window = UIPageManager.ShowPopWindow<UICustomerRewardAdPage>();
         window?.ShowCustomerVideo(advert);
         return window;
     }

@@ -22,7 +22,7 @@ public class UIHomeChestFreeOrderPopWindow : UIBasePopWindowTweenEffect
     public static void ShowHomeChestFreeOrder(LuckDrawResponse model, bool isShowWatch)
     {
         if (model.itemModelInfo is [var item, ..])
-            UIPageManager.ShowPopWindow<UIHomeChestFreeOrderPopWindow>(NameDefine.UIHomeChestFreeOrderPopWindowName, PathDefine.UIHomeChestFreeOrderPopWindowPath)
+            UIPageManager.ShowPopWindow<UIHomeChestFreeOrderPopWindow>()
                 ?.ShowView(model, item, isShowWatch);
     }
 

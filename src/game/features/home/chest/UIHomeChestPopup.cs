@@ -34,7 +34,7 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
 
     private static SpecialBox? Special => TreasureBoxDataMgr.TreasureBoxResponseInfo?.specialBox;
 
-    public static UIHomeChestPopup? ShowHomeChestView() => UIPageManager.ShowPopWindow<UIHomeChestPopup>(NameDefine.UIHomeChestPopupName, PathDefine.UIHomeChestPopupPath);
+    public static UIHomeChestPopup? ShowHomeChestView() => UIPageManager.ShowPopWindow<UIHomeChestPopup>();
 
     protected override void GetUIComponentReference() => (mGeneralCountdown, mSpecialCountdown) = (new(m_TimeText), new(m_SpecialTimeText));
 

@@ -9,7 +9,7 @@ public class UIFreeGiftBoxPopup : UIBasePopWindowTweenEffect
     [Element] private Button m_CloseBtn = null!;
 
     public static void ShowGiftBoxPop(string money) =>
-        UIPageManager.ShowPopWindow<UIFreeGiftBoxPopup>(NameDefine.UIFreeGiftBoxPopupName, PathDefine.UIFreeGiftBoxPopupPath)?.ShowView(money);
+        UIPageManager.ShowPopWindow<UIFreeGiftBoxPopup>()?.ShowView(money);
 
     public void ShowView(string money) => m_UpToText.Value = Say("@UpTo", money);
 

@@ -32,7 +32,7 @@ public static class UIHomeAutoPopupHelper
 
             // Levels and dividends
             case NameDefine.UILevelUpPopupPageName when AccountDataMgr.levelUpNoticeResponseInfo is { level: not 0 } news:
-                UIPageManager.ShowPopWindow<UILevelUpPopupPage>(NameDefine.UILevelUpPopupPageName, PathDefine.UILevelUpPopupPagePath)?.ShowView(news);
+                UIPageManager.ShowPopWindow<UILevelUpPopupPage>()?.ShowView(news);
                 return true;
             case NameDefine.UILuckyConfirmPageName when AccountDataMgr.levelUpNoticeResponseInfo is { luckyManEndAt: not 0 }:
                 UILuckyConfirmPage.Show(PopType.Lucky, 0);
@@ -56,7 +56,7 @@ public static class UIHomeAutoPopupHelper
         {
             // Football
             case NameDefine.UIMatchWinHistoryPopWindowName when NoticeDataMgr.mBall5Response is { matchAwards.Count: > 0 }:
-                UIPageManager.ShowPopWindow<UIMatchWinHistoryPopWindow>(NameDefine.UIMatchWinHistoryPopWindowName, PathDefine.UIMatchWinHistoryPopWindowPath);
+                UIPageManager.ShowPopWindow<UIMatchWinHistoryPopWindow>();
                 return true;
 
             // The draws
@@ -85,7 +85,7 @@ public static class UIHomeAutoPopupHelper
         if (offersLeft <= 0 || !OauthDataMgr.CheckIsVisitor())
             return;
         PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.guestMaxCount, offersLeft - 1);
-        UIPageManager.ShowPopWindow<UINewUserRegisterRecordPopup>(NameDefine.UINewUserRegisterRecordPopupName, PathDefine.UINewUserRegisterRecordPopupPath)?.ShowView(advert);
+        UIPageManager.ShowPopWindow<UINewUserRegisterRecordPopup>()?.ShowView(advert);
     }
 
     /// <summary>Adverts that pop up anywhere have waited for these since the sign-in. A guest has his gifts without a window.</summary>

@@ -12,7 +12,7 @@ public class UIPromotionPage : UIBasePopWindowTweenEffect
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_ScrollView.Show<UIPromotionContentItem, PartyInfo>(PathDefine.UIPromotionItemPath, static () => CommonDataMgr.IsVerify() ? [] : PartyDataMgr.partyInfosList,
+        m_ScrollView.Show<UIPromotionContentItem, PartyInfo>(static () => CommonDataMgr.IsVerify() ? [] : PartyDataMgr.partyInfosList,
             static (row, party) => row.InitPromotionItem(party));
         m_panelHaveNoData.Active = CommonDataMgr.IsVerify();
         if (!CommonDataMgr.IsVerify())

@@ -6,7 +6,7 @@ public class UIVirtualCupHistoryPopWindow()
 {
     /// <summary>Opens it over the current page.</summary>
     public static void GetHistoryPopWindow() =>
-        UIPageManager.ShowPopWindow<UIVirtualCupHistoryPopWindow>(NameDefine.UIVirtualCupHistoryPopWindowName, PathDefine.UIVirtualCupHistoryPopWindowPath);
+        UIPageManager.ShowPopWindow<UIVirtualCupHistoryPopWindow>();
 
     protected override void OnCloseButtonClick()
     {

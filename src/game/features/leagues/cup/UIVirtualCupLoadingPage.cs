@@ -15,7 +15,7 @@ public class UIVirtualCupLoadingPage : UIBaseChangePage
         UIHeadInforPopup.HideUIHeadInforPopup();
         m_loadingImage.FillAmount = 0;
         mFilling = m_loadingImage.FillTo(1, 2)
-            .OnDone(static () => UIPageManager.OpenChangePage<UIVirtualCupMainPage>(NameDefine.UIVirtualCupMainPageName, PathDefine.UIVirtualCupMainPagePath));
+            .OnDone(static () => UIPageManager.OpenChangePage<UIVirtualCupMainPage>());
     }
 
     protected override void OnBeforeInVisible()

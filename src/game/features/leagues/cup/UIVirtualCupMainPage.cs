@@ -49,7 +49,7 @@ public class UIVirtualCupMainPage : UILeaguePage
     protected override void OnRuleClick() => AdvertGate.AfterDraw(AdvertHomeLocation.SimulateCupRule, static () =>
     {
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.VirtualCup_ShowRuler);
-        UIPageManager.ShowPopWindow<UIVirtualCupRulePopWindow>(NameDefine.UIVirtualCupRulePopWindowName, PathDefine.UIVirtualCupRulePopWindowPath);
+        UIPageManager.ShowPopWindow<UIVirtualCupRulePopWindow>();
     });
 
     protected override void OnHistoryClick() => AdvertGate.AfterDraw(AdvertHomeLocation.SimulateCupHistory, static () =>

@@ -4,5 +4,5 @@ namespace Qel.Brenlo;
 public class UIMLBHistoryPopWindow() : UILeagueHistoryPopWindow<UIMLBHistoryItem>(MLBDataMgr.Instance, PathDefine.UIMLBHistoryItemPath, MLBModuleManager.RequestMLBHistory)
 {
     /// <summary>Opens it over the current page.</summary>
-    public static void GetHistoryPopWindow() => UIPageManager.ShowPopWindow<UIMLBHistoryPopWindow>(NameDefine.UIMLBHistoryPopWindowName, PathDefine.UIMLBHistoryPopWindowPath);
+    public static void GetHistoryPopWindow() => UIPageManager.ShowPopWindow<UIMLBHistoryPopWindow>();
 }

@@ -5,5 +5,5 @@ public class UIMLBRulesPopWindow : UIPlayoffRulesPopWindow
 {
     /// <summary>Opens it over the current page.</summary>
     public static void ShowMlbRuleView(RuleResponseModel? model) =>
-        UIPageManager.ShowPopWindow<UIMLBRulesPopWindow>(NameDefine.UIMLBRulesPopWindowName, PathDefine.UIMLBRulesPopWindowPath)?.InitView(model);
+        UIPageManager.ShowPopWindow<UIMLBRulesPopWindow>()?.InitView(model);
 }

@@ -4,5 +4,5 @@ namespace Qel.Brenlo;
 public class UINBAHistoryPopWindow() : UILeagueHistoryPopWindow<UINBAHistoryItem>(NBADataMgr.Instance, PathDefine.UINBAHistoryItemPath, NBAModuleManager.RequestNBAHistory)
 {
     /// <summary>Opens it over the current page.</summary>
-    public static void GetHistoryPopWindow() => UIPageManager.ShowPopWindow<UINBAHistoryPopWindow>(NameDefine.UINBAHistoryPopWindowName, PathDefine.UINBAHistoryPopWindowPath);
+    public static void GetHistoryPopWindow() => UIPageManager.ShowPopWindow<UINBAHistoryPopWindow>();
 }

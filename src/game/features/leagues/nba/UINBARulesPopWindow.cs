@@ -5,5 +5,5 @@ public class UINBARulesPopWindow : UIPlayoffRulesPopWindow
 {
     /// <summary>Opens it over the current page.</summary>
     public static void ShowNBARuleView(RuleResponseModel? model) =>
-        UIPageManager.ShowPopWindow<UINBARulesPopWindow>(NameDefine.UINBARulesPopWindowName, PathDefine.UINBARulesPopWindowPath)?.InitView(model);
+        UIPageManager.ShowPopWindow<UINBARulesPopWindow>()?.InitView(model);
 }

@@ -4,5 +4,5 @@ namespace Qel.Brenlo;
 public class UINFLHistoryPopWindow() : UILeagueHistoryPopWindow<UINFLHistoryItem>(NFLDataMgr.Instance, PathDefine.UINFLHistoryItemPath, NFLModuleManager.RequestNFLHistory)
 {
     /// <summary>Opens it over the current page.</summary>
-    public static void GetHistoryPopWindow() => UIPageManager.ShowPopWindow<UINFLHistoryPopWindow>(NameDefine.UINFLHistoryPopWindowName, PathDefine.UINFLHistoryPopWindowPath);
+    public static void GetHistoryPopWindow() => UIPageManager.ShowPopWindow<UINFLHistoryPopWindow>();
 }

@@ -5,5 +5,5 @@ public class UINFLRulesPopWindow : UIPlayoffRulesPopWindow
 {
     /// <summary>Opens it over the current page.</summary>
     public static void ShowNflRuleView(RuleResponseModel? model) =>
-        UIPageManager.ShowPopWindow<UINFLRulesPopWindow>(NameDefine.UINFLRulesPopWindowName, PathDefine.UINFLRulesPopWindowPath)?.InitView(model);
+        UIPageManager.ShowPopWindow<UINFLRulesPopWindow>()?.InitView(model);
 }

@@ -93,7 +93,7 @@ public partial class UISuperBallPage() : UILotteryPage(AdvertLocation.UISuperBal
     }
 
     private static void OpenResults() =>
-        UIPageManager.ShowPopWindow<UISuperBallResultsPopWindow>(NameDefine.UISuperBallResultsPopWindowName, PathDefine.UISuperBallResultsPopWindowPath)?.ShowListView();
+        UIPageManager.ShowPopWindow<UISuperBallResultsPopWindow>()?.ShowListView();
 
     private static void OnResponseGetPlaceOrder(int messageId, LotyOrderResponse order)
     {

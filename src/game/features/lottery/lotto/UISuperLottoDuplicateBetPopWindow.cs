@@ -15,7 +15,7 @@ public class UISuperLottoDuplicateBetPopWindow() : UILotteryMultiplierPopWindow(
     private int Cost => LottoDataMgr.S_Instance.CurLinesCount * DefaultSelectData * (Issue?.linePrice ?? 0);
 
     public static UISuperLottoDuplicateBetPopWindow? ShowPopWindow() =>
-        UIPageManager.ShowPopWindow<UISuperLottoDuplicateBetPopWindow>(NameDefine.UISuperLottoDuplicateBetPopWindowName, PathDefine.UISuperLottoDuplicateBetPopWindowPath);
+        UIPageManager.ShowPopWindow<UISuperLottoDuplicateBetPopWindow>();
 
     protected override void RegistEventMessage()
     {

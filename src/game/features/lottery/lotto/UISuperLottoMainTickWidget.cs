@@ -48,5 +48,5 @@ public class UISuperLottoMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDe
     protected override void Poll() => LottoModuleManager.RequestGetIssue("0", false);
 
     private static void OpenResults() =>
-        UIPageManager.ShowPopWindow<UISuperLottoResultsPopWindow>(NameDefine.UISuperLottoResultsPopWindowName, PathDefine.UISuperLottoResultsPopWindowPath)?.ShowListView();
+        UIPageManager.ShowPopWindow<UISuperLottoResultsPopWindow>()?.ShowListView();
 }

@@ -15,5 +15,5 @@ public class UISuperLottoSelectNumberWidget()
     protected override List<int> DipLine() => LottoDataMgr.GetLuckyDipLine();
 
     protected override UILotteryInputPopwindow? OpenInput() =>
-        UIPageManager.ShowPopWindow<UISuperLottoStraightInputPopwindow>(NameDefine.UISuperLottoStraightInputPopwindowName, PathDefine.UISuperLottoStraightInputPopwindowPath);
+        UIPageManager.ShowPopWindow<UISuperLottoStraightInputPopwindow>();
 }

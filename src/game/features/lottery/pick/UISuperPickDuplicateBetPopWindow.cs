@@ -31,7 +31,7 @@ public class UISuperPickDuplicateBetPopWindow() : UILotteryMultiplierPopWindow(
     public static UISuperPickDuplicateBetPopWindow? ShowPopWindow()
     {
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Betting_pop_up_window_displayEvent);
-        return UIPageManager.ShowPopWindow<UISuperPickDuplicateBetPopWindow>(NameDefine.UISuperPickDuplicateBetPopWindowName, PathDefine.UISuperPickDuplicateBetPopWindowPath);
+        return UIPageManager.ShowPopWindow<UISuperPickDuplicateBetPopWindow>();
     }
 
     /// <summary>The cost before the free lines are taken off.</summary>

@@ -40,7 +40,7 @@ public class UISuperPickMainPage() : UITableLotteryPage(AdvertLocation.UISuperPi
         foreach (var tab in S_Tabs)
             GetComponentByName<Button>(tab.Button).ClickedAfterAdvert(tab.Place, () => OnSuperPickMenuClick(tab), tab.Trace);
         m_RuleButton.ClickedAfterAdvert(AdvertHomeLocation.PickRule,
-            static () => UIPageManager.ShowPopWindow<UISuperPickHelpPopWindow>(NameDefine.UISuperPickHelpPopWindowName, PathDefine.UISuperPickHelpPopWindowPath),
+            static () => UIPageManager.ShowPopWindow<UISuperPickHelpPopWindow>(),
             AppsFlyerEventDefine.Click_to_view_super_pick_helpEvent);
         m_RecordMenu.ClickedAfterAdvert(AdvertHomeLocation.PickHowWin, SuperPickModuleManager.S_Instance.RequestGetSuperPickRule, AppsFlyerEventDefine.View_winning_instructionsEvent);
         m_CloseGuideButton.Clicked += () =>

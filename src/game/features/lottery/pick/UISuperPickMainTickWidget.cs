@@ -37,7 +37,7 @@ public class UISuperPickMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDef
         SuperPickModuleManager.S_Instance.RequestGetSuperPickIssue(0, false);
     }
 
-    private static void OpenHistory() => UIPageManager.ShowPopWindow<UISuperPickHistoryPopWindow>(NameDefine.UISuperPickHistoryPopWindowName, PathDefine.UISuperPickHistoryPopWindowPath);
+    private static void OpenHistory() => UIPageManager.ShowPopWindow<UISuperPickHistoryPopWindow>();
 
     private void OnResponseGetPickIssue(int messageId, LotyIssueResponse? issue, int asked)
     {

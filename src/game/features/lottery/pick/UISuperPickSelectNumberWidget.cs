@@ -26,6 +26,6 @@ public class UISuperPickSelectNumberWidget()
     }
 
     protected override UILotteryInputPopwindow? OpenInput() => SuperPickDataMgr.mCurSuperPickMenu == SuperPickMenu.Straight
-        ? UIPageManager.ShowPopWindow<UISuperPickStraightInputPopwindow>(NameDefine.UISuperPickStraightInputPopwindowName, PathDefine.UISuperPickStraightInputPopwindowPath)
-        : UIPageManager.ShowPopWindow<UISuperPickWayBoxInputPopwindow>(NameDefine.UISuperPickWayBoxInputPopwindowName, PathDefine.UISuperPickWayBoxInputPopwindowPath);
+        ? UIPageManager.ShowPopWindow<UISuperPickStraightInputPopwindow>()
+        : UIPageManager.ShowPopWindow<UISuperPickWayBoxInputPopwindow>();
 }

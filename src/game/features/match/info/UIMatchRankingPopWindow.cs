@@ -30,7 +30,7 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_Scroller.Show<UIMatchRankingItem, MatchRankInfoModel>(PathDefine.UIMatchRankingItemPath, () => CurRankInfor?.list ?? [], (row, rank) => row.InitialedRankingItem(rank, mCurMatchRankEnum));
+        m_Scroller.Show<UIMatchRankingItem, MatchRankInfoModel>(() => CurRankInfor?.list ?? [], (row, rank) => row.InitialedRankingItem(rank, mCurMatchRankEnum));
     }
 
     protected override void RegisterButtonEvent()

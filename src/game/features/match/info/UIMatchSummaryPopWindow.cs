@@ -49,7 +49,7 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_Scroller.Show<UIMatchSummaryItem, MatchCaseContentInfo>(PathDefine.UIMatchSummaryItemPath, () => mAllMatchCaseContent, static (row, content) => row.ShowMatchCaseItem(content));
+        m_Scroller.Show<UIMatchSummaryItem, MatchCaseContentInfo>(() => mAllMatchCaseContent, static (row, content) => row.ShowMatchCaseItem(content));
     }
 
     protected override void RegisterButtonEvent() => m_OnClose.Clicked += () => HidePopWindow();

@@ -53,7 +53,7 @@ public class UIMatchListPage : UIBaseChangePage
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_Scroller.Show<UIMatchListContentItem, MatchModelResponce>(PathDefine.UIMatchListContentItemPath, () => matchForShowingMathInfors,
+        m_Scroller.Show<UIMatchListContentItem, MatchModelResponce>(() => matchForShowingMathInfors,
             (row, match) => row.InitialedMatchListContentView(MatchInforDataMgr.GetMatchModelResponceByID(match.matchId) ?? match, OnMatchListItemClick));
     }
 

@@ -140,7 +140,7 @@ public class UIMatchLiveContentWidget : UIBaseWidget
     private void OnPageSwitchClick()
     {
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Math_ShowMatchDetail_Distribution);
-        UIPageManager.ShowPopWindow<UIMatchLiveStatPopWindow>(NameDefine.UIMatchLiveStatPopWindowName, PathDefine.UIMatchLiveStatPopWindowPath);
+        UIPageManager.ShowPopWindow<UIMatchLiveStatPopWindow>();
         DisplayBackground(true);
     }
 

@@ -102,20 +102,20 @@ public partial class UIMatchMainPage : UIBaseChangePage
     private static void OnSummaryClick()
     {
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Math_ShowMatchDetail_Summary);
-        UIPageManager.ShowPopWindow<UIMatchSummaryPopWindow>(NameDefine.UIMatchSummaryPopWindowName, PathDefine.UIMatchSummaryPopWindowPath);
+        UIPageManager.ShowPopWindow<UIMatchSummaryPopWindow>();
     }
 
     private static void OnLineupsClick()
     {
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Math_ShowMatchDetail_Lineup);
-        UIPageManager.ShowPopWindow<UIMatchLineupsPopWindow>(NameDefine.UIMatchLineupsPopWindowName, PathDefine.UIMatchLineupsPopWindowPath);
+        UIPageManager.ShowPopWindow<UIMatchLineupsPopWindow>();
     }
 
     private static void OnRankClick()
     {
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Math_ShowMatchDetail_Rank);
         if (MatchInforDataMgr.mCurMatchType == MatchTypeEnum.SinglePlayer)
-            UIPageManager.ShowPopWindow<UIMatchRankingPopWindow>(NameDefine.UIMatchRankingPopWindowName, PathDefine.UIMatchRankingPopWindowPath);
+            UIPageManager.ShowPopWindow<UIMatchRankingPopWindow>();
     }
 
     private static void OnJackpotClick() => MatchInforModuleManager.RequestGetMatchJackpotInfor(MatchTradeDataMgr.mCurMatchID);
@@ -123,7 +123,7 @@ public partial class UIMatchMainPage : UIBaseChangePage
     private static void OnResponseGetMatchJackpotInfor(int messageId, int matchId, JackpotResponseJackpotResponse? jackpot)
     {
         if (jackpot is not null && matchId == MatchTradeDataMgr.mCurMatchID)
-            UIPageManager.ShowPopWindow<UIMatchJackpotPopWindow>(NameDefine.UIMatchJackpotPopWindowName, PathDefine.UIMatchJackpotPopWindowPath)?.ShowJackpotInfor(jackpot);
+            UIPageManager.ShowPopWindow<UIMatchJackpotPopWindow>()?.ShowJackpotInfor(jackpot);
     }
 
     private void OnShareClick()

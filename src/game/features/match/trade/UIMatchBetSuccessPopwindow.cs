@@ -25,7 +25,7 @@ public class UIMatchBetSuccessPopwindow : UIBasePopWindow
 
     /// <summary>Opens it for an order. The text labels the offer of a video, and the callback shows the order's details.</summary>
     public static void ShowView(string addCoinNum, long projectId, Action? callback, bool isShowAd) =>
-        UIPageManager.ShowPopWindow<UIMatchBetSuccessPopwindow>(NameDefine.UIMatchBetSuccessPopwindowName, PathDefine.UIMatchBetSuccessPopwindowPath)
+        UIPageManager.ShowPopWindow<UIMatchBetSuccessPopwindow>()
             ?.InitPromptPage(addCoinNum, projectId, callback, isShowAd);
 
     protected override void OnInitialed()

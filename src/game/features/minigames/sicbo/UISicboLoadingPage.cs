@@ -19,7 +19,7 @@ public class UISicboLoadingPage : UIBaseChangePage
     {
         base.OnAfterVisible();
         m_Bar.SizeDelta = new(0, 0);
-        mFilling = m_Bar.SizeTo(new(450, 0), 2).OnDone(static () => UIPageManager.OpenChangePage<UISicboMainPage>(NameDefine.UISicboMainPageName, PathDefine.UISicboMainPagePath));
+        mFilling = m_Bar.SizeTo(new(450, 0), 2).OnDone(static () => UIPageManager.OpenChangePage<UISicboMainPage>());
     }
 
     protected override void OnBeforeInVisible()

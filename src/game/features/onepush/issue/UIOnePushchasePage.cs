@@ -36,7 +36,7 @@ public partial class UIOnePushchasePage : UIBaseChangePage
         if (!UIPageManager.IsCurPageMatch(NameDefine.UIOnePushchasePageName))
             State.DropIssuseBut(issuseId);
         Enter(issuseId, pubId, isAddPubid, isPushchaseEntry);
-        return UIPageManager.OpenChangePage<UIOnePushchasePage>(NameDefine.UIOnePushchasePageName, PathDefine.UIOnePushchasePagePath);
+        return UIPageManager.OpenChangePage<UIOnePushchasePage>();
     }
 
     /// <summary>What the status of the issue on the screen means for this player.</summary>

@@ -36,12 +36,12 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
     public static UIOnePushchaseProductListPage? ShowProductListView() => GetProductListPage();
 
     public static UIOnePushchaseProductListPage? GetProductListPage() =>
-        UIPageManager.OpenChangePage<UIOnePushchaseProductListPage>(NameDefine.UIOnePushchaseProductListPageName, PathDefine.UIOnePushchaseProductListPagePath);
+        UIPageManager.OpenChangePage<UIOnePushchaseProductListPage>();
 
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_Scroller.Show<UIOnePushchaseProductListItem, TreasureProductListItemResponse>(PathDefine.UIOnePushchaseProductListItemPath, static () => Others,
+        m_Scroller.Show<UIOnePushchaseProductListItem, TreasureProductListItemResponse>(static () => Others,
             static (row, product) => row.ReflushView(product));
         _ = new NestedDrag(m_Scroller) { Page = m_ProductDetailContent };
 

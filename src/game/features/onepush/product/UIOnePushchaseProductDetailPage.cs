@@ -15,7 +15,7 @@ public class UIOnePushchaseProductDetailPage() : UIOnePushchaseSidePage("BackBut
     public static UIOnePushchaseProductDetailPage? ShowProductDetail(int goodsId)
     {
         s_GoodsId = goodsId;
-        return UIPageManager.OpenChangePage<UIOnePushchaseProductDetailPage>(NameDefine.UIOnePushchaseProductDetailPageName, PathDefine.UIOnePushchaseProductDetailPagePath);
+        return UIPageManager.OpenChangePage<UIOnePushchaseProductDetailPage>();
     }
 
     /// <summary>It asks whenever it shows, also when the player comes back from a link.</summary>

@@ -23,7 +23,7 @@ public class UIGetVouchersPopupPage : UIBasePopWindow
     public static UIGetVouchersPopupPage? ShowTipsPop(string title, string message, string confirmTxt, string cancelTxt, bool isOnePush,
         Action? confirmAction, Action? cancelAction, Action? closeAction)
     {
-        var window = UIPageManager.ShowPopWindow<UIGetVouchersPopupPage>(NameDefine.UIGetVouchersPopupPageName, PathDefine.UIGetVouchersPopupPagePath);
+        var window = UIPageManager.ShowPopWindow<UIGetVouchersPopupPage>();
         window?.SetMessage(title, message, confirmTxt, cancelTxt, confirmAction, cancelAction);
         if (isOnePush)
             RequestVoucherPacks(isClick: false);

@@ -20,7 +20,7 @@ public class UIOnePushBetFailPopwindow() : UIOnePushBetResultPopwindow(342, -600
     protected override void RegisterButtonEvent() => m_NextButton.Clicked += OnNextButtonClick;
 
     private static UIOnePushBetFailPopwindow? Open() =>
-        UIPageManager.ShowPopWindow<UIOnePushBetFailPopwindow>(NameDefine.UIOnePushBetFailPopwindowName, PathDefine.UIOnePushBetFailPopwindowPath);
+        UIPageManager.ShowPopWindow<UIOnePushBetFailPopwindow>();
 
     private UIOnePushBetFailPopwindow ShowBetFail(OnePushchaseBetFailState failState, string errorMessage)
     {

@@ -11,7 +11,7 @@ public class UIOnePushBetSuccessPopwindow() : UIOnePushBetResultPopwindow(390, -
     [Element] private Button m_ViewDetailButton = null!;
 
     public static UIOnePushBetSuccessPopwindow? ShowBetSuccssView() =>
-        UIPageManager.ShowPopWindow<UIOnePushBetSuccessPopwindow>(NameDefine.UIOnePushBetSuccessPopwindowName, PathDefine.UIOnePushBetSuccessPopwindowPath);
+        UIPageManager.ShowPopWindow<UIOnePushBetSuccessPopwindow>();
 
     protected override void RegisterButtonEvent()
     {

@@ -27,7 +27,7 @@ public class UIOnePushDiscountCouponPopwindow : UIBasePopWindow
     private double m_Money;
 
     public static void ShowDiscountCouponView(VoucherModuleResponse voucher, int amount, double totalPrice, float timeout) => UIPageManager
-        .ShowPopWindow<UIOnePushDiscountCouponPopwindow>(NameDefine.UIOnePushDiscountCouponPopwindowName, PathDefine.UIOnePushDiscountCouponPopwindowPath)
+        .ShowPopWindow<UIOnePushDiscountCouponPopwindow>()
         ?.InitViewInfo(voucher, amount, totalPrice, timeout);
 
     protected override void RegisterButtonEvent()

@@ -19,7 +19,7 @@ public class UIOnePushchaseFreeOrderPopwindow : UIBasePopWindow
     private TreasureDetailResponse mPushchseData = new();
 
     public static void ShowOnePushchaseFreeOrder(AccountMemberInfo userData, TreasureDetailResponse? data) => UIPageManager
-        .ShowPopWindow<UIOnePushchaseFreeOrderPopwindow>(NameDefine.UIOnePushchaseFreeOrderPopwindowName, PathDefine.UIOnePushchaseFreeOrderPopwindowPath)?.InitView(userData, data);
+        .ShowPopWindow<UIOnePushchaseFreeOrderPopwindow>()?.InitView(userData, data);
 
     protected override void RegisterButtonEvent()
     {

@@ -19,7 +19,7 @@ public class UIOnePushchasePromotionPopwindow : UIBasePopWindowTweenEffect
     private RechargeInfo mRechargeConfigInfoModel = new();
 
     public static void ShowPromotionView(RechargeInfo pack) => UIPageManager
-        .ShowPopWindow<UIOnePushchasePromotionPopwindow>(NameDefine.UIOnePushchasePromotionPopwindowName, PathDefine.UIOnePushchasePromotionPopwindowPath)?.InitViewInfo(pack);
+        .ShowPopWindow<UIOnePushchasePromotionPopwindow>()?.InitViewInfo(pack);
 
     protected override void RegisterButtonEvent()
     {

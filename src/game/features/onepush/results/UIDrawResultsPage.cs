@@ -22,7 +22,7 @@ public class UIDrawResultsPage() : UIOnePushchaseSidePage("BackBtn")
     public static void ShowDrawResultsView(int issuseId)
     {
         s_IssuseId = issuseId;
-        UIPageManager.OpenChangePage<UIDrawResultsPage>(NameDefine.UIDrawResultsPageName, PathDefine.UIDrawResultsPagePath);
+        UIPageManager.OpenChangePage<UIDrawResultsPage>();
     }
 
     protected override void OnAfterVisible()
@@ -34,7 +34,7 @@ public class UIDrawResultsPage() : UIOnePushchaseSidePage("BackBtn")
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_Scroller.Show<UIDrawResultsItem, TreasureOpenDetailOrder>(PathDefine.UIDrawResultsItemPath, () => mOrders, (row, order) => row.ShowItemView(order, order != mOrders[^1]));
+        m_Scroller.Show<UIDrawResultsItem, TreasureOpenDetailOrder>(() => mOrders, (row, order) => row.ShowItemView(order, order != mOrders[^1]));
     }
 
     protected override void RegistEventMessage()

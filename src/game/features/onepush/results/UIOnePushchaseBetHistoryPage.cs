@@ -39,13 +39,13 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
     public static UIOnePushchaseBetHistoryPage? ShowHistotyView()
     {
         s_PubId = Record?.pubId ?? 0;
-        return UIPageManager.OpenChangePage<UIOnePushchaseBetHistoryPage>(NameDefine.UIOnePushchaseBetHistoryPageName, PathDefine.UIOnePushchaseBetHistoryPagePath);
+        return UIPageManager.OpenChangePage<UIOnePushchaseBetHistoryPage>();
     }
 
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_Scroller.Show<UIOnePushChaseBetHistoryItem, TreasureHistoryResponse>(PathDefine.UIOnePushChaseBetHistoryItemPath, () => mShown, static (row, issue) => row.ShowItemView(issue));
+        m_Scroller.Show<UIOnePushChaseBetHistoryItem, TreasureHistoryResponse>(() => mShown, static (row, issue) => row.ShowItemView(issue));
         m_Scroller.Scrolled += (_, _, _) => RequestMore();
     }
 

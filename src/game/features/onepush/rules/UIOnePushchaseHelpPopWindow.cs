@@ -22,7 +22,7 @@ public class UIOnePushchaseHelpPopWindow : UIBasePopWindowTweenEffect
     public static void ShowRuleView(TreasureRuleModel? rules)
     {
         if (rules is not null)
-            UIPageManager.ShowPopWindow<UIOnePushchaseHelpPopWindow>(NameDefine.UIOnePushchaseHelpPopWindowName, PathDefine.UIOnePushchaseHelpPopWindowPath)?.ShowHelpView(rules);
+            UIPageManager.ShowPopWindow<UIOnePushchaseHelpPopWindow>()?.ShowHelpView(rules);
     }
 
     protected override void RegisterButtonEvent()

@@ -16,7 +16,7 @@ public class UIOnePushchaseHowToPlayPage() : UIOnePushchaseSidePage("BackBtn")
     public static UIOnePushchaseHowToPlayPage? ShowHowToPlay()
     {
         PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.OnePushchaseFirstTimeEntryKey, false);
-        return UIPageManager.OpenChangePage<UIOnePushchaseHowToPlayPage>(NameDefine.UIOnePushchaseHowToPlayPageName, PathDefine.UIOnePushchaseHowToPlayPagePath);
+        return UIPageManager.OpenChangePage<UIOnePushchaseHowToPlayPage>();
     }
 
     protected override void RegisterButtonEvent()

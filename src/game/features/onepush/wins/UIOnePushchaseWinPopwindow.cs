@@ -16,7 +16,7 @@ public class UIOnePushchaseWinPopwindow : UIBasePopWindowTweenEffect
     private string mProductIconUrl = "";
 
     public static UIOnePushchaseWinPopwindow? GetWinView() =>
-        UIPageManager.ShowPopWindow<UIOnePushchaseWinPopwindow>(NameDefine.UIOnePushchaseWinPopwindowName, PathDefine.UIOnePushchaseWinPopwindowPath);
+        UIPageManager.ShowPopWindow<UIOnePushchaseWinPopwindow>();
 
     public void ShowOnePushWinSelf(int issue, int issuseid, string? name, string? icon)
     {

@@ -89,7 +89,7 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
         m_Scroller.Reload();
     }
 
-    private static UIInBoxDetailPopWindow? OpenDetail() => UIPageManager.ShowPopWindow<UIInBoxDetailPopWindow>(NameDefine.UIInBoxDetailPopWindowName, PathDefine.UIInBoxDetailPopWindowPath);
+    private static UIInBoxDetailPopWindow? OpenDetail() => UIPageManager.ShowPopWindow<UIInBoxDetailPopWindow>();
 
     private static void ShowNotice(NoticeInfoModel notice) => OpenDetail()?.ShowNoticeDetailView(notice);
 

@@ -16,7 +16,7 @@ public class UIInviteMainPage : UIBaseChangePage
 
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
 
-    public static UIInviteMainPage? ShowInviteView() => UIPageManager.OpenChangePage<UIInviteMainPage>(NameDefine.UIInviteMainPageName, PathDefine.UIInviteMainPagePath);
+    public static UIInviteMainPage? ShowInviteView() => UIPageManager.OpenChangePage<UIInviteMainPage>();
 
     protected override void RegisterButtonEvent()
     {

@@ -20,7 +20,7 @@ public class UIMyInvitationInforPage : UIBaseChangePage
 
     public static UIMyInvitationInforPage? ShowMyInviteInforPage(MyInviteMenuEnum menuEnum)
     {
-        var page = UIPageManager.OpenChangePage<UIMyInvitationInforPage>(NameDefine.UIMyInvitationInforPageName, PathDefine.UIMyInvitationInforPagePath);
+        var page = UIPageManager.OpenChangePage<UIMyInvitationInforPage>();
         page?.ShowMyInviteMenuEnum(menuEnum);
         return page;
     }

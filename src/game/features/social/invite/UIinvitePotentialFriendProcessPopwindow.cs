@@ -12,7 +12,7 @@ public class UIinvitePotentialFriendProcessPopwindow : UIBasePopWindowTweenEffec
     [Element] private SceneObject m_ProcessContent = null!;
 
     public static void ShowProcessPopWindow(List<InviteMissionResponse> tasks) =>
-        UIPageManager.ShowPopWindow<UIinvitePotentialFriendProcessPopwindow>(NameDefine.UIinvitePotentialFriendProcessPopwindowName, PathDefine.UIinvitePotentialFriendProcessPopwindowPath)
+        UIPageManager.ShowPopWindow<UIinvitePotentialFriendProcessPopwindow>()
             ?.ShowPotentialProcess(tasks);
 
     protected override void RegisterButtonEvent()

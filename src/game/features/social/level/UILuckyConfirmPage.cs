@@ -15,7 +15,7 @@ public class UILuckyConfirmPage : UIBasePopWindowTweenEffect
 
     /// <summary>Opens the window over the current page.</summary>
     public static void Show(PopType type, double money) =>
-        UIPageManager.ShowPopWindow<UILuckyConfirmPage>(NameDefine.UILuckyConfirmPageName, PathDefine.UILuckyConfirmPagePath)?.ShowView(type, money);
+        UIPageManager.ShowPopWindow<UILuckyConfirmPage>()?.ShowView(type, money);
 
     /// <summary>The dollars count only for a dividend.</summary>
     public void ShowView(PopType type, double money)

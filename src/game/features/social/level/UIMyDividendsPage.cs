@@ -42,7 +42,7 @@ public class UIMyDividendsPage : UIBaseChangePage
 
     protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
 
-    private static void OnHelpClick() => UIPageManager.ShowPopWindow<UIMyDividendsHelpPopWindow>(NameDefine.UIMyDividendsHelpPopWindowName, PathDefine.UIMyDividendsHelpPopWindowPath)
+    private static void OnHelpClick() => UIPageManager.ShowPopWindow<UIMyDividendsHelpPopWindow>()
         ?.ShowView(Say("@MyEarning_Rule_Tips1"), Say("@MyEarning_Rule_Tips"));
 
     /// <summary>Both posters of lucky players say that he is one, so whoever is not invites instead.</summary>

@@ -39,9 +39,9 @@ public class UIRankingPage : UIBaseChangePage
 
     protected override void GetUIComponentReference()
     {
-        m_BonusLoopVerticalScrollRect.Show<UIRankingContentItem, RankInfo>(PathDefine.UIRankItemPath, static () => RankDataMgr.RankBonusInfo,
+        m_BonusLoopVerticalScrollRect.Show<UIRankingContentItem, RankInfo>(static () => RankDataMgr.RankBonusInfo,
             static (row, place) => row.InitRankListItem(place, HomeRankingType.WinningBoard));
-        m_ProfitLoopVerticalScrollRect.Show<UIRankingContentItem, RankInfo>(PathDefine.UIRankItemPath, static () => RankDataMgr.RankProfitInfo,
+        m_ProfitLoopVerticalScrollRect.Show<UIRankingContentItem, RankInfo>(static () => RankDataMgr.RankProfitInfo,
             static (row, place) => row.InitRankListItem(place, HomeRankingType.WinRateBoard));
     }
 

@@ -19,7 +19,7 @@ public class UIFeedbackPopWindow : UIBasePopWindowTweenEffect
     private bool HasRoom => mAllUIFeedbackPictureItems.Count < S_MostPhotos;
 
     /// <summary>Opens it over the current page.</summary>
-    public static void Open() => UIPageManager.ShowPopWindow<UIFeedbackPopWindow>(NameDefine.UIFeedbackPopWindowName, PathDefine.UIFeedbackPopWindowPath);
+    public static void Open() => UIPageManager.ShowPopWindow<UIFeedbackPopWindow>();
 
     protected override void RegisterButtonEvent()
     {

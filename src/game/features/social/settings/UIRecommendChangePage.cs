@@ -12,9 +12,9 @@ public class UIRecommendChangePage : UIBaseChangePage
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
 
     public static UIRecommendChangePage? ShowRecommandView() =>
-        UIPageManager.OpenChangePage<UIRecommendChangePage>(NameDefine.UIRecommendChangePageName, PathDefine.UIRecommendChangePagePath);
+        UIPageManager.OpenChangePage<UIRecommendChangePage>();
 
-    protected override void GetUIComponentReference() => m_Scroller.Show<UIRecommendItem, RecommendInfoModel>(PathDefine.UIRecommendItemPath, () => mRecommendModel?.data ?? [],
+    protected override void GetUIComponentReference() => m_Scroller.Show<UIRecommendItem, RecommendInfoModel>(() => mRecommendModel?.data ?? [],
         static (row, app) => row.InitailedRecommandItem(app, OnRecommandItemClick));
 
     protected override void RegisterButtonEvent() => m_BackButton.Clicked += OnBackMenuClickBackPage;

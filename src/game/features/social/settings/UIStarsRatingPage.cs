@@ -7,7 +7,7 @@ public class UIStarsRatingPage : UIBasePopWindowTweenEffect
     [Element] private Button m_onFeedback = null!;
     [Element] private Button m_onClose = null!;
 
-    public static UIStarsRatingPage? ShowStarsRatingView() => UIPageManager.ShowPopWindow<UIStarsRatingPage>(NameDefine.UIStarsRatingPageName, PathDefine.UIStarsRatingPagePath);
+    public static UIStarsRatingPage? ShowStarsRatingView() => UIPageManager.ShowPopWindow<UIStarsRatingPage>();
 
     protected override void RegisterButtonEvent()
     {

@@ -17,7 +17,7 @@ public class UISwitchLanguagePopWindow : UIBasePopWindowTweenEffect
     {
         m_onCloseLanuage.Clicked += () => HidePopWindow();
         m_onLanguageOK.Clicked += OnLanguageOK;
-        m_Scroller.Show<UISwitchLangaugeContentItem, LanguageConfigureInfor>(PathDefine.UISwitchLangaugeContentItemPath, static () => SettingDataMgr.s_AllConfigureData,
+        m_Scroller.Show<UISwitchLangaugeContentItem, LanguageConfigureInfor>(static () => SettingDataMgr.s_AllConfigureData,
             (row, language) => row.ShowItemView(language, mCurSelectedLangauge, OnSelect));
     }
 

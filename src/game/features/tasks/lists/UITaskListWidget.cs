@@ -35,7 +35,7 @@ public abstract class UITaskListWidget(TaskMenuEnum menu) : UIBaseWidget
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        TaskList.Show<UITaskListItem2, UINewMissionItem>(PathDefine.UITaskListItem2Path, () => Tasks, (row, task) => row.ShowItemView(task, OnTaskItemClick), GetMissionTaskHeight);
+        TaskList.Show<UITaskListItem2, UINewMissionItem>(() => Tasks, (row, task) => row.ShowItemView(task, OnTaskItemClick), GetMissionTaskHeight);
         mUIRewardAdProcessTool = UIRewardAdProcessTool.BindComponent(this, static _ => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMissionReceive));
     }
 

@@ -15,7 +15,7 @@ public class UISubscribePopupPage : UIBasePopWindowTweenEffect
 
     /// <summary>Shows it; texts that begin with "@" are keys. With isShowAd its button says that a video will play.</summary>
     public static void ShowSubscribePop(string title, string tips, string? number, string confimBtnTxt, bool isShowAd, bool isConfimClose, Action? confirmAction) =>
-        UIPageManager.ShowPopWindow<UISubscribePopupPage>(NameDefine.UISubscribePopupPageName, PathDefine.UISubscribePopupPagePath)
+        UIPageManager.ShowPopWindow<UISubscribePopupPage>()
             ?.SetMessage(title, tips, number, confimBtnTxt, isShowAd, isConfimClose, confirmAction);
 
     protected override void RegisterButtonEvent()

@@ -17,7 +17,7 @@ public class UITaskReCheckInPopWindow : UIBasePopWindowTweenEffect
     {
         if (MissionDataMgr.LoginSignInfo is not { } offer)
             return null;
-        var window = UIPageManager.ShowPopWindow<UITaskReCheckInPopWindow>(NameDefine.UITaskReCheckInPopWindowName, PathDefine.UITaskReCheckInPopWindowPath);
+        var window = UIPageManager.ShowPopWindow<UITaskReCheckInPopWindow>();
         window?.ShowReCheckInView(offer.isWatchRepair, offer.repairDays, offer.repairComboDays, offer.repairCostCoin);
         return window;
     }

@@ -15,7 +15,7 @@ public class UITaskSignInTurntablePage : UITurntablePage
     /// <summary>Opens the wheel with so many sectors and this picture.</summary>
     public static UITaskSignInTurntablePage? GetTaskSignInTurntablePage(int itemCount, string itemPath)
     {
-        var page = UIPageManager.OpenChangePage<UITaskSignInTurntablePage>(NameDefine.UITaskSignInTurntablePageName, PathDefine.UITaskSignInTurntablePagePath);
+        var page = UIPageManager.OpenChangePage<UITaskSignInTurntablePage>();
         page?.ShowTurntableView(itemCount, itemPath);
         return page;
     }
@@ -24,7 +24,7 @@ public class UITaskSignInTurntablePage : UITurntablePage
     {
         base.OnInitialed();
         var template = m_Scroller.Template(PathDefine.UITaskSignInRewardItemPath);
-        m_Scroller.Show<UITaskSignInRewardItem, LoginSignMission>(PathDefine.UITaskSignInRewardItemPath, static () => SignInfo?.missionList ?? [],
+        m_Scroller.Show<UITaskSignInRewardItem, LoginSignMission>(static () => SignInfo?.missionList ?? [],
             static (cell, gift) => cell.ShowItemView(gift, SignInfo?.curComboDays ?? 0, OnRewardItemClick), _ => template?.Rect.Size.X ?? 0);
     }
 

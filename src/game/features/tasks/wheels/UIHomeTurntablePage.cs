@@ -33,7 +33,7 @@ public class UIHomeTurntablePage : UITurntablePage
     /// <summary>Opens the wheel with this picture and so many sectors.</summary>
     public static UIHomeTurntablePage? ShowHomeTurntablePage(string? itemsPic, int itemCount)
     {
-        var page = UIPageManager.OpenChangePage<UIHomeTurntablePage>(NameDefine.UIHomeTurntablePageName, PathDefine.UIHomeTurntablePagePath);
+        var page = UIPageManager.OpenChangePage<UIHomeTurntablePage>();
         page?.ShowTurntableView(itemsPic, itemCount);
         return page;
     }

@@ -13,7 +13,7 @@ public class UISurpriseTurntablePage : UITurntablePage
     /// <summary>Opens the wheel with so many sectors and this picture. The action leaves the page.</summary>
     public static UISurpriseTurntablePage? ShowHomeSurpriseTurntablePage(int itemCount, string? itemPic, Action? backOperate)
     {
-        var page = UIPageManager.OpenChangePage<UISurpriseTurntablePage>(NameDefine.UISurpriseTurntablePageName, PathDefine.UISurpriseTurntablePagePath);
+        var page = UIPageManager.OpenChangePage<UISurpriseTurntablePage>();
         page?.ShowTurntableView(itemCount, itemPic, backOperate);
         return page;
     }

@@ -47,9 +47,9 @@ public class UIAddMyAddressPage : UIBaseChangePage
 
     protected override void GetUIComponentReference()
     {
-        m_CountryMenu.Show<UICountryCityItem, string>(PathDefine.UICountryCityItemPath, () => m_Countries,
+        m_CountryMenu.Show<UICountryCityItem, string>(() => m_Countries,
             (row, country) => row.SetContent(country, CountryCityType.Country, country == m_CountryText.Value));
-        m_CityMenu.Show<UICountryCityItem, string>(PathDefine.UICountryCityItemPath, () => m_Citys,
+        m_CityMenu.Show<UICountryCityItem, string>(() => m_Citys,
             (row, city) => row.SetContent(city, CountryCityType.City, city == m_CityText.Value));
     }
 

@@ -34,7 +34,7 @@ public class UIAddressItem : EnhancedScrollerCellView
     {
         var address = info;
         AfterDraw(AdvertHomeLocation.MyAddressEdit,
-            () => UIPageManager.OpenChangePage<UIAddMyAddressPage>(NameDefine.UIAddAddressPageName, PathDefine.UIAddAddressPagePath)?.SetInfoView(address));
+            () => UIPageManager.OpenChangePage<UIAddMyAddressPage>()?.SetInfoView(address));
     }
 
     private void OnSureClick()

@@ -12,7 +12,7 @@ public class UICoinInsufficientPage : UICoinShortagePopup
     private List<RechargeInfo> m_RechargePromotionModel = [];
 
     public static UICoinInsufficientPage? ShowCoinsufficientPop() =>
-        UIPageManager.ShowPopWindow<UICoinInsufficientPage>(NameDefine.UICoinInsufficientPageName, PathDefine.UICoinInsufficientPagePath);
+        UIPageManager.ShowPopWindow<UICoinInsufficientPage>();
 
     /// <summary>Shows the offers, if there are any.</summary>
     public void ShowRecharge() => UIRechargeOfferPopup.ShowOffers(m_RechargePromotionModel);

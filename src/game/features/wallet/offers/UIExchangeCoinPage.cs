@@ -23,7 +23,7 @@ public class UIExchangeCoinPage : UICoinShortagePopup
 
     public static UIExchangeCoinPage? ShowExchangeCoinPop(bool isShowAd, bool isShowShare, BankruptcyProtectionModel? model)
     {
-        var window = UIPageManager.ShowPopWindow<UIExchangeCoinPage>(NameDefine.UIExchangeCoinPageName, PathDefine.UIExchangeCoinPagePath);
+        var window = UIPageManager.ShowPopWindow<UIExchangeCoinPage>();
         window?.SetPopView(isShowAd, isShowShare, model);
         return window;
     }

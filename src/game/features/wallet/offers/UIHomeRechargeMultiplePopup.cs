@@ -14,7 +14,7 @@ public class UIHomeRechargeMultiplePopup : UIRechargeOfferPopup
 
     public static UIHomeRechargeMultiplePopup? ShowRechrgeMultiView(List<RechargeInfo> offers)
     {
-        var window = UIPageManager.ShowPopWindow<UIHomeRechargeMultiplePopup>(NameDefine.UIHomeRechargeMultiplePopupName, PathDefine.UIHomeRechargeMultiplePopupPath);
+        var window = UIPageManager.ShowPopWindow<UIHomeRechargeMultiplePopup>();
         window?.ShowMultiRechargeInfor(offers);
         return window;
     }

@@ -19,7 +19,7 @@ public class UIHomeRechargeSignalPopup : UIRechargeOfferPopup
 
     public static UIHomeRechargeSignalPopup? ShowRechrgeSignalView(RechargeInfo offer)
     {
-        var window = UIPageManager.ShowPopWindow<UIHomeRechargeSignalPopup>(NameDefine.UIHomeRechargeSignalPopupName, PathDefine.UIHomeRechargeSignalPopupPath);
+        var window = UIPageManager.ShowPopWindow<UIHomeRechargeSignalPopup>();
         window?.ShowSignalRechargeInfor(offer);
         return window;
     }

@@ -15,8 +15,8 @@ public abstract class UIRedeemPopWindow : UIBasePopWindowTweenEffect
     {
         UIRedeemPopWindow? window = (RequireInfoType)good.requireInfo switch
         {
-            RequireInfoType.Account => UIPageManager.ShowPopWindow<UIRedeemAccountPopWindow>(NameDefine.UIRedeemAccountPageName, PathDefine.UIRedeemAccountPagePath),
-            RequireInfoType.Address => UIPageManager.ShowPopWindow<UIRedeemMaterialPopWindow>(NameDefine.UIRedeemMaterialPopWindowName, PathDefine.UIRedeemMaterialPagePath),
+            RequireInfoType.Account => UIPageManager.ShowPopWindow<UIRedeemAccountPopWindow>(),
+            RequireInfoType.Address => UIPageManager.ShowPopWindow<UIRedeemMaterialPopWindow>(),
             RequireInfoType.Redeem => UIPageManager.ShowPopWindow<UIRedeemConfirmPopup>(NameDefine.UIRedeemConfirmPopupName, PathDefine.UIRedeemConfirmPopupPath),
             _ => null,
         };

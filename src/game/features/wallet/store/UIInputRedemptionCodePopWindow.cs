@@ -10,7 +10,7 @@ public class UIInputRedemptionCodePopWindow : UIBasePopWindowTweenEffect
     [Element] private Button m_OnClose = null!;
 
     public static UIInputRedemptionCodePopWindow? ShowUIInputRedemptionCodePop() =>
-        UIPageManager.ShowPopWindow<UIInputRedemptionCodePopWindow>(NameDefine.UIInputRedemptionCodePopWindowName, PathDefine.UIInputRedemptionCodePopWindowPath);
+        UIPageManager.ShowPopWindow<UIInputRedemptionCodePopWindow>();
 
     /// <summary>Fills in a code that the player has been given, so that he only confirms it.</summary>
     public void Enter(string? code) => m_RedemptionInputField.Value = code ?? "";

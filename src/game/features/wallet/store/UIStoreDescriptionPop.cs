@@ -11,7 +11,7 @@ public class UIStoreDescriptionPop : UIBasePopWindowTweenEffect
     public static void ShowStoreDescription()
     {
         PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.StoreFirstTimeEntryKey, false);
-        UIPageManager.ShowPopWindow<UIStoreDescriptionPop>(NameDefine.UIStoreDescriptionPopName, PathDefine.UIStoreDescriptionPopPath);
+        UIPageManager.ShowPopWindow<UIStoreDescriptionPop>();
     }
 
     protected override void RegisterButtonEvent()

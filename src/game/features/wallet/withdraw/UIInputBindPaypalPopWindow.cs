@@ -11,7 +11,7 @@ public class UIInputBindPaypalPopWindow : UIBasePopWindowTweenEffect
 
     public override bool mIsPopWindowBlockAnyWherePopWindow { get; set; } = true;
 
-    public static void Show() => UIPageManager.ShowPopWindow<UIInputBindPaypalPopWindow>(NameDefine.UIInputBindPaypalPopWindowName, PathDefine.UIInputBindPaypalPopWindowPath);
+    public static void Show() => UIPageManager.ShowPopWindow<UIInputBindPaypalPopWindow>();
 
     protected override void RegisterButtonEvent()
     {

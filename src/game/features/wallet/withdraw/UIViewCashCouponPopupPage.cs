@@ -13,7 +13,7 @@ public class UIViewCashCouponPopupPage : UIBasePopWindowTweenEffect
     private WithdrawVoucherDetailResponse m_CurModel = new();
 
     public static void ShowViewCashCouponPop(WithdrawVoucherDetailResponse voucher) =>
-        UIPageManager.ShowPopWindow<UIViewCashCouponPopupPage>(NameDefine.UIViewCashCouponPopupPageName, PathDefine.UIViewCashCouponPopupPagePath)?.Show(voucher);
+        UIPageManager.ShowPopWindow<UIViewCashCouponPopupPage>()?.Show(voucher);
 
     protected override void RegisterButtonEvent()
     {

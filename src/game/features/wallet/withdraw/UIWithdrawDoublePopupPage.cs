@@ -10,7 +10,7 @@ public class UIWithdrawDoublePopupPage : UIBasePopWindowTweenEffect
 
     public static void ShowWithdrawDoublePop(int voucherRatio, double dollars)
     {
-        if (UIPageManager.ShowPopWindow<UIWithdrawDoublePopupPage>(NameDefine.UIWithdrawDoublePopupPageName, PathDefine.UIWithdrawDoublePopupPagePath) is { } window)
+        if (UIPageManager.ShowPopWindow<UIWithdrawDoublePopupPage>() is { } window)
             (window.m_RedeemText.Value, window.m_MoneyNumber.Value) = (Say("@WithdrawDoubleTips1", voucherRatio), Plain(dollars));
     }
 

@@ -25,7 +25,7 @@ public class UIImageTipsPopupPage : UIBasePopWindowTweenEffect
     /// <summary>Shows it. With isAd the cancel button plays a video in place of the action. Closing calls nothing.</summary>
     public static void ShowTipsPop(string title, string imageUrl, string confimBtnTxt, string cancelBtnTxt, bool isAd, string dayNumber,
         Action? confirmAction, Action? cancelAction, Action? closeAction, long adshieldBit) =>
-        UIPageManager.ShowPopWindow<UIImageTipsPopupPage>(NameDefine.UIImageTipsPopupPageName, PathDefine.UIImageTipsPopupPagePath)
+        UIPageManager.ShowPopWindow<UIImageTipsPopupPage>()
             ?.SetMessage(title, imageUrl, confimBtnTxt, cancelBtnTxt, isAd, dayNumber, confirmAction, cancelAction, adshieldBit);
 
     public void SetMessage(string title, string imageUrl, string confimBtnTxt, string cancelBtnTxt, bool isAd, string dayNumber,

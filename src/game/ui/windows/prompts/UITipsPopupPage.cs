@@ -21,7 +21,7 @@ public class UITipsPopupPage : UIBasePopWindowTweenEffect
     /// </summary>
     public static void ShowTipsPop(string title, string messageTitle, string message, string confimBtnTxt, string cancelBtnTxt, bool isShowCloseBtn = true,
         Action? confirmAction = null, Action? cancelAction = null, Action? closeAction = null, bool isCancelWanted = false) =>
-        UIPageManager.ShowPopWindow<UITipsPopupPage>(NameDefine.UITipsPopupPageName, PathDefine.UITipsPopupPagePath)
+        UIPageManager.ShowPopWindow<UITipsPopupPage>()
             ?.SetMessage(title, messageTitle, message, confimBtnTxt, cancelBtnTxt, isShowCloseBtn, confirmAction, cancelAction, isCancelWanted);
 
     public void SetMessage(string title, string messageTitle, string message, string confimBtnTxt, string cancelBtnTxt, bool isShowCloseBtn,

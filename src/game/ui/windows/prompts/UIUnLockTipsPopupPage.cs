@@ -13,7 +13,7 @@ public class UIUnLockTipsPopupPage : UIBasePopWindowTweenEffect
     private Action? confirmAction;
 
     public static void ShowTipsPop(List<UIShowPrizeInfor>? prizeInfors, string title, string message, string confimBtnTxt, Action? confirmAction) =>
-        UIPageManager.ShowPopWindow<UIUnLockTipsPopupPage>(NameDefine.UIUnLockTipsPopupPageName, PathDefine.UIUnLockTipsPopupPagePath)
+        UIPageManager.ShowPopWindow<UIUnLockTipsPopupPage>()
             ?.SetMessage(prizeInfors, title, message, confimBtnTxt, confirmAction);
 
     /// <summary>Without prizes it keeps what it shows.</summary>

@@ -15,7 +15,7 @@ public class UISuperBallCheckNumberPopWindow() : UILotteryCheckPopWindow(PathDef
     private SuperBallType m_CurrentType => Super5BallDataMgr.PlayTypes[m_TypeDropdown.Index];
 
     public static void Open() =>
-        UIPageManager.ShowPopWindow<UISuperBallCheckNumberPopWindow>(NameDefine.UISuperBallCheckNumberPopWindowName, PathDefine.UISuperBallCheckNumberPopWindowPath);
+        UIPageManager.ShowPopWindow<UISuperBallCheckNumberPopWindow>();
 
     protected override void RegisterButtonEvent()
     {
@@ -64,6 +64,6 @@ public class UISuperBallCheckNumberPopWindow() : UILotteryCheckPopWindow(PathDef
     private void OnResponseGetCheckNumber(int messageId, LotyCheckResponse check)
     {
         Close();
-        UIPageManager.ShowPopWindow<UISuperBallWinPrizePopWindow>(NameDefine.UISuperBallWinPrizePopWindowName, PathDefine.UISuperBallWinPrizePopWindowPath)?.InitView(m_CurrentType, check);
+        UIPageManager.ShowPopWindow<UISuperBallWinPrizePopWindow>()?.InitView(m_CurrentType, check);
     }
 }

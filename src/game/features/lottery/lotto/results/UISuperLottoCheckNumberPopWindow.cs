@@ -12,7 +12,7 @@ public class UISuperLottoCheckNumberPopWindow()
     protected override int NumbersPerLine => LottoDataMgr.mPickMaxInputNumber;
 
     public static void Open() =>
-        UIPageManager.ShowPopWindow<UISuperLottoCheckNumberPopWindow>(NameDefine.UISuperLottoCheckNumberPopWindowName, PathDefine.UISuperLottoCheckNumberPopWindowPath);
+        UIPageManager.ShowPopWindow<UISuperLottoCheckNumberPopWindow>();
 
     protected override void RegisterButtonEvent()
     {
@@ -58,6 +58,6 @@ public class UISuperLottoCheckNumberPopWindow()
     private void OnResponseGetLottoCheckNumber(int messageId, LotyCheckResponse check)
     {
         Close();
-        UIPageManager.ShowPopWindow<UISuperLottoWinPrizePopWindow>(NameDefine.UISuperLottoWinPrizePopWindowName, PathDefine.UISuperLottoWinPrizePopWindowPath)?.InitShowViewInfo(check);
+        UIPageManager.ShowPopWindow<UISuperLottoWinPrizePopWindow>()?.InitShowViewInfo(check);
     }
 }

@@ -12,7 +12,7 @@ public class UISuperPickCheckNumberPopWindow()
 
     /// <summary>Opens it with the draws to choose from.</summary>
     public static void Open(List<LotySimpleIssueModel> draws) =>
-        UIPageManager.ShowPopWindow<UISuperPickCheckNumberPopWindow>(NameDefine.UISuperPickCheckNumberPopWindowName, PathDefine.UISuperPickCheckNumberPopWindowPath)?.ShowCheckNumberView(draws);
+        UIPageManager.ShowPopWindow<UISuperPickCheckNumberPopWindow>()?.ShowCheckNumberView(draws);
 
     protected override void RegisterButtonEvent()
     {
@@ -60,7 +60,7 @@ public class UISuperPickCheckNumberPopWindow()
         if (reply?.data is not { } check)
             return;
         Close();
-        UIPageManager.ShowPopWindow<UISuperPickCheckResultPopWindow>(NameDefine.UISuperPickCheckResultPopWindowName, PathDefine.UISuperPickCheckResultPopWindowPath)
+        UIPageManager.ShowPopWindow<UISuperPickCheckResultPopWindow>()
             ?.ShowPickCheckResultView(SelectMenu, check, mDraws);
     }
 }

@@ -28,7 +28,7 @@ public class UISuperPickCheckResultPopWindow() : UILotteryCheckResultPopWindow(
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_Scroller.Show<UISupperPickCheckResultItem, LotyNumsResult>(PathDefine.UISupperPickCheckResultItemPath, () => mResponse.results,
+        m_Scroller.Show<UISupperPickCheckResultItem, LotyNumsResult>(() => mResponse.results,
             (row, result) => row.ShowPickCheckResult(result, SuperPickDataMgr.NumbersOf(mResponse.openCode)));
     }
 

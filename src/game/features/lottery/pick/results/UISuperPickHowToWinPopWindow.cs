@@ -11,7 +11,7 @@ public class UISuperPickHowToWinPopWindow : UILotteryRulesPopWindow
     public static void Open(List<LotteryConfigModel> rules)
     {
         if (rules.Count > 0)
-            UIPageManager.ShowPopWindow<UISuperPickHowToWinPopWindow>(NameDefine.UISuperPickHowToWinPopWindowName, PathDefine.UISuperPickHowToWinPopWindowPath)?.ShowPickHowToWin(rules);
+            UIPageManager.ShowPopWindow<UISuperPickHowToWinPopWindow>()?.ShowPickHowToWin(rules);
     }
 
     public void ShowPickHowToWin(List<LotteryConfigModel> rules)

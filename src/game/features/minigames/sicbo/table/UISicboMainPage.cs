@@ -42,7 +42,7 @@ public partial class UISicboMainPage : UIBaseChangePage
 
     protected override void GetUIComponentReference()
     {
-        m_Scroller.Show<UISicboResultRecordItem, string>(PathDefine.UISicboResultRecordItemPath, () => mBetRecord, static (row, record) => row.InitialedAndShowSicboRecordView(record));
+        m_Scroller.Show<UISicboResultRecordItem, string>(() => mBetRecord, static (row, record) => row.InitialedAndShowSicboRecordView(record));
         CreateOptionItems();
     }
 
@@ -122,7 +122,7 @@ public partial class UISicboMainPage : UIBaseChangePage
     private static void OnHelpButtonClick() => AdvertGate.AfterDraw(AdvertHomeLocation.SicBoRule, static () =>
     {
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Sicbo_ViewHelp);
-        UIPageManager.ShowPopWindow<UISicboRulesPopWindow>(NameDefine.UISicboRulesPopWindowName, PathDefine.UISicboRulesPopWindowPath);
+        UIPageManager.ShowPopWindow<UISicboRulesPopWindow>();
     });
 
     private void OnResponseGetSicboEntry(int messageId, bool isEntryResponse)

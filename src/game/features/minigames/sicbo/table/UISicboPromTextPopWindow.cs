@@ -14,7 +14,7 @@ public class UISicboPromTextPopWindow : UIBasePopWindow
     [Element] private LayoutRect m_Content = null!;
 
     public static UISicboPromTextPopWindow? GetTextPopWindow() =>
-        UIPageManager.ShowPopWindow<UISicboPromTextPopWindow>(NameDefine.UISicboPromTextPopWindowName, PathDefine.UISicboPromTextPopWindowPath);
+        UIPageManager.ShowPopWindow<UISicboPromTextPopWindow>();
 
     public void ShowSicboWinView(string message)
     {

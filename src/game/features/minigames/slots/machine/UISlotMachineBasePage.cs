@@ -263,7 +263,7 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
     protected virtual void OnShowSlotRuleButtonClick()
     {
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Slot_ViewDescription);
-        UIPageManager.ShowPopWindow<UISlotMachineRulePopWindow>(NameDefine.UISlotMachineRulePopWindowName, PathDefine.UISlotMachineRulePopWindowPath)
+        UIPageManager.ShowPopWindow<UISlotMachineRulePopWindow>()
             ?.ShowSlotMachineRule(mSlotMachineEnum, SlotMachineDataMgr.GetDefaultSlotBettingAmount(mSlotMachineEnum));
     }
 

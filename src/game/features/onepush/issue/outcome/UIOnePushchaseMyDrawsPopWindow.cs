@@ -12,12 +12,12 @@ public class UIOnePushchaseMyDrawsPopWindow : UIBasePopWindowTweenEffect
     [Element] private Button m_onClose = null!;
 
     public static UIOnePushchaseMyDrawsPopWindow? ShowMyDraw() =>
-        UIPageManager.ShowPopWindow<UIOnePushchaseMyDrawsPopWindow>(NameDefine.UIOnePushchaseMyDrawsPopWindowName, PathDefine.UIOnePushchaseMyDrawsPopWindowPath);
+        UIPageManager.ShowPopWindow<UIOnePushchaseMyDrawsPopWindow>();
 
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_Scroller.Show<UIOnePushchaseMyDrawItem, TreasureBuyNoes>(PathDefine.UIOnePushchaseMyDrawItemPath, static () => Record?.myBuy ?? [],
+        m_Scroller.Show<UIOnePushchaseMyDrawItem, TreasureBuyNoes>(static () => Record?.myBuy ?? [],
             static (row, purchase) => row.ShowItemView(purchase), UIOnePushchaseMyDrawItem.GetItemHeight);
     }
 

@@ -18,7 +18,7 @@ public class UIOnePushchaseOpeningAnimationPopwindow : UIBasePopWindow
 
     /// <summary>Reveals a number of up to nine digits.</summary>
     public static void ShowOpeningAnimation(string openCode) => UIPageManager
-        .ShowPopWindow<UIOnePushchaseOpeningAnimationPopwindow>(NameDefine.UIOnePushchaseOpeningAnimationPopwindowName, PathDefine.UIOnePushchaseOpeningAnimationPopwindowPath)
+        .ShowPopWindow<UIOnePushchaseOpeningAnimationPopwindow>()
         ?.ShowPositionNumber(openCode);
 
     protected override void GetUIComponentReference() => m_PositionNumber = [.. m_PositionNumberPanel.Below<UIOnpushcasePostionNumber>()];

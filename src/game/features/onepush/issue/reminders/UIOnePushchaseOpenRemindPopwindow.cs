@@ -17,7 +17,7 @@ public class UIOnePushchaseOpenRemindPopwindow : UIBasePopWindowTweenEffect
     private bool mIsSelectEveryIssuse = true;
 
     public static UIOnePushchaseOpenRemindPopwindow? ShowRemindView() =>
-        UIPageManager.ShowPopWindow<UIOnePushchaseOpenRemindPopwindow>(NameDefine.UIOnePushchaseOpenRemindPopwindowName, PathDefine.UIOnePushchaseOpenRemindPopwindowPath);
+        UIPageManager.ShowPopWindow<UIOnePushchaseOpenRemindPopwindow>();
 
     protected override void RegisterButtonEvent()
     {

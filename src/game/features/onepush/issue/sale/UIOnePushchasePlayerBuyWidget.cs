@@ -34,7 +34,7 @@ public class UIOnePushchasePlayerBuyWidget : UIOnePushchasePart
     {
         base.OnInitialed();
         mDrag = new(m_PlayerScroller);
-        m_PlayerScroller.Show<UIOnePushchaseParticipantItem, TreasureBuyerInfo>(PathDefine.UIOnePushchaseParticipantItemPath, static () => Buyers,
+        m_PlayerScroller.Show<UIOnePushchaseParticipantItem, TreasureBuyerInfo>(static () => Buyers,
             static (row, buyer) => row.ShowItemView(buyer, buyer != Buyers[^1]));
         m_PlayerScroller.Scrolled += (_, _, _) => RequestMore();
     }

@@ -32,6 +32,6 @@ public class UIAllSuper5BallAddItem : UISuper5BallRecordItem
         m_Details.Clicked += OnAutoDetailsClick;
     }
 
-    private void OnAutoDetailsClick() => UIPageManager.ShowPopWindow<UISuperAutoHistoryPage>(NameDefine.UISuperAutoHistoryPageName, PathDefine.UISuperAutoHistoryPagePath)
+    private void OnAutoDetailsClick() => UIPageManager.ShowPopWindow<UISuperAutoHistoryPage>()
         ?.ShowListView(m_MultiRecordIModel.id, m_MultiRecordIModel.curCount, m_MultiRecordIModel.issueCount);
 }
