@@ -3,6 +3,10 @@ namespace Qel.Brenlo;
 /// <summary>Requests of the notices, the red dots and the unseen wins.</summary>
 public static class NoticeMuduleManager
 {
+    private static bool s_IsAwardAwaited;
+
+    static NoticeMuduleManager() => PlayerEnd.Resets(typeof(NoticeMuduleManager));
+
     private static string Infor => HttpProtocolUrls.PreServeInforHostUrl;
 
     /// <summary>Asks for the numbers behind the red dots.</summary>
@@ -18,9 +22,18 @@ public static class NoticeMuduleManager
     public static void RequestGetNoticeDetail(int noticeID) =>
         ServerRequests.Get<ResponseModelOfNoticeInfoModel>(Infor, HttpProtocolUrls.GetNoticeDetailUrl, NoticeDataMgr.S_Instance.UpdateNoticeDetail, isShowMask: true, 0, ("id", $"{noticeID}"));
 
-    /// <summary>Asks for wins that the player has not been shown yet.</summary>
-    public static void RequestGetNoticeAward() =>
-        ServerRequests.Get<ResponseModelOfBall5AwardResponse>(Infor, HttpProtocolUrls.GetNoticeAwardUrl, NoticeDataMgr.S_Instance.SaveMatchWinReward, isShowMask: false);
+    /// <summary>Asks for wins that the player has not been shown yet. While an answer is awaited it brings them all, and each of them once.</summary>
+    public static void RequestGetNoticeAward()
+    {
+        if (s_IsAwardAwaited)
+            return;
+        s_IsAwardAwaited = true;
+        ServerRequests.Get<ResponseModelOfBall5AwardResponse>(Infor, HttpProtocolUrls.GetNoticeAwardUrl, (response, error) =>
+        {
+            s_IsAwardAwaited = false;
+            NoticeDataMgr.S_Instance.SaveMatchWinReward(response, error);
+        }, isShowMask: false);
+    }
 
     /// <summary>Asks for the unseen wins of the lotteries only.</summary>
     public static void RequestGetBall5Award() =>
