@@ -144,7 +144,9 @@ public static class Input
 
     private static void TakeStrike(Key key, KeyModifier modifiers)
     {
-        var isTaken = (Typing.Alive() && Typing.Strike(key, modifiers)) || IsTakenInFront(key);
+        // With Control a key means a command, and only fields have some.
+        var isCommand = modifiers.HasFlag(KeyModifier.Control);
+        var isTaken = (Typing.Alive() && Typing.Strike(key, modifiers)) || isCommand || IsTakenInFront(key);
         isReturnSpent = key == Key.Return && (isTaken || isReturnSpent);
         if (!isTaken && !isReturnSpent)
             Keys.Add(key);

@@ -52,9 +52,15 @@ public sealed class RunningAppTests : LoginWorld
     }
 
     [Fact]
-    public void Q_opens_the_slot_machine_unless_it_is_typed()
+    public void Q_opens_the_slot_machine_once_somebody_is_signed_in_unless_it_is_typed()
     {
-        PlayAsGuest();
+        Begin();
+        Input.Strike(Key.Q);
+        Pass(1);
+        Assert.Equal(NameDefine.UILoginBasePageName, Page);
+        Tap("onConfirm");
+        Tap("onVisitor");
+
         var field = new SceneObject("Field").Add<InputField>();
         field.Focus();
         Input.Strike(Key.Q);
@@ -62,6 +68,10 @@ public sealed class RunningAppTests : LoginWorld
         Assert.Equal(NameDefine.UIHomePageName, Page);
 
         field.Leave();
+        Input.Strike(Key.Q, KeyModifier.Control);
+        Pass(1);
+        Assert.Equal(NameDefine.UIHomePageName, Page);
+
         Input.Strike(Key.Q);
         Pass(1);
         Assert.Contains("Slot", Page);

@@ -94,7 +94,7 @@ public sealed partial class AppEntryManager : SingleMono<AppEntryManager>
             LastOperateTime = Clock.Time;
         UpdateTick(Clock.RealTime);
         // A player who types means the letter.
-        if (Input.KeyPressed(Key.Q) && !Input.Typing.Alive())
+        if (Input.KeyPressed(Key.Q) && !Input.Typing.Alive() && OauthDataMgr.IsLogin)
             APPFunctionJumpManager.S_Instance.Jump(ClickType.SlotBet, "", AppFucJumFromEntry.Normal);
     }
 
