@@ -10,5 +10,6 @@ internal sealed record LoginSettings(
     int WrongPasswordsPerHour,
     int PasswordRounds,
     int WatchedSeconds,
+    DateTimeOffset PhoneLoginEnds,
     bool PlayerSendsCode,
     string CodePhone);

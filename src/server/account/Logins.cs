@@ -19,6 +19,9 @@ internal sealed class Logins(Services services)
     private readonly Database database = services.Database;
     private readonly int rounds = services.Settings.Get<LoginSettings>().PasswordRounds;
 
+    /// <summary>From when on phone numbers can't sign in any more.</summary>
+    public long PhoneLoginEnd { get; set; } = services.Settings.Get<LoginSettings>().PhoneLoginEnds.ToUnixTimeSeconds();
+
     /// <summary>The same account is written in several ways: a phone number with and without the hyphen behind its country.</summary>
     public static string NameOf(LoginType kind, string account) => kind switch
     {
@@ -62,6 +65,10 @@ internal sealed class Logins(Services services)
         });
         database.Run($"update logins set password = {password} where kind = {LoginType.LOGIN_TYPE_Email} and name = {address}");
     }
+
+    /// <summary>An address that was only linked has none until its player sets one by a mailed code.</summary>
+    public bool HasPassword(string address) =>
+        database.One<string>($"select password from logins where kind = {LoginType.LOGIN_TYPE_Email} and name = {address}") is { Length: > 0 };
 
     public bool IsPassword(string address, string digest, Request request)
     {

@@ -28,6 +28,8 @@ internal sealed class SignInFeature(Services services) : Feature
         api.Get(RequestPaths.SendLoginCodeUrl, SendCode);
         api.Get(RequestPaths.GetDeviceOauthUrl, request => new DeviceOauthModel { code = newDevices.Look(request.Player, request.Device) });
         api.Get(RequestPaths.GetResendDeviceAuthUrl, AskAgain);
+        api.Control("phone-login", "DAYS: in so many days nobody can log in by phone any more",
+            words => logins.PhoneLoginEnd = services.Clock.Now + long.Parse(words[0]) * Clock.Day);
         api.Control("signout", ": the newest player's logins end on all devices", _ => accounts.SignOutEverywhere(accounts.Newest));
         api.Control("code", "DIGITS: captchas and codes begin so; without digits it is up to chance",
             words => codes.Chosen = words.FirstOrDefault(""));
@@ -104,6 +106,8 @@ internal sealed class SignInFeature(Services services) : Feature
             throw new Refusal("@Server_NoSuchMail") { Status = 200, Code = UnknownMail };
         var what = services.Limits.By(request.Device, player, $"password {address}");
         services.Limits.Check(what, settings.WrongPasswordsPerHour);
+        if (!logins.HasPassword(address))
+            throw new Refusal("@Server_NoPassword") { Status = 200, Code = WrongPassword };
         if (logins.IsPassword(address, request.Text("password"), request))
             return;
         services.Limits.Count(what);
@@ -125,7 +129,7 @@ internal sealed class SignInFeature(Services services) : Feature
 
     private OauthSendResponseModel SendCode(Request request)
     {
-        if (services.Settings.Get<Home.HomeSettings>().PhoneLoginDays <= 0)
+        if (logins.PhoneLoginEnd <= services.Clock.Now)
             throw new Refusal("@Login_Mothods") { Code = PhoneHasEnded };
         codes.UsePicture(request);
         codes.Send(CodeUse.SignsInByPhone, Logins.PhoneOf(request.Text("account")), request);

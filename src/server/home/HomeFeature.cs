@@ -42,7 +42,7 @@ internal sealed class HomeFeature(Services services) : Feature
             OnlineReceiveTime = untilNext,
             onlineReward = rewards,
             enterCodeReward = (int)settings.InviteCodeReward,
-            refusePhoneLoginTime = services.Clock.Now + settings.PhoneLoginDays * Clock.Day,
+            refusePhoneLoginTime = services.Logins.PhoneLoginEnd,
             showTreasureBox = 1,
         });
     }

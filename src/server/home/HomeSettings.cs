@@ -5,7 +5,6 @@ internal sealed record HomeSettings(
     string TermsVersion,
     int SignUpOffersPerDay,
     long LinkReward,
-    int PhoneLoginDays,
     long InviteCodeReward,
     List<HomeTab> Tabs,
     List<HomeTab> ReviewTabs,

@@ -43,7 +43,7 @@ internal sealed class StartFeature(Services services) : Feature
         bindPaypalItem = services.Items.Count(Amount.Coins(settings.LinkReward), request.Language),
         VfEmailItem = services.Items.Count(Amount.Coins(settings.LinkReward), request.Language),
         loginTypes = [LoginType.LOGIN_TYPE_FACEBOOK, LoginType.LOGIN_TYPE_APPLE, LoginType.LOGIN_TYPE_Google, LoginType.LOGIN_TYPE_Email],
-        refusePhoneLoginTime = services.Clock.Now + settings.PhoneLoginDays * Clock.Day,
+        refusePhoneLoginTime = services.Logins.PhoneLoginEnd,
     };
 
     /// <summary>The codes on the player's posters: the first one invites in his name, the second one leads to the game. The app shows them the other way round.</summary>

@@ -73,7 +73,7 @@ public class SignInTests
     [Fact]
     public async Task Phone_login_ends_at_its_time()
     {
-        await using var server = await TestServer.Start(new() { ["home:phoneLoginDays"] = "0" });
+        await using var server = await TestServer.Start(new() { ["login:phoneLoginEnds"] = "\"2020-01-01T00:00:00Z\"" });
         var app = server.App();
 
         var refusal = await TestApp.Refused(app.MakeGet(RequestPaths.SendLoginCodeUrl, ("userType", Phone), ("account", Number), ("captcha", "1234"), ("captchaToken", await Picture(server, app))));

@@ -5,8 +5,8 @@ namespace Qel.Brenlo;
 /// <summary>The last answers of the account service. Each one that is saved raises the message that pages wait for.</summary>
 public static partial class AccountDataMgr
 {
-    /// <summary>The end of a lucky time that has none.</summary>
-    private const long S_ForEver = 2145888000;
+    /// <summary>The date that stands for never: the end of a lucky time, or of logging in by phone, that has none.</summary>
+    internal const long S_ForEver = 2145888000;
 
     private static readonly UIAutoPopupMarkInfor S_LevelUpWindow = new(NameDefine.UILevelUpPopupPageName, PathDefine.UILevelUpPopupPagePath, 0, 16, null);
     private static readonly UIAutoPopupMarkInfor S_LuckyWindow = new(NameDefine.UILuckyConfirmPageName, PathDefine.UILuckyConfirmPagePath, 0, 17, null);

@@ -39,7 +39,7 @@ public static partial class AccountModuleManager
                 APPFunctionJumpManager.S_Instance.EntryBindPhoneSendCode(code, countryCode, phone);
             else if (reply is { code: S_CodeSent })
                 Raise(UIEventUsage.OnResponse_SendCapthcha, reply);
-        }, isShowMask: false);
+        });
 
     /// <summary>Asks whether the player's text message has arrived.</summary>
     public static void RequestCheckPhoneCode(string phone, string code) =>
@@ -62,13 +62,16 @@ public static partial class AccountModuleManager
         Post<ResponseModelOfOauthSendCodeResponse>(HttpProtocolUrls.SendEmailUrl, [("email", email), ("type", $"{type}")], static (reply, error) =>
         {
             if (error is { code: S_MailTaken })
-                UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", error.message, "@EmailLogin", "@cancel",
-                    static () => Raise(UIEventUsage.ResponseSwitchCreateAccount, EmailType.Login), null, true);
+                OfferLogin(error.message);
             else if (error is not null)
                 Tell(error.message);
             else if (reply is not null)
                 Raise(UIEventUsage.ResponseSendEmailRegister, reply);
         });
+
+    /// <summary>An address that has an account already can't sign up, but its owner can log in.</summary>
+    internal static void OfferLogin(string? message) => UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", message, "@EmailLogin", "@cancel",
+        static () => Raise(UIEventUsage.ResponseSwitchCreateAccount, EmailType.Login), null, true);
 
     public static void RequestCheckCode(string email, string code) => Post(HttpProtocolUrls.CheckCodeUrl, [("email", email), ("code", code)], Taking<ResponseEmpty>(static reply =>
     {

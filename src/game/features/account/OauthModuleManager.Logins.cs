@@ -67,7 +67,12 @@ public static partial class OauthModuleManager
         {
             if (code is S_UnknownMail or S_WrongPassword)
             {
-                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseEmailLoginFailure, SerializeManager.DeserializeObject<ResponseEmpty>(body)!);
+                var refusal = SerializeManager.DeserializeObject<ResponseEmpty>(body)!;
+                // Who signs up hears by the same code that somebody was faster.
+                if (IsRegister == 1)
+                    AccountModuleManager.OfferLogin(refusal.message);
+                else
+                    EventTrigger.TriggerMessage((int)UIEventUsage.ResponseEmailLoginFailure, refusal);
                 return true;
             }
             if (code == S_Success)

@@ -42,7 +42,10 @@ public class UIBindPhoneVerifyPopup : UIBasePopWindowTweenEffect
     private void OnBundleClick()
     {
         if (m_EmailInputField.Value.Length == 0)
+        {
+            Tell("@PhoneLogin_EnterCode");
             return;
+        }
         mCountdown.Stop();
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseBindPhone, m_EmailInputField.Value);
     }

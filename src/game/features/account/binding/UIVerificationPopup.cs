@@ -11,8 +11,13 @@ public class UIVerificationPopup : UIBasePopWindowTweenEffect
     /// <summary>Opens it; the picture follows with <see cref="InitView"/>.</summary>
     public static UIVerificationPopup? ShowVerificationPopup() => UIPageManager.ShowPopWindow<UIVerificationPopup>();
 
-    /// <summary>Shows a picture in place of the last one.</summary>
-    public void InitView(GestCaptchaResponseModel captcha) => m_CapthchaImg.Sprite = Base64Helper.Base64StringToImage(captcha.image ?? "");
+    /// <summary>Shows a picture in place of the last one, whose digits count no more.</summary>
+    public void InitView(GestCaptchaResponseModel captcha)
+    {
+        m_CapthchaImg.Sprite = Base64Helper.Base64StringToImage(captcha.image ?? "");
+        m_InputCapthcha.Value = "";
+        m_InputCapthcha.Focus();
+    }
 
     /// <summary>Closes it.</summary>
     public void OnCloseClick() => HidePopWindow();
@@ -20,7 +25,7 @@ public class UIVerificationPopup : UIBasePopWindowTweenEffect
     protected override void RegisterButtonEvent()
     {
         m_CapthchaCloseBtn.Clicked += OnCloseClick;
-        m_CapthchaSureBtn.Clicked += OnSureClick;
+        m_CapthchaSureBtn.ClickedWhileOpen(this, OnSureClick);
     }
 
     protected override void OnBeforeVisible()
@@ -31,7 +36,9 @@ public class UIVerificationPopup : UIBasePopWindowTweenEffect
 
     private void OnSureClick()
     {
-        if (m_InputCapthcha.Value.Length > 0)
+        if (m_InputCapthcha.Value.Length == 0)
+            Tell("@PhoneLogin_EnterDigits");
+        else
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseCapthchaSure, m_InputCapthcha.Value);
     }
 }

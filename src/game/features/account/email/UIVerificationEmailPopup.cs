@@ -36,6 +36,7 @@ public class UIVerificationEmailPopup : UIBasePopWindowTweenEffect
         base.RegistEventMessage();
         Listen<ResponseModelOfOauthSendCodeResponse>(UIEventUsage.ResponseSendEmailRegister, (_, reply) => Show(reply, m_CurEmail, m_CurPassword, m_CurSendEmailType));
         Listen(UIEventUsage.ResponseCheckCode, OnResponseCheckCode);
+        Listen<EmailType>(UIEventUsage.ResponseSwitchCreateAccount, (_, _) => HidePopWindow());
     }
 
     protected override void OnBeforeInVisible()

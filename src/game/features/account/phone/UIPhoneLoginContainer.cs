@@ -55,6 +55,7 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
 
     protected override void RegisterButtonEvent()
     {
+        base.RegisterButtonEvent();
         m_onClose.Clicked += OnClose;
         m_onGoForget.Clicked += OnGoForget;
         m_onGoSignUp.Clicked += OnGoSignUp;
@@ -62,8 +63,7 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
         m_onSMSLogin.Clicked += () => ShowView(isSMSCodeLogin: true);
         m_onGetCode1.Clicked += static () => OauthModuleManager.RequestGetCapthcha(OauthModuleManager.S_CapthchaWidth, OauthModuleManager.S_CapthchaHeight, false);
         m_CapthchaCloseBtn.Clicked += CloseCapthcha;
-        m_CapthchaSureBtn.Clicked += () =>
-            OauthModuleManager.RequestSendLoginCode($"{(int)LoginType.LOGIN_TYPE_DEFAULT}", Account, m_InputCapthcha.Value, m_CapthchaToken, "0");
+        m_CapthchaSureBtn.Clicked += OnCapthchaSure;
         m_onLogin.Clicked += OnLogin;
     }
 
@@ -97,6 +97,14 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
     {
         SetSMSCodeLogin(isSMSCodeLogin);
         SetPhoneNumberLogin(!isSMSCodeLogin);
+    }
+
+    private void OnCapthchaSure()
+    {
+        if (m_InputCapthcha.Value.Length == 0)
+            Tell("@PhoneLogin_EnterDigits");
+        else
+            OauthModuleManager.RequestSendLoginCode($"{(int)LoginType.LOGIN_TYPE_DEFAULT}", Account, m_InputCapthcha.Value, m_CapthchaToken, "0");
     }
 
     private void CloseCapthcha()
@@ -142,7 +150,10 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
     private void OnLogin()
     {
         if (m_verificationCodeIF1.Value.Length == 0)
+        {
+            Tell("@PhoneLogin_EnterCode");
             return;
+        }
         OauthModuleManager.LoginOauth_Phone(Account, (int)LoginType.LOGIN_TYPE_DEFAULT, m_verificationCodeIF1.Value, "0");
         mCountdown.Stop();
         EndCountDown();

@@ -11,6 +11,8 @@ public abstract class UIPhoneLoginForm : UIBaseWidget
 
     protected abstract Text CodeMaskText { get; }
 
+    protected override void RegisterButtonEvent() => CodeMask.Get<Button>()!.Clicked += static () => Tell("@PhoneLogin_EnterNumber");
+
     public void SetCodeText(string text) => CodeText.Value = text;
 
     public void SetCodeMaskText(string text) => CodeMaskText.Value = text;

@@ -85,10 +85,10 @@ public partial class UIHomePage
             mAllUIHomeDynamicMenuItems[i].ShowItemView(mHomeDynamicMenus[i], OnDynamicMenuClick);
     }
 
-    /// <summary>Tells those who sign in by phone how many days they still can.</summary>
+    /// <summary>Tells those who sign in by phone how many days they still can, if that is to end.</summary>
     private void ShowBindAccountView()
     {
-        var isPhone = OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_DEFAULT;
+        var isPhone = OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_DEFAULT && CommonDataMgr.GetRefusePhoneLoginTime() is > 0 and < AccountDataMgr.S_ForEver;
         m_BindAccountContent.Object.Active = isPhone && !CommonDataMgr.IsVerify();
         ShowOrHideBindContent(isPhone);
         if (!isPhone)
