@@ -5,6 +5,9 @@ namespace Qel.Brenlo;
 /// <summary>Small steps that the views of all lotteries take.</summary>
 internal static class LotteryViews
 {
+    /// <summary>The letters on a golden button.</summary>
+    private static readonly Color S_Ink = ColorExpand.ColorFromRGB(0x5A2900);
+
     /// <summary>A component of the node with this name below another component.</summary>
     public static T PartNamed<T>(this Component owner, string name) where T : class => owner.Object.FindBelow(name)!.Get<T>()!;
 
@@ -61,6 +64,7 @@ internal static class LotteryViews
     {
         button.Interactable = isPlayable;
         button.ShowSprite(isPlayable ? SpritePathDefine.ButtonJinseSpritePath : SpritePathDefine.ButtonHuiseSpritePath);
+        button.Object.Below<Text>().First().Color = isPlayable ? S_Ink : Color.White;
     }
 
     /// <summary>Slides a strip sideways; until it has arrived nothing can be touched.</summary>
