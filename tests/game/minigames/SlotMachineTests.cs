@@ -237,20 +237,15 @@ public sealed class SlotMachineTests : SlotWorld
     }
 
     [Fact]
-    public void Without_a_description_no_machine_opens_until_the_list_is_opened_again()
+    public void Without_a_description_the_list_asks_again_before_a_machine_opens()
     {
         Start();
         Server.Controls.Fail("/Slots");
         OpenList();
-        Assert.True(IsShown(NameDefine.UIGenerateTextPopWindowName));
-        Pass(3);
-        Tap("ItemButton");
-        Assert.Equal(NameDefine.UISlotMachineListPageName, Page);
-        Assert.True(IsShown(NameDefine.UIGenerateTextPopWindowName));
+        Assert.NotEqual("", TextOf("Message"));
 
-        UIPageManager.BackPage();
-        Pass(3);
-        OpenList();
+        Tap("onRetry");
+        Pass(1);
         Tap("ItemButton");
         Assert.Equal(NameDefine.UISlotYingChaoPageName, Page);
     }

@@ -6,9 +6,6 @@ namespace Qel.Brenlo;
 /// <param name="spread">How far from their place chips may land, to either side, in units of the world.</param>
 public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2 spread) : UILeagueMatchItem(style.League, style.SliderPath, style.ResultSeconds)
 {
-    /// <summary>What more stakes there are is told by the sum.</summary>
-    private const int MostLaidChips = 6;
-
     private readonly Queue<UINFLBetShowCoin> mAllRecycleNFLCoins = [];
     private readonly List<UINFLBetShowCoin> mAllShowingNFLCoins = [];
 
@@ -93,27 +90,17 @@ public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2
 
     private void LayChips(long sum, bool isHome)
     {
-        var levels = ChipsOf(sum);
-        foreach (var (index, level) in levels.Index())
+        var stakes = style.League.mCurModel?.betLevels ?? [];
+        var chips = StakeChips.Of(sum, stakes);
+        foreach (var (index, stake) in chips.Index())
         {
             // Side by side, each a little off its place.
-            var along = (index + 0.5f) / levels.Count * 2 - 1;
+            var along = (index + 0.5f) / chips.Count * 2 - 1;
             var (pile, place) = PlaceAt(isHome, new Vector2(along, Chance.Between(-1f, 1f)));
             var chip = GetNFLBetCoin(pile);
-            chip.ShowItemView(level, style.League.mCurModel!.betLevels[level - 1]);
+            chip.ShowItemView(stake + 1, stakes[stake]);
             chip.Rect.WorldPosition = place;
         }
-    }
-
-    /// <summary>The levels of the fewest chips that make up a sum, the dearest first.</summary>
-    private List<int> ChipsOf(long sum)
-    {
-        var stakes = style.League.mCurModel?.betLevels ?? [];
-        var levels = new List<int>();
-        for (var level = stakes.Count; level > 0; level--)
-            for (; sum >= stakes[level - 1] && levels.Count < MostLaidChips; sum -= stakes[level - 1])
-                levels.Add(level);
-        return levels;
     }
 
     /// <summary>One of the team's piles, and a place of the world on it: from -1 to 1 across and up.</summary>

@@ -8,8 +8,8 @@ public class UISicboOddEvenContentItem : UISicboSideContentItem
     protected override void ShowIcon(int index)
     {
         if (index == 0)
-            ShowSide(1, SpritePathDefine.SicboOddOptionIconPath, "@Sicbo_Odd", "5. 7. 9. 11. 13 15");
+            ShowSide(1, SpritePathDefine.SicboOddOptionIconPath, "@Sicbo_Odd", "5. 7. 9. 11. 13. 15. 17");
         else
-            ShowSide(-1, SpritePathDefine.SicboEventOptionIconPath, "@Sicbo_Even", "4. 6. 8. 10. 12. 16");
+            ShowSide(-1, SpritePathDefine.SicboEventOptionIconPath, "@Sicbo_Even", "4. 6. 8. 10. 12. 14. 16");
     }
 }

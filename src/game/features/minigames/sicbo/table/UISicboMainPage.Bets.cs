@@ -54,7 +54,7 @@ public partial class UISicboMainPage
         mAllSicboOptionItems[SicboRules.AnyTriple].Object.SiblingIndex = 1;
     }
 
-    /// <summary>Lays the table as the round says, with one chip wherever there are stakes already.</summary>
+    /// <summary>Lays the table as the round says, with chips wherever there are stakes already.</summary>
     private void ShowTable()
     {
         (SicboDataMgr.mBigSmallBetCount, SicboDataMgr.mOddEventBetCount) = (0, 0);
@@ -62,13 +62,18 @@ public partial class UISicboMainPage
         foreach (var (field, item) in mAllSicboOptionItems.Index())
         {
             item.InitialedAndShowSicboOptionItemView(SicboDataMgr.GetSicboOptionModelByIndex(field));
-            if (item.mCurOptionModel is { amount: > 0 } option)
-                m_SicboBetCoinParent.Put(item, 0, option.myAmount > 0, from: null);
+            if (item.mCurOptionModel is not { } option)
+                continue;
+            LayChips(item, option.amount - option.myAmount, isSelf: false);
+            LayChips(item, option.myAmount, isSelf: true);
         }
         ShowBlocks();
         CreateAndShowBettingItems();
         ShowRecords();
     }
+
+    private void LayChips(UISicboBaseOptionContetnItem field, long sum, bool isSelf) =>
+        StakeChips.Of(sum, mBetAmount).ForEach(stake => m_SicboBetCoinParent.Put(field, stake, isSelf, from: null));
 
     private void CreateAndShowBettingItems()
     {

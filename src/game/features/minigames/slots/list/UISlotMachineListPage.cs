@@ -19,7 +19,7 @@ public class UISlotMachineListPage : UIBaseChangePage
         foreach (var (item, machine) in mAllUISlotMachineListItem.Zip(mAllSlotMachines))
             item.ShowSlotMachineItem(machine, OnSlotMachineItemClick);
         UIHeadInforPopup.ShowUIHeadInforPopupDefault(static () => true);
-        SlotMachineModuleManager.RequestGetSlotMachineConfigure();
+        m_SlotListContent.FillFrom(SlotMachineModuleManager.RequestGetSlotMachineConfigure);
     }
 
     protected override void OnAfterVisible()
@@ -27,12 +27,6 @@ public class UISlotMachineListPage : UIBaseChangePage
         base.OnAfterVisible();
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Slot_MachineListHone);
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.Slot, false);
-    }
-
-    protected override void RegistEventMessage()
-    {
-        base.RegistEventMessage();
-        Listen<ResponseModelOfSlotsResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetSlotMachineConfigure, OnResponseGetSlotMachineConfigure);
     }
 
     protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
@@ -43,11 +37,5 @@ public class UISlotMachineListPage : UIBaseChangePage
             Tell("@SystemBusy");
         else if (SlotTheme.Of(type) is { } theme)
             (UIPageManager.OpenChangePage(theme.Page, theme.PageName, theme.PagePath) as UISlotMachineBasePage)?.ShowSlotMachine(type);
-    }
-
-    private static void OnResponseGetSlotMachineConfigure(int messageId, ResponseModelOfSlotsResponse? response, HttpErrorResponse? errorResponse)
-    {
-        if (errorResponse is not null)
-            Tell(errorResponse.message);
     }
 }

@@ -51,7 +51,9 @@ public abstract partial class UISlotMachineBasePage
         mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotButtonPath, S_Volume);
         if (SlotMachineDataMgr.mCurSlotMachine is null || SlotMachineDataMgr.mAllSlotMachineWheelItems.Count == 0 || mBettingLevel.Count == 0)
         {
+            // It couldn't be described when the player came back to it.
             MakeReady();
+            SlotMachineModuleManager.RequestGetSlotMachineConfigure();
             Tell("@SystemBusy");
             return false;
         }
@@ -184,6 +186,7 @@ public abstract partial class UISlotMachineBasePage
         {
             yield return AsyncManager.WaitFor_Second_0_1;
             mUISlotMachineSmallWinPopBaseWindow = UIPageManager.ShowPopWindow<UISlotMachineSmallWinPopBaseWindow>(UISlotMachineSmallWinPopBaseWindowName, UISlotMachineSmallWinPopBaseWindowPath);
+            mUISlotMachineSmallWinPopBaseWindow?.StandAbove(m_Reel1.Rect);
             mUISlotMachineSmallWinPopBaseWindow?.ShowSlotMachineSmallWin(SlotMachineDataMgr.WinAmount, S_WindowTime);
             yield return Wait.Seconds(3);
             mUISlotMachineSmallWinPopBaseWindow?.HideSlotMachineSmallWin(S_WindowTime);

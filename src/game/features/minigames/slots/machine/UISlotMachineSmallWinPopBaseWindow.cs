@@ -7,7 +7,15 @@ public class UISlotMachineSmallWinPopBaseWindow : UIBasePopWindow
 {
     private const float S_Smallest = 0.01f;
 
+    [Element] private LayoutRect m_Panel = null!;
     [Element] private GradientPro m_WinAccountText = null!;
+
+    /// <summary>Puts it above the reels, where it leaves the winning line in sight.</summary>
+    public void StandAbove(LayoutRect reels)
+    {
+        var edge = reels.ToWorld(new Vector2(0, reels.Own.Top)).Y * LayoutRect.UnitsPerWorld;
+        m_Panel.Position = new Vector2(0, edge + m_Panel.Size.Y / 2);
+    }
 
     public void ShowSlotMachineSmallWin(int winAmount, float tweenTime)
     {
@@ -32,5 +40,5 @@ public class UISlotMachineSmallWinPopBaseWindow : UIBasePopWindow
     }
 
     /// <summary>Coins fly to the balance; a percent of 1 is all of them.</summary>
-    public void ShowCoinFlyEffect(float pecent) => UIHeadInforPopup.ShowCoinFlayEffect(pecent, Camera.Main!.ToScreen(rectTransform!.WorldPosition), 0.3f);
+    public void ShowCoinFlyEffect(float pecent) => UIHeadInforPopup.ShowCoinFlayEffect(pecent, Camera.Main!.ToScreen(m_Panel.WorldPosition), 0.3f);
 }
