@@ -3,8 +3,10 @@ namespace Server.Football;
 /// <summary>Lets tests direct one match: it leads the list, and nothing is scored in it unless they say so.</summary>
 internal sealed class FootballControls(Services services, Fixtures fixtures, Bookmaker bookmaker, Book book)
 {
-    public const string Help = "stage MINUTE [cup] | goal home|away [disallowed] | skip MINUTE|break|end | pause SECONDS | cancel | orders NUMBER: "
-        + "directs the first match of the list, which kicks off later if the minute is below 1; \"orders\" gives the newest player so many open and settled ones";
+    public const string Help =
+        "stage MINUTE [cup] | goal home|away [disallowed] | skip MINUTE|break|end | pause SECONDS | cancel | orders NUMBER: "
+        + "directs the first match of the list, which kicks off later if the minute is below 1; "
+        + "\"orders\" gives the newest player so many open and settled ones";
 
     private long Now => services.Clock.Now;
 
@@ -17,7 +19,8 @@ internal sealed class FootballControls(Services services, Fixtures fixtures, Boo
         switch (words)
         {
             case ["stage", var minute, .. var rest]: Stage(minute, isCup: rest is ["cup"]); break;
-            case ["goal", ("home" or "away") and var side, .. var rest]: Score(side == "home" ? Side.Home : Side.Away, rest is ["disallowed"] ? Chance.Ending.Disallowed : Chance.Ending.Goal); break;
+            case ["goal", "home", .. var rest]: Score(Side.Home, rest); break;
+            case ["goal", "away", .. var rest]: Score(Side.Away, rest); break;
             case ["skip", var moment]: Skip(moment); break;
             case ["pause", var seconds]: fixtures.Stage(Staged.Plan with { Pause = (Elapsed, Elapsed + Number(seconds)) }); break;
             case ["cancel"]: fixtures.Stage(Staged.Plan with { CalledOffAt = Elapsed }); break;
@@ -26,7 +29,8 @@ internal sealed class FootballControls(Services services, Fixtures fixtures, Boo
         }
     }
 
-    private static int Number(string word) => int.TryParse(word, out var number) ? number : throw new ArgumentException($"\"{word}\" is no number.");
+    private static int Number(string word) =>
+        int.TryParse(word, out var number) ? number : throw new ArgumentException($"\"{word}\" is no number.");
 
     private void Stage(string minute, bool isCup)
     {
@@ -38,9 +42,10 @@ internal sealed class FootballControls(Services services, Fixtures fixtures, Boo
     }
 
     /// <summary>The attack begins with the next second; the goal falls some seconds later.</summary>
-    private void Score(Side side, Chance.Ending end)
+    private void Score(Side side, string[] words)
     {
         var plan = Staged.Plan;
+        var end = words is ["disallowed"] ? Chance.Ending.Disallowed : Chance.Ending.Goal;
         var second = Now < Staged.DecidedAt
             ? plan.RegularSeconds - Staged.LeftAt(Now)
             : plan.RegularSeconds + Staged.PlayedAt(Now) - Staged.PlayedAt(Staged.DecidedAt);
@@ -61,21 +66,24 @@ internal sealed class FootballControls(Services services, Fixtures fixtures, Boo
                 var minute => Staged.Plan.KickOff + (minute - 1) * 60,
             },
         };
-        fixtures.Stage(Staged.Plan with { KickOff = Staged.Plan.KickOff + Now - (time ?? throw new ArgumentException("The match does not get that far.")) });
+        if (time is null)
+            throw new ArgumentException("The match does not get that far.");
+        fixtures.Stage(Staged.Plan with { KickOff = Staged.Plan.KickOff + Now - time.Value });
     }
 
-    /// <summary>The open ones lie on the staged match or the next to come, the others on matches of yesterday; their wins count as seen.</summary>
+    /// <summary>The open ones lie on the staged match or the next to come, the others on yesterday's; their wins count as seen.</summary>
     private void AddOrders(int count)
     {
         const int stake = 100;
         var player = services.Accounts.Newest;
         var next = fixtures.Staged ?? fixtures.Get(fixtures.Newest(Now) + 2);
-        foreach (var match in Enumerable.Range(fixtures.Newest(Now - Clock.Day) - count, count).Select(fixtures.Get).Concat(Enumerable.Repeat(next, count)).Index())
+        var yesterday = Enumerable.Range(fixtures.Newest(Now - Clock.Day) - count, count).Select(fixtures.Get);
+        foreach (var (index, match) in yesterday.Concat(Enumerable.Repeat(next, count)).Index())
         {
-            var time = Math.Min(Now, match.Item.Plan.KickOff - 3600);
-            var market = bookmaker.Quote(match.Item, Options.Markets[match.Index % 3], time);
+            var time = Math.Min(Now, match.Plan.KickOff - 3600);
+            var market = bookmaker.Quote(match, Options.Markets[index % 3], time);
             player.Receive(Amount.Coins(stake), "@Server_Gift");
-            book.Enter(player, match.Item, market.playType, market.selections![match.Index % market.selections.Count], stake, time);
+            book.Enter(player, match, market.playType, market.selections![index % market.selections.Count], stake, time);
         }
 
         book.Settle(player);

@@ -21,7 +21,8 @@ internal sealed class FootballFeature : Feature
 
     public FootballFeature(Services services)
     {
-        (this.services, settings) = (services, services.Settings.Get<FootballSettings>());
+        this.services = services;
+        settings = services.Settings.Get<FootballSettings>();
         fixtures = new(settings, services.Secret.FateOf);
         bookmaker = new(settings);
         book = new(services, settings, fixtures, bookmaker);
@@ -52,7 +53,10 @@ internal sealed class FootballFeature : Feature
             Database.Afterwards(() => room.PushBalances(player.Uid, coins));
         });
         api.Fill<MatchAwards>((player, awards) =>
-            awards.matchAwards.AddRange(services.UnseenWins.Take(player, GameId.Football).Select(id => reporter.Award(book.Find(player, id)!, player.Language))));
+        {
+            var wins = services.UnseenWins.Take(player, GameId.Football);
+            awards.matchAwards.AddRange(wins.Select(id => reporter.Award(book.Find(player, id)!, player.Language)));
+        });
 
         api.Post(RequestPaths.GetMatchBettingUrl, Bet);
         api.Post(RequestPaths.MatchTradeCashOutUrl, CashOut);
@@ -60,7 +64,8 @@ internal sealed class FootballFeature : Feature
         api.Get(RequestPaths.GetMatchInfoListUrl, MatchesOfPlayer);
         api.Get(RequestPaths.GetMatchTradOrderCountUrl, request => new MatchAllOrderNumResponse
         {
-            num = Database.One<int>($"select count(*) from footballOrders where matchId = {request.Int("matchId")} and uid = {request.Player.Uid}"),
+            num = Database.One<int>(
+                $"select count(*) from footballOrders where matchId = {request.Int("matchId")} and uid = {request.Player.Uid}"),
         });
         api.Get(RequestPaths.GetMatchTradOrderRecordUrl, OrdersOnMatch);
         api.Get(RequestPaths.GetMatchTradeBetRecord, Records);
@@ -69,18 +74,28 @@ internal sealed class FootballFeature : Feature
         api.Get(RequestPaths.GetMatchRankListUrl, Ranking);
         api.Get(RequestPaths.GetMatchStatPrimaryUrl, request => reporter.Statistics(MatchOf(request)));
         api.Get(RequestPaths.GetMatchCasePrimaryUrl, request => reporter.Summary(MatchOf(request)));
-        api.Get(RequestPaths.GetMatchLineUpUrl, request => new MatchLineupInfo { home = Reporter.Lineup(MatchOf(request).Plan.Home), guest = Reporter.Lineup(MatchOf(request).Plan.Away) });
-        api.Control("football", FootballControls.Help, words => Database.Do(() => new FootballControls(services, fixtures, bookmaker, book).Run(words)));
+        api.Get(RequestPaths.GetMatchLineUpUrl, request =>
+        {
+            var plan = MatchOf(request).Plan;
+            return new MatchLineupInfo { home = Reporter.Lineup(plan.Home), guest = Reporter.Lineup(plan.Away) };
+        });
+        var controls = new FootballControls(services, fixtures, bookmaker, book);
+        api.Control("football", FootballControls.Help, words => Database.Do(() => controls.Run(words)));
     }
 
-    private Match MatchOf(Request request, string field = "matchId") => fixtures.Find(request.Int(field), services.Clock.Now) ?? throw new Refusal("@Football_NoSuchMatch");
+    private Match MatchOf(Request request, string field = "matchId") =>
+        fixtures.Find(request.Int(field), services.Clock.Now) ?? throw new Refusal("@Football_NoSuchMatch");
 
-    private Order OpenOrderOf(Request request, string field) =>
-        (book.Find(request.Player, request.Long(field)) ?? throw Refusal.Malformed(field)) is { Status: ProjectStatus.Wait } order ? order : throw new Refusal("@Football_OrderClosed");
+    private Order OpenOrderOf(Request request, string field)
+    {
+        var order = book.Find(request.Player, request.Long(field)) ?? throw Refusal.Malformed(field);
+        return order.Status == ProjectStatus.Wait ? order : throw new Refusal("@Football_OrderClosed");
+    }
 
     private MatchBetResponse Bet(Request request)
     {
-        if (SerializeManager.DeserializeObject<List<MatchBetContent>>(request.Text("content", 1000)) is not [{ } bet] || bet.amount != request.Long("amount"))
+        var bets = SerializeManager.DeserializeObject<List<MatchBetContent>>(request.Text("content", 1000));
+        if (bets is not [{ } bet] || bet.amount != request.Long("amount"))
             throw Refusal.Malformed("content");
 
         var order = book.Place(request.Player, MatchOf(request), bet);
@@ -103,7 +118,17 @@ internal sealed class FootballFeature : Feature
         coin = player.Coins,
         submittedTime = (int)order.PlacedAt,
         projectId = order.Id,
-        orders = [new() { id = (int)order.Id, orderNo = order.Number, coin = coins, fillPrice = order.Odds, submittedTime = (int)order.PlacedAt }],
+        orders =
+        [
+            new()
+            {
+                id = (int)order.Id,
+                orderNo = order.Number,
+                coin = coins,
+                fillPrice = order.Odds,
+                submittedTime = (int)order.PlacedAt,
+            },
+        ],
     };
 
     private void AddVideoBonus(Request request)
@@ -117,26 +142,41 @@ internal sealed class FootballFeature : Feature
     }
 
     /// <summary>Only the latest matter: the app marks rows of the list with them.</summary>
-    private List<MatchModelMyTradeInfor> MatchesOfPlayer(Request request) => Database.All<MatchModelMyTradeInfor>(
-        $"select matchId, min(sum(paid), {int.MaxValue}) as bonus from footballOrders where uid = {request.Player.Uid} group by matchId order by matchId desc limit 100");
+    private List<MatchModelMyTradeInfor> MatchesOfPlayer(Request request) => Database.All<MatchModelMyTradeInfor>($"""
+        select matchId, min(sum(paid), {int.MaxValue}) as bonus from footballOrders where uid = {request.Player.Uid}
+        group by matchId order by matchId desc limit 100
+        """);
 
     private MatchAllOrderListResponse OrdersOnMatch(Request request)
     {
-        var (match, (limit, offset)) = (MatchOf(request), request.Page);
-        var orders = Database.All<Order>($"select * from footballOrders where matchId = {match.Id} and uid = {request.Player.Uid} order by id desc limit {limit} offset {offset}");
-        return new() { match = reporter.Describe<MatchModelResponce>(match, request.Language, []), orders = [.. orders.Select(order => reporter.Describe(order, request.Language))] };
+        var match = MatchOf(request);
+        var (limit, offset) = request.Page;
+        var orders = Database.All<Order>($"""
+            select * from footballOrders where matchId = {match.Id} and uid = {request.Player.Uid}
+            order by id desc limit {limit} offset {offset}
+            """);
+        return new()
+        {
+            match = reporter.Describe<MatchModelResponce>(match, request.Language, []),
+            orders = [.. orders.Select(order => reporter.Describe(order, request.Language))],
+        };
     }
 
     private List<MatchProjectListResponse> Records(Request request)
     {
-        var (isOpen, (limit, offset)) = (request.Int("type", min: -1) == Unsettled, request.Page);
-        return [.. Database.All<Order>($"select * from footballOrders where uid = {request.Player.Uid} and (status = {ProjectStatus.Wait}) = {isOpen} order by id desc limit {limit} offset {offset}")
-            .Select(order => reporter.Record(order, request.Language))];
+        var isOpen = request.Int("type", min: -1) == Unsettled;
+        var (limit, offset) = request.Page;
+        var orders = Database.All<Order>($"""
+            select * from footballOrders where uid = {request.Player.Uid} and (status = {ProjectStatus.Wait}) = {isOpen}
+            order by id desc limit {limit} offset {offset}
+            """);
+        return orders.ConvertAll(order => reporter.Record(order, request.Language));
     }
 
     private MatchRankInfoList Ranking(Request request)
     {
-        var (limit, page) = (request.Int("limit", 20, max: 100), request.Int("pager", 0, max: 1000));
+        var limit = request.Int("limit", 20, max: 100);
+        var page = request.Int("pager", 0, max: 1000);
         var rows = rankings.Of(MatchOf(request), request.Choice<MatchRankEnum>("type"));
         return new() { list = [.. rows.Skip(page * limit).Take(limit)], my = rows.Find(row => row.uid == request.Player.Uid) };
     }

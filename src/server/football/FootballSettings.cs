@@ -2,8 +2,10 @@ namespace Server.Football;
 
 /// <summary>Live football: the fixtures, the margins and the jackpot. The settings file explains each value.</summary>
 internal sealed record FootballSettings(
-    int MinutesApart, int ListedAheadMinutes, int ListedAfterMinutes, int BreakMinutes, double HomeGoals, double AwayGoals, double CalledOffShare,
-    List<int> BetLevels, int MostStake, double Payback, double CashOutMargin, double OddsTolerance, int ExtraBonusPermille, int VideoBonusPercent, int MostVideoBonus,
+    int MinutesApart, int ListedAheadMinutes, int ListedAfterMinutes, int BreakMinutes,
+    double HomeGoals, double AwayGoals, double CalledOffShare,
+    List<int> BetLevels, int MostStake, double Payback, double CashOutMargin, double OddsTolerance,
+    int ExtraBonusPermille, int VideoBonusPercent, int MostVideoBonus,
     JackpotSettings Jackpot, List<CompetitionSettings> Competitions, List<string> Surnames);
 
 /// <summary>How a pool grows, and in how many draws a player gets his share.</summary>

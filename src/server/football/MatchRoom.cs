@@ -5,9 +5,9 @@ using static Qel.Protocol.SocketCommandID;
 namespace Server.Football;
 
 /// <summary>
-/// The live line of football. A player watches the list, one match, or stays at home; every second he is sent what has changed there since
-/// he was told last, at home only his balances. After a pause of any length that is one set of pushes, and when nobody waits for anything the
-/// room sleeps.
+/// The live line of football. A player watches the list, one match, or stays at home; every second he is sent what has changed there
+/// since he was told last, at home only his balances. After a pause of any length that is one set of pushes, and when nobody waits for
+/// anything the room sleeps.
 /// </summary>
 internal sealed class MatchRoom : Room
 {
@@ -19,15 +19,21 @@ internal sealed class MatchRoom : Room
     private readonly Book book;
     private readonly Reporter reporter;
 
-    public MatchRoom(Services services, FootballSettings settings, Fixtures fixtures, Bookmaker bookmaker, Book book, Reporter reporter) : base(services)
+    public MatchRoom(Services services, FootballSettings settings, Fixtures fixtures, Bookmaker bookmaker, Book book, Reporter reporter)
+        : base(services)
     {
-        (this.settings, this.fixtures, this.bookmaker, this.book, this.reporter) = (settings, fixtures, bookmaker, book, reporter);
+        this.settings = settings;
+        this.fixtures = fixtures;
+        this.bookmaker = bookmaker;
+        this.book = book;
+        this.reporter = reporter;
         On(SOCKET_COMMAND_MATCH_LIST, ShowList);
         On(SOCKET_COMMAND_MATCH_INFO, ShowMatch);
         On(SOCKET_COMMAND_PAGECHANGE, command =>
         {
             Watch(command.Seat, null);
-            return new MatchRunningResponse { running = fixtures.Listed(Clock.Now).Count(match => match.StateAt(Clock.Now) == MatchState.Running) };
+            var running = fixtures.Listed(Clock.Now).Count(match => match.StateAt(Clock.Now) == MatchState.Running);
+            return new MatchRunningResponse { running = running };
         });
     }
 
@@ -83,34 +89,46 @@ internal sealed class MatchRoom : Room
 
         if (seat.Watching is MatchWatch match)
             PushMatch(seat, match);
-        else if (seat.Watching is ListWatch list && Math.Abs(Clock.Now - list.ToldAt) >= ListSeconds && NewRows(seat, list) is { Count: > 0 } rows)
+        else if (seat.Watching is ListWatch list && Math.Abs(Clock.Now - list.ToldAt) >= ListSeconds)
+            PushList(seat, list);
+    }
+
+    private void PushList(Seat seat, ListWatch watch)
+    {
+        var rows = NewRows(seat, watch);
+        if (rows.Count > 0)
             seat.Push(SOCKET_COMMAND_MATCH_LIST, new MatchListResponse { list = rows, update = 1 });
     }
 
     /// <summary>The rows that this player has not got as they are now.</summary>
     private List<MatchModelResponce> NewRows(Seat seat, ListWatch watch)
     {
-        var rows = fixtures.Listed(Clock.Now)
-            .Select(match => reporter.Describe<MatchModelResponce>(match, seat.Player.Language, [bookmaker.Quote(match, Options.Markets[0], Clock.Now)]))
-            .Select(static row => (Row: row, Print: Print(row))).ToList();
-        var told = watch.Rows;
-        (watch.Rows, watch.ToldAt) = ([.. rows.Select(static row => row.Print)], Clock.Now);
-        return [.. rows.Where(row => !told.Contains(row.Print)).Select(static row => row.Row)];
+        var rows = fixtures.Listed(Clock.Now).ConvertAll(match => RowOf(match, seat.Player.Language));
+        var prints = rows.ConvertAll(Print);
+        var news = rows.Where((_, index) => !watch.Rows.Contains(prints[index])).ToList();
+        watch.Rows = [.. prints];
+        watch.ToldAt = Clock.Now;
+        return news;
     }
 
-    /// <summary>The app redraws its score for a new model, and its markets and clock only for new markets: so those follow every model.</summary>
+    private MatchModelResponce RowOf(Match match, Language language) =>
+        reporter.Describe<MatchModelResponce>(match, language, [bookmaker.Quote(match, Options.Markets[0], Clock.Now)]);
+
+    /// <summary>The app redraws its score for a new model, markets and clock only for new markets: so those follow every model.</summary>
     private void PushMatch(Seat seat, MatchWatch watch)
     {
         var match = fixtures.Get(watch.MatchId);
         PushMoment(seat, watch, match);
 
         var model = reporter.Describe<MatchModelResponce>(match, seat.Player.Language, bookmaker.QuoteAll(match, Clock.Now));
-        var (head, markets) = (HeadOf(model), Print(model.plays));
+        var head = HeadOf(model);
+        var markets = Print(model.plays);
         if (head != watch.Head)
             seat.Push(SOCKET_COMMAND_MATCH_INFO, model);
         if (head != watch.Head || markets != watch.Markets)
             seat.Push(SOCKET_COMMAND_PLAYS_INFO, new MatchModelResponce { matchId = match.Id, plays = model.plays });
-        (watch.Head, watch.Markets) = (head, markets);
+        watch.Head = head;
+        watch.Markets = markets;
     }
 
     /// <summary>The pitch shows one event at a time, so only the newest is sent.</summary>
@@ -120,10 +138,12 @@ internal sealed class MatchRoom : Room
             return;
 
         watch.Moment = moment;
-        seat.Push(SOCKET_COMMAND_MATCH_CASES, new MatchCasesPush { cases = new() { matchId = match.Id, cases = [Reporter.Describe(match, moment)] } });
+        var cases = new MatchLiveCaseModel { matchId = match.Id, cases = [Reporter.Describe(match, moment)] };
+        seat.Push(SOCKET_COMMAND_MATCH_CASES, new MatchCasesPush { cases = cases });
     }
 
-    private static string HeadOf(MatchModelResponce match) => $"{match.state} {match.stage} {match.startTime} {match.score} {match.jackpot}";
+    private static string HeadOf(MatchModelResponce match) =>
+        $"{match.state} {match.stage} {match.startTime} {match.score} {match.jackpot}";
 
     /// <summary>What a player who watches the list has been told.</summary>
     private sealed class ListWatch

@@ -6,14 +6,19 @@ namespace Server.Football;
 internal sealed class Reporter(Services services, Fixtures fixtures, Fans fans, Jackpots jackpots)
 {
     /// <summary>What the summary of a match lists; the whistles make its half-time row and fill its bar.</summary>
-    private static readonly MatchCase[] MainEvents = [MatchCase.GOAL1, MatchCase.CR1, MatchCase.YC1, MatchCase.RC1, MatchCase.YRC1, MatchCase.SUB1, MatchCase.Stop_RT1, MatchCase.Stop_RT2];
+    private static readonly MatchCase[] MainEvents =
+    [
+        MatchCase.GOAL1, MatchCase.CR1, MatchCase.YC1, MatchCase.RC1, MatchCase.YRC1, MatchCase.SUB1,
+        MatchCase.Stop_RT1, MatchCase.Stop_RT2,
+    ];
 
     private long Now => services.Clock.Now;
 
     /// <summary>A match with these of its markets.</summary>
     public T Describe<T>(Match match, Language language, List<MatchMarketModel> markets) where T : MatchModelResponce, new()
     {
-        var (plan, now) = (match.Plan, Now);
+        var plan = match.Plan;
+        var now = Now;
         var periods = match.PeriodsUntil(now).ToList();
         var half = periods.FindLast(static period => period.IsPlayed);
         Score? score = half is null ? null : match.ScoreAt(now);
@@ -32,17 +37,24 @@ internal sealed class Reporter(Services services, Fixtures fixtures, Fans fans, 
 
             // The app counts both halves of extra time from the beginning of the first.
             startTime = half is null ? 0 : plan.KickOff + half.At - (half.Stage == MatchStage.OverTimeSecondHalf ? Plan.ExtraHalf : 0),
-            timeline = [.. periods.Select(period => new MatchTimeline { stop = period.IsPlayed ? 0 : 1, stage = period.Stage, time = plan.KickOff + period.At })],
+            timeline =
+            [
+                .. periods.Select(period =>
+                    new MatchTimeline { stop = period.IsPlayed ? 0 : 1, stage = period.Stage, time = plan.KickOff + period.At }),
+            ],
             score = $"{score}",
             homeTeamScore = $"{score?.Home}",
             guestTeamScore = $"{score?.Away}",
-            joinUserNum = fans.Until(match, now).Count + services.Database.One<int>($"select count(distinct uid) from footballOrders where matchId = {match.Id}"),
+            joinUserNum = fans.Until(match, now).Count + PlayersOn(match),
             jackpotPercent = jackpots.PercentOf(match),
             jackpot = jackpots.PoolOf(match),
             extraBonusPercent = plan.ExtraBonus,
             plays = markets,
         };
     }
+
+    private int PlayersOn(Match match) =>
+        services.Database.One<int>($"select count(distinct uid) from footballOrders where matchId = {match.Id}");
 
     public static MatchPrimaryCase Describe(Match match, Moment moment) => new()
     {
@@ -51,7 +63,12 @@ internal sealed class Reporter(Services services, Fixtures fixtures, Fans fans, 
         caseMinutes = moment.Minute,
         caseTime = match.Plan.KickOff + moment.At,
         stage = moment.Stage,
-        detail = new() { playerPrimary = Describe(moment.Player), playerSecondary = Describe(moment.Other), ballPosition = moment.Zone is { } zone ? new() { zoneType = zone } : null },
+        detail = new()
+        {
+            playerPrimary = Describe(moment.Player),
+            playerSecondary = Describe(moment.Other),
+            ballPosition = moment.Zone is { } zone ? new() { zoneType = zone } : null,
+        },
     };
 
     public MatchPrimaryStatInfo Statistics(Match match)
@@ -75,11 +92,12 @@ internal sealed class Reporter(Services services, Fixtures fixtures, Fans fans, 
     public MatchPrimaryCaseInfo Summary(Match match)
     {
         var statistics = Statistics(match);
+        var events = match.RecordUntil(Now).Where(static moment => MainEvents.Contains(moment.Kind)).Reverse();
         return new()
         {
             home = Of(Side.Home, statistics.home!),
             guest = Of(Side.Away, statistics.guest!),
-            cases = [.. match.RecordUntil(Now).Where(static moment => MainEvents.Contains(moment.Kind)).Reverse().Select(moment => Describe(match, moment))],
+            cases = [.. events.Select(moment => Describe(match, moment))],
         };
 
         MatchCaseStat Of(Side side, MatchPrimaryStat counted) => new()
@@ -164,7 +182,8 @@ internal sealed class Reporter(Services services, Fixtures fixtures, Fans fans, 
     public MatchProjectModel Award(Order order, Language language)
     {
         var match = fixtures.Get(order.MatchId);
-        var (plan, score) = (match.Plan, match.ScoreAt(Math.Min(Now, match.DecidedAt)));
+        var plan = match.Plan;
+        var score = match.ScoreAt(Math.Min(Now, match.DecidedAt));
         return new()
         {
             id = order.Id,
@@ -188,9 +207,11 @@ internal sealed class Reporter(Services services, Fixtures fixtures, Fans fans, 
         };
     }
 
-    private static MatchCasePlayerModel? Describe(Footballer? player) => player is null ? null : new() { playerId = player.Id, playerName = player.Name };
+    private static MatchCasePlayerModel? Describe(Footballer? player) =>
+        player is null ? null : new() { playerId = player.Id, playerName = player.Name };
 
-    private int Count(Match match, Side side, params MatchCase[] kinds) => match.RecordUntil(Now).Count(moment => moment.Side == side && kinds.Contains(moment.Kind));
+    private int Count(Match match, Side side, params MatchCase[] kinds) =>
+        match.RecordUntil(Now).Count(moment => moment.Side == side && kinds.Contains(moment.Kind));
 
     private string Name(string name, Language language) => services.Texts.Say(language, "@Football_" + name);
 

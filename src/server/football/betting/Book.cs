@@ -8,7 +8,8 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
     public const string Table = """
         create table footballOrders (
             id integer primary key, uid integer not null, matchId integer not null, market integer not null, selection integer not null,
-            stake integer not null, odds real not null, score text not null, played integer not null, placedAt integer not null, status integer not null,
+            stake integer not null, odds real not null, score text not null, played integer not null, placedAt integer not null,
+            status integer not null,
             videoBonus integer not null default 0, paid integer not null default 0, settledAt integer not null default 0);
         create index footballOrdersOfPlayer on footballOrders (uid, status);
         create index footballOrdersOfMatch on footballOrders (matchId, uid)
@@ -29,9 +30,9 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         var market = OpenMarket(match, bet.playType);
         if (market.marketId != bet.marketId)
             throw Refusal.Malformed("content");
-        if (market.verifyResult != bet.verifyResult
-            || market.selections!.Find(selection => selection.selectionId == bet.option) is not { state: MarcketSelectionState.SelectionState_Default } option
-            || !IsClose(option.backOdds, bet.odds))
+        var option = market.selections!.Find(selection => selection.selectionId == bet.option);
+        var isOpen = option is { state: MarcketSelectionState.SelectionState_Default } && market.verifyResult == bet.verifyResult;
+        if (option is null || !isOpen || !IsClose(option.backOdds, bet.odds))
             throw new Refusal("@Football_OddsChanged");
 
         return Enter(player, match, bet.playType, option, bet.amount, Now);
@@ -44,7 +45,8 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         player.Did(new Played(GameId.Football, stake));
         return Database.One<Order>($"""
             insert into footballOrders (uid, matchId, market, selection, stake, odds, score, played, placedAt, status)
-            values ({player.Uid}, {match.Id}, {market}, {option.selectionId}, {stake}, {option.backOdds}, {match.ScoreAt(time).ToString()}, {match.PlayedAt(time)}, {time}, {ProjectStatus.Wait})
+            values ({player.Uid}, {match.Id}, {market}, {option.selectionId}, {stake}, {option.backOdds},
+                {match.ScoreAt(time).ToString()}, {match.PlayedAt(time)}, {time}, {ProjectStatus.Wait})
             returning *
             """)!;
     }
@@ -64,15 +66,22 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
     }
 
     /// <summary>What a video can add to the win of an order.</summary>
-    public int VideoBonusOf(Order order) => (int)Math.Min(settings.MostVideoBonus, order.Stake * ((decimal)order.Odds - 1) * settings.VideoBonusPercent / 100);
+    public int VideoBonusOf(Order order)
+    {
+        var profit = order.Stake * ((decimal)order.Odds - 1);
+        return (int)Math.Min(settings.MostVideoBonus, profit * settings.VideoBonusPercent / 100);
+    }
 
-    public void AddVideoBonus(Order order) => Database.Run($"update footballOrders set videoBonus = {VideoBonusOf(order)} where id = {order.Id}");
+    public void AddVideoBonus(Order order) =>
+        Database.Run($"update footballOrders set videoBonus = {VideoBonusOf(order)} where id = {order.Id}");
 
     /// <summary>Settles those of a player's orders that the time has decided; true when there was one.</summary>
     public bool Settle(Player player)
     {
         var hasSettled = false;
-        foreach (var order in Database.All<Order>($"select * from footballOrders where uid = {player.Uid} and status = {ProjectStatus.Wait} order by id"))
+        var open = Database.All<Order>(
+            $"select * from footballOrders where uid = {player.Uid} and status = {ProjectStatus.Wait} order by id");
+        foreach (var order in open)
         {
             var match = fixtures.Get(order.MatchId);
             if (order.OutcomeAt(match, Now) is not { } outcome)
@@ -95,10 +104,12 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
     }
 
     /// <summary>Whether a player has an order that time will decide.</summary>
-    public bool HasOpen(long uid) => Database.One<bool>($"select exists (select 1 from footballOrders where uid = {uid} and status = {ProjectStatus.Wait})");
+    public bool HasOpen(long uid) =>
+        Database.One<bool>($"select exists (select 1 from footballOrders where uid = {uid} and status = {ProjectStatus.Wait})");
 
     /// <summary>An order of this player.</summary>
-    public Order? Find(Player player, long id) => Database.One<Order>($"select * from footballOrders where id = {id} and uid = {player.Uid}");
+    public Order? Find(Player player, long id) =>
+        Database.One<Order>($"select * from footballOrders where id = {id} and uid = {player.Uid}");
 
     /// <summary>The orders of all players on a match.</summary>
     public List<Order> On(Match match) => Database.All<Order>($"select * from footballOrders where matchId = {match.Id}");

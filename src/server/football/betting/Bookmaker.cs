@@ -2,7 +2,7 @@ using static Qel.Protocol.GameRuleType;
 
 namespace Server.Football;
 
-/// <summary>Makes the odds from the score, the time left and the teams' rates of goals. It knows nothing of what is still to happen.</summary>
+/// <summary>Makes the odds from the score, the time left and the teams' rates of goals. What is still to happen it doesn't know.</summary>
 internal sealed class Bookmaker(FootballSettings settings)
 {
     public const int FiveMinutes = 300;
@@ -54,7 +54,8 @@ internal sealed class Bookmaker(FootballSettings settings)
             return [Offer(1, settings.Payback / (1 - Math.Exp(-(rates.Home + rates.Away) * FiveMinutes)), layOdds: 0)];
 
         var left = match.LeftAt(time);
-        var (home, away) = (Poisson(rates.Home * left), Poisson(rates.Away * left));
+        var home = Poisson(rates.Home * left);
+        var away = Poisson(rates.Away * left);
         return [.. Options.Of(market, score).Select(id =>
         {
             var chances = new double[Enum.GetValues<Outcome>().Length];
@@ -62,7 +63,8 @@ internal sealed class Bookmaker(FootballSettings settings)
                 for (var a = 0; a <= MostGoals; a++)
                     chances[(int)Options.Decide(market, id, new(score.Home + h, score.Away + a))] += home[h] * away[a];
 
-            var (won, lost) = (chances[(int)Outcome.Won], chances[(int)Outcome.Lost]);
+            var won = chances[(int)Outcome.Won];
+            var lost = chances[(int)Outcome.Lost];
             var payback = settings.Payback + Sway * Math.Sin(time / 11.0 + match.Id + id + (int)market);
 
             // A price that is cut off would pay more for a hopeless order than it is worth; such a one has none.
@@ -77,7 +79,9 @@ internal sealed class Bookmaker(FootballSettings settings)
         backOdds = Math.Clamp(Math.Floor(odds * 100) / 100, LeastOdds, MostOdds),
         layOdds = layOdds,
         maxStakeLimit = settings.MostStake,
-        state = odds is >= LeastOdds and <= MostOdds ? MarcketSelectionState.SelectionState_Default : MarcketSelectionState.SelectionState_Suspended,
+        state = odds is >= LeastOdds and <= MostOdds
+            ? MarcketSelectionState.SelectionState_Default
+            : MarcketSelectionState.SelectionState_Suspended,
     };
 
     /// <summary>How likely each number of goals is when so many are expected.</summary>

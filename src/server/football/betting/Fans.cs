@@ -23,25 +23,41 @@ internal sealed class Fans(Services services, Bookmaker bookmaker)
     public IEnumerable<Order> Orders(Match match, long now) => BetsUntil(match, now).Select(bet =>
     {
         var time = match.Plan.KickOff + bet.At;
-        var odds = bookmaker.Quote(match, GameRuleType.RuleType_MatchOdds, time).selections!.Find(option => option.selectionId == bet.Selection)?.backOdds ?? 1;
-        return new Order(0, bet.Fan, match.Id, GameRuleType.RuleType_MatchOdds, bet.Selection, bet.Stake, odds, "", 0, time, ProjectStatus.Wait, 0, 0, 0);
+        var options = bookmaker.Quote(match, GameRuleType.RuleType_MatchOdds, time).selections!;
+        var odds = options.Find(option => option.selectionId == bet.Selection)?.backOdds ?? 1;
+        return new Order(
+            Id: 0, bet.Fan, match.Id, GameRuleType.RuleType_MatchOdds, bet.Selection, bet.Stake, odds,
+            Score: "", Played: 0, time, ProjectStatus.Wait, VideoBonus: 0, Paid: 0, SettledAt: 0);
     });
 
     /// <summary>Their names and faces, by their numbers.</summary>
-    public Dictionary<long, ResponseVirtualCupPlayerModel> Faces(Match match) =>
-        Crowd.Gather(services, MostFans, services.Secret.FateOf($"football faces {match.Id}", match.Plan.KickOff).Seen).ToDictionary(static fan => (long)fan.uid);
+    public Dictionary<long, ResponseVirtualCupPlayerModel> Faces(Match match)
+    {
+        var random = services.Secret.FateOf($"football faces {match.Id}", match.Plan.KickOff).Seen;
+        return Crowd.Gather(services, MostFans, random).ToDictionary(static fan => (long)fan.uid);
+    }
 
-    private IEnumerable<FanBet> BetsUntil(Match match, long now) => bets.GetValue(match, Draw).Where(bet => match.Plan.KickOff + bet.At <= Math.Min(now, match.End));
+    private IEnumerable<FanBet> BetsUntil(Match match, long now) =>
+        bets.GetValue(match, Draw).Where(bet => match.Plan.KickOff + bet.At <= Math.Min(now, match.End));
 
     /// <summary>Each fan has a habit of his own, and mostly stays true to one outcome.</summary>
     private List<FanBet> Draw(Match match)
     {
         var random = services.Secret.FateOf($"football fans {match.Id}", match.Plan.KickOff).Seen;
-        return [.. from fan in Enumerable.Range(1, random.Next(30, MostFans + 1))
-                   let joins = random.Next(EarliestBet, LatestBet / 2)
-                   let favourite = random.Next(-1, 2)
-                   from _ in Enumerable.Range(0, random.Next(1, 6))
-                   select new FanBet(fan, random.Next(joins, LatestBet), random.Next(5) == 0 ? random.Next(-1, 2) : favourite, Stakes[random.Next(Stakes.Length)])];
+        var placed = new List<FanBet>();
+        var fans = random.Next(30, MostFans + 1);
+        for (var fan = 1; fan <= fans; fan++)
+        {
+            var joins = random.Next(EarliestBet, LatestBet / 2);
+            var favourite = random.Next(-1, 2);
+            for (var left = random.Next(1, 24); left > 0; left--)
+            {
+                var at = random.Next(joins, LatestBet);
+                var selection = random.Next(5) == 0 ? random.Next(-1, 2) : favourite;
+                placed.Add(new(fan, at, selection, Stakes[random.Next(Stakes.Length)]));
+            }
+        }
+        return placed;
     }
 
     /// <summary>A bet so many seconds after the kick-off.</summary>

@@ -1,8 +1,8 @@
 namespace Server.Football;
 
 /// <summary>
-/// The pools of the matches. Each stake adds a small part of itself, and after the end everybody draws what his own stakes have added: so all
-/// who have bet share the pool by their stakes, and a bet on every outcome still loses.
+/// The pools of the matches. Each stake adds a small part of itself, and after the end everybody draws what his own stakes have added:
+/// so all who have bet share the pool by their stakes, and a bet on every outcome still loses.
 /// </summary>
 internal sealed class Jackpots(Services services, JackpotSettings settings, Fans fans)
 {
@@ -28,8 +28,10 @@ internal sealed class Jackpots(Services services, JackpotSettings settings, Fans
             return 0;
 
         var byFans = fans.Until(match, Now - Now % GrowSeconds).Staked;
-        var byPlayers = Database.One<long>(
-            $"select sum(stake) from footballOrders where matchId = {match.Id} and status != {ProjectStatus.CashOut} and (status = {ProjectStatus.Wait} or paid != stake)");
+        var byPlayers = Database.One<long>($"""
+            select sum(stake) from footballOrders
+            where matchId = {match.Id} and status != {ProjectStatus.CashOut} and (status = {ProjectStatus.Wait} or paid != stake)
+            """);
         return PartOf(byFans + byPlayers) - Database.One<long>($"select sum(coins) from footballDraws where matchId = {match.Id}");
     }
 
@@ -70,8 +72,10 @@ internal sealed class Jackpots(Services services, JackpotSettings settings, Fans
     }
 
     /// <summary>What a player has won or lost with. An order that was sold back or returned has cost him next to nothing.</summary>
-    private long StakeOf(Player player, Match match) =>
-        Database.One<long>($"select sum(stake) from footballOrders where matchId = {match.Id} and uid = {player.Uid} and status = {ProjectStatus.Done} and paid != stake");
+    private long StakeOf(Player player, Match match) => Database.One<long>($"""
+        select sum(stake) from footballOrders
+        where matchId = {match.Id} and uid = {player.Uid} and status = {ProjectStatus.Done} and paid != stake
+        """);
 
     /// <summary>What stakes add to the pool.</summary>
     private long PartOf(long staked) => staked * settings.Percent / 100;

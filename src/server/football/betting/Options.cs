@@ -6,7 +6,7 @@ namespace Server.Football;
 /// <summary>The options of each market and when they win. Odds and settlement both ask <see cref="Decide"/>.</summary>
 internal static class Options
 {
-    /// <summary>Correct scores are named up to so many goals a side, whatever the score is: "other" must mean the same all through a match.</summary>
+    /// <summary>Correct scores are named up to so many goals a side, at any time: "other" must mean the same all through a match.</summary>
     private const int MostNamedGoals = 3;
 
     /// <summary>Exact goals counts this many and more as one option.</summary>
@@ -16,17 +16,23 @@ internal static class Options
 
     /// <summary>The markets of a match; the first one stands in the list too.</summary>
     public static readonly GameRuleType[] Markets =
-        [RuleType_MatchOdds, RuleType_OverUnder, RuleType_AsianHandicap, RuleType_DrawNoBet, RuleType_ExactGoals, RuleType_OddEven, RuleType_CorrectScore, RuleType_NextPeriodToGoal];
+    [
+        RuleType_MatchOdds, RuleType_OverUnder, RuleType_AsianHandicap, RuleType_DrawNoBet,
+        RuleType_ExactGoals, RuleType_OddEven, RuleType_CorrectScore, RuleType_NextPeriodToGoal,
+    ];
 
     /// <summary>What is still worth offering at this score, in the order in which it is shown.</summary>
     public static IEnumerable<int> Of(GameRuleType market, Score now) => market switch
     {
         RuleType_MatchOdds => [1, 0, -1],
         RuleType_DrawNoBet or RuleType_OddEven => [1, -1],
-        RuleType_OverUnder => Enumerable.Range(now.Total + 1, Lines).SelectMany(static goals => new[] { goals * 10000 + Over, goals * 10000 + Under })
+        RuleType_OverUnder => Enumerable.Range(now.Total + 1, Lines)
+            .SelectMany(static goals => new[] { goals * 10000 + Over, goals * 10000 + Under })
             .Where(static id => Enum.IsDefined((FootballOverUnderSelection)id)),
-        RuleType_AsianHandicap => Enumerable.Range(now.Lead - 1, Lines).Select(static lead => lead >= 0 ? HomeGives + 100000 * lead : HomeGets + 100000 * (-lead - 1))
-            .SelectMany(static home => new[] { home, home + 2 }).Where(static id => Enum.IsDefined((FootballAsianHandicapSelection)id)),
+        RuleType_AsianHandicap => Enumerable.Range(now.Lead - 1, Lines)
+            .Select(static lead => lead >= 0 ? HomeGives + 100000 * lead : HomeGets + 100000 * (-lead - 1))
+            .SelectMany(static home => new[] { home, home + 2 })
+            .Where(static id => Enum.IsDefined((FootballAsianHandicapSelection)id)),
         RuleType_ExactGoals => [-1, .. Enumerable.Range(1, ManyGoals).Where(id => id > now.Total)],
         RuleType_CorrectScore =>
         [
@@ -63,5 +69,10 @@ internal static class Options
 
     private static FootballRuleCorrectScoreSelection IdOf(Score score) =>
         Math.Max(score.Home, score.Away) <= MostNamedGoals ? (FootballRuleCorrectScoreSelection)((score.Away + 1) * 10000 + score.Home + 1)
-        : score.Lead switch { > 0 => CorrectScore_Score_Other_HomeWin, 0 => CorrectScore_Score_Other_DrawWin, _ => CorrectScore_Score_Other_AwayWin };
+        : score.Lead switch
+        {
+            > 0 => CorrectScore_Score_Other_HomeWin,
+            0 => CorrectScore_Score_Other_DrawWin,
+            _ => CorrectScore_Score_Other_AwayWin,
+        };
 }

@@ -21,21 +21,34 @@ internal sealed class Rankings(Services services, Book book, Fans fans)
                 return row;
             })];
 
-        long Worth(Order order) =>
-            order.Status != ProjectStatus.Wait ? order.Paid
-            : (order.Market == GameRuleType.RuleType_NextPeriodToGoal || score is null ? order.OutcomeAt(match, now) : Options.Decide(order.Market, order.Selection, score.Value)) switch
+        long Worth(Order order)
+        {
+            if (order.Status != ProjectStatus.Wait)
+                return order.Paid;
+            var isByScore = order.Market != GameRuleType.RuleType_NextPeriodToGoal && score is not null;
+            var outcome = isByScore ? Options.Decide(order.Market, order.Selection, score!.Value) : order.OutcomeAt(match, now);
+            return outcome switch
             {
                 Outcome.Won => order.Win(match.Plan),
                 Outcome.Lost => 0,
                 _ => order.Stake,
             };
+        }
     }
 
     /// <summary>None for a player whose account is gone.</summary>
     private MatchRankInfoModel? Row(long uid, Dictionary<long, ResponseVirtualCupPlayerModel> faces, long sum)
     {
         if (faces.TryGetValue(uid, out var fan))
-            return new() { uid = uid, username = fan.userName, avatar = fan.avatar, avatarFrame = "", userIdentity = fan.UserIdentity, sum = sum };
+            return new()
+            {
+                uid = uid,
+                username = fan.userName,
+                avatar = fan.avatar,
+                avatarFrame = "",
+                userIdentity = fan.UserIdentity,
+                sum = sum,
+            };
         if (services.Accounts.Find(uid) is not { Profile: { Name.Length: > 0 } profile } player)
             return null;
         return services.Fill(player, new MatchRankInfoModel

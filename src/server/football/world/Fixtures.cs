@@ -40,7 +40,8 @@ internal sealed class Fixtures(FootballSettings settings, Func<string, long, Fat
     /// <summary>First what runs, the freshest on top; then what comes, and what has just ended.</summary>
     public List<Match> Listed(long now)
     {
-        var (first, last) = (Newest(now - LongestMatch - settings.ListedAfterMinutes * 60), Newest(now + settings.ListedAheadMinutes * 60));
+        var first = Newest(now - LongestMatch - settings.ListedAfterMinutes * 60);
+        var last = Newest(now + settings.ListedAheadMinutes * 60);
         return [.. Enumerable.Range(first, last - first + 1).Select(Get)
             .Where(match => now < match.End + settings.ListedAfterMinutes * 60)
             .OrderBy(match => match == Staged ? 0 : match.End <= now ? 3 : match.Plan.KickOff <= now ? 1 : 2)
@@ -60,12 +61,17 @@ internal sealed class Fixtures(FootballSettings settings, Func<string, long, Fat
         var competition = settings.Competitions[id % settings.Competitions.Count];
 
         // Half of the teams keep their turn in each round and the others move on by one, so that all have time to rest.
-        var (turn, pairs) = (id / settings.Competitions.Count, competition.Teams.Count / 2);
-        var (one, other) = (TeamOf(competition, turn % pairs * 2), TeamOf(competition, (turn + turn / pairs) % pairs * 2 + 1));
+        var turn = id / settings.Competitions.Count;
+        var pairs = competition.Teams.Count / 2;
+        var one = TeamOf(competition, turn % pairs * 2);
+        var other = TeamOf(competition, (turn + turn / pairs) % pairs * 2 + 1);
         var (home, away) = random.Next(2) == 0 ? (one, other) : (other, one);
 
-        var (first, second) = ((45 + random.Next(1, 4)) * 60, (45 + random.Next(2, 5)) * 60);
-        var rates = (Home: GoalsOf(home, away, settings.HomeGoals) / (first + second), Away: GoalsOf(away, home, settings.AwayGoals) / (first + second));
+        var first = (45 + random.Next(1, 4)) * 60;
+        var second = (45 + random.Next(2, 5)) * 60;
+        var homeRate = GoalsOf(home, away, settings.HomeGoals) / (first + second);
+        var awayRate = GoalsOf(away, home, settings.AwayGoals) / (first + second);
+        var chances = ChancesOf(Side.Home, homeRate).Concat(ChancesOf(Side.Away, awayRate));
         return new()
         {
             Id = id,
@@ -74,30 +80,46 @@ internal sealed class Fixtures(FootballSettings settings, Func<string, long, Fat
             Away = away,
             KickOff = (long)id * Apart,
             Lengths = (first, settings.BreakMinutes * 60, second),
-            Rates = rates,
-            Chances = [.. ChancesOf(Side.Home, rates.Home).Concat(ChancesOf(Side.Away, rates.Away)).OrderBy(static chance => chance.Second)],
+            Rates = (homeRate, awayRate),
+            Chances = [.. chances.OrderBy(static chance => chance.Second)],
             CalledOffAt = coming.NextDouble() < settings.CalledOffShare ? -coming.Next(60, 600) : null,
             HasJackpot = id % 3 == 0,
             ExtraBonus = id % 7 == 0 ? settings.ExtraBonusPermille : 0,
         };
 
         // The form of the day adds or takes up to a tenth.
-        double GoalsOf(Team team, Team opponent, double usual) => usual * team.Strength / opponent.Strength * (0.9 + 0.2 * random.NextDouble());
+        double GoalsOf(Team team, Team opponent, double usual) =>
+            usual * team.Strength / opponent.Strength * (0.9 + 0.2 * random.NextDouble());
 
         // Each second is as likely as any other to begin one, whatever went before.
         IEnumerable<Chance> ChancesOf(Side side, double goalsPerSecond)
         {
             const double chancesPerGoal = 1 + Disallowed + MissesPerGoal;
-            for (var at = 0.0; (at -= Math.Log(1 - coming.NextDouble()) / (goalsPerSecond * chancesPerGoal)) < first + second + 2 * Plan.ExtraHalf;)
-                yield return new((int)at, side, (coming.NextDouble() * chancesPerGoal) switch { < 1 => Chance.Ending.Goal, < 1 + Disallowed => Chance.Ending.Disallowed, _ => Chance.Ending.Miss });
+            var at = 0.0;
+            while (true)
+            {
+                at -= Math.Log(1 - coming.NextDouble()) / (goalsPerSecond * chancesPerGoal);
+                if (at >= first + second + 2 * Plan.ExtraHalf)
+                    yield break;
+                yield return new((int)at, side, EndingOf(coming.NextDouble() * chancesPerGoal));
+            }
         }
     }
+
+    private static Chance.Ending EndingOf(double luck) => luck switch
+    {
+        < 1 => Chance.Ending.Goal,
+        < 1 + Disallowed => Chance.Ending.Disallowed,
+        _ => Chance.Ending.Miss,
+    };
 
     private Team TeamOf(CompetitionSettings competition, int place)
     {
         var name = competition.Teams[place];
-        if (!teams.TryGetValue(name, out var team))
-            teams[name] = team = Team.Found(settings.Competitions.IndexOf(competition) * 100 + place + 1, name, 1.2 - 0.4 * place / competition.Teams.Count, settings.Surnames);
-        return team;
+        if (teams.TryGetValue(name, out var team))
+            return team;
+        var number = settings.Competitions.IndexOf(competition) * 100 + place + 1;
+        var strength = 1.2 - 0.4 * place / competition.Teams.Count;
+        return teams[name] = Team.Found(number, name, strength, settings.Surnames);
     }
 }

@@ -13,7 +13,10 @@ internal sealed class Match
     public Match(Plan plan, Random random)
     {
         var story = new Storyteller(plan, random);
-        (Plan, moments, periods, holds) = (plan, story.Moments, story.Periods, [.. story.Holds, plan.Pause]);
+        Plan = plan;
+        moments = story.Moments;
+        periods = story.Periods;
+        holds = [.. story.Holds, plan.Pause];
         goals = moments.FindAll(static moment => moment is { Kind: MatchCase.GOAL1, Stage: not MatchStage.PenaltyShootout });
         End = plan.KickOff + periods[^1].At;
         DecidedAt = Start(MatchStage.RegularTimeFinished) ?? End;
@@ -52,7 +55,8 @@ internal sealed class Match
     public IEnumerable<Moment> MomentsUntil(long time) => moments.TakeWhile(moment => Plan.KickOff + moment.At <= time);
 
     /// <summary>What goes into the books: not the penalties of a shoot-out, nor a goal that has been taken back.</summary>
-    public IEnumerable<Moment> RecordUntil(long time) => MomentsUntil(time).Where(moment => moment.Stage != MatchStage.PenaltyShootout && Stands(moment, time));
+    public IEnumerable<Moment> RecordUntil(long time) =>
+        MomentsUntil(time).Where(moment => moment.Stage != MatchStage.PenaltyShootout && Stands(moment, time));
 
     public Score ScoreAt(long time)
     {
@@ -62,8 +66,14 @@ internal sealed class Match
     }
 
     /// <summary>The seconds that the clock has run, as the app counts them for the five-minute bet.</summary>
-    public int PlayedAt(long time) =>
-        (int)periods.Zip(periods.Skip(1)).Where(static pair => pair.First.IsPlayed).Sum(pair => Math.Clamp(time - Plan.KickOff, pair.First.At, pair.Second.At) - pair.First.At);
+    public int PlayedAt(long time)
+    {
+        var played = 0L;
+        foreach (var (period, next) in periods.Zip(periods.Skip(1)))
+            if (period.IsPlayed)
+                played += Math.Clamp(time - Plan.KickOff, period.At, next.At) - period.At;
+        return (int)played;
+    }
 
     /// <summary>The seconds of regular time in which a chance can still begin.</summary>
     public int LeftAt(long time) => PeriodsUntil(time).LastOrDefault() switch
@@ -79,8 +89,15 @@ internal sealed class Match
     public bool IsHeldAt(long time) => holds.Exists(hold => time - Plan.KickOff >= hold.From && time - Plan.KickOff < hold.To);
 
     /// <summary>Whether a goal that stands has fallen by now, in these seconds of the clock.</summary>
-    public bool HasGoal(int after, int until, long time) =>
-        goals.Exists(goal => goal.DisallowedAt is null && Plan.KickOff + goal.At <= Math.Min(time, DecidedAt) && PlayedAt(Plan.KickOff + goal.At) is var second && second > after && second <= until);
+    public bool HasGoal(int after, int until, long time) => goals.Exists(goal =>
+    {
+        var fellAt = Plan.KickOff + goal.At;
+        if (goal.DisallowedAt is not null || fellAt > Math.Min(time, DecidedAt))
+            return false;
+        var second = PlayedAt(fellAt);
+        return second > after && second <= until;
+    });
 
-    private bool Stands(Moment moment, long time) => !(Plan.KickOff + moment.DisallowedAt <= time);
+    private bool Stands(Moment moment, long time) =>
+        moment.DisallowedAt is not { } disallowedAt || Plan.KickOff + disallowedAt > time;
 }

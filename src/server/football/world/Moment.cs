@@ -1,6 +1,8 @@
 namespace Server.Football;
 
-/// <summary>Something that happens in a match, so many seconds after its kick-off. The kind of a team's event is the home team's code for it.</summary>
+/// <summary>
+/// Something that happens in a match, so many seconds after its kick-off. The kind of a team's event is the home team's code for it.
+/// </summary>
 internal sealed record Moment(int At, MatchStage Stage, int Minute, MatchCase Kind, Side Side = Side.Home)
 {
     /// <summary>What the away team's codes lie above those of the home team.</summary>

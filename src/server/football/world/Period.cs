@@ -4,5 +4,6 @@ namespace Server.Football;
 internal sealed record Period(int At, MatchStage Stage)
 {
     /// <summary>Whether the clock runs in it.</summary>
-    public bool IsPlayed => Stage is MatchStage.RegularTimeFirstHalf or MatchStage.RegularTimeSecondHalf or MatchStage.OverTimeFirstHalf or MatchStage.OverTimeSecondHalf;
+    public bool IsPlayed => Stage is MatchStage.RegularTimeFirstHalf or MatchStage.RegularTimeSecondHalf
+        or MatchStage.OverTimeFirstHalf or MatchStage.OverTimeSecondHalf;
 }

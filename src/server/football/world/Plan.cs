@@ -1,6 +1,6 @@
 namespace Server.Football;
 
-/// <summary>All that is settled about a match before it is played. Odds are made from the rates and lengths, never from the chances.</summary>
+/// <summary>All that is settled about a match before it is played. Odds come from the rates and lengths, never from the chances.</summary>
 internal sealed record Plan
 {
     /// <summary>The seconds of one half of extra time.</summary>

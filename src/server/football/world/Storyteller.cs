@@ -17,7 +17,10 @@ internal sealed class Storyteller
     {
         [SAFE1] = [(68, AT1, false), (10, TI1, false), (4, F1, true), (18, SAFE1, true)],
         [AT1] = [(54, DAT1, false), (9, TI1, false), (6, F1, true), (3, O1, false), (28, SAFE1, true)],
-        [DAT1] = [(5, SHG1, false), (7, SHW1, false), (6, SHB1, false), (6, CR1, false), (4, F1, true), (24, AT1, false), (48, SAFE1, true)],
+        [DAT1] =
+        [
+            (5, SHG1, false), (7, SHW1, false), (6, SHB1, false), (6, CR1, false), (4, F1, true), (24, AT1, false), (48, SAFE1, true),
+        ],
         [SHG1] = [(3, SAFE1, true), (1, CR1, false)],
         [SHB1] = [(2, SAFE1, true), (1, CR1, false)],
         [SHW1] = [(1, GK1, true)],
@@ -51,14 +54,17 @@ internal sealed class Storyteller
 
     public Storyteller(Plan plan, Random random)
     {
-        (this.plan, this.random, chances) = (plan, random, new(plan.Chances));
+        this.plan = plan;
+        this.random = random;
+        chances = new(plan.Chances);
         playing = [Squad(plan.Home, starts: true), Squad(plan.Away, starts: true)];
         bench = [Squad(plan.Home, starts: false), Squad(plan.Away, starts: false)];
         Tell();
         if (plan.CalledOffAt is { } end && end < Periods[^1].At)
             CallOff(end);
 
-        static List<Footballer> Squad(Team team, bool starts) => [.. team.Players.Where(player => player.Starts == starts && player.Position != FootballPlayerPosition.Goalkeeper)];
+        static List<Footballer> Squad(Team team, bool starts) =>
+            [.. team.Players.Where(player => player.Starts == starts && player.Position != FootballPlayerPosition.Goalkeeper)];
     }
 
     /// <summary>Oldest first.</summary>
@@ -75,9 +81,10 @@ internal sealed class Storyteller
     private void Tell()
     {
         var first = (Side)random.Next(2);
-        Play(MatchStage.RegularTimeFirstHalf, (0, 45), 0, plan.Lengths.First, Start_RT1, Start_RT1_Team_1, first);
-        Stop(MatchStage.RegularTimeHalfTime, Stop_RT1, plan.Lengths.Break);
-        Play(MatchStage.RegularTimeSecondHalf, (45, 90), plan.Lengths.First, plan.Lengths.Second, Start_RT2, Start_RT2_Team_1, Other(first));
+        var lengths = plan.Lengths;
+        Play(MatchStage.RegularTimeFirstHalf, (0, 45), 0, lengths.First, Start_RT1, Start_RT1_Team_1, first);
+        Stop(MatchStage.RegularTimeHalfTime, Stop_RT1, lengths.Break);
+        Play(MatchStage.RegularTimeSecondHalf, (45, 90), lengths.First, lengths.Second, Start_RT2, Start_RT2_Team_1, Other(first));
         var whistle = plan.Competition.IsCup && lead == 0 ? PlayOn(first) : Stop_RT2;
         Stop(MatchStage.Finished, whistle, 4);
         Add(StopGame, 0);
@@ -86,11 +93,13 @@ internal sealed class Storyteller
     /// <summary>Extra time, and penalties if that decides nothing. Gives the last whistle.</summary>
     private MatchCase PlayOn(Side first)
     {
+        const int half = Plan.ExtraHalf;
+        var played = plan.RegularSeconds;
         Stop(MatchStage.RegularTimeFinished, Stop_RT2, ShortBreak - 10);
         Add(StartOT, 10);
-        Play(MatchStage.OverTimeFirstHalf, (90, 105), plan.RegularSeconds, Plan.ExtraHalf, Start_OT1, Start_OT1_Team_1, first);
+        Play(MatchStage.OverTimeFirstHalf, (90, 105), played, half, Start_OT1, Start_OT1_Team_1, first);
         Stop(MatchStage.OverTimeHalfTime, Stop_OT1, ShortBreak);
-        Play(MatchStage.OverTimeSecondHalf, (105, 120), plan.RegularSeconds + Plan.ExtraHalf, Plan.ExtraHalf, Start_OT2, Start_OT2_Team_1, Other(first));
+        Play(MatchStage.OverTimeSecondHalf, (105, 120), played + half, half, Start_OT2, Start_OT2_Team_1, Other(first));
         if (lead != 0)
             return Stop_OT2;
 
@@ -111,9 +120,11 @@ internal sealed class Storyteller
     }
 
     /// <summary>One half. A chance that has begun is played out before the whistle.</summary>
-    private void Play(MatchStage stage, (int Before, int Last) clock, int playedBefore, int length, MatchCase start, MatchCase homeKicksOff, Side kicker)
+    private void Play(
+        MatchStage stage, (int Before, int Last) clock, int playedBefore, int length, MatchCase start, MatchCase homeKicksOff, Side kicker)
     {
-        var (begin, end) = (at, at + length);
+        var begin = at;
+        var end = at + length;
         Periods.Add(new(begin, stage));
         minutes = clock;
         Add(start, 3);
@@ -121,7 +132,9 @@ internal sealed class Storyteller
         last = (KO1, kicker);
 
         for (var busyUntil = at; ;)
-            if (chances.TryPeek(out var chance) && begin + chance.Second - playedBefore is var due && due < end && due <= at)
+        {
+            var due = chances.TryPeek(out var chance) ? begin + chance.Second - playedBefore : int.MaxValue;
+            if (due < end && due <= at)
             {
                 at = Math.Max(due, busyUntil);
                 Attack(chances.Dequeue(), due);
@@ -137,6 +150,7 @@ internal sealed class Storyteller
                 at = Math.Max(end, busyUntil);
                 return;
             }
+        }
     }
 
     private void Stop(MatchStage stage, MatchCase whistle, int seconds)
@@ -188,7 +202,12 @@ internal sealed class Storyteller
         const int cheering = 9;
         var scorer = Pick(side, forward: true);
         var maker = Pick(side, forward: true);
-        Add(GOAL1, cheering, side, goal => goal with { Player = scorer, Other = isPenalty || maker == scorer ? null : maker, DisallowedAt = stands ? null : goal.At + cheering });
+        Add(GOAL1, cheering, side, goal => goal with
+        {
+            Player = scorer,
+            Other = isPenalty || maker == scorer ? null : maker,
+            DisallowedAt = stands ? null : goal.At + cheering,
+        });
         Add(stands ? KO1 : CGOAL1, 6, stands ? Other(side) : side);
         if (stands)
             lead += side == Side.Home ? 1 : -1;
@@ -210,7 +229,8 @@ internal sealed class Storyteller
 
     private void Substitute(Side side)
     {
-        var (team, reserves) = (playing[(int)side], bench[(int)side]);
+        var team = playing[(int)side];
+        var reserves = bench[(int)side];
         var starters = team.FindAll(static player => player.Starts);
         var leaving = starters[random.Next(starters.Count)];
         var coming = reserves.MinBy(player => Math.Abs(player.Position - leaving.Position))!;
@@ -224,12 +244,15 @@ internal sealed class Storyteller
     private Footballer Pick(Side side, bool forward)
     {
         var team = playing[(int)side];
-        var (one, other) = (team[random.Next(team.Count)], team[random.Next(team.Count)]);
+        var one = team[random.Next(team.Count)];
+        var other = team[random.Next(team.Count)];
         return one.Position > other.Position == forward ? one : other;
     }
 
     /// <summary>Added time counts as the last minute.</summary>
-    private int Minute => Periods[^1] is { IsPlayed: true } period ? Math.Min(minutes.Before + (at - period.At) / 60 + 1, minutes.Last) : minutes.Last;
+    private int Minute => Periods[^1] is { IsPlayed: true } period
+        ? Math.Min(minutes.Before + (at - period.At) / 60 + 1, minutes.Last)
+        : minutes.Last;
 
     /// <summary>Lets something happen and last for so many seconds.</summary>
     private void Add(MatchCase kind, int seconds, Side side = Side.Home, Func<Moment, Moment>? detail = null)

@@ -13,7 +13,11 @@ internal sealed record Team(int Id, string Name, double Strength, IReadOnlyList<
         var random = new Random(id);
         var names = surnames.ToArray();
         random.Shuffle(names);
-        return new(id, name, strength, [.. Shirts.Select((position, index) =>
-            new Footballer(id * 100 + index, $"{(char)('A' + random.Next(20))}. {names[index]}", index + 1, (FootballPlayerPosition)("GDMA".IndexOf(position) + 1), index < Starters))]);
+        return new(id, name, strength, [.. Shirts.Select((letter, index) =>
+        {
+            var position = (FootballPlayerPosition)("GDMA".IndexOf(letter) + 1);
+            var footballer = $"{(char)('A' + random.Next(20))}. {names[index]}";
+            return new Footballer(id * 100 + index, footballer, index + 1, position, index < Starters);
+        })]);
     }
 }
