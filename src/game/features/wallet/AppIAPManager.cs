@@ -17,12 +17,19 @@ public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
     /// <summary>Every product that has been listed in this run.</summary>
     private readonly HashSet<string> mBuilder = [];
 
+    /// <summary>What was paid for and is being confirmed, and what waits until the player who paid is back.</summary>
+    private readonly List<PurchasedProduct> mConfirming = [];
+    private readonly List<PurchasedProduct> mWaiting = [];
+
     private IPurchaseStore? m_Controller;
     private AppIAPInitialedState mInitialedState;
     private string mCurPurshasingOrderId = "";
     private string? mCurPurshasingProductId;
     private int mPayment;
+    private long mBuyer;
     private bool mIsPurshing;
+
+    static AppIAPManager() => PlayerEnd.Runs(static () => S_Instance.KeepForPayer());
 
     /// <summary>The phone's store; the program sets it before the app starts.</summary>
     public static IPurchaseStore? Store { get; set; }
@@ -49,6 +56,9 @@ public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
         }
         if (mInitialedState != AppIAPInitialedState.InitialedSuccess)
             Store?.Initialize(this, mBuilder);
+        PurchasedProduct[] waiting = [.. mWaiting];
+        mWaiting.Clear();
+        Array.ForEach(waiting, ProcessPurchase);
     }
 
     /// <summary>What the phone says of a product when it asks for the money: its name and its price.</summary>
@@ -78,6 +88,7 @@ public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
             return;
         }
         mIsPurshing = true;
+        mBuyer = OauthDataMgr.Uid;
         UILoadingMaskPage.ShowUILoadingMask(nameof(AppIAPManager), S_SpinnerDelay);
         m_Controller.InitiatePurchase(mCurPurshasingProductId);
     }
@@ -87,8 +98,16 @@ public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
         RechargeModuleManager.RequestRechargeSucces((int)PayType.Google, payment, rechargeNo, orderData, (reply, error) =>
         {
             if (error is not null || reply?.data is not { payStatus: not PayStatus.Processing } verdict)
-                Repeat(() => TryConfirmOrder(payment, rechargeNo, orderData, product));
-            else if (verdict.payStatus == PayStatus.Success)
+            {
+                Repeat(() =>
+                {
+                    if (mConfirming.Contains(product))
+                        TryConfirmOrder(payment, rechargeNo, orderData, product);
+                });
+                return;
+            }
+            mConfirming.Remove(product);
+            if (verdict.payStatus == PayStatus.Success)
                 Complete(product, verdict);
             else
                 Tell(RechargeModuleManager.FailureOf(reply));
@@ -115,12 +134,21 @@ public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
     /// <inheritdoc/>
     public void ProcessPurchase(PurchasedProduct product)
     {
+        var isCurrent = mIsPurshing && product.ProductId == mCurPurshasingProductId;
         EndPurchasing();
         if (OrderDataOf(product.Receipt) is not { } orderData)
             return;
+        if (PlayerPrefsManager.GetLong(PayerKey(product), isCurrent ? mBuyer : OauthDataMgr.Uid) != OauthDataMgr.Uid)
+        {
+            mWaiting.Add(product);
+            return;
+        }
+        mConfirming.Add(product);
         // Any other product is left over from before, and must not be booked on the order of this one.
-        var (payment, rechargeNo) = product.ProductId == mCurPurshasingProductId ? (mPayment, mCurPurshasingOrderId) : (0, "");
-        TryConfirmOrder(payment, rechargeNo, orderData, product);
+        if (isCurrent)
+            TryConfirmOrder(mPayment, mCurPurshasingOrderId, orderData, product);
+        else
+            TryConfirmOrder(0, "", orderData, product);
     }
 
     /// <inheritdoc/>
@@ -136,6 +164,15 @@ public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
     /// <inheritdoc/>
     public void OnInitialized(IPurchaseStore controller) => (mInitialedState, m_Controller) = (AppIAPInitialedState.InitialedSuccess, controller);
 
+    private static string PayerKey(PurchasedProduct product) => $"PayerOf_{product.TransactionId}";
+
+    /// <summary>The player goes before the server has granted what he paid for. The next one must not get it.</summary>
+    private void KeepForPayer()
+    {
+        mWaiting.AddRange(mConfirming);
+        mConfirming.Clear();
+    }
+
     private void EndPurchasing()
     {
         if (mIsPurshing)
@@ -146,6 +183,7 @@ public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
     private void Complete(PurchasedProduct product, RechargeCallbackResponse verdict)
     {
         m_Controller?.ConfirmPendingPurchase(product);
+        PlayerPrefsManager.DeleteKey(PayerKey(product));
         OauthDataMgr.UpdateAccount(verdict.memberInfo, false, true);
         EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyPaySucces, verdict.memberInfo);
         OauthDataMgr.UpdateUserVip(UserIdentity.Vip);
