@@ -67,17 +67,19 @@ internal sealed class Logins(Services services)
     }
 
     /// <summary>An address that was only linked has none until its player sets one by a mailed code.</summary>
-    public bool HasPassword(string address) =>
-        database.One<string>($"select password from logins where kind = {LoginType.LOGIN_TYPE_Email} and name = {address}") is { Length: > 0 };
+    public bool HasPassword(string address) => PasswordOf(address).Length > 0;
 
     public bool IsPassword(string address, string digest, Request request)
     {
-        var kept = database.One<string>($"select password from logins where kind = {LoginType.LOGIN_TYPE_Email} and name = {address}");
-        if (kept?.Split(':') is not [var slowness, var salt, var hash])
+        if (PasswordOf(address).Split(':') is not [var slowness, var salt, var hash])
             return false;
         var tried = request.Aside(salt, () => Hash(digest, Convert.FromBase64String(salt), int.Parse(slowness)));
         return CryptographicOperations.FixedTimeEquals(Convert.FromBase64String(hash), tried);
     }
+
+    /// <summary>As it is kept; empty where there is none.</summary>
+    private string PasswordOf(string address) =>
+        database.One<string>($"select password from logins where kind = {LoginType.LOGIN_TYPE_Email} and name = {address}") ?? "";
 
     public void Forget(Player player)
     {
