@@ -81,7 +81,9 @@ public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
             Debug.LogError("Is Purchasing .." + mCurPurshasingOrderId);
             return;
         }
-        (mCurPurshasingOrderId, mPayment, mCurPurshasingProductId) = (orderID, payment, mAllProducts.GetValueOrDefault(id)?.iapId);
+        mCurPurshasingOrderId = orderID;
+        mPayment = payment;
+        mCurPurshasingProductId = mAllProducts.GetValueOrDefault(id)?.iapId;
         if (mCurPurshasingProductId is null)
         {
             ApplicationManager.LogDebugError("No product for pack {0}", id);
@@ -128,7 +130,9 @@ public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
         if (reason == InitializationFailureReason.AppNotKnown)
             Debug.LogError("Is your App correctly uploaded on the relevant publisher console?");
         else
-            Debug.Log(reason == InitializationFailureReason.PurchasingUnavailable ? "Billing disabled!" : "No products available for purchase!");
+            Debug.Log(reason == InitializationFailureReason.PurchasingUnavailable
+                ? "Billing disabled!"
+                : "No products available for purchase!");
     }
 
     /// <inheritdoc/>
@@ -162,7 +166,11 @@ public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
     }
 
     /// <inheritdoc/>
-    public void OnInitialized(IPurchaseStore controller) => (mInitialedState, m_Controller) = (AppIAPInitialedState.InitialedSuccess, controller);
+    public void OnInitialized(IPurchaseStore controller)
+    {
+        mInitialedState = AppIAPInitialedState.InitialedSuccess;
+        m_Controller = controller;
+    }
 
     private static string PayerKey(PurchasedProduct product) => $"PayerOf_{product.TransactionId}";
 
@@ -201,7 +209,8 @@ public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
         static string? Member(string? json, string name)
         {
             using var document = JsonDocument.Parse(json ?? "");
-            return document.RootElement is { ValueKind: JsonValueKind.Object } root && root.TryGetProperty(name, out var value) ? value.ToString() : null;
+            var root = document.RootElement;
+            return root.ValueKind == JsonValueKind.Object && root.TryGetProperty(name, out var value) ? value.ToString() : null;
         }
 
         try

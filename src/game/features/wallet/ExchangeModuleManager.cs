@@ -19,17 +19,21 @@ public static class ExchangeModuleManager
     public static void RequestExchangeNewProp() => Get<ResponseModelOfListOfExchangeListResponse>(HttpProtocolUrls.ExchangeNewPropUrl,
         static reply => Announce(UIEventUsage.ResponseGetNewExchangeNewProp, ExchangeDataMgr.newExchangeInfoList = reply.data));
 
-    public static void RequestExchangeRecord(int limit, int page) => Get<ResponseModelOfExchangeRecordResponseModel>(HttpProtocolUrls.GetExchangeRecordUrl,
-        static reply => Announce(UIEventUsage.ResponseGetExchangeRecord, ExchangeDataMgr.exchangeRecordInfosList = reply.data), ("page", $"{page}"), ("limit", $"{limit}"));
+    public static void RequestExchangeRecord(int limit, int page) =>
+        Get<ResponseModelOfExchangeRecordResponseModel>(HttpProtocolUrls.GetExchangeRecordUrl,
+            static reply => Announce(UIEventUsage.ResponseGetExchangeRecord, ExchangeDataMgr.exchangeRecordInfosList = reply.data),
+            ("page", $"{page}"), ("limit", $"{limit}"));
 
     public static void RequestGetMaterial() => Get<ResponseModelOfMaterialResponseModel>(HttpProtocolUrls.GetMaterialUrl,
         static reply => Announce(UIEventUsage.ResponseGetMaterial, ExchangeDataMgr.materialInfosList = reply.data));
 
     public static void RequestExchangeCashRatiol() =>
-        Get<ResponseModelOfCashRatiolResponseModel>(HttpProtocolUrls.ExchangeCashRatioUrl, static reply => ExchangeDataMgr.cashRatioModel = reply.data);
+        Get<ResponseModelOfCashRatiolResponseModel>(HttpProtocolUrls.ExchangeCashRatioUrl,
+            static reply => ExchangeDataMgr.cashRatioModel = reply.data);
 
     public static void RequestExchangeCashToCoinRatiol() =>
-        Get<ResponseModelOfCashRatiolResponseModel>(HttpProtocolUrls.ExchangeCashToCoinRatioUrl, static reply => ExchangeDataMgr.cashToCoinRatioModel = reply.data);
+        Get<ResponseModelOfCashRatiolResponseModel>(HttpProtocolUrls.ExchangeCashToCoinRatioUrl,
+            static reply => ExchangeDataMgr.cashToCoinRatioModel = reply.data);
 
     /// <summary>Buys a frame or a good; goods say where they shall go. The listeners take the new balances over.</summary>
     public static void RequestExchange(string id, bool isShowTips, params (string Name, string Value)[] destination) =>
@@ -41,24 +45,30 @@ public static class ExchangeModuleManager
         }), true, 0, [("id", id), .. destination]);
 
     public static void RequestExchangeCash(string amount, string ratio) =>
-        ExchangeCash<ResponseModelOfExchangeCashResponseModel, ExchangeCashInfo>(HttpProtocolUrls.ExchangeCashUrl, UIEventUsage.ResponseExchangeDiamond,
+        ExchangeCash<ResponseModelOfExchangeCashResponseModel, ExchangeCashInfo>(
+            HttpProtocolUrls.ExchangeCashUrl, UIEventUsage.ResponseExchangeDiamond,
             static result => (result.tips, result.memberInfo), ("amount", amount), ("ratio", ratio));
 
     public static void RequestExchangeCashToCoin(string amount, string ratio) =>
-        ExchangeCash<ResponseModelOfExchangeCashResponseModel, ExchangeCashInfo>(HttpProtocolUrls.ExchangeCashToCoinUrl, UIEventUsage.ResponseExchangeCoin,
+        ExchangeCash<ResponseModelOfExchangeCashResponseModel, ExchangeCashInfo>(
+            HttpProtocolUrls.ExchangeCashToCoinUrl, UIEventUsage.ResponseExchangeCoin,
             static result => (result.tips, result.memberInfo), ("amount", amount), ("ratio", ratio));
 
     /// <summary>Takes the offer for players who have run out of coins.</summary>
     public static void RequestExchangeBankruptcy(string amount, string coin) =>
-        ExchangeCash<ResponseModelOfExchangeOrderResponse, ExchangeOrderResponse>(HttpProtocolUrls.ExchangeBankruptcyUrl, UIEventUsage.ResponsePopExchangeCoin,
+        ExchangeCash<ResponseModelOfExchangeOrderResponse, ExchangeOrderResponse>(
+            HttpProtocolUrls.ExchangeBankruptcyUrl, UIEventUsage.ResponsePopExchangeCoin,
             static result => (result.tips, result.memberInfo), ("amount", amount), ("coin", coin));
 
     /// <summary>Redeems a code; the listener takes the new balances over.</summary>
-    public static void RequestExchangeCode(string code) => ServerRequests.Post(Host, HttpProtocolUrls.GetExchangeCodeUrl,
-        Accepted<ResponseModelOfExchangeCodeResponseModel>(static reply => Announce(UIEventUsage.ResponseExchangeCode, reply.data)), true, 0, ("code", code));
+    public static void RequestExchangeCode(string code) =>
+        ServerRequests.Post(Host, HttpProtocolUrls.GetExchangeCodeUrl,
+            Accepted<ResponseModelOfExchangeCodeResponseModel>(static reply => Announce(UIEventUsage.ResponseExchangeCode, reply.data)),
+            true, 0, ("code", code));
 
     /// <summary>The server's words are shown whether it agrees or not.</summary>
-    private static void ExchangeCash<TReply, T>(string path, UIEventUsage success, Func<T, (string? Tips, AccountMemberInfo? Balances)> read, params (string, string)[] fields)
+    private static void ExchangeCash<TReply, T>(string path, UIEventUsage success,
+        Func<T, (string? Tips, AccountMemberInfo? Balances)> read, params (string, string)[] fields)
         where TReply : Reply<T> => ServerRequests.Order<TReply>(Host, path, (reply, error) =>
     {
         Tell(error?.message);

@@ -3,7 +3,9 @@ namespace Qel.Brenlo;
 /// <summary>The phone's store, which sells the app's packs.</summary>
 public interface IPurchaseStore
 {
-    /// <summary>Names the products that the app sells, by their ids in the store. The listener hears of everything, in later frames.</summary>
+    /// <summary>
+    /// Names the products that the app sells, by their ids in the store. The listener hears of everything, in later frames.
+    /// </summary>
     void Initialize(IPurchaseListener listener, IEnumerable<string> productIds);
 
     void InitiatePurchase(string productId);

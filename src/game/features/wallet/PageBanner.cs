@@ -16,14 +16,18 @@ internal sealed class PageBanner
     /// <summary>The action hears the banner's height once it shows.</summary>
     public PageBanner(AdvertLocation location, Button panel, NetImage image, Action<float>? shown = null)
     {
-        (mLocation, mPanel, mImage, mShown) = (location, panel, image, shown);
+        mLocation = location;
+        mPanel = panel;
+        mImage = image;
+        mShown = shown;
         panel.Clicked += OnClick;
         if (!CommonDataMgr.IsVerify())
             WatchAdvertModuleManager.RequestGetUIPageAdvert(location, false);
     }
 
     /// <summary>Any answer is a reason to look: the banner's own may have come while the page was hidden.</summary>
-    public void OnResponseGetAdvertConfigure(int messageId, AdvertLocation location, ResponseModelOfListOfAdvertResponseModel? reply, HttpErrorResponse? error)
+    public void OnResponseGetAdvertConfigure(int messageId, AdvertLocation location,
+        ResponseModelOfListOfAdvertResponseModel? reply, HttpErrorResponse? error)
     {
         if (location == mLocation)
             mIsErrorResponse = error is not null;

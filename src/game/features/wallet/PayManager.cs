@@ -13,7 +13,9 @@ public sealed class PayManager : SingleMono<PayManager>
     /// <summary>This service tells of a payment only once, so the app keeps it until the server has decided.</summary>
     private static string[] LeftPayments
     {
-        get => PlayerPrefsManager.HasKey(LeftPaymentsKey) ? PlayerPrefsManager.GetString(LeftPaymentsKey, "").Split('\n', StringSplitOptions.RemoveEmptyEntries) : [];
+        get => PlayerPrefsManager.HasKey(LeftPaymentsKey)
+            ? PlayerPrefsManager.GetString(LeftPaymentsKey, "").Split('\n', StringSplitOptions.RemoveEmptyEntries)
+            : [];
         set => PlayerPrefsManager.SetString(LeftPaymentsKey, string.Join('\n', value));
     }
 
@@ -49,10 +51,12 @@ public sealed class PayManager : SingleMono<PayManager>
     /// <summary>Asks once more for the payments that the server has not answered.</summary>
     public static void ConfirmLeftPayments() => Array.ForEach(LeftPayments, HuaWeiPaySuccesCallBack);
 
-    public static void TryComfirmOrder(int payment, string rechargeNo, string orderData, Action<ResponseModelOfRechargeCallbackResponse?, HttpErrorResponse?>? callback) =>
+    public static void TryComfirmOrder(int payment, string rechargeNo, string orderData,
+        Action<ResponseModelOfRechargeCallbackResponse?, HttpErrorResponse?>? callback) =>
         RechargeModuleManager.RequestRechargeSucces((int)PayType.Huawei, payment, rechargeNo, orderData, callback);
 
-    public static void TryComfirmCancelOrder(int payment, string rechargeNo, string orderData, Action<ResponseModelOfRechargeCallbackResponse?, HttpErrorResponse?>? callback) =>
+    public static void TryComfirmCancelOrder(int payment, string rechargeNo, string orderData,
+        Action<ResponseModelOfRechargeCallbackResponse?, HttpErrorResponse?>? callback) =>
         RechargeModuleManager.RequestRechargeCancel((int)PayType.Huawei, payment, rechargeNo, orderData, callback);
 
     /// <summary>Tells the player what the server made of his payment.</summary>
@@ -73,6 +77,10 @@ public sealed class PayManager : SingleMono<PayManager>
             Tell(RechargeModuleManager.FailureOf(reply));
     }
 
-    private static (int Payment, string RechargeNo, string OrderData)? Read(string productInfo) =>
-        productInfo.Split('|') is [var channel, var rechargeNo, var orderData] && int.TryParse(channel, CultureInfo.InvariantCulture, out var payment) ? (payment, rechargeNo, orderData) : null;
+    private static (int Payment, string RechargeNo, string OrderData)? Read(string productInfo)
+    {
+        if (productInfo.Split('|') is not [var channel, var rechargeNo, var orderData])
+            return null;
+        return int.TryParse(channel, CultureInfo.InvariantCulture, out var payment) ? (payment, rechargeNo, orderData) : null;
+    }
 }

@@ -39,7 +39,8 @@ public static class RechargeDataMgr
     {
         var now = DateTime_Ex.ToTimestamp_Second(DateTime_Ex.UtcNow);
         voucherPromotionInfoList.Clear();
-        voucherPromotionInfoList.AddRange(packs.Where(pack => pack is { rechargeType: RechargeType.VoucherPromotion, giftLimit: > 0 } && pack.giftEndTime > now));
+        voucherPromotionInfoList.AddRange(packs.Where(pack =>
+            pack is { rechargeType: RechargeType.VoucherPromotion, giftLimit: > 0 } && pack.giftEndTime > now));
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetVoucherPromotion, voucherPromotionInfoList, isClick);
     }
 

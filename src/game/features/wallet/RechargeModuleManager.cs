@@ -14,7 +14,8 @@ public sealed class RechargeModuleManager : Single<RechargeModuleManager>
     /// <summary>Asks for all packs, and keeps those of one kind.</summary>
     public static void RequestGetRecharge(string iap, RechargeType rechargeType, bool isShowMask, bool isClick) =>
         ServerRequests.Get<ResponseModelOfRechargeResponseModel>(Host, HttpProtocolUrls.GetRechargeUrl,
-            (reply, error) => Answers.Take(reply?.data, error, packs => SavePacks(packs, rechargeType, isClick)), isShowMask, 0, ("iap", iap));
+            (reply, error) => Answers.Take(reply?.data, error, packs => SavePacks(packs, rechargeType, isClick)),
+            isShowMask, 0, ("iap", iap));
 
     /// <summary>Orders a pack; whoever hears of the order has it paid.</summary>
     public static void RequestGoRecharge(string id)
@@ -34,16 +35,19 @@ public sealed class RechargeModuleManager : Single<RechargeModuleManager>
     }
 
     /// <summary>Tells the server that an order was paid. What an offer has brought is shown at once.</summary>
-    public static void RequestRechargeSucces(int payType, int payment, string rechargeNo, string orderData, Action<ResponseModelOfRechargeCallbackResponse?, HttpErrorResponse?>? callback) =>
+    public static void RequestRechargeSucces(int payType, int payment, string rechargeNo, string orderData,
+        Action<ResponseModelOfRechargeCallbackResponse?, HttpErrorResponse?>? callback) =>
         Report(payType, payment, rechargeNo, S_Paid, orderData, (reply, error) =>
         {
-            if (RechargeDataMgr.currentRechargeType is RechargeType.Promotion or RechargeType.VoucherPromotion && reply?.data is { payStatus: PayStatus.Success, memberInfo: { } granted })
+            var isOffer = RechargeDataMgr.currentRechargeType is RechargeType.Promotion or RechargeType.VoucherPromotion;
+            if (isOffer && reply?.data is { payStatus: PayStatus.Success, memberInfo: { } granted })
                 APPFunctionJumpManager.S_Instance.EntryMultiplePrize(granted.items, null, true, AdvertHomeLocation.None, false);
             callback?.Invoke(reply, error);
         });
 
     /// <summary>Tells the server that the player has given an order up.</summary>
-    public static void RequestRechargeCancel(int payType, int payment, string rechargeNo, string orderData, Action<ResponseModelOfRechargeCallbackResponse?, HttpErrorResponse?>? callback) =>
+    public static void RequestRechargeCancel(int payType, int payment, string rechargeNo, string orderData,
+        Action<ResponseModelOfRechargeCallbackResponse?, HttpErrorResponse?>? callback) =>
         Report(payType, payment, rechargeNo, S_Cancelled, orderData, callback);
 
     public static void RequestGetRechargeDiscountList(string iap) =>
@@ -81,7 +85,9 @@ public sealed class RechargeModuleManager : Single<RechargeModuleManager>
         }
     }
 
-    private static void Report(int payType, int payment, string rechargeNo, string orderStatus, string orderData, Action<ResponseModelOfRechargeCallbackResponse?, HttpErrorResponse?>? callback) =>
+    private static void Report(int payType, int payment, string rechargeNo, string orderStatus, string orderData,
+        Action<ResponseModelOfRechargeCallbackResponse?, HttpErrorResponse?>? callback) =>
         ServerRequests.Post(Host, HttpProtocolUrls.GetGoRechargeCallbackUrl, callback, false, 0,
-            ("payType", $"{payType}"), ("payment", $"{payment}"), ("rechargeNo", rechargeNo), ("orderStatus", orderStatus), ("orderData", orderData));
+            ("payType", $"{payType}"), ("payment", $"{payment}"), ("rechargeNo", rechargeNo),
+            ("orderStatus", orderStatus), ("orderData", orderData));
 }

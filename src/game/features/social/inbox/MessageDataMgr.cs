@@ -13,11 +13,12 @@ public static class MessageDataMgr
 
     public static bool mIsConTainNewMessage => NoticeDataMgr.mBadgeModel is { messageNum: > 0 };
 
-    public static bool mIsContainUnReadLetter => mIsInitailedMessage && (mIsConTainNewMessage || mAllMessage.Exists(static message => message.status == UserMsgStatus.Unread));
+    public static bool mIsContainUnReadLetter =>
+        mIsInitailedMessage && (mIsConTainNewMessage || mAllMessage.Exists(static message => message.status == UserMsgStatus.Unread));
 
     /// <summary>Whether a prize still waits in one of the fetched messages.</summary>
     public static bool mIsContainUnReceiveLetter =>
-        mIsInitailedMessage && mAllMessage.Exists(static message => message is { prizeItemNum: >= 1, prizeItemId: >= 1, status: not UserMsgStatus.Received });
+        mIsInitailedMessage && mAllMessage.Exists(IsPrizeWaiting);
 
     public static MessageDetailModel? GetNoticeDetailById(long id) => mAllMessage.Find(message => message.id == id);
 
@@ -46,7 +47,9 @@ public static class MessageDataMgr
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMessageDetail, error, response);
     }
 
-    /// <summary>Shows the prize of a message, and takes the new balances. The message stays where it is, so that the list keeps its place.</summary>
+    /// <summary>
+    /// Shows the prize of a message, and takes the new balances. The message stays where it is, so that the list keeps its place.
+    /// </summary>
     public static void UpdateMessageReceiveState(long id, ResponseModelOfExtraMemberInfo? response, HttpErrorResponse? error)
     {
         var balances = error is null ? response?.data?.memberInfo : null;
@@ -77,4 +80,7 @@ public static class MessageDataMgr
             mAllMessage.Clear();
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMessageDeleteAll, error);
     }
+
+    private static bool IsPrizeWaiting(MessageDetailModel message) =>
+        message is { prizeItemNum: >= 1, prizeItemId: >= 1, status: not UserMsgStatus.Received };
 }

@@ -49,7 +49,9 @@ public sealed class NoticeDataMgr : Single<NoticeDataMgr>
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetNoticeDetail, error, response);
     }
 
-    /// <summary>Keeps the unseen wins and queues their windows on the home page. Prizes of draws stay until a window has shown them.</summary>
+    /// <summary>
+    /// Keeps the unseen wins and queues their windows on the home page. Prizes of draws stay until a window has shown them.
+    /// </summary>
     public void SaveMatchWinReward(ResponseModelOfBall5AwardResponse? response, HttpErrorResponse? error)
     {
         if (response?.data is { } news)
@@ -77,7 +79,8 @@ public sealed class NoticeDataMgr : Single<NoticeDataMgr>
         mBall5Response = response?.data;
         if (mBall5Response is not { } wins)
             return;
-        UIEventUsage[] messages = [UIEventUsage.ResponseGetSuper5BallWinPrize, UIEventUsage.ResponsePickGetWinReward, UIEventUsage.ResponseLottoGetWinReward];
+        UIEventUsage[] messages =
+            [UIEventUsage.ResponseGetSuper5BallWinPrize, UIEventUsage.ResponsePickGetWinReward, UIEventUsage.ResponseLottoGetWinReward];
         foreach (var (lottery, message) in Lotteries(wins).Zip(messages))
             if (lottery.Count > 0)
                 EventTrigger.TriggerMessage((int)message, response, error);

@@ -11,18 +11,23 @@ public static class NoticeMuduleManager
 
     /// <summary>Asks for the numbers behind the red dots.</summary>
     public static void RequestGetCommonVersion() =>
-        ServerRequests.Get<ResponseModelOfBadgeModel>(Infor, HttpProtocolUrls.GetNoticeBadgeUrl, ResponseGetCommonVersion, isShowMask: false);
+        ServerRequests.Get<ResponseModelOfBadgeModel>(Infor, HttpProtocolUrls.GetNoticeBadgeUrl,
+            ResponseGetCommonVersion, isShowMask: false);
 
     /// <summary>Asks for a page of notices; the first is page 0.</summary>
     public static void RequestGetNoticeList(int limit, int page) =>
         ServerRequests.Get<ResponseModelOfListOfNoticeInfoModel>(Infor, HttpProtocolUrls.GetNoticeListUrl,
-            (response, error) => NoticeDataMgr.S_Instance.SaveNotices(response, page, error), isShowMask: true, 0, ("limit", $"{limit}"), ("page", $"{page}"));
+            (response, error) => NoticeDataMgr.S_Instance.SaveNotices(response, page, error),
+            isShowMask: true, 0, ("limit", $"{limit}"), ("page", $"{page}"));
 
     /// <summary>Asks for the text of a notice, which then counts as read.</summary>
     public static void RequestGetNoticeDetail(int noticeID) =>
-        ServerRequests.Get<ResponseModelOfNoticeInfoModel>(Infor, HttpProtocolUrls.GetNoticeDetailUrl, NoticeDataMgr.S_Instance.UpdateNoticeDetail, isShowMask: true, 0, ("id", $"{noticeID}"));
+        ServerRequests.Get<ResponseModelOfNoticeInfoModel>(Infor, HttpProtocolUrls.GetNoticeDetailUrl,
+            NoticeDataMgr.S_Instance.UpdateNoticeDetail, isShowMask: true, 0, ("id", $"{noticeID}"));
 
-    /// <summary>Asks for wins that the player has not been shown yet. While an answer is awaited it brings them all, and each of them once.</summary>
+    /// <summary>
+    /// Asks for wins that the player has not been shown yet. While an answer is awaited it brings them all, and each of them once.
+    /// </summary>
     public static void RequestGetNoticeAward()
     {
         if (s_IsAwardAwaited)
@@ -37,7 +42,8 @@ public static class NoticeMuduleManager
 
     /// <summary>Asks for the unseen wins of the lotteries only.</summary>
     public static void RequestGetBall5Award() =>
-        ServerRequests.Get<ResponseModelOfBall5AwardResponse>(Infor, HttpProtocolUrls.GetBall5AwardUrl, NoticeDataMgr.S_Instance.SaveBall5WinReward, isShowMask: false);
+        ServerRequests.Get<ResponseModelOfBall5AwardResponse>(Infor, HttpProtocolUrls.GetBall5AwardUrl,
+            NoticeDataMgr.S_Instance.SaveBall5WinReward, isShowMask: false);
 
     private static void ResponseGetCommonVersion(ResponseModelOfBadgeModel? response, HttpErrorResponse? error)
     {

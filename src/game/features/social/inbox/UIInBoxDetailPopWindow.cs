@@ -25,7 +25,8 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
     private string mCopyContent = "";
 
     /// <summary>A notice reads like a message without prize and link.</summary>
-    public void ShowNoticeDetailView(NoticeInfoModel notice) => Show("@announcement", new() { title = notice.description, content = notice.content, clickType = ClickType.None });
+    public void ShowNoticeDetailView(NoticeInfoModel notice) =>
+        Show("@announcement", new() { title = notice.description, content = notice.content, clickType = ClickType.None });
 
     public void ShowMessageDetailView(MessageDetailModel message) => Show("@inboxBtn", message);
 
@@ -46,9 +47,11 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
     private void Show(string heading, MessageDetailModel message)
     {
         mMessageDetailModel = message;
-        (m_InboxDetailedTitle.Value, m_LetterTitleContent.Value) = (Say(heading), message.title ?? "");
+        m_InboxDetailedTitle.Value = Say(heading);
+        m_LetterTitleContent.Value = message.title ?? "";
         ShowPrize(message);
-        ShowText(message.content ?? "", message.clickValue is ['{', ..] value ? SerializeManager.DeserializeObject<ClickValue>(value) : null);
+        var marks = message.clickValue is ['{', ..] value ? SerializeManager.DeserializeObject<ClickValue>(value) : null;
+        ShowText(message.content ?? "", marks);
         m_DetailContent.Position = new(0, 1);
         NoticeMuduleManager.RequestGetCommonVersion();
     }
@@ -69,16 +72,20 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
 
     private void ShowText(string content, ClickValue? marks)
     {
-        var (copy, jump) = (marks?.boldStr ?? "", marks?.jumpStr ?? "");
+        var copy = marks?.boldStr ?? "";
+        var jump = marks?.jumpStr ?? "";
         var hasLinks = copy.Length > 0 && jump.Length > 0 && content.Contains(copy);
-        (m_ContentImg.Object.Active, m_InlinContent.Object.Active) = (!hasLinks, hasLinks);
+        m_ContentImg.Object.Active = !hasLinks;
+        m_InlinContent.Object.Active = hasLinks;
         if (!hasLinks)
         {
             m_ContentImg.Value = content;
             return;
         }
         mCopyContent = copy;
-        m_InlinContent.Value = Regex.Replace(content, $"{Regex.Escape(copy)}|{Regex.Escape(jump)}", word => $"[-{(word.Value == copy ? S_CopyLink : S_JumpLink)}#{word.Value}]").Replace(' ', '\u00A0');
+        var marked = Regex.Replace(content, $"{Regex.Escape(copy)}|{Regex.Escape(jump)}",
+            word => $"[-{(word.Value == copy ? S_CopyLink : S_JumpLink)}#{word.Value}]");
+        m_InlinContent.Value = marked.Replace(' ', '\u00A0');
     }
 
     private void OnLinkClick(string name, int id)
@@ -93,7 +100,8 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
         Tell("@CopySuccse");
     }
 
-    private void Jump() => APPFunctionJumpManager.S_Instance.Jump(mMessageDetailModel.clickType, mMessageDetailModel.clickValue ?? "", AppFucJumFromEntry.Normal);
+    private void Jump() => APPFunctionJumpManager.S_Instance.Jump(
+        mMessageDetailModel.clickType, mMessageDetailModel.clickValue ?? "", AppFucJumFromEntry.Normal);
 
     private void OnResponseGetMessageReward(int messageId, AccountMemberInfo? balances, HttpErrorResponse? error)
     {

@@ -26,7 +26,10 @@ public class UIInBoxItem : EnhancedScrollerCellView
     private void Show(string? title, UserMsgStatus status, long createdAt, bool hasGift, Action click)
     {
         var isUnread = status == UserMsgStatus.Unread;
-        (m_MsgTitle.Value, m_GiftIcon.Active, m_redPoint.Active, mClickCallback) = (title ?? "", hasGift, isUnread, click);
+        m_MsgTitle.Value = title ?? "";
+        m_GiftIcon.Active = hasGift;
+        m_redPoint.Active = isUnread;
+        mClickCallback = click;
         m_StateImage.ShowSprite(isUnread ? SpritePathDefine.InBox_inbox_guanbiPath : SpritePathDefine.InBox_inbox_dakaiPath);
         var days = (DateTime_Ex.Now.Date - DateTime_Ex.ToLocal(DateTime.UnixEpoch.AddSeconds(createdAt)).Date).Days;
         m_MsgTime.Value = days switch

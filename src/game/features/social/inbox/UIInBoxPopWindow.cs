@@ -48,7 +48,8 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
     protected override void GetUIComponentReference()
     {
         var template = m_Scroller.Template(PathDefine.UIInBoxItemPath);
-        (m_Scroller.Count, m_Scroller.SizeOf) = (() => Count, _ => template?.Rect.Size.Y ?? 0);
+        m_Scroller.Count = () => Count;
+        m_Scroller.SizeOf = _ => template?.Rect.Size.Y ?? 0;
         m_Scroller.RowFor = index => m_Scroller.Row<UIInBoxItem>(template, row =>
         {
             if (IsMessages)
@@ -71,11 +72,16 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<ResponseModelOfListOfNoticeInfoModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetNoticeList, (_, page, error) => OnPage(InBoxViewMenuEnum.Notice, page?.data.Count, error));
-        Listen<ResponseModelOfListOfMessageDetailModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetMessageList, (_, page, error) => OnPage(InBoxViewMenuEnum.Message, page?.data.Count, error));
-        Listen<HttpErrorResponse?, ResponseModelOfNoticeInfoModel?>(UIEventUsage.ResponseGetNoticeDetail, (_, error, detail) => OnDetail(detail?.data, error, ShowNotice));
-        Listen<HttpErrorResponse?, ResponseModelOfMessageDetailModel?>(UIEventUsage.ResponseGetMessageDetail, (_, error, detail) => OnDetail(detail?.data, error, ShowMessage));
-        Listen<AccountMemberInfo?, HttpErrorResponse?>(UIEventUsage.ResponseGetMessageReward, (_, _, _) => m_Scroller.Reload(keepPosition: true));
+        Listen<ResponseModelOfListOfNoticeInfoModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetNoticeList,
+            (_, page, error) => OnPage(InBoxViewMenuEnum.Notice, page?.data.Count, error));
+        Listen<ResponseModelOfListOfMessageDetailModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetMessageList,
+            (_, page, error) => OnPage(InBoxViewMenuEnum.Message, page?.data.Count, error));
+        Listen<HttpErrorResponse?, ResponseModelOfNoticeInfoModel?>(UIEventUsage.ResponseGetNoticeDetail,
+            (_, error, detail) => OnDetail(detail?.data, error, ShowNotice));
+        Listen<HttpErrorResponse?, ResponseModelOfMessageDetailModel?>(UIEventUsage.ResponseGetMessageDetail,
+            (_, error, detail) => OnDetail(detail?.data, error, ShowMessage));
+        Listen<AccountMemberInfo?, HttpErrorResponse?>(UIEventUsage.ResponseGetMessageReward,
+            (_, _, _) => m_Scroller.Reload(keepPosition: true));
         Listen<HttpErrorResponse?>(UIEventUsage.ResponseGetMessageReadAll, OnAllRead);
         Listen<HttpErrorResponse?>(UIEventUsage.ResponseGetMessageDeleteAll, OnAllDeleted);
         Listen<BadgeModel>(UIEventUsage.ResponseGetCommonData, (_, _) => ShowDotsAndButtons());
@@ -119,7 +125,8 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
             return;
         }
         // The newest comes first.
-        var (newest, oldest) = (MessageDataMgr.mAllMessage[0].id, MessageDataMgr.mAllMessage[^1].id);
+        var newest = MessageDataMgr.mAllMessage[0].id;
+        var oldest = MessageDataMgr.mAllMessage[^1].id;
         UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@DeleteMessageUnReceive", "@confirm", "@cancel",
             () => MessageMuduleManager.RequestMessageDeleteAll(oldest, newest), null, true, isCancelWanted: true);
     }
@@ -131,7 +138,9 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
         mCurInBoxViewMenu = menu;
         m_OnMessages.Object.Get<Graphic>()!.Color = Color.White.WithAlpha(IsMessages ? 1 : 0);
         m_OnNotification.Object.Get<Graphic>()!.Color = Color.White.WithAlpha(IsMessages ? 0 : 1);
-        (m_UIEnhancedScroller.Position, m_UIEnhancedScroller.SizeDelta) = IsMessages ? (new Vector2(0, 11), new Vector2(534, 622)) : (new Vector2(0, -31), new Vector2(534, 700));
+        (m_UIEnhancedScroller.Position, m_UIEnhancedScroller.SizeDelta) = IsMessages
+            ? (new Vector2(0, 11), new Vector2(534, 622))
+            : (new Vector2(0, -31), new Vector2(534, 700));
         RequestPage(0);
         m_panelHaveNoData.Active = false;
         m_Scroller.Reload();
@@ -140,7 +149,8 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
 
     private void ShowDotsAndButtons()
     {
-        (m_redPointPublic.Active, m_redPointPrivate.Active) = (NoticeDataMgr.mIsConTainNewNotice, MessageDataMgr.mIsConTainNewMessage);
+        m_redPointPublic.Active = NoticeDataMgr.mIsConTainNewNotice;
+        m_redPointPrivate.Active = MessageDataMgr.mIsConTainNewMessage;
         m_OperateContent.Active = IsMessages;
         m_onAllReadLetters.Object.Active = MessageDataMgr.mIsContainUnReadLetter;
         m_onDeleteLetters.Object.Active = MessageDataMgr.mAllMessage.Count > 0;
@@ -148,7 +158,8 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
 
     private void ShowList(bool keepPosition)
     {
-        (m_panelHaveNoData.Active, m_Mailbox.Active) = (Count == 0, Count <= S_RowsAboveMailbox);
+        m_panelHaveNoData.Active = Count == 0;
+        m_Mailbox.Active = Count <= S_RowsAboveMailbox;
         m_Scroller.Reload(keepPosition);
         ShowDotsAndButtons();
     }

@@ -9,7 +9,8 @@ public class UIInBoxRewardItem : Component
     public void ShowItemView(MessageDetailModel message)
     {
         m_ImageItemIcon.SetSpriteFromUrl(message.img, null, true, SpritePathDefine.DefaultNetDownloadSpritePath);
-        m_txtItemCount.Value = APPFunctionJumpManager.S_Instance.GetNumberStringByType(message.prizeItemNum, (BusiType)message.prizeItemId, dealDollar: true);
+        m_txtItemCount.Value = APPFunctionJumpManager.S_Instance.GetNumberStringByType(
+            message.prizeItemNum, (BusiType)message.prizeItemId, dealDollar: true);
     }
 
     protected override void OnCreated() => ElementAttribute.Bind(this);

@@ -20,7 +20,10 @@ public sealed class InviteDataMgr : Single<InviteDataMgr>
             mMyInviteResponse = response;
         else if (response is not null && mMyInviteResponse is { } held)
         {
-            (held.totalMoney, held.inwayMoney, held.count, held.invitedMoney) = (response.totalMoney, response.inwayMoney, response.count, response.invitedMoney);
+            held.totalMoney = response.totalMoney;
+            held.inwayMoney = response.inwayMoney;
+            held.count = response.count;
+            held.invitedMoney = response.invitedMoney;
             held.moneyRecords.AddRange(response.moneyRecords);
         }
     }
@@ -32,11 +35,14 @@ public sealed class InviteDataMgr : Single<InviteDataMgr>
             mInviteFriendInfor = response.data;
         else if (response?.data is { } more && mInviteFriendInfor is { } held)
         {
-            (held.count, held.coin, held.money) = (more.count, more.coin, more.money);
+            held.count = more.count;
+            held.coin = more.coin;
+            held.money = more.money;
             held.list.AddRange(more.list);
         }
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseInvite, response?.data, errorResponse);
     }
 
-    public void SaveInviteTipsInfo(InviteTipResponse? data) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseInviteTips, mInviteTipResponse = data);
+    public void SaveInviteTipsInfo(InviteTipResponse? data) =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseInviteTips, mInviteTipResponse = data);
 }

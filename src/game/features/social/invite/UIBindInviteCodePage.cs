@@ -16,7 +16,10 @@ public class UIBindInviteCodePage : UIBasePopWindowTweenEffect
     /// <summary>Without a picture the coins stay. The action runs when the player confirms.</summary>
     public void ShowItemView(string title, string number, string describe, string IconPic, Action? action)
     {
-        (m_TitleText.Value, m_Number.Value, m_BottomText.Value, m_ConfirmAction) = (title, number, describe, action);
+        m_TitleText.Value = title;
+        m_Number.Value = number;
+        m_BottomText.Value = describe;
+        m_ConfirmAction = action;
         if (IconPic.Length > 0)
             m_Icon.ShowSprite(IconPic);
     }

@@ -82,7 +82,8 @@ public class UIInviteMainPage : UIBaseChangePage
     private void ShowInviteContent()
     {
         var isGuest = OauthDataMgr.CheckIsVisitor();
-        (m_InviteContent.Active, m_LoginContinueButton.Object.Active) = (!isGuest, isGuest);
+        m_InviteContent.Active = !isGuest;
+        m_LoginContinueButton.Object.Active = isGuest;
         m_InviteCode.Value = $"{Say("@InvitationCode")} <color=#ffffff>{OauthDataMgr.UserInviteCode}</color>";
     }
 
@@ -95,5 +96,6 @@ public class UIInviteMainPage : UIBaseChangePage
         m_InviteNow.ShowView(tips);
     }
 
-    private void OnUIHeadBrocastControllerCompleteShowItem(UILanternMessageItem item) => m_MessageContent.ShowMessage(item.mInforData, false);
+    private void OnUIHeadBrocastControllerCompleteShowItem(UILanternMessageItem item) =>
+        m_MessageContent.ShowMessage(item.mInforData, false);
 }

@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>A list of the player's invitations, page by page, above two buttons. An empty one gives way to what its page shows instead.</summary>
+/// <summary>
+/// A list of the player's invitations, page by page, above two buttons. An empty one gives way to what its page shows instead.
+/// </summary>
 public abstract class UIMyInVitationListWidget<T> : UIBaseWidget
 {
     [Element] protected RecyclingList m_Scroller = null!;
@@ -24,7 +26,8 @@ public abstract class UIMyInVitationListWidget<T> : UIBaseWidget
 
     protected override void GetUIComponentReference() => mPager = new Pager<T>(m_Scroller, RequestPage) { Ahead = 7 };
 
-    protected override void RegisterButtonEvent() => m_FirstButton.Clicked += static () => UIInviteWithDrawShareView.Share(InviteDataMgr.S_Instance.mMyInviteResponse?.totalMoney ?? 0);
+    protected override void RegisterButtonEvent() =>
+        m_FirstButton.Clicked += static () => UIInviteWithDrawShareView.Share(InviteDataMgr.S_Instance.mMyInviteResponse?.totalMoney ?? 0);
 
     protected override void OnBeforeInVisible()
     {

@@ -4,7 +4,8 @@ namespace Qel.Brenlo;
 public class UIMyInVitationMyFriendWidget : UIMyInVitationListWidget<InviteRecordModel>
 {
     public static UIMyInVitationMyFriendWidget? ShowMyInvitation_Friend(UIBasePage parentPage, SceneObject parent) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIMyInVitationMyFriendWidget>(NameDefine.UIMyInVitationMyFriendWidgetName, PathDefine.UIMyInVitationMyFriendWidgetPath, parentPage, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIMyInVitationMyFriendWidget>(NameDefine.UIMyInVitationMyFriendWidgetName,
+            PathDefine.UIMyInVitationMyFriendWidgetPath, parentPage, parent);
 
     protected override void RequestPage(int page) => InviteModuleManager.RequestInviteFriendRecord(Pager.pageItemCount, page);
 
@@ -19,12 +20,14 @@ public class UIMyInVitationMyFriendWidget : UIMyInVitationListWidget<InviteRecor
     protected override void RegistEventMessage()
     {
         Listen<InviteResponse?, HttpErrorResponse?>(UIEventUsage.ResponseInvite, OnResponseGetMyFriend);
-        Listen<ResponseModelOfListOfInviteMissionResponse?, HttpErrorResponse?>(UIEventUsage.ResponseInviteMission, OnResponseInviteMission);
+        Listen<ResponseModelOfListOfInviteMissionResponse?, HttpErrorResponse?>(
+            UIEventUsage.ResponseInviteMission, OnResponseInviteMission);
     }
 
     private void OnResponseGetMyFriend(int messageId, InviteResponse? friends, HttpErrorResponse? error) => OnPage(friends?.list, error);
 
-    private static void OnResponseInviteMission(int messageId, ResponseModelOfListOfInviteMissionResponse? response, HttpErrorResponse? error)
+    private static void OnResponseInviteMission(
+        int messageId, ResponseModelOfListOfInviteMissionResponse? response, HttpErrorResponse? error)
     {
         Tell(error?.message);
         if (response?.data is { Count: > 0 } tasks)

@@ -7,7 +7,8 @@ public class UIMyInVitationNoDataWidget : UIBaseWidget
     [Element] private Text m_TipText = null!;
 
     public static UIMyInVitationNoDataWidget? ShowMyInvitation_NoData(UIBasePage parentPage, SceneObject parent) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIMyInVitationNoDataWidget>(NameDefine.UIMyInVitationNoDataWidgetName, PathDefine.UIMyInVitationNoDataWidgetPath, parentPage, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIMyInVitationNoDataWidget>(NameDefine.UIMyInVitationNoDataWidgetName,
+            PathDefine.UIMyInVitationNoDataWidgetPath, parentPage, parent);
 
     protected override void RegisterButtonEvent() => m_InviteNow.Invites += UIInviteNewUserRegisterShareView.Share;
 

@@ -4,7 +4,8 @@ namespace Qel.Brenlo;
 public class UIMyInVitationTotalWidget : UIMyInVitationListWidget<MoneyReocrdModel>
 {
     public static UIMyInVitationTotalWidget? ShowMyInvitation_Total(UIBasePage parentPage, SceneObject parent) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIMyInVitationTotalWidget>(NameDefine.UIMyInVitationTotalWidgetName, PathDefine.UIMyInVitationTotalWidgetPath, parentPage, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIMyInVitationTotalWidget>(NameDefine.UIMyInVitationTotalWidgetName,
+            PathDefine.UIMyInVitationTotalWidgetPath, parentPage, parent);
 
     protected override void RequestPage(int page) => InviteModuleManager.RequestGetMyInvited(page, Pager.pageItemCount);
 
@@ -17,5 +18,6 @@ public class UIMyInVitationTotalWidget : UIMyInVitationListWidget<MoneyReocrdMod
     }
 
     protected override void RegistEventMessage() =>
-        Listen<MyInviteResponse?, HttpErrorResponse?, int>(UIEventUsage.ResponseGetMyInvited, (_, earnings, error, _) => OnPage(earnings?.moneyRecords, error));
+        Listen<MyInviteResponse?, HttpErrorResponse?, int>(UIEventUsage.ResponseGetMyInvited,
+            (_, earnings, error, _) => OnPage(earnings?.moneyRecords, error));
 }

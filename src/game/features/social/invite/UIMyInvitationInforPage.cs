@@ -75,7 +75,8 @@ public class UIMyInvitationInforPage : UIBaseChangePage
 
     private void CreateAndShowMyInviteMenu()
     {
-        mAllUIMyInvitationMenuItems = m_TopMenuAreaParent.Items<UIMyInvitationMenuItem>(mAllMyInviteMenuEnums.Length, PathDefine.UIMyInvitationMenuItemPath);
+        mAllUIMyInvitationMenuItems = m_TopMenuAreaParent.Items<UIMyInvitationMenuItem>(mAllMyInviteMenuEnums.Length,
+            PathDefine.UIMyInvitationMenuItemPath);
         foreach (var (item, menu) in mAllUIMyInvitationMenuItems.Zip(mAllMyInviteMenuEnums))
             item.ShowItemView(menu, CurMyInviteMenuEnum, TrySwitchMenu);
     }

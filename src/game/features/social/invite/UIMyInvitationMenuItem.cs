@@ -12,22 +12,29 @@ public class UIMyInvitationMenuItem : Component
 
     public void ShowItemView(MyInviteMenuEnum menu, MyInviteMenuEnum selected, Action<MyInviteMenuEnum> clickCallback)
     {
-        (mMyInviteMenuEnum, mClickCallback) = (menu, clickCallback);
+        mMyInviteMenuEnum = menu;
+        mClickCallback = clickCallback;
         m_MenuSelect.Rect.Scale = new(menu == MyInviteMenuEnum.MyFriend ? -1 : 1, 1);
         UpdateSelectMenu(selected);
         UpdateMenuView();
     }
 
-    public void UpdateSelectMenu(MyInviteMenuEnum selected) => (m_MenuSelect.Enabled, m_MenuNoSelect.Enabled) = (selected == mMyInviteMenuEnum, selected != mMyInviteMenuEnum);
+    public void UpdateSelectMenu(MyInviteMenuEnum selected)
+    {
+        m_MenuSelect.Enabled = selected == mMyInviteMenuEnum;
+        m_MenuNoSelect.Enabled = selected != mMyInviteMenuEnum;
+    }
 
     /// <summary>Both totals come with the earnings.</summary>
     public void UpdateMenuView()
     {
         var earnings = InviteDataMgr.S_Instance.mMyInviteResponse;
-        var (title, total) = mMyInviteMenuEnum == MyInviteMenuEnum.MyFriend
-            ? ("@Invite_MyInvitation_MyFriendTitle", $"{earnings?.count}")
-            : ("@Invite_MyInvitation_TotalRewardTitle", earnings is null ? "" : $"$ {QelCommon.HandleCurrencyDisplay(earnings.totalMoney, 2)}");
-        m_MenuText.Value = $"{Say(title)} \n {(earnings is null ? "–" : total)}";
+        var isFriends = mMyInviteMenuEnum == MyInviteMenuEnum.MyFriend;
+        var title = Say(isFriends ? "@Invite_MyInvitation_MyFriendTitle" : "@Invite_MyInvitation_TotalRewardTitle");
+        var total = earnings is null ? "–"
+            : isFriends ? $"{earnings.count}"
+            : $"$ {QelCommon.HandleCurrencyDisplay(earnings.totalMoney, 2)}";
+        m_MenuText.Value = $"{title} \n {total}";
     }
 
     protected override void OnCreated()

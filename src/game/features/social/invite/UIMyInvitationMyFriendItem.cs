@@ -15,13 +15,16 @@ public class UIMyInvitationMyFriendItem : EnhancedScrollerCellView
 
     public void ShowItemView(InviteRecordModel record)
     {
-        (mFriend, m_Stripe.Enabled) = (record.uid, dataIndex % 2 == 0);
-        (m_NameText.Tags, m_NameText.Value) = (false, record.username ?? "");
+        mFriend = record.uid;
+        m_Stripe.Enabled = dataIndex % 2 == 0;
+        m_NameText.Tags = false;
+        m_NameText.Value = record.username ?? "";
         m_DateText.Value = QelCommon.DataTimeFormat(record.createdAt);
 
         var isValid = record.status == InvitedUserStatus.Valid;
         var isBusy = isValid && record.completedAt < 1;
-        (m_StateText.Object.Active, m_ViewProgressButton.Object.Active) = (!isBusy, isBusy);
+        m_StateText.Object.Active = !isBusy;
+        m_ViewProgressButton.Object.Active = isBusy;
         m_StateText.Value = Say(isValid ? "@MyInvitation_Friend_Success" : "@MyInvitation_Friend_Fail");
         m_StateText.Color = ColorExpand.HtmToColor(isValid ? "#7eff7eff" : "#ff3737ff");
 

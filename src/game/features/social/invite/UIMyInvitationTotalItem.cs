@@ -11,7 +11,8 @@ public class UIMyInvitationTotalItem : EnhancedScrollerCellView
     public void ShowItemView(MoneyReocrdModel record)
     {
         m_Stripe.Enabled = dataIndex % 2 == 0;
-        (m_DescriptionText.Tags, m_DescriptionText.Value) = (false, record.title ?? "");
+        m_DescriptionText.Tags = false;
+        m_DescriptionText.Value = record.title ?? "";
         m_TimeText.Value = QelCommon.DataTimeFormat(record.createdAt);
         m_MoneyText.Value = $"+$ {QelCommon.HandleCurrencyDisplay(record.money, 2)}";
     }

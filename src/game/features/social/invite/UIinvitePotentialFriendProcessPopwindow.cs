@@ -21,11 +21,13 @@ public class UIinvitePotentialFriendProcessPopwindow : UIBasePopWindowTweenEffec
         m_ToRemindButton.Clicked += OnInviteRemindClick;
     }
 
-    private static void OnInviteRemindClick() => APPFunctionJumpManager.S_Instance.ShareText(Say("@Invite_ToRemindShareContent"), false, ShareType.CommonShare);
+    private static void OnInviteRemindClick() =>
+        APPFunctionJumpManager.S_Instance.ShareText(Say("@Invite_ToRemindShareContent"), false, ShareType.CommonShare);
 
     private void ShowPotentialProcess(List<InviteMissionResponse> tasks)
     {
-        mAllUIInvitePotentialProcessItems = m_ProcessContent.Items<UIInvitePotentialProcessItem>(Math.Min(tasks.Count, S_MostTasks), PathDefine.UIInvitePotentialProcessItemPath);
+        mAllUIInvitePotentialProcessItems = m_ProcessContent.Items<UIInvitePotentialProcessItem>(Math.Min(tasks.Count, S_MostTasks),
+            PathDefine.UIInvitePotentialProcessItemPath);
         foreach (var (row, task) in mAllUIInvitePotentialProcessItems.Zip(tasks))
             row.ShowItemView(task);
     }

@@ -20,7 +20,8 @@ public class UILuckyConfirmPage : UIBasePopWindowTweenEffect
     /// <summary>The dollars count only for a dividend.</summary>
     public void ShowView(PopType type, double money)
     {
-        (m_Type, m_EarningsMoney) = (type, money);
+        m_Type = type;
+        m_EarningsMoney = money;
         var isLucky = type == PopType.Lucky;
         m_Icon.ShowSprite(isLucky ? SpritePathDefine.LuckypritePath : SpritePathDefine.BonuspritePath);
         m_Icon.UseNativeSize();

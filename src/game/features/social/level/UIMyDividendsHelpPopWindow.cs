@@ -8,7 +8,11 @@ public class UIMyDividendsHelpPopWindow : UIBasePopWindowTweenEffect
     [Element] private Button m_CheckNumberBtn = null!;
     [Element] private Button m_onClose = null!;
 
-    public void ShowView(string content, string title) => (m_Content.Value, m_titleText.Value) = (content, title);
+    public void ShowView(string content, string title)
+    {
+        m_Content.Value = content;
+        m_titleText.Value = title;
+    }
 
     protected override void RegisterButtonEvent()
     {

@@ -18,7 +18,8 @@ public class UIMyDividendsIntroduceWidget : UIBaseWidget
     private TimeSpan? m_TempTimeSpan;
 
     /// <summary>Seconds until the lucky time ends; below 0 after it, and while nothing is known.</summary>
-    private static long mLuckyDownTimeSecond => AccountDataMgr.myDividendInfo is { } dividend ? dividend.luckyManEndAt - DateTime_Ex.UtcNowToTimestamp_Second() : -1;
+    private static long mLuckyDownTimeSecond =>
+        AccountDataMgr.myDividendInfo is { } dividend ? dividend.luckyManEndAt - DateTime_Ex.UtcNowToTimestamp_Second() : -1;
 
     protected override void RegisterButtonEvent()
     {
@@ -27,7 +28,8 @@ public class UIMyDividendsIntroduceWidget : UIBaseWidget
         m_LoginBtn.Clicked += OauthModuleManager.RequestLogoutOauth;
     }
 
-    protected override void RegistEventMessage() => Listen<YesterdayDividendModel>(UIEventUsage.ResponseGetDividend, (_, dividend) => Show(dividend));
+    protected override void RegistEventMessage() =>
+        Listen<YesterdayDividendModel>(UIEventUsage.ResponseGetDividend, (_, dividend) => Show(dividend));
 
     protected override void OnAfterVisible()
     {
@@ -52,11 +54,13 @@ public class UIMyDividendsIntroduceWidget : UIBaseWidget
     private void Show(YesterdayDividendModel dividend)
     {
         var isGuest = OauthDataMgr.CheckIsVisitor();
-        (m_LoginBtn.Object.Active, m_WithdrawBtn.Object.Active) = (isGuest, !isGuest);
+        m_LoginBtn.Object.Active = isGuest;
+        m_WithdrawBtn.Object.Active = !isGuest;
         m_SunRevenueBtn.Object.Active = !isGuest && !UIEntryConfig.DisableViewMyLevelSwitch();
         m_NewUserRecord.Value = AccountViews.SignUpOffer;
         m_MoneyNumber.Value = Cash(dividend.amount);
-        (m_CheckIsCountDown, m_TempTimeSpan) = (dividend.luckyManType == LuckyType.TempLucky, null);
+        m_CheckIsCountDown = dividend.luckyManType == LuckyType.TempLucky;
+        m_TempTimeSpan = null;
         if (m_CheckIsCountDown)
             DoCountDownTick();
         else

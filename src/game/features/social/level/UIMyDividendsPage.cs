@@ -35,7 +35,9 @@ public class UIMyDividendsPage : UIBaseChangePage
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        UIPageManager.GetOrCreateWidgetInstance<UIMyDividendsIntroduceWidget>(NameDefine.UIMyDividendsIntroduceWidgetName, PathDefine.UIMyDividendsIntroduceWidgetPath, this, m_Content)?.ShowPage();
+        var introduction = UIPageManager.GetOrCreateWidgetInstance<UIMyDividendsIntroduceWidget>(
+            NameDefine.UIMyDividendsIntroduceWidgetName, PathDefine.UIMyDividendsIntroduceWidgetPath, this, m_Content);
+        introduction?.ShowPage();
         AccountModuleManager.RequestLevelRecord(S_Names);
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIMyDividendsPage, false);
     }

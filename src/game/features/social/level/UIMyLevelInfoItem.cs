@@ -33,7 +33,8 @@ public class UIMyLevelInfoItem : Component
     public void ShowItemView(UserLevelConfigModel model, UserLevelConfigModel? next, UserLevelModel player)
     {
         m_Level.Value = $"Lv {model.level}";
-        (m_LevelIcon.Object.Active, m_Start.Active) = (model.level != 0, model.level == 0);
+        m_LevelIcon.Object.Active = model.level != 0;
+        m_Start.Active = model.level == 0;
         if (model.level is >= 1 and <= S_Medals)
             foreach (var medal in (Image[])[m_LevelIcon, m_Medal])
                 medal.ShowSprite(string.Format(SpritePathDefine.LevelIconSpritePath, model.level));
@@ -59,7 +60,9 @@ public class UIMyLevelInfoItem : Component
         var isTop = !isAhead && player.exper >= player.nextLevelExpert;
         var goal = isAhead ? model.experValue : player.nextLevelExpert;
         m_CurrentLevel.Object.Active = m_NextLevel.Object.Active = m_ImageProgress.Active = !isTop;
-        (m_CurrentLevel.Value, m_NextLevel.Value) = isAhead ? ($"Lv{player.level}", $"Lv{model.level}") : ($"Lv{model.level}", $"Lv{model.level + 1}");
+        (m_CurrentLevel.Value, m_NextLevel.Value) = isAhead
+            ? ($"Lv{player.level}", $"Lv{model.level}")
+            : ($"Lv{model.level}", $"Lv{model.level + 1}");
         m_Caption.Value = Say(isTop ? "@My_Level_MaxLevel" : isAhead ? "@User_conter_Until_This_Lv" : "@User_conter_Until_Next_Lv");
         m_NextLevelNumber.Value = isTop ? "" : $"{goal - player.exper}";
         m_Progress.FillAmount = player.exper == 0 ? 0

@@ -47,7 +47,9 @@ public class UIMyLevelPage : UIBaseChangePage
     /// <summary>The card in view.</summary>
     private int mBeginLineIndex;
 
-    /// <summary>The player's level when its card was last brought into view. Until it changes, the cards stay where he has left them.</summary>
+    /// <summary>
+    /// The player's level when its card was last brought into view. Until it changes, the cards stay where he has left them.
+    /// </summary>
     private int? mShownLevel;
 
     private Vector2 mStartDragPos;
@@ -67,7 +69,9 @@ public class UIMyLevelPage : UIBaseChangePage
         m_LoginBtn.Clicked += OauthModuleManager.RequestLogoutOauth;
         m_ShareBtn.Clicked += OnShareClick;
         var listener = EventTriggerListener.Get(m_LevelRewordPanel);
-        (listener.onBeginDrag, listener.onDrag, listener.onEndDrag) = (OnBeginDrag, OnDrag, OnEndDrag);
+        listener.onBeginDrag = OnBeginDrag;
+        listener.onDrag = OnDrag;
+        listener.onEndDrag = OnEndDrag;
     }
 
     protected override void RegistEventMessage()
@@ -173,12 +177,18 @@ public class UIMyLevelPage : UIBaseChangePage
     private void OnResponseLevelUpRecommend(int messageId, LevelUpResponse response)
     {
         var ways = response.list.Where(IsOffered).ToList();
-        mUIMyLevelUpgradeStrategyItem = m_LevelUpgradeStrategyContent.Items<UIMyLevelUpgradeStrategyItem>(ways.Count, PathDefine.UIMyLevelUpgradeStrategyItemPath);
+        mUIMyLevelUpgradeStrategyItem = m_LevelUpgradeStrategyContent.Items<UIMyLevelUpgradeStrategyItem>(ways.Count,
+            PathDefine.UIMyLevelUpgradeStrategyItemPath);
         foreach (var (row, way) in mUIMyLevelUpgradeStrategyItem.Zip(ways))
             row.ShowItemView(way);
     }
 
-    private void OnBeginDrag(SceneObject _, PointerEvent e) => (mStartDragPos, mLastDragPos, mIsDrag) = (e.Position, e.Position, mUIMyLevelInfoItem.Count > 0);
+    private void OnBeginDrag(SceneObject _, PointerEvent e)
+    {
+        mStartDragPos = e.Position;
+        mLastDragPos = e.Position;
+        mIsDrag = mUIMyLevelInfoItem.Count > 0;
+    }
 
     private void OnDrag(SceneObject _, PointerEvent e)
     {
@@ -222,6 +232,7 @@ public class UIMyLevelPage : UIBaseChangePage
         if (way < 0.01f)
             return;
         UILoadingMaskPage.ShowMask(10);
-        mSlide = m_LevelInfoPanel.MoveXTo(GetEndPosX(mBeginLineIndex), way / S_SlideSpeed).OnDone(static () => UILoadingMaskPage.HideMask(false));
+        mSlide = m_LevelInfoPanel.MoveXTo(GetEndPosX(mBeginLineIndex), way / S_SlideSpeed)
+            .OnDone(static () => UILoadingMaskPage.HideMask(false));
     }
 }

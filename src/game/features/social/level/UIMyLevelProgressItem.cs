@@ -18,7 +18,8 @@ public class UIMyLevelProgressItem : Component
         var isReached = level <= player.level;
         m_LevelBottomProgress.ShowSprite(string.Format(SpritePathDefine.LevelBottomProgressSpritePath, kind));
         m_LevelIcon.ShowSprite(isReached ? SpritePathDefine.LevelVIPSelPath : SpritePathDefine.LevelVIPNorPath);
-        (m_Level.Value, m_Level.Color) = ($"LV{level}", ColorExpand.HtmToColor(isReached ? "#FFCC00" : "#D199FF"));
+        m_Level.Value = $"LV{level}";
+        m_Level.Color = ColorExpand.HtmToColor(isReached ? "#FFCC00" : "#D199FF");
         m_LevelBottomProgressbar.Active = m_LevelProgressbar.Object.Active = kind != S_Last;
         m_LevelProgress.FillAmount = isReached ? 1 : 0;
         m_LevelProgressbar.FillAmount = level == player.level

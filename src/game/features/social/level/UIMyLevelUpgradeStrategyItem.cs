@@ -18,7 +18,8 @@ public class UIMyLevelUpgradeStrategyItem : Component
     {
         mEntry = (LevelEntry)model.type;
         m_Name.Value = m_Title.Value = model.title ?? "";
-        (m_Content.Value, m_Content.Object.Active) = (model.content ?? "", !CommonDataMgr.IsVerify());
+        m_Content.Value = model.content ?? "";
+        m_Content.Object.Active = !CommonDataMgr.IsVerify();
         m_Image.ShowPicture(model.item?.ItemPic, 34);
         m_Number.Value = model.minItemNum > 0 ? $"+{model.minItemNum}~{model.item?.ItemNum}" : $"+{model.item?.ItemNum}";
     }

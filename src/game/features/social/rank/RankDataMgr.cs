@@ -27,15 +27,18 @@ public static class RankDataMgr
 
     public static void SaveRankBonusInfo(RankResponseModel model)
     {
-        (RankBonusInfo, MyRanBonuskInfo) = (model.list, model.my);
+        RankBonusInfo = model.list;
+        MyRanBonuskInfo = model.my;
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRankBonusData, model);
     }
 
     public static void SaveRankProfitInfo(RankResponseModel model)
     {
-        (RankProfitInfo, MyRanProfitkInfo) = (model.list, model.my);
+        RankProfitInfo = model.list;
+        MyRanProfitkInfo = model.my;
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRankProfitData, model);
     }
 
-    public static void SaveRankRuleInfo(RuleDescription rules) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRankRule, RankRuleDescriptionInfo = rules);
+    public static void SaveRankRuleInfo(RuleDescription rules) =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRankRule, RankRuleDescriptionInfo = rules);
 }

@@ -6,23 +6,28 @@ public static class RankModuleManager
     private static string Infor => HttpProtocolUrls.PreServeInforHostUrl;
 
     /// <summary>Asks for a ranking of a week. An answer that comes when the page shows another one is dropped.</summary>
-    public static void RequestRank(int type, int prev) => ServerRequests.Get<ResponseModelOfRankResponseModel>(Infor, HttpProtocolUrls.GetRankUrl, (response, error) =>
-    {
-        if (type != (int)RankDataMgr.HomeRankingType || prev != (int)RankDataMgr.RankPrevType)
-            return;
-        if (type == (int)HomeRankingType.WinningBoard)
-            ResponseRankBonus(response, error);
-        else
-            ResponseRankProfit(response, error);
-    }, isShowMask: true, 0, ("type", $"{type}"), ("prev", $"{prev}"));
+    public static void RequestRank(int type, int prev) =>
+        ServerRequests.Get<ResponseModelOfRankResponseModel>(Infor, HttpProtocolUrls.GetRankUrl, (response, error) =>
+        {
+            if (type != (int)RankDataMgr.HomeRankingType || prev != (int)RankDataMgr.RankPrevType)
+                return;
+            if (type == (int)HomeRankingType.WinningBoard)
+                ResponseRankBonus(response, error);
+            else
+                ResponseRankProfit(response, error);
+        }, isShowMask: true, 0, ("type", $"{type}"), ("prev", $"{prev}"));
 
-    public static void RequestGetRankRule() => ServerRequests.Get<ResponseModelOfRuleDescription>(Infor, HttpProtocolUrls.GetRankRuleUrl, ResponseRankRule, isShowMask: true);
+    public static void RequestGetRankRule() =>
+        ServerRequests.Get<ResponseModelOfRuleDescription>(Infor, HttpProtocolUrls.GetRankRuleUrl, ResponseRankRule, isShowMask: true);
 
-    private static void ResponseRankBonus(ResponseModelOfRankResponseModel? response, HttpErrorResponse? error) => Take(response?.data, error, RankDataMgr.SaveRankBonusInfo);
+    private static void ResponseRankBonus(ResponseModelOfRankResponseModel? response, HttpErrorResponse? error) =>
+        Take(response?.data, error, RankDataMgr.SaveRankBonusInfo);
 
-    private static void ResponseRankProfit(ResponseModelOfRankResponseModel? response, HttpErrorResponse? error) => Take(response?.data, error, RankDataMgr.SaveRankProfitInfo);
+    private static void ResponseRankProfit(ResponseModelOfRankResponseModel? response, HttpErrorResponse? error) =>
+        Take(response?.data, error, RankDataMgr.SaveRankProfitInfo);
 
-    private static void ResponseRankRule(ResponseModelOfRuleDescription? response, HttpErrorResponse? error) => Take(response?.data, error, RankDataMgr.SaveRankRuleInfo);
+    private static void ResponseRankRule(ResponseModelOfRuleDescription? response, HttpErrorResponse? error) =>
+        Take(response?.data, error, RankDataMgr.SaveRankRuleInfo);
 
     private static void Take<T>(T? data, HttpErrorResponse? error, Action<T> save) where T : class
     {

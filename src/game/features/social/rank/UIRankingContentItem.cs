@@ -19,13 +19,16 @@ public class UIRankingContentItem : UIRankingRow
         if (rankInfo.prizeItemNum == 0)
             m_rewardValue.Value = "--";
         m_Crown.Active = rankInfo.userIdentity == UserIdentity.Vip;
-        (m_userNickName.Tags, m_userNickName.Value) = (false, rankInfo.username ?? "");
+        m_userNickName.Tags = false;
+        m_userNickName.Value = rankInfo.username ?? "";
 
         var hasMedal = rankInfo.rank is >= 1 and <= S_Medals;
         var look = hasMedal ? rankInfo.rank : S_Medals + 1;
         m_BGImage.ShowSprite(SpritePathDefine.HomePageRankingLieBiao + look);
         m_rankingValueBG.ShowSprite(SpritePathDefine.HomePageRankingShuJu + look);
-        (m_rankingImage.Object.Active, m_rankingText.Object.Active, m_rankingText.Value) = (hasMedal, !hasMedal, $"{rankInfo.rank}");
+        m_rankingImage.Object.Active = hasMedal;
+        m_rankingText.Object.Active = !hasMedal;
+        m_rankingText.Value = $"{rankInfo.rank}";
         if (hasMedal)
             m_rankingImage.ShowSprite(SpritePathDefine.HomePageRankingRank + look);
     }

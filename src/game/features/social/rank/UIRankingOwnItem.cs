@@ -28,9 +28,11 @@ public class UIRankingOwnItem : UIRankingRow
     /// <summary>His place, if he has one.</summary>
     public void ShowRank(RankInfo? place, HomeRankingType type)
     {
-        (m_rankingValueBG.Object.Active, m_NoPlace.Active) = (place is not null, place is null);
+        m_rankingValueBG.Object.Active = place is not null;
+        m_NoPlace.Active = place is null;
         ShowPrizePicture(place?.prizeItemPic, 160);
-        (m_selfRanking.Value, m_rewardValue.Value) = (place is null ? "--" : $"{place.rank}", "--");
+        m_selfRanking.Value = place is null ? "--" : $"{place.rank}";
+        m_rewardValue.Value = "--";
         if (place is not null)
             ShowPlace(place, type);
     }

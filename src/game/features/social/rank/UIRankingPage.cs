@@ -78,8 +78,7 @@ public class UIRankingPage : UIBaseChangePage
         ShowBoard(isOnlyByRate ? HomeRankingType.WinRateBoard : HomeRankingType.WinningBoard, RankPrev.ThisWeek);
         m_OwnRow.ShowPlayer();
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIRankingPage, false);
-        var hidesCash = CommonDataMgr.IsVerify() || UIEntryConfig.DisableCashBalanceSwitch();
-        UIHeadInforPopup.ShowUIHeadInforPopup(hidesCash ? [HeadContentMenuEnum.Gold] : [HeadContentMenuEnum.Money, HeadContentMenuEnum.Gold], static () => true)?.ShowShareButton();
+        WalletParts.ShowTopBar()?.ShowShareButton();
     }
 
     protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
@@ -88,11 +87,14 @@ public class UIRankingPage : UIBaseChangePage
 
     private void OnWinRateButtonClick() => ShowBoard(HomeRankingType.WinRateBoard, RankDataMgr.RankPrevType);
 
-    private void OnCloseRulesButtonClick() => RulesPanel.ScaleTo(Vector2.Zero, S_RulesSeconds).OnDone(() => m_RulesContainer.Active = false);
+    private void OnCloseRulesButtonClick() =>
+        RulesPanel.ScaleTo(Vector2.Zero, S_RulesSeconds).OnDone(() => m_RulesContainer.Active = false);
 
     private void OnPreviousButtonClick()
     {
-        var (place, week) = RankDataMgr.RankPrevType == RankPrev.ThisWeek ? (AdvertHomeLocation.RankPrevious, RankPrev.LastWeek) : (AdvertHomeLocation.RankRanking, RankPrev.ThisWeek);
+        var (place, week) = RankDataMgr.RankPrevType == RankPrev.ThisWeek
+            ? (AdvertHomeLocation.RankPrevious, RankPrev.LastWeek)
+            : (AdvertHomeLocation.RankRanking, RankPrev.ThisWeek);
         AfterDraw(place, () => ShowBoard(RankDataMgr.HomeRankingType, week));
     }
 
@@ -115,9 +117,11 @@ public class UIRankingPage : UIBaseChangePage
             List.Object.FillFrom(() => RankModuleManager.RequestRank((int)type, (int)week));
     }
 
-    private void OnResponseGetRankBonusData(int messageId, RankResponseModel board) => ShowAnswer(m_BonusLoopVerticalScrollRect, board, RankDataMgr.MyRanBonuskInfo);
+    private void OnResponseGetRankBonusData(int messageId, RankResponseModel board) =>
+        ShowAnswer(m_BonusLoopVerticalScrollRect, board, RankDataMgr.MyRanBonuskInfo);
 
-    private void OnResponseGetRankProfitData(int messageId, RankResponseModel board) => ShowAnswer(m_ProfitLoopVerticalScrollRect, board, RankDataMgr.MyRanProfitkInfo);
+    private void OnResponseGetRankProfitData(int messageId, RankResponseModel board) =>
+        ShowAnswer(m_ProfitLoopVerticalScrollRect, board, RankDataMgr.MyRanProfitkInfo);
 
     private void ShowAnswer(RecyclingList list, RankResponseModel board, RankInfo? own)
     {

@@ -7,9 +7,12 @@ public static class FeedbackModuleManager
     public static void RequestSendFeedback(string content, string email, List<byte[]> bodys)
     {
         Dictionary<string, string>? query = UnityNetworkManager.GetDefaultRequestQuery();
-        (query["email"], query["content"]) = (email, content);
+        query["email"] = email;
+        query["content"] = content;
         var url = HttpProtocolUrls.MakePostUrl(HttpProtocolUrls.PreServeInforHostUrl, HttpProtocolUrls.SendFeedbackUrl, ref query);
-        UnityNetworkManager.RequestPostDic<ResponseEmpty>(url, query,
-            static (response, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseSendFeedback, response, error), bodys, isShowMask: true);
+        UnityNetworkManager.RequestPostDic<ResponseEmpty>(url, query, Announce, bodys, isShowMask: true);
     }
+
+    private static void Announce(ResponseEmpty? response, HttpErrorResponse? error) =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseSendFeedback, response, error);
 }

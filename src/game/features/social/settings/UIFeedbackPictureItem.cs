@@ -15,7 +15,8 @@ public class UIFeedbackPictureItem : Component
 
     public void ShowItemView(byte[] data, Action<UIFeedbackPictureItem> closeCallback)
     {
-        (mData, mCloseCallback) = (data, closeCallback);
+        mData = data;
+        mCloseCallback = closeCallback;
         if ((m_ShowPicture.Sprite = QelCommon.GetSprite(data)) is { Size: var size })
             m_ShowPicture.Rect.SetSizeDataXY(S_Height * size.X / size.Y, S_Height);
     }

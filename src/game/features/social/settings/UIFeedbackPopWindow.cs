@@ -38,7 +38,9 @@ public class UIFeedbackPopWindow : UIBasePopWindowTweenEffect
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        (m_UploadPhotoBtn.Object.Active, m_contactUsInputField.Value, m_emailInputField.Value) = (true, "", "");
+        m_UploadPhotoBtn.Object.Active = true;
+        m_contactUsInputField.Value = "";
+        m_emailInputField.Value = "";
     }
 
     protected override void OnBeforeInVisible()
@@ -51,13 +53,16 @@ public class UIFeedbackPopWindow : UIBasePopWindowTweenEffect
     {
         // The picker may have been opened more than once.
         if (!HasRoom)
-            Tell("@MaxNumberPictures");
-        else if (ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIFeedbackPictureItemPath, m_UploadShowPicturePanel)?.GetOrAdd<UIFeedbackPictureItem>() is { } item)
         {
-            item.ShowItemView(photo, RemovePhoto);
-            mAllUIFeedbackPictureItems.Add(item);
-            m_UploadPhotoBtn.Object.Active = HasRoom;
+            Tell("@MaxNumberPictures");
+            return;
         }
+        var picture = ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIFeedbackPictureItemPath, m_UploadShowPicturePanel);
+        if (picture?.GetOrAdd<UIFeedbackPictureItem>() is not { } item)
+            return;
+        item.ShowItemView(photo, RemovePhoto);
+        mAllUIFeedbackPictureItems.Add(item);
+        m_UploadPhotoBtn.Object.Active = HasRoom;
     }
 
     private void RemovePhoto(UIFeedbackPictureItem item)
@@ -75,7 +80,8 @@ public class UIFeedbackPopWindow : UIBasePopWindowTweenEffect
         else if (!SettingDataMgr.isEmailAddress(email))
             Tell("@emailWrong1");
         else
-            FeedbackModuleManager.RequestSendFeedback(m_contactUsInputField.Value, email, mAllUIFeedbackPictureItems.ConvertAll(static item => item.mData));
+            FeedbackModuleManager.RequestSendFeedback(m_contactUsInputField.Value, email,
+                mAllUIFeedbackPictureItems.ConvertAll(static item => item.mData));
     }
 
     private void OnResponseSendFeedback(int messageId, ResponseEmpty? response, HttpErrorResponse? error)

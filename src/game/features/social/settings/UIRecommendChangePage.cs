@@ -14,15 +14,16 @@ public class UIRecommendChangePage : UIBaseChangePage
     public static UIRecommendChangePage? ShowRecommandView() =>
         UIPageManager.OpenChangePage<UIRecommendChangePage>();
 
-    protected override void GetUIComponentReference() => m_Scroller.Show<UIRecommendItem, RecommendInfoModel>(() => mRecommendModel?.data ?? [],
-        static (row, app) => row.InitailedRecommandItem(app, OnRecommandItemClick));
+    protected override void GetUIComponentReference() => m_Scroller.Show<UIRecommendItem, RecommendInfoModel>(
+        () => mRecommendModel?.data ?? [], static (row, app) => row.InitailedRecommandItem(app, OnRecommandItemClick));
 
     protected override void RegisterButtonEvent() => m_BackButton.Clicked += OnBackMenuClickBackPage;
 
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<ResponseModelOfListOfRecommendInfoModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetRecommendList, OnResponseGetRecommendList);
+        Listen<ResponseModelOfListOfRecommendInfoModel?, HttpErrorResponse?>(
+            UIEventUsage.ResponseGetRecommendList, OnResponseGetRecommendList);
     }
 
     protected override void OnBeforeVisible()

@@ -14,8 +14,10 @@ public class UIRecommendItem : EnhancedScrollerCellView
     /// <summary>The callback gets the row and the app's address when the player wants to install it.</summary>
     public void InitailedRecommandItem(RecommendInfoModel recommend, Action<object, string?> clickCallback)
     {
-        (mRecommendInfoModel, mClickCallback) = (recommend, clickCallback);
-        (m_NameText.Value, m_DescriptionText.Value) = (recommend.title ?? "", recommend.description ?? "");
+        mRecommendInfoModel = recommend;
+        mClickCallback = clickCallback;
+        m_NameText.Value = recommend.title ?? "";
+        m_DescriptionText.Value = recommend.description ?? "";
         // The row may have shown another app, and this one's icon may never come.
         m_Icon.ShowSprite(SpritePathDefine.DefaultNetDownloadSpritePath);
         RealtimeImageDownloadHelper.DownloadTexturePro(recommend.appIcon, (isSuccess, url, _, picture) =>

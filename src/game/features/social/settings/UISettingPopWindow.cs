@@ -34,7 +34,8 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
     public static void OnLogOutClick()
     {
         AppOnlineStateController.S_Instance.TryUpLoadOnLineState();
-        if (OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_DEFAULT && CommonDataMgr.GetRefusePhoneLoginTime() < DateTime_Ex.UtcNowToTimestamp_Second())
+        var isPhoneLoginOver = CommonDataMgr.GetRefusePhoneLoginTime() < DateTime_Ex.UtcNowToTimestamp_Second();
+        if (OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_DEFAULT && isPhoneLoginOver)
             UITipsPopupPage.ShowTipsPop("", "", "@OutBundleAccount", "@GoBundle", "@User_Exit", true,
                 APPFunctionJumpManager.S_Instance.EntryBundleAccount, OauthModuleManager.RequestLogoutOauth);
         else
@@ -43,11 +44,13 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
 
     public static void OnTermsOfUse() => AfterDraw(AdvertHomeLocation.SettingTerms, static () => OpenPage(HttpProtocolUrls.TermOfUrl));
 
-    public static void OnPrivacyPolicyClick() => AfterDraw(AdvertHomeLocation.SettingPrivatePolicy, static () => OpenPage(HttpProtocolUrls.ProtocolPrivacyUrl));
+    public static void OnPrivacyPolicyClick() =>
+        AfterDraw(AdvertHomeLocation.SettingPrivatePolicy, static () => OpenPage(HttpProtocolUrls.ProtocolPrivacyUrl));
 
     protected override void RegisterButtonEvent()
     {
-        m_CloseButton.ClickedAfterDraw(AdvertHomeLocation.SettingClose, () => HidePopWindow(static () => CommonMuduleManager.RequestGetCommonIndex("1", true)));
+        m_CloseButton.ClickedAfterDraw(AdvertHomeLocation.SettingClose,
+            () => HidePopWindow(static () => CommonMuduleManager.RequestGetCommonIndex("1", true)));
         m_onSwitchMusic.ClickedAfterDraw(AdvertHomeLocation.SettingMusic, () =>
         {
             AudioManager.mIsMusicOn = !AudioManager.mIsMusicOn;
@@ -91,7 +94,8 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
 
     private static void OpenPage(string page)
     {
-        APPFunctionJumpManager.S_Instance.JumpWebView($"{page}?t={DateTime_Ex.NowToTimestampLocal_Second()}", "#FFFFFF", "", "", 0, 0, 0, "");
+        var address = $"{page}?t={DateTime_Ex.NowToTimestampLocal_Second()}";
+        APPFunctionJumpManager.S_Instance.JumpWebView(address, "#FFFFFF", "", "", 0, 0, 0, "");
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.ProtocolPage, false);
     }
 

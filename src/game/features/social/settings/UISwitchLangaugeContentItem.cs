@@ -13,7 +13,8 @@ public class UISwitchLangaugeContentItem : EnhancedScrollerCellView
 
     public void ShowItemView(LanguageConfigureInfor language, LanguageType selected, Action<LanguageType> clickCallback)
     {
-        (mLanguageConfigureInfor, mClickCallback) = (language, clickCallback);
+        mLanguageConfigureInfor = language;
+        mClickCallback = clickCallback;
         m_Label.Value = language.mDisplay;
         ShowSelect(selected);
     }

@@ -11,7 +11,8 @@ public class UISwitchLanguagePopWindow : UIBasePopWindowTweenEffect
     public LanguageType mCurSelectedLangauge { get; private set; }
 
     public static UISwitchLanguagePopWindow? ShowSwitchLanguge(bool isBelongCur) =>
-        UIPageManager.ShowPopWindow<UISwitchLanguagePopWindow>(NameDefine.UISwitchLanguagePopWindowName, PathDefine.UISwitchLanguagePopWindowPath, isBelongCur);
+        UIPageManager.ShowPopWindow<UISwitchLanguagePopWindow>(NameDefine.UISwitchLanguagePopWindowName,
+            PathDefine.UISwitchLanguagePopWindowPath, isBelongCur);
 
     protected override void RegisterButtonEvent()
     {

@@ -8,7 +8,8 @@ public class HideContainer : SingleMono<HideContainer>
     [Element] private PictureCamera CameraHide = null!;
 
     /// <summary>Makes one; whoever has taken the picture destroys it.</summary>
-    public static SceneObject? Show() => ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIHideContainerPath, null, loadAssetChannel: LoadAssetChannelUsage.LocalResourcesOnly);
+    public static SceneObject? Show() => ResourcesManagerUtility.InstantiateAssetSync(
+        PathDefine.UIHideContainerPath, null, loadAssetChannel: LoadAssetChannelUsage.LocalResourcesOnly);
 
     public Image GetShareImage() => ShareImage;
 

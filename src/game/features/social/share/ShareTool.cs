@@ -28,7 +28,9 @@ public static class ShareTool
         }
     }
 
-    /// <summary>A routine that takes the picture at the end of this frame. The callback gets true and the file, or false and an empty text.</summary>
+    /// <summary>
+    /// A routine that takes the picture at the end of this frame. The callback gets true and the file, or false and an empty text.
+    /// </summary>
     public static IEnumerator GetCameraTextureForShare(PictureCamera camera, int width, int height, Action<bool, string>? completeCallback)
     {
         yield return Wait.EndOfFrame;
@@ -36,7 +38,8 @@ public static class ShareTool
     }
 
     /// <summary>The same in the next frame, and in exactly this size even if the camera has one of its own.</summary>
-    public static IEnumerator GetCameraTextureForShareAutoRender(PictureCamera camera, int width, int height, Action<bool, string>? completeCallback)
+    public static IEnumerator GetCameraTextureForShareAutoRender(PictureCamera camera, int width, int height,
+        Action<bool, string>? completeCallback)
     {
         yield return null;
         camera.FixedSize = null;
@@ -57,7 +60,10 @@ public static class ShareTool
     {
         for (var index = 0; index < 2; index++)
             if (root.FindBelow($"QRCode{index + 1}")?.Get<Image>() is { } image && CommonDataMgr.SetShareImageQRCode(index) is { } code)
-                (image.Sprite, image.Object.Active) = (code, true);
+            {
+                image.Sprite = code;
+                image.Object.Active = true;
+            }
     }
 
     /// <summary>Writes what the camera sees now as a JPEG file.</summary>

@@ -8,7 +8,8 @@ public class UIInviteFriendShare : Component
 
     /// <summary>Makes the picture; the callback gets its file.</summary>
     public static void SetInviteCode(string inviteCode, Action<string>? callback) =>
-        ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIInviteFriendSharePath, null)?.GetOrAdd<UIInviteFriendShare>().GetShareInviteCodeView(inviteCode, callback);
+        ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIInviteFriendSharePath, null)
+            ?.GetOrAdd<UIInviteFriendShare>().GetShareInviteCodeView(inviteCode, callback);
 
     protected override void OnCreated() => ElementAttribute.Bind(this);
 

@@ -11,8 +11,8 @@ public class UIInviteWithDrawShareView : UISharePoster
     [Element] private Text m_InviteContentText = null!;
 
     /// <summary>Makes the poster for so many dollars and hands it to the phone.</summary>
-    public static void Share(double money) =>
-        ShareInviteWithDrawView(static path => APPFunctionJumpManager.S_Instance.ShareImage(path, isRequestMissionShare: false, isGetReward: false, ShareType.CommonShare), money);
+    public static void Share(double money) => ShareInviteWithDrawView(static path =>
+        APPFunctionJumpManager.S_Instance.ShareImage(path, isRequestMissionShare: false, isGetReward: false, ShareType.CommonShare), money);
 
     /// <summary>Makes the poster for so many dollars, or without any the one that invites. The callback gets its file.</summary>
     public static void ShareInviteWithDrawView(Action<string>? callback, double money)
@@ -26,7 +26,8 @@ public class UIInviteWithDrawShareView : UISharePoster
     private void ShowShareView(Action<string>? callback, double money)
     {
         m_SecondText.Value = Say("@User_Earnings_Tips1", QelCommon.HandleCurrencyDisplay(money, 2));
-        (m_InviteContentText.Value, m_ThirdText.Value) = (InviteCodeLine, NewUserLine);
+        m_InviteContentText.Value = InviteCodeLine;
+        m_ThirdText.Value = NewUserLine;
         Capture(callback);
     }
 }

@@ -16,13 +16,16 @@ public abstract class UISharePoster : Component
     protected static string InviteCodeLine => Say("@InvitationCode") + OauthDataMgr.UserInviteCode;
 
     /// <summary>Hands a finished picture to the phone; the share counts for the tasks.</summary>
-    public static void ShareAsTask(string path) => APPFunctionJumpManager.S_Instance.ShareImage(path, isRequestMissionShare: true, isGetReward: false, ShareType.CommonShare);
+    public static void ShareAsTask(string path) =>
+        APPFunctionJumpManager.S_Instance.ShareImage(path, isRequestMissionShare: true, isGetReward: false, ShareType.CommonShare);
 
     /// <summary>The same, and the share's reward is asked for.</summary>
-    public static void ShareForReward(string path) => APPFunctionJumpManager.S_Instance.ShareImage(path, isRequestMissionShare: true, isGetReward: true, ShareType.CommonShare);
+    public static void ShareForReward(string path) =>
+        APPFunctionJumpManager.S_Instance.ShareImage(path, isRequestMissionShare: true, isGetReward: true, ShareType.CommonShare);
 
     /// <summary>A poster of the template at the path, with its <see cref="ElementAttribute"/> fields filled.</summary>
-    protected static T? Create<T>(string path) where T : UISharePoster, new() => ResourcesManagerUtility.InstantiateAssetSync(path, null)?.GetOrAdd<T>();
+    protected static T? Create<T>(string path) where T : UISharePoster, new() =>
+        ResourcesManagerUtility.InstantiateAssetSync(path, null)?.GetOrAdd<T>();
 
     protected override void OnCreated() => ElementAttribute.Bind(this);
 
@@ -30,7 +33,8 @@ public abstract class UISharePoster : Component
     protected void Capture(Action<string>? callback)
     {
         ShareTool.ShowQRCodes(Object);
-        var (body, strip) = (m_RawBackground.Size, m_ShareContent.Size.Y);
+        var body = m_RawBackground.Size;
+        var strip = m_ShareContent.Size.Y;
         // The strip hangs below the body, and the camera looks at the middle of both.
         m_RawBackground.Position = new Vector2(0, strip / 2);
         ShareTool.CaptureAndDestroy(this, m_Camera, (int)body.X, (int)(body.Y + strip), callback);

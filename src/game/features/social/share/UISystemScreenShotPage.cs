@@ -52,7 +52,8 @@ public class UISystemScreenShotPage : UIBasePopWindow
     private static void Put(Sprite screenshot, Image image)
     {
         var room = image.Object.Parent!.Rect.Size / screenshot.Size;
-        (image.Sprite, image.Rect.SizeDelta) = (screenshot, screenshot.Size * Math.Min(room.X, room.Y));
+        image.Sprite = screenshot;
+        image.Rect.SizeDelta = screenshot.Size * Math.Min(room.X, room.Y);
     }
 
     private static void Share(Sprite screenshot)
@@ -100,7 +101,8 @@ public class UISystemScreenShotPage : UIBasePopWindow
     {
         ReleaseMask();
         ResourcesManagerUtility.Destroy(m_displayScreenShotImage.Sprite?.Texture);
-        (m_displayScreenShotImage.Sprite, m_displayScreenShotImageBG.Active) = (null, false);
+        m_displayScreenShotImage.Sprite = null;
+        m_displayScreenShotImageBG.Active = false;
     }
 
     private void ReleaseMask()

@@ -6,7 +6,8 @@ public class UIUserLuckyShareView : UIAvatarSharePoster
     [Element] private Text m_NewUserText = null!;
 
     /// <summary>Makes the poster; the callback gets its file.</summary>
-    public static void ShareNewUserRegisterView(Action<string>? callback) => Create<UIUserLuckyShareView>(PathDefine.UIUserLuckyShareViewPath)?.ShowShareView(callback);
+    public static void ShareNewUserRegisterView(Action<string>? callback) =>
+        Create<UIUserLuckyShareView>(PathDefine.UIUserLuckyShareViewPath)?.ShowShareView(callback);
 
     private void ShowShareView(Action<string>? callback)
     {

@@ -37,7 +37,9 @@ public class UIAddMyAddressPage : UIBaseChangePage
         m_AddressInfo = address;
         m_DeleteBtn.Object.Active = true;
         ShowCountry(address.country ?? "");
-        (m_NameInputField.Value, m_CityText.Value, m_AreaInputField.Value) = (address.name ?? "", address.city ?? "", address.area ?? "");
+        m_NameInputField.Value = address.name ?? "";
+        m_CityText.Value = address.city ?? "";
+        m_AreaInputField.Value = address.area ?? "";
         var mobile = (address.mobile ?? "").Split('-', 2);
         m_PhoneInputField.Value = mobile[^1];
         if (mobile is [var code, _])
@@ -122,8 +124,11 @@ public class UIAddMyAddressPage : UIBaseChangePage
 
     private void OnSaveClick()
     {
-        var (name, phone, area) = (m_NameInputField.Value, m_PhoneInputField.Value, m_AreaInputField.Value);
-        var (mobile, defaults) = ($"{m_CountryCodeText.Value}-{phone}", isDafault ? "1" : "0");
+        var name = m_NameInputField.Value;
+        var phone = m_PhoneInputField.Value;
+        var area = m_AreaInputField.Value;
+        var mobile = $"{m_CountryCodeText.Value}-{phone}";
+        var defaults = isDafault ? "1" : "0";
         if (name.Length == 0)
             Tell("@AddAddressNameEmpty");
         else if (phone.Length == 0)

@@ -21,7 +21,8 @@ public class UIAddressPage : UIBaseChangePage
     private static bool IsAnyKnown => AccountDataMgr.addressInfoList.Count > 0;
 
     protected override void GetUIComponentReference() =>
-        m_CoinLoopVerticalScrollRect.Show<UIAddressItem, AddressInfo>(static () => AccountDataMgr.addressInfoList, static (row, address) => row.InitView(address));
+        m_CoinLoopVerticalScrollRect.Show<UIAddressItem, AddressInfo>(
+            static () => AccountDataMgr.addressInfoList, static (row, address) => row.InitView(address));
 
     protected override void RegisterButtonEvent()
     {

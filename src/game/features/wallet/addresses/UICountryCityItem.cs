@@ -9,11 +9,20 @@ public class UICountryCityItem : EnhancedScrollerCellView
 
     private CountryCityType type;
 
-    public void SetContent(string content, CountryCityType kind, bool isChosen) => (m_Content.Value, type, m_SelectGo.Active) = (content, kind, isChosen);
+    public void SetContent(string content, CountryCityType kind, bool isChosen)
+    {
+        m_Content.Value = content;
+        type = kind;
+        m_SelectGo.Active = isChosen;
+    }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        m_SureBtn.Clicked += () => EventTrigger.TriggerMessage((int)(type == CountryCityType.Country ? UIEventUsage.ResponseSetCountry : UIEventUsage.ResponseSetCity), m_Content.Value);
+        m_SureBtn.Clicked += () =>
+        {
+            var message = type == CountryCityType.Country ? UIEventUsage.ResponseSetCountry : UIEventUsage.ResponseSetCity;
+            EventTrigger.TriggerMessage((int)message, m_Content.Value);
+        };
     }
 }

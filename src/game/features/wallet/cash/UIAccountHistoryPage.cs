@@ -32,8 +32,9 @@ public class UIAccountHistoryPage : UIBasePopWindowTweenEffect
     }
 
     protected override void GetUIComponentReference() =>
-        mPager = new Pager<RecordCoin>(m_CoinLoopVerticalScrollRect, page => AccountModuleManager.RequestGetRecord(Pager.pageItemCount, page, (int)currentRecordType)) { Ahead = 7 }
-            .WithRows<UIRecordItem>(PathDefine.UIRecordItemPath, (row, record) => row.ShowItemView(record, mPager.Items.ElementAtOrDefault(row.dataIndex - 1)))
+        mPager = new Pager<RecordCoin>(m_CoinLoopVerticalScrollRect, RequestPage) { Ahead = 7 }
+            .WithRows<UIRecordItem>(PathDefine.UIRecordItemPath,
+                (row, record) => row.ShowItemView(record, mPager.Items.ElementAtOrDefault(row.dataIndex - 1)))
             .WithNoData(this, m_Nodata);
 
     protected override void RegisterButtonEvent()
@@ -49,18 +50,24 @@ public class UIAccountHistoryPage : UIBasePopWindowTweenEffect
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        (m_Verify.Active, m_Tabs.Active) = (CommonDataMgr.IsVerify(), !CommonDataMgr.IsVerify());
+        m_Verify.Active = CommonDataMgr.IsVerify();
+        m_Tabs.Active = !CommonDataMgr.IsVerify();
         m_onVoucher.Object.Active = !UIEntryConfig.DisableVouchersHistorySwitch();
     }
 
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<ResponseModelOfRecordCoinResponseModel?, HttpErrorResponse?, int>(UIEventUsage.ResponseGetRecordCoin, (_, reply, error, type) =>
-        {
-            if (type == (int)currentRecordType)
-                mPager.Take(reply?.data, error);
-        });
+        Listen<ResponseModelOfRecordCoinResponseModel?, HttpErrorResponse?, int>(
+            UIEventUsage.ResponseGetRecordCoin, OnResponseGetRecordCoin);
+    }
+
+    private void RequestPage(int page) => AccountModuleManager.RequestGetRecord(Pager.pageItemCount, page, (int)currentRecordType);
+
+    private void OnResponseGetRecordCoin(int messageId, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error, int type)
+    {
+        if (type == (int)currentRecordType)
+            mPager.Take(reply?.data, error);
     }
 
     private void SwitchTo(RecordType tab)

@@ -13,11 +13,12 @@ public class UIMyWalleRecordtWidget : UIBaseWidget
     public void Reload() => mPager.Restart();
 
     protected override void GetUIComponentReference() =>
-        mPager = new Pager<RecordCoin>(m_Scroller, static page => AccountModuleManager.RequestGetRecord(Pager.pageItemCount, page, (int)RecordType.RecordMoney)) { Ahead = 7 }
+        mPager = new Pager<RecordCoin>(m_Scroller, RequestPage) { Ahead = 7 }
             .WithRows<UIMyWalleRecordItem>(PathDefine.UIMyWalleRecordItemPath, static (row, record) => row.ShowItemView(record))
             .WithNoData(this, m_NoDataContent);
 
-    protected override void RegisterButtonEvent() => m_ComfirmBtn.Clicked += static () => UIInviteWithDrawShareView.Share(AccountDataMgr.walletResponseInfo?.money ?? 0);
+    protected override void RegisterButtonEvent() =>
+        m_ComfirmBtn.Clicked += static () => UIInviteWithDrawShareView.Share(AccountDataMgr.walletResponseInfo?.money ?? 0);
 
     protected override void RegistEventMessage() =>
         Listen<ResponseModelOfRecordCoinResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetRecordCoin, (_, reply, error) =>
@@ -38,4 +39,7 @@ public class UIMyWalleRecordtWidget : UIBaseWidget
         mPager.Clear();
         base.OnBeforeInVisible();
     }
+
+    private static void RequestPage(int page) =>
+        AccountModuleManager.RequestGetRecord(Pager.pageItemCount, page, (int)RecordType.RecordMoney);
 }

@@ -79,7 +79,8 @@ public class UIMyWalletPage : UIBaseChangePage
         Listen(UIEventUsage.Notify_AccountReflush, _ => ShowMoney());
         Listen<ExchangeCashInfo>(UIEventUsage.ResponseExchangeDiamond, OnResponseExchange);
         Listen<ExchangeCashInfo>(UIEventUsage.ResponseExchangeCoin, OnResponseExchange);
-        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetAdvertConfigure, mBanner.OnResponseGetAdvertConfigure);
+        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
+            UIEventUsage.ResponseGetAdvertConfigure, mBanner.OnResponseGetAdvertConfigure);
     }
 
     protected override void OnAfterVisible()
@@ -165,7 +166,9 @@ public class UIMyWalletPage : UIBaseChangePage
     /// <summary>What is no amount leaves the last one in the field.</summary>
     private void OnAmountTyped(string text)
     {
-        if (double.TryParse(text.Replace("$", "").Replace(" ", ""), NumberStyles.Float, CultureInfo.InvariantCulture, out var dollars) && double.IsFinite(dollars) && dollars > 0)
+        var number = text.Replace("$", "").Replace(" ", "");
+        var isNumber = double.TryParse(number, NumberStyles.Float, CultureInfo.InvariantCulture, out var dollars);
+        if (isNumber && double.IsFinite(dollars) && dollars > 0)
             currentExchangeAmount1 = Cut(dollars, 2);
         else
             Tell(Say("@Server_ExchangeLeast", QelCommon.HandleCurrencyDisplay(defaultAmount1, 2)));
@@ -183,7 +186,8 @@ public class UIMyWalletPage : UIBaseChangePage
             return;
         }
         var dollars = currentExchangeAmount1;
-        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", Say("@FissionBuyCoinsTips", QelCommon.HandleCurrencyDisplay(dollars, 2), Coins(dollars * ratio)), "@confirm", "@cancel",
+        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "",
+            Say("@FissionBuyCoinsTips", QelCommon.HandleCurrencyDisplay(dollars, 2), Coins(dollars * ratio)), "@confirm", "@cancel",
             () => AfterDraw(AdvertHomeLocation.WalletTipConfirm,
                 () => ExchangeModuleManager.RequestExchangeCashToCoin(Plain(dollars), Plain(ratio))), null, true);
     }
@@ -195,5 +199,6 @@ public class UIMyWalletPage : UIBaseChangePage
         m_MoneyNumber.Value = Cash(OauthDataMgr.UserMoney);
     }
 
-    private static double Cut(double dollars, int decimals) => double.Parse(QelCommon.HandleCurrencyDisplay(dollars, decimals), CultureInfo.InvariantCulture);
+    private static double Cut(double dollars, int decimals) =>
+        double.Parse(QelCommon.HandleCurrencyDisplay(dollars, decimals), CultureInfo.InvariantCulture);
 }

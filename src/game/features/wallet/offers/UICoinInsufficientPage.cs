@@ -49,7 +49,8 @@ public class UICoinInsufficientPage : UICoinShortagePopup
     private void OnResponseGetAllPacks(int messageId, List<RechargeInfo> packs)
     {
         m_RechargePromotionModel = packs.FindAll(static pack => pack.rechargeType == RechargeType.Promotion);
-        m_DoubleBtn.Object.Active = packs.Exists(static pack => pack is { rechargeType: RechargeType.Normal, giftTargetValue: 1, GiftItemNum: > 0 });
+        m_DoubleBtn.Object.Active = packs.Exists(static pack =>
+            pack is { rechargeType: RechargeType.Normal, giftTargetValue: 1, GiftItemNum: > 0 });
         m_RechargeBtn.Object.Active = !m_DoubleBtn.Object.Active;
     }
 

@@ -31,7 +31,8 @@ public class UIExchangeCoinPage : UICoinShortagePopup
     /// <summary>Fills it; a video goes before a share.</summary>
     public void SetPopView(bool isShowAd, bool isShowShare, BankruptcyProtectionModel? model)
     {
-        (m_IsShowAd, m_ExchangeData) = (isShowAd, model);
+        m_IsShowAd = isShowAd;
+        m_ExchangeData = model;
         (m_Coin.Value, m_Money.Value) = model is null ? ("", "") : ("x" + Coins(model.coinNum), Cash(model.costMoney));
         m_Image.ShowPicture(model?.coinPic, 90);
         m_FreeCoins.Active = isShowAd || isShowShare;
@@ -43,7 +44,8 @@ public class UIExchangeCoinPage : UICoinShortagePopup
             return;
         }
         StopCoroutineTime();
-        (m_AdShareBtn.Interactable, m_AdShare.Value) = (true, Say("@shareTxt"));
+        m_AdShareBtn.Interactable = true;
+        m_AdShare.Value = Say("@shareTxt");
     }
 
     protected override void RegisterButtonEvent()
@@ -62,7 +64,8 @@ public class UIExchangeCoinPage : UICoinShortagePopup
     private void OnExchangeClick()
     {
         if (m_ExchangeData is { } offer)
-            ExchangeModuleManager.RequestExchangeBankruptcy(offer.costMoney.ToString("G7", CultureInfo.InvariantCulture), $"{offer.coinNum}");
+            ExchangeModuleManager.RequestExchangeBankruptcy(offer.costMoney.ToString("G7", CultureInfo.InvariantCulture),
+                $"{offer.coinNum}");
     }
 
     private void OnAdShareClick()

@@ -14,7 +14,8 @@ public class UIHomeRechargeItem : Component
 
     public void ShowItemView(RechargeInfo offer, Action<RechargeInfo> clickCallback)
     {
-        (mRechargeModel, mClickRechargeCallback) = (offer, clickCallback);
+        mRechargeModel = offer;
+        mClickRechargeCallback = clickCallback;
         m_txtRechargeButtonText.Value = Cash(offer.moneyPay);
         m_txtCountText.Value = $"x {offer.itemNum}";
         m_txtExtraText.Value = Say("@RechargeExtra", QelCommon.HandleCurrencyDisplay(offer.GiftItemNum, 2));

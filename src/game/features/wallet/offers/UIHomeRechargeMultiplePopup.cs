@@ -28,8 +28,8 @@ public class UIHomeRechargeMultiplePopup : UIRechargeOfferPopup
 
     public void ShowRechargeItemView()
     {
-        UIDynamicListHelper.GetMatchUIItems(m_CointList, Math.Min(S_MostRows, mRechargeConfigInfoModel.Count), PathDefine.UIHomeRechargeItemPath,
-            item => mAllUIHomeRechargeItems.Add(item.GetOrAdd<UIHomeRechargeItem>()));
+        UIDynamicListHelper.GetMatchUIItems(m_CointList, Math.Min(S_MostRows, mRechargeConfigInfoModel.Count),
+            PathDefine.UIHomeRechargeItemPath, item => mAllUIHomeRechargeItems.Add(item.GetOrAdd<UIHomeRechargeItem>()));
         foreach (var (item, offer) in mAllUIHomeRechargeItems.Zip(mRechargeConfigInfoModel))
             item.ShowItemView(offer, OnRechargeItemClickCallback);
     }

@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>The steps that bring a prize to its winner. A video may come before each; the step is then taken when it has been watched.</summary>
+/// <summary>
+/// The steps that bring a prize to its winner. A video may come before each; the step is then taken when it has been watched.
+/// </summary>
 public static class PrizeOrders
 {
     /// <summary>Begins a step for this prize.</summary>
@@ -27,7 +29,8 @@ public static class PrizeOrders
             case WatchType.ConfirmOrder when prize.requireInfo == RequireInfoType.Account:
                 AccountModuleManager.RequestSetPrize(prize.id, 0, "");
                 break;
-            case WatchType.ConfirmOrder when prize.requireInfo == RequireInfoType.Address && AccountModuleManager._currentAddressInfo is { } address:
+            case WatchType.ConfirmOrder
+                when prize.requireInfo == RequireInfoType.Address && AccountModuleManager._currentAddressInfo is { } address:
                 AccountModuleManager.RequestSetPrize(prize.id, address.id, "");
                 AccountModuleManager._currentAddressInfo = null;
                 break;

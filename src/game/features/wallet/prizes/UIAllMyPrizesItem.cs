@@ -67,7 +67,8 @@ public class UIAllMyPrizesItem : EnhancedScrollerCellView
         m_btnPasswordCopyBtn.ClickedAfterDraw(AdvertHomeLocation.MyPrizesCardCopy, () => WalletParts.Copy(mCurData.thirdKey));
         m_btnShareBtn.Clicked += () => UIOnePushchaseWinnerShareView.ShareWinProductView(
             UISharePoster.ShareAsTask, mCurData.shortName ?? "", mCurData.goodsIcon ?? "");
-        m_btnJoinAgainBtn.ClickedAfterDraw(AdvertHomeLocation.MyPrizesJoinAgain, static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.TreasureList, "", AppFucJumFromEntry.Normal));
+        m_btnJoinAgainBtn.ClickedAfterDraw(AdvertHomeLocation.MyPrizesJoinAgain,
+            static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.TreasureList, "", AppFucJumFromEntry.Normal));
         m_btnEnterAddressBtn.Clicked += () => Begin(WatchType.InKind_ChooseAddress);
         m_btnChangeAddressBtn.Clicked += () => Begin(WatchType.ChangeAddress);
         m_btnConfirmAddressBtn.Clicked += () => Begin(WatchType.ConfirmOrder);
@@ -75,22 +76,24 @@ public class UIAllMyPrizesItem : EnhancedScrollerCellView
     }
 
     private static bool IsListed(MyPrizeResponse prize) =>
-        prize is { status: >= PrizeStatus.WaitInfo and <= PrizeStatus.WaitConfirm, requireInfo: >= RequireInfoType.None and <= RequireInfoType.Paypal };
+        prize.status is >= PrizeStatus.WaitInfo and <= PrizeStatus.WaitConfirm
+        && prize.requireInfo is >= RequireInfoType.None and <= RequireInfoType.Paypal;
 
     private void ShowTexts(MyPrizeResponse prize)
     {
-        (mCurData, mChosenAddress) = (prize, AccountModuleManager.m_CurPrizes?.id == prize.id ? AccountModuleManager._currentAddressInfo : null);
+        mCurData = prize;
+        mChosenAddress = AccountModuleManager.m_CurPrizes?.id == prize.id ? AccountModuleManager._currentAddressInfo : null;
         var isParcel = prize.requireInfo == RequireInfoType.Address;
         foreach (var part in Object.Children)
             part.Active = IsListed(prize);
         m_txtNoNumber.Value = Say("@MyPrizesNo", prize.issue);
-        m_txtStateText.Value = prize.status != PrizeStatus.Delivered ? prize.statusText ?? "" : Say(isParcel ? "@MyPrizeStateShipped" : "@MyPrizeStateDone");
+        m_txtStateText.Value = prize.status != PrizeStatus.Delivered
+            ? prize.statusText ?? ""
+            : Say(isParcel ? "@MyPrizeStateShipped" : "@MyPrizeStateDone");
         m_txtName.Value = QelCommon.TruncationText(m_txtName, prize.title ?? "", 2, out _);
         m_txtModel.Value = prize.specifications ?? "";
-        m_txtNumber.Value = (int)prize.itemId < 1 ? "x" + Plain(prize.itemNum) : prize.itemId == BusiType.Dollar ? Cash(prize.itemNum) : Plain(prize.itemNum);
-        (m_txtReceiverName.Value, m_txtReceiverPhone.Value, m_txtReceiverAddress.Value) = mChosenAddress is { } to
-            ? (to.name ?? "", to.mobile ?? "", $"{to.country} {to.city} {to.area}")
-            : (prize.name ?? "", prize.mobile ?? "", isParcel ? prize.address ?? "" : Say("@MyPrizeTips2"));
+        m_txtNumber.Value = NumberOf(prize);
+        ShowReceiver(prize, isParcel);
         m_txtAddressText.Object.Active = prize.requireInfo != RequireInfoType.Paypal;
         m_txtAddressText.Value = Say(isParcel ? "@MyPrizeAddress" : "@MyPrizeCardNumber");
         m_txtLogisticsText.Value = Say(isParcel ? "@MyPrizeLogistics" : "@MyPrizeCardNumber");
@@ -101,6 +104,24 @@ public class UIAllMyPrizesItem : EnhancedScrollerCellView
         m_txtTipsText.Value = notice;
         foreach (var panel in Enum.GetValues<Panels>())
             Object.FindBelow($"{panel}")!.Active = panels.HasFlag(panel);
+    }
+
+    private void ShowReceiver(MyPrizeResponse prize, bool isParcel)
+    {
+        m_txtReceiverName.Value = (mChosenAddress is null ? prize.name : mChosenAddress.name) ?? "";
+        m_txtReceiverPhone.Value = (mChosenAddress is null ? prize.mobile : mChosenAddress.mobile) ?? "";
+        if (mChosenAddress is { } to)
+            m_txtReceiverAddress.Value = $"{to.country} {to.city} {to.area}";
+        else
+            m_txtReceiverAddress.Value = isParcel ? prize.address ?? "" : Say("@MyPrizeTips2");
+    }
+
+    /// <summary>So many goods, or an amount of money or coins.</summary>
+    private static string NumberOf(MyPrizeResponse prize)
+    {
+        if ((int)prize.itemId < 1)
+            return "x" + Plain(prize.itemNum);
+        return prize.itemId == BusiType.Dollar ? Cash(prize.itemNum) : Plain(prize.itemNum);
     }
 
     private (Panels Panels, string Notice) PanelsOf(MyPrizeResponse prize)
@@ -117,7 +138,8 @@ public class UIAllMyPrizesItem : EnhancedScrollerCellView
             (PrizeStatus.WaitDeliver, RequireInfoType.Address) => (receiver | Panels.TipsPanel | Panels.SharePanel, Say("@MyPrizeTips4")),
             (PrizeStatus.WaitDeliver, not RequireInfoType.None) => (Panels.ReceiverAddressPanel | Panels.SharePanel, ""),
             (PrizeStatus.Delivered, RequireInfoType.Address) => (receiver | Panels.ReceiverLogisticsPanel | Panels.SharePanel, ""),
-            (PrizeStatus.Delivered, RequireInfoType.Account or RequireInfoType.Redeem) => (Panels.ReceiverLogisticsPanel | secret | Panels.SharePanel, ""),
+            (PrizeStatus.Delivered, RequireInfoType.Account or RequireInfoType.Redeem) =>
+                (Panels.ReceiverLogisticsPanel | secret | Panels.SharePanel, ""),
             _ => (Panels.SharePanel, ""),
         };
     }

@@ -16,16 +16,23 @@ public class UIMyPrizesPage : UIBaseChangePage
     protected override void GetUIComponentReference()
     {
         // A row that nobody sees is filled with each prize in turn, to learn how high the real one will be.
-        var ruler = ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIUIAllMyPrizesItemPath, m_Ruler)?.GetOrAdd<UIAllMyPrizesItem>();
+        var ruler = ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIUIAllMyPrizesItemPath, m_Ruler)
+            ?.GetOrAdd<UIAllMyPrizesItem>();
         m_Ruler.Active = false;
-        mPager = new Pager<MyPrizeResponse>(m_Scroller, static page => AccountModuleManager.RequestMyPrizes(Pager.pageItemCount, page, true))
-            .WithRows<UIAllMyPrizesItem>(PathDefine.UIUIAllMyPrizesItemPath, static (row, prize) => row.ShowItemView(prize), prize => ruler?.HeightOf(prize) ?? 0)
-            .WithNoData(isEmpty => (m_NoDataContent.Active, m_Scenery.Active) = (isEmpty, !isEmpty));
+        mPager = new Pager<MyPrizeResponse>(m_Scroller, RequestPage)
+            .WithRows<UIAllMyPrizesItem>(PathDefine.UIUIAllMyPrizesItemPath, static (row, prize) => row.ShowItemView(prize),
+                prize => ruler?.HeightOf(prize) ?? 0)
+            .WithNoData(isEmpty =>
+            {
+                m_NoDataContent.Active = isEmpty;
+                m_Scenery.Active = !isEmpty;
+            });
     }
 
     protected override void RegisterButtonEvent() => m_BackBtn.ClickedAfterDraw(AdvertHomeLocation.MyPrizesBack, static () =>
     {
-        (AccountModuleManager.m_CurPrizes, AccountModuleManager._isMaterialPopEntry) = (null, false);
+        AccountModuleManager.m_CurPrizes = null;
+        AccountModuleManager._isMaterialPopEntry = false;
         UIPageManager.BackPage();
     });
 
@@ -58,6 +65,8 @@ public class UIMyPrizesPage : UIBaseChangePage
 
     protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
 
+    private static void RequestPage(int page) => AccountModuleManager.RequestMyPrizes(Pager.pageItemCount, page, true);
+
     private void OnResponseSetMyPrizes(int messageId)
     {
         mPager.Restart();
@@ -67,5 +76,6 @@ public class UIMyPrizesPage : UIBaseChangePage
             AccountModuleManager.RequestUserCenter(false);
     }
 
-    private void OnResponseGetMyPrizesRecord(int messageId, ResponseModelOfListOfMyPrizeResponse? reply, HttpErrorResponse? error) => mPager.Take(reply?.data, error);
+    private void OnResponseGetMyPrizesRecord(int messageId, ResponseModelOfListOfMyPrizeResponse? reply, HttpErrorResponse? error) =>
+        mPager.Take(reply?.data, error);
 }

@@ -18,13 +18,20 @@ internal static class RecordViews
     }
 
     /// <summary>"300 ( 1 line * 3 X )", with what else multiplies it before the bracket closes.</summary>
-    public static string Stake(double amount, int lines, int multiple, string more = "") => $"{Plain(amount)} ( {Lines(lines)} * {multiple} X{more} )";
+    public static string Stake(double amount, int lines, int multiple, string more = "") =>
+        $"{Plain(amount)} ( {Lines(lines)} * {multiple} X{more} )";
 
     /// <summary>"1 line", "3 lines".</summary>
     public static string Lines(int lines) => QelCommon.JudgeTextIsS($"{lines} {Say("@lines_betting").Trim()}", lines);
 
     /// <summary>"1-2-3", so many of them green and the others in a colour of their own.</summary>
-    public static string DrawnNumbers<T>(IReadOnlyList<T> numbers, int green, string otherColor = Drawn) => numbers.Count == 0
-        ? ""
-        : $"<color={Drawn}>{string.Join('-', numbers.Take(green))}</color>" + (green < numbers.Count ? $"<color={otherColor}>-{string.Join('-', numbers.Skip(green))}</color>" : "");
+    public static string DrawnNumbers<T>(IReadOnlyList<T> numbers, int green, string otherColor = Drawn)
+    {
+        if (numbers.Count == 0)
+            return "";
+        var first = $"<color={Drawn}>{string.Join('-', numbers.Take(green))}</color>";
+        if (green >= numbers.Count)
+            return first;
+        return $"{first}<color={otherColor}>-{string.Join('-', numbers.Skip(green))}</color>";
+    }
 }

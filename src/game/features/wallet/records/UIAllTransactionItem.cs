@@ -20,9 +20,11 @@ public class UIAllTransactionItem : EnhancedScrollerCellView
         var order = trade.orders.FirstOrDefault();
         m_txtBetAmount.Value = $"{trade.amount}";
         m_txtTime.Value = QelCommon.DataTimeFormat(trade.submittedTime);
-        (m_txtMarketName.Value, m_txtSelectionName.Value) = (order?.playName ?? "", order?.selectionName ?? "");
+        m_txtMarketName.Value = order?.playName ?? "";
+        m_txtSelectionName.Value = order?.selectionName ?? "";
         m_txtCountdownText.Value = order is null ? "" : Plain(order.requestPrice);
-        (m_txtHomeName.Value, m_txtAwayName.Value) = (trade.match?.homeTeamName ?? "", trade.match?.guestTeamName ?? "");
+        m_txtHomeName.Value = trade.match?.homeTeamName ?? "";
+        m_txtAwayName.Value = trade.match?.guestTeamName ?? "";
 
         (string Amount, string Result, bool? IsWon) outcome = (trade.status, order) switch
         {
@@ -34,7 +36,9 @@ public class UIAllTransactionItem : EnhancedScrollerCellView
             (ProjectStatus.CashOut, not null) => (Coins(order.cashOutBonus), Say("@matchOrderCashout"), null),
             _ => ("", "", null),
         };
-        (m_txtWinAmount.Value, m_txtResultTxt.Value) = (outcome.Amount, outcome.Result);
-        (m_imgWon.Active, m_imgLose.Active) = (outcome.IsWon == true, outcome.IsWon == false);
+        m_txtWinAmount.Value = outcome.Amount;
+        m_txtResultTxt.Value = outcome.Result;
+        m_imgWon.Active = outcome.IsWon == true;
+        m_imgLose.Active = outcome.IsWon == false;
     }
 }

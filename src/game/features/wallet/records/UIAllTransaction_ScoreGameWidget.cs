@@ -11,11 +11,14 @@ public class UIAllTransaction_ScoreGameWidget : UIPagedTransactionWidget<MatchPr
         mPager.WithRows<UIAllTransactionItem>(PathDefine.UIAllTransactionItemPath, static (row, trade) => row.InitailedAndShowView(trade));
     }
 
-    protected override void RegistEventMessage() => Listen<TradeTransactionTypeEnum, ResponseModelOfListOfMatchProjectListResponse?, HttpErrorResponse?>(
-        UIEventUsage.ResponseGetTransactionRecord, OnResponseGetTransactionRecord);
+    protected override void RegistEventMessage() =>
+        Listen<TradeTransactionTypeEnum, ResponseModelOfListOfMatchProjectListResponse?, HttpErrorResponse?>(
+            UIEventUsage.ResponseGetTransactionRecord, OnResponseGetTransactionRecord);
 
-    protected override void RequestPage(int page) => MatchTradeModuleManager.RequestGetMatchTradeRecordOfType(mTradeTransactionType, Pager.pageItemCount, page, page == 0);
+    protected override void RequestPage(int page) =>
+        MatchTradeModuleManager.RequestGetMatchTradeRecordOfType(mTradeTransactionType, Pager.pageItemCount, page, page == 0);
 
-    private void OnResponseGetTransactionRecord(int messageId, TradeTransactionTypeEnum tab, ResponseModelOfListOfMatchProjectListResponse? reply, HttpErrorResponse? error) =>
+    private void OnResponseGetTransactionRecord(int messageId, TradeTransactionTypeEnum tab,
+        ResponseModelOfListOfMatchProjectListResponse? reply, HttpErrorResponse? error) =>
         Take(tab, reply?.data, error);
 }

@@ -20,11 +20,13 @@ public class UIAllTransaction_SuperTreasureWidget : UIPagedTransactionWidget<Tre
     }
 
     protected override void RegistEventMessage() =>
-        Listen<SuperTreasureState, ResponseModelOfListOfTreasureProjectResponse?, HttpErrorResponse?>(UIEventUsage.ResponseTreasureProjects, OnResponseGetSuperTreasure);
+        Listen<SuperTreasureState, ResponseModelOfListOfTreasureProjectResponse?, HttpErrorResponse?>(
+            UIEventUsage.ResponseTreasureProjects, OnResponseGetSuperTreasure);
 
     protected override void RequestPage(int page) => TreasureModuleManager.RequestProjects(Pager.pageItemCount, page, State, page == 0);
 
-    private void OnResponseGetSuperTreasure(int messageId, SuperTreasureState state, ResponseModelOfListOfTreasureProjectResponse? reply, HttpErrorResponse? error)
+    private void OnResponseGetSuperTreasure(int messageId, SuperTreasureState state,
+        ResponseModelOfListOfTreasureProjectResponse? reply, HttpErrorResponse? error)
     {
         if (state == State)
             mPager.Take(reply?.data, error);

@@ -15,7 +15,8 @@ public abstract class UITransactionWidget : UIBaseWidget
     protected TradeTransactionTypeEnum mTradeTransactionType { get; private set; }
 
     /// <summary>The tabs that this game has.</summary>
-    protected virtual TradeTransactionTypeEnum[] Tabs => [TradeTransactionTypeEnum.All, TradeTransactionTypeEnum.UnSettlemented, TradeTransactionTypeEnum.Settlemented];
+    protected virtual TradeTransactionTypeEnum[] Tabs =>
+        [TradeTransactionTypeEnum.All, TradeTransactionTypeEnum.UnSettlemented, TradeTransactionTypeEnum.Settlemented];
 
     /// <summary>Shows a tab from its first page on, unless it shows already.</summary>
     public void ShowScoreGameTransaction(TradeTransactionTypeEnum tab)
@@ -36,9 +37,12 @@ public abstract class UITransactionWidget : UIBaseWidget
         m_onAll.Object.Active = Tabs.Contains(TradeTransactionTypeEnum.All);
         m_onAuto.Object.Active = Tabs.Contains(TradeTransactionTypeEnum.AutoSubscription);
         m_onAll.Clicked += () => ShowScoreGameTransaction(TradeTransactionTypeEnum.All);
-        m_onUnsettled.ClickedAfterDraw(AdvertHomeLocation.TransactionsUnSettle, () => ShowScoreGameTransaction(TradeTransactionTypeEnum.UnSettlemented));
-        m_onSettled.ClickedAfterDraw(AdvertHomeLocation.TransactionsSettled, () => ShowScoreGameTransaction(TradeTransactionTypeEnum.Settlemented));
-        m_onAuto.ClickedAfterDraw(AdvertHomeLocation.TransactionsAutoSubscr, () => ShowScoreGameTransaction(TradeTransactionTypeEnum.AutoSubscription));
+        m_onUnsettled.ClickedAfterDraw(AdvertHomeLocation.TransactionsUnSettle,
+            () => ShowScoreGameTransaction(TradeTransactionTypeEnum.UnSettlemented));
+        m_onSettled.ClickedAfterDraw(AdvertHomeLocation.TransactionsSettled,
+            () => ShowScoreGameTransaction(TradeTransactionTypeEnum.Settlemented));
+        m_onAuto.ClickedAfterDraw(AdvertHomeLocation.TransactionsAutoSubscr,
+            () => ShowScoreGameTransaction(TradeTransactionTypeEnum.AutoSubscription));
     }
 
     protected override void OnBeforeInVisible()

@@ -7,8 +7,9 @@ public class UIMyRedeemListPopup : UIBasePopWindowTweenEffect
     [Element] private SceneObject m_panelHaveNoDataUnSettled = null!;
     [Element] private Button m_onClose = null!;
 
-    protected override void GetUIComponentReference() => m_LoopVerticalScrollRect.Show<UIMyRedeemContent, ExchangeRecordInfo>(PathDefine.UIExchangeRecordPagePath,
-        static () => ExchangeDataMgr.exchangeRecordInfosList, static (row, record) => row.ShowItemView(record));
+    protected override void GetUIComponentReference() =>
+        m_LoopVerticalScrollRect.Show<UIMyRedeemContent, ExchangeRecordInfo>(PathDefine.UIExchangeRecordPagePath,
+            static () => ExchangeDataMgr.exchangeRecordInfosList, static (row, record) => row.ShowItemView(record));
 
     protected override void RegisterButtonEvent() => m_onClose.Clicked += () => HidePopWindow();
 

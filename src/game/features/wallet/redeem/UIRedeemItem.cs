@@ -22,12 +22,14 @@ public class UIRedeemItem : Component
     {
         info = good;
         m_ItemName.Value = good.title ?? "";
-        (m_OriginaGo.Active, m_OriginaPriceText.Value) = (!string.IsNullOrEmpty(good.discount), good.discount ?? "");
+        m_OriginaGo.Active = !string.IsNullOrEmpty(good.discount);
+        m_OriginaPriceText.Value = good.discount ?? "";
         m_BadgeImage.ShowPicture(good.badge, m_BadgeImage.Rect.Size.X, hasStandIn: false);
         m_PriceNumber.Value = $"{good.fromItemNum}";
         m_RedeemIcon.ShowPicture(good.itemPic, m_RedeemIcon.Rect.Size.X);
         var isRight = index % 2 == 1;
-        (m_FrameImage.Scale, m_btnBG.Rect.Position) = (new(isRight ? -1 : 1, 1), isRight ? rightItemPos : leftItemPos);
+        m_FrameImage.Scale = new(isRight ? -1 : 1, 1);
+        m_btnBG.Rect.Position = isRight ? rightItemPos : leftItemPos;
     }
 
     protected override void OnCreated()

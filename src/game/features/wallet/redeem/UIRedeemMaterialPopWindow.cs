@@ -13,7 +13,9 @@ public class UIRedeemMaterialPopWindow : UIRedeemPopWindow
     {
         base.InitView(good);
         var chosen = AccountModuleManager._isMaterialPopEntry ? AccountModuleManager._currentAddressInfo : null;
-        (AccountModuleManager._currentMaterialinfo, AccountModuleManager._isMaterialPopEntry, AccountModuleManager._currentAddressInfo) = (good, false, null);
+        AccountModuleManager._currentMaterialinfo = good;
+        AccountModuleManager._isMaterialPopEntry = false;
+        AccountModuleManager._currentAddressInfo = null;
         ShowView(chosen);
         if (chosen is null)
             AccountModuleManager.RequestGetDefaultAddress();

@@ -11,10 +11,11 @@ public class UIRedeemPage : UIBaseChangePage
 
     protected override void RegisterButtonEvent()
     {
-        m_onMyRedeem.Clicked += static () => UIPageManager.ShowPopWindow<UIMyRedeemListPopup>(NameDefine.UIMyRedeemListPopupName, PathDefine.UIMyRedeemListPopupPath);
+        m_onMyRedeem.Clicked += static () =>
+            UIPageManager.ShowPopWindow<UIMyRedeemListPopup>(NameDefine.UIMyRedeemListPopupName, PathDefine.UIMyRedeemListPopupPath);
         m_onUseCode.Clicked += static () => UIInputRedemptionCodePopWindow.ShowUIInputRedemptionCodePop();
-        m_onPolicy.Clicked += static () => UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@openWebWindowPrompt", "@confirm", "@cancel",
-            static () => APPFunctionJumpManager.S_Instance.JumpWebView(HttpProtocolUrls.ProtocolPrivacyUrl, "#FFFFFF", "", "", 0, 0, 0), null, true);
+        m_onPolicy.Clicked += static () => UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(
+            true, "", "@openWebWindowPrompt", "@confirm", "@cancel", OpenPolicy, null, true);
     }
 
     protected override void RegistEventMessage()
@@ -34,6 +35,9 @@ public class UIRedeemPage : UIBaseChangePage
             UIRedeemPopWindow.Show(good);
         AccountModuleManager._isMaterialPopEntry = false;
     }
+
+    private static void OpenPolicy() =>
+        APPFunctionJumpManager.S_Instance.JumpWebView(HttpProtocolUrls.ProtocolPrivacyUrl, "#FFFFFF", "", "", 0, 0, 0);
 
     private void ShowGoods(List<MaterialInfo> goods)
     {

@@ -17,7 +17,8 @@ public abstract class UIRedeemPopWindow : UIBasePopWindowTweenEffect
         {
             RequireInfoType.Account => UIPageManager.ShowPopWindow<UIRedeemAccountPopWindow>(),
             RequireInfoType.Address => UIPageManager.ShowPopWindow<UIRedeemMaterialPopWindow>(),
-            RequireInfoType.Redeem => UIPageManager.ShowPopWindow<UIRedeemConfirmPopup>(NameDefine.UIRedeemConfirmPopupName, PathDefine.UIRedeemConfirmPopupPath),
+            RequireInfoType.Redeem => UIPageManager.ShowPopWindow<UIRedeemConfirmPopup>(
+                NameDefine.UIRedeemConfirmPopupName, PathDefine.UIRedeemConfirmPopupPath),
             _ => null,
         };
         window?.InitView(good);
@@ -26,7 +27,8 @@ public abstract class UIRedeemPopWindow : UIBasePopWindowTweenEffect
     public virtual void InitView(MaterialInfo good)
     {
         m_MaterialInfo = good;
-        (m_RedeemName.Value, m_redeemItemPrice.Value) = (good.title ?? "", $"{good.fromItemNum}");
+        m_RedeemName.Value = good.title ?? "";
+        m_redeemItemPrice.Value = $"{good.fromItemNum}";
         m_RedeemIcon.ShowPicture(good.itemPic, m_RedeemIcon.Rect.Size.X);
     }
 
@@ -47,5 +49,6 @@ public abstract class UIRedeemPopWindow : UIBasePopWindowTweenEffect
     protected virtual void Close() => HidePopWindow();
 
     /// <summary>Orders the good, with the fields that say where it shall go.</summary>
-    protected void Redeem(params (string Name, string Value)[] destination) => ExchangeModuleManager.RequestExchange($"{m_MaterialInfo.id}", false, destination);
+    protected void Redeem(params (string Name, string Value)[] destination) =>
+        ExchangeModuleManager.RequestExchange($"{m_MaterialInfo.id}", false, destination);
 }

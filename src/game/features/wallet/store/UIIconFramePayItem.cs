@@ -39,24 +39,28 @@ public class UIIconFramePayItem : EnhancedScrollerCellView
     private static void Offer(ExchangeConfigItemModel frame)
     {
         if (frame.isVip == 1 && !OauthDataMgr.CheckIsRechargeUser())
-            UIPageHelpUtility.PushSpecialPromptPage(true, "", "@User_Store_Vip_Tips", "@confirm", PromptButtonStateEnum.OnlySureButton, null, true);
+            UIPageHelpUtility.PushSpecialPromptPage(true, "", "@User_Store_Vip_Tips", "@confirm",
+                PromptButtonStateEnum.OnlySureButton, null, true);
         else if (OauthDataMgr.UserConin >= frame.fromItemNum)
-            UIImageTipsPopupPage.ShowTipsPop("@BuyThis", frame.itemPic ?? "", "@Sure", "", false, WalletParts.Days(frame.itemNum), () => Buy(frame), null, null, 0);
+            UIImageTipsPopupPage.ShowTipsPop("@BuyThis", frame.itemPic ?? "", "@Sure", "", false, WalletParts.Days(frame.itemNum),
+                () => Buy(frame), null, null, 0);
         else if (frame.watchCount < 1)
-            UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", "@InsufficientCoins", "@recharge", "@cancel", ShowPacks, null, true);
+            UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", "@InsufficientCoins", "@recharge", "@cancel",
+                ShowPacks, null, true);
         else
         {
             WatchAdvertDataMgr.S_Instance.SetWatchType(WatchType.Farme);
             WatchAdvertDataMgr.S_Instance.mWatchFarmeItemId = frame.itemId;
-            UIImageTipsPopupPage.ShowTipsPop("@InsufficientCoins", frame.itemPic ?? "", "@recharge", "@freeTxt", true, WalletParts.Days(frame.watchGetItemNum),
-                ShowPacks, null, null, WatchAdvertDataMgr.WearAvatarFrame);
+            UIImageTipsPopupPage.ShowTipsPop("@InsufficientCoins", frame.itemPic ?? "", "@recharge", "@freeTxt", true,
+                WalletParts.Days(frame.watchGetItemNum), ShowPacks, null, null, WatchAdvertDataMgr.WearAvatarFrame);
         }
     }
 
     private static void Buy(ExchangeConfigItemModel frame)
     {
         AccountDataMgr.SelectFamreItemId = frame.itemId;
-        (ExchangeModuleManager.m_CulExchangeImageUrl, ExchangeModuleManager.m_CulExchangeTimeNumber) = (frame.itemPic ?? "", frame.itemNum);
+        ExchangeModuleManager.m_CulExchangeImageUrl = frame.itemPic ?? "";
+        ExchangeModuleManager.m_CulExchangeTimeNumber = frame.itemNum;
         ExchangeModuleManager.RequestExchange($"{frame.id}", false);
     }
 

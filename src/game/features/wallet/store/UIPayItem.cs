@@ -16,9 +16,11 @@ public class UIPayItem : EnhancedScrollerCellView
 
     public void InitExchangeDiamondListItem(RechargeInfo pack, Action<UIPayItem> clickCallback)
     {
-        (mRechareItem, mItemClickCallback) = (pack, clickCallback);
+        mRechareItem = pack;
+        mItemClickCallback = clickCallback;
         // While a store reviews the app, nothing may look as if it gave cash away.
-        var (isCash, isReview) = (pack.giftItemId == BusiType.Dollar, CommonDataMgr.IsVerify());
+        var isCash = pack.giftItemId == BusiType.Dollar;
+        var isReview = CommonDataMgr.IsVerify();
         m_Badge.ShowPicture(pack.badge, 100, hasStandIn: false);
         m_CoinName.Value = pack.title ?? "";
         m_Number.Value = "$" + Plain(pack.moneyPay);

@@ -6,7 +6,8 @@ public class UIStoreDescriptionPop : UIBasePopWindowTweenEffect
     [Element] private Button m_GetCoinsBtn = null!;
     [Element] private Button m_onClose = null!;
 
-    public static bool CheckIsFirstEntryStore() => !CommonDataMgr.IsVerify() && PlayerPrefsManager.Getbool(PlayerPrefsKeyDefine.StoreFirstTimeEntryKey, true);
+    public static bool CheckIsFirstEntryStore() =>
+        !CommonDataMgr.IsVerify() && PlayerPrefsManager.Getbool(PlayerPrefsKeyDefine.StoreFirstTimeEntryKey, true);
 
     public static void ShowStoreDescription()
     {

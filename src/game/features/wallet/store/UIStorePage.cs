@@ -59,7 +59,8 @@ public class UIStorePage : UIBasePopWindow
 
     protected override void GetUIComponentReference()
     {
-        var (pack, video) = (m_ScrollView.Template(PathDefine.UIPayItemPath), m_ScrollView.Template(PathDefine.UIAwardItemPath));
+        var pack = m_ScrollView.Template(PathDefine.UIPayItemPath);
+        var video = m_ScrollView.Template(PathDefine.UIAwardItemPath);
         m_ScrollView.Count = static () => Packs.Count;
         m_ScrollView.SizeOf = index => (IsVideoRow(index) ? video : pack)?.Rect.Size.Y ?? 0;
         m_ScrollView.RowFor = index => IsVideoRow(index)
@@ -133,7 +134,8 @@ public class UIStorePage : UIBasePopWindow
         Packs.Clear();
         m_ScrollView.Reload();
         m_ScrollView.Object.FillFrom(static () => RechargeModuleManager.RequestGetRecharge("1", RechargeType.Normal, true, true));
-        m_AvatarScrollView.Object.FillFrom(ExchangeModuleManager.RequestExchangeNewProp, static () => ExchangeDataMgr.newExchangeInfoList is not null);
+        m_AvatarScrollView.Object.FillFrom(ExchangeModuleManager.RequestExchangeNewProp,
+            static () => ExchangeDataMgr.newExchangeInfoList is not null);
     }
 
     /// <summary>Answers are appended, and two deliveries at once ask twice: the later word on each pack holds.</summary>
@@ -145,7 +147,11 @@ public class UIStorePage : UIBasePopWindow
         m_ScrollView.Reload();
     }
 
-    private void ShowCoins() => m_CoinNumber.Value = OauthDataMgr.UserConin < S_Million ? Coins(OauthDataMgr.UserConin) : QelCommon.HandleMoneyFormat(OauthDataMgr.UserConin);
+    private void ShowCoins()
+    {
+        var coins = OauthDataMgr.UserConin;
+        m_CoinNumber.Value = coins < S_Million ? Coins(coins) : QelCommon.HandleMoneyFormat(coins);
+    }
 
     private void OnResponseGetNewExchangeNewProp(int messageId, ExchangeListResponse offers)
     {
@@ -167,7 +173,8 @@ public class UIStorePage : UIBasePopWindow
     private static void OnResponseExchangeSuccess(int messageId, ExchangeInfo bought)
     {
         OauthDataMgr.UpdateAccount(bought.memberInfo, false, true);
-        ShowNewFrame(AccountDataMgr.SelectFamreItemId, ExchangeModuleManager.m_CulExchangeImageUrl, ExchangeModuleManager.m_CulExchangeTimeNumber);
+        ShowNewFrame(AccountDataMgr.SelectFamreItemId, ExchangeModuleManager.m_CulExchangeImageUrl,
+            ExchangeModuleManager.m_CulExchangeTimeNumber);
     }
 
     private static void OnResponseWatchAd(int messageId, AccountMemberInfo won)
@@ -181,6 +188,7 @@ public class UIStorePage : UIBasePopWindow
     {
         WalletParts.Chime();
         UIImageTipsPopupPage.ShowTipsPop("@SUCCESS", picture, "@Apply", "@shareBtnTxt", false, WalletParts.Days(days),
-            () => AccountModuleManager.RequestSetFrames($"{frame}"), static () => AccountModuleManager.ShareInvitation(isGetReward: false), null, 0);
+            () => AccountModuleManager.RequestSetFrames($"{frame}"),
+            static () => AccountModuleManager.ShareInvitation(isGetReward: false), null, 0);
     }
 }

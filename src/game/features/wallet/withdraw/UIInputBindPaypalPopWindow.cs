@@ -36,7 +36,8 @@ public class UIInputBindPaypalPopWindow : UIBasePopWindowTweenEffect
     private void OnResponseSetWithdrawAccount(int messageId, BindPaypalResponse bound)
     {
         if (!CommonDataMgr.IsVerify() || bound.bindPaypalItem?.ItemId != BusiType.Dollar)
-            APPFunctionJumpManager.S_Instance.EntryMultiplePrize(bound.bindPaypalItem, null, "", true, AdvertHomeLocation.UserCenterBindPaypalRewarkTipClose);
+            APPFunctionJumpManager.S_Instance.EntryMultiplePrize(bound.bindPaypalItem, null, "", true,
+                AdvertHomeLocation.UserCenterBindPaypalRewarkTipClose);
         OauthDataMgr.UpdateAccount(bound.memberInfo, false, true);
         AccountModuleManager.RequestGetWithdrawAccount();
         HidePopWindow();

@@ -28,10 +28,12 @@ public class UIViewCashCouponPopupPage : UIBasePopWindowTweenEffect
         m_MoneyNumber.Value = Plain(voucher.amount / 100.0);
         m_WithdrawCode.Value = Say("@WithdrawViewCode", voucher.voucherNo);
         m_ValidTime.Object.Active = isDated;
-        m_ValidTime.Value = Say("@CouponValidity", QelCommon.DataTimeFormat_DDMMYYYY(voucher.startTime), QelCommon.DataTimeFormat_DDMMYYYY(voucher.endTime));
-        m_CopyBtn.Interactable = !isDated || voucher.endTime > CommonDataMgr.GetServerTimeDiefference();
-        m_BtnText.Value = Say(m_CopyBtn.Interactable ? "@Withdraw_CopyAndUse" : "@Withdraw_VoucherOver");
-        m_CopyBtn.ShowSprite(m_CopyBtn.Interactable ? SpritePathDefine.WithdrawDoubleSelBtnPath : SpritePathDefine.WithdrawDoubleNorBtnPath);
+        m_ValidTime.Value = Say("@CouponValidity",
+            QelCommon.DataTimeFormat_DDMMYYYY(voucher.startTime), QelCommon.DataTimeFormat_DDMMYYYY(voucher.endTime));
+        var isValid = !isDated || voucher.endTime > CommonDataMgr.GetServerTimeDiefference();
+        m_CopyBtn.Interactable = isValid;
+        m_BtnText.Value = Say(isValid ? "@Withdraw_CopyAndUse" : "@Withdraw_VoucherOver");
+        m_CopyBtn.ShowSprite(isValid ? SpritePathDefine.WithdrawDoubleSelBtnPath : SpritePathDefine.WithdrawDoubleNorBtnPath);
     }
 
     /// <summary>The message comes last, since the voucher may lead to another page.</summary>

@@ -10,8 +10,10 @@ public class UIWithdrawDoublePopupPage : UIBasePopWindowTweenEffect
 
     public static void ShowWithdrawDoublePop(int voucherRatio, double dollars)
     {
-        if (UIPageManager.ShowPopWindow<UIWithdrawDoublePopupPage>() is { } window)
-            (window.m_RedeemText.Value, window.m_MoneyNumber.Value) = (Say("@WithdrawDoubleTips1", voucherRatio), Plain(dollars));
+        if (UIPageManager.ShowPopWindow<UIWithdrawDoublePopupPage>() is not { } window)
+            return;
+        window.m_RedeemText.Value = Say("@WithdrawDoubleTips1", voucherRatio);
+        window.m_MoneyNumber.Value = Plain(dollars);
     }
 
     protected override void RegisterButtonEvent()

@@ -18,7 +18,8 @@ public class UIWithdrawHistoryItem : EnhancedScrollerCellView
 
     public void ShowItemView(WithdrawRecordModel record, Action<WithdrawRecordModel> clickAction)
     {
-        (m_WithdrawRecordInfo, m_clickAction) = (record, clickAction);
+        m_WithdrawRecordInfo = record;
+        m_clickAction = clickAction;
         var isVoucher = record.type == WithdrawAccountType.Voucher;
         var (state, isReturned, link) = record.status switch
         {
@@ -32,12 +33,16 @@ public class UIWithdrawHistoryItem : EnhancedScrollerCellView
         m_Background.Active = dataIndex % 2 == 1;
         m_Kind.ShowSprite(isVoucher ? "UISprites/Wallet/voucher" : "UISprites/icons/cash");
         m_State.Object.Active = state is not null;
-        m_State.ShowSprite(isReturned ? "UISprites/Wallet/back" : record.status == WithdrawStatus.Done ? "UISprites/icons/check" : "UISprites/icons/clock");
+        m_State.ShowSprite(isReturned ? "UISprites/Wallet/back"
+            : record.status == WithdrawStatus.Done ? "UISprites/icons/check"
+            : "UISprites/icons/clock");
         m_Name.Value = state is null ? "" : Say(state) + (isVoucher ? "-" + Say("@WithdrawCoupon") : "");
-        (m_Money.Value, m_Money.Color) = (state is null ? "" : Cash(record.amount), WalletParts.ColorOf(isReturned));
+        m_Money.Value = state is null ? "" : Cash(record.amount);
+        m_Money.Color = WalletParts.ColorOf(isReturned);
         m_Time.Value = QelCommon.DataTimeFormat(record.createdAt);
         m_Tips.Active = isReturned;
-        (m_Link.Object.Active, m_ViewProgressText.Value) = (link.Length > 0, link);
+        m_Link.Object.Active = link.Length > 0;
+        m_ViewProgressText.Value = link;
     }
 
     protected override void OnCreated()

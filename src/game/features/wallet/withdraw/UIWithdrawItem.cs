@@ -18,7 +18,9 @@ public class UIWithdrawItem : Component
     /// <summary>While there is a first amount, it takes the first button's place.</summary>
     public void ShowItemView(double amount, double firstWithdrawMoney, int index, Action<UIWithdrawItem> clickAction)
     {
-        (m_Index, m_IsExclusive, mClickAction) = (index, index == 0 && firstWithdrawMoney > 0, clickAction);
+        m_Index = index;
+        m_IsExclusive = index == 0 && firstWithdrawMoney > 0;
+        mClickAction = clickAction;
         m_Number = m_IsExclusive ? firstWithdrawMoney : amount;
         m_NumberText.Value = "$" + Plain(m_Number);
         m_Tips.Active = m_IsExclusive;

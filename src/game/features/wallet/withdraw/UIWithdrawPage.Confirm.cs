@@ -3,6 +3,11 @@ namespace Qel.Brenlo;
 /// <summary>The confirm button: what stands in the way of a withdrawal, the last question, and the server's answers.</summary>
 public partial class UIWithdrawPage
 {
+    /// <summary>Sends the withdrawal that was confirmed last, perhaps after its video.</summary>
+    public static void SendWithdrawal() =>
+        AccountModuleManager.RequestWithdraw($"{AccountDataMgr.mCurrentWithdrawId}", Plain(AccountDataMgr.mCurrentWithdrawNumber),
+            AccountDataMgr.mIsSelectMembershi ? "1" : "0");
+
     private void OnConfirmClick()
     {
         if (!AreOptionsKnown)
@@ -20,8 +25,12 @@ public partial class UIWithdrawPage
         else if (voucher.m_Number > OauthDataMgr.UserMoney)
             ShowLimit("@betTips1");
         else
-            Ask("@PopupPage_Tips_Title", Say("@WithdrawPremierConfirmTips", QelCommon.HandleCurrencyDisplay(voucher.m_Number, 2), voucher.m_DoubleNumber), "@confirmBtnTxt",
-                () => AccountModuleManager.RequestWithdrawVoucher(QelCommon.HandleCurrencyDisplay(voucher.m_Number, 1), $"{Options.voucherRatio}"));
+        {
+            var question = Say("@WithdrawPremierConfirmTips", QelCommon.HandleCurrencyDisplay(voucher.m_Number, 2), voucher.m_DoubleNumber);
+            var amount = QelCommon.HandleCurrencyDisplay(voucher.m_Number, 1);
+            Ask("@PopupPage_Tips_Title", question, "@confirmBtnTxt",
+                () => AccountModuleManager.RequestWithdrawVoucher(amount, $"{Options.voucherRatio}"));
+        }
     }
 
     private void ConfirmGeneral()
@@ -38,17 +47,24 @@ public partial class UIWithdrawPage
         else if (string.IsNullOrEmpty(OauthDataMgr.UserOauthInfor?.mobile) && !UIEntryConfig.DisableBindPhoneSwitch())
             Ask("", "@GoBindMobile", "@confirm", APPFunctionJumpManager.S_Instance.EntryBindPhone);
         else if (FriendsMissing() is not 0 and var friends)
-            UITipsPopupPage.ShowTipsPop("", "", Say("@WithdrawInviteCount", friends), "@InvitePageTitle", "", true, static () => AccountModuleManager.ShareInvitation(isGetReward: false));
+            UITipsPopupPage.ShowTipsPop("", "", Say("@WithdrawInviteCount", friends), "@InvitePageTitle", "", true,
+                static () => AccountModuleManager.ShareInvitation(isGetReward: false));
         else
-            Ask("@PopupPage_Tips_Title", Say("@Withdraw_Confirm_Tips", QelCommon.HandleCurrencyDisplay(m_currentWithdrawNumber - m_feeMoney, 2), Options.withdrawAccount!.account),
-                "@confirmBtnTxt", Withdraw);
+        {
+            var paid = QelCommon.HandleCurrencyDisplay(m_currentWithdrawNumber - m_feeMoney, 2);
+            Ask("@PopupPage_Tips_Title", Say("@Withdraw_Confirm_Tips", paid, Options.withdrawAccount!.account), "@confirmBtnTxt", Withdraw);
+        }
     }
 
     /// <summary>How many friends must still be invited for the chosen amount.</summary>
-    private int FriendsMissing() =>
-        !m_IsSelectMembershi && m_lastItem is { m_IsExclusive: false } item && Options.withdrawMoneyTips is { } friends && friends.Count == Options.withdrawMoney?.Count
-            ? friends.ElementAtOrDefault(item.m_Index)
-            : 0;
+    private int FriendsMissing()
+    {
+        if (m_IsSelectMembershi || m_lastItem is not { m_IsExclusive: false } item)
+            return 0;
+        // A list of another length says nothing about these amounts.
+        var friends = Options.withdrawMoneyTips;
+        return friends?.Count == Options.withdrawMoney?.Count ? friends?.ElementAtOrDefault(item.m_Index) ?? 0 : 0;
+    }
 
     private void Withdraw()
     {
@@ -58,10 +74,6 @@ public partial class UIWithdrawPage
         else
             SendWithdrawal();
     }
-
-    /// <summary>Sends the withdrawal that was confirmed last, perhaps after its video.</summary>
-    public static void SendWithdrawal() =>
-        AccountModuleManager.RequestWithdraw($"{AccountDataMgr.mCurrentWithdrawId}", Plain(AccountDataMgr.mCurrentWithdrawNumber), AccountDataMgr.mIsSelectMembershi ? "1" : "0");
 
     private static void OnResponseWithdraw(int messageId, WithdrawModel withdrawal)
     {
@@ -73,7 +85,8 @@ public partial class UIWithdrawPage
     private void OnResponseWithdrawVoucher(int messageId, ResponseModelOfWithdrawVoucherResponse reply)
     {
         TakeBalances(reply.data?.memberInfo);
-        UITipsPopupPage.ShowTipsPop("@PopupPage_Tips_Title", "", "@Withdraw_History_Success", "@UseCoupon", "@Guide_ClickConfirm", true, OnHistoryClick, static () => { });
+        UITipsPopupPage.ShowTipsPop("@PopupPage_Tips_Title", "", "@Withdraw_History_Success", "@UseCoupon", "@Guide_ClickConfirm", true,
+            OnHistoryClick, static () => { });
     }
 
     private void OnResponseCancelWithdraw(int messageId, AccountMemberInfo balances)
@@ -94,11 +107,15 @@ public partial class UIWithdrawPage
     private static void Ask(string title, string message, string button, Action? action) =>
         UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, title, message, button, "@cancel", action, null, true);
 
-    private static void ShowLimit(string message) => ShowPicturePrompt(message, "@Withdraw_Confirm_Btn", PromptButtonStateEnum.SureCloseButton, isWithdraw: false, null);
+    private static void ShowLimit(string message) =>
+        ShowPicturePrompt(message, "@Withdraw_Confirm_Btn", PromptButtonStateEnum.SureCloseButton, isWithdraw: false, null);
 
     /// <summary>Says why nothing can be withdrawn, and leads to the tasks.</summary>
     private static void ShowPicturePrompt(string message, string toTasks, PromptButtonStateEnum buttons, bool isWithdraw, Action? invite) =>
-        UIPageManager.ShowPopWindow<UIImageGeneratePopupPage>(NameDefine.UIImageGeneratePopupPageName, PathDefine.UIImageGeneratePopupPagePath, isCreateInstanceIfIsShowing: true)
-            ?.SetMessage(PromptType.PROMPT_HAVE_TITLE, false, "", Say("@collectFailed"), Say(message), Say(toTasks), Say("@OnePushcha_BetFail_MoneyNot_Invite"), 0, buttons,
+        UIPageManager
+            .ShowPopWindow<UIImageGeneratePopupPage>(
+                NameDefine.UIImageGeneratePopupPageName, PathDefine.UIImageGeneratePopupPagePath, isCreateInstanceIfIsShowing: true)
+            ?.SetMessage(PromptType.PROMPT_HAVE_TITLE, false, "", Say("@collectFailed"), Say(message), Say(toTasks),
+                Say("@OnePushcha_BetFail_MoneyNot_Invite"), 0, buttons,
                 static () => UITaskMainPage.ShowTaskView(TaskMenuEnum.None), invite, isWithdraw);
 }

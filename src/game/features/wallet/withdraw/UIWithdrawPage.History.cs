@@ -20,10 +20,23 @@ public partial class UIWithdrawPage
     /// <summary>Shows the past withdrawals.</summary>
     public void EntryHistory() => TrySwitchWithdrawType(WithdrawMenuType.History);
 
+    private static void RequestHistory(int page) => AccountModuleManager.ResponseWithdrawRequest(Pager.pageItemCount, page, true);
+
+    private static void OnHistoryLinkClick(WithdrawRecordModel record)
+    {
+        if (record.type == WithdrawAccountType.Voucher)
+            AfterDraw(AdvertHomeLocation.WithdrawRecordViewCodeProcess,
+                () => AccountModuleManager.ResponseWithdrawVoucherDetail(record.transactionNo ?? ""));
+        else
+            AfterDraw(AdvertHomeLocation.WithdrawRecordViewProcess,
+                () => AccountModuleManager.ResponseWithdrawProgress(record.id, record.status));
+    }
+
     private void SetUpHistory()
     {
-        mHistory = new Pager<WithdrawRecordModel>(m_Scroller, static page => AccountModuleManager.ResponseWithdrawRequest(Pager.pageItemCount, page, true))
-            .WithRows<UIWithdrawHistoryItem>(PathDefine.UIWithdrawHistoryItemPath, static (row, record) => row.ShowItemView(record, OnHistoryLinkClick))
+        mHistory = new Pager<WithdrawRecordModel>(m_Scroller, RequestHistory)
+            .WithRows<UIWithdrawHistoryItem>(PathDefine.UIWithdrawHistoryItemPath,
+                static (row, record) => row.ShowItemView(record, OnHistoryLinkClick))
             .WithNoData(this, m_NoDataContent);
         m_WithdrawTab.Clicked += () => TrySwitchWithdrawType(WithdrawMenuType.Withdraw);
         m_HistoryTab.Clicked += OnHistoryClick;
@@ -47,13 +60,5 @@ public partial class UIWithdrawPage
     {
         mHistory.Take(reply?.data, error);
         m_ButtomPanel.Active |= mHistory.Items.Count > 0;
-    }
-
-    private static void OnHistoryLinkClick(WithdrawRecordModel record)
-    {
-        if (record.type == WithdrawAccountType.Voucher)
-            AfterDraw(AdvertHomeLocation.WithdrawRecordViewCodeProcess, () => AccountModuleManager.ResponseWithdrawVoucherDetail(record.transactionNo ?? ""));
-        else
-            AfterDraw(AdvertHomeLocation.WithdrawRecordViewProcess, () => AccountModuleManager.ResponseWithdrawProgress(record.id, record.status));
     }
 }

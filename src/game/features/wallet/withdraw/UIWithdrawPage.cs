@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>Pays cash out: as a voucher with a bonus, to an account, or once a month in a large amount. This part shows what is offered.</summary>
+/// <summary>
+/// Pays cash out: as a voucher with a bonus, to an account, or once a month in a large amount. This part shows what is offered.
+/// </summary>
 public partial class UIWithdrawPage : UIBaseChangePage
 {
     /// <summary>In place of a bonus: there are no vouchers.</summary>
@@ -77,8 +79,10 @@ public partial class UIWithdrawPage : UIBaseChangePage
         m_PremierBtn.Clicked += () => ShowMode(UserWithdrawType.Premier);
         m_GeneralBtn.Clicked += () => ShowMode(UserWithdrawType.General);
         m_MembershiBtn.ClickedAfterDraw(AdvertHomeLocation.WithdrawMemberDay, () => ChooseAmount(Options.VipDayAmount, isMemberDay: true));
-        m_FAQBtn.ClickedAfterDraw(AdvertHomeLocation.WithdrawRule, static () => APPFunctionJumpManager.S_Instance.JumpWebView($"{Options.FAQUrl}?source=app", "#362753", "", "", 0, 0, 1));
-        m_StoreLink.Clicked += static () => APPFunctionJumpManager.S_Instance.Jump(Options.voucherClickType, Options.voucherClickValue ?? "", AppFucJumFromEntry.Normal);
+        m_FAQBtn.ClickedAfterDraw(AdvertHomeLocation.WithdrawRule,
+            static () => APPFunctionJumpManager.S_Instance.JumpWebView($"{Options.FAQUrl}?source=app", "#362753", "", "", 0, 0, 1));
+        m_StoreLink.Clicked += static () =>
+            APPFunctionJumpManager.S_Instance.Jump(Options.voucherClickType, Options.voucherClickValue ?? "", AppFucJumFromEntry.Normal);
         m_AccountPanel.Clicked += static () =>
         {
             if (!IsAccountBound)
@@ -102,13 +106,16 @@ public partial class UIWithdrawPage : UIBaseChangePage
         base.RegistEventMessage();
         Listen<WithdrawListResponse>(UIEventUsage.ResponseGetWithdraw, OnResponseGetWithdraw);
         Listen<List<WithdrawAccountModel>>(UIEventUsage.ResponseBindPalPay, OnResponseBindPalPay);
-        Listen<ResponseModelOfIEnumerableOfWithdrawModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetWithdrawHistory, OnResponseGetWithdrawHistory);
-        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetAdvertConfigure, mBanner.OnResponseGetAdvertConfigure);
+        Listen<ResponseModelOfIEnumerableOfWithdrawModel?, HttpErrorResponse?>(
+            UIEventUsage.ResponseGetWithdrawHistory, OnResponseGetWithdrawHistory);
+        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
+            UIEventUsage.ResponseGetAdvertConfigure, mBanner.OnResponseGetAdvertConfigure);
         Listen<WithdrawModel>(UIEventUsage.ResponseWithdraw, OnResponseWithdraw);
         Listen(UIEventUsage.Notify_AccountReflush, _ => m_WalletMoney.Value = Cash(OauthDataMgr.UserMoney));
         Listen<AccountMemberInfo>(UIEventUsage.ResponseCancelWithdraw, OnResponseCancelWithdraw);
         Listen<ResponseModelOfWithdrawVoucherResponse>(UIEventUsage.ResponseWithdrawVoucher, OnResponseWithdrawVoucher);
-        Listen<WithdrawVoucherDetailResponse>(UIEventUsage.ResponseWithdrawVoucherDetail, static (_, voucher) => UIViewCashCouponPopupPage.ShowViewCashCouponPop(voucher));
+        Listen<WithdrawVoucherDetailResponse>(UIEventUsage.ResponseWithdrawVoucherDetail,
+            static (_, voucher) => UIViewCashCouponPopupPage.ShowViewCashCouponPop(voucher));
         Listen<List<RechargeInfo>>(UIEventUsage.ResponseGetPromotion, static (_, offers) => UIRechargeOfferPopup.ShowOffers(offers));
     }
 
@@ -143,7 +150,8 @@ public partial class UIWithdrawPage : UIBaseChangePage
 
     protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
 
-    private void RequestOptions() => m_WithdrawPanel.FillFrom(AccountModuleManager.RequestGetNewWithdrawAccount, static () => AreOptionsKnown);
+    private void RequestOptions() =>
+        m_WithdrawPanel.FillFrom(AccountModuleManager.RequestGetNewWithdrawAccount, static () => AreOptionsKnown);
 
     private void OnResponseGetWithdraw(int messageId, WithdrawListResponse options)
     {
@@ -178,18 +186,24 @@ public partial class UIWithdrawPage : UIBaseChangePage
     /// <summary>The first amount of each list is chosen in the beginning.</summary>
     private void ShowAmounts(WithdrawListResponse options)
     {
-        var (general, premier) = (options.withdrawMoney ?? [], options.voucherMoney ?? []);
-        UIDynamicListHelper.GetMatchUIItems(m_GeneralAmounts, general.Count, PathDefine.UIWithdrawItemPath, item => mUIWithdrawItem.Add(item.GetOrAdd<UIWithdrawItem>()));
+        var general = options.withdrawMoney ?? [];
+        var premier = options.voucherMoney ?? [];
+        UIDynamicListHelper.GetMatchUIItems(m_GeneralAmounts, general.Count, PathDefine.UIWithdrawItemPath,
+            item => mUIWithdrawItem.Add(item.GetOrAdd<UIWithdrawItem>()));
         foreach (var (index, (item, amount)) in mUIWithdrawItem.Zip(general).Index())
             item.ShowItemView(amount, options.firstWithdrawMoney, index, OnGeneralItemClick);
-        UIDynamicListHelper.GetMatchUIItems(m_PremierAmounts, premier.Count, PathDefine.UIWithdrawPremierItemPath, item => mUIWithdrawPremierItem.Add(item.GetOrAdd<UIWithdrawPremierItem>()));
+        UIDynamicListHelper.GetMatchUIItems(m_PremierAmounts, premier.Count, PathDefine.UIWithdrawPremierItemPath,
+            item => mUIWithdrawPremierItem.Add(item.GetOrAdd<UIWithdrawPremierItem>()));
         foreach (var (item, amount) in mUIWithdrawPremierItem.Zip(premier))
             item.ShowItemView(amount, options.voucherRatio, OnPremierItemClick);
         if (general.Count > 0)
-            OnGeneralItemClick(mUIWithdrawItem.Take(general.Count).FirstOrDefault(item => item == m_lastItem, mUIWithdrawItem[0]));
+            OnGeneralItemClick(ChosenOf(mUIWithdrawItem[..general.Count], m_lastItem));
         if (premier.Count > 0)
-            OnPremierItemClick(mUIWithdrawPremierItem.Take(premier.Count).FirstOrDefault(item => item == m_lastPremierItem, mUIWithdrawPremierItem[0]));
+            OnPremierItemClick(ChosenOf(mUIWithdrawPremierItem[..premier.Count], m_lastPremierItem));
     }
+
+    private static T ChosenOf<T>(List<T> offered, T? last) where T : class =>
+        last is not null && offered.Contains(last) ? last : offered[0];
 
     private void PresentBonus(WithdrawListResponse options, List<double> amounts)
     {
@@ -211,7 +225,8 @@ public partial class UIWithdrawPage : UIBaseChangePage
     {
         m_CurWithdrawType = mode;
         var isPremier = mode == UserWithdrawType.Premier;
-        (m_PremierPanelGo.Active, m_GeneralPanelGo.Active) = (isPremier, !isPremier);
+        m_PremierPanelGo.Active = isPremier;
+        m_GeneralPanelGo.Active = !isPremier;
         m_PremierBtn.ShowSprite(isPremier ? SpritePathDefine.WithdrawPremierSelPath : SpritePathDefine.WithdrawPremierNorPath);
         m_GeneralBtn.ShowSprite(isPremier ? SpritePathDefine.WithdrawPremierNorPath : SpritePathDefine.WithdrawPremierSelPath);
     }
@@ -230,7 +245,8 @@ public partial class UIWithdrawPage : UIBaseChangePage
 
     private void ChooseAmount(double dollars, bool isMemberDay)
     {
-        (m_currentWithdrawNumber, m_IsSelectMembershi) = (dollars, isMemberDay);
+        m_currentWithdrawNumber = dollars;
+        m_IsSelectMembershi = isMemberDay;
         m_MembershiBtn.ShowChosen(isMemberDay);
         mUIWithdrawItem.ForEach(item => item.ShowChosen(item == m_lastItem && !isMemberDay));
         m_Tips.Value = Say("@Withdraw_Fee", QelCommon.HandleCurrencyDisplay(m_feeMoney, 2), Plain(Options.withdrawRate * 100) + "%");

@@ -22,12 +22,20 @@ public class UIWithdrawPremierItem : Component
     /// <summary>The ratio is the voucher's worth in percent of its price.</summary>
     public void ShowItemView(double amount, int ratio, Action<UIWithdrawPremierItem> clickAction)
     {
-        (m_Number, mRatio, mClickAction) = (amount, ratio, clickAction);
-        (m_NumberText.Value, m_MoneyNumber.Value) = ("$" + Plain(amount), Plain(Worth));
-        (m_NormalPanel.Active, m_DoublePanel.Active) = (true, false);
+        m_Number = amount;
+        mRatio = ratio;
+        mClickAction = clickAction;
+        m_NumberText.Value = "$" + Plain(amount);
+        m_MoneyNumber.Value = Plain(Worth);
+        m_NormalPanel.Active = true;
+        m_DoublePanel.Active = false;
     }
 
-    public void ShowDouble() => (m_NormalPanel.Active, m_DoublePanel.Active) = (false, true);
+    public void ShowDouble()
+    {
+        m_NormalPanel.Active = false;
+        m_DoublePanel.Active = true;
+    }
 
     public void ShowSelected(bool isSelected)
     {

@@ -22,5 +22,6 @@ public sealed class TranscaletionSuperPickRecordItemInfor(LotyProjectResponse or
     public int ShownLines => IsFolded ? S_FirstLines : order.orders.Count;
 
     /// <summary>The height of its row, from that of a drawn one without lines.</summary>
-    public float HeightFrom(float bare) => bare + S_Line * ShownLines + (IsFolded ? S_ViewMore : 0) - (mIsSettlemented ? 0 : S_DrawnNumbers);
+    public float HeightFrom(float bare) =>
+        bare + S_Line * ShownLines + (IsFolded ? S_ViewMore : 0) - (mIsSettlemented ? 0 : S_DrawnNumbers);
 }

@@ -19,7 +19,8 @@ public class UIAllSuper5BallAddItem : UISuper5BallRecordItem
         m_TimeText.Value = QelCommon.DataTimeFormat(order.createdAt);
         m_StateText.Value = Enum.IsDefined(state) ? Say($"@ball_5_record_multi_draw_state_{order.status}") : "";
         m_StateText.Color = ColorExpand.ColorFromRGB(state == SuperAutoType.UnSettlemented ? 0xDEC8FF : 0x0AFF0A);
-        m_DrawNumber.Value = Say("@SuperBallAdd", "<color=#dec8ff>", "<color=#7eff7e>", order.curCount, "<color=#dec8ff>", "<color=#ffffff>", order.issueCount);
+        m_DrawNumber.Value = Say("@SuperBallAdd",
+            "<color=#dec8ff>", "<color=#7eff7e>", order.curCount, "<color=#dec8ff>", "<color=#ffffff>", order.issueCount);
         m_TotalNumber.Value = RecordViews.Stake(order.amount, order.lines, order.multiple, $" *{order.issueCount}{Say("@ballMulti")}");
         m_PrizeNumber.Value = Coins(order.bonus);
         m_WinStop.Active = order.type != S_NeverStops;

@@ -20,12 +20,16 @@ public class UIAllSuper5BallItem : UISuper5BallRecordItem
 
     public void InitShowView(LotyProjectResponse order)
     {
-        var (line, isDrawn, state) = (order.orders.FirstOrDefault(), !string.IsNullOrEmpty(order.openCode), (SuperAutoType)order.status);
+        var line = order.orders.FirstOrDefault();
+        var isDrawn = !string.IsNullOrEmpty(order.openCode);
+        var state = (SuperAutoType)order.status;
         m_TimeText.Value = QelCommon.DataTimeFormat(order.createdAt);
         m_StateText.Value = state == SuperAutoType.UnSettlemented ? Say("@unsettledTxt") : "";
         m_StateIcon.ShowStamp(state == SuperAutoType.Settlemented ? order.bonus != 0 : null);
-        (m_DrawNumber.Value, m_DrawDateNumber.Value) = ($"{order.issue}", LotteryTimes.DrawTime(order.openTime));
-        (m_TotalNumber.Value, m_PrizeNumber.Value) = (RecordViews.Stake(order.amount, order.lines, order.multiple), Coins(order.bonus));
+        m_DrawNumber.Value = $"{order.issue}";
+        m_DrawDateNumber.Value = LotteryTimes.DrawTime(order.openTime);
+        m_TotalNumber.Value = RecordViews.Stake(order.amount, order.lines, order.multiple);
+        m_PrizeNumber.Value = Coins(order.bonus);
         m_WinningPanel.Active = m_PrizeGroup.Active = isDrawn;
         m_AddPanel.Active = order.choiceFrom == S_FromMultiDraw;
         var played = ShowLine(line?.betCode, order.openCode);

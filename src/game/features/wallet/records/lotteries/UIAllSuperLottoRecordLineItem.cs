@@ -15,7 +15,8 @@ public class UIAllSuperLottoRecordLineItem : Component
             return;
         }
         var numbers = LottoDataMgr.NumbersOf(line.betCode);
-        foreach (var (place, ball) in m_rtfNumberParent.MatchItems<UISuperLottoShowNumberItem>(numbers.Count, PathDefine.UISuperLottoShowNumberItemPath).Index())
+        var balls = m_rtfNumberParent.MatchItems<UISuperLottoShowNumberItem>(numbers.Count, PathDefine.UISuperLottoShowNumberItemPath);
+        foreach (var (place, ball) in balls.Index())
             ball.ShowItemView(numbers[place], place == numbers.Count - 1);
     }
 

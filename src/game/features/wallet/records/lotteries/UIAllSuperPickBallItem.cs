@@ -25,6 +25,7 @@ public class UIAllSuperPickBallItem : UILotteryOrderItem
     protected override void ShowLines(SceneObject parent, List<LotyProOrderViewModel> lines, string? openCode)
     {
         SuperPickDataMgr.GetSupePickCodeNumbers(openCode, out var draw);
-        parent.ShowEach<UIAllSuperPickRecordLineItem, LotyProOrderViewModel>(lines, PathDefine.UIAllSuperPickRecordLineItemPath, (item, line) => item.ShowItemView(line, draw));
+        parent.ShowEach<UIAllSuperPickRecordLineItem, LotyProOrderViewModel>(lines, PathDefine.UIAllSuperPickRecordLineItemPath,
+            (item, line) => item.ShowItemView(line, draw));
     }
 }

@@ -11,10 +11,15 @@ public class UIAllTransaction_SuperBall5Widget : UIPagedTransactionWidget<object
     protected override void GetUIComponentReference()
     {
         base.GetUIComponentReference();
-        var (single, multiple) = (m_Scroller.Template(PathDefine.UIAllSuper5BallItemPath), m_Scroller.Template(PathDefine.UIAllSuper5BallAddItemPath));
-        m_Scroller.SizeOf = index => (mPager.Items[index] is LotyProjectResponse order
-            ? single?.Rect.Size.Y + (string.IsNullOrEmpty(order.openCode) ? 0 : S_DrawnNumbers)
-            : multiple?.Rect.Size.Y) ?? 0;
+        var single = m_Scroller.Template(PathDefine.UIAllSuper5BallItemPath);
+        var multiple = m_Scroller.Template(PathDefine.UIAllSuper5BallAddItemPath);
+        m_Scroller.SizeOf = index =>
+        {
+            if (mPager.Items[index] is not LotyProjectResponse order)
+                return multiple?.Rect.Size.Y ?? 0;
+            var drawnNumbers = string.IsNullOrEmpty(order.openCode) ? 0 : S_DrawnNumbers;
+            return single?.Rect.Size.Y + drawnNumbers ?? 0;
+        };
         m_Scroller.RowFor = index => mPager.Items[index] is LotyProjectResponse order
             ? m_Scroller.Row<UIAllSuper5BallItem>(single, row => row.InitShowView(order))
             : m_Scroller.Row<UIAllSuper5BallAddItem>(multiple, row => row.InitShowView((LotyMultiDrawResponse)mPager.Items[index]));
@@ -22,8 +27,10 @@ public class UIAllTransaction_SuperBall5Widget : UIPagedTransactionWidget<object
 
     protected override void RegistEventMessage()
     {
-        Listen<TradeTransactionTypeEnum, ResponseModelOfListOfLotyProjectResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetBallProject, OnResponseGetSuperBallRecord);
-        Listen<TradeTransactionTypeEnum, ResponseModelOfListOfLotyMultiDrawResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetMultiRecord, OnResponseGetMultiRecord);
+        Listen<TradeTransactionTypeEnum, ResponseModelOfListOfLotyProjectResponse?, HttpErrorResponse?>(
+            UIEventUsage.ResponseGetBallProject, OnResponseGetSuperBallRecord);
+        Listen<TradeTransactionTypeEnum, ResponseModelOfListOfLotyMultiDrawResponse?, HttpErrorResponse?>(
+            UIEventUsage.ResponseGetMultiRecord, OnResponseGetMultiRecord);
     }
 
     protected override void RequestPage(int page)
@@ -34,9 +41,11 @@ public class UIAllTransaction_SuperBall5Widget : UIPagedTransactionWidget<object
             Super5BallModuleManager.RequestProjects(Pager.pageItemCount, page, mTradeTransactionType, true);
     }
 
-    private void OnResponseGetSuperBallRecord(int messageId, TradeTransactionTypeEnum tab, ResponseModelOfListOfLotyProjectResponse? reply, HttpErrorResponse? error) =>
+    private void OnResponseGetSuperBallRecord(int messageId, TradeTransactionTypeEnum tab,
+        ResponseModelOfListOfLotyProjectResponse? reply, HttpErrorResponse? error) =>
         Take(tab, reply?.data, error);
 
-    private void OnResponseGetMultiRecord(int messageId, TradeTransactionTypeEnum tab, ResponseModelOfListOfLotyMultiDrawResponse? reply, HttpErrorResponse? error) =>
+    private void OnResponseGetMultiRecord(int messageId, TradeTransactionTypeEnum tab,
+        ResponseModelOfListOfLotyMultiDrawResponse? reply, HttpErrorResponse? error) =>
         Take(tab, reply?.data, error);
 }

@@ -20,12 +20,13 @@ public abstract class UILotteryOrderItem : EnhancedScrollerCellView
     public virtual void ShowOrder(TranscaletionSuperPickRecordItemInfor infor, Action<int> clickMoreCallback)
     {
         mClickMoreCallback = clickMoreCallback;
-        var (order, isDrawn) = (infor.mLotyProjectResponse, infor.mIsSettlemented);
+        var order = infor.mLotyProjectResponse;
+        var isDrawn = infor.mIsSettlemented;
         m_txtTime.Value = QelCommon.DataTimeFormat(order.createdAt);
         m_txtStateText.Value = isDrawn ? "" : Say("@unsettledTxt");
         m_txtDrawDateText.Value = Say("@super_lotto_play_success_open_time") + DrawTime(order.openTime);
-        m_txtTotalText.Value =
-            $"{Say("@super_lotto_transaction_total")}{QelCommon.ConverDoubleToIntN0(order.amount)} ({RecordViews.Lines(order.lines)} * {order.multiple}X )";
+        var stake = $"{QelCommon.ConverDoubleToIntN0(order.amount)} ({RecordViews.Lines(order.lines)} * {order.multiple}X )";
+        m_txtTotalText.Value = Say("@super_lotto_transaction_total") + stake;
         m_txtPrizeText.Value = isDrawn ? $"{Say("@lotto_dialog_prize_text")}<color=#ffd200>{Coins(order.bonus)}</color>" : "";
         m_txtWinningNumber.Object.Active = isDrawn;
         m_txtWinningNumber.Value = Say("@super_lotto_transaction_number_title") + DrawnNumbers(order.openCode);

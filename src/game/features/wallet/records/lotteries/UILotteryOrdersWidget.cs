@@ -19,8 +19,9 @@ public abstract class UILotteryOrdersWidget : UIPagedTransactionWidget<Transcale
         m_Scroller.RowFor = index => RowFor(mPager.Items[index], row => row.ShowOrder(mPager.Items[index], OnClickMoreClick));
     }
 
-    protected override void RegistEventMessage() => Listen<TradeTransactionTypeEnum, ResponseModelGetLottoProjects?, HttpErrorResponse?>(Answer,
-        (_, tab, reply, error) => Take(tab, reply?.data?.ConvertAll(static order => new TranscaletionSuperPickRecordItemInfor(order)), error));
+    protected override void RegistEventMessage() =>
+        Listen<TradeTransactionTypeEnum, ResponseModelGetLottoProjects?, HttpErrorResponse?>(Answer, (_, tab, reply, error) =>
+            Take(tab, reply?.data?.ConvertAll(static order => new TranscaletionSuperPickRecordItemInfor(order)), error));
 
     private void OnClickMoreClick(int dataIndex)
     {

@@ -2,7 +2,9 @@ using Qel.Protocol.Rules;
 
 namespace Qel.Brenlo;
 
-/// <summary>What both kinds of Super 5 Ball rows show: the first line with its hits, the way it is played, the stake and the prize.</summary>
+/// <summary>
+/// What both kinds of Super 5 Ball rows show: the first line with its hits, the way it is played, the stake and the prize.
+/// </summary>
 public abstract class UISuper5BallRecordItem : EnhancedScrollerCellView
 {
     [Element("Time")] protected Text m_TimeText = null!;

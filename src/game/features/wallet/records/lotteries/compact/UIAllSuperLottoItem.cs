@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>A Super Lotto order for a plain column of rows: unlike those of the records page, it grows by itself when it is unfolded.</summary>
+/// <summary>
+/// A Super Lotto order for a plain column of rows: unlike those of the records page, it grows by itself when it is unfolded.
+/// </summary>
 public class UIAllSuperLottoItem : EnhancedScrollerCellView
 {
     private const int S_FirstLines = TranscaletionSuperPickRecordItemInfor.S_FirstLines;
@@ -27,8 +29,10 @@ public class UIAllSuperLottoItem : EnhancedScrollerCellView
     {
         m_ProjectModel = order;
         var state = (SuperAutoType)order.status;
-        (m_TimeText.Value, m_DrawDateNumber.Value) = (QelCommon.DataTimeFormat(order.createdAt), LotteryTimes.DrawTime(order.openTime));
-        (m_TotalNumber.Value, m_PrizeNumber.Value) = (RecordViews.Stake(order.amount, order.lines, order.multiple), Coins(order.bonus));
+        m_TimeText.Value = QelCommon.DataTimeFormat(order.createdAt);
+        m_DrawDateNumber.Value = LotteryTimes.DrawTime(order.openTime);
+        m_TotalNumber.Value = RecordViews.Stake(order.amount, order.lines, order.multiple);
+        m_PrizeNumber.Value = Coins(order.bonus);
         m_TypePanel.Active = m_PrizeText.Active = m_PrizeNumber.Object.Active = m_IsDrawPrize;
         SetNumberColor(order.openCode);
         m_StateText.Value = state == SuperAutoType.UnSettlemented ? Say("@unsettledTxt") : "";
@@ -54,10 +58,13 @@ public class UIAllSuperLottoItem : EnhancedScrollerCellView
         var draw = String_Ex.OpenCodeList(m_ProjectModel.openCode);
         foreach (var line in lines)
             if (m_IsDrawPrize)
-                Add<UIAllSuperLottoSettled>(PathDefine.UIAllSuperLottoSettledItemPath)?.InitShowView(String_Ex.OpenCodeList(line.betCode), draw, Plain(line.bonus));
+                Add<UIAllSuperLottoSettled>(PathDefine.UIAllSuperLottoSettledItemPath)
+                    ?.InitShowView(String_Ex.OpenCodeList(line.betCode), draw, Plain(line.bonus));
             else
-                Add<UIAllSuperLottoUnsettled>(PathDefine.UIAllSupperLottoUnsettledItemPath)?.InitShowView(String_Ex.OpenCodeList(line.betCode));
+                Add<UIAllSuperLottoUnsettled>(PathDefine.UIAllSupperLottoUnsettledItemPath)
+                    ?.InitShowView(String_Ex.OpenCodeList(line.betCode));
     }
 
-    private T? Add<T>(string path) where T : Component, new() => ResourcesManagerUtility.InstantiateAssetSync(path, m_NumberPanel)?.GetOrAdd<T>();
+    private T? Add<T>(string path) where T : Component, new() =>
+        ResourcesManagerUtility.InstantiateAssetSync(path, m_NumberPanel)?.GetOrAdd<T>();
 }
