@@ -19,7 +19,9 @@ public sealed partial class Phone
     private string Pictures => IsOnDesktop && Environment.GetFolderPath(Environment.SpecialFolder.MyPictures) is { Length: > 0 } folder
         ? Path.Combine(folder, "Brenlo") : Path.Combine(Host.DataFolder, "pictures");
 
-    /// <summary>Opens a page in the browser, or tells the player that none starts. Only web pages: other addresses could start programs.</summary>
+    /// <summary>
+    /// Opens a page in the browser, or tells the player that none starts. Only web pages: other addresses could start programs.
+    /// </summary>
     public bool OpenPage(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https"))
@@ -53,7 +55,8 @@ public sealed partial class Phone
     /// <summary>A name that is free, after the time of day.</summary>
     internal string NewPicture(string extension)
     {
-        var name = Path.Combine(Directory.CreateDirectory(Pictures).FullName, FormattableString.Invariant($"Brenlo {Clock.Provider.GetLocalNow():yyyy-MM-dd HH.mm.ss}"));
+        var time = FormattableString.Invariant($"{Clock.Provider.GetLocalNow():yyyy-MM-dd HH.mm.ss}");
+        var name = Path.Combine(Directory.CreateDirectory(Pictures).FullName, $"Brenlo {time}");
         var path = name + extension;
         for (var number = 2; File.Exists(path); number++)
             path = $"{name} {number}{extension}";

@@ -37,7 +37,9 @@ public sealed partial class Phone
         switch (words)
         {
             case ["ask"]: AskAgain(); break;
-            case ["yes" or "no" or "fail", .. { Length: <= 1 } call]: Decide(Enum.Parse<Decision>(words[0], ignoreCase: true), call.FirstOrDefault("")); break;
+            case ["yes" or "no" or "fail", .. { Length: <= 1 } call]:
+                Decide(Enum.Parse<Decision>(words[0], ignoreCase: true), call.FirstOrDefault(""));
+                break;
             case ["adverts", .. var networks]: Settings.Adverts = Array.ConvertAll(networks, int.Parse); break;
             case ["photo", .. { Length: > 0 } file]: PickedPhoto = Path.GetFullPath(string.Join(' ', file)); break;
             case ["channel", var number] when int.TryParse(number, out var channel):

@@ -10,8 +10,8 @@ public sealed partial class Phone
     private const float PushTokenTime = 3;
 
     /// <summary>
-    /// Starts the app on a phone whose frames the loop runs; what the engine's host knows of the machine must be set. On a desktop the phone
-    /// may open the browser, the file dialog and the loudspeaker.
+    /// Starts the app on a phone whose frames the loop runs; what the engine's host knows of the machine must be set.
+    /// On a desktop the phone may open the browser, the file dialog and the loudspeaker.
     /// </summary>
     public static Phone Start(GameLoop loop, bool isOnDesktop = false)
     {
@@ -19,7 +19,8 @@ public sealed partial class Phone
         UnityActivity.current = phone;
         AppIAPManager.Store = phone.Store;
         var adverts = (Adverts)phone.calls[nameof(Adverts.LoadRewardAd)].Part;
-        (UnityAdParser.Kit, PangleAdParser.Kit) = (new EngineAdKit(phone, adverts), new PangleKit(phone, adverts));
+        UnityAdParser.Kit = new EngineAdKit(phone, adverts);
+        PangleAdParser.Kit = new PangleKit(phone, adverts);
         if (isOnDesktop)
             SoundDevice.Open();
         StartScene.Open();

@@ -13,10 +13,13 @@ public sealed partial class Phone : IDeviceLayer
 {
     private readonly Dictionary<string, (Part Part, MethodInfo Method)> calls = [];
 
-    /// <summary>A phone whose screen is run by the loop. On a desktop it may open the browser, the file dialog and the loudspeaker.</summary>
+    /// <summary>
+    /// A phone whose screen is run by the loop. On a desktop it may open the browser, the file dialog and the loudspeaker.
+    /// </summary>
     public Phone(GameLoop loop, bool isOnDesktop = false)
     {
-        (Loop, IsOnDesktop) = (loop, isOnDesktop);
+        Loop = loop;
+        IsOnDesktop = isOnDesktop;
         Settings = PhoneSettings.Read();
         foreach (var type in typeof(Phone).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Part))))
         {
@@ -53,8 +56,9 @@ public sealed partial class Phone : IDeviceLayer
     internal PhoneScreen Screen { get; }
 
     /// <inheritdoc/>
-    public object? Call(string method, params object?[] arguments) =>
-        calls.TryGetValue(method, out var call) ? Invoke(call.Part, call.Method, arguments) : throw new MissingMethodException("The phone", method);
+    public object? Call(string method, params object?[] arguments) => calls.TryGetValue(method, out var call)
+        ? Invoke(call.Part, call.Method, arguments)
+        : throw new MissingMethodException("The phone", method);
 
     /// <inheritdoc/>
     public object? CallClass(string className, string method, params object?[] arguments)

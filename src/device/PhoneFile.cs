@@ -6,7 +6,8 @@ namespace Device;
 /// <summary>Something that the phone keeps as JSON in the player's folder. Without a folder nothing is kept.</summary>
 internal sealed class PhoneFile<T>(string name) where T : class, new()
 {
-    private static readonly JsonSerializerOptions Format = new() { WriteIndented = true, RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
+    private static readonly JsonSerializerOptions Format =
+        new() { WriteIndented = true, RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
 
     private string? File => Host.DataFolder.Length > 0 ? Path.Combine(Host.DataFolder, name) : null;
 

@@ -4,7 +4,9 @@ using Qel.Protocol;
 
 namespace Device;
 
-/// <summary>A store where nothing costs anything. Purchases that the app has not confirmed are kept in a file and delivered again.</summary>
+/// <summary>
+/// A store where nothing costs anything. Purchases that the app has not confirmed are kept in a file and delivered again.
+/// </summary>
 internal sealed class Store(Phone phone) : IPurchaseStore
 {
     private static readonly PhoneFile<List<PurchasedProduct>> File = new("purchases.json");
@@ -42,8 +44,10 @@ internal sealed class Store(Phone phone) : IPurchaseStore
         {
             if (decision == Decision.Yes)
                 Deliver(productId);
+            else if (decision == Decision.No)
+                listener?.OnPurchaseFailed(productId, PurchaseFailureReason.UserCancelled);
             else
-                listener?.OnPurchaseFailed(productId, decision == Decision.No ? PurchaseFailureReason.UserCancelled : PurchaseFailureReason.PaymentDeclined);
+                listener?.OnPurchaseFailed(productId, PurchaseFailureReason.PaymentDeclined);
         }));
     }
 
@@ -65,7 +69,8 @@ internal sealed class Store(Phone phone) : IPurchaseStore
         var transaction = $"TEST-{Guid.NewGuid():N}";
         var json = JsonSerializer.Serialize(new { productId, orderId = transaction });
         var payload = JsonSerializer.Serialize(new { json, signature = TestProof.Of(json) });
-        var product = new PurchasedProduct(productId, transaction, JsonSerializer.Serialize(new { Store = "Test", TransactionID = transaction, Payload = payload }));
+        var receipt = JsonSerializer.Serialize(new { Store = "Test", TransactionID = transaction, Payload = payload });
+        var product = new PurchasedProduct(productId, transaction, receipt);
         pending.Add(product);
         File.Write(pending);
         listener?.ProcessPurchase(product);

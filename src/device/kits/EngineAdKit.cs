@@ -20,11 +20,18 @@ internal sealed class EngineAdKit(Phone phone, Adverts adverts) : IEngineAdKit
 
     public void RemoveListener(IEngineAdKit.IListener listener) => listeners.Remove(listener);
 
-    public void Load(string placementId) =>
-        adverts.Load(Network, () => listeners.ForEach(listener => listener.OnReady(placementId)), () => listeners.ForEach(static listener => listener.OnError("No fill")));
+    public void Load(string placementId) => adverts.Load(Network,
+        () => listeners.ForEach(listener => listener.OnReady(placementId)),
+        () => listeners.ForEach(static listener => listener.OnError("No fill")));
 
     public bool IsReady(string placementId) => !adverts.IsRewardAdInValidate(Network);
 
-    public void Show(string placementId) => adverts.Show(Network, () => listeners.ForEach(listener => listener.OnStart(placementId)),
-        isEarned => listeners.ForEach(listener => listener.OnFinish(placementId, isEarned ? IEngineAdKit.ShowResult.Finished : IEngineAdKit.ShowResult.Skipped)), null);
+    public void Show(string placementId) => adverts.Show(Network,
+        () => listeners.ForEach(listener => listener.OnStart(placementId)),
+        isEarned =>
+        {
+            var result = isEarned ? IEngineAdKit.ShowResult.Finished : IEngineAdKit.ShowResult.Skipped;
+            listeners.ForEach(listener => listener.OnFinish(placementId, result));
+        },
+        null);
 }

@@ -14,7 +14,8 @@ internal sealed class PangleKit(Phone phone, Adverts adverts) : IPangleKit
     /// <summary>The sample needs none.</summary>
     public void RequestPermissionIfNecessary() { }
 
-    public void LoadRewardVideoAd(Slot slot, Action<IVideo> loaded, Action<int, string> failed) => adverts.Load(Network, () => loaded(new Video(adverts)), () => failed(1, "No fill"));
+    public void LoadRewardVideoAd(Slot slot, Action<IVideo> loaded, Action<int, string> failed) =>
+        adverts.Load(Network, () => loaded(new Video(adverts)), () => failed(1, "No fill"));
 
     private sealed class Video(Adverts adverts) : IVideo
     {
@@ -28,7 +29,11 @@ internal sealed class PangleKit(Phone phone, Adverts adverts) : IPangleKit
             Downloading?.Invoke("The sample has no app.");
         });
 
-        public void Dispose() => (Played, Downloading) = (null, null);
+        public void Dispose()
+        {
+            Played = null;
+            Downloading = null;
+        }
 
         private void End(bool isEarned)
         {

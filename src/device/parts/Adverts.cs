@@ -19,10 +19,13 @@ public sealed class Adverts : Part
     /// <summary>True while there is none to show.</summary>
     public bool IsRewardAdInValidate(int type) => !loaded.Contains(type);
 
-    public void LoadRewardAd(int type, string id) => Load(type, () => Tell("OnRewardADLoadSuccess", type), () => Tell("OnRewardADLoadError", type));
+    public void LoadRewardAd(int type, string id) =>
+        Load(type, () => Tell("OnRewardADLoadSuccess", type), () => Tell("OnRewardADLoadError", type));
 
-    public void ShowRewardAd(int type) =>
-        Show(type, () => Tell("OnOpenRewardAD", type), isEarned => Tell(isEarned ? "OnRewardADComplete" : "OnRewardADLoadClose", type), () => Tell("OnRewardClickAd", type));
+    public void ShowRewardAd(int type) => Show(type,
+        () => Tell("OnOpenRewardAD", type),
+        isEarned => Tell(isEarned ? "OnRewardADComplete" : "OnRewardADLoadClose", type),
+        () => Tell("OnRewardClickAd", type));
 
     /// <summary>This network has no adverts of its own any more.</summary>
     public void ShowAdColonyAd() { }

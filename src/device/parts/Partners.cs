@@ -9,7 +9,8 @@ public sealed class Partners : Part
     {
         if (!Phone.Settings.PartnerApp)
             return false;
-        Phone.Ask(new Question(nameof(JumToOtherAppScheme), "gamepad", Phone.Say("@Device_Partner"), Phone.Say("@Device_PartnerYes"), decision =>
+        var text = Phone.Say("@Device_Partner");
+        Phone.Ask(new Question(nameof(JumToOtherAppScheme), "gamepad", text, Phone.Say("@Device_PartnerYes"), decision =>
         {
             if (decision == Decision.Yes)
                 Phone.Send("JumpOtherAppCallback");

@@ -6,26 +6,31 @@ namespace Device;
 public sealed class Sharing : Part
 {
     /// <summary>Shared texts go to the clipboard.</summary>
-    public void ShareText(string text) => Phone.Ask(new Question(nameof(ShareText), "share", Phone.Say("@Device_ShareText", text), Phone.Say("@Device_ShareYes"), decision =>
+    public void ShareText(string text) => Ask(nameof(ShareText), "share", Phone.Say("@Device_ShareText", text), "@Device_ShareYes", () =>
     {
-        if (decision != Decision.Yes)
-            return;
         Host.SetClipboard(text);
         Phone.Send("OnSystemShareCallback");
-    }));
+    });
 
     /// <summary>Shared pictures go to the folder for pictures.</summary>
-    public void ShareImage(string path) => Phone.Ask(new Question(nameof(ShareImage), "picture", Phone.Say("@Device_ShareImage"), Phone.Say("@Device_ShareYes"), decision =>
+    public void ShareImage(string path) => Ask(nameof(ShareImage), "picture", Phone.Say("@Device_ShareImage"), "@Device_ShareYes", () =>
     {
-        if (decision == Decision.Yes && Phone.KeepPicture(path))
+        if (Phone.KeepPicture(path))
             Phone.Send("OnSystemShareCallback");
-    }));
+    });
 
     public void UnityCopy(string text) => Host.SetClipboard(text);
 
-    public void SendSMS(string number, string text) => Phone.Ask(new Question(nameof(SendSMS), "mail", Phone.Say("@Device_Message", number, text), Phone.Say("@Device_MessageYes"), decision =>
+    public void SendSMS(string number, string text)
     {
-        if (decision == Decision.Yes)
-            Phone.MessageSent(number, text);
-    }));
+        var question = Phone.Say("@Device_Message", number, text);
+        Ask(nameof(SendSMS), "mail", question, "@Device_MessageYes", () => Phone.MessageSent(number, text));
+    }
+
+    private void Ask(string call, string icon, string text, string yes, Action send) =>
+        Phone.Ask(new Question(call, icon, text, Phone.Say(yes), decision =>
+        {
+            if (decision == Decision.Yes)
+                send();
+        }));
 }

@@ -4,12 +4,14 @@ namespace Device;
 public sealed class WebPages : Part
 {
     /// <summary>The default data holds the login, so nothing but the address leaves the app.</summary>
-    public void UnityJumpAndroidWebview(string url, string postData, string defaultData, string landscape, string titleColor, string gameType, string fullScreen)
+    public void UnityJumpAndroidWebview(
+        string url, string postData, string defaultData, string landscape, string titleColor, string gameType, string fullScreen)
     {
         if (!Phone.OpenPage(url))
             return;
-        var place = new Uri(url).GetLeftPart(UriPartial.Path);
-        Phone.Ask(new Question(nameof(UnityJumpAndroidWebview), "devices", Phone.Say("@Device_WebPage", place), Phone.Say("@Device_WebPageYes"),
-            _ => Phone.Send("IOSWebviewBack")) { IsNotice = true });
+        var text = Phone.Say("@Device_WebPage", new Uri(url).GetLeftPart(UriPartial.Path));
+        var yes = Phone.Say("@Device_WebPageYes");
+        var notice = new Question(nameof(UnityJumpAndroidWebview), "devices", text, yes, _ => Phone.Send("IOSWebviewBack"));
+        Phone.Ask(notice with { IsNotice = true });
     }
 }

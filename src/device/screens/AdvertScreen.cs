@@ -17,7 +17,8 @@ internal sealed class AdvertScreen
 
     private AdvertScreen(Phone phone, Action<bool> ended, Action? clicked)
     {
-        (this.phone, this.ended) = (phone, ended);
+        this.phone = phone;
+        this.ended = ended;
         screen = phone.Screen.Cover("Prefabs/Device/PhoneAdvert", End);
         var adverts = screen.FindBelow("Adverts")!.Children;
         adverts[phone.ShownAdverts++ % adverts.Count].Active = true;

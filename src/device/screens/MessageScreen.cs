@@ -11,7 +11,10 @@ internal static class MessageScreen
 
     private static SceneObject? shown;
 
-    /// <summary>It goes when it is tapped, when its code has been typed, or after a while. Tapping a mail opens its link, and the answer takes its place.</summary>
+    /// <summary>
+    /// It goes when it is tapped, when its code has been typed, or after a while.
+    /// Tapping a mail opens its link, and the answer takes its place.
+    /// </summary>
     public static void Show(Phone phone, string text, string link)
     {
         shown.OrNull()?.Destroy();
@@ -34,5 +37,6 @@ internal static class MessageScreen
         screen.OrNull()?.Destroy();
     }
 
-    private static bool IsCodeTyped(string text) => Input.Typing.OrNull()?.Value is { Length: CodeLength } typed && typed.All(char.IsDigit) && text.Contains(typed);
+    private static bool IsCodeTyped(string text) =>
+        Input.Typing.OrNull()?.Value is { Length: CodeLength } typed && typed.All(char.IsDigit) && text.Contains(typed);
 }

@@ -14,7 +14,12 @@ internal sealed class AdvertFeature(Services services) : Feature
     private readonly ConcurrentDictionary<AdvertKind, bool> forced = [];
 
     public override IReadOnlyList<string> Tables =>
-        [.. DrawnVideos.Tables, "create table alerts (uid integer not null, advert integer not null, at integer not null, primary key (uid, advert)) without rowid"];
+    [
+        .. DrawnVideos.Tables,
+        """
+        create table alerts (uid integer not null, advert integer not null, at integer not null, primary key (uid, advert)) without rowid
+        """,
+    ];
 
     public override void Open(Api api)
     {
@@ -28,15 +33,20 @@ internal sealed class AdvertFeature(Services services) : Feature
         // Nobody pays for our own adverts, so what the app reports of them is only acknowledged.
         api.Post(RequestPaths.TrackAdvertUrl, static _ => { });
         api.Post(RequestPaths.TrackAdvertNewUrl, static _ => { });
-        api.Control("advert", "draw | video | kit | banner | guest | alert | anywhere | startUp | startUpVideo | off: the next press draws a video; adverts of a kind come at every chance", Force);
+        api.Control("advert",
+            "draw | video | kit | banner | guest | alert | anywhere | startUp | startUpVideo | off: "
+            + "the next press draws a video; adverts of a kind come at every chance",
+            Force);
     }
 
     private List<AdvertResponseModel> Adverts(Request request)
     {
-        var (location, player) = (request.Choice<AdvertLocation>("location"), request.KnownPlayer);
+        var location = request.Choice<AdvertLocation>("location");
+        var player = request.KnownPlayer;
         if (location == AdvertLocation.HomeTrigger && player is not null)
             drawn.NoteNetworks(player);
-        return [.. settings.Adverts.Where(advert => advert.Locations.Contains(location) && IsOffered(advert, player)).Select(advert => Describe(advert, location, request))];
+        var offered = settings.Adverts.Where(advert => advert.Locations.Contains(location) && IsOffered(advert, player));
+        return [.. offered.Select(advert => Describe(advert, location, request))];
     }
 
     private bool IsOffered(Advert advert, Player? player) => forced.ContainsKey(advert.Kind) || advert.Kind switch
@@ -49,12 +59,14 @@ internal sealed class AdvertFeature(Services services) : Feature
         _ => player is not null && MayInterrupt(player),
     };
 
-    private bool MayInterrupt(Player player) =>
-        services.Switches is { IsSettled: false, IsInReview: false } && services.Clock.Now - player.Profile.CreatedAt >= settings.QuietSeconds;
+    private bool MayInterrupt(Player player) => services.Switches is { IsSettled: false, IsInReview: false }
+        && services.Clock.Now - player.Profile.CreatedAt >= settings.QuietSeconds;
 
     /// <summary>The app keeps the intervals of the other kinds itself, but shows an alert whenever it gets one.</summary>
-    private bool TakeTurn(Advert advert, Player player) => services.Database.Run(
-        $"insert into alerts values ({player.Uid}, {advert.Id}, {services.Clock.Now}) on conflict do update set at = excluded.at where at <= excluded.at - {advert.Interval}") > 0;
+    private bool TakeTurn(Advert advert, Player player) => services.Database.Run($"""
+        insert into alerts values ({player.Uid}, {advert.Id}, {services.Clock.Now})
+        on conflict do update set at = excluded.at where at <= excluded.at - {advert.Interval}
+        """) > 0;
 
     private void Force(string[] words)
     {

@@ -8,18 +8,20 @@ internal sealed class DrawnVideos(Services services)
     public static readonly string[] Tables =
     [
         """
-        create table drawnVideos (id integer primary key, uid integer not null, place integer not null, at integer not null, isClaimed integer not null);
+        create table drawnVideos (id integer primary key, uid integer not null, place integer not null, at integer not null,
+            isClaimed integer not null);
         create index drawnVideosOfPlayer on drawnVideos (uid, at)
         """,
     ];
-
 
     private readonly DrawnVideosSettings settings = services.Settings.Get<DrawnVideosSettings>();
     private readonly Database database = services.Database;
     private readonly Random random = services.Random("drawn videos");
 
-    /// <summary>When each player's app learnt of the networks, and how often he has pressed since his last video.</summary>
+    /// <summary>When each player's app learnt of the networks.</summary>
     private readonly ConcurrentDictionary<long, long> listedAt = [];
+
+    /// <summary>How often he has pressed since his last video.</summary>
     private readonly ConcurrentDictionary<long, int> presses = [];
 
     /// <summary>The next press anywhere leads to a video.</summary>
@@ -35,15 +37,23 @@ internal sealed class DrawnVideos(Services services)
     {
         if (!IsForced && !(mayInterrupt && IsDue(player, place)))
             return 0;
-        (IsForced, presses[player.Uid]) = (false, 0);
-        return database.One<long>($"insert into drawnVideos (uid, place, at, isClaimed) values ({player.Uid}, {place}, {services.Clock.Now}, 0) returning id");
+        IsForced = false;
+        presses[player.Uid] = 0;
+        return database.One<long>($"""
+            insert into drawnVideos (uid, place, at, isClaimed) values ({player.Uid}, {place}, {services.Clock.Now}, 0) returning id
+            """);
     }
 
     /// <summary>Pays a player's own record once, when its video can be over. Otherwise the app goes on without a prize.</summary>
     public AdvertReceiveResponse Claim(Request request)
     {
-        var (player, drawnBy) = (request.Player, services.Clock.Now - services.Settings.Get<VideosSettings>().LeastSeconds);
-        if (database.Run($"update drawnVideos set isClaimed = 1 where id = {request.Long("recordId")} and uid = {player.Uid} and isClaimed = 0 and at <= {drawnBy}") == 0)
+        var player = request.Player;
+        var drawnBy = services.Clock.Now - services.Settings.Get<VideosSettings>().LeastSeconds;
+        var claimed = database.Run($"""
+            update drawnVideos set isClaimed = 1
+            where id = {request.Long("recordId")} and uid = {player.Uid} and isClaimed = 0 and at <= {drawnBy}
+            """);
+        if (claimed == 0)
             return new() { memberInfo = player.Balances() };
         services.Videos.Watched(player);
         var coins = random.Next(settings.LeastCoins / 10, settings.MostCoins / 10 + 1) * 10;
@@ -60,5 +70,6 @@ internal sealed class DrawnVideos(Services services)
             && DrawnSince(player, services.Clock.Midnight) < settings.PerDay;
     }
 
-    private int DrawnSince(Player player, long time) => database.One<int>($"select count(*) from drawnVideos where uid = {player.Uid} and at >= {time}");
+    private int DrawnSince(Player player, long time) =>
+        database.One<int>($"select count(*) from drawnVideos where uid = {player.Uid} and at >= {time}");
 }

@@ -20,7 +20,8 @@ internal sealed class StartFeature(Services services) : Feature
 
     private ConfigHostsConfigHosts Hosts()
     {
-        var (bases, rooms) = (services.Addresses.Bases, services.Addresses.Rooms);
+        var bases = services.Addresses.Bases;
+        var rooms = services.Addresses.Rooms;
         return new()
         {
             configHost = bases[HostRole.Configuration],
@@ -46,7 +47,10 @@ internal sealed class StartFeature(Services services) : Feature
         refusePhoneLoginTime = services.Logins.PhoneLoginEnd,
     };
 
-    /// <summary>The codes on the player's posters: the first one invites in his name, the second one leads to the game. The app shows them the other way round.</summary>
+    /// <summary>
+    /// The codes on the player's posters: the first one invites in his name, the
+    /// second one leads to the game. The app shows them the other way round.
+    /// </summary>
     private List<ShareQRCodeResponse> ShareCodes(Request request)
     {
         var invitation = services.Page("invite", request.Language);

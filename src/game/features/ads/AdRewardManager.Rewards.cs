@@ -26,17 +26,18 @@ public sealed partial class AdRewardManager
         WatchType.ShopAddCoin => () => AfterWatch(WatchRewardType.ShopAddCoin),
         WatchType.HomeReward => () => AfterWatch(WatchRewardType.HomeReward),
         WatchType.Farme => () => AfterWatch(WatchRewardType.Farme, watch.mWatchFarmeItemId),
-        WatchType.ButtonTiggerAdvert => () => WatchAdvertModuleManager.RequestGetAdvertReceive(watch.GetHomeAdvertRecordId(), watch.GetHomeAdvertCallBack()),
+        WatchType.ButtonTiggerAdvert =>
+            () => WatchAdvertModuleManager.RequestGetAdvertReceive(watch.GetHomeAdvertRecordId(), watch.GetHomeAdvertCallBack()),
 
         // The chest
         WatchType.TreasureGeneralBox => () => TreasureBoxModuleManager.RequestLuckDraw((int)BoxType.General, (int)BoxOpenType.BoxTime),
         WatchType.TreasureSpecialBox => () => TreasureBoxModuleManager.RequestLuckDraw((int)BoxType.Special, (int)BoxOpenType.BoxTime),
-        WatchType.TreasureBoxDouble or WatchType.BoxFreeDouble =>
-            () => TreasureBoxModuleManager.RequestGetReceiveDouble(TreasureBoxModuleManager.DoubleTaskID, watch.mCurrentType == WatchType.BoxFreeDouble),
+        WatchType.TreasureBoxDouble => static () => DoubleChest(isFreeOrder: false),
+        WatchType.BoxFreeDouble => static () => DoubleChest(isFreeOrder: true),
 
         // Tasks and wheels
-        WatchType.TaskDouble => () => MissionMuduleManager.RequestMissioinReceiveDouble(MissionDataMgr.mCurReceiveTaskId, TreasureBoxModuleManager.DoubleTaskID),
-        WatchType.TaskUnlock => () => MissionMuduleManager.RequestMissionUnlock($"{MissionDataMgr.mCurUnlockTaskId}", $"{(int)MissionDataMgr.mCurUnlockTimeType}"),
+        WatchType.TaskDouble => DoubleTask,
+        WatchType.TaskUnlock => UnlockTask,
         WatchType.TaskReCheckIn => () => MissionMuduleManager.RequestReSign(isWatch: 1),
         WatchType.Subscribe => SubscribeModuleManager.RequestUserSubscribe,
         WatchType.TaskReceiveDouble => () => MissionMuduleManager.RequestSignReceiveDouble(watch.GetRecordId(), ShowDoubled),
@@ -45,15 +46,26 @@ public sealed partial class AdRewardManager
 
         // The wallet and prizes
         WatchType.Withdraw => () => UIWithdrawPage.SendWithdrawal(),
-        WatchType.InKind_ChooseAddress or WatchType.ChangeAddress or WatchType.ConfirmOrder or WatchType.ConfirmFictitiousOrder => () => PrizeOrders.Take(watch.mCurrentType),
+        WatchType.InKind_ChooseAddress or WatchType.ChangeAddress or WatchType.ConfirmOrder or WatchType.ConfirmFictitiousOrder =>
+            () => PrizeOrders.Take(watch.mCurrentType),
 
         // Bets and draws
         WatchType.BetWatchAddReward => () => RewardBet(watch),
-        WatchType.PushchaseFreeOrder => () => TreasureSocketClient.Instance.RequestBuyFreeOrder(GetFreeType.VideoFree, 1, watch.GetPubId(), watch.GetIssueId()),
+        WatchType.PushchaseFreeOrder =>
+            () => TreasureSocketClient.Instance.RequestBuyFreeOrder(GetFreeType.VideoFree, 1, watch.GetPubId(), watch.GetIssueId()),
         WatchType.TreasureUnLock => () => TreasureSocketClient.Instance.RequestTreassureRelieveFrozen(),
         WatchType.TreasureUnlockPub => () => UnlockProduct(watch.mWatchPubId),
         _ => null,
     };
+
+    private static void DoubleChest(bool isFreeOrder) =>
+        TreasureBoxModuleManager.RequestGetReceiveDouble(TreasureBoxModuleManager.DoubleTaskID, isFreeOrder);
+
+    private static void DoubleTask() =>
+        MissionMuduleManager.RequestMissioinReceiveDouble(MissionDataMgr.mCurReceiveTaskId, TreasureBoxModuleManager.DoubleTaskID);
+
+    private static void UnlockTask() =>
+        MissionMuduleManager.RequestMissionUnlock($"{MissionDataMgr.mCurUnlockTaskId}", $"{(int)MissionDataMgr.mCurUnlockTimeType}");
 
     private static void RewardBet(WatchAdvertDataMgr watch)
     {
@@ -67,7 +79,8 @@ public sealed partial class AdRewardManager
         TreasureSocketClient.Instance.RequestGetProductList(true);
     }
 
-    private static void AfterWatch(WatchRewardType type, int itemId = 0) => WatchAdvertModuleManager.RequestAfterWatch(type, itemId, true, S_Attempts, 1);
+    private static void AfterWatch(WatchRewardType type, int itemId = 0) =>
+        WatchAdvertModuleManager.RequestAfterWatch(type, itemId, true, S_Attempts, 1);
 
     private static void RaiseWin(BetType game, string projectId)
     {

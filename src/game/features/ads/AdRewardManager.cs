@@ -18,7 +18,8 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
     /// <summary>The first adapter of a network stays.</summary>
     public static void RegisterAdParser(AdvertType type, BaseRewardAdParser parser) => S_Instance.mAllRewardAdParsers.TryAdd(type, parser);
 
-    public static BaseRewardAdParser? GetBaseRewardAdParserByType(AdvertType type) => S_Instance.mAllRewardAdParsers.GetValueOrDefault(type);
+    public static BaseRewardAdParser? GetBaseRewardAdParserByType(AdvertType type) =>
+        S_Instance.mAllRewardAdParsers.GetValueOrDefault(type);
 
     /// <summary>Whether a network has an adapter and is switched on.</summary>
     public bool SetAdTypeEnum(AdvertType type)
@@ -47,7 +48,9 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
         if (Expect(type) is not { } parser)
             return;
         AdvertDataMgr.S_Instance.RecordAdvertInfor_Show(parser.AdId, false);
-        (mCurPlayingAdType, mIsRewarded, WatchId) = (type, false, DateTime_Ex.ToTimestamp_Millisecond(DateTime_Ex.UtcNow));
+        mCurPlayingAdType = type;
+        mIsRewarded = false;
+        WatchId = DateTime_Ex.ToTimestamp_Millisecond(DateTime_Ex.UtcNow);
         EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyBeforePlayRewardAd, type);
         UILoadingMaskPage.HideMask(true);
         AppsFlyerManager.Trace_WatchAd((int)type, parser.mAdvertResponseModel?.adIdentifier);
@@ -87,7 +90,8 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
         switch (WatchAdvertDataMgr.S_Instance.mCurrentType)
         {
             case WatchType.Withdraw:
-                UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "@Withdraw_History_Failed", "@WatchVideoAdsCloseTips", "@confirm", "@cancel", null, null, true);
+                UIPageHelpUtility.PushSpecialPromptPage_SureButton(
+                    true, "@Withdraw_History_Failed", "@WatchVideoAdsCloseTips", "@confirm", "@cancel", null, null, true);
                 break;
             case WatchType.BetWatchAddReward or WatchType.HomeReward:
                 Tell("@VideoAdCoinsFail");
@@ -116,8 +120,9 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
     private static void Track(BaseRewardAdParser parser, AdvertTrackActionType action, ButtonWatchType stage)
     {
         var watch = WatchAdvertDataMgr.S_Instance;
+        var advertType = AdvertDataMgr.TrackTypeOf(parser.mCurAdTypeEnum);
         if (TrackPlace(watch) is var (page, area, position))
-            AdvertDataMgr.S_Instance.UploadAdverNewInfo((int)page, area, position, parser.AdId, action, AdvertDataMgr.TrackTypeOf(parser.mCurAdTypeEnum));
+            AdvertDataMgr.S_Instance.UploadAdverNewInfo((int)page, area, position, parser.AdId, action, advertType);
         if (watch.mCurrentType == WatchType.ButtonTiggerAdvert)
             watch.ButtonAdvertWatchSetAppFlyer(watch.GetHomeAdvertLocation(), stage);
     }
@@ -132,7 +137,8 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
         WatchType.TaskUnlock => (AdvertPageCode.TaskListCode, 1, 3),
         WatchType.Subscribe => (AdvertPageCode.TaskListCode, 2, 1),
         WatchType.TaskReCheckIn => (AdvertPageCode.TaskListCode, 2, 2),
-        WatchType.TaskReceiveDouble when watch.GetTurntableType() == TurntableType.TaskSignInTurntable => (AdvertPageCode.TaskListCode, 2, 3),
+        WatchType.TaskReceiveDouble when watch.GetTurntableType() == TurntableType.TaskSignInTurntable =>
+            (AdvertPageCode.TaskListCode, 2, 3),
         WatchType.ShopAddCoin => (AdvertPageCode.CoinInsufficientCode, 1, 1),
         WatchType.PushchaseFreeOrder => (AdvertPageCode.OnePushchaseCode, 1, 1),
         WatchType.TreasureUnLock => (AdvertPageCode.OnePushchaseCode, 1, 2),

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Qel.Brenlo;
 
-/// <summary>What players do with adverts goes to the server in two forms: a line of shows and clicks, and a list of items by page.</summary>
+/// <summary>
+/// What players do with adverts goes to the server in two forms: a line of shows and clicks, and a list of items by page.
+/// </summary>
 public sealed partial class AdvertDataMgr
 {
     private const float S_UploadSeconds = 60;
@@ -25,12 +27,14 @@ public sealed partial class AdvertDataMgr
     public List<TrackNewRequestItem> mSaveTrackNewRequestData { get; } = [];
 
     /// <summary>Whose video it is, as the items say it.</summary>
-    public static AdvertTrackAdvertType TrackTypeOf(AdvertType type) => type == AdvertType.CustomerVideo ? AdvertTrackAdvertType.Customize : AdvertTrackAdvertType.Third;
+    public static AdvertTrackAdvertType TrackTypeOf(AdvertType type) =>
+        type == AdvertType.CustomerVideo ? AdvertTrackAdvertType.Customize : AdvertTrackAdvertType.Third;
 
     public void RecordAdvertInfor_Show(long id, bool isForceUpload)
     {
         Record(id, AdvertTrackType.Show);
-        ApplicationManager.LogDebug("[AD]  RecordAdvertInfor_Show  Add {0}  isForceUpload={1}    Total={2}  ", id, isForceUpload, mAllCacheAdvertInfors.Count);
+        ApplicationManager.LogDebug(
+            "[AD]  RecordAdvertInfor_Show  Add {0}  isForceUpload={1}    Total={2}  ", id, isForceUpload, mAllCacheAdvertInfors.Count);
         if (isForceUpload)
             ForceUploadAdverInfor();
     }
@@ -79,7 +83,8 @@ public sealed partial class AdvertDataMgr
     }
 
     /// <summary>Reports what a player did with an advert, or with a button that might have led to one.</summary>
-    public void UploadAdverNewInfo(int pageCode, int areaCode, int positionCode, int advertId, AdvertTrackActionType actionType, AdvertTrackAdvertType advertType) =>
+    public void UploadAdverNewInfo(
+        int pageCode, int areaCode, int positionCode, int advertId, AdvertTrackActionType actionType, AdvertTrackAdvertType advertType) =>
         SaveUploadAdverNewData(new()
         {
             pageCode = pageCode,
@@ -106,7 +111,8 @@ public sealed partial class AdvertDataMgr
 
     private void Record(long id, AdvertTrackType type) => mAllCacheAdvertInfors.Add(new(id, type, DateTime_Ex.UtcNowToTimestamp_Second()));
 
-    private bool IsNewest(long id, AdvertTrackType type) => mAllCacheAdvertInfors is [.., var newest] && newest.mAdvertID == id && newest.mAdvertType == type;
+    private bool IsNewest(long id, AdvertTrackType type) =>
+        mAllCacheAdvertInfors is [.., var newest] && newest.mAdvertID == id && newest.mAdvertType == type;
 
     private void OnUpdateTick()
     {

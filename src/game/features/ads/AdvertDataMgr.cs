@@ -24,7 +24,8 @@ public sealed partial class AdvertDataMgr : Single<AdvertDataMgr>
     public static List<AdvertResponseModel> mHomeTriggerAdModeles => S_Instance.mNetworks;
 
     /// <summary>Whether an advert has no slot, and pops up over any page.</summary>
-    public static bool IsAnyWhere(AdvertResponseModel advert) => advert is { position: 0, location: not (AdvertLocation.StartUp or AdvertLocation.HomeTrigger) };
+    public static bool IsAnyWhere(AdvertResponseModel advert) =>
+        advert is { position: 0, location: not (AdvertLocation.StartUp or AdvertLocation.HomeTrigger) };
 
     /// <summary>Keeps the adverts of a place and announces them, without those that pop up anywhere.</summary>
     public void SaveAdvertResponse(AdvertLocation location, ResponseModelOfListOfAdvertResponseModel? reply, HttpErrorResponse? error)
@@ -43,7 +44,8 @@ public sealed partial class AdvertDataMgr : Single<AdvertDataMgr>
                 if (error is not null && mCurGetAdTime <= mMaxRetryGetAdTimes)
                 {
                     mCurGetAdTime++;
-                    AsyncManager.Invoke(S_ListRetrySeconds, static () => WatchAdvertModuleManager.RequestGetAdvert(AdvertLocation.HomeTrigger, false));
+                    AsyncManager.Invoke(S_ListRetrySeconds,
+                        static () => WatchAdvertModuleManager.RequestGetAdvert(AdvertLocation.HomeTrigger, false));
                     return;
                 }
                 mHomeTriggerAdModeles.AddRange(adverts);
@@ -71,15 +73,18 @@ public sealed partial class AdvertDataMgr : Single<AdvertDataMgr>
     public void RemoveNormalAd(AdvertLocation location) => mAllNormalAvertResponseModel.Remove(location);
 
     /// <summary>Takes the next picture of a place out of the store; of the home page's pop-ups the next one of any kind.</summary>
-    public AdvertResponseModel? GetNextAdvertConfigureModel(AdvertLocation location) => Take(location, advert => location == AdvertLocation.HomeAlert || IsPicture(advert));
+    public AdvertResponseModel? GetNextAdvertConfigureModel(AdvertLocation location) =>
+        Take(location, advert => location == AdvertLocation.HomeAlert || IsPicture(advert));
 
     public AdvertResponseModel? GetNextAdvertConfigureModel(AdvertLocation location, AdvertType advertType) =>
         Take(location, advert => advert.location == location && advert.type == advertType);
 
     /// <summary>The advert of one slot; it stays in the store.</summary>
-    public AdvertResponseModel? GetLocaltion_PositionAd(AdvertLocation location, int position) => Kept(location).Find(advert => advert.position == position);
+    public AdvertResponseModel? GetLocaltion_PositionAd(AdvertLocation location, int position) =>
+        Kept(location).Find(advert => advert.position == position);
 
-    public AdvertResponseModel? GetLocaltion_PositionAd_NotAnyWhere(AdvertLocation location) => Kept(location).Find(static advert => advert.position != 0);
+    public AdvertResponseModel? GetLocaltion_PositionAd_NotAnyWhere(AdvertLocation location) =>
+        Kept(location).Find(static advert => advert.position != 0);
 
     /// <summary>Whether the server lists this network.</summary>
     public bool IsContainHomeAdvert(AdvertType type) => mHomeTriggerAdModeles.Exists(network => network.type == type);
@@ -88,18 +93,22 @@ public sealed partial class AdvertDataMgr : Single<AdvertDataMgr>
     public void AddAdvertPopWindowByConfigure(AdvertResponseModel? advert)
     {
         var now = DateTime_Ex.UtcNowToTimestamp_Second();
-        if (advert is { type: AdvertType.Picture, location: not AdvertLocation.StartUp } && advert.startTime <= now && now <= advert.endTime)
-            UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.Advert, NameDefine.UIAdvertNormalTexturePopWindowName,
-                PathDefine.UIAdvertNormalTexturePopWindowPath, 0, advert, true);
+        if (advert is { type: AdvertType.Picture, location: not AdvertLocation.StartUp }
+            && advert.startTime <= now && now <= advert.endTime)
+            UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.Advert,
+                NameDefine.UIAdvertNormalTexturePopWindowName, PathDefine.UIAdvertNormalTexturePopWindowPath, 0, advert, true);
     }
 
-    /// <summary>The start-up advert whose turn it is, if its interval has passed since the last one and its picture or video is on the disk.</summary>
+    /// <summary>
+    /// The start-up advert whose turn it is, if its interval has passed since the last one and its picture or video is on the disk.
+    /// </summary>
     public AdvertResponseModel? GetNextStartupAdvertConfigure(out int nextIndex)
     {
         nextIndex = AppNetResponseCacheManager.GetNextShowStartUpIndex();
+        var sinceLast = DateTime_Ex.UtcNowToTimestamp_Second() - PlayerPrefsManager.GetLong(S_LastStartUpKey, 0);
         return AppNetResponseCacheManager.GetCache_StartupAdvert(out _).ElementAtOrDefault(nextIndex) switch
         {
-            { } early when DateTime_Ex.UtcNowToTimestamp_Second() - PlayerPrefsManager.GetLong(S_LastStartUpKey, 0) < early.interval => null,
+            { } early when sinceLast < early.interval => null,
             { type: AdvertType.CustomerVideo } video when UICustomerRewardAdPage.CheckIfCustomerAdIsReady(video) => video,
             { type: AdvertType.Picture } picture when RealtimeImageDownloadHelper.IsAlreadyDownload(picture.adUrl) => picture,
             _ => null,
@@ -147,10 +156,12 @@ public sealed partial class AdvertDataMgr : Single<AdvertDataMgr>
     {
         if (PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.IsNewDay, -1) != DateTime_Ex.Now.Day)
         {
+            var offers = CommonDataMgr.loginTipsResponseInfo?.guestRegisterShowCount ?? S_GuestOffers;
             PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.IsNewDay, DateTime_Ex.Now.Day);
-            PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.guestMaxCount, CommonDataMgr.loginTipsResponseInfo?.guestRegisterShowCount ?? S_GuestOffers);
+            PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.guestMaxCount, offers);
         }
-        RealtimeImageDownloadHelper.PreDownloadTexturePro(advert.adUrl, _ => UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.RegisterReward,
-            NameDefine.UINewUserRegisterRecordPopupName, PathDefine.UINewUserRegisterRecordPopupPath, 0, advert, true));
+        RealtimeImageDownloadHelper.PreDownloadTexturePro(advert.adUrl, _ =>
+            UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.RegisterReward,
+                NameDefine.UINewUserRegisterRecordPopupName, PathDefine.UINewUserRegisterRecordPopupPath, 0, advert, true));
     }
 }

@@ -4,8 +4,10 @@ namespace Qel.Brenlo;
 internal static class AdvertGate
 {
     /// <summary>Does something once the video that this place may ask for is over.</summary>
-    public static void AfterDraw(AdvertHomeLocation place, Action action) => WatchAdvertModuleManager.RequestGetAdvertDraw(place, action, 0);
+    public static void AfterDraw(AdvertHomeLocation place, Action action) =>
+        WatchAdvertModuleManager.RequestGetAdvertDraw(place, action, 0);
 
     /// <summary>Has a button act after the draw of its place.</summary>
-    public static void ClickedAfterDraw(this Button button, AdvertHomeLocation place, Action action) => button.Clicked += () => AfterDraw(place, action);
+    public static void ClickedAfterDraw(this Button button, AdvertHomeLocation place, Action action) =>
+        button.Clicked += () => AfterDraw(place, action);
 }

@@ -47,8 +47,11 @@ public sealed partial class WatchAdvertDataMgr
     public RewardAdStateInfor SetLoadAdState(AdvertType type, LoadAdState state, bool isImmidiaty, float coolTime)
     {
         var record = mAllLoadingAd[type] = GetRewardAdStateInforByType(type) ?? new();
-        (record.mState, record.mCheckCoolTime, record.mReloadOrCheckImmidiaty) = (state, coolTime, isImmidiaty);
-        (record.mIsChecking, record.mIsAvaliable) = (false, true);
+        record.mState = state;
+        record.mCheckCoolTime = coolTime;
+        record.mReloadOrCheckImmidiaty = isImmidiaty;
+        record.mIsChecking = false;
+        record.mIsAvaliable = true;
         return record;
     }
 
@@ -84,8 +87,10 @@ public sealed partial class WatchAdvertDataMgr
             ApplicationManager.LogDebugError("无法找到对应的解析器{0}", type);
             return false;
         }
-        var (isComplete, isAvaliable) = (parser.IsCompleteLoadAds(), parser.GetIsAdAvaliable());
-        ApplicationManager.LogDebug("广告IsNeedLoadAdByType   {0}  adParser={1}         {2}       {3}", type, parser, isComplete, isAvaliable);
+        var isComplete = parser.IsCompleteLoadAds();
+        var isAvaliable = parser.GetIsAdAvaliable();
+        ApplicationManager.LogDebug(
+            "广告IsNeedLoadAdByType   {0}  adParser={1}         {2}       {3}", type, parser, isComplete, isAvaliable);
         if (isComplete && isAvaliable)
             return false;
         SetLoadAdState(type, LoadAdState.NotAvaliable, true, S_CoolTime);
@@ -102,7 +107,8 @@ public sealed partial class WatchAdvertDataMgr
             OnVideoLoaded(type);
             return;
         }
-        SetLoadAdState(type, LoadAdState.Fail, false, GetRewardAdStateInforByType(type) is { } record ? Math.Min(record.mCheckCoolTime + S_RetryStep, S_LongestRetry) : S_CoolTime);
+        var lastCoolTime = GetRewardAdStateInforByType(type)?.mCheckCoolTime ?? S_CoolTime - S_RetryStep;
+        SetLoadAdState(type, LoadAdState.Fail, false, Math.Min(lastCoolTime + S_RetryStep, S_LongestRetry));
         ApplicationManager.LogDebug("预加失败 - AdRewardManager --->显示广告 {0}", type);
         if (mLoadingCount == 0)
             OnAllLoadsFailed();
@@ -151,7 +157,8 @@ public sealed partial class WatchAdvertDataMgr
 
     private IEnumerator Load(AdvertResponseModel network)
     {
-        var (type, videos) = (network.type, AdRewardManager.S_Instance);
+        var type = network.type;
+        var videos = AdRewardManager.S_Instance;
         mLoadingCount++;
         SetLoadAdState(type, LoadAdState.Loading, false, 0);
         UpdateAdState(type, network);
@@ -174,7 +181,10 @@ public sealed partial class WatchAdvertDataMgr
                 yield break;
             }
             if (!record.mIsChecking)
-                (record.mIsChecking, record.mLastRecordCheckTime) = (true, Clock.RealTime);
+            {
+                record.mIsChecking = true;
+                record.mLastRecordCheckTime = Clock.RealTime;
+            }
             else if (Clock.RealTime - record.mLastRecordCheckTime >= record.mCheckCoolTime)
             {
                 ApplicationManager.LogDebug("广告超过冷却时间  {0}  ： {1}：：{2}", type, state, record.mCheckCoolTime);

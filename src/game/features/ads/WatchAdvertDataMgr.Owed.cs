@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>A video that was watched to its end is owed its reward: as long as the request for it fails, the same reward costs no second one.</summary>
+/// <summary>
+/// A video that was watched to its end is owed its reward: as long as the request for it fails, the same reward costs no second one.
+/// </summary>
 public sealed partial class WatchAdvertDataMgr
 {
     /// <summary>What each of them was watched for, with the name by which the server knows it.</summary>
@@ -12,7 +14,8 @@ public sealed partial class WatchAdvertDataMgr
     /// <summary>Sends the request that the last video pays for.</summary>
     public void Claim(Action request)
     {
-        var (purpose, video) = (mCurrentType, AdRewardManager.S_Instance.WatchId);
+        var purpose = mCurrentType;
+        var video = AdRewardManager.S_Instance.WatchId;
         mClaim = new Inquiry((claim, error) =>
         {
             // The request may have been sent once more meanwhile.

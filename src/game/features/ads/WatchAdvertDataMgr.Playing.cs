@@ -1,19 +1,26 @@
 namespace Qel.Brenlo;
 
-/// <summary>A request for a video plays one at once or waits for a load. However it ends, it gives back the loading mask that it took.</summary>
+/// <summary>
+/// A request for a video plays one at once or waits for a load. However it ends, it gives back the loading mask that it took.
+/// </summary>
 public sealed partial class WatchAdvertDataMgr
 {
     /// <summary>A request waits for a load: since when, and for how long at most.</summary>
     private bool mIsAutoPlay;
-    private long mAwaitedShieldBit;
     private float mBegingWaitTime;
     private float mMaxWaitTime;
     private int mTimerCode;
+
+    /// <summary>The place that the video is for, as networks can be kept from some.</summary>
+    private long mAwaitedShieldBit;
+
+    /// <summary>A player waits with it, and can do nothing else.</summary>
     private bool mIsHoldingMask;
 
     /// <summary>The first network that has a video ready which may play there.</summary>
     public AdvertResponseModel? GetLoadSuccessAdModel(long adShiedBit) => AdvertDataMgr.mHomeTriggerAdModeles.Find(network =>
-        GetRewardAdStateInforByType(network.type) is { mState: LoadAdState.Success } && !CommonDataMgr.IsOnePurchasePlayAd(network.shieldBit, adShiedBit));
+        GetRewardAdStateInforByType(network.type) is { mState: LoadAdState.Success }
+        && !CommonDataMgr.IsOnePurchasePlayAd(network.shieldBit, adShiedBit));
 
     /// <summary>Whether any network could play now; pages show their video buttons by it.</summary>
     public bool CheckCurAdReady()
@@ -27,7 +34,9 @@ public sealed partial class WatchAdvertDataMgr
         return false;
     }
 
-    /// <summary>Plays a video, or waits for one in place of an earlier request. A player who asked for it waits behind the loading mask.</summary>
+    /// <summary>
+    /// Plays a video, or waits for one in place of an earlier request. A player who asked for it waits behind the loading mask.
+    /// </summary>
     public void TryPlayRewardAd(float maxWaitTime, bool isUserOperate, long adShiedBit, float delayShotMask)
     {
         ApplicationManager.LogDebug("尝试看广告 {0}", maxWaitTime);
@@ -40,13 +49,18 @@ public sealed partial class WatchAdvertDataMgr
         }
         if (isUserOperate)
             UILoadingMaskPage.ShowMask(delayShotMask);
-        (mIsAutoPlay, mIsHoldingMask, mAwaitedShieldBit) = (true, isUserOperate, adShiedBit);
-        (mBegingWaitTime, mMaxWaitTime) = (Clock.RealTime, maxWaitTime);
+        mIsAutoPlay = true;
+        mIsHoldingMask = isUserOperate;
+        mAwaitedShieldBit = adShiedBit;
+        mBegingWaitTime = Clock.RealTime;
+        mMaxWaitTime = maxWaitTime;
         ApplicationManager.LogDebug("尝试看广告 {0}   失败等待 --- {1}    ", maxWaitTime, mBegingWaitTime);
         mTimerCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(1, maxWaitTime, OnTimeTickCallback);
     }
 
-    /// <summary>The list of networks has come. A video that was asked for before it plays at once, if an earlier player has left one ready.</summary>
+    /// <summary>
+    /// The list of networks has come. A video that was asked for before it plays at once, if an earlier player has left one ready.
+    /// </summary>
     public void OnNetworksListed(HttpErrorResponse? error)
     {
         if (AdvertDataMgr.mHomeTriggerAdModeles.Count == 0)
@@ -105,7 +119,11 @@ public sealed partial class WatchAdvertDataMgr
     {
         TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerCode);
         var isHoldingMask = mIsHoldingMask;
-        (mIsAutoPlay, mIsHoldingMask, mBegingWaitTime, mMaxWaitTime, mTimerCode) = (false, false, 0, 0, 0);
+        mIsAutoPlay = false;
+        mIsHoldingMask = false;
+        mBegingWaitTime = 0;
+        mMaxWaitTime = 0;
+        mTimerCode = 0;
         if (isHoldingMask)
             UILoadingMaskPage.HideMask(false);
     }

@@ -78,19 +78,31 @@ public sealed partial class WatchAdvertDataMgr : Single<WatchAdvertDataMgr>
         ApplicationManager.LogDebug("WatchType 当前类型:{0}", watchType);
     }
 
-    public void SetBetAdvert(long projectId, BetType betType) => (mProjectId, mBetType) = (projectId, betType);
+    public void SetBetAdvert(long projectId, BetType betType)
+    {
+        mProjectId = projectId;
+        mBetType = betType;
+    }
 
     public BetType GetBetType() => mBetType;
 
     public string GetProjectId() => $"{mProjectId}";
 
-    public void SetOnePushchaseFree(int pubId, int issueId) => (mPubId, mIssueId) = (pubId, issueId);
+    public void SetOnePushchaseFree(int pubId, int issueId)
+    {
+        mPubId = pubId;
+        mIssueId = issueId;
+    }
 
     public int GetPubId() => mPubId;
 
     public int GetIssueId() => mIssueId;
 
-    public void SetRecordId(int recordId, TurntableType turntableType) => (mRecordId, mTurntableType) = (recordId, turntableType);
+    public void SetRecordId(int recordId, TurntableType turntableType)
+    {
+        mRecordId = recordId;
+        mTurntableType = turntableType;
+    }
 
     public int GetRecordId() => mRecordId;
 
@@ -104,7 +116,9 @@ public sealed partial class WatchAdvertDataMgr : Single<WatchAdvertDataMgr>
     public void SetHomeAdvertLocation(AdvertHomeLocation location, long recordId, Action action)
     {
         ButtonAdvertWatchSetAppFlyer(location, ButtonWatchType.Watch);
-        (mAdvertHomeLocation, mAdvertHomeRecordId, mHomeAdvertAction) = (location, recordId, action);
+        mAdvertHomeLocation = location;
+        mAdvertHomeRecordId = recordId;
+        mHomeAdvertAction = action;
     }
 
     public AdvertHomeLocation GetHomeAdvertLocation() => mAdvertHomeLocation;
@@ -115,7 +129,8 @@ public sealed partial class WatchAdvertDataMgr : Single<WatchAdvertDataMgr>
 
     public void SaveWatchAdvertResponse(ResponseModelOfWatchAdvertResponse? reply, HttpErrorResponse? error)
     {
-        (mWatchAdvertResponse, mGetWatchAdTime) = (error is null ? reply?.data : null, DateTime_Ex.UtcNowToTimestamp_Second());
+        mWatchAdvertResponse = error is null ? reply?.data : null;
+        mGetWatchAdTime = DateTime_Ex.UtcNowToTimestamp_Second();
         if (AdvertDataMgr.mHomeTriggerAdModeles.Count > 0)
             LoopPreLoadRewardAd();
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetWatchAdvertConfig, mWatchAdvertResponse, error);

@@ -46,13 +46,17 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
             }
             callBack();
             if (network is not null)
-                AdvertDataMgr.S_Instance.UploadAdverNewInfo((int)AdvertPageCode.ButtonClick, 1, 1, network.id, AdvertTrackActionType.ClickButton, AdvertDataMgr.TrackTypeOf(network.type));
+                AdvertDataMgr.S_Instance.UploadAdverNewInfo((int)AdvertPageCode.ButtonClick, 1, 1,
+                    network.id, AdvertTrackActionType.ClickButton, AdvertDataMgr.TrackTypeOf(network.type));
         }, isShowMask: true, 0, ("location", $"{(int)location}"));
     }
 
-    /// <summary>Claims the prize of a drawn video. The button's action runs once the player has seen it, or at once when there is none.</summary>
-    public static void RequestGetAdvertReceive(long recordId, Action? callBack) =>
-        ServerRequests.Post<ResponseModelOfAdvertReceiveResponse>(NoticeServerAddress, HttpProtocolUrls.GetAdvertReceiveUrl, (reply, error) =>
+    /// <summary>
+    /// Claims the prize of a drawn video. The button's action runs once the player has seen it, or at once when there is none.
+    /// </summary>
+    public static void RequestGetAdvertReceive(long recordId, Action? callBack)
+    {
+        void Answer(ResponseModelOfAdvertReceiveResponse? reply, HttpErrorResponse? error)
         {
             if (error is null && reply?.data?.memberInfo is { items.Count: > 0 } member)
                 APPFunctionJumpManager.S_Instance.EntryMultiplePrize(member.items, () =>
@@ -62,9 +66,15 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
                 }, false, AdvertHomeLocation.None, false);
             else if (error is not null || reply is not null)
                 callBack?.Invoke();
-        }, isShowMask: true, 0, ("recordId", $"{recordId}"));
+        }
 
-    /// <summary>Claims the coins or the frame of a watched video. After a failure it is sent again until it has been sent retryTime times.</summary>
+        ServerRequests.Post<ResponseModelOfAdvertReceiveResponse>(
+            NoticeServerAddress, HttpProtocolUrls.GetAdvertReceiveUrl, Answer, isShowMask: true, 0, ("recordId", $"{recordId}"));
+    }
+
+    /// <summary>
+    /// Claims the coins or the frame of a watched video. After a failure it is sent again until it has been sent retryTime times.
+    /// </summary>
     public static void RequestAfterWatch(WatchRewardType type, int itemId, bool isShowMask, int retryTime, int curTime) =>
         ServerRequests.Post<ResponseModelOfAfterWatchResponse>(NoticeServerAddress, HttpProtocolUrls.GetAfterWatchUrl, (reply, error) =>
         {
@@ -78,7 +88,8 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
         }, isShowMask, 0, ("type", $"{(int)type}"), ("itemId", $"{itemId}"), WatchId);
 
     /// <summary>Claims the coins of the video task, with the same repeats.</summary>
-    public static void RequestGetWatchAdvertAwardCoin(Action<WatchAdvertResponse?, HttpErrorResponse?>? callback, bool isShowMask, int retryTime, int curTime) =>
+    public static void RequestGetWatchAdvertAwardCoin(
+        Action<WatchAdvertResponse?, HttpErrorResponse?>? callback, bool isShowMask, int retryTime, int curTime) =>
         ServerRequests.Get<ResponseModelOfWatchAdvertResponse>(NoticeServerAddress, HttpProtocolUrls.GetWatchAdvertCoin, (reply, error) =>
         {
             if (error is not null && curTime < retryTime)
@@ -97,8 +108,9 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
         }, isShowMask, 0, WatchId);
 
     /// <summary>Asks for the counts of the video task.</summary>
-    public static void RequestGetWatchAdvertConfig() => ServerRequests.Get<ResponseModelOfWatchAdvertResponse>(NoticeServerAddress, HttpProtocolUrls.GetWatchAdvertConfig,
-        WatchAdvertDataMgr.S_Instance.SaveWatchAdvertResponse, isShowMask: false);
+    public static void RequestGetWatchAdvertConfig() =>
+        ServerRequests.Get<ResponseModelOfWatchAdvertResponse>(NoticeServerAddress, HttpProtocolUrls.GetWatchAdvertConfig,
+            WatchAdvertDataMgr.S_Instance.SaveWatchAdvertResponse, isShowMask: false);
 
     /// <summary>Reports shows and clicks, and tells whether they arrived.</summary>
     public static void RequstTrackAdvert(string? info, Action<bool>? callback)
@@ -145,5 +157,6 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseRequerstAfterWatch, type);
     }
 
-    private static void ShowPrizes(AccountMemberInfo? member) => APPFunctionJumpManager.S_Instance.EntryMultiplePrize(member?.items, null, true, AdvertHomeLocation.None, false);
+    private static void ShowPrizes(AccountMemberInfo? member) =>
+        APPFunctionJumpManager.S_Instance.EntryMultiplePrize(member?.items, null, true, AdvertHomeLocation.None, false);
 }

@@ -48,9 +48,14 @@ public static partial class CommonDataMgr
     public static bool IsShowLoginType(LoginType loginType) => loginTipsResponseInfo?.loginTypes?.Contains(loginType) == true;
 
     /// <summary>From when on phone numbers can't sign in any more, in Unix seconds; -1 when nobody has said so.</summary>
-    public static long GetRefusePhoneLoginTime() => Math.Max(mCommonIndexModel?.refusePhoneLoginTime ?? -1, loginTipsResponseInfo?.refusePhoneLoginTime ?? -1);
+    public static long GetRefusePhoneLoginTime() =>
+        Math.Max(mCommonIndexModel?.refusePhoneLoginTime ?? -1, loginTipsResponseInfo?.refusePhoneLoginTime ?? -1);
 
-    public static void SaveCommonTime(CommonTime time) => (mCommonTime, mServerTimeDifference) = (time, time.time - DateTime_Ex.UtcNowToTimestamp_Second());
+    public static void SaveCommonTime(CommonTime time)
+    {
+        mCommonTime = time;
+        mServerTimeDifference = time.time - DateTime_Ex.UtcNowToTimestamp_Second();
+    }
 
     /// <summary>The server's time in Unix seconds.</summary>
     public static long GetServerTimeDiefference() => DateTime_Ex.UtcNowToTimestamp_Second() + mServerTimeDifference;

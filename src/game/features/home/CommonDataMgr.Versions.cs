@@ -48,7 +48,8 @@ public static partial class CommonDataMgr
     {
         if (string.IsNullOrEmpty(appVersion))
             return 0;
-        var (value, power) = (0L, 0);
+        var value = 0L;
+        var power = 0;
         foreach (var part in appVersion.Split('.').Reverse())
         {
             if (!int.TryParse(part, out var number))
@@ -78,8 +79,12 @@ public static partial class CommonDataMgr
     /// <summary>-1 when the app is too old, 1 when there is a newer one, else 0.</summary>
     public static int CheckAppUpgradeState()
     {
-        var (own, forced, newest) = (ApplicationManager.mAppVersion, mCommonVersionInfo?.forceVersion, mCommonVersionInfo?.version);
-        var (ownValue, forcedValue, newestValue) = (GetAppVersionValue(own), GetAppVersionValue(forced), GetAppVersionValue(newest));
+        var own = ApplicationManager.mAppVersion;
+        var forced = mCommonVersionInfo?.forceVersion;
+        var newest = mCommonVersionInfo?.version;
+        var ownValue = GetAppVersionValue(own);
+        var forcedValue = GetAppVersionValue(forced);
+        var newestValue = GetAppVersionValue(newest);
         ApplicationManager.LogDebug($"AppVersion={own}  强制版本{forced}   最新版本{newest}  {ownValue} {forcedValue} {newestValue}");
         return ownValue < forcedValue ? -1 : ownValue < newestValue ? 1 : 0;
     }

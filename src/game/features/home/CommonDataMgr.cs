@@ -63,7 +63,8 @@ public static partial class CommonDataMgr
     }
 
     /// <summary>Whether review mode hides this lottery.</summary>
-    public static bool CheckGameEntryShield(GameTipModel model) => IsVerify() && model.gameId is GameId.Lotto or GameId.Pick or GameId.Ball5;
+    public static bool CheckGameEntryShield(GameTipModel model) =>
+        IsVerify() && model.gameId is GameId.Lotto or GameId.Pick or GameId.Ball5;
 
     /// <summary>Whether a game shows as locked.</summary>
     public static bool CheckGameEntryIsLock(GameTipModel? gameModel) => gameModel is { isLock: 1 } && !IsVerify();
@@ -73,8 +74,10 @@ public static partial class CommonDataMgr
         !(isJudgeVerify && IsVerify()) && CheckCommonIndexModelEntryModel(gameId) is not null;
 
     /// <summary>The first entry of the game in the tabs.</summary>
-    public static GameTipModel? CheckCommonIndexModelEntryModel(GameId gameId) =>
-        mCommonIndexModel?.gameTypes.SelectMany(ListsOf).SelectMany(static games => games ?? []).FirstOrDefault(game => game.gameId == gameId);
+    public static GameTipModel? CheckCommonIndexModelEntryModel(GameId gameId) => mCommonIndexModel?.gameTypes
+        .SelectMany(ListsOf)
+        .SelectMany(static games => games ?? [])
+        .FirstOrDefault(game => game.gameId == gameId);
 
     /// <summary>What waits for the player who opens the game, such as "1,000 coins,$1.50"; empty when nothing does.</summary>
     public static string CheckGameLock(GameTipModel mModelData)
@@ -97,12 +100,21 @@ public static partial class CommonDataMgr
     internal static void Forget()
     {
         AppNetResponseCacheManager.Forget();
-        (_CommonIndexModel, _loginTipsResponseInfo, _goBit, mCommonVersionInfo, mCommonTime, mServerTimeDifference) = (null, null, 0, null, null, 0);
-        (HomeWatchAdNextSecond, StoreWatchAdNextSecond, LastTickTimeSecond, LastStoreTickTimeSecond) = (0, 0, 0, 0);
+        _CommonIndexModel = null;
+        _loginTipsResponseInfo = null;
+        _goBit = 0;
+        mCommonVersionInfo = null;
+        mCommonTime = null;
+        mServerTimeDifference = 0;
+        HomeWatchAdNextSecond = 0;
+        StoreWatchAdNextSecond = 0;
+        LastTickTimeSecond = 0;
+        LastStoreTickTimeSecond = 0;
         mCommonShareQRCode.Clear();
         SaveCountryCode(null);
         CommonMuduleManager.mVersionCheckState = VersionCheckState.None;
     }
 
-    private static IEnumerable<List<GameTipModel>?> ListsOf(UnityGameType tab) => [tab.topGames, tab.secondGames, tab.thirdGames, tab.moreGames];
+    private static IEnumerable<List<GameTipModel>?> ListsOf(UnityGameType tab) =>
+        [tab.topGames, tab.secondGames, tab.thirdGames, tab.moreGames];
 }

@@ -53,7 +53,10 @@ public static class CommonMuduleManager
             EventTrigger.TriggerMessage((int)UIEventUsage.Response_CommonAccessLog, reply, error);
         }, isShowMask: false, 0, ("time", $"{second}"));
 
-    /// <summary>Asks for the newest version of the app, one question at a time. In the end ResponseGetAppVertion (5) is raised, also after a failure.</summary>
+    /// <summary>
+    /// Asks for the newest version of the app, one question at a time.
+    /// In the end ResponseGetAppVertion (5) is raised, also after a failure.
+    /// </summary>
     public static void RequestGetCommonVersion(int timeout)
     {
         if (mVersionCheckState == VersionCheckState.Requesting)
@@ -65,12 +68,14 @@ public static class CommonMuduleManager
         var packetVersion = ApplicationManager.mAppResourcesVersion;
         // A package that has lost a file since is asked for again.
         var packetMd5 = PackageSeal.IsStoreWhole() ? ApplicationManager.mAppResourcesMD5 : "";
-        var (installed, recorded) = (ApplicationManager.mAppVersion, ApplicationManager.LastRecordAppVersion);
+        var installed = ApplicationManager.mAppVersion;
+        var recorded = ApplicationManager.LastRecordAppVersion;
         if (CommonDataMgr.GetAppVersionValue(installed) < CommonDataMgr.GetAppVersionValue(recorded))
         {
             // An older app was installed over a newer one, whose resources and scripts are not for it.
             ApplicationManager.LogDebug($"应用版本降低  {recorded} => {installed}");
-            (packetVersion, packetMd5) = (S_OldestPacket, "");
+            packetVersion = S_OldestPacket;
+            packetMd5 = "";
             XluaManager.S_Instance.DeleteLocalXluaFile();
         }
         ServerRequests.Get<ResponseModelOfCommonVersionInfo>(Infor, HttpProtocolUrls.GetCommonVersionUrl, ResponseGetCommonVersion,
@@ -109,10 +114,12 @@ public static class CommonMuduleManager
         }, isShowMask: true, 0, ("gameId", gameId));
 
     public static void RequestReportPushToken(string token) =>
-        ServerRequests.Get<ResponseEmpty>(Infor, HttpProtocolUrls.ReportTokenUrl, null, isShowMask: false, 0, ("token", token), ("tokenType", "2"));
+        ServerRequests.Get<ResponseEmpty>(Infor, HttpProtocolUrls.ReportTokenUrl, null,
+            isShowMask: false, 0, ("token", token), ("tokenType", "2"));
 
     public static void RequestGetShareQRCode() =>
-        ServerRequests.Get<ResponseModelOfListOfShareQRCodeResponse>(Infor, HttpProtocolUrls.GetShareQRCodeUrl, ResponseGetCountryCodes, isShowMask: false, 0, ("forUnity", "1"));
+        ServerRequests.Get<ResponseModelOfListOfShareQRCodeResponse>(Infor, HttpProtocolUrls.GetShareQRCodeUrl, ResponseGetCountryCodes,
+            isShowMask: false, 0, ("forUnity", "1"));
 
     private static void ResponseGetCommonIndex(ResponseModelOfCommonTime? reply, HttpErrorResponse? error)
     {

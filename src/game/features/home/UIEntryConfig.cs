@@ -1,6 +1,9 @@
 namespace Qel.Brenlo;
 
-/// <summary>Says which features the servers have switched off, at this moment: by a bit of the feature mask, or by leaving a game out of the home page.</summary>
+/// <summary>
+/// Says which features the servers have switched off, at this moment:
+/// by a bit of the feature mask, or by leaving a game out of the home page.
+/// </summary>
 public static class UIEntryConfig
 {
     public static bool DisableBindPhoneSwitch() => CommonDataMgr.IsGoBit(4);
@@ -72,5 +75,6 @@ public static class UIEntryConfig
     public static bool DisableSlotMachineSwitch() => IsNotListed(GameId.Slot, isReviewed: true);
 
     /// <summary>Whether the home page leaves the game out; reviewed ones are off in review mode too.</summary>
-    private static bool IsNotListed(GameId game, bool isReviewed = false) => !CommonDataMgr.CheckCommonIndexModelEntryState(game, isReviewed);
+    private static bool IsNotListed(GameId game, bool isReviewed = false) =>
+        !CommonDataMgr.CheckCommonIndexModelEntryState(game, isReviewed);
 }

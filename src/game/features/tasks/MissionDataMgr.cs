@@ -72,12 +72,9 @@ public sealed class MissionDataMgr : Single<MissionDataMgr>
         UpdareSignInInfor(mission.signInfo);
         mGetWatchAdTime = DateTime_Ex.UtcNowToTimestamp_Second();
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponeReflushSignInfor);
-        foreach (var (sources, target) in new[] { (mission.NewUser, missionNoviceList), (mission.Day, missioniDaysList), (mission.Grow, missionGrowsList) })
-        {
-            TransferMissionList(sources, target);
-            HideSpericalTask(target);
-            SortMission(target);
-        }
+        TransferMissionList(mission.NewUser, missionNoviceList);
+        TransferMissionList(mission.Day, missioniDaysList);
+        TransferMissionList(mission.Grow, missionGrowsList);
     }
 
     /// <summary>Replaces the state of the sign-in, also by none.</summary>
@@ -86,7 +83,8 @@ public sealed class MissionDataMgr : Single<MissionDataMgr>
     /// <summary>Whether a tab has something to take, a day that is not signed in included, and whether it has a new task.</summary>
     public static void CheckTaskState(TaskMenuEnum menuEnum, out bool isCanReceive, out bool isContainNew)
     {
-        (isCanReceive, isContainNew) = (false, false);
+        isCanReceive = false;
+        isContainNew = false;
         if (GetMissionList(menuEnum) is not { Count: > 0 } tasks || (menuEnum == TaskMenuEnum.Novice && !OauthDataMgr.CheckIfNovice()))
             return;
         isContainNew = tasks.Exists(static task => task.MissionItem.isNew != 0);
@@ -124,25 +122,31 @@ public sealed class MissionDataMgr : Single<MissionDataMgr>
     public void SetTaskType(TaskMenuEnum menu) => mCurTaskTypeEnum = menu;
 
     /// <summary>Whether the task page has to choose its tab anew.</summary>
-    public bool IsNeedSwitchMenu() => mCurTaskTypeEnum == TaskMenuEnum.None || (mCurTaskTypeEnum == TaskMenuEnum.Novice && !OauthDataMgr.CheckIfNewUser());
+    public bool IsNeedSwitchMenu() =>
+        mCurTaskTypeEnum == TaskMenuEnum.None || (mCurTaskTypeEnum == TaskMenuEnum.Novice && !OauthDataMgr.CheckIfNewUser());
 
     private static void TransferMissionList(List<NewMissionItem>? sources, List<UINewMissionItem> target)
     {
         target.Clear();
         target.AddRange((sources ?? []).Select(static task => new UINewMissionItem(task)));
+        HideSpericalTask(target);
+        SortMission(target);
     }
 
     /// <summary>Takes out the tasks that lead to what is switched off.</summary>
     private static void HideSpericalTask(List<UINewMissionItem> list)
     {
-        var (isReview, isStoreClosed) = (CommonDataMgr.IsVerify(), CommonDataMgr.IsRedeemStoreClose());
-        list.RemoveAll(task => task.MissionItem.clickType == ClickType.Draw ? isReview || isStoreClosed : isReview && IsHiddenInReview(task.MissionItem));
+        if (CommonDataMgr.IsVerify())
+            list.RemoveAll(static task => IsHiddenInReview(task.MissionItem));
+        if (CommonDataMgr.IsRedeemStoreClose())
+            list.RemoveAll(static task => task.MissionItem.clickType == ClickType.Draw);
     }
 
     private static bool IsHiddenInReview(NewMissionItem task) =>
-        task.clickType is ClickType.Praise or ClickType.Share or ClickType.Treasure or ClickType.TreasureMyPrize
-        || task.Type is MissionType.Praise or MissionType.EnterInviteCode or MissionType.Ball5Bet or MissionType.LottoBet or MissionType.PickBet or MissionType.ShareAdd
-            or MissionType.WatchAdvert or MissionType.Withdraw or MissionType.Invite or MissionType.ExchangeDimond or MissionType.DoubleApp;
+        task.clickType is ClickType.Draw or ClickType.Praise or ClickType.Share or ClickType.Treasure or ClickType.TreasureMyPrize
+        || task.Type is MissionType.Praise or MissionType.EnterInviteCode or MissionType.ShareAdd or MissionType.Invite
+            or MissionType.Ball5Bet or MissionType.LottoBet or MissionType.PickBet
+            or MissionType.WatchAdvert or MissionType.Withdraw or MissionType.ExchangeDimond or MissionType.DoubleApp;
 
     /// <summary>Rewards that wait come first, then tasks that end; within each group the server's order stays.</summary>
     private static void SortMission(List<UINewMissionItem> list)

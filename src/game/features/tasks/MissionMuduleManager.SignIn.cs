@@ -15,12 +15,14 @@ public static partial class MissionMuduleManager
 
     /// <summary>Takes the gift for so many days in a row.</summary>
     public static void RequestComboSign(int day, Action<SignResponseInfo?, HttpErrorResponse?>? callback) =>
-        Sign(HttpProtocolUrls.UserSignUrl, UIEventUsage.ResponseComboSign, callback, static signed => MissionDataMgr.UpdareSignInInfor(signed?.signInfo),
+        Sign(HttpProtocolUrls.UserSignUrl, UIEventUsage.ResponseComboSign, callback,
+            static signed => MissionDataMgr.UpdareSignInInfor(signed?.signInfo),
             SignUrl, ("combo", "1"), ("day", $"{day}"));
 
     /// <summary>Draws today's prize of the sign-in wheel.</summary>
     public static void RequestSignTurnDraw(Action<SignResponseInfo?, HttpErrorResponse?>? callback) =>
-        Sign(HttpProtocolUrls.UserSignTurnDrawUrl, UIEventUsage.ResponseSignInTurnDraw, callback, static _ => MissionDataMgr.LoginSignInfo?.todayTurnDraw = 1,
+        Sign(HttpProtocolUrls.UserSignTurnDrawUrl, UIEventUsage.ResponseSignInTurnDraw, callback,
+            static _ => MissionDataMgr.LoginSignInfo?.todayTurnDraw = 1,
             SignUrl, ("combo", "0"));
 
     /// <summary>Makes up for missed days: with 1 a video has paid for it, with 0 coins do.</summary>
@@ -33,11 +35,13 @@ public static partial class MissionMuduleManager
 
     /// <summary>Takes a prize of the sign-in wheel once more.</summary>
     public static void RequestSignReceiveDouble(int recordId, Action<AccountMemberInfo?, HttpErrorResponse?>? callback) =>
-        Double(HttpProtocolUrls.MissionSignInReceiveDoubleUrl, UIEventUsage.ResponseSignReceiveDouble, callback, ("recordId", $"{recordId}"));
+        Double(HttpProtocolUrls.MissionSignInReceiveDoubleUrl, UIEventUsage.ResponseSignReceiveDouble, callback,
+            ("recordId", $"{recordId}"));
 
     /// <summary>Takes a prize of the home wheel once more.</summary>
     public static void RequestReceiveDouble(int recordId, Action<AccountMemberInfo?, HttpErrorResponse?>? callback) =>
-        Double(HttpProtocolUrls.MissionReceive_DoubleUrl, UIEventUsage.ResponseOnlineReceiveDouble, callback, ("recordId", $"{recordId}"), ("isNew", "1"));
+        Double(HttpProtocolUrls.MissionReceive_DoubleUrl, UIEventUsage.ResponseOnlineReceiveDouble, callback,
+            ("recordId", $"{recordId}"), ("isNew", "1"));
 
     /// <summary>Draws the prize of the surprise wheel.</summary>
     public static void RequestTurnDraw(Action<AccountMemberInfo?, HttpErrorResponse?>? callback) =>
@@ -48,11 +52,13 @@ public static partial class MissionMuduleManager
         }, ("type", "1"));
 
     /// <summary>Draws a prize of the home wheel with a spin of this kind.</summary>
-    public static void RequestTurnReceive(OpenTurnableType type, Action<ResponseModelOfNewMissionWithMemberResponse?, HttpErrorResponse?>? completCallback) =>
+    public static void RequestTurnReceive(
+        OpenTurnableType type, Action<ResponseModelOfNewMissionWithMemberResponse?, HttpErrorResponse?>? completCallback) =>
         Spin(HttpProtocolUrls.MissionTurnReceive, type, completCallback, ("type", $"{(int)type}"));
 
     /// <summary>The same with a spin that time in the app has earned.</summary>
-    public static void RequestOnlineTimeReceive(Action<ResponseModelOfNewMissionWithMemberResponse?, HttpErrorResponse?>? completCallback) =>
+    public static void RequestOnlineTimeReceive(
+        Action<ResponseModelOfNewMissionWithMemberResponse?, HttpErrorResponse?>? completCallback) =>
         Spin(HttpProtocolUrls.MissionOnlineTimeReceive, OpenTurnableType.Online, completCallback);
 
     /// <summary>Asks to be reminded every day at this time of the player's own clock.</summary>
@@ -64,7 +70,9 @@ public static partial class MissionMuduleManager
     public static void RequestCancelSignNotice(Action<HttpErrorResponse?>? callback) =>
         Notice(HttpProtocolUrls.MissionCancelSignNotice, UIEventUsage.ResponseCacnelSetSignNotice, callback);
 
-    private static void Sign(string path, UIEventUsage message, Action<SignResponseInfo?, HttpErrorResponse?>? callback, Action<SignResponseInfo?> store, params (string, string)[] fields) =>
+    private static void Sign(
+        string path, UIEventUsage message, Action<SignResponseInfo?, HttpErrorResponse?>? callback,
+        Action<SignResponseInfo?> store, params (string, string)[] fields) =>
         Get<ResponseModelOfSignResponseModel>(path, (reply, error) =>
         {
             if (reply is not null)
@@ -76,7 +84,8 @@ public static partial class MissionMuduleManager
             callback?.Invoke(reply?.data, error);
         }, fields);
 
-    private static void Double(string path, UIEventUsage message, Action<AccountMemberInfo?, HttpErrorResponse?>? callback, params (string, string)[] fields) =>
+    private static void Double(
+        string path, UIEventUsage message, Action<AccountMemberInfo?, HttpErrorResponse?>? callback, params (string, string)[] fields) =>
         Get<ResponseModelOfAccountMemberInfo>(path, (reply, error) =>
         {
             callback?.Invoke(reply?.data, error);
@@ -90,7 +99,9 @@ public static partial class MissionMuduleManager
             EventTrigger.TriggerMessage((int)message, error);
         }, fields);
 
-    private static void Spin(string path, OpenTurnableType type, Action<ResponseModelOfNewMissionWithMemberResponse?, HttpErrorResponse?>? callback, params (string, string)[] fields) =>
+    private static void Spin(
+        string path, OpenTurnableType type, Action<ResponseModelOfNewMissionWithMemberResponse?, HttpErrorResponse?>? callback,
+        params (string, string)[] fields) =>
         Get<ResponseModelOfNewMissionWithMemberResponse>(path, (reply, error) =>
         {
             // Only a spin that was drawn is used up.

@@ -1,18 +1,24 @@
 namespace Qel.Brenlo;
 
-/// <summary>Requests of the tasks; those of the sign-in and the wheels stand in the other part. The answers go to <see cref="MissionDataMgr"/>.</summary>
+/// <summary>
+/// Requests of the tasks; those of the sign-in and the wheels stand in the other part. The answers go to <see cref="MissionDataMgr"/>.
+/// </summary>
 public static partial class MissionMuduleManager
 {
     /// <summary>Seconds that the report of a share may take: the network is often slow just after another app had it.</summary>
     private const int S_ShareTimeOut = 20;
 
     /// <summary>Whether the tutorials of all five games are done.</summary>
-    public static bool IsCompleteAllGuide() => UIMatchModule_Guide.IsCompleteGuide() && UIVirtualCupModule_Guide.IsCompleteGuide()
-        && UISuper5BallModule_Guide.IsCompleteGuide() && UISuperPickModule_Guide.IsCompleteGuide() && UISuperLottoModule_Guide.IsCompleteGuide();
+    public static bool IsCompleteAllGuide() => UIMatchModule_Guide.IsCompleteGuide()
+        && UIVirtualCupModule_Guide.IsCompleteGuide()
+        && UISuper5BallModule_Guide.IsCompleteGuide()
+        && UISuperPickModule_Guide.IsCompleteGuide()
+        && UISuperLottoModule_Guide.IsCompleteGuide();
 
     /// <summary>Asks for all tasks and the state of the sign-in.</summary>
     public static void RequestGetMissioinList(bool isShowMask) =>
-        ServerRequests.Get<ResponseModelOfNewMissionListResponse>(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.GetMissionUrl, ResponseMission, isShowMask);
+        ServerRequests.Get<ResponseModelOfNewMissionListResponse>(
+            HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.GetMissionUrl, ResponseMission, isShowMask);
 
     /// <summary>Takes the reward of a task that is done. The answer brings the new lists along.</summary>
     public static void RequestMissioinReceive_New(int recordId, Action<NewMissionWithMemberResponse?>? completeCallbak) =>
@@ -56,7 +62,7 @@ public static partial class MissionMuduleManager
 
     /// <summary>Reports a share. With the flag its reward is shown.</summary>
     public static void RequestMissionShare(bool isGetReward) =>
-        ServerRequests.Get<ResponseModelOfShareResponse>(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.MissionShareUrl, (reply, _) =>
+        Report<ResponseModelOfShareResponse>(HttpProtocolUrls.MissionShareUrl, (reply, _) =>
         {
             if (reply is not { code: ServerRequests.Success })
                 return;
@@ -68,15 +74,15 @@ public static partial class MissionMuduleManager
             else
                 OauthDataMgr.UpdateAccount(reply.data?.memberInfo, false, true); // The server pays whether or not it is shown.
             EventTrigger.TriggerMessage((int)UIEventUsage.UIShareSuccessCallback);
-        }, isShowMask: false, S_ShareTimeOut);
+        });
 
     /// <summary>Reports that a picture was shared.</summary>
     public static void RequestMissionShareAdd() =>
-        ServerRequests.Get<ResponseEmpty>(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.MissionShareAddUrl, static (reply, _) =>
+        Report<ResponseEmpty>(HttpProtocolUrls.MissionShareAddUrl, static (reply, _) =>
         {
             if (reply is { code: ServerRequests.Success })
                 EventTrigger.TriggerMessage((int)UIEventUsage.UIShareSuccessCallback);
-        }, isShowMask: false, S_ShareTimeOut);
+        });
 
     /// <summary>Called at the end of every tutorial: after the last one of the games the server has a reward.</summary>
     public static void BeginnerGuide()
@@ -112,9 +118,12 @@ public static partial class MissionMuduleManager
 
     private static void ResponseBeginnerGuide(ResponseModelOfGuideResponseModel? reply, HttpErrorResponse? error)
     {
-        if (reply is { code: ServerRequests.Success, data: { } reward })
-            UIPageManager.ShowPopWindow<UIGuideCompleteRewardPopwindow>(NameDefine.UIGuideCompleteRewardPopwindowName, PathDefine.UIGuideCompleteRewardPopwindowPath,
-                isBelongCurPage: false, beforeVisibleAct: window => window.ShowCompleteGuideView(() => OauthDataMgr.UpdateAccount(reward.memberInfo, false, true)));
+        if (reply is not { code: ServerRequests.Success, data: { } reward })
+            return;
+        void Take() => OauthDataMgr.UpdateAccount(reward.memberInfo, false, true);
+        UIPageManager.ShowPopWindow<UIGuideCompleteRewardPopwindow>(
+            NameDefine.UIGuideCompleteRewardPopwindowName, PathDefine.UIGuideCompleteRewardPopwindowPath,
+            isBelongCurPage: false, beforeVisibleAct: window => window.ShowCompleteGuideView(Take));
     }
 
     /// <summary>Shows an error, and says whether there was one.</summary>
@@ -124,6 +133,11 @@ public static partial class MissionMuduleManager
         return error is not null;
     }
 
-    private static void Get<T>(string path, Action<T?, HttpErrorResponse?> answer, params (string Name, string Value)[] fields) where T : class =>
+    private static void Get<T>(string path, Action<T?, HttpErrorResponse?> answer, params (string Name, string Value)[] fields)
+        where T : class =>
         ServerRequests.Get(HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask: true, 0, fields);
+
+    /// <summary>Tells of a share, which the player does not wait for.</summary>
+    private static void Report<T>(string path, Action<T?, HttpErrorResponse?> answer) where T : class =>
+        ServerRequests.Get(HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask: false, S_ShareTimeOut);
 }

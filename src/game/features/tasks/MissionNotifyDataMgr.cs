@@ -15,6 +15,7 @@ public sealed class MissionNotifyDataMgr : Single<MissionNotifyDataMgr>
     public void SetToSignCallbackUrl(string? url)
     {
         var call = SerializeManager.DeserializeObject<DoubleSignCalllnfor>(url);
-        (mToSignCallbackUrl, mReturnCallbackUrl) = (call?.signUrl ?? "", call?.returnUrl ?? "");
+        mToSignCallbackUrl = call?.signUrl ?? "";
+        mReturnCallbackUrl = call?.returnUrl ?? "";
     }
 }

@@ -3,8 +3,6 @@ namespace Qel.Brenlo;
 /// <summary>Requests of the reserved gift. The answers go to <see cref="SubscribeDataMgr"/>.</summary>
 public static class SubscribeModuleManager
 {
-    /// <summary>The gift comes after all other windows that wait on the home page.</summary>
-    private const int S_HomeQueueKey = 18;
 
     private static string Trader => HttpProtocolUrls.PreServeTraderHostUrl;
 
@@ -43,6 +41,7 @@ public static class SubscribeModuleManager
             if (!isHome)
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseReceivePrize, gift);
             else if (gift.result == 1)
-                UIHomeAutoPopupManager.AddPushPageToMap(S_HomeQueueKey, "SubscribePrize", PathDefine.UIMultiplePrizeConfirmPagePath, 0, null, true);
+                UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.SubscribePrize,
+                    nameof(HomeAutoPopWindoeWidgetUsage.SubscribePrize), PathDefine.UIMultiplePrizeConfirmPagePath, 0, null, true);
         }, isShowMask: !isHome, 0, ("subscribeId", subscribeId));
 }

@@ -11,5 +11,6 @@ internal static class TaskPrizes
     }));
 
     /// <summary>Those of the prizes that may be shown.</summary>
-    public static List<UIShowPrizeInfor> Shown(IEnumerable<UIShowPrizeInfor> prizes) => [.. prizes.Where(static prize => prize.mType != BusiType.Dollar || !CommonDataMgr.IsVerify())];
+    public static List<UIShowPrizeInfor> Shown(IEnumerable<UIShowPrizeInfor> prizes) =>
+        [.. prizes.Where(static prize => prize.mType != BusiType.Dollar || !CommonDataMgr.IsVerify())];
 }

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Qel.Brenlo;
 
-/// <summary>Hears every answer of an advert network, with the network's number as text, and passes it on. This stands in the start scene.</summary>
+/// <summary>
+/// Hears every answer of an advert network, with the network's number as text, and passes it on. This stands in the start scene.
+/// </summary>
 [OfDevice]
 public sealed class AdCallbackCenter : Component
 {
@@ -47,7 +49,8 @@ public sealed class AdCallbackCenter : Component
 
     protected override void OnCreated()
     {
-        (Instance, Object.IsKept) = (this, true);
+        Instance = this;
+        Object.IsKept = true;
         DeviceMessages.Listen(this);
         GoogleRewardAdParser.Initialed();
         FBRewardAdParser.Initialed();

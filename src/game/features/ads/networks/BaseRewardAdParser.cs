@@ -40,7 +40,8 @@ public abstract class BaseRewardAdParser(AdvertType type)
     /// <summary>Starts the network for one of its placements.</summary>
     public virtual void InitialedParser(string adId) => UnityActivity.current.Call("InitialedRewardAd", (int)type, adId);
 
-    public void OnInitialedliziComplete(bool isSuccess) => mAdInitialStateEnum = isSuccess ? AdInitialStateEnum.InitialedSuccess : AdInitialStateEnum.InitialedFail;
+    public void OnInitialedliziComplete(bool isSuccess) =>
+        mAdInitialStateEnum = isSuccess ? AdInitialStateEnum.InitialedSuccess : AdInitialStateEnum.InitialedFail;
 
     /// <summary>Loads a video; while one is loading it only takes the record.</summary>
     public void LoadNextAds(AdvertResponseModel advertResponse)
@@ -61,11 +62,18 @@ public abstract class BaseRewardAdParser(AdvertType type)
 
     public virtual void OpenAndShowAd() => UnityActivity.current.Call("ShowRewardAd", (int)type);
 
-    public void OnRewardAdLoadFailCallback() => (mIsLoadingAd, mIsRewardAdError, mIsRewardAdLoadComplete) = (false, true, false);
+    public void OnRewardAdLoadFailCallback()
+    {
+        mIsLoadingAd = false;
+        mIsRewardAdError = true;
+        mIsRewardAdLoadComplete = false;
+    }
 
     public void OnRewardAdLoadSuccessCallback()
     {
-        (mIsLoadingAd, mIsRewardAdError, mIsRewardAdLoadComplete) = (false, false, true);
+        mIsLoadingAd = false;
+        mIsRewardAdError = false;
+        mIsRewardAdLoadComplete = true;
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseLoadRewardAdSuccss, type);
     }
 
@@ -80,7 +88,8 @@ public abstract class BaseRewardAdParser(AdvertType type)
             WatchAdvertDataMgr.S_Instance.LoopPreLoadRewardAd();
     }
 
-    protected virtual void DoLoadNextAds(AdvertResponseModel advertResponse) => UnityActivity.current.Call("LoadRewardAd", (int)type, advertResponse.adIdentifier ?? "");
+    protected virtual void DoLoadNextAds(AdvertResponseModel advertResponse) =>
+        UnityActivity.current.Call("LoadRewardAd", (int)type, advertResponse.adIdentifier ?? "");
 
     private bool mIsCanLoadNext() => !mIsLoadingAd;
 

@@ -35,5 +35,6 @@ public interface IPangleKit
     }
 
     /// <summary>What kind of video is wanted.</summary>
-    sealed record Slot(string CodeId, bool SupportsDeepLink, int ImageWidth, int ImageHeight, string UserId, string MediaExtra, bool IsHorizontal);
+    sealed record Slot(
+        string CodeId, bool SupportsDeepLink, int ImageWidth, int ImageHeight, string UserId, string MediaExtra, bool IsHorizontal);
 }

@@ -25,9 +25,11 @@ public sealed class PangleAdParser() : RewardAdParser<PangleAdParser>(AdvertType
             Debug.LogError("The Pangle kit has been started already");
             return;
         }
-        (mRewardPlcementid, mIsTestMode) = (adId, UnityActivity.CallJavaClass_Ret<bool>(S_Plugin, "IsTestPangleAdMode"));
+        mRewardPlcementid = adId;
+        mIsTestMode = UnityActivity.CallJavaClass_Ret<bool>(S_Plugin, "IsTestPangleAdMode");
         var settings = ApplicationManager.AppDynamicConfigure;
-        Kit?.Initialize(mIsTestMode ? settings.PangleTestAppId : settings.PangleAppId, settings.PangleAppName, (isSuccess, _) => mIsInitialed = isSuccess);
+        var appId = mIsTestMode ? settings.PangleTestAppId : settings.PangleAppId;
+        Kit?.Initialize(appId, settings.PangleAppName, (isSuccess, _) => mIsInitialed = isSuccess);
         mAdInitialStateEnum = AdInitialStateEnum.InitialedSuccess;
     }
 
@@ -39,9 +41,10 @@ public sealed class PangleAdParser() : RewardAdParser<PangleAdParser>(AdvertType
     {
         rewardAd?.Dispose();
         rewardAd = null;
-        var slot = mIsTestMode ? ApplicationManager.AppDynamicConfigure.PangleTestSlotId : mRewardPlcementid;
+        var slotId = mIsTestMode ? ApplicationManager.AppDynamicConfigure.PangleTestSlotId : mRewardPlcementid;
+        var slot = new IPangleKit.Slot(slotId, SupportsDeepLink: true, 1080, 1920, "user123", "media_extra", IsHorizontal: true);
         Kit?.RequestPermissionIfNecessary();
-        Kit?.LoadRewardVideoAd(new(slot, SupportsDeepLink: true, 1080, 1920, "user123", "media_extra", IsHorizontal: true), OnVideoLoaded, (code, message) =>
+        Kit?.LoadRewardVideoAd(slot, OnVideoLoaded, (code, message) =>
         {
             ApplicationManager.LogDebug("No Pangle video: {0} {1}", code, message);
             AdCallbackCenter.Instance.OnRewardADLoadError(CurAdTypeValStr);

@@ -11,7 +11,8 @@ public sealed class UnityAdParser() : RewardAdParser<UnityAdParser>(AdvertType.U
     /// <summary>The device layer sets it; without one the network is switched off.</summary>
     public static IEngineAdKit? Kit { get; set; }
 
-    public override bool TrySetAdTypeEnum() => Kit is { IsSupported: true } && UnityActivity.CallJavaClass_Ret<bool>(S_Plugin, "IsOpenUnityAds");
+    public override bool TrySetAdTypeEnum() =>
+        Kit is { IsSupported: true } && UnityActivity.CallJavaClass_Ret<bool>(S_Plugin, "IsOpenUnityAds");
 
     public override bool IsInitialed() => mAdInitialStateEnum == AdInitialStateEnum.InitialedSuccess || Kit is { IsInitialized: true };
 
@@ -19,10 +20,12 @@ public sealed class UnityAdParser() : RewardAdParser<UnityAdParser>(AdvertType.U
     {
         if (Kit is not { IsInitialized: false } kit)
             return;
-        (mRewardPlcementid, mAdInitialStateEnum) = (adId, AdInitialStateEnum.InitialedSuccess);
+        mRewardPlcementid = adId;
+        mAdInitialStateEnum = AdInitialStateEnum.InitialedSuccess;
         kit.RemoveListener(this);
         kit.AddListener(this);
-        kit.Initialize(ApplicationManager.AppDynamicConfigure.EngineAdsGameId, UnityActivity.CallJavaClass_Ret<bool>(S_Plugin, "IsTestUnityAdMode"), isLoadPerPlacement: true);
+        var isTestMode = UnityActivity.CallJavaClass_Ret<bool>(S_Plugin, "IsTestUnityAdMode");
+        kit.Initialize(ApplicationManager.AppDynamicConfigure.EngineAdsGameId, isTestMode, isLoadPerPlacement: true);
     }
 
     public override bool GetIsAdAvaliable() => Kit is { IsSupported: true, IsInitialized: true } kit && kit.IsReady(mRewardPlcementid);

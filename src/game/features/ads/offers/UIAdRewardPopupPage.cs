@@ -27,24 +27,32 @@ public class UIAdRewardPopupPage : UIBasePopWindow
     private Action? cancelAction;
 
     /// <summary>Shows it. The cancel button starts the video, whatever action is given for it.</summary>
-    public static void ShowAdRewardPop(PromptType type, bool isBelongCurPage, string title, string message, string confimBtnTxt, string cancelBtnTxt,
-        Action? confirmAction, Action? cancelAction, float timeInterval, PromptButtonStateEnum buttonStateEnum, long adshieldBit) =>
-        UIPageManager.ShowPopWindow<UIAdRewardPopupPage>(NameDefine.UIAdRewardPopupPageName, PathDefine.UIAdRewardPopupPagePath, isBelongCurPage)
-            ?.SetMessage(type, title, message, timeInterval, confimBtnTxt, cancelBtnTxt, buttonStateEnum, confirmAction, adshieldBit);
+    public static void ShowAdRewardPop(
+        PromptType type, bool isBelongCurPage, string title, string message, string confimBtnTxt, string cancelBtnTxt,
+        Action? confirmAction, Action? cancelAction, float timeInterval, PromptButtonStateEnum buttonStateEnum, long adshieldBit)
+    {
+        var window = UIPageManager.ShowPopWindow<UIAdRewardPopupPage>(
+            NameDefine.UIAdRewardPopupPageName, PathDefine.UIAdRewardPopupPagePath, isBelongCurPage);
+        window?.SetMessage(type, title, message, timeInterval, confimBtnTxt, cancelBtnTxt, buttonStateEnum, confirmAction, adshieldBit);
+    }
 
     /// <summary>Fills it. Once the day's videos are used up only frames still offer one.</summary>
-    public void SetMessage(PromptType type, string title, string message, float destroyedTimeInterval, string confirmBtn, string cancelBtn, PromptButtonStateEnum buttonEnum,
-        Action? confirmAction, long adshieldBit)
+    public void SetMessage(
+        PromptType type, string title, string message, float destroyedTimeInterval, string confirmBtn, string cancelBtn,
+        PromptButtonStateEnum buttonEnum, Action? confirmAction, long adshieldBit)
     {
         var watch = WatchAdvertDataMgr.S_Instance;
-        (this.type, this.confirmAction) = (type, confirmAction);
+        this.type = type;
+        this.confirmAction = confirmAction;
         cancelAction = () => mUIRewardAdProcessTool?.OnUserTryPlayRewardAd(watch.mCurrentType, adshieldBit);
         if (watch.mCurrentType == WatchType.Farme)
             mPromptButtonStateEnum = buttonEnum;
         else if (CommonDataMgr.WatchAdCount == 0)
             mPromptButtonStateEnum = PromptButtonStateEnum.OnlySureButton;
         m_promptTxt1.Value = m_promptTxt2.Value = UIPageHelpUtility.TextOf(message);
-        (m_titleTxt.Value, m_confirmTxt.Value, m_cancelTxt.Value) = (UIPageHelpUtility.TitleOf(title), UIPageHelpUtility.TextOf(confirmBtn), UIPageHelpUtility.TextOf(cancelBtn));
+        m_titleTxt.Value = UIPageHelpUtility.TitleOf(title);
+        m_confirmTxt.Value = UIPageHelpUtility.TextOf(confirmBtn);
+        m_cancelTxt.Value = UIPageHelpUtility.TextOf(cancelBtn);
         InitPromptPage(destroyedTimeInterval);
     }
 
@@ -68,7 +76,11 @@ public class UIAdRewardPopupPage : UIBasePopWindow
         m_Style1.Active = m_mask.Active = !isOnlyText;
         if (isOnlyText)
             StartCoroutine(CloseByItself(destroyedTimeInterval));
-        (m_onConfirm.Object.Active, m_onCancel.Object.Active) = UIGeneratePopupPage.ButtonsOf(type, mPromptButtonStateEnum) ?? (m_onConfirm.Object.Active, m_onCancel.Object.Active);
+        if (UIGeneratePopupPage.ButtonsOf(type, mPromptButtonStateEnum) is var (hasConfirm, hasCancel))
+        {
+            m_onConfirm.Object.Active = hasConfirm;
+            m_onCancel.Object.Active = hasCancel;
+        }
     }
 
     private IEnumerator CloseByItself(float seconds)

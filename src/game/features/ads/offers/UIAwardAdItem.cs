@@ -22,7 +22,6 @@ public class UIAwardAdItem : EnhancedScrollerCellView
 
     protected override void OnDeactivated() => StopRoutines();
 
-    /// <summary>Whether the wait is over is for the server to say.</summary>
     private static void OnAwardClick()
     {
         if (CommonDataMgr.mCommonIndexModel is { watchCount: < 1 })

@@ -64,7 +64,8 @@ public class UIRewardAdProcessTool : Component
     /// <summary>Gives the mask back, and tells whether the player had asked here.</summary>
     private bool EndRequest()
     {
-        var (isAsked, isMasked) = (mIsUserRequestAd, mIsShowMask);
+        var isAsked = mIsUserRequestAd;
+        var isMasked = mIsShowMask;
         mIsUserRequestAd = mIsShowMask = false;
         if (isMasked)
             UILoadingMaskPage.HideUILoadingMask(S_MaskLabel, false);

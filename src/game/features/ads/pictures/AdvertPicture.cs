@@ -16,7 +16,8 @@ public sealed class AdvertPicture : Component
     public AdvertResponseModel? Advert { get; private set; }
 
     /// <summary>Pictures have no words, so that they serve every language: this writes the advert's title over one.</summary>
-    public static void ShowTitle(SceneObject picture, AdvertResponseModel advert) => picture.FindBelow("AdvertTitle")!.Get<Text>()!.Value = advert.title ?? "";
+    public static void ShowTitle(SceneObject picture, AdvertResponseModel advert) =>
+        picture.FindBelow("AdvertTitle")!.Get<Text>()!.Value = advert.title ?? "";
 
     /// <summary>Dark until the picture has come; from then on its button works, if the advert leads anywhere.</summary>
     public void Show(AdvertResponseModel advert)
@@ -66,7 +67,9 @@ public sealed class AdvertPicture : Component
     {
         var image = Object.Get<Image>()!;
         Drop(mSprite);
-        (mSprite, image.Sprite, image.Color) = (sprite, sprite, sprite is null ? S_Waiting : Color.White);
+        mSprite = sprite;
+        image.Sprite = sprite;
+        image.Color = sprite is null ? S_Waiting : Color.White;
         Object.Get<Button>()?.Enabled = isClickable;
         if (sprite is null)
             return;

@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>On the text of a full-screen picture's skip button: counts down whenever it is shown, by game time, so not in the background.</summary>
+/// <summary>
+/// On the text of a full-screen picture's skip button: counts down whenever it is shown, by game time, so not in the background.
+/// </summary>
 public sealed class SkipCountdown : Component
 {
     private const int mAutoCancelTime = 5;
@@ -16,7 +18,8 @@ public sealed class SkipCountdown : Component
 
     protected override void OnActivated()
     {
-        (showTimeRecord, mPreviousRecordSecond) = (Clock.Time, -1);
+        showTimeRecord = Clock.Time;
+        mPreviousRecordSecond = -1;
         OnFrame();
     }
 

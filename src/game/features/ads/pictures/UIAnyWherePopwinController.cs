@@ -21,6 +21,7 @@ public sealed class UIAnyWherePopwinController : SingleMono<UIAnyWherePopwinCont
     /// <summary>The advert that comes next, once its picture is there.</summary>
     private AdvertResponseModel? mCurAdvertData;
     private UIAnyWherePopState mCurUIAnyWherePopState;
+
     [OfDevice]
     private bool mIsChecking;
 
@@ -42,8 +43,13 @@ public sealed class UIAnyWherePopwinController : SingleMono<UIAnyWherePopwinCont
     private bool mIsBlockIng => mAllBlockingUIRecords.Count > 0;
 
     /// <summary>Whether an advert's pause since its last show is over.</summary>
-    public static bool CheckIfCanShowAd(AdvertResponseModel? advert) =>
-        advert is not null && (!mAllWathAdRecords.TryGetValue(advert.id, out var shownAt) || DateTime_Ex.NowToTimestampLocal_Second() - shownAt >= advert.interval);
+    public static bool CheckIfCanShowAd(AdvertResponseModel? advert)
+    {
+        if (advert is null)
+            return false;
+        return !mAllWathAdRecords.TryGetValue(advert.id, out var shownAt)
+            || DateTime_Ex.NowToTimestampLocal_Second() - shownAt >= advert.interval;
+    }
 
     /// <summary>Puts adverts in line.</summary>
     public void SetPopwindowContent(List<AdvertResponseModel>? adverts)
@@ -89,7 +95,8 @@ public sealed class UIAnyWherePopwinController : SingleMono<UIAnyWherePopwinCont
         base.OnCreated();
         var stored = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.AllShowFullAdTimesKey, "");
         var shows = stored == "" ? null : SerializeManager.DeserializeObject<Dictionary<int, long>>(stored);
-        mAllWathAdRecords = (shows ?? []).Where(static show => DateTime_Ex.NowToTimestampLocal_Second() - show.Value <= S_RememberedSeconds).ToDictionary();
+        var oldest = DateTime_Ex.NowToTimestampLocal_Second() - S_RememberedSeconds;
+        mAllWathAdRecords = (shows ?? []).Where(show => show.Value >= oldest).ToDictionary();
         EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, OnNotifyAfterChangePage);
         EventTrigger.RegisterMessageHandler<UIBasePopWindow>((int)UIEventUsage.NotifyHidePopWindow, OnNotifyHidePopWindow);
     }
@@ -115,7 +122,8 @@ public sealed class UIAnyWherePopwinController : SingleMono<UIAnyWherePopwinCont
 
     private void TryAddPopData(AdvertResponseModel advert)
     {
-        static object Content(AdvertResponseModel of) => (of.id, of.location, of.position, of.adUrl, of.adIdentifier, of.clickType, of.clickValue);
+        static object Content(AdvertResponseModel of) =>
+            (of.id, of.location, of.position, of.adUrl, of.adIdentifier, of.clickType, of.clickValue);
 
         if (!mAllWaitingForShowPopData.Exists(waiting => Content(waiting).Equals(Content(advert))))
             mAllWaitingForShowPopData.Add(advert);
@@ -123,7 +131,8 @@ public sealed class UIAnyWherePopwinController : SingleMono<UIAnyWherePopwinCont
 
     private void GetNewAdverForShow()
     {
-        mCurAdvertData ??= mAllWaitingForShowPopData.Find(static advert => !string.IsNullOrEmpty(advert.adUrl) && CheckIfCanShowAd(advert));
+        mCurAdvertData ??=
+            mAllWaitingForShowPopData.Find(static advert => !string.IsNullOrEmpty(advert.adUrl) && CheckIfCanShowAd(advert));
         if (mCurAdvertData is null)
             ApplicationManager.LogDebug("没有能显示的广告");
         else
@@ -152,7 +161,8 @@ public sealed class UIAnyWherePopwinController : SingleMono<UIAnyWherePopwinCont
         if (mCurAdvertData is not { } advert || UIAnyWherePopwindow.mIsShowing || mIsBlockIng || UILoadingMaskPage.IsShowing)
             return;
         mAllWaitingForShowPopData.Remove(advert);
-        (mCurAdvertData, mCurUIAnyWherePopState) = (null, UIAnyWherePopState.Showing);
+        mCurAdvertData = null;
+        mCurUIAnyWherePopState = UIAnyWherePopState.Showing;
         mAllWathAdRecords[advert.id] = DateTime_Ex.NowToTimestampLocal_Second();
         PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.AllShowFullAdTimesKey, SerializeManager.SerializeObject(mAllWathAdRecords));
         UIAnyWherePopwindow.ShowAnyWherePopwindow(true, advert);
@@ -161,7 +171,8 @@ public sealed class UIAnyWherePopwinController : SingleMono<UIAnyWherePopwinCont
     private IEnumerator DelayCheck()
     {
         yield return AsyncManager.WaitFor_Null;
-        while (!UIAnyWherePopwindow.mIsShowing && (mIsBlockIng || UILoadingMaskPage.IsShowing || CommonDataMgr.IsVerify() || IsHomePopBlock))
+        while (!UIAnyWherePopwindow.mIsShowing
+               && (mIsBlockIng || UILoadingMaskPage.IsShowing || CommonDataMgr.IsVerify() || IsHomePopBlock))
             yield return AsyncManager.WaitFor_Null;
         if (mCurUIAnyWherePopState == UIAnyWherePopState.LoadContentComplete && CheckIfCanShowAd(mCurAdvertData))
             ShowAnyWhereAd();

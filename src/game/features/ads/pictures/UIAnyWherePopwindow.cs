@@ -14,7 +14,8 @@ public class UIAnyWherePopwindow : UIBasePopWindowTweenEffect
 
     public static UIAnyWherePopwindow? ShowAnyWherePopwindow(bool isBelongCurPage, AdvertResponseModel content)
     {
-        var window = UIPageManager.ShowPopWindow<UIAnyWherePopwindow>(NameDefine.UIAnyWherePopwindowName, PathDefine.UIAnyWherePopwindowPath, isBelongCurPage,
+        var window = UIPageManager.ShowPopWindow<UIAnyWherePopwindow>(
+            NameDefine.UIAnyWherePopwindowName, PathDefine.UIAnyWherePopwindowPath, isBelongCurPage,
             beforeVisibleAct: window => window.ShowView(content));
         mIsShowing = true;
         return window;

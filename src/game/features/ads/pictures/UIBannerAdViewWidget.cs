@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Qel.Brenlo;
 
-/// <summary>A strip for the advert of a page. It takes no room until its owner, told that the picture has come, shows it; taps go to the owner too.</summary>
+/// <summary>
+/// A strip for the advert of a page. It takes no room until its owner, told that the picture has come, shows it; taps go to the owner too.
+/// </summary>
 public class UIBannerAdViewWidget : UIHeightLayoutBaseSubWidget
 {
     [Element] private Button m_AdArea = null!;
@@ -24,20 +26,31 @@ public class UIBannerAdViewWidget : UIHeightLayoutBaseSubWidget
 
     /// <summary>The page's banner, made when it has none.</summary>
     public static UIBannerAdViewWidget? GetBannerAdView(UIBasePage page, SceneObject parent) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIBannerAdViewWidget>(NameDefine.UIBannerAdViewWidgetName, PathDefine.UIBannerAdViewWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIBannerAdViewWidget>(
+            NameDefine.UIBannerAdViewWidgetName, PathDefine.UIBannerAdViewWidgetPath, page, parent);
 
-    /// <summary>Has it show the advert of one slot of a place; with the flag it asks for it. Its size is that of its template, whatever room the owner has.</summary>
-    public void BindAdView(AdvertLocation location, Action<ClickType, string>? onClick, Action<bool>? onLoad, float maxHeight, float maxWidth, int? position, bool isRequestData)
+    /// <summary>
+    /// Has it show the advert of one slot of a place; with the flag it asks for it.
+    /// Its size is that of its template, whatever room the owner has.
+    /// </summary>
+    public void BindAdView(
+        AdvertLocation location, Action<ClickType, string>? onClick, Action<bool>? onLoad,
+        float maxHeight, float maxWidth, int? position, bool isRequestData)
     {
         ApplicationManager.LogDebug("------->  绑定广告位 {0}", location);
-        (mLocation, mPosition, mOnClickCallback, mOnLoadAdCallback) = (location, position, onClick, onLoad);
+        mLocation = location;
+        mPosition = position;
+        mOnClickCallback = onClick;
+        mOnLoadAdCallback = onLoad;
         ShowPage();
         if (isRequestData)
             WatchAdvertModuleManager.RequestGetAdvert(location, false);
     }
 
     /// <summary>The same for the first advert of any slot.</summary>
-    public void BindAdView(AdvertLocation location, Action<ClickType, string>? onClick, Action<bool>? onLoad, float maxHeight, float maxWidth, bool isRequestData) =>
+    public void BindAdView(
+        AdvertLocation location, Action<ClickType, string>? onClick, Action<bool>? onLoad,
+        float maxHeight, float maxWidth, bool isRequestData) =>
         BindAdView(location, onClick, onLoad, maxHeight, maxWidth, null, isRequestData);
 
     /// <summary>Shows an advert that the owner holds already; with the flag later answers replace it.</summary>
@@ -68,9 +81,11 @@ public class UIBannerAdViewWidget : UIHeightLayoutBaseSubWidget
     }
 
     protected override void RegistEventMessage() =>
-        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetAdvertConfigure);
+        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
+            UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetAdvertConfigure);
 
-    private void OnResponseGetAdvertConfigure(int messageId, AdvertLocation location, ResponseModelOfListOfAdvertResponseModel? reply, HttpErrorResponse? error)
+    private void OnResponseGetAdvertConfigure(
+        int messageId, AdvertLocation location, ResponseModelOfListOfAdvertResponseModel? reply, HttpErrorResponse? error)
     {
         if (error is null && mIsRequesttingAdverData && location == mLocation)
             ShowAdvertView(reply?.data?.Find(IsForSlot));
@@ -82,9 +97,11 @@ public class UIBannerAdViewWidget : UIHeightLayoutBaseSubWidget
     {
         if (advert is null || !IsForSlot(advert))
             return;
-        (mAdClickType, mAdClickValue) = (advert.clickType, advert.clickValue ?? "");
+        mAdClickType = advert.clickType;
+        mAdClickValue = advert.clickValue ?? "";
         AdvertPicture.ShowTitle(m_AdArea.Object, advert);
-        m_AdArea.Object.Get<NetImage>()!.SetSpriteFromUrl(advert.adUrl, (isSuccess, sprite) => mOnLoadAdCallback?.Invoke(isSuccess && sprite is not null),
+        m_AdArea.Object.Get<NetImage>()!.SetSpriteFromUrl(advert.adUrl,
+            (isSuccess, sprite) => mOnLoadAdCallback?.Invoke(isSuccess && sprite is not null),
             true, SpritePathDefine.OnePushchaseLoadingSpritePath);
     }
 }

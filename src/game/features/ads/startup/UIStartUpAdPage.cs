@@ -11,7 +11,9 @@ public abstract class UIStartUpAdPage : UIBaseChangePage
 
     protected AdvertResponseModel mAdvertResponseModel { get; private set; } = new();
 
-    /// <summary>Web pages open at once; everything else waits for the home page, and needs a player who will get there by himself.</summary>
+    /// <summary>
+    /// Web pages open at once; everything else waits for the home page, and needs a player who will get there by himself.
+    /// </summary>
     public static void StartUpJump(ClickType clickType, string clickValue)
     {
         if (clickType is ClickType.Webview or ClickType.Browser)
@@ -32,7 +34,8 @@ public abstract class UIStartUpAdPage : UIBaseChangePage
     /// <summary>Takes the advert, which does not show again in this run.</summary>
     protected void Begin(AdvertResponseModel advert, Action completeCallback)
     {
-        (mAdvertResponseModel, mCompleteCallback) = (advert, completeCallback);
+        mAdvertResponseModel = advert;
+        mCompleteCallback = completeCallback;
         AdvertDataMgr.S_Instance.RemoveLocationAdvert_StartUp(advert);
     }
 

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Qel.Brenlo;
 
-/// <summary>On the area of a video advert: plays its downloaded file as large as the screen allows, and counts the seconds that it shows.</summary>
+/// <summary>
+/// On the area of a video advert: plays its downloaded file as large as the screen allows, and counts the seconds that it shows.
+/// </summary>
 public sealed class AdvertVideo : Component
 {
     private VideoPlayer mVideoPlayer = null!;
@@ -23,19 +25,22 @@ public sealed class AdvertVideo : Component
     /// <summary>Starts without sound, and black until the first picture comes. The footer shows if the advert has one.</summary>
     public void InitialVideo(AdvertResponseModel advert, NetImage footer)
     {
-        (Duration, mCurrentTime) = (advert.showtime, 0);
+        Duration = advert.showtime;
+        mCurrentTime = 0;
         footer.Object.Active = false;
         if (!string.IsNullOrEmpty(advert.adFooter))
             footer.SetSpriteFromUrl(advert.adFooter, (isSuccess, _) => footer.Object.Active = isSuccess);
         var file = string.IsNullOrEmpty(advert.adUrl) ? "" : TempVideoDownloadManager.GetFileSavePath(advert.adUrl).Replace('\\', '/');
         ApplicationManager.LogDebug("视频广告  url={0}  {1}", advert.adUrl, file);
-        (mVideoRawImage.Color, IsMuted) = (Color.Black, true);
+        mVideoRawImage.Color = Color.Black;
+        IsMuted = true;
         mVideoPlayer.Play(file);
     }
 
     protected override void OnCreated()
     {
-        (mVideoRawImage, mVideoPlayer) = (Object.GetOrAdd<RawImage>(), Object.GetOrAdd<VideoPlayer>());
+        mVideoRawImage = Object.GetOrAdd<RawImage>();
+        mVideoPlayer = Object.GetOrAdd<VideoPlayer>();
         mVideoPlayer.Started += OnVideoPlayerStart;
     }
 

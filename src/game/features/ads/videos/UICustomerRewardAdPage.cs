@@ -42,7 +42,8 @@ public class UICustomerRewardAdPage : UIBasePopWindow
         return false;
     }
 
-    public static bool CheckIfCustomerAdIsReady(AdvertResponseModel? advert) => advert is not null && CheckIfReadyForShowLocalVideo(advert.adUrl, true, null);
+    public static bool CheckIfCustomerAdIsReady(AdvertResponseModel? advert) =>
+        advert is not null && CheckIfReadyForShowLocalVideo(advert.adUrl, true, null);
 
     public void ClosePage() => UIPageManager.HidePopwindow(this);
 
@@ -65,7 +66,8 @@ public class UICustomerRewardAdPage : UIBasePopWindow
         base.OnBeforeInVisible();
         if (IsNeedDispatchCloseEvent)
             AdCallbackCenter.Instance.OnRewardADLoadClose(AdType);
-        (mAdvertResponseModel, mLastShowSecond) = (null, -1);
+        mAdvertResponseModel = null;
+        mLastShowSecond = -1;
     }
 
     protected override void UpdateCall() => ShowTimeCountDown();

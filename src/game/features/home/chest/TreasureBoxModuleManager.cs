@@ -15,13 +15,18 @@ public static class TreasureBoxModuleManager
             static (reply, _) => TreasureBoxDataMgr.SaveLuckDrawInfo(reply?.data), isShowMask);
 
     /// <summary>Opens a chest.</summary>
-    public static void RequestLuckDraw(int boxType, int boxOpenType) => RequestPrize(HttpProtocolUrls.GetTreasureBoxLuckDrawUrl,
-        prize => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOpenTreasureBox, prize, boxType, boxOpenType), ("boxType", $"{boxType}"), ("boxOpenType", $"{boxOpenType}"));
+    public static void RequestLuckDraw(int boxType, int boxOpenType) =>
+        RequestPrize(HttpProtocolUrls.GetTreasureBoxLuckDrawUrl,
+            prize => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOpenTreasureBox, prize, boxType, boxOpenType),
+            ("boxType", $"{boxType}"), ("boxOpenType", $"{boxOpenType}"));
 
     /// <summary>Doubles the prize of an opening; the flag says that it is a free order.</summary>
-    public static void RequestGetReceiveDouble(string recordId, bool isFreeDouble) => RequestPrize(HttpProtocolUrls.GetTreasureBoxReceiveDoubleUrl,
-        prize => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTreasureBoxRewardDouble, prize, isFreeDouble), ("recordNo", recordId));
+    public static void RequestGetReceiveDouble(string recordId, bool isFreeDouble) =>
+        RequestPrize(HttpProtocolUrls.GetTreasureBoxReceiveDoubleUrl,
+            prize => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTreasureBoxRewardDouble, prize, isFreeDouble),
+            ("recordNo", recordId));
 
     private static void RequestPrize(string path, Action<LuckDrawResponse> announce, params (string, string)[] fields) =>
-        ServerRequests.OrderByGet<ResponseModelOfLuckDrawResponse>(mTreasureBoxServerAddress, path, (reply, error) => Answers.Take(reply?.data, error, announce), isShowMask: true, fields);
+        ServerRequests.OrderByGet<ResponseModelOfLuckDrawResponse>(mTreasureBoxServerAddress, path,
+            (reply, error) => Answers.Take(reply?.data, error, announce), isShowMask: true, fields);
 }

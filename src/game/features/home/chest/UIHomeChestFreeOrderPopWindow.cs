@@ -21,9 +21,9 @@ public class UIHomeChestFreeOrderPopWindow : UIBasePopWindowTweenEffect
     /// <summary>Shows the first prize of an opening. Without the flag it has been doubled, and counts up to twice its number.</summary>
     public static void ShowHomeChestFreeOrder(LuckDrawResponse model, bool isShowWatch)
     {
-        if (model.itemModelInfo is [var item, ..])
-            UIPageManager.ShowPopWindow<UIHomeChestFreeOrderPopWindow>()
-                ?.ShowView(model, item, isShowWatch);
+        if (model.itemModelInfo is not [var item, ..])
+            return;
+        UIPageManager.ShowPopWindow<UIHomeChestFreeOrderPopWindow>()?.ShowView(model, item, isShowWatch);
     }
 
     protected override void RegisterButtonEvent()
@@ -37,7 +37,9 @@ public class UIHomeChestFreeOrderPopWindow : UIBasePopWindowTweenEffect
     {
         m_CurModel = model;
         m_Picture.SetSpriteFromUrl(item.itemPic);
-        (m_Number.Value, m_FreeText.Value, m_watchText.Value) = ("0", item.itemDetail ?? "", Say("@Rewards") + " x2");
+        m_Number.Value = "0";
+        m_FreeText.Value = item.itemDetail ?? "";
+        m_watchText.Value = Say("@Rewards") + " x2";
         m_Tips.Value = item.boxBackType == BusiType.PickFree ? Say("@super_lotto_jackpot") + S_PickJackpot : "";
         m_onWatch.Object.Active = item.boxBackType switch
         {
@@ -45,8 +47,8 @@ public class UIHomeChestFreeOrderPopWindow : UIBasePopWindowTweenEffect
             BusiType.TreasureFree => false,
             _ => WatchAdvertDataMgr.S_Instance.CheckCurAdReady(),
         };
-        Tween.To(m_Number, static () => 1, number => m_Number.Value = Coins(number), item.itemNum * (isShowWatch ? 1 : 2), S_CountSeconds)
-            .After(S_CountDelay);
+        var orders = item.itemNum * (isShowWatch ? 1 : 2);
+        Tween.To(m_Number, static () => 1, number => m_Number.Value = Coins(number), orders, S_CountSeconds).After(S_CountDelay);
     }
 
     private void OnWatchClick()

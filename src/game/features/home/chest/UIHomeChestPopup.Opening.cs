@@ -28,19 +28,24 @@ public partial class UIHomeChestPopup
 
     private bool mIsPlayEffect => mOpening is not null;
 
-    private static List<UIShowPrizeInfor> PrizesOf(LuckDrawResponse prize) =>
-        [.. prize.itemModelInfo.Select(static item => APPFunctionJumpManager.S_Instance.GetUIShowPrizeinfor_BoxItemModel(item, true)).OfType<UIShowPrizeInfor>()];
+    private static List<UIShowPrizeInfor> PrizesOf(LuckDrawResponse prize) => [.. prize.itemModelInfo
+        .Select(static item => APPFunctionJumpManager.S_Instance.GetUIShowPrizeinfor_BoxItemModel(item, true))
+        .OfType<UIShowPrizeInfor>()];
 
     private static void EffectEndShowReward(LuckDrawResponse prize)
     {
         if (prize.itemModelInfo is [{ boxBackType: BusiType.PickFree or BusiType.SlotsFree or BusiType.TreasureFree }, ..])
             UIHomeChestFreeOrderPopWindow.ShowHomeChestFreeOrder(prize, true);
-        else if (prize.itemModelInfo.Exists(static item => item is { boxBackType: BusiType.Coin } or { boxBackType: BusiType.Exper, isExperLimit: not ExperLimit.UpperLimit }))
+        else if (prize.itemModelInfo.Exists(CanBeDoubled))
             UITaskReceiveDoublePopupPage.ShowDoubleReceiveTaskView(prize.recordNo ?? "", 1, PrizesOf(prize), S_DoubleRate, null,
                 static () => PlayVideo(WatchType.TreasureBoxDouble, 0), true, AdvertHomeLocation.TreasureBoxRewardTipClose, false);
         else
-            APPFunctionJumpManager.S_Instance.EntryMultiplePrize(PrizesOf(prize), false, null, AdvertHomeLocation.TreasureBoxRewardTipClose, false);
+            APPFunctionJumpManager.S_Instance.EntryMultiplePrize(
+                PrizesOf(prize), false, null, AdvertHomeLocation.TreasureBoxRewardTipClose, false);
     }
+
+    private static bool CanBeDoubled(BoxItemModel item) =>
+        item is { boxBackType: BusiType.Coin } or { boxBackType: BusiType.Exper, isExperLimit: not ExperLimit.UpperLimit };
 
     private static void OnResponseTreasureBoxRewardDouble(int messageId, LuckDrawResponse prize, bool isFreeDouble)
     {
@@ -60,7 +65,9 @@ public partial class UIHomeChestPopup
     private IEnumerator PlayEffectAnimation(LuckDrawResponse prize, BoxType box)
     {
         var picture = box == BoxType.General ? SpritePathDefine.GeneralSpritePath : SpritePathDefine.SpecialSpritePath;
-        (mOpening, m_Opening.Active, m_BoxIcon.Rect.Scale) = (prize, true, Vector2.Zero);
+        mOpening = prize;
+        m_Opening.Active = true;
+        m_BoxIcon.Rect.Scale = Vector2.Zero;
         m_BoxIcon.ShowSprite(picture);
         m_BoxIcon.Rect.ScaleTo(Vector2.One, S_GrowSeconds).By(Ease.OutBack);
         mAudioController.PlayNormalAudioSync(S_RattleSound, S_Volume, true);
@@ -69,7 +76,8 @@ public partial class UIHomeChestPopup
             m_BoxIcon.Rect.Angle = S_ShakeDegrees * (1 - share) * MathF.Sin(share * S_Shakes * MathF.Tau);
             yield return AsyncManager.WaitFor_Null;
         }
-        (m_BoxIcon.Rect.Angle, m_Effect.Active) = (0, true);
+        m_BoxIcon.Rect.Angle = 0;
+        m_Effect.Active = true;
         m_BoxIcon.ShowSprite(picture + S_Open);
         mAudioController.PlayNormalAudioSync(S_BurstSound, S_Volume, true);
         yield return Wait.Seconds(S_BurstSeconds);
@@ -82,7 +90,9 @@ public partial class UIHomeChestPopup
     {
         if (mOpening is not { } prize)
             return;
-        (mOpening, m_Opening.Active, m_Effect.Active) = (null, false, false);
+        mOpening = null;
+        m_Opening.Active = false;
+        m_Effect.Active = false;
         UpdateBalances(prize);
         if (prize.isVip)
             OauthDataMgr.UpdateUserVip(UserIdentity.Vip);

@@ -2,7 +2,9 @@ using static Qel.Brenlo.AdvertGate;
 
 namespace Qel.Brenlo;
 
-/// <summary>The two chests. Each opens for a video when its time has come; otherwise the general one for coins, the special one for keys.</summary>
+/// <summary>
+/// The two chests. Each opens for a video when its time has come; otherwise the general one for coins, the special one for keys.
+/// </summary>
 public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
 {
     /// <summary>The time of a free opening that never comes.</summary>
@@ -36,7 +38,11 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
 
     public static UIHomeChestPopup? ShowHomeChestView() => UIPageManager.ShowPopWindow<UIHomeChestPopup>();
 
-    protected override void GetUIComponentReference() => (mGeneralCountdown, mSpecialCountdown) = (new(m_TimeText), new(m_SpecialTimeText));
+    protected override void GetUIComponentReference()
+    {
+        mGeneralCountdown = new(m_TimeText);
+        mSpecialCountdown = new(m_SpecialTimeText);
+    }
 
     protected override void RegisterButtonEvent()
     {
@@ -75,7 +81,8 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
 
     private static bool HasCome(long time) => DateTime_Ex.UtcNowToTimestamp_Second() >= time;
 
-    private static void PlayVideo(WatchType purpose, long adShiedBit) => APPFunctionJumpManager.S_Instance.PlayVideoAd(purpose, true, adShiedBit);
+    private static void PlayVideo(WatchType purpose, long adShiedBit) =>
+        APPFunctionJumpManager.S_Instance.PlayVideoAd(purpose, true, adShiedBit);
 
     private void InitView()
     {
@@ -89,7 +96,8 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
         {
             m_CountDownPanel.Active = general.canLuckDrawWithTime && mWatchReady && general.nextLuckDrawTime != S_Never;
             m_CoinPanel.Active = !m_CountDownPanel.Active;
-            (m_TipsText.Value, m_CoinNumber.Value) = (general.boxDescribe ?? "", $"{general.needCoin}");
+            m_TipsText.Value = general.boxDescribe ?? "";
+            m_CoinNumber.Value = $"{general.needCoin}";
             m_GeneralTimeBg.Active = mGeneralCountdown.Start(general.nextLuckDrawTime);
         }
         if (Special is { } special)
@@ -133,7 +141,8 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
                 General?.coinMaxed = prize.coinMaxed;
                 break;
             case (BoxType.General, BoxOpenType.BoxTime) when General is { } general:
-                (general.nextLuckDrawTime, general.canLuckDrawWithTime) = (prize.nextLuckDrawTime, prize.nextLuckDrawTime <= 0);
+                general.nextLuckDrawTime = prize.nextLuckDrawTime;
+                general.canLuckDrawWithTime = prize.nextLuckDrawTime <= 0;
                 break;
             case (BoxType.Special, BoxOpenType.BoxTime):
                 Special?.nextLuckDrawTime = prize.nextLuckDrawTime;

@@ -17,8 +17,9 @@ public static class UIGameLockPrompt
             CommonMuduleManager.RequestGetGameUnLock(gameId, isTask);
             return;
         }
+        var seconds = Math.Max(0, infor.unLockTime - DateTime_Ex.UtcNowToTimestamp_Second());
         var message = infor.lockType == GameLockType.Time
-            ? Say("@UnlockTime", TimeLeftText(TimeSpan.FromSeconds(Math.Max(0, infor.unLockTime - DateTime_Ex.UtcNowToTimestamp_Second()))))
+            ? Say("@UnlockTime", TimeLeftText(TimeSpan.FromSeconds(seconds)))
             : Say("@UnlockAfter", infor.unlockGamePlayCount, infor.unlockPlayGameName ?? "");
         // Only a game that opens by playing another one leads anywhere.
         var isWaiting = infor.prevGameIsLock != 0 || infor.lockType == GameLockType.Time;
@@ -31,10 +32,11 @@ public static class UIGameLockPrompt
 
     private static void GoUnlock(GameLockInfoResponse infor)
     {
+        var game = infor.type == GameType.Game ? (GameId)infor.unlockPlayGameId : GameId.None;
         if (infor.type == GameType.H5)
-            Hub.JumpWebView(APPFunctionJumpManager.GetWebViewUrl(infor.launchUrl ?? ""), "#FFFFFF", UnityNetworkManager.HttpDefaultHeadStr(), "", infor.landscape, 1, infor.fullScreen,
-                OauthDataMgr.HttpHeadUserInfoJson);
+            Hub.JumpWebView(APPFunctionJumpManager.GetWebViewUrl(infor.launchUrl ?? ""), "#FFFFFF",
+                UnityNetworkManager.HttpDefaultHeadStr(), "", infor.landscape, 1, infor.fullScreen, OauthDataMgr.HttpHeadUserInfoJson);
         else
-            Hub.EntryApp(infor.type == GameType.Game ? (GameId)infor.unlockPlayGameId : GameId.None, infor.clickType, infor.clickValue ?? "");
+            Hub.EntryApp(game, infor.clickType, infor.clickValue ?? "");
     }
 }

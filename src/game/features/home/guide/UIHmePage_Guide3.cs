@@ -34,6 +34,10 @@ public class UIHmePage_Guide3 : UIHomeGuideBaseStep
         PrizeItems = prizes,
     };
 
-    private static MissionViewItemModel Prize(BusiType kind, int number) =>
-        new() { ItemId = kind, ItemNum = number, ItemPic = $"{new Uri(new(HttpProtocolUrls.PreServeInforHostUrl), $"/items/{kind}.png")}" };
+    private static MissionViewItemModel Prize(BusiType kind, int number) => new()
+    {
+        ItemId = kind,
+        ItemNum = number,
+        ItemPic = $"{new Uri(new(HttpProtocolUrls.PreServeInforHostUrl), $"/items/{kind}.png")}",
+    };
 }

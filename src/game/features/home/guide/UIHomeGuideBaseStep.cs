@@ -15,7 +15,10 @@ public abstract class UIHomeGuideBaseStep : UIGuideStep
             return;
         m_Content.Object.Active = focusTarget.Alive();
         var frame = FrameOf(0)!.GetCanvasRect(mCanvas);
-        var (half, edge) = (m_Content.Size.Y / 2, rectTransform!.Size.Y / 2);
-        m_Content.SetAnchorPosY(Math.Clamp(frame.Center.Y >= -half ? frame.Y - S_Gap - half : frame.Top + S_Gap + half, half - edge, edge - half));
+        var half = m_Content.Size.Y / 2;
+        var edge = rectTransform!.Size.Y / 2;
+        var isBelow = frame.Center.Y >= -half;
+        var place = isBelow ? frame.Y - S_Gap - half : frame.Top + S_Gap + half;
+        m_Content.SetAnchorPosY(Math.Clamp(place, half - edge, edge - half));
     }
 }

@@ -22,7 +22,8 @@ public sealed class UIHomeModule_Guide : UIHomeGuide<UIHomeModule_Guide>
         var guide = CreateMathModuleGuide(page.rectTransform);
         if (step == 0)
             return guide.BeginAnew(page, focusTarget);
-        (guide.mIsShowGuide, guide.GuideStep) = (true, step - 1);
+        guide.mIsShowGuide = true;
+        guide.GuideStep = step - 1;
         guide.MoveNext();
         guide.BegingGuide(page.rectTransform!, focusTarget, page);
         return guide.mCurStep;

@@ -6,10 +6,14 @@ public sealed partial class APPFunctionJumpManager
     private const string S_White = "#FFFFFF";
 
     /// <summary>Opens a web page inside the app. The default data hold the login and go to our own games only.</summary>
-    public void JumpWebView(string url, string titleColor, string defaultData, string postData, int landscape, int typeGame, int fullScreen, string iosUserInfo = "")
+    public void JumpWebView(
+        string url, string titleColor, string defaultData, string postData,
+        int landscape, int typeGame, int fullScreen, string iosUserInfo = "")
     {
+        var color = titleColor.Length == 0 ? S_White : titleColor;
         if (IsWebAddress(url))
-            UnityActivity.current.Call("UnityJumpAndroidWebview", url, postData, defaultData, $"{landscape}", titleColor.Length == 0 ? S_White : titleColor, $"{typeGame}", $"{fullScreen}");
+            UnityActivity.current.Call(
+                "UnityJumpAndroidWebview", url, postData, defaultData, $"{landscape}", color, $"{typeGame}", $"{fullScreen}");
     }
 
     public void JumpH5Webview(string jumpUrl, string color) => JumpWebView(jumpUrl, color, "", "", 0, 0, 0);
@@ -41,7 +45,8 @@ public sealed partial class APPFunctionJumpManager
 
     public void ShowAdcolonyAd() => UnityActivity.current.Call("ShowAdColonyAd");
 
-    public void EntryHuaWeiPay(string productId, string rechargeNo, string payment) => UnityActivity.current.Call("HuaweiPlay", productId, rechargeNo, payment);
+    public void EntryHuaWeiPay(string productId, string rechargeNo, string payment) =>
+        UnityActivity.current.Call("HuaweiPlay", productId, rechargeNo, payment);
 
     public bool CheckIsOpenNotifucation() => UnityActivity.current.Call<bool>("IsNotificationEnabled");
 
@@ -64,14 +69,17 @@ public sealed partial class APPFunctionJumpManager
     /// <summary>Whether notifications are allowed; if not, the player is asked to allow them.</summary>
     public static bool TryOpenNotify(Action? confirmCallback, Action? cancelCallback)
     {
+        void Allow()
+        {
+            confirmCallback?.Invoke();
+            S_Instance.DoOpenNotifucation();
+        }
+
         var isAllowed = S_Instance.CheckIsOpenNotifucation();
         ApplicationManager.LogDebug($"通知权限获取 {isAllowed}");
         if (!isAllowed)
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@Task_NotifyNoPermission", "@Task_Notify_OpenPermission", "@cancel", () =>
-            {
-                confirmCallback?.Invoke();
-                S_Instance.DoOpenNotifucation();
-            }, cancelCallback, true);
+            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(
+                true, "", "@Task_NotifyNoPermission", "@Task_Notify_OpenPermission", "@cancel", Allow, cancelCallback, true);
         return isAllowed;
     }
 

@@ -46,13 +46,16 @@ public sealed partial class APPFunctionJumpManager
             JumpAfterDraw(AdvertHomeLocation.HomeTopAdvert, gameModel.clickType, clickValue);
     }
 
-    /// <summary>The signed form of an address on our servers, which may name a target behind "url=". Any other address stays as it is.</summary>
+    /// <summary>
+    /// The signed form of an address on our servers, which may name a target behind "url=". Any other address stays as it is.
+    /// </summary>
     public static string GetWebViewUrl(string url)
     {
         var hostEnd = url.IndexOf(S_HostEnd, StringComparison.Ordinal) + S_HostEnd.Length;
         if (hostEnd < S_HostEnd.Length)
             return url;
-        var (host, path) = (url[..hostEnd], url[hostEnd..]);
+        var host = url[..hostEnd];
+        var path = url[hostEnd..];
         var query = UnityNetworkManager.GetDefaultRequestQuery();
         if (path.IndexOf('?') is var mark and >= 0)
         {
@@ -69,8 +72,8 @@ public sealed partial class APPFunctionJumpManager
     }
 
     /// <summary>
-    /// Plays a video that pays for the given purpose, unless it would pay nothing or one has been watched for that already. If no network is
-    /// known yet, it asks for them meanwhile.
+    /// Plays a video that pays for the given purpose, unless it would pay nothing or one has been watched for that already.
+    /// If no network is known yet, it asks for them meanwhile.
     /// </summary>
     public void PlayVideoAd(WatchType watchType, bool mIsUserRequestAd, long adShiedBit)
     {
@@ -100,7 +103,8 @@ public sealed partial class APPFunctionJumpManager
 
     private void EntryWebGame(GameTipModel game)
     {
-        void Open() => JumpWebView(GetWebViewUrl(game.launchUrl ?? ""), S_White, UnityNetworkManager.HttpDefaultHeadStr(), "", game.landscape, 1, game.fullScreen);
+        void Open() => JumpWebView(GetWebViewUrl(game.launchUrl ?? ""), S_White,
+            UnityNetworkManager.HttpDefaultHeadStr(), "", game.landscape, 1, game.fullScreen);
 
         if (ApplicationManager.mIsDebugLog)
             Debug.LogError("url:" + Secrets.Hide(game.launchUrl));

@@ -13,12 +13,14 @@ public sealed partial class APPFunctionJumpManager
         JumpToHomePage();
     }
 
-    public static void JumpToUIAllTransactionPage(TransactionGameType transactionGameType, TradeTransactionTypeEnum tradeTransactionType, Action? closePageCallback) =>
+    public static void JumpToUIAllTransactionPage(
+        TransactionGameType transactionGameType, TradeTransactionTypeEnum tradeTransactionType, Action? closePageCallback) =>
         Open<UIAllTransactionPage>(NameDefine.UIAllTransactionPageName, PathDefine.UIAllTransactionPagePath)
             ?.ShowAllTransactionView(transactionGameType, tradeTransactionType, closePageCallback);
 
     // Games
-    public void EntryHotMath() => UIPageManager.OpenChangePage<UIMatchListPage>(NameDefine.UIMatchListPageName, PathDefine.UIMatchListPagePath,
+    public void EntryHotMath() => UIPageManager.OpenChangePage<UIMatchListPage>(
+        NameDefine.UIMatchListPageName, PathDefine.UIMatchListPagePath,
         beforeVisibleAct: static page => page.ShowMatchListView(MatchInforTypeEum.Hot));
 
     /// <summary>Chooses a match and asks for its markets; the callback gets whether they came.</summary>
@@ -30,11 +32,14 @@ public sealed partial class APPFunctionJumpManager
 
     public void EntryOnePushChase() => UIOnePushchaseProductListPage.ShowProductListView();
 
-    public void EntrySloatMachinePage() => Open<UISlotMachineListPage>(NameDefine.UISlotMachineListPageName, PathDefine.UISlotMachineListPagePath);
+    public void EntrySloatMachinePage() =>
+        Open<UISlotMachineListPage>(NameDefine.UISlotMachineListPageName, PathDefine.UISlotMachineListPagePath);
 
-    public void EntrySicbo() => Open<UISicboLoadingPage>(NameDefine.UISicboLoadingPageName, PathDefine.UISicboLoadingPagePath, isRecorded: false);
+    public void EntrySicbo() =>
+        Open<UISicboLoadingPage>(NameDefine.UISicboLoadingPageName, PathDefine.UISicboLoadingPagePath, isRecorded: false);
 
-    public void EntryVirtualWorlCup() => Open<UIVirtualCupLoadingPage>(NameDefine.UIVirtualCupLoadingPageName, PathDefine.UIVirtualCupLoadingPagePath, isRecorded: false);
+    public void EntryVirtualWorlCup() =>
+        Open<UIVirtualCupLoadingPage>(NameDefine.UIVirtualCupLoadingPageName, PathDefine.UIVirtualCupLoadingPagePath, isRecorded: false);
 
     public void EntryNFL() => Open<UINFLMainPage>(NameDefine.UINFLMainPageName, PathDefine.UINFLMainPagePath);
 
@@ -42,23 +47,25 @@ public sealed partial class APPFunctionJumpManager
 
     public void EntryNBA() => Open<UINBAMainPage>(NameDefine.UINBAMainPageName, PathDefine.UINBAMainPagePath);
 
-    public void EntrySuperLottoPage() => Open<UISuperLottoMainPage>(NameDefine.UISuperLottoMainPageName, PathDefine.UISuperLottoMainPagePath);
+    public void EntrySuperLottoPage() =>
+        Open<UISuperLottoMainPage>(NameDefine.UISuperLottoMainPageName, PathDefine.UISuperLottoMainPagePath);
 
-    public void EntrySuperLottoHelpPage() => Show<UISuperLottoHelpPopWindow>(NameDefine.UISuperLottoHelpPopWindowName, PathDefine.UISuperLottoHelpPopWindowPath);
+    public void EntrySuperLottoHelpPage() =>
+        Show<UISuperLottoHelpPopWindow>(NameDefine.UISuperLottoHelpPopWindowName, PathDefine.UISuperLottoHelpPopWindowPath);
 
-    public void EntrySuperLottoHowToWinPage() => Show<UISuperLottoHowToWinPopWindow>(NameDefine.UISuperLottoHowToWinPopWindowName, PathDefine.UISuperLottoHowToWinPopWindowPath);
+    public void EntrySuperLottoHowToWinPage() =>
+        Show<UISuperLottoHowToWinPopWindow>(NameDefine.UISuperLottoHowToWinPopWindowName, PathDefine.UISuperLottoHowToWinPopWindowPath);
 
     public void EntrySuperPickPage() => Open<UISuperPickMainPage>(NameDefine.UISuperPickMainPageName, PathDefine.UISuperPickMainPagePath);
 
     public void EntrySuper5BallPage() => Open<UISuperBallPage>(NameDefine.UISuper5BallPageName, PathDefine.UISuper5BallPagePath);
 
-    public void EntrySuper5BallHelpPage() => Show<UISuperBallHelpPopWindow>(NameDefine.UISuperBallHelpPopWindowName, PathDefine.UISuper5BallHelpPopWindowsPath);
+    public void EntrySuper5BallHelpPage() =>
+        Show<UISuperBallHelpPopWindow>(NameDefine.UISuperBallHelpPopWindowName, PathDefine.UISuper5BallHelpPopWindowsPath);
 
-    public void EntrySuper5BallHowToWinPage(Action? closePageCallback)
-    {
-        if (Show<UISuper5BallHowToWinPopWindow>(NameDefine.UISuperBallHowToWinPopWindowName, PathDefine.UISuper5BallHowToWinPopWindowsPath) is { } window)
-            window.EntryBallAction(closePageCallback);
-    }
+    public void EntrySuper5BallHowToWinPage(Action? closePageCallback) =>
+        Show<UISuper5BallHowToWinPopWindow>(NameDefine.UISuperBallHowToWinPopWindowName, PathDefine.UISuper5BallHowToWinPopWindowsPath)
+            ?.EntryBallAction(closePageCallback);
 
     // Friends, levels and news
     public void EntryRankingPage() => Open<UIRankingPage>(NameDefine.UIRankPageName, PathDefine.UIRankPagePath);
@@ -67,19 +74,23 @@ public sealed partial class APPFunctionJumpManager
 
     public void EntryMyDividends() => Open<UIMyDividendsPage>(NameDefine.UIMyDividendsPageName, PathDefine.UIMyDividendsPagePath);
 
-    public void EntryInviteCodePage() => Show<UIInputInviteCodePopWindow>(NameDefine.UIInputInviteCodePopWindowName, PathDefine.UIInputInviteCodePopWindowPath);
+    public void EntryInviteCodePage() =>
+        Show<UIInputInviteCodePopWindow>(NameDefine.UIInputInviteCodePopWindowName, PathDefine.UIInputInviteCodePopWindowPath);
 
     public void EntryBindInviteCodePage(string title, string number, string describe, string IconPic, Action? action) =>
-        Show<UIBindInviteCodePage>(NameDefine.UIBindInviteCodePageName, PathDefine.UIBindInviteCodePagePath)?.ShowItemView(title, number, describe, IconPic, action);
+        Show<UIBindInviteCodePage>(NameDefine.UIBindInviteCodePageName, PathDefine.UIBindInviteCodePagePath)
+            ?.ShowItemView(title, number, describe, IconPic, action);
 
-    public void EntryInboxPage() => Show<UIInBoxPopWindow>(NameDefine.UIInBoxPopWindowName, PathDefine.UIInBoxPopWindowPath)?.ShowInBoxView(InBoxViewMenuEnum.Notice);
+    public void EntryInboxPage() =>
+        Show<UIInBoxPopWindow>(NameDefine.UIInBoxPopWindowName, PathDefine.UIInBoxPopWindowPath)?.ShowInBoxView(InBoxViewMenuEnum.Notice);
 
     public void EntrySettingPage() => Show<UISettingPopWindow>(NameDefine.UISettingPopWindowName, PathDefine.UISettingPopWindowPath);
 
     public void EntryHelp(string content, string title) => UIHelpPopWindow.ShowHelpPopWindow(content, title);
 
     /// <summary>Offers to share a screenshot that the player took.</summary>
-    public void EntryShare(string path) => Show<UISystemScreenShotPage>(NameDefine.UISharePopWindowName, PathDefine.UISharePopWindowPath)?.Show(path);
+    public void EntryShare(string path) =>
+        Show<UISystemScreenShotPage>(NameDefine.UISharePopWindowName, PathDefine.UISharePopWindowPath)?.Show(path);
 
     /// <summary>Opens the wheel that a signed-in day has earned.</summary>
     public void EntryFortuneRoulettesPage(LoginSignInfo? signInfo)
@@ -89,7 +100,8 @@ public sealed partial class APPFunctionJumpManager
     }
 
     // Coins, cash and prizes
-    public void EntryStorepage(StoreType type) => Show<UIStorePage>(NameDefine.UIStorePopWindowName, PathDefine.UIStorePopWindowPath)?.ShowStoreType(type);
+    public void EntryStorepage(StoreType type) =>
+        Show<UIStorePage>(NameDefine.UIStorePopWindowName, PathDefine.UIStorePopWindowPath)?.ShowStoreType(type);
 
     public void EntryRedeemPage() => Open<UIRedeemPage>(NameDefine.UIRedeemPageName, PathDefine.UIRedeemPath);
 
@@ -106,7 +118,8 @@ public sealed partial class APPFunctionJumpManager
     public void EntryMyWallet(bool isShowExchangeDiamond)
     {
         if (IsMember())
-            Open<UIMyWalletPage>(NameDefine.UIMyWalletPageName, PathDefine.UIMyWalletPagePath)?.IsShowExchangeDiamond(isShowExchangeDiamond);
+            Open<UIMyWalletPage>(NameDefine.UIMyWalletPageName, PathDefine.UIMyWalletPagePath)
+                ?.IsShowExchangeDiamond(isShowExchangeDiamond);
     }
 
     public void EntryWithdraw()
@@ -115,7 +128,8 @@ public sealed partial class APPFunctionJumpManager
             UIPageManager.ReopenChangePage<UIWithdrawPage>(NameDefine.UIWithdrawPageName, PathDefine.UIWithdrawPagePath);
     }
 
-    public void EntryWithdrawHistory() => Open<UIWithdrawPage>(NameDefine.UIWithdrawPageName, PathDefine.UIWithdrawPagePath)?.EntryHistory();
+    public void EntryWithdrawHistory() =>
+        Open<UIWithdrawPage>(NameDefine.UIWithdrawPageName, PathDefine.UIWithdrawPagePath)?.EntryHistory();
 
     /// <summary>Offers coins to a player who is short of them.</summary>
     public void EntryCoinInsufficient()
@@ -155,20 +169,24 @@ public sealed partial class APPFunctionJumpManager
         if (string.IsNullOrEmpty(OauthDataMgr.UserOauthInfor?.mobile))
             Open<UIBindPhonePage>(NameDefine.UIBindPhonePageName, PathDefine.UIBindPhonePagePath);
         else
-            AdvertGate.AfterDraw(AdvertHomeLocation.UserCenterPhone,
-                static () => UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", "@Bind_Mobile", "@confirm", "@cancel", null, null, true));
+            AdvertGate.AfterDraw(AdvertHomeLocation.UserCenterPhone, static () =>
+                UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", "@Bind_Mobile", "@confirm", "@cancel", null, null, true));
     }
 
     public void EntryBindPhoneSendCode(OauthSendCodeResponse model, string countryCode, string phone) =>
-        Open<UIBindPhoneSendCodePage>(NameDefine.UIBindPhoneSendCodePageName, PathDefine.UIBindPhoneSendCodePagePath)?.InitView(model, countryCode, phone);
+        Open<UIBindPhoneSendCodePage>(NameDefine.UIBindPhoneSendCodePageName, PathDefine.UIBindPhoneSendCodePagePath)
+            ?.InitView(model, countryCode, phone);
 
-    public void EntryBundleAccount() => Open<UIBundleAccountPage>(NameDefine.UIBundleAccountPageName, PathDefine.UIBundleAccountPagePath)?.InitView();
+    public void EntryBundleAccount() =>
+        Open<UIBundleAccountPage>(NameDefine.UIBundleAccountPageName, PathDefine.UIBundleAccountPagePath)?.InitView();
 
     public void EntryAccountVerificationPage(string account, string accessKey, int userType, int timeLeft) =>
-        Show<UIAccountVerification>(NameDefine.UIAccountVerificationPopWindowName, PathDefine.UIAccountVerificationPopWindowPath)?.SetDeviceInfo(account, accessKey, userType, timeLeft);
+        Show<UIAccountVerification>(NameDefine.UIAccountVerificationPopWindowName, PathDefine.UIAccountVerificationPopWindowPath)
+            ?.SetDeviceInfo(account, accessKey, userType, timeLeft);
 
     public void EntryVerificationCodePage(string code) =>
-        Show<UIVerificationCodePopup>(NameDefine.UIVerificationCodePopupPopWindowName, PathDefine.UIVerificationCodePopupWindowPath)?.SetNumber(code);
+        Show<UIVerificationCodePopup>(NameDefine.UIVerificationCodePopupPopWindowName, PathDefine.UIVerificationCodePopupWindowPath)
+            ?.SetNumber(code);
 
     /// <summary>Tells a guest what signing in brings. The left button does the first action, the one that signs in the second.</summary>
     public void ShowLoginTips(Action? confirmAct, Action? cancelAct) => UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "",
@@ -184,7 +202,8 @@ public sealed partial class APPFunctionJumpManager
         return false;
     }
 
-    private static T? Open<T>(string name, string path, bool isRecorded = true) where T : UIBaseChangePage, new() => UIPageManager.OpenChangePage<T>(name, path, isRecorded);
+    private static T? Open<T>(string name, string path, bool isRecorded = true) where T : UIBaseChangePage, new() =>
+        UIPageManager.OpenChangePage<T>(name, path, isRecorded);
 
     private static T? Show<T>(string name, string path) where T : UIBasePopWindow, new() => UIPageManager.ShowPopWindow<T>(name, path);
 }

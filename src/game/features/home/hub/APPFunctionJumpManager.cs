@@ -15,7 +15,10 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
             Jump(jumpParameter.mClickType, jumpParameter.mClickValue ?? "", jumpParameter.JumFromEntry);
     }
 
-    /// <summary>Does what the type says with the value, which is JSON for most. A value that can't be read does nothing. Notifications open only what is switched on.</summary>
+    /// <summary>
+    /// Does what the type says with the value, which is JSON for most. A value that can't be read does nothing.
+    /// Notifications open only what is switched on.
+    /// </summary>
     public void Jump(ClickType clickType, string jsonStr, AppFucJumFromEntry appFucJumFromEntry)
     {
         if (appFucJumFromEntry == AppFucJumFromEntry.NotifyBar && IsSwitchedOff(clickType))
@@ -31,10 +34,12 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
             case ClickType.Recharge or ClickType.PropMall: EntryStorepage(StoreType.Coins); break;
             case ClickType.BindEmail: EntryBindEmail(EmailBindEntry.FissionHome); break;
             case ClickType.Praise: RateApp(jsonStr); break;
-            case ClickType.MatchBetOrders: JumpToUIAllTransactionPage(TransactionGameType.ScoreGame, TradeTransactionTypeEnum.Settlemented, null); break;
+            case ClickType.MatchBetOrders:
+                JumpToUIAllTransactionPage(TransactionGameType.ScoreGame, TradeTransactionTypeEnum.Settlemented, null);
+                break;
             case ClickType.Share: ShareText("", false, ShareType.CommonShare); break;
             case ClickType.MissionList: UITaskMainPage.ShowTaskView(TaskMenuEnum.None); break;
-            case ClickType.PartyList: UIPageManager.ShowPopWindow<UIPromotionPage>(NameDefine.UIPromotionPopWindowName, PathDefine.UIPromotionPopWindowPath); break;
+            case ClickType.PartyList: UIHomePage.OnPartyButtonClick(); break;
             case ClickType.MaterialMall: EntryRedeemPage(); break;
             case ClickType.LottoOrders: EntrySuperLottoPage(); break;
             case ClickType.PickOrders: EntrySuperPickPage(); break;
@@ -57,7 +62,10 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
             case ClickType.TreasureList: UIOnePushchaseProductListPage.ShowProductListView(); break;
             case ClickType.BuyAvatarFrame: EntryStorepage(StoreType.AvatarFrame); break;
             case ClickType.UserMail: EntryInboxPage(); break;
-            case ClickType.ExchangeCodePage: UIInputRedemptionCodePopWindow.ShowUIInputRedemptionCodePop()?.Enter(SerializeManager.DeserializeObject<ClickValue>(jsonStr)?.boldStr); break;
+            case ClickType.ExchangeCodePage:
+                UIInputRedemptionCodePopWindow.ShowUIInputRedemptionCodePop()
+                    ?.Enter(SerializeManager.DeserializeObject<ClickValue>(jsonStr)?.boldStr);
+                break;
             case ClickType.NFL: EntryNFL(); break;
         }
     }
@@ -111,7 +119,8 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
     private void OpenMatch(string jsonStr)
     {
         if (int.TryParse(SerializeManager.DeserializeObject<MatchValue>(jsonStr)?.matchId, CultureInfo.InvariantCulture, out var matchId))
-            EntrySpecialSoloMatch(matchId, static _ => UIPageManager.ReopenChangePage<UIMatchMainPage>(NameDefine.UIMatchMainPageName, PathDefine.UIMatchMainPagePath));
+            EntrySpecialSoloMatch(matchId, static _ =>
+                UIPageManager.ReopenChangePage<UIMatchMainPage>(NameDefine.UIMatchMainPageName, PathDefine.UIMatchMainPagePath));
     }
 
     private static void RateApp(string jsonStr)
@@ -127,7 +136,8 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
         if (!OauthDataMgr.CheckIsVisitor())
             EntryInviteCodePage();
         else
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", TwoLines("@User_conter_Guest_Login", "@User_conter_Guest_Login1"),
+            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(
+                true, "", TwoLines("@User_conter_Guest_Login", "@User_conter_Guest_Login1"),
                 "@JumpLogin", "@cancel", OauthModuleManager.RequestLogoutOauth, null, false);
     }
 
@@ -141,12 +151,14 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
     {
         if (SerializeManager.DeserializeObject(jsonStr) is not JsonObject value)
             return;
-        var (issueId, pubId) = (Number(value, "issueId"), Number(value, "pubId"));
+        var issueId = Number(value, "issueId");
+        var pubId = Number(value, "pubId");
         if ((issueId, pubId) != (-1, -1))
             UIOnePushchasePage.ShowOnePushMainView(issueId == -1 ? 0 : issueId, pubId == -1 ? 0 : pubId, true, isPushchaseEntry);
     }
 
-    private static int Number(JsonObject value, string key) => int.TryParse(value[key]?.ToString(), CultureInfo.InvariantCulture, out var number) ? number : -1;
+    private static int Number(JsonObject value, string key) =>
+        int.TryParse(value[key]?.ToString(), CultureInfo.InvariantCulture, out var number) ? number : -1;
 
     private static string TwoLines(string first, string second) =>
         $"{Say(first)}\n{Say(second)}";
@@ -158,5 +170,6 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
             Host.OpenUrl(url!);
     }
 
-    private static bool IsWebAddress(string? url) => Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
+    private static bool IsWebAddress(string? url) =>
+        Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
 }

@@ -19,7 +19,8 @@ public static class AppNotifyManager
         ApplicationManager.LogDebug("OnNotificationClick  clickContent=" + clickContent);
         if (SerializeManager.DeserializeObject(clickContent) is not JsonObject content)
             return;
-        mClickType = int.TryParse(content["clickType"]?.ToString(), CultureInfo.InvariantCulture, out var clickType) ? (ClickType)clickType : ClickType.None;
+        var isNumber = int.TryParse(content["clickType"]?.ToString(), CultureInfo.InvariantCulture, out var clickType);
+        mClickType = isNumber ? (ClickType)clickType : ClickType.None;
         mClickValue = content["clickValue"]?.ToString() ?? "";
         if (mClickType == ClickType.None)
             return;

@@ -11,5 +11,6 @@ public class UIGameEntry : UIGameTile
         Show(model, null);
     }
 
-    protected override void ShowIcon(GameTipModel model) => m_IconImage.SetSpriteFromUrl(model.icon, null, true, SpritePathDefine.DefaultNetDownloadSpritePath);
+    protected override void ShowIcon(GameTipModel model) =>
+        m_IconImage.SetSpriteFromUrl(model.icon, null, true, SpritePathDefine.DefaultNetDownloadSpritePath);
 }

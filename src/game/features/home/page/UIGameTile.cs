@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Qel.Brenlo;
 
-/// <summary>What the cards of games share: picture, lock, the way into the game, and the hint at a prize for a game that has just opened.</summary>
+/// <summary>
+/// What the cards of games share: picture, lock, the way into the game, and the hint at a prize for a game that has just opened.
+/// </summary>
 public abstract class UIGameTile : Component
 {
     private Button m_btnGameEntry = null!;
@@ -26,18 +28,21 @@ public abstract class UIGameTile : Component
     /// <summary>Shows the picture at the address, or else the game's own.</summary>
     internal static void ShowPicture(NetImage image, string? url, GameId game)
     {
+        var own = string.Format(CultureInfo.InvariantCulture, SpritePathDefine.UIHomepage_GameIconPath, (int)game);
         if (string.IsNullOrWhiteSpace(url))
-            image.SetSprteFromResourcesUri(string.Format(CultureInfo.InvariantCulture, SpritePathDefine.UIHomepage_GameIconPath, (int)game));
+            image.SetSprteFromResourcesUri(own);
         else
             image.SetSpriteFromUrl(url, null, true, SpritePathDefine.DefaultNetDownloadSpritePath);
     }
 
     /// <summary>The name in its own colour.</summary>
-    protected static string Coloured(GameTipModel game) => string.IsNullOrEmpty(game.nameColor) ? game.name ?? "" : $"<color={game.nameColor}>{game.name}</color>";
+    protected static string Coloured(GameTipModel game) =>
+        string.IsNullOrEmpty(game.nameColor) ? game.name ?? "" : $"<color={game.nameColor}>{game.name}</color>";
 
     protected void Show(GameTipModel model, UIHomePage? homePage)
     {
-        (m_gameItemModel, m_homePage) = (model, homePage);
+        m_gameItemModel = model;
+        m_homePage = homePage;
         Object.Name = model.name ?? "";
         m_goLock.Active = CommonDataMgr.CheckGameEntryIsLock(model);
         ShowIcon(model);

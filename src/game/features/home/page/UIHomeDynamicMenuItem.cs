@@ -3,7 +3,9 @@ using System.Globalization;
 
 namespace Qel.Brenlo;
 
-/// <summary>A button that comes and goes on the home page. It counts down to the moment in which it has something to give, and moves then.</summary>
+/// <summary>
+/// A button that comes and goes on the home page. It counts down to the moment in which it has something to give, and moves then.
+/// </summary>
 public class UIHomeDynamicMenuItem : Component
 {
     private const string S_IconEffect = "iconEffect";
@@ -42,7 +44,8 @@ public class UIHomeDynamicMenuItem : Component
 
     public void ShowItemView(HomeDynamincMenu dynamincMenu, Action<UIHomeDynamicMenuItem>? clickCallback)
     {
-        (mHomeDynamincMenu, mClickCallback) = (dynamincMenu, clickCallback);
+        mHomeDynamincMenu = dynamincMenu;
+        mClickCallback = clickCallback;
         m_goRedPoint.Active = dynamincMenu == HomeDynamincMenu.LimitedRecharge;
         m_txtLabel.Value = Say("@HomeMenu_" + dynamincMenu);
         ShowHint(dynamincMenu == HomeDynamincMenu.Chest ? S_ChestHint : ReadyHint);
@@ -149,13 +152,18 @@ public class UIHomeDynamicMenuItem : Component
     /// <summary>The second line is a hint or a countdown.</summary>
     private void ShowLine(string hint, string countdown)
     {
-        (m_txtHint.Value, m_txtLimiteTimeText.Value) = (hint, countdown);
+        m_txtHint.Value = hint;
+        m_txtLimiteTimeText.Value = countdown;
         m_goTimeTickerContent.Active = countdown.Length > 0;
     }
 
-    private static bool IsChestReady(TreasureBoxResponse? boxes) => boxes is not null
-        && (boxes.specialBox is { } special && special.hasKeyCount >= special.needKeyCount
-            || boxes.ordinaryBox is { canLuckDrawWithTime: true } ordinary && (ordinary.nextLuckDrawTime == 0 || ordinary.nextLuckDrawTime < DateTime_Ex.UtcNowToTimestamp_Second()));
+    private static bool IsChestReady(TreasureBoxResponse? boxes)
+    {
+        if (boxes?.specialBox is { } special && special.hasKeyCount >= special.needKeyCount)
+            return true;
+        return boxes?.ordinaryBox is { canLuckDrawWithTime: true } ordinary
+            && ordinary.nextLuckDrawTime < DateTime_Ex.UtcNowToTimestamp_Second();
+    }
 
     private void ShowIcon(string path)
     {

@@ -15,7 +15,8 @@ public class UIHomeMenuItem : Component
     /// <summary>The callback gets the index when the tab is pressed.</summary>
     public void ShowItemView(int index, string title, bool isSelect, Action<int>? clickCallback)
     {
-        (mIndex, mClickCallback) = (index, clickCallback);
+        mIndex = index;
+        mClickCallback = clickCallback;
         m_txtHotText.Value = title;
         ShowSelected(isSelect);
     }

@@ -14,7 +14,8 @@ public class UIHomeNormalWidget : UIBaseWidget
 
     /// <summary>The page's own, made and shown when it has none.</summary>
     public static UIHomeNormalWidget? GetUIHomeNormalWidget(UIBasePage basePage, SceneObject parent) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIHomeNormalWidget>(NameDefine.UIHomeNormalWidgetName, PathDefine.UIHomeNormalWidgetPath, basePage, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIHomeNormalWidget>(
+            NameDefine.UIHomeNormalWidgetName, PathDefine.UIHomeNormalWidgetPath, basePage, parent);
 
     /// <summary>Leaves out what is switched off.</summary>
     public void InitView()
@@ -63,13 +64,17 @@ public class UIHomeNormalWidget : UIBaseWidget
             InitView();
     }
 
-    private static void OnRankingButtonClick() => AfterDraw(AdvertHomeLocation.HomeRanking, APPFunctionJumpManager.S_Instance.EntryRankingPage);
+    private static void OnRankingButtonClick() =>
+        AfterDraw(AdvertHomeLocation.HomeRanking, APPFunctionJumpManager.S_Instance.EntryRankingPage);
 
-    private static void OnTaskNodeButtonClick() => AfterDraw(AdvertHomeLocation.HomeMissions, static () => UITaskMainPage.ShowTaskView(TaskMenuEnum.None));
+    private static void OnTaskNodeButtonClick() =>
+        AfterDraw(AdvertHomeLocation.HomeMissions, static () => UITaskMainPage.ShowTaskView(TaskMenuEnum.None));
 
     private static void OnPartyButtonClick() => AfterDraw(AdvertHomeLocation.HomeEvent, UIHomePage.OnPartyButtonClick);
 
-    private static void OnEarnButtonClick() => AfterDraw(AdvertHomeLocation.HomeTreasure, static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.TreasureList, "", AppFucJumFromEntry.Normal));
+    private static void OnEarnButtonClick() => AfterDraw(AdvertHomeLocation.HomeTreasure, static () => Jump(ClickType.TreasureList));
 
-    private static void OnInviteButtonClick() => APPFunctionJumpManager.S_Instance.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal);
+    private static void OnInviteButtonClick() => Jump(ClickType.Invite);
+
+    private static void Jump(ClickType page) => APPFunctionJumpManager.S_Instance.Jump(page, "", AppFucJumFromEntry.Normal);
 }

@@ -106,15 +106,25 @@ public partial class UIHomePage
         if (index.gameTypes.Count == 0)
             return;
         ShowCarousel(index.gameTypes[0].topGames ?? []);
-        ShowTab(index, 0, (m_HotTwoHalfWidthPanel, HotTwoItems), (m_HotThreeHalfWidthPanel, HotSecondItems), (m_HotMoreHalfWidthPanel, HotThirdItems));
-        ShowTab(index, 1, (m_PVPTwoHalfWidthPanel, PVPTwoItems), (m_PVPThreeHalfWidthPanel, PVPSecondItems), (m_PVPMoreHalfWidthPanel, PVPThirdItems));
-        ShowTab(index, 2, (m_BoCaiTwoHalfWidthPanel, BoCaiTwoItems), (m_BoCaiThreeHalfWidthPanel, BoCaiSecondItems), (m_BoCaiMoreHalfWidthPanel, BoCaiThirdItems));
+        ShowTab(index, 0,
+            (m_HotTwoHalfWidthPanel, HotTwoItems),
+            (m_HotThreeHalfWidthPanel, HotSecondItems),
+            (m_HotMoreHalfWidthPanel, HotThirdItems));
+        ShowTab(index, 1,
+            (m_PVPTwoHalfWidthPanel, PVPTwoItems),
+            (m_PVPThreeHalfWidthPanel, PVPSecondItems),
+            (m_PVPMoreHalfWidthPanel, PVPThirdItems));
+        ShowTab(index, 2,
+            (m_BoCaiTwoHalfWidthPanel, BoCaiTwoItems),
+            (m_BoCaiThreeHalfWidthPanel, BoCaiSecondItems),
+            (m_BoCaiMoreHalfWidthPanel, BoCaiThirdItems));
     }
 
     private void ShowTabs(List<UnityGameType> gameTypes)
     {
         var count = CommonDataMgr.IsVerify() ? S_ReviewTabs : gameTypes.Count;
-        UIDynamicListHelper.GetMatchUIItems(m_Menu, count, PathDefine.UIHomeMenuItemPath, item => mHomeMenuItems.Add(item.GetOrAdd<UIHomeMenuItem>()));
+        UIDynamicListHelper.GetMatchUIItems(m_Menu, count, PathDefine.UIHomeMenuItemPath,
+            item => mHomeMenuItems.Add(item.GetOrAdd<UIHomeMenuItem>()));
         for (var i = 0; i < Math.Min(mHomeMenuItems.Count, gameTypes.Count); i++)
             mHomeMenuItems[i].ShowItemView(i, gameTypes[i].typeName ?? "", i == mCurMenuItemIndex, OnMenuItemClick);
         OnMenuItemClick(mHomeMenuItemIndex < count ? mHomeMenuItemIndex : 0); // the chosen tab may be gone
@@ -157,23 +167,32 @@ public partial class UIHomePage
         m_OtherInfoGo.Clear();
     }
 
-    private void ShowTab(CommonIndexModel index, int tab, (LayoutRect Panel, List<UIOneGameItem> Items) second,
-        (LayoutRect Panel, List<UISecondGameItem> Items) third, (LayoutRect Panel, List<UISecondGameItem> Items) more)
+    private void ShowTab(
+        CommonIndexModel index, int tab,
+        (LayoutRect Panel, List<UIOneGameItem> Items) second,
+        (LayoutRect Panel, List<UISecondGameItem> Items) third,
+        (LayoutRect Panel, List<UISecondGameItem> Items) more)
     {
+        void ShowLarge(UIOneGameItem item, GameTipModel game) => item.ShowItemView(game, this, tab);
+        void ShowSmall(UISecondGameItem item, GameTipModel game) => item.ShowItemView(game, this, tab);
+
         if (index.gameTypes.GetItemByIndex(tab) is not { } games)
             return;
-        ShowCards(games.secondGames, second.Panel, second.Items, PathDefine.UIOneGameItemPath, (item, game) => item.ShowItemView(game, this, tab));
-        ShowCards(games.thirdGames, third.Panel, third.Items, PathDefine.UISecondGameItemPath, (item, game) => item.ShowItemView(game, this, tab));
-        ShowCards(games.moreGames, more.Panel, more.Items, PathDefine.UISecondGameItemPath, (item, game) => item.ShowItemView(game, this, tab));
+        ShowCards(games.secondGames, second, PathDefine.UIOneGameItemPath, ShowLarge);
+        ShowCards(games.thirdGames, third, PathDefine.UISecondGameItemPath, ShowSmall);
+        ShowCards(games.moreGames, more, PathDefine.UISecondGameItemPath, ShowSmall);
     }
 
-    private static void ShowCards<T>(List<GameTipModel>? games, LayoutRect panel, List<T> items, string template, Action<T, GameTipModel> show) where T : Component, new()
+    private static void ShowCards<T>(
+        List<GameTipModel>? games, (LayoutRect Panel, List<T> Items) cards, string template, Action<T, GameTipModel> show)
+        where T : Component, new()
     {
         games ??= [];
-        UIDynamicListHelper.GetMatchUIItems(panel.Object, games.Count, template, item => items.Add(item.GetOrAdd<T>()));
-        for (var i = 0; i < Math.Min(games.Count, items.Count); i++)
-            show(items[i], games[i]);
+        UIDynamicListHelper.GetMatchUIItems(cards.Panel.Object, games.Count, template, item => cards.Items.Add(item.GetOrAdd<T>()));
+        for (var i = 0; i < Math.Min(games.Count, cards.Items.Count); i++)
+            show(cards.Items[i], games[i]);
     }
 
-    private SceneObject? Template(string path) => ResourcesManagerUtility.LoadAssetSync<SceneObject>(path, rectTransform, null)?.mLoadAssetInstance;
+    private SceneObject? Template(string path) =>
+        ResourcesManagerUtility.LoadAssetSync<SceneObject>(path, rectTransform, null)?.mLoadAssetInstance;
 }

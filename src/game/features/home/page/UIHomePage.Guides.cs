@@ -3,7 +3,9 @@ using System.Numerics;
 
 namespace Qel.Brenlo;
 
-/// <summary>The first two steps of the tutorial, the hint at a game that has just opened, and the explanation of one that is locked.</summary>
+/// <summary>
+/// The first two steps of the tutorial, the hint at a game that has just opened, and the explanation of one that is locked.
+/// </summary>
 public partial class UIHomePage
 {
     /// <summary>Seconds in which a step ignores taps that were meant for the page.</summary>
@@ -11,12 +13,15 @@ public partial class UIHomePage
 
     private static readonly string[] S_UnlockBystanders = [NameDefine.UIHeadInforPopupName, NameDefine.UIOnePurchaesWinningPrizeName];
 
+    private static readonly UIAutoPopupMarkInfor S_NamePopup = new(
+        NameDefine.UIChangeUserNamePopupName, PathDefine.UIChangeUserNamePopupPath, 0, (int)HomeAutoPopWindoeWidgetUsage.SetUserName, null);
+
     /// <summary>Looks for a game that has just opened.</summary>
     private SuperCoroutine? mLoopShowUnlockMask;
 
     /// <summary>Whether a new member is yet to be asked for his name, or is choosing it now.</summary>
     private static bool IsNamePending => OauthDataMgr.IsShowChangeUserNamePopup
-        && (UIHomeAutoPopupManager.IsContainPopupInfor(new(NameDefine.UIChangeUserNamePopupName, PathDefine.UIChangeUserNamePopupPath, 0, (int)HomeAutoPopWindoeWidgetUsage.SetUserName, null))
+        && (UIHomeAutoPopupManager.IsContainPopupInfor(S_NamePopup)
             || UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UIChangeUserNamePopupName, 1) is not null);
 
     /// <summary>The first step, with the flag for guests only.</summary>
@@ -46,7 +51,9 @@ public partial class UIHomePage
         var scroll = mHomeScrollRectList[index];
         scroll.Position = scroll.Position with { Y = 1 };
         scroll.Position = QelCommon.CenterPoint(scroll, pos.Rect);
-        if (UIHomeUnlocking_Guide.Instance?.IsRunningGuide() != true && !CommonDataMgr.IsVerify() && UIHomeUnlocking_Guide.Show(this) is { } step)
+        if (UIHomeUnlocking_Guide.Instance?.IsRunningGuide() == true || CommonDataMgr.IsVerify())
+            return;
+        if (UIHomeUnlocking_Guide.Show(this) is { } step)
             StartCoroutine(DelayShowUnlockGuide(step, pos, tips, gameModel));
     }
 

@@ -65,15 +65,22 @@ public partial class UIHomePage
     }
 
     /// <summary>Leaving a video early costs its reward, so the player decides. Closing the question puts the decision off.</summary>
-    private static void AskToLeaveVideo(UIBasePopWindow video) => UITipsPopupPage.ShowTipsPop("@CloseAdTitle", "", "@CloseAdMessage", "@CloseAdCloseBtn", "@CloseAdResumeBtn", true,
-        () =>
+    private static void AskToLeaveVideo(UIBasePopWindow video)
+    {
+        void Leave()
         {
             UIPageManager.HidePopwindow(video);
             DoCheckJump();
-        },
-        static () =>
+        }
+
+        static void Stay()
         {
-            ApplicationManager.LogDebug($"通知栏跳转  视频广告中   mAppJumpParameter={mAppJumpParameter}  page={UIPageManager.CurUIBaseChangePage?.PageName}");
+            var page = UIPageManager.CurUIBaseChangePage?.PageName;
+            ApplicationManager.LogDebug($"通知栏跳转  视频广告中   mAppJumpParameter={mAppJumpParameter}  page={page}");
             mAppJumpParameter = null;
-        }, isCancelWanted: true);
+        }
+
+        UITipsPopupPage.ShowTipsPop(
+            "@CloseAdTitle", "", "@CloseAdMessage", "@CloseAdCloseBtn", "@CloseAdResumeBtn", true, Leave, Stay, isCancelWanted: true);
+    }
 }

@@ -59,8 +59,11 @@ public partial class UIHomePage
         }
     }
 
-    private static void OpenWheel() =>
-        UIHomeTurntablePage.ShowHomeTurntablePage(CommonDataMgr.mCommonIndexModel?.onlineTurntablePic, CommonDataMgr.mCommonIndexModel?.onlineTurntableCount ?? 0);
+    private static void OpenWheel()
+    {
+        var index = CommonDataMgr.mCommonIndexModel;
+        UIHomeTurntablePage.ShowHomeTurntablePage(index?.onlineTurntablePic, index?.onlineTurntableCount ?? 0);
+    }
 
     private static void OnBindAccountClick() => APPFunctionJumpManager.S_Instance.EntryBundleAccount();
 
@@ -88,7 +91,8 @@ public partial class UIHomePage
     /// <summary>Tells those who sign in by phone how many days they still can, if that is to end.</summary>
     private void ShowBindAccountView()
     {
-        var isPhone = OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_DEFAULT && CommonDataMgr.GetRefusePhoneLoginTime() is > 0 and < AccountDataMgr.S_ForEver;
+        var isPhone = OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_DEFAULT
+            && CommonDataMgr.GetRefusePhoneLoginTime() is > 0 and < AccountDataMgr.S_ForEver;
         m_BindAccountContent.Object.Active = isPhone && !CommonDataMgr.IsVerify();
         ShowOrHideBindContent(isPhone);
         if (!isPhone)

@@ -36,7 +36,8 @@ public partial class UIHomePage : UIBaseChangePage
         RechargeModuleManager.RequestGetRecharge(S_InApp, RechargeType.Normal, false, true);
         WatchAdvertModuleManager.RequestGetAdvert_Video(AdvertLocation.HomeTrigger, false);
         MissionMuduleManager.RequestGetMissioinList(false);
-        UIPageManager.ShowPopWindow<UIOnePurchaesWinningPrize>(NameDefine.UIOnePurchaesWinningPrizeName, PathDefine.UIOnePurchaesWinningPrizePath, isBelongCurPage: false);
+        UIPageManager.ShowPopWindow<UIOnePurchaesWinningPrize>(
+            NameDefine.UIOnePurchaesWinningPrizeName, PathDefine.UIOnePurchaesWinningPrizePath, isBelongCurPage: false);
         InitialCarousel();
     }
 
@@ -44,7 +45,9 @@ public partial class UIHomePage : UIBaseChangePage
     {
         base.GetUIComponentReference();
         mTopProductIconLayoutController = m_Carousel.Object.Get<UISimpleHorzontialCarouselLayoutController>()!;
-        (m_HotScrollRect, m_PVPScrollRect, m_BoCaiScrollRect) = (m_HotPanel.Get<ScrollView>()!, m_PVPPanel.Get<ScrollView>()!, m_GamblingPanel.Get<ScrollView>()!);
+        m_HotScrollRect = m_HotPanel.Get<ScrollView>()!;
+        m_PVPScrollRect = m_PVPPanel.Get<ScrollView>()!;
+        m_BoCaiScrollRect = m_GamblingPanel.Get<ScrollView>()!;
     }
 
     protected override void RegisterButtonEvent() => m_BindAccountContent.Clicked += OnBindAccountClick;
@@ -105,11 +108,13 @@ public partial class UIHomePage : UIBaseChangePage
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetAdvertConfigure, OnResponse_GetAdvertisemen);
+        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
+            UIEventUsage.ResponseGetAdvertConfigure, OnResponse_GetAdvertisemen);
         Listen<CommonIndexModel>(UIEventUsage.ResponseGetCommonIndex, OnResponseGetCommonIndex);
         Listen(UIEventUsage.ResponseGetCommonIndexError, OnResponseGetCommonIndexError);
         Listen(UIEventUsage.Notify_OneDayPass, OnNotifyOneDayPass);
-        Listen<HttpErrorResponse?, ResponseModelOfNewMissionWithMemberResponse?>(UIEventUsage.ResponseOnlineTimeReceive, OnResponseOnlineTimeReceive);
+        Listen<HttpErrorResponse?, ResponseModelOfNewMissionWithMemberResponse?>(
+            UIEventUsage.ResponseOnlineTimeReceive, OnResponseOnlineTimeReceive);
         Listen<WatchAdvertResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetWatchAdvertAward, OnResponseGetWatchAdvertAward);
         Listen<List<RechargeInfo>>(UIEventUsage.ResponseGetPromotion, OnResponseGetRechargeDiamondData);
         Listen<AccountMemberInfo>(UIEventUsage.ResponseWatchAd, OnResponseWatchAd);
@@ -146,10 +151,10 @@ public partial class UIHomePage : UIBaseChangePage
     {
         TreasureDataMgr.S_Instance.isOpenStorePop = false;
         m_HomeDefaultStyleHeadI.Active = false;
-        if (CommonDataMgr.IsVerify())
+        if (CommonDataMgr.IsVerify() || UIEntryConfig.DisableCashBalanceSwitch())
             UIHeadInforPopup.ShowUIHeadInforPopupDefault(static () => true);
         else
-            UIHeadInforPopup.ShowUIHeadInforPopup(UIEntryConfig.DisableCashBalanceSwitch() ? [HeadContentMenuEnum.Gold] : [HeadContentMenuEnum.Money, HeadContentMenuEnum.Gold], static () => true);
+            UIHeadInforPopup.ShowCoinAndMoney(static () => true);
         yield return AsyncManager.WaitFor_Null;
 
         AudioManager.S_Instance.PlayBackgroundAudioSync(AudioPathDefine.CommonGlobalBGPath, S_MusicVolume);
@@ -190,7 +195,8 @@ public partial class UIHomePage : UIBaseChangePage
             return;
         if (isReview)
             items.RemoveAll(static item => item.ItemId == BusiType.Dollar);
-        UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.NewUserReward, NameDefine.UIMultiplePrizeConfirmPageName, PathDefine.UIMultiplePrizeConfirmPagePath, 0, null, true);
+        UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.NewUserReward,
+            NameDefine.UIMultiplePrizeConfirmPageName, PathDefine.UIMultiplePrizeConfirmPagePath, 0, null, true);
         AccountModuleManager.RequestUserCenter(isShowMask: false);
     }
 
@@ -211,7 +217,8 @@ public partial class UIHomePage : UIBaseChangePage
             ShowGameType(index);
     }
 
-    private void OnResponse_GetAdvertisemen(int messageId, AdvertLocation location, ResponseModelOfListOfAdvertResponseModel? reply, HttpErrorResponse? error)
+    private void OnResponse_GetAdvertisemen(
+        int messageId, AdvertLocation location, ResponseModelOfListOfAdvertResponseModel? reply, HttpErrorResponse? error)
     {
         var adverts = AdvertDataMgr.S_Instance;
         if (location == AdvertLocation.HomeAlert && error is null)
@@ -239,7 +246,8 @@ public partial class UIHomePage : UIBaseChangePage
 
     private void OnResponseGetWatchAdvertAward(int messageId, WatchAdvertResponse? reply, HttpErrorResponse? error) => Tell(error?.message);
 
-    private static void OnResponseGetRechargeDiamondData(int messageId, List<RechargeInfo> offers) => UIRechargeOfferPopup.ShowOffers(offers);
+    private static void OnResponseGetRechargeDiamondData(int messageId, List<RechargeInfo> offers) =>
+        UIRechargeOfferPopup.ShowOffers(offers);
 
     /// <summary>A frame for the avatar has been earned by videos: it can be put on at once.</summary>
     private void OnResponseWatchAd(int messageId, AccountMemberInfo member)

@@ -11,7 +11,8 @@ public class UIHomeReviewWidget : UIBaseWidget
 
     /// <summary>The page's own, made and shown when it has none.</summary>
     public static UIHomeReviewWidget? GetUIHomeReviewWidget(UIBasePage basePage, SceneObject parent) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIHomeReviewWidget>(NameDefine.UIHomeReviewWidgetName, PathDefine.UIHomeReviewWidgetPath, basePage, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIHomeReviewWidget>(
+            NameDefine.UIHomeReviewWidgetName, PathDefine.UIHomeReviewWidgetPath, basePage, parent);
 
     protected override void RegisterButtonEvent()
     {

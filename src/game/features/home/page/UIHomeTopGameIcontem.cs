@@ -16,7 +16,9 @@ public class UIHomeTopGameIcontem : UISimpleCarouselLayoutItem
 
     public void ShowProductIcon(string? imgUrl, GameTipModel model, UIHomePage homePage, int index)
     {
-        (mModelData, mHomePage, mIndex) = (model, homePage, index);
+        mModelData = model;
+        mHomePage = homePage;
+        mIndex = index;
         var isGame = model.gameId != GameId.None;
         m_TreasureTitleText.Value = isGame ? model.name ?? "" : "";
         m_TreasureSubtitleText.Value = isGame ? model.tips ?? "" : "";

@@ -9,7 +9,8 @@ public class UIOneGameItem : UIGameTile
 
     public void ShowItemView(GameTipModel model, UIHomePage homePage, int index)
     {
-        (m_txtTitleText.Value, m_txtSubtitleText.Value) = (Coloured(model), model.tips ?? "");
+        m_txtTitleText.Value = Coloured(model);
+        m_txtSubtitleText.Value = model.tips ?? "";
         Show(model, homePage);
     }
 

@@ -5,10 +5,14 @@ namespace Corvane.UI;
 /// <summary>Knows for each window of the home page's line when it has something to show, and how it opens.</summary>
 public static class UIHomeAutoPopupHelper
 {
-    /// <summary>Opens the window of an entry if its data are there. True stops the line; it stops by itself too while a window is open.</summary>
+    /// <summary>
+    /// Opens the window of an entry if its data are there. True stops the line; it stops by itself too while a window is open.
+    /// </summary>
     public static bool OnPupupHomePopWindow(UIAutoPopupMarkInfor popupMarkInfor)
     {
-        var advert = popupMarkInfor.mOtherConfigure is AdvertResponseModel record && RealtimeImageDownloadHelper.IsAlreadyDownload(record.adUrl) ? record : null;
+        var advert = popupMarkInfor.mOtherConfigure as AdvertResponseModel;
+        if (!RealtimeImageDownloadHelper.IsAlreadyDownload(advert?.adUrl))
+            advert = null;
         switch (popupMarkInfor.mPagePrefabName)
         {
             // Adverts, if their picture is there
@@ -42,8 +46,9 @@ public static class UIHomeAutoPopupHelper
                 return true;
 
             // The subscription
-            case nameof(HomeAutoPopWindoeWidgetUsage.SubscribePrize) when !CommonDataMgr.IsVerify() && SubscribeDataMgr.m_ReceivePrizeModel is { } subscription:
-                APPFunctionJumpManager.S_Instance.EntryMultiplePrize(subscription.prizes, static () => AccountModuleManager.RequestUserCenter(false), true);
+            case nameof(HomeAutoPopWindoeWidgetUsage.SubscribePrize) when !CommonDataMgr.IsVerify():
+                APPFunctionJumpManager.S_Instance.EntryMultiplePrize(
+                    SubscribeDataMgr.m_ReceivePrizeModel?.prizes, static () => AccountModuleManager.RequestUserCenter(false), true);
                 return false;
             default:
                 return TryShowWin(popupMarkInfor);

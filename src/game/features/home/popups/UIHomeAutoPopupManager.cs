@@ -8,7 +8,8 @@ public static class UIHomeAutoPopupManager
     private const int S_NotRead = int.MinValue;
 
     /// <summary>These may stand on the home page without holding anything up.</summary>
-    private static readonly string[] S_Bystanders = [NameDefine.UIHeadInforPopupName, NameDefine.UILoadingMaskPageName, NameDefine.UIOnePurchaesWinningPrizeName];
+    private static readonly string[] S_Bystanders =
+        [NameDefine.UIHeadInforPopupName, NameDefine.UILoadingMaskPageName, NameDefine.UIOnePurchaesWinningPrizeName];
 
     /// <summary>The line, with the next one last.</summary>
     private static readonly List<UIAutoPopupMarkInfor> s_AllWillPushPopPages = [];
@@ -27,8 +28,14 @@ public static class UIHomeAutoPopupManager
     {
         get
         {
-            if (mLastLoginInTimeRecord == S_NotRead && (mLastLoginInTimeRecord = PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.LastLoginTimeRecord, 0)) == 0)
-                PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.LastLoginTimeRecord, mLastLoginInTimeRecord = DateTime_Ex.NowToTimestampLocal_Second());
+            if (mLastLoginInTimeRecord != S_NotRead)
+                return mLastLoginInTimeRecord;
+            mLastLoginInTimeRecord = PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.LastLoginTimeRecord, 0);
+            if (mLastLoginInTimeRecord == 0)
+            {
+                mLastLoginInTimeRecord = DateTime_Ex.NowToTimestampLocal_Second();
+                PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.LastLoginTimeRecord, mLastLoginInTimeRecord);
+            }
             return mLastLoginInTimeRecord;
         }
     }
@@ -37,7 +44,8 @@ public static class UIHomeAutoPopupManager
 
     public static bool IsTimeOutToAutoPopup => (DateTime_Ex.Now - LastLoginInDateTimeRecord).TotalSeconds >= AutoPopTimeSpace;
 
-    public static bool IsAtHomePage => UIPageManager.IsCurPageMatch(NameDefine.UIHomePageName) && UIPageManager.CurUIBaseChangePage is not { IsLeaving: true };
+    public static bool IsAtHomePage =>
+        UIPageManager.IsCurPageMatch(NameDefine.UIHomePageName) && UIPageManager.CurUIBaseChangePage is not { IsLeaving: true };
 
     /// <summary>Whether a window is open that others have to wait for.</summary>
     public static bool IsWindowOpen => UIPageManager.IsShowingPopWindow(S_Bystanders);
@@ -49,7 +57,9 @@ public static class UIHomeAutoPopupManager
         EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, OnNotifyChangePage);
     }
 
-    /// <summary>Has a window wait its turn; the smallest key comes first. Without isAllTime it is dropped in the first hour of the app's use.</summary>
+    /// <summary>
+    /// Has a window wait its turn; the smallest key comes first. Without isAllTime it is dropped in the first hour of the app's use.
+    /// </summary>
     public static void AddPushPageToMap(int key, string PageName, string pagePath, int pageID, object? otherInfor, bool isAllTime)
     {
         if (isAllTime || IsTimeOutToAutoPopup)
@@ -68,7 +78,8 @@ public static class UIHomeAutoPopupManager
     public static bool IsContainPopupInfor(UIAutoPopupMarkInfor popupMarkInfor) =>
         s_AllWillPushPopPages.Exists(Matching(popupMarkInfor.mPagePrefabName, popupMarkInfor.mWidget, popupMarkInfor.mPageID));
 
-    public static void RemovePopPage(string pageName, int widget, int id) => s_AllWillPushPopPages.RemoveAll(Matching(pageName, widget, id));
+    public static void RemovePopPage(string pageName, int widget, int id) =>
+        s_AllWillPushPopPages.RemoveAll(Matching(pageName, widget, id));
 
     /// <summary>Opens the window of an entry at once; true when nothing else shall follow it.</summary>
     public static bool OnPopupMarkInfor(UIAutoPopupMarkInfor popupMarkInfor) => UIHomeAutoPopupHelper.OnPupupHomePopWindow(popupMarkInfor);
@@ -95,8 +106,11 @@ public static class UIHomeAutoPopupManager
     }
 
     /// <summary>Only a member's name comes before the tutorial.</summary>
-    private static bool WaitsForTutorial(UIAutoPopupMarkInfor entry) =>
-        UIHomeModule_Guide.CheckIfNeedShowGuide() && (OauthDataMgr.CheckIsVisitor() || entry.mPagePrefabName != NameDefine.UIChangeUserNamePopupName);
+    private static bool WaitsForTutorial(UIAutoPopupMarkInfor entry)
+    {
+        var isMembersName = entry.mPagePrefabName == NameDefine.UIChangeUserNamePopupName && !OauthDataMgr.CheckIsVisitor();
+        return UIHomeModule_Guide.CheckIfNeedShowGuide() && !isMembersName;
+    }
 
     private static Predicate<UIAutoPopupMarkInfor> Matching(string pageName, int widget, int id) =>
         entry => entry.mWidget == widget && entry.mPagePrefabName == pageName && entry.mPageID == id;

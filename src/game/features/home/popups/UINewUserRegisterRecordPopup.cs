@@ -17,7 +17,8 @@ public class UINewUserRegisterRecordPopup : UIBasePopWindowTweenEffect
         m_mask.Clicked += OnCloseClick;
     }
 
-    private void OnSignUpClick() => APPFunctionJumpManager.S_Instance.Jump(m_pageContainer.Advert?.clickType ?? ClickType.None, "", AppFucJumFromEntry.Normal);
+    private void OnSignUpClick() =>
+        APPFunctionJumpManager.S_Instance.Jump(m_pageContainer.Advert?.clickType ?? ClickType.None, "", AppFucJumFromEntry.Normal);
 
     private void OnCloseClick() => HidePopWindow();
 }

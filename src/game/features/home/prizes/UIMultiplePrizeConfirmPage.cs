@@ -4,8 +4,8 @@ using static Qel.Brenlo.AdvertGate;
 namespace Qel.Brenlo;
 
 /// <summary>
-/// Shows up to three prizes, and on closing lets coins and cash fly to their balances. For some places the server may want a video to play
-/// before it closes.
+/// Shows up to three prizes, and on closing lets coins and cash fly to their balances.
+/// For some places the server may want a video to play before it closes.
 /// </summary>
 public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
 {
@@ -29,23 +29,33 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
     private AdvertHomeLocation mAdvertHomeLocation = AdvertHomeLocation.None;
 
     /// <summary>Shows one prize. The second action runs instead of the usual sharing.</summary>
-    public static UIMultiplePrizeConfirmPage? ShowMultiplePrizeView(UIShowPrizeInfor? prizeInfor, bool isShowShare, Action? completeCallback, Action? shareCallback,
-        bool isBelongPage, AdvertHomeLocation advertHomeLocation) =>
-        prizeInfor is null ? null : ShowMultiplePrizeView([prizeInfor], isShowShare, completeCallback, shareCallback, isBelongPage, advertHomeLocation, false);
+    public static UIMultiplePrizeConfirmPage? ShowMultiplePrizeView(
+        UIShowPrizeInfor? prizeInfor, bool isShowShare, Action? completeCallback, Action? shareCallback,
+        bool isBelongPage, AdvertHomeLocation advertHomeLocation)
+    {
+        List<UIShowPrizeInfor> prizes = prizeInfor is null ? [] : [prizeInfor];
+        return ShowMultiplePrizeView(prizes, isShowShare, completeCallback, shareCallback, isBelongPage, advertHomeLocation, false);
+    }
 
     /// <summary>Shows the prizes; doubled amounts count up to twice their value. Without prizes nothing shows.</summary>
-    public static UIMultiplePrizeConfirmPage? ShowMultiplePrizeView(List<UIShowPrizeInfor>? prizeInfors, bool isShowShare, Action? completeCallback, Action? shareCallback,
+    public static UIMultiplePrizeConfirmPage? ShowMultiplePrizeView(
+        List<UIShowPrizeInfor>? prizeInfors, bool isShowShare, Action? completeCallback, Action? shareCallback,
         bool isBelongPage, AdvertHomeLocation advertHomeLocation, bool isDouble)
     {
         if (prizeInfors is not { Count: > 0 })
             return null;
-        var window = UIPageManager.ShowPopWindow<UIMultiplePrizeConfirmPage>(NameDefine.UIMultiplePrizeConfirmPageName, PathDefine.UIMultiplePrizeConfirmPagePath, isBelongPage);
+        var window = UIPageManager.ShowPopWindow<UIMultiplePrizeConfirmPage>(
+            NameDefine.UIMultiplePrizeConfirmPageName, PathDefine.UIMultiplePrizeConfirmPagePath, isBelongPage);
         window?.ShowPrizes(prizeInfors, isShowShare, completeCallback, shareCallback, advertHomeLocation, isDouble);
         return window;
     }
 
     /// <summary>What the first tutorial points at.</summary>
-    public void GetHomeGuideTarget(out LayoutRect viewTarget, out LayoutRect cancelTarget) => (viewTarget, cancelTarget) = (m_RewardMsgContainer, m_onCancel.Rect);
+    public void GetHomeGuideTarget(out LayoutRect viewTarget, out LayoutRect cancelTarget)
+    {
+        viewTarget = m_RewardMsgContainer;
+        cancelTarget = m_onCancel.Rect;
+    }
 
     protected override void RegisterButtonEvent()
     {
@@ -54,9 +64,15 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
         m_onCancel.Clicked += OnCencelAdvert;
     }
 
-    private void ShowPrizes(List<UIShowPrizeInfor> prizeInfors, bool isShowShare, Action? completeCallback, Action? shareCallback, AdvertHomeLocation advertHomeLocation, bool isDouble)
+    private void ShowPrizes(
+        List<UIShowPrizeInfor> prizeInfors, bool isShowShare, Action? completeCallback, Action? shareCallback,
+        AdvertHomeLocation advertHomeLocation, bool isDouble)
     {
-        (mIsShowShareBtn, mCompleteCallback, mShareCallback, mAdvertHomeLocation, mIsDouble) = (isShowShare, completeCallback, shareCallback, advertHomeLocation, isDouble);
+        mIsShowShareBtn = isShowShare;
+        mCompleteCallback = completeCallback;
+        mShareCallback = shareCallback;
+        mAdvertHomeLocation = advertHomeLocation;
+        mIsDouble = isDouble;
         mPrizeInfors.Clear();
         mPrizeInfors.AddRange(prizeInfors);
 
@@ -99,7 +115,8 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
             return;
         mCompleteCallback?.Invoke();
         // Read now: the window may be gone when the coins start.
-        var (coins, money) = (ScreenPoint(m_CoinRect), ScreenPoint(m_MoneyRect));
+        var coins = ScreenPoint(m_CoinRect);
+        var money = ScreenPoint(m_MoneyRect);
         HidePopWindow();
         mAdvertHomeLocation = AdvertHomeLocation.None;
         foreach (var prize in mPrizeInfors.ToArray())

@@ -39,16 +39,19 @@ public class UIMultiplePrizeItem : Component
         var isDays = infor.mProType == BusiItemProType.AvatarFrame;
         var isDollar = infor.mType == BusiType.Dollar && !isDays;
         var unit = isDays ? Say("@super_lotto_day") : "";
-        var digits = isDollar && infor.mDesc1.StartsWith(S_DollarSign, StringComparison.Ordinal) ? infor.mDesc1[S_DollarSign.Length..] : infor.mDesc1;
+        var digits = isDollar ? infor.mDesc1.Replace(S_DollarSign, "", StringComparison.Ordinal) : infor.mDesc1;
+        var style = isDays ? NumberStyles.Integer : NumberStyles.Number;
+
+        void Write(double value) => m_txtDesc.Value = isDollar
+            ? S_DollarSign + value.ToString("0.00", CultureInfo.InvariantCulture)
+            : Coins(value) + unit;
 
         Tween.KillAll(Object);
         m_txtDesc.Value = infor.mDesc1 + unit;
-        if (!isDouble || !double.TryParse(digits, isDays ? NumberStyles.Integer : NumberStyles.Number, CultureInfo.InvariantCulture, out var amount))
+        if (!isDouble || !double.TryParse(digits, style, CultureInfo.InvariantCulture, out var amount))
             return;
         m_txtDesc.Value = "0" + unit;
-        Tween.To(this, static () => 1, value => m_txtDesc.Value = isDollar
-            ? S_DollarSign + value.ToString("0.00", CultureInfo.InvariantCulture)
-            : Coins(value) + unit, 2 * amount, 1);
+        Tween.To(this, static () => 1, Write, 2 * amount, 1);
     }
 
     private void FitPicture(bool isSuccess, Sprite? sprite)

@@ -16,10 +16,13 @@ public static class PartyModuleManager
             then?.Invoke();
         }, isShowMask: true, 0, ("limit", $"{limit}"), ("page", $"{page}"));
 
-    public static void RequestPartyByType(int type) => ServerRequests.Get<ResponseModelOfPartyResponseModel>(PartyServerAddress, HttpProtocolUrls.GetPartyByTypeUrl,
-        static (reply, error) => ResponseParty(reply, error, PartyDataMgr.SavePartyByTypeInfo, "获取指定活动列表失败"), isShowMask: true, 0, ("type", $"{type}"));
+    public static void RequestPartyByType(int type) =>
+        ServerRequests.Get<ResponseModelOfPartyResponseModel>(PartyServerAddress, HttpProtocolUrls.GetPartyByTypeUrl,
+            static (reply, error) => ResponseParty(reply, error, PartyDataMgr.SavePartyByTypeInfo, "获取指定活动列表失败"),
+            isShowMask: true, 0, ("type", $"{type}"));
 
-    private static void ResponseParty(ResponseModelOfPartyResponseModel? reply, HttpErrorResponse? error, Action<List<PartyInfo>> save, string failure)
+    private static void ResponseParty(
+        ResponseModelOfPartyResponseModel? reply, HttpErrorResponse? error, Action<List<PartyInfo>> save, string failure)
     {
         if (error is not null)
         {

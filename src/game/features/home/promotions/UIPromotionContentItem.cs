@@ -11,13 +11,17 @@ public class UIPromotionContentItem : EnhancedScrollerCellView
 
     public void InitPromotionItem(PartyInfo info)
     {
-        (m_PartyInfo, m_Title.Value) = (info, info.title ?? "");
+        m_PartyInfo = info;
+        m_Title.Value = info.title ?? "";
         m_BannerImg.SetSpriteFromUrl(info.imageUrl);
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        m_OnClick.Clicked += () => APPFunctionJumpManager.S_Instance.Jump(m_PartyInfo.clickType, m_PartyInfo.clickValue ?? "", AppFucJumFromEntry.Normal);
+        m_OnClick.Clicked += OnClick;
     }
+
+    private void OnClick() =>
+        APPFunctionJumpManager.S_Instance.Jump(m_PartyInfo.clickType, m_PartyInfo.clickValue ?? "", AppFucJumFromEntry.Normal);
 }

@@ -21,7 +21,8 @@ public class UIHeadContentItem : Component
     public void ShowHeadContentView(HeadContentMenuEnum contentMenu, Action<UIHeadContentItem>? itemClickCallback)
     {
         var isKnown = mContentMenu == contentMenu;
-        (mContentMenu, mOnItemClickCallback) = (contentMenu, itemClickCallback);
+        mContentMenu = contentMenu;
+        mOnItemClickCallback = itemClickCallback;
         if (IconOf(contentMenu) is { } icon)
             m_imgIcon.ShowSprite(icon);
         m_imgIcon.UseNativeSize();

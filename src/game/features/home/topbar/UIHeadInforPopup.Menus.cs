@@ -40,14 +40,16 @@ public partial class UIHeadInforPopup
 
     public static void UnBindHeadMenuCallbackWithPage(HeadContentMenuEnum menu, UIBaseChangePage page)
     {
-        if (mAllExtraBindFuctions.TryGetValue(menu, out var bindings) && bindings.FindLast(binding => binding.mBindPage == page) is { } known)
+        var bindings = mAllExtraBindFuctions.GetValueOrDefault(menu);
+        if (bindings?.FindLast(binding => binding.mBindPage == page) is { } known)
             bindings.Remove(known);
     }
 
     /// <summary>Where on the screen the balance's icon is; without it another one's, or the bar's.</summary>
     public Vector2 GetMenuIconScreenPoint(HeadContentMenuEnum menu)
     {
-        var item = mAllContentMenuItems.Find(item => item.Object.Active && item.mContentMenu == menu) ?? mAllContentMenuItems.FirstOrDefault();
+        var item = mAllContentMenuItems.Find(item => item.Object.Active && item.mContentMenu == menu)
+            ?? mAllContentMenuItems.FirstOrDefault();
         return Camera.Main!.ToScreen((item?.GetMenuIconTrans() ?? rectTransform!).WorldPosition);
     }
 
@@ -74,12 +76,13 @@ public partial class UIHeadInforPopup
             mAllContentMenuItems.ForEach(static item => item.ReflushMenuNumberView());
     }
 
-    private void OnResponseGetCommonIndex(int messageId, CommonIndexModel index) => mAllContentMenuItems.ForEach(static item => item.ReflushMenuButtonView());
+    private void OnResponseGetCommonIndex(int messageId, CommonIndexModel index) =>
+        mAllContentMenuItems.ForEach(static item => item.ReflushMenuButtonView());
 
     private static void OnHeadContentMenuClick(UIHeadContentItem item)
     {
-        var hub = APPFunctionJumpManager.S_Instance;
-        if (mAllExtraBindFuctions.GetValueOrDefault(item.mContentMenu)?.Find(static binding => binding.mBindPage == UIPageManager.CurUIBaseChangePage) is { } binding)
+        var bindings = mAllExtraBindFuctions.GetValueOrDefault(item.mContentMenu);
+        if (bindings?.Find(static binding => binding.mBindPage == UIPageManager.CurUIBaseChangePage) is { } binding)
         {
             binding.mBindCallback?.Invoke();
             return;
@@ -87,16 +90,21 @@ public partial class UIHeadInforPopup
         switch (item.mContentMenu)
         {
             case HeadContentMenuEnum.Gold:
-                AfterDraw(AdvertHomeLocation.HomeCoin, () => hub.Jump(ClickType.Recharge, "", AppFucJumFromEntry.Normal));
+                AfterDraw(AdvertHomeLocation.HomeCoin, static () => Jump(ClickType.Recharge));
                 break;
             case HeadContentMenuEnum.Diamond:
-                hub.Jump(ClickType.Recharge, "", AppFucJumFromEntry.Normal);
+                Jump(ClickType.Recharge);
                 break;
             case HeadContentMenuEnum.Money:
-                AdvertGate.AfterDraw(AdvertHomeLocation.HomeCash, () => UIGetVouchersPopupPage.ShowTipsPop("@WinPopTips", "@OnePushcha_BetFail_MoneyNot_Get2",
-                    "@OnePushcha_BetFail_MoneyNot_Invite", "@OnePushcha_BetFail_MoneyNot_Task", false,
-                    () => hub.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal), () => hub.Jump(ClickType.MissionList, "", AppFucJumFromEntry.Normal), null));
+                AfterDraw(AdvertHomeLocation.HomeCash, TellWaysToCash);
                 break;
         }
     }
+
+    private static void TellWaysToCash() => UIGetVouchersPopupPage.ShowTipsPop(
+        "@WinPopTips", "@OnePushcha_BetFail_MoneyNot_Get2",
+        "@OnePushcha_BetFail_MoneyNot_Invite", "@OnePushcha_BetFail_MoneyNot_Task", false,
+        static () => Jump(ClickType.Invite), static () => Jump(ClickType.MissionList), null);
+
+    private static void Jump(ClickType page) => APPFunctionJumpManager.S_Instance.Jump(page, "", AppFucJumFromEntry.Normal);
 }

@@ -13,8 +13,8 @@ public partial class UIHeadInforPopup
     /// <summary>Pages with a background that reaches under the bar.</summary>
     private static readonly string[] mAllNeedHideHeadBgPageNames =
     [
-        NameDefine.UIVirtualCupMainPageName, NameDefine.UISlotYingChaoPageName, NameDefine.UISlotXiJiaPageName, NameDefine.UISlotYiJiaPageName,
-        NameDefine.UISicboMainPageName, NameDefine.UINFLMainPageName, NameDefine.UINBAMainPageName,
+        NameDefine.UIVirtualCupMainPageName, NameDefine.UISicboMainPageName, NameDefine.UINFLMainPageName, NameDefine.UINBAMainPageName,
+        NameDefine.UISlotYingChaoPageName, NameDefine.UISlotXiJiaPageName, NameDefine.UISlotYiJiaPageName,
     ];
 
     private static readonly string[] mAllNeedHideAllHeadBgPageNames = [NameDefine.UIMLBMainPageName];
@@ -43,7 +43,8 @@ public partial class UIHeadInforPopup
     private DeviceNetworkManager deviceNetworkManager = null!;
 
     /// <summary>A message has passed; it comes again behind the others.</summary>
-    protected virtual void OnUIHeadBrocastControllerCompleteShowItem(UILanternMessageItem item) => mUIHeadBrocastController.ShowMessage(item.mInforData);
+    protected virtual void OnUIHeadBrocastControllerCompleteShowItem(UILanternMessageItem item) =>
+        mUIHeadBrocastController.ShowMessage(item.mInforData);
 
     private void ShowBaseView()
     {
@@ -69,7 +70,8 @@ public partial class UIHeadInforPopup
     }
 
     private void OnResponseSetAvatar(int messageId) =>
-        m_Avatar.Object.Get<NetImageComponent>()?.SetSpriteFromUrl(OauthDataMgr.UserAvatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
+        m_Avatar.Object.Get<NetImageComponent>()
+            ?.SetSpriteFromUrl(OauthDataMgr.UserAvatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
 
     private void OnResponseGetUserCenter(int messageId, AccountCenterResponseModel center)
     {
@@ -77,7 +79,8 @@ public partial class UIHeadInforPopup
         m_Lv.ShowLevel(center.level);
     }
 
-    private void OnResponseSetFrame(int messageId, SetFramesInfo frame) => m_Farme.SetSpriteFromUrl(frame.itemPic, null, true, SpritePathDefine.AvatarAddPath);
+    private void OnResponseSetFrame(int messageId, SetFramesInfo frame) =>
+        m_Farme.SetSpriteFromUrl(frame.itemPic, null, true, SpritePathDefine.AvatarAddPath);
 
     private void OnResponseVipReflush(int messageId) => m_Crown.Object.Active = OauthDataMgr.CheckIsRechargeUser();
 

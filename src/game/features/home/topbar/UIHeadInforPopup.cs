@@ -19,24 +19,29 @@ public partial class UIHeadInforPopup : UIBasePopWindow
     static UIHeadInforPopup() => PlayerEnd.Resets(typeof(UIHeadInforPopup));
 
     /// <summary>What the pages of the draws add to the bar.</summary>
-    public UIOnepushChaseHeadWidget? MUIOnepushChaseHeadWidget => mUIOnepushChaseHeadWidget ??= UIOnepushChaseHeadWidget.GetHeadWidget(transform, this);
+    public UIOnepushChaseHeadWidget? MUIOnepushChaseHeadWidget =>
+        mUIOnepushChaseHeadWidget ??= UIOnepushChaseHeadWidget.GetHeadWidget(transform, this);
 
     /// <summary>Shows the bar with these balances. The function is asked before the back button leaves the page.</summary>
     public static UIHeadInforPopup? ShowUIHeadInforPopup(List<HeadContentMenuEnum> menus, Func<bool>? backpageAct)
     {
-        var bar = UIPageManager.ShowPopWindow<UIHeadInforPopup>(NameDefine.UIHeadInforPopupName, PathDefine.UIHeadInforPopupPath, isBelongCurPage: false);
+        var bar = UIPageManager.ShowPopWindow<UIHeadInforPopup>(
+            NameDefine.UIHeadInforPopupName, PathDefine.UIHeadInforPopupPath, isBelongCurPage: false);
         bar?.ShowWindow(menus, backpageAct);
         return bar;
     }
 
-    public static void ShowUIHeadInforPopupDefault(Func<bool>? backpageAct) => ShowUIHeadInforPopup([HeadContentMenuEnum.Gold], backpageAct);
+    public static void ShowUIHeadInforPopupDefault(Func<bool>? backpageAct) =>
+        ShowUIHeadInforPopup([HeadContentMenuEnum.Gold], backpageAct);
 
-    public static void ShowCoinAndMoney(Func<bool>? backpageAct) => ShowUIHeadInforPopup([HeadContentMenuEnum.Money, HeadContentMenuEnum.Gold], backpageAct);
+    public static void ShowCoinAndMoney(Func<bool>? backpageAct) =>
+        ShowUIHeadInforPopup([HeadContentMenuEnum.Money, HeadContentMenuEnum.Gold], backpageAct);
 
     public static void HideUIHeadInforPopup() => UIPageManager.HidePopwindow(TryGetUIHeadInforPopup());
 
     /// <summary>The bar, if it shows.</summary>
-    public static UIHeadInforPopup? TryGetUIHeadInforPopup() => UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UIHeadInforPopupName, 1) as UIHeadInforPopup;
+    public static UIHeadInforPopup? TryGetUIHeadInforPopup() =>
+        UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UIHeadInforPopupName, 1) as UIHeadInforPopup;
 
     /// <summary>The same as a press of its back button, for the device's back key.</summary>
     public static void BackOperate() => TryGetUIHeadInforPopup()?.OnBackButtonClick();
@@ -128,7 +133,8 @@ public partial class UIHeadInforPopup : UIBasePopWindow
     {
         base.OnBeforeInVisible();
         mUIHeadBrocastController.OnCompleteTweenCallback -= OnUIHeadBrocastControllerCompleteShowItem;
-        (mUICoinFlayEffect, mUIMoneyFlayEffect) = (null, null);
+        mUICoinFlayEffect = null;
+        mUIMoneyFlayEffect = null;
     }
 
     protected override void OnNotifySwitchLanguage(int messageId)

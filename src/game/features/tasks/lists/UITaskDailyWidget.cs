@@ -5,5 +5,6 @@ public class UITaskDailyWidget() : UITaskDaily_NoviceBaseWidget(isNoviceWidget: 
 {
     /// <summary>The page's list, made if it has none.</summary>
     public static UITaskDailyWidget? ShowDailyTask(UIBasePage parentPage, SceneObject parent) =>
-        UIPageManager.GetOrCreateWidgetInstance<UITaskDailyWidget>(NameDefine.UITaskDailyWidgetName, PathDefine.UITaskDailyWidgetPath, parentPage, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UITaskDailyWidget>(
+            NameDefine.UITaskDailyWidgetName, PathDefine.UITaskDailyWidgetPath, parentPage, parent);
 }

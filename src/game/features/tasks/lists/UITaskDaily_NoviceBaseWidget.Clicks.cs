@@ -51,24 +51,29 @@ public abstract partial class UITaskDaily_NoviceBaseWidget
     }
 
     /// <summary>Shows what a task has paid; with isDouble 1 a video can multiply it. With dealDollar cash is given in cents.</summary>
-    public static void ShowTaskReceiveView(string taskID, List<ItemModelInfo> itemModelInfos, int isDouble, double ismultiple, bool dealDollar, bool isDoublePrize) =>
-        UITaskReceiveDoublePopupPage.ShowDoubleReceiveTaskView(taskID, isDouble,
-            TaskPrizes.Of(itemModelInfos.Where(static item => item.ItemId == BusiType.Exper || item.ItemNum != 0), dealDollar),
+    public static void ShowTaskReceiveView(
+        string taskID, List<ItemModelInfo> itemModelInfos, int isDouble, double ismultiple, bool dealDollar, bool isDoublePrize)
+    {
+        var paid = itemModelInfos.Where(static item => item.ItemId == BusiType.Exper || item.ItemNum != 0);
+        UITaskReceiveDoublePopupPage.ShowDoubleReceiveTaskView(taskID, isDouble, TaskPrizes.Of(paid, dealDollar),
             ismultiple, null, null, true, AdvertHomeLocation.MissionTipClose, isDoublePrize);
+    }
 
     private static void Unlock(NewMissionItem task)
     {
-        (MissionDataMgr.mCurUnlockTaskId, MissionDataMgr.mCurUnlockTimeType) = (task.id, (int)task.timeType);
+        MissionDataMgr.mCurUnlockTaskId = task.id;
+        MissionDataMgr.mCurUnlockTimeType = (int)task.timeType;
         Hub.PlayVideoAd(WatchType.TaskUnlock, true, WatchAdvertDataMgr.MissionUnlock);
     }
 
-    private static void ShareEarnings(UITaskListItem2 item, RecyclingList scroller) => MissionMuduleManager.RequestGetShareAdMoney((reply, error) =>
-    {
-        if (error is null)
-            DoTaskJump(item, scroller, ClickType.ShareAdd, (reply?.data?.money ?? 0).ToString(CultureInfo.InvariantCulture));
-        else
-            Tell(error.message);
-    });
+    private static void ShareEarnings(UITaskListItem2 item, RecyclingList scroller) =>
+        MissionMuduleManager.RequestGetShareAdMoney((reply, error) =>
+        {
+            if (error is null)
+                DoTaskJump(item, scroller, ClickType.ShareAdd, (reply?.data?.money ?? 0).ToString(CultureInfo.InvariantCulture));
+            else
+                Tell(error.message);
+        });
 
     private static void Receive(NewMissionItem task, RecyclingList scroller)
     {
@@ -113,7 +118,8 @@ public abstract partial class UITaskDaily_NoviceBaseWidget
     private static void OnTaskListGoto(Action jumpCallback)
     {
         var now = DateTime_Ex.UtcNowToTimestamp_Second();
-        var isToday = PlayerPrefsManager.GetLong(PlayerPrefsKeyDefine.TaskGoto_CustomerTipTime, 0) / DateTime_Ex.DaySecondCount == now / DateTime_Ex.DaySecondCount;
+        var toldAt = PlayerPrefsManager.GetLong(PlayerPrefsKeyDefine.TaskGoto_CustomerTipTime, 0);
+        var isToday = toldAt / DateTime_Ex.DaySecondCount == now / DateTime_Ex.DaySecondCount;
         var count = isToday ? PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.TaskGoto_CustomerTipTimeCount, 0) : 0;
         if (count >= (MissionDataMgr.missionInfo?.GuestShowMaxCount ?? 0))
         {
@@ -125,9 +131,14 @@ public abstract partial class UITaskDaily_NoviceBaseWidget
         UITaskMainPage.ShowVistorLoginTip(jumpCallback, UISettingPopWindow.OnLogOutClick);
     }
 
-    private static void ShowTipsPop(DoubleSignTaskInfor taskInfor) => UIPageHelpUtility.PushSpecialPromptPage(true, "",
-        $"{Say("@Task_DoubleSiginAward", QelCommon.HandleCurrencyDisplay(taskInfor.FirstMoney, 0), "2")}\n{Say("@Task_DoubleSiginDownloadTip", taskInfor.AppName ?? "")}",
-        "@Task_DoubleSiginDownload", PromptButtonStateEnum.OnlySureButton, () => APPFunctionJumpManager.OpenWebAddress(taskInfor.DownUrl), true);
+    private static void ShowTipsPop(DoubleSignTaskInfor taskInfor)
+    {
+        var award = Say("@Task_DoubleSiginAward", QelCommon.HandleCurrencyDisplay(taskInfor.FirstMoney, 0), "2");
+        var advice = Say("@Task_DoubleSiginDownloadTip", taskInfor.AppName ?? "");
+        UIPageHelpUtility.PushSpecialPromptPage(
+            true, "", $"{award}\n{advice}", "@Task_DoubleSiginDownload", PromptButtonStateEnum.OnlySureButton,
+            () => APPFunctionJumpManager.OpenWebAddress(taskInfor.DownUrl), true);
+    }
 
     /// <summary>An answer may come when the list is gone.</summary>
     private static void Reload(RecyclingList scroller) => scroller.OrNull()?.Reload(keepPosition: true);

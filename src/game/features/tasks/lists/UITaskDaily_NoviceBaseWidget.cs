@@ -1,7 +1,10 @@
 namespace Qel.Brenlo;
 
-/// <summary>A list of tasks below the sign-in, with the button that reserves tomorrow's gift. The other part says what the buttons of all tasks do.</summary>
-public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) : UITaskListWidget(isNoviceWidget ? TaskMenuEnum.Novice : TaskMenuEnum.Daily)
+/// <summary>
+/// A list of tasks below the sign-in, with the button that reserves tomorrow's gift. The other part says what the buttons of all tasks do.
+/// </summary>
+public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget)
+    : UITaskListWidget(isNoviceWidget ? TaskMenuEnum.Novice : TaskMenuEnum.Daily)
 {
     [Element] private SceneObject m_SignInParent = null!;
     [Element] private RecyclingList m_Scroller = null!;
@@ -23,7 +26,9 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) 
 
     protected override RecyclingList TaskList => m_Scroller;
     protected override (float, float) ListTop => (350, 269);
-    private UITaskSignInWidget? TaskSignInWidget => _taskSignInWidget ??= UITaskSignInWidget.GetUITaskSignInWidget(this, m_SignInParent);
+
+    private UITaskSignInWidget? TaskSignInWidget =>
+        _taskSignInWidget ??= UITaskSignInWidget.GetUITaskSignInWidget(this, m_SignInParent);
 
     protected override void RegisterButtonEvent() => m_ReserveBtn.Clicked += OnReserveClick;
 
@@ -82,14 +87,16 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) 
             }, true);
     }
 
-    private static void UserSubscribe(GetSubscribeInfoResponse info) =>
-        UISubscribePopupPage.ShowSubscribePop("@titleTxt", "@RewardsTomorrow", info.subtitleTip, "@TaskReserve", isShowAd: true, isConfimClose: false,
-            static () => APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.Subscribe, true, WatchAdvertDataMgr.MissionReserve));
+    private static void UserSubscribe(GetSubscribeInfoResponse info) => UISubscribePopupPage.ShowSubscribePop(
+        "@titleTxt", "@RewardsTomorrow", info.subtitleTip, "@TaskReserve", isShowAd: true, isConfimClose: false,
+        static () => APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.Subscribe, true, WatchAdvertDataMgr.MissionReserve));
 
     /// <summary>Once a day the offer comes by itself, unless a tutorial has the player's attention.</summary>
     private static void OfferByItself(GetSubscribeInfoResponse info, int dayOfMonth)
     {
-        if (PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.SubscribeDay, 0) == dayOfMonth || UIHomeModule_Guide.CheckIfNeedShowGuide() || UITaskCustomerGuideWidget.IsGuiding)
+        if (UIHomeModule_Guide.CheckIfNeedShowGuide() || UITaskCustomerGuideWidget.IsGuiding)
+            return;
+        if (PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.SubscribeDay, 0) == dayOfMonth)
             return;
         UserSubscribe(info);
         PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.SubscribeDay, dayOfMonth);
@@ -98,7 +105,8 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) 
     private static DateTime LocalTime(long timestamp) => DateTime_Ex.ToLocal(DateTime_Ex.TimestampToDateTime(timestamp));
 
     /// <summary>News that has passed comes again behind the others.</summary>
-    private void OnUIHeadBrocastControllerCompleteShowItem(UILanternMessageItem item) => mUIHeadBrocastController.ShowMessage(item.mInforData);
+    private void OnUIHeadBrocastControllerCompleteShowItem(UILanternMessageItem item) =>
+        mUIHeadBrocastController.ShowMessage(item.mInforData);
 
     private void OnResponseSubscribeInfo(int messageId, GetSubscribeInfoResponse info)
     {
@@ -113,7 +121,8 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) 
             ShowReserveButton(SubscribeState.NoSubscribe, Say("@TaskReserve"));
             return;
         }
-        var left = DateTime_Ex.ToTimestamp_Second(LocalTime(info.subscribeTime).Date.AddDays(1)) - DateTime_Ex.ToTimestamp_Second(now);
+        var due = LocalTime(info.subscribeTime).Date.AddDays(1);
+        var left = DateTime_Ex.ToTimestamp_Second(due) - DateTime_Ex.ToTimestamp_Second(now);
         if (left >= 1)
             mCountdown.Start(left, SendTimeEnd);
         SendTimeEnd(TimeSpan.FromSeconds(left));
@@ -129,7 +138,8 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) 
 
     private void ShowReserveButton(SubscribeState state, string label)
     {
-        (m_CurState, m_ReserveText.Value) = (state, label);
+        m_CurState = state;
+        m_ReserveText.Value = label;
         if (state == SubscribeState.NoSubscribe)
             m_Animator.Play();
         else
@@ -143,7 +153,8 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget) 
         if (m_CurState == SubscribeState.NoSubscribe)
             UserSubscribe(info);
         else if (m_CurState == SubscribeState.Subscribe)
-            UISubscribePopupPage.ShowSubscribePop("@titleTxt", "@ReceiveTomorrow", info.subtitleTip, "@Sure", isShowAd: false, isConfimClose: true, null);
+            UISubscribePopupPage.ShowSubscribePop(
+                "@titleTxt", "@ReceiveTomorrow", info.subtitleTip, "@Sure", isShowAd: false, isConfimClose: true, null);
         else if (m_CurState == SubscribeState.ReceivePrize)
             SubscribeModuleManager.RequestReceivePrize(false, "0");
     }

@@ -10,5 +10,6 @@ public class UITaskGrowUpWidget() : UITaskListWidget(TaskMenuEnum.Growth)
 
     /// <summary>The page's list, made if it has none.</summary>
     public static UITaskGrowUpWidget? ShowGrowUpTask(UIBasePage parentPage, SceneObject parent) =>
-        UIPageManager.GetOrCreateWidgetInstance<UITaskGrowUpWidget>(NameDefine.UITaskGrowUpWidgetName, PathDefine.UITaskGrowUpWidgetPath, parentPage, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UITaskGrowUpWidget>(
+            NameDefine.UITaskGrowUpWidgetName, PathDefine.UITaskGrowUpWidgetPath, parentPage, parent);
 }

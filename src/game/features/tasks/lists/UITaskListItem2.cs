@@ -28,7 +28,8 @@ public class UITaskListItem2 : EnhancedScrollerCellView
     public UINewMissionItem? mNewMissionItem { get; private set; }
 
     /// <summary>How many lines the rewards of a task take.</summary>
-    public static int CaculateTaskAwardItemRownCount(UINewMissionItem data) => LineUp(data.MissionItem).Select(static award => award.Place.Y).DefaultIfEmpty().Distinct().Count();
+    public static int CaculateTaskAwardItemRownCount(UINewMissionItem data) =>
+        LineUp(data.MissionItem).Select(static award => award.Place.Y).DefaultIfEmpty().Distinct().Count();
 
     /// <summary>What is left of a task's time, in the two or three largest units.</summary>
     public static string TimeLeftText(TimeSpan left) =>
@@ -39,7 +40,8 @@ public class UITaskListItem2 : EnhancedScrollerCellView
     /// <summary>Shows a task; the callback gets the presses of its button.</summary>
     public void ShowItemView(UINewMissionItem missionItem, Action<UITaskListItem2>? clickCallback)
     {
-        (mNewMissionItem, mOnItemClickCallback) = (missionItem, clickCallback);
+        mNewMissionItem = missionItem;
+        mOnItemClickCallback = clickCallback;
         var task = missionItem.MissionItem;
         CreateAndShowTaskAwardItems(task);
         m_imgTaskIcon.ShowSprite(TaskIcons.Of(task));
@@ -54,7 +56,8 @@ public class UITaskListItem2 : EnhancedScrollerCellView
     }
 
     /// <summary>Whether cash is among the rewards that it shows.</summary>
-    public bool GetIsDollarTask() => mNewMissionItem is { } shown && LineUp(shown.MissionItem).Any(static award => award.Model.ItemId == BusiType.Dollar);
+    public bool GetIsDollarTask() =>
+        mNewMissionItem is { } shown && LineUp(shown.MissionItem).Any(static award => award.Model.ItemId == BusiType.Dollar);
 
     protected override void OnCreated()
     {
@@ -110,7 +113,8 @@ public class UITaskListItem2 : EnhancedScrollerCellView
             case { status: MissionStatus.Done }: ShowButton("@collectTxt", SpritePathDefine.BigButton_jinseSpritePath); break;
             case { Type: MissionType.Online }: ShowOnlineWait(); break;
             case { clickType: ClickType.None }: ShowButton("", null); break;
-            default: ShowButton(task.clickType == ClickType.WatchAdvert ? "@TaskWatchADTitle" : "@onGo", SpritePathDefine.BigButton_ziseSpritePath); break;
+            case { clickType: ClickType.WatchAdvert }: ShowButton("@TaskWatchADTitle", SpritePathDefine.BigButton_ziseSpritePath); break;
+            default: ShowButton("@onGo", SpritePathDefine.BigButton_ziseSpritePath); break;
         }
     }
 

@@ -8,19 +8,27 @@ public class UITaskListItemAwardItem : Component
     [Element("AwardCountText")] private Text m_txtAwardCountText = null!;
 
     /// <summary>How wide a reward is with its picture.</summary>
-    public static float WidthOf(MissionViewItemModel model) =>
-        TextInset(model) + QelCommon.CaculateContentLength2(ResourcesManagerUtility.LoadFontAssetSync(FontDefine.Font_RegularPath)!, S_FontSize, GetMissionContent(model));
+    public static float WidthOf(MissionViewItemModel model)
+    {
+        var font = ResourcesManagerUtility.LoadFontAssetSync(FontDefine.Font_RegularPath)!;
+        return TextInset(model) + QelCommon.CaculateContentLength2(font, S_FontSize, GetMissionContent(model));
+    }
 
     /// <summary>The amount as the player sees it: once he has been told why, a guest sees neither cash nor experience.</summary>
-    public static string GetMissionContent(MissionViewItemModel model) =>
-        model.ItemId is BusiType.Exper or BusiType.Dollar && OauthDataMgr.CheckIsVisitor() && !UITaskCustomerGuideWidget.IsShowGuide ? " - -" : GetMissionAwardView(model);
+    public static string GetMissionContent(MissionViewItemModel model)
+    {
+        var isForMembers = model.ItemId is BusiType.Exper or BusiType.Dollar;
+        var isHidden = isForMembers && OauthDataMgr.CheckIsVisitor() && !UITaskCustomerGuideWidget.IsShowGuide;
+        return isHidden ? " - -" : GetMissionAwardView(model);
+    }
 
     /// <summary>The amount: "+1000", "+$1.50" or "+100~500".</summary>
     public static string GetMissionAwardView(MissionViewItemModel model)
     {
         string Amount(double number) => model.ItemId == BusiType.Dollar ? Cash(number / 100) : Plain(number);
 
-        return model.ItemMaxNum > 0 && model.ItemMaxNum != model.ItemNum ? $"+{Amount(model.ItemNum)}~{Amount(model.ItemMaxNum)}" : "+" + Amount(model.ItemNum);
+        var isRange = model.ItemMaxNum > 0 && model.ItemMaxNum != model.ItemNum;
+        return isRange ? $"+{Amount(model.ItemNum)}~{Amount(model.ItemMaxNum)}" : "+" + Amount(model.ItemNum);
     }
 
     /// <summary>Shows a reward.</summary>

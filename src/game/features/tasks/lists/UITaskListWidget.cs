@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Qel.Brenlo;
 
-/// <summary>What the three lists of tasks share: the rows, the news about other players above them, and when the tasks are asked for again.</summary>
+/// <summary>
+/// What the three lists of tasks share: the rows, the news about other players above them, and when the tasks are asked for again.
+/// </summary>
 public abstract class UITaskListWidget(TaskMenuEnum menu) : UIBaseWidget
 {
     [Element] private SceneObject m_NoticeContent = null!;
@@ -24,19 +26,25 @@ public abstract class UITaskListWidget(TaskMenuEnum menu) : UIBaseWidget
     public static float GetMissionTaskHeight(UINewMissionItem missionItem)
     {
         if (missionItem.IsNeedCaculate)
-            (missionItem.mRewardContentRowCount, missionItem.IsNeedCaculate) = (UITaskListItem2.CaculateTaskAwardItemRownCount(missionItem), false);
+        {
+            missionItem.mRewardContentRowCount = UITaskListItem2.CaculateTaskAwardItemRownCount(missionItem);
+            missionItem.IsNeedCaculate = false;
+        }
         var lines = missionItem.mRewardContentRowCount;
         return lines * 32 + 99 + (lines - 1) * 12;
     }
 
     /// <summary>The first row in view that pays cash, for a tutorial to point at.</summary>
-    public void GetTaskGuideMoneyTask(out LayoutRect? moneyRow) => moneyRow = TaskList.Rows.OfType<UITaskListItem2>().FirstOrDefault(static row => row.GetIsDollarTask())?.Rect;
+    public void GetTaskGuideMoneyTask(out LayoutRect? moneyRow) =>
+        moneyRow = TaskList.Rows.OfType<UITaskListItem2>().FirstOrDefault(static row => row.GetIsDollarTask())?.Rect;
 
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        TaskList.Show<UITaskListItem2, UINewMissionItem>(() => Tasks, (row, task) => row.ShowItemView(task, OnTaskItemClick), GetMissionTaskHeight);
-        mUIRewardAdProcessTool = UIRewardAdProcessTool.BindComponent(this, static _ => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMissionReceive));
+        TaskList.Show<UITaskListItem2, UINewMissionItem>(
+            () => Tasks, (row, task) => row.ShowItemView(task, OnTaskItemClick), GetMissionTaskHeight);
+        mUIRewardAdProcessTool = UIRewardAdProcessTool.BindComponent(this,
+            static _ => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMissionReceive));
     }
 
     protected override void OnBeforeVisible()
@@ -74,7 +82,8 @@ public abstract class UITaskListWidget(TaskMenuEnum menu) : UIBaseWidget
         MissionMuduleManager.RequestGetMissioinList(false);
     }
 
-    private void OnTaskItemClick(UITaskListItem2 item) => UITaskDaily_NoviceBaseWidget.OnTaskListItemClick(item, TaskList, mUIRewardAdProcessTool);
+    private void OnTaskItemClick(UITaskListItem2 item) =>
+        UITaskDaily_NoviceBaseWidget.OnTaskListItemClick(item, TaskList, mUIRewardAdProcessTool);
 
     /// <summary>When the page chooses its tab anew it shows the list again anyway.</summary>
     private void OnResponseGetMissionData(int messageId, NewMissionListResponse? list, bool isNeedSwitchTable)

@@ -14,7 +14,8 @@ public class UISubscribePopupPage : UIBasePopWindowTweenEffect
     private Action? confirmAction;
 
     /// <summary>Shows it; texts that begin with "@" are keys. With isShowAd its button says that a video will play.</summary>
-    public static void ShowSubscribePop(string title, string tips, string? number, string confimBtnTxt, bool isShowAd, bool isConfimClose, Action? confirmAction) =>
+    public static void ShowSubscribePop(
+        string title, string tips, string? number, string confimBtnTxt, bool isShowAd, bool isConfimClose, Action? confirmAction) =>
         UIPageManager.ShowPopWindow<UISubscribePopupPage>()
             ?.SetMessage(title, tips, number, confimBtnTxt, isShowAd, isConfimClose, confirmAction);
 
@@ -30,10 +31,14 @@ public class UISubscribePopupPage : UIBasePopWindowTweenEffect
         Listen<UserSubscribeResponse>(UIEventUsage.ResponseUserSubscribe, (_, _) => HidePopWindow());
     }
 
-    private void SetMessage(string title, string tips, string? number, string confimBtnTxt, bool isShowAd, bool isConfimClose, Action? confirmAction)
+    private void SetMessage(
+        string title, string tips, string? number, string confimBtnTxt, bool isShowAd, bool isConfimClose, Action? confirmAction)
     {
-        (this.isConfimClose, this.confirmAction) = (isConfimClose, confirmAction);
-        (m_titleTxt.Value, m_Tips.Value, m_confirmTxt.Value) = (UIPageHelpUtility.TextOf(title), UIPageHelpUtility.TextOf(tips), UIPageHelpUtility.TextOf(confimBtnTxt));
+        this.isConfimClose = isConfimClose;
+        this.confirmAction = confirmAction;
+        m_titleTxt.Value = UIPageHelpUtility.TextOf(title);
+        m_Tips.Value = UIPageHelpUtility.TextOf(tips);
+        m_confirmTxt.Value = UIPageHelpUtility.TextOf(confimBtnTxt);
         m_Number.Value = number ?? "";
         m_AdIcon.Active = isShowAd;
     }

@@ -23,7 +23,8 @@ public class UITaskCustomerGuideWidget : UIGuideStep
     /// <summary>Whether it is on the screen.</summary>
     public static bool IsGuiding { get; private set; }
 
-    private static string LocalKey => string.Format(CultureInfo.InvariantCulture, PlayerPrefsKeyDefine.TaskNoviceGuideKey, OauthDataMgr.Uid);
+    private static string LocalKey =>
+        string.Format(CultureInfo.InvariantCulture, PlayerPrefsKeyDefine.TaskNoviceGuideKey, OauthDataMgr.Uid);
 
     /// <summary>Puts the sample task at the top of the list that shows; false when none does.</summary>
     public static bool CreateGuideTask()
@@ -31,14 +32,20 @@ public class UITaskCustomerGuideWidget : UIGuideStep
         if (MissionDataMgr.GetMissionList(MissionDataMgr.S_Instance.mCurTaskTypeEnum) is not { } list)
             return false;
         RemoveGuideTask();
-        (mShowTargetListView, mGuideTask) = (list, new UINewMissionItem(new NewMissionItem
+        mShowTargetListView = list;
+        mGuideTask = new UINewMissionItem(new NewMissionItem
         {
             title = Say("@Task_guideTaskTitle"),
             tragetValue = 1,
             status = MissionStatus.Done,
             clickType = ClickType.Invite,
-            PrizeItems = [new() { ItemId = BusiType.Dollar, ItemNum = 6 }, new() { ItemId = BusiType.Coin, ItemNum = 1000 }, new() { ItemId = BusiType.Exper, ItemNum = 20 }],
-        }));
+            PrizeItems =
+            [
+                new() { ItemId = BusiType.Dollar, ItemNum = 6 },
+                new() { ItemId = BusiType.Coin, ItemNum = 1000 },
+                new() { ItemId = BusiType.Exper, ItemNum = 20 },
+            ],
+        });
         list.Insert(0, mGuideTask);
         return true;
     }
@@ -48,7 +55,8 @@ public class UITaskCustomerGuideWidget : UIGuideStep
     {
         if (!IsShowGuide)
             return null;
-        var widget = UIPageManager.GetOrCreateWidgetInstance<UITaskCustomerGuideWidget>(NameDefine.UITaskCustomerGuideWidgetName, PathDefine.UITaskCustomerGuideWidgetPath, parentPage, parent);
+        var widget = UIPageManager.GetOrCreateWidgetInstance<UITaskCustomerGuideWidget>(
+            NameDefine.UITaskCustomerGuideWidgetName, PathDefine.UITaskCustomerGuideWidgetPath, parentPage, parent);
         widget?.ShowPage();
         return widget;
     }
@@ -74,7 +82,8 @@ public class UITaskCustomerGuideWidget : UIGuideStep
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        (IsGuiding, mRealMoney) = (true, OauthDataMgr.UserMoney);
+        IsGuiding = true;
+        mRealMoney = OauthDataMgr.UserMoney;
         OauthDataMgr.UpdateMoneyAmount(S_SampleMoney);
         m_TipText.Value = Say("@Task_NoviceGuide_Tip", QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney, 2));
     }
@@ -99,6 +108,7 @@ public class UITaskCustomerGuideWidget : UIGuideStep
     private static void RemoveGuideTask()
     {
         mShowTargetListView?.RemoveAll(static task => task == mGuideTask);
-        (mShowTargetListView, mGuideTask) = (null, null);
+        mShowTargetListView = null;
+        mGuideTask = null;
     }
 }

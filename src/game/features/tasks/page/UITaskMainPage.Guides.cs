@@ -43,8 +43,8 @@ public partial class UITaskMainPage
     {
         const float Opening = 0.3f;
         var hub = APPFunctionJumpManager.S_Instance;
-        List<UIShowPrizeInfor> prizes = [.. UIHmePage_Guide3.GetGuideTaskReceive().Select(hub.GetUIShowPrizeInfor_MissionViewItemModel).OfType<UIShowPrizeInfor>()];
-        if (hub.EntryMultiplePrize(prizes, false, null, AdvertHomeLocation.None, false) is not { } window)
+        var prizes = UIHmePage_Guide3.GetGuideTaskReceive().Select(hub.GetUIShowPrizeInfor_MissionViewItemModel).OfType<UIShowPrizeInfor>();
+        if (hub.EntryMultiplePrize([.. prizes], false, null, AdvertHomeLocation.None, false) is not { } window)
             yield break;
         window.GetHomeGuideTarget(out var viewTarget, out var cancelTarget);
         Shield(Opening);

@@ -31,13 +31,16 @@ public partial class UITaskMainPage : UIBaseChangePage
     }
 
     /// <summary>Tells a guest what signing in brings. The second action is that of the button which signs in.</summary>
-    public static void ShowVistorLoginTip(Action? confirmAct, Action? cancelAct) => APPFunctionJumpManager.S_Instance.ShowLoginTips(confirmAct, cancelAct);
+    public static void ShowVistorLoginTip(Action? confirmAct, Action? cancelAct) =>
+        APPFunctionJumpManager.S_Instance.ShowLoginTips(confirmAct, cancelAct);
 
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        var hasCash = !CommonDataMgr.IsVerify() && !UIEntryConfig.DisableCashBalanceSwitch();
-        UIHeadInforPopup.ShowUIHeadInforPopup(hasCash ? [HeadContentMenuEnum.Money, HeadContentMenuEnum.Gold] : [HeadContentMenuEnum.Gold], static () => true);
+        if (CommonDataMgr.IsVerify() || UIEntryConfig.DisableCashBalanceSwitch())
+            UIHeadInforPopup.ShowUIHeadInforPopupDefault(static () => true);
+        else
+            UIHeadInforPopup.ShowCoinAndMoney(static () => true);
         if (!CheckHomeGuideTask())
         {
             if (OauthDataMgr.CheckIfNovice())
@@ -57,7 +60,8 @@ public partial class UITaskMainPage : UIBaseChangePage
         Listen(UIEventUsage.JumpOtherAppBackCallback, static _ => MissionMuduleManager.RequestGetMissioinList(true));
         Listen<UIBasePopWindow>(UIEventUsage.NotifyHidePopWindow, OnNotifyHidePopWindow);
         Listen<AccountMemberInfo?, string>(UIEventUsage.ResponseMissionReceiveDouble, OnResponseMissionReceiveDouble);
-        Listen<GameLockInfoResponse?, string>(UIEventUsage.ResponseGameLockInfo, static (_, infor, gameId) => UIGameLockPrompt.Show(infor, gameId, isTask: true));
+        Listen<GameLockInfoResponse?, string>(UIEventUsage.ResponseGameLockInfo,
+            static (_, infor, gameId) => UIGameLockPrompt.Show(infor, gameId, isTask: true));
     }
 
     protected override void OnAfterVisible()
@@ -84,7 +88,8 @@ public partial class UITaskMainPage : UIBaseChangePage
         (uIBaseChange as UITaskMainPage)?.ShowTaskMenuView(menu);
     }
 
-    protected override bool CheckIfCanBackMenuClose() => base.CheckIfCanBackMenuClose() && !UITaskCustomerGuideWidget.IsGuiding && !CheckHomeGuideTask();
+    protected override bool CheckIfCanBackMenuClose() =>
+        base.CheckIfCanBackMenuClose() && !UITaskCustomerGuideWidget.IsGuiding && !CheckHomeGuideTask();
 
     protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
 
@@ -122,7 +127,8 @@ public partial class UITaskMainPage : UIBaseChangePage
     {
         var count = mShowTaskMenus.Count;
         m_MenuBg.Active = count > 0;
-        UIDynamicListHelper.GetMatchUIItems(m_MenuBg, count, PathDefine.UITaskMenuItemPath, item => mAllUITaskMenuItems.Add(item.GetOrAdd<UITaskMenuItem>()));
+        UIDynamicListHelper.GetMatchUIItems(m_MenuBg, count, PathDefine.UITaskMenuItemPath,
+            item => mAllUITaskMenuItems.Add(item.GetOrAdd<UITaskMenuItem>()));
         for (var index = 0; index < count; index++)
             mAllUITaskMenuItems[index].ShowItemView(mShowTaskMenus[index], index, count, OnTaskMenuClick);
     }

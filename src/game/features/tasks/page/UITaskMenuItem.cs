@@ -22,7 +22,10 @@ public class UITaskMenuItem : Component
     /// <summary>Makes it the tab of a list, at a place among so many.</summary>
     public void ShowItemView(TaskMenuEnum menuEnum, int index, int totalMenuCount, Action<UITaskMenuItem> clickCallback)
     {
-        (MenuEnum, mIndex, mTotalCount, mClickCallback) = (menuEnum, index, totalMenuCount, clickCallback);
+        MenuEnum = menuEnum;
+        mIndex = index;
+        mTotalCount = totalMenuCount;
+        mClickCallback = clickCallback;
         m_SplitImage.Active = index < totalMenuCount - 1;
         m_DailyNameText.Value = Say(menuEnum switch
         {
@@ -55,10 +58,14 @@ public class UITaskMenuItem : Component
         m_MenuSelectState1.Object.Active = mIsSelected && mTotalCount == 1;
         if (!m_MenuSelectState.Object.Active)
             return;
-        var (isFirst, isLast) = (mIndex == 0, mIndex == mTotalCount - 1);
-        (m_MenuSelectState.Rect.OffsetMin, m_MenuSelectState.Rect.OffsetMax) = (new Vector2(isFirst ? 6 : 0, 4), new Vector2(isLast ? -6 : 0, -4));
-        m_MenuSelectState.ShowSprite(isFirst ? SpritePathDefine.TaskMenuSelectTableLeftSpritePath
-            : isLast ? SpritePathDefine.TaskMenuSelectTableRightSpritePath : SpritePathDefine.TaskMenuSelectTableMiddleSpritePath);
+        var isFirst = mIndex == 0;
+        var isLast = mIndex == mTotalCount - 1;
+        m_MenuSelectState.Rect.OffsetMin = new Vector2(isFirst ? 6 : 0, 4);
+        m_MenuSelectState.Rect.OffsetMax = new Vector2(isLast ? -6 : 0, -4);
+        m_MenuSelectState.ShowSprite(
+            isFirst ? SpritePathDefine.TaskMenuSelectTableLeftSpritePath
+            : isLast ? SpritePathDefine.TaskMenuSelectTableRightSpritePath
+            : SpritePathDefine.TaskMenuSelectTableMiddleSpritePath);
     }
 
     private void ReflushRedState()

@@ -40,16 +40,19 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
     }
 
     /// <summary>
-    /// Shows prizes; with isDouble 1 a video can multiply them by the rate. The second action plays that video in place of the one for tasks.
+    /// Shows prizes; with isDouble 1 a video can multiply them by the rate.
+    /// The second action plays that video in place of the one for tasks.
     /// Prizes that were just doubled count up. Without prizes nothing shows.
     /// </summary>
-    public static UITaskReceiveDoublePopupPage? ShowDoubleReceiveTaskView(string taskID, int isDouble, List<UIShowPrizeInfor>? prizeInfors, double rate,
+    public static UITaskReceiveDoublePopupPage? ShowDoubleReceiveTaskView(
+        string taskID, int isDouble, List<UIShowPrizeInfor>? prizeInfors, double rate,
         Action? completeCallback, Action? watchAdCallback, bool isBelongPage, AdvertHomeLocation advertHomeLocation, bool isDoublePrize)
     {
         if (prizeInfors is not { Count: > 0 })
             return null;
         TreasureBoxModuleManager.DoubleTaskID = taskID;
-        var window = UIPageManager.ShowPopWindow<UITaskReceiveDoublePopupPage>(NameDefine.UITaskReceiveDoublePopupPageName, PathDefine.UITaskReceiveDoublePopupPagePath, isBelongPage);
+        var window = UIPageManager.ShowPopWindow<UITaskReceiveDoublePopupPage>(
+            NameDefine.UITaskReceiveDoublePopupPageName, PathDefine.UITaskReceiveDoublePopupPagePath, isBelongPage);
         window?.ShowMultiplePrizeView(prizeInfors, completeCallback, watchAdCallback, advertHomeLocation, isDoublePrize);
         window?.ShowOffer(isDouble == 1, rate);
         return window;
@@ -67,16 +70,25 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetAdvertConfigure, (_, location, _, _) =>
-        {
-            if (location == AdvertLocation.UITaskMainPage && mShowMenuButtonEnum == ShowMenuButtonEnum.OnlyComfirm)
-                ShowBannerAd();
-        });
+        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
+            UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetAdvertConfigure);
     }
 
-    private void ShowMultiplePrizeView(List<UIShowPrizeInfor> prizeInfors, Action? completeCallback, Action? watchAdCallback, AdvertHomeLocation advertHomeLocation, bool isDoublePrize)
+    private void OnResponseGetAdvertConfigure(
+        int messageId, AdvertLocation location, ResponseModelOfListOfAdvertResponseModel? reply, HttpErrorResponse? error)
     {
-        (mPrizeInfors, mCompleteCallback, mWatchAdCallback, mAdvertHomeLocation) = ([.. prizeInfors], completeCallback, watchAdCallback, advertHomeLocation);
+        if (location == AdvertLocation.UITaskMainPage && mShowMenuButtonEnum == ShowMenuButtonEnum.OnlyComfirm)
+            ShowBannerAd();
+    }
+
+    private void ShowMultiplePrizeView(
+        List<UIShowPrizeInfor> prizeInfors, Action? completeCallback, Action? watchAdCallback,
+        AdvertHomeLocation advertHomeLocation, bool isDoublePrize)
+    {
+        mPrizeInfors = [.. prizeInfors];
+        mCompleteCallback = completeCallback;
+        mWatchAdCallback = watchAdCallback;
+        mAdvertHomeLocation = advertHomeLocation;
         UIMultiplePrizeItem.ShowAll(m_PrizeContainer, mPrizeInfors, isDoublePrize);
         mAudioController.PlayNormalAudioSync(TaskSounds.Reward, TaskSounds.Volume, true);
     }
@@ -85,8 +97,10 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
     {
         // Of several prizes the video multiplies the coins alone.
         var isCoins = mPrizeInfors.Exists(static prize => prize.mType == BusiType.Coin);
-        m_watchAdxt.Value = string.Format(CultureInfo.InvariantCulture, "{0} x {1}", Say(isCoins ? "@TaskDoubleCoins" : "@TaskDoubleWatchAD"), rate);
-        UpdateContentSize(isDouble && WatchAdvertDataMgr.S_Instance.CheckCurAdReady() ? ShowMenuButtonEnum.Comfirm_Double : ShowMenuButtonEnum.OnlyComfirm);
+        var doubled = Say(isCoins ? "@TaskDoubleCoins" : "@TaskDoubleWatchAD");
+        m_watchAdxt.Value = string.Format(CultureInfo.InvariantCulture, "{0} x {1}", doubled, rate);
+        var isOffered = isDouble && WatchAdvertDataMgr.S_Instance.CheckCurAdReady();
+        UpdateContentSize(isOffered ? ShowMenuButtonEnum.Comfirm_Double : ShowMenuButtonEnum.OnlyComfirm);
         if (!isDouble && !ShowBannerAd())
             WatchAdvertModuleManager.RequestGetAdvert_Video(AdvertLocation.UITaskMainPage, false);
     }
@@ -96,7 +110,9 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
     {
         if (AdvertDataMgr.S_Instance.GetLocaltion_PositionAd_NotAnyWhere(AdvertLocation.UITaskMainPage) is not { } advert)
             return false;
-        (m_AdContentText.Value, mAdClickType, mAdClickValue) = (advert.title ?? "", advert.clickType, advert.clickValue ?? "");
+        m_AdContentText.Value = advert.title ?? "";
+        mAdClickType = advert.clickType;
+        mAdClickValue = advert.clickValue ?? "";
         UpdateContentSize(ShowMenuButtonEnum.Comfirm_Ad);
         return true;
     }
@@ -108,8 +124,11 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
         var isAlone = buttons == ShowMenuButtonEnum.OnlyComfirm;
         m_watchAd.Object.Active = buttons == ShowMenuButtonEnum.Comfirm_Double;
         m_AdButton.Object.Active = buttons == ShowMenuButtonEnum.Comfirm_Ad;
-        (m_ConfirmImg.Active, mTextOutLine.Enabled, m_Line.Active) = (isAlone, isAlone, !isAlone);
-        (m_confirmTxt.Color, m_confirmTxt.FontSize) = isAlone ? (ColorDefine.SWhiteColor, 28) : (S_QuietColor, 24);
+        m_ConfirmImg.Active = isAlone;
+        mTextOutLine.Enabled = isAlone;
+        m_Line.Active = !isAlone;
+        m_confirmTxt.Color = isAlone ? ColorDefine.SWhiteColor : S_QuietColor;
+        m_confirmTxt.FontSize = isAlone ? 28 : 24;
         m_ButtonLayout.SetSizeDataY(isAlone ? 110 : 180);
         m_Content.SetSizeDataY(isAlone ? 450 : 520);
     }
@@ -129,7 +148,8 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
         if (!IsOpen)
             return;
         mCompleteCallback?.Invoke();
-        var (coins, money) = (Camera.Main!.ToScreen(m_CoinRect.WorldPosition), Camera.Main.ToScreen(m_MoneyRect.WorldPosition));
+        var coins = Camera.Main!.ToScreen(m_CoinRect.WorldPosition);
+        var money = Camera.Main.ToScreen(m_MoneyRect.WorldPosition);
         HidePopWindow();
         foreach (var prize in mPrizeInfors)
             if (prize.mType == BusiType.Coin)

@@ -10,14 +10,15 @@ public class UITaskNoticeChooseTimePopWindow : UIBasePopWindow
 
     /// <summary>Opens it.</summary>
     public static UITaskNoticeChooseTimePopWindow? ShowPopWindow(bool isBelongCurPage) =>
-        UIPageManager.ShowPopWindow<UITaskNoticeChooseTimePopWindow>(NameDefine.UITaskNoticeChooseTimePopWindowName, PathDefine.UITaskNoticeChooseTimePopWindowPath, isBelongCurPage);
+        UIPageManager.ShowPopWindow<UITaskNoticeChooseTimePopWindow>(
+            NameDefine.UITaskNoticeChooseTimePopWindowName, PathDefine.UITaskNoticeChooseTimePopWindowPath, isBelongCurPage);
 
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        var row = ResourcesManagerUtility.LoadAssetSync<SceneObject>(PathDefine.UITaskNoviceTimerItemPath, rectTransform, null)?.mLoadAssetInstance;
-        mHourScrollTimer.initialed(row);
-        mMinuteScrollTimer.initialed(row);
+        var row = ResourcesManagerUtility.LoadAssetSync<SceneObject>(PathDefine.UITaskNoviceTimerItemPath, rectTransform, null);
+        mHourScrollTimer.initialed(row?.mLoadAssetInstance);
+        mMinuteScrollTimer.initialed(row?.mLoadAssetInstance);
     }
 
     protected override void RegisterButtonEvent()
@@ -35,7 +36,11 @@ public class UITaskNoticeChooseTimePopWindow : UIBasePopWindow
 
     private static void Fill(VerticalLoopCircle wheel, int first, int count)
     {
-        wheel.OnItemShowAct = (row, entry) => row.Object.GetOrAdd<UITaskNoviceTimerItem>().ShowItemView(((first + entry.DataIndex) % count + count) % count);
+        wheel.OnItemShowAct = (row, entry) =>
+        {
+            var number = ((first + entry.DataIndex) % count + count) % count;
+            row.Object.GetOrAdd<UITaskNoviceTimerItem>().ShowItemView(number);
+        };
         wheel.OnItemMovingAct = () => SelectMiddle(wheel);
         wheel.RefillData(count, 0);
         SelectMiddle(wheel);
@@ -53,7 +58,8 @@ public class UITaskNoticeChooseTimePopWindow : UIBasePopWindow
 
     private void OnConfirmButtonClick()
     {
-        var (hour, minute) = (SelectMiddle(mHourScrollTimer), SelectMiddle(mMinuteScrollTimer));
+        var hour = SelectMiddle(mHourScrollTimer);
+        var minute = SelectMiddle(mMinuteScrollTimer);
         MissionMuduleManager.RequestSignNotice(hour, minute, error =>
         {
             Tell(error?.message);

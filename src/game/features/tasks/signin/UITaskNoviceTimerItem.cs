@@ -14,7 +14,8 @@ public class UITaskNoviceTimerItem : Component
     /// <summary>Shows a number, not chosen.</summary>
     public void ShowItemView(int number)
     {
-        (Number, m_txtTimeText.Value) = (number, $"{number:D2}");
+        Number = number;
+        m_txtTimeText.Value = $"{number:D2}";
         SetTimerSelected(false);
     }
 
@@ -22,9 +23,9 @@ public class UITaskNoviceTimerItem : Component
     public void SetTimerSelected(bool isSelected)
     {
         m_txtTimeText.Font = ResourcesManagerUtility.LoadFontAssetSync(isSelected ? FontDefine.Font_BlodPath : FontDefine.Font_RegularPath);
-        (m_txtTimeText.FontSize, m_txtTimeText.Color, m_txtTimeText.Rect.SizeDelta) = isSelected
-            ? (72, ColorDefine.SWhiteColor, new Vector2(100, 100))
-            : (36, S_OtherColor, new Vector2(70, 60));
+        m_txtTimeText.FontSize = isSelected ? 72 : 36;
+        m_txtTimeText.Color = isSelected ? ColorDefine.SWhiteColor : S_OtherColor;
+        m_txtTimeText.Rect.SizeDelta = isSelected ? new Vector2(100, 100) : new Vector2(70, 60);
     }
 
     protected override void OnCreated() => ElementAttribute.Bind(this);

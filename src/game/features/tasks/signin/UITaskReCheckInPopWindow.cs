@@ -27,7 +27,7 @@ public class UITaskReCheckInPopWindow : UIBasePopWindowTweenEffect
         mIsOpenBackCloseBit = false;
         m_onCloseButton.ClickedAfterDraw(AdvertHomeLocation.SignConsecutiveCheckRewarkTipClose, () => HidePopWindow());
         m_Confirm.Clicked += OnConfirmClick;
-        m_watchAd.Clicked += static () => APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.TaskReCheckIn, true, WatchAdvertDataMgr.SignRepair);
+        m_watchAd.Clicked += OnWatchAdClick;
     }
 
     protected override void RegistEventMessage()
@@ -40,7 +40,8 @@ public class UITaskReCheckInPopWindow : UIBasePopWindowTweenEffect
 
     private void ShowReCheckInView(int isShowWatch, int reCheckInDay, int comboDay, double costCoin)
     {
-        (IsShowWatch, CostCoin) = (isShowWatch, costCoin);
+        IsShowWatch = isShowWatch;
+        CostCoin = costCoin;
         m_ReCheckInContentTitleText.Value = Say("@TaskReCheckInContent", reCheckInDay);
         m_ReCheckInContentText.Value = Say("@TaskReCheckIn2Content", comboDay);
         m_confirmTxt.Value = Plain(costCoin);
@@ -48,6 +49,9 @@ public class UITaskReCheckInPopWindow : UIBasePopWindowTweenEffect
     }
 
     private void ShowWatchAdView() => m_watchAd.Object.Active = IsShowWatch == 1 && WatchAdvertDataMgr.S_Instance.CheckCurAdReady();
+
+    private static void OnWatchAdClick() =>
+        APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.TaskReCheckIn, true, WatchAdvertDataMgr.SignRepair);
 
     private void OnConfirmClick()
     {

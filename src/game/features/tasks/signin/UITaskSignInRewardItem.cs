@@ -21,7 +21,8 @@ public class UITaskSignInRewardItem : EnhancedScrollerCellView
     /// <summary>Shows a gift to a player who has so many days in a row.</summary>
     public void ShowItemView(LoginSignMission taskRewardItem, int comboDay, Action<UITaskSignInRewardItem>? clickCallback)
     {
-        (SignMission, ClickCallback) = (taskRewardItem, clickCallback);
+        SignMission = taskRewardItem;
+        ClickCallback = clickCallback;
         var isPlural = taskRewardItem.signDay > 1 && LocalizationManager.CurLanguage == Language.en_US;
         m_DayText.Value = (isPlural ? "@loginTotalDay2" : "@loginTotalDay").Format_Localization($"{taskRewardItem.signDay}");
         m_RewrdCountText.Value = taskRewardItem.giftItemId == BusiType.Coin
@@ -43,6 +44,7 @@ public class UITaskSignInRewardItem : EnhancedScrollerCellView
     private void FitPicture(bool isSuccess, Sprite? sprite)
     {
         if (isSuccess && sprite is not null)
-            m_RewardImage.Rect.SizeDelta = QelCommon.GetPerfectSizeStrecthBorder(sprite.Size.Y, sprite.Size.X, S_PictureSize, S_PictureSize);
+            m_RewardImage.Rect.SizeDelta =
+                QelCommon.GetPerfectSizeStrecthBorder(sprite.Size.Y, sprite.Size.X, S_PictureSize, S_PictureSize);
     }
 }

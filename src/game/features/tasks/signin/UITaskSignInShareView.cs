@@ -13,7 +13,9 @@ public class UITaskSignInShareView : UISharePoster
 
     private void ShowShareView(double money, Action<string>? callback)
     {
-        (m_InviteContentText.Value, m_SecondText.Value, m_ThirdText.Value) = (InviteCodeLine, " " + QelCommon.HandleCurrencyDisplay(money, 2), NewUserLine);
+        m_InviteContentText.Value = InviteCodeLine;
+        m_SecondText.Value = " " + QelCommon.HandleCurrencyDisplay(money, 2);
+        m_ThirdText.Value = NewUserLine;
         Capture(callback);
     }
 }

@@ -25,7 +25,8 @@ public class UITaskSignInTurntablePage : UITurntablePage
         base.OnInitialed();
         var template = m_Scroller.Template(PathDefine.UITaskSignInRewardItemPath);
         m_Scroller.Show<UITaskSignInRewardItem, LoginSignMission>(static () => SignInfo?.missionList ?? [],
-            static (cell, gift) => cell.ShowItemView(gift, SignInfo?.curComboDays ?? 0, OnRewardItemClick), _ => template?.Rect.Size.X ?? 0);
+            static (cell, gift) => cell.ShowItemView(gift, SignInfo?.curComboDays ?? 0, OnRewardItemClick),
+            _ => template?.Rect.Size.X ?? 0);
     }
 
     protected override void OnBeforeVisible()
@@ -60,11 +61,15 @@ public class UITaskSignInTurntablePage : UITurntablePage
 
     protected override void OnBackButtonClick() => UIPageManager.BackPage();
 
-    protected override void RequestDraw(Action<Result?, HttpErrorResponse?> answer) => MissionMuduleManager.RequestSignTurnDraw((signed, error) =>
-    {
-        responseSignIn = signed;
-        answer(signed is null ? null : new Result(signed.itemIndex, GetShowTurableResult(signed.gifts, dealDollar: true), signed.memberInfo), error);
-    });
+    protected override void RequestDraw(Action<Result?, HttpErrorResponse?> answer) =>
+        MissionMuduleManager.RequestSignTurnDraw((signed, error) =>
+        {
+            responseSignIn = signed;
+            if (signed is null)
+                answer(null, error);
+            else
+                answer(new(signed.itemIndex, GetShowTurableResult(signed.gifts, dealDollar: true), signed.memberInfo), error);
+        });
 
     protected override void ShowPrizes(List<UIShowPrizeInfor> prizes)
     {
@@ -78,7 +83,8 @@ public class UITaskSignInTurntablePage : UITurntablePage
         void ShowSurprise()
         {
             if (responseInfo.ItemCount > 0)
-                UISurpriseTurntablePage.ShowHomeSurpriseTurntablePage(responseInfo.ItemCount, responseInfo.ItemsPic, static () => UIPageManager.BackPage(2));
+                UISurpriseTurntablePage.ShowHomeSurpriseTurntablePage(
+                    responseInfo.ItemCount, responseInfo.ItemsPic, static () => UIPageManager.BackPage(2));
         }
 
         if (responseInfo.isDouble == 1)
@@ -92,7 +98,8 @@ public class UITaskSignInTurntablePage : UITurntablePage
             }, true, AdvertHomeLocation.None, false);
     }
 
-    private static void ShareTaskSignIn() => UITaskSignInShareView.ShareNewUserRegisterView(SignInfo?.SignMoney ?? 0, static _ => AccountModuleManager.ShareInvitation());
+    private static void ShareTaskSignIn() =>
+        UITaskSignInShareView.ShareNewUserRegisterView(SignInfo?.SignMoney ?? 0, static _ => AccountModuleManager.ShareInvitation());
 
     /// <summary>Only members take the gifts; a guest is offered to sign in.</summary>
     private static void OnRewardItemClick(UITaskSignInRewardItem cell)
@@ -127,7 +134,8 @@ public class UITaskSignInTurntablePage : UITurntablePage
             return;
         OauthDataMgr.UpdateAccount(signed.memberInfo, false, true);
         mAudioController.PlayNormalAudioSync(TaskSounds.Reward, TaskSounds.Volume, true);
-        UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(GetShowTurableResult(signed.gifts, dealDollar: false), true, null, ShareTaskSignIn, true, AdvertHomeLocation.None, false);
+        var prizes = GetShowTurableResult(signed.gifts, dealDollar: false);
+        UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(prizes, true, null, ShareTaskSignIn, true, AdvertHomeLocation.None, false);
         m_Scroller.Reload(keepPosition: true);
     }
 

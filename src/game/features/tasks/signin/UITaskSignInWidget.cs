@@ -36,7 +36,8 @@ public class UITaskSignInWidget : UIBaseWidget
 
     /// <summary>The list's banner, made if it has none.</summary>
     public static UITaskSignInWidget? GetUITaskSignInWidget(UIBasePage page, SceneObject parent) =>
-        UIPageManager.GetOrCreateWidgetInstance<UITaskSignInWidget>(NameDefine.UITaskSignInWidgetName, PathDefine.UITaskSignInWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UITaskSignInWidget>(
+            NameDefine.UITaskSignInWidgetName, PathDefine.UITaskSignInWidgetPath, page, parent);
 
     /// <summary>Shows it above the first tasks or the daily ones.</summary>
     public void ShowSignInView(bool isNoviceView)
@@ -66,7 +67,8 @@ public class UITaskSignInWidget : UIBaseWidget
 
     private static void OnTopContentClick() => APPFunctionJumpManager.S_Instance.EntryFortuneRoulettesPage(SignInfo);
 
-    private static void OnCheckInButtonClick() => AdvertGate.AfterDraw(AdvertHomeLocation.MissionSign, static () => MissionMuduleManager.RequestSign(null));
+    private static void OnCheckInButtonClick() =>
+        AdvertGate.AfterDraw(AdvertHomeLocation.MissionSign, static () => MissionMuduleManager.RequestSign(null));
 
     private static void OnCheckInButton3Click() => AdvertGate.AfterDraw(AdvertHomeLocation.MissionRepairSign, static () =>
     {
@@ -76,8 +78,13 @@ public class UITaskSignInWidget : UIBaseWidget
             OnTopContentClick();
     });
 
-    private string GetCurOperateNotifyKey() => string.Format(CultureInfo.InvariantCulture,
-        IsNoviceView ? PlayerPrefsKeyDefine.TaskIsOpenNoviceNotifyToggleKey : PlayerPrefsKeyDefine.TaskIsOpenDailyNotifyToggleKey, OauthDataMgr.Uid);
+    private string GetCurOperateNotifyKey()
+    {
+        var ofList = IsNoviceView
+            ? PlayerPrefsKeyDefine.TaskIsOpenNoviceNotifyToggleKey
+            : PlayerPrefsKeyDefine.TaskIsOpenDailyNotifyToggleKey;
+        return string.Format(CultureInfo.InvariantCulture, ofList, OauthDataMgr.Uid);
+    }
 
     private void ShowSignView()
     {
@@ -85,10 +92,12 @@ public class UITaskSignInWidget : UIBaseWidget
         m_NoSignIn.Active = SignInfo is { todaySign: not 1 };
         m_AlreadySignInContent.Active = SignInfo is { todaySign: 1 };
         m_TipText.Value = Say("@TaskAlreadyCheckInTip", SignInfo?.curComboDays);
-        (m_CheckInButton3.Object.Active, m_MarkIcon.Active) = (IsNeedRecheckIn, !IsNeedRecheckIn);
+        m_CheckInButton3.Object.Active = IsNeedRecheckIn;
+        m_MarkIcon.Active = !IsNeedRecheckIn;
     }
 
-    private void ShowSignAwardTip() => m_SignInTip.Value = CommonDataMgr.IsVerify() ? Say("@Task_Sign_Tip_Verify") : SignInfo?.SignTitle ?? "";
+    private void ShowSignAwardTip() =>
+        m_SignInTip.Value = CommonDataMgr.IsVerify() ? Say("@Task_Sign_Tip_Verify") : SignInfo?.SignTitle ?? "";
 
     private void ShowNotifyView()
     {

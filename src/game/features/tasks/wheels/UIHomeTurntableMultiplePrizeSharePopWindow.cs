@@ -14,14 +14,19 @@ public class UIHomeTurntableMultiplePrizeSharePopWindow : UIBasePopWindowTweenEf
     private long mShieldBit;
     private TurntableType mTurntableType;
 
-    /// <summary>Shows the prizes of a record. The callback hears whether the player wants to share them. Without prizes nothing shows.</summary>
-    public static UIHomeTurntableMultiplePrizeSharePopWindow? ShowMultiplePrizeView(List<UIShowPrizeInfor>? prizeInfors, int recordId, Action<bool>? completeCallback,
+    /// <summary>
+    /// Shows the prizes of a record. The callback hears whether the player wants to share them. Without prizes nothing shows.
+    /// </summary>
+    public static UIHomeTurntableMultiplePrizeSharePopWindow? ShowMultiplePrizeView(
+        List<UIShowPrizeInfor>? prizeInfors, int recordId, Action<bool>? completeCallback,
         bool isShowWatch, TurntableType type, bool isBelongPage, long shieldBit)
     {
         if (prizeInfors is not { Count: > 0 })
             return null;
         var window = UIPageManager.ShowPopWindow<UIHomeTurntableMultiplePrizeSharePopWindow>(
-            NameDefine.UIHomeTurntableMultiplePrizeSharePopWindowName, PathDefine.UIHomeTurntableMultiplePrizeSharePopWindowPath, isBelongPage);
+            NameDefine.UIHomeTurntableMultiplePrizeSharePopWindowName,
+            PathDefine.UIHomeTurntableMultiplePrizeSharePopWindowPath,
+            isBelongPage);
         window?.ShowMultiplePrizeViewShare(prizeInfors, recordId, completeCallback, type, isShowWatch, shieldBit);
         return window;
     }
@@ -45,16 +50,26 @@ public class UIHomeTurntableMultiplePrizeSharePopWindow : UIBasePopWindowTweenEf
         });
     }
 
-    private void ShowMultiplePrizeViewShare(List<UIShowPrizeInfor> prizeInfors, int recordId, Action<bool>? completeCallback, TurntableType type, bool isShowWatch, long shieldBit)
+    private void ShowMultiplePrizeViewShare(
+        List<UIShowPrizeInfor> prizeInfors, int recordId, Action<bool>? completeCallback,
+        TurntableType type, bool isShowWatch, long shieldBit)
     {
-        (mRecordId, mCompleteCallback, mTurntableType, mShieldBit) = (recordId, completeCallback, type, shieldBit);
-        (m_onWatch.Object.Active, m_onShare.Object.Active) = (isShowWatch, !isShowWatch);
+        mRecordId = recordId;
+        mCompleteCallback = completeCallback;
+        mTurntableType = type;
+        mShieldBit = shieldBit;
+        m_onWatch.Object.Active = isShowWatch;
+        m_onShare.Object.Active = !isShowWatch;
         m_watchText.Value = Say("@TaskDoubleWatchAD") + " X2";
         UIMultiplePrizeItem.ShowAll(m_PrizeContainer, prizeInfors, false);
     }
 
-    private void OnCloseClick() => AdvertGate.AfterDraw(
-        mTurntableType == TurntableType.TaskSignInTurntable ? AdvertHomeLocation.SignSpinRewardTipClose : AdvertHomeLocation.OnlineSpinRewardTipClose, Close);
+    private void OnCloseClick()
+    {
+        var isSignIn = mTurntableType == TurntableType.TaskSignInTurntable;
+        var place = isSignIn ? AdvertHomeLocation.SignSpinRewardTipClose : AdvertHomeLocation.OnlineSpinRewardTipClose;
+        AdvertGate.AfterDraw(place, Close);
+    }
 
     /// <summary>The window stays until the server has answered the video; likewise a share that is given up can be tried again.</summary>
     private void OnWatchClick()

@@ -86,13 +86,15 @@ public class UIHomeTurntablePage : UITurntablePage
 
     protected override void UpdateCall() => UpdateRemindTime();
 
-    protected override void OnBackButtonClick() => AdvertGate.AfterDraw(AdvertHomeLocation.OnlineSpinBack, static () => UIPageManager.BackPage());
+    protected override void OnBackButtonClick() =>
+        AdvertGate.AfterDraw(AdvertHomeLocation.OnlineSpinBack, static () => UIPageManager.BackPage());
 
-    protected override void RequestDraw(Action<Result?, HttpErrorResponse?> answer) => MissionMuduleManager.RequestTurnReceive(mTurnableType, (reply, error) =>
-    {
-        ResultInfor = reply?.data;
-        answer(Result.Of(ResultInfor?.memberInfo), error);
-    });
+    protected override void RequestDraw(Action<Result?, HttpErrorResponse?> answer) =>
+        MissionMuduleManager.RequestTurnReceive(mTurnableType, (reply, error) =>
+        {
+            ResultInfor = reply?.data;
+            answer(Result.Of(ResultInfor?.memberInfo), error);
+        });
 
     protected override void ShowPrizes(List<UIShowPrizeInfor> prizes)
     {
@@ -104,7 +106,8 @@ public class UIHomeTurntablePage : UITurntablePage
                     HomeTurableShareView(true, result.recordId);
             }, isShowWatch: false, TurntableType.HomeTurntable, true, 0);
         else
-            UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(prizes, true, () => GoOn(result), static () => HomeTurableShareView(false, 0), true, AdvertHomeLocation.None, false);
+            UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(
+                prizes, true, () => GoOn(result), static () => HomeTurableShareView(false, 0), true, AdvertHomeLocation.None, false);
         RequestCounts();
     }
 
@@ -140,15 +143,25 @@ public class UIHomeTurntablePage : UITurntablePage
 
     private void ShowStartButton(OpenTurnableType? kind)
     {
-        (mTurnableType, mShownSeconds) = (kind ?? mTurnableType, null);
+        mTurnableType = kind ?? mTurnableType;
+        mShownSeconds = null;
         IsCanRunTurnable = m_StartButton.Interactable = kind is not null;
         m_AdIcon.Active = kind == OpenTurnableType.Advert;
         m_StartImage.ShowSprite(IsCanRunTurnable ? SpritePathDefine.Turnable_huangSpritePath : SpritePathDefine.Turnable_huiSpritePath);
-        m_StartButtonText.Value = Say(kind switch { null => "@TurnableTomorrow", OpenTurnableType.Advert => "@TurnableExtraSpins", _ => "@TurnableSpin" });
+        m_StartButtonText.Value = Say(kind switch
+        {
+            null => "@TurnableTomorrow",
+            OpenTurnableType.Advert => "@TurnableExtraSpins",
+            _ => "@TurnableSpin",
+        });
+        m_RemindTimeText.Value = IsCanRunTurnable && Counts is { } counts ? Say("@TurnableRemindTimeTip", $"{SpinsLeft(counts)}") : "";
+    }
+
+    private static int SpinsLeft(CommonIndexModel counts)
+    {
         // The server never counts the spins for time below one while others are left.
-        m_RemindTimeText.Value = IsCanRunTurnable && Counts is { } counts
-            ? Say("@TurnableRemindTimeTip", $"{counts.freeReceiveCount + counts.advertReceiveCount + (IsOnlineSpinTomorrow ? 0 : counts.onlineReceiveCount)}")
-            : "";
+        var forTime = IsOnlineSpinTomorrow ? 0 : counts.onlineReceiveCount;
+        return counts.freeReceiveCount + counts.advertReceiveCount + forTime;
     }
 
     /// <summary>Counts down to the next spin that time earns.</summary>

@@ -49,7 +49,9 @@ public class UISurpriseTurntablePage : UITurntablePage
     protected override void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)
     {
         // Read first: the base forgets them.
-        var (count, picture, back) = ((int)parameters["ItemCoutnt"]!, (string?)parameters[nameof(PicturePath)], (Action?)parameters[nameof(BackOperateAct)]);
+        var count = (int)parameters["ItemCoutnt"]!;
+        var picture = (string?)parameters[nameof(PicturePath)];
+        var back = (Action?)parameters[nameof(BackOperateAct)];
         base.OnBackPageProcessCallback(uIBaseChange, parameters);
         (uIBaseChange as UISurpriseTurntablePage)?.ShowTurntableView(count, picture, back);
     }
@@ -61,13 +63,19 @@ public class UISurpriseTurntablePage : UITurntablePage
     /// <summary>Its picture has the first sector at the bottom.</summary>
     protected override float GetFinalAngle() => base.GetFinalAngle() - 180;
 
-    protected override void RequestDraw(Action<Result?, HttpErrorResponse?> answer) => MissionMuduleManager.RequestTurnDraw((member, error) => answer(Result.Of(member), error));
+    protected override void RequestDraw(Action<Result?, HttpErrorResponse?> answer) =>
+        MissionMuduleManager.RequestTurnDraw((member, error) => answer(Result.Of(member), error));
 
-    protected override void ShowPrizes(List<UIShowPrizeInfor> prizes) => UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(prizes, true, BackOperateAct, () =>
+    protected override void ShowPrizes(List<UIShowPrizeInfor> prizes)
     {
-        UIHomeTurntablePage.HomeTurableShareView(false, 0);
-        IsShare = true;
-    }, true, AdvertHomeLocation.None, false);
+        void Share()
+        {
+            UIHomeTurntablePage.HomeTurableShareView(false, 0);
+            IsShare = true;
+        }
+
+        UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(prizes, true, BackOperateAct, Share, true, AdvertHomeLocation.None, false);
+    }
 
     protected override void OnBackButtonClick() => BackOperateAct?.Invoke();
 
@@ -76,7 +84,8 @@ public class UISurpriseTurntablePage : UITurntablePage
 
     private void ShowTurntableView(int itemCount, string? itemPic, Action? backOperate)
     {
-        (PicturePath, BackOperateAct) = (itemPic, backOperate);
+        PicturePath = itemPic;
+        BackOperateAct = backOperate;
         ShowWheel(itemCount, itemPic, 0);
     }
 

@@ -5,5 +5,6 @@ public class UISurpriseTurntableWidget12_1() : UITurntableBaseWidget(SpritePathD
 {
     /// <summary>The page's wheel, made if it has none.</summary>
     public static UISurpriseTurntableWidget12_1? GetUISurpriseTurntableWidget12_1(UIBasePage page, SceneObject parent) =>
-        UIPageManager.GetOrCreateWidgetInstance<UISurpriseTurntableWidget12_1>(NameDefine.UISurpriseTurntableWidget12_1Name, PathDefine.UISurpriseTurntableWidget12_1Path, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UISurpriseTurntableWidget12_1>(
+            NameDefine.UISurpriseTurntableWidget12_1Name, PathDefine.UISurpriseTurntableWidget12_1Path, page, parent);
 }

@@ -5,5 +5,6 @@ public class UISurpriseTurntableWidget8_1() : UITurntableBaseWidget(SpritePathDe
 {
     /// <summary>The page's wheel, made if it has none.</summary>
     public static UISurpriseTurntableWidget8_1? GetUISurpriseTurntableWidget8_1(UIBasePage page, SceneObject parent) =>
-        UIPageManager.GetOrCreateWidgetInstance<UISurpriseTurntableWidget8_1>(NameDefine.UISurpriseTurntableWidget8_1Name, PathDefine.UISurpriseTurntableWidget8_1Path, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UISurpriseTurntableWidget8_1>(
+            NameDefine.UISurpriseTurntableWidget8_1Name, PathDefine.UISurpriseTurntableWidget8_1Path, page, parent);
 }

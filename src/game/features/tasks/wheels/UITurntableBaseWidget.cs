@@ -3,8 +3,8 @@ using System.Collections;
 namespace Qel.Brenlo;
 
 /// <summary>
-/// A wheel with the server's picture. It asks its page for a result, then turns for twelve seconds and rests where the page says. It knows
-/// nothing of prizes.
+/// A wheel with the server's picture. It asks its page for a result, then turns for twelve seconds and rests where the page says.
+/// It knows nothing of prizes.
 /// </summary>
 public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidget
 {
@@ -38,16 +38,23 @@ public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidge
     /// <summary>Whether it asks for the next result by itself, after a rest.</summary>
     protected bool mIsAutoPlay { get; set; }
 
-    /// <summary>Shows it at rest, turned by the offset. The request answers once: true when there is a result, whose angle the function then gives.</summary>
-    public void ShowTurnableView(bool isSupportAutoPlay, float angleOffsetZ, Func<float> getFinalAngle, Action<Action<bool>> requestRewardAct)
+    /// <summary>
+    /// Shows it at rest, turned by the offset. The request answers once: true when there is a result, whose angle the function then gives.
+    /// </summary>
+    public void ShowTurnableView(
+        bool isSupportAutoPlay, float angleOffsetZ, Func<float> getFinalAngle, Action<Action<bool>> requestRewardAct)
     {
-        (IsSupportAutoPlay, GetFinalAngleFunc, RequestRewardAct) = (isSupportAutoPlay, getFinalAngle, requestRewardAct);
-        (m_WheelContainer.Angle, m_Pointer.Angle) = (angleOffsetZ, 0);
+        IsSupportAutoPlay = isSupportAutoPlay;
+        GetFinalAngleFunc = getFinalAngle;
+        RequestRewardAct = requestRewardAct;
+        m_WheelContainer.Angle = angleOffsetZ;
+        m_Pointer.Angle = 0;
         ShowPage();
     }
 
     /// <summary>Gets the picture with the prizes; a wheel without any shows until it has come.</summary>
-    public void ShowTurtableImage(string? imagePath) => StartCoroutine(UITurntableViewHelper.LoopLoadImage(imagePath, wheelContainerImage, defaultPicture));
+    public void ShowTurtableImage(string? imagePath) =>
+        StartCoroutine(UITurntableViewHelper.LoopLoadImage(imagePath, wheelContainerImage, defaultPicture));
 
     /// <summary>Asks for a result, and turns if there is one.</summary>
     public void BegingTrunabltPlay() => StartCoroutine(DoLoopCheckAndPlay());
@@ -111,7 +118,8 @@ public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidge
         TurnPointer(S_PointerAngle, S_StartTime, "beginRun");
         yield return Wait.Seconds(S_StartTime);
 
-        AudioManager.S_Instance.PlayNormalAudioSync(AudioPathDefine.RouleteWheelHighspeedPath, TaskSounds.Volume, isforceReplay: true, isLoop: true);
+        AudioManager.S_Instance.PlayNormalAudioSync(
+            AudioPathDefine.RouleteWheelHighspeedPath, TaskSounds.Volume, isforceReplay: true, isLoop: true);
         mPointerTeener?.Kill();
         m_Pointer.Angle = 0;
         TurnWheel(-360 * S_Laps, S_Laps * S_LapTime, null);
@@ -132,9 +140,15 @@ public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidge
     private float GetFinnalRewardItemAngle() => GetFinalAngleFunc?.Invoke() ?? 0;
 
     /// <summary>The whole way by number: from 0 to -720 is twice round, clockwise.</summary>
-    private void TurnWheel(float angle, float seconds, string? curve) =>
-        mWheelTeener = Turn(m_WheelContainer, mWheelTeener, angle, seconds, curve is null ? null : mAllWheelTweenAnimations.GetAnimaitonCureInforById(curve)?.mAnimationCurve, shortWay: false);
+    private void TurnWheel(float angle, float seconds, string? curveName)
+    {
+        var curve = curveName is null ? null : mAllWheelTweenAnimations.GetAnimaitonCureInforById(curveName)?.mAnimationCurve;
+        mWheelTeener = Turn(m_WheelContainer, mWheelTeener, angle, seconds, curve, shortWay: false);
+    }
 
-    private Tween TurnPointer(float angle, float seconds, string curve) =>
-        mPointerTeener = Turn(m_Pointer, mPointerTeener, angle, seconds, mAllPointerTweenAnimations.GetAnimaitonCureInforById(curve)?.mAnimationCurve, shortWay: true);
+    private Tween TurnPointer(float angle, float seconds, string curveName)
+    {
+        var curve = mAllPointerTweenAnimations.GetAnimaitonCureInforById(curveName)?.mAnimationCurve;
+        return mPointerTeener = Turn(m_Pointer, mPointerTeener, angle, seconds, curve, shortWay: true);
+    }
 }

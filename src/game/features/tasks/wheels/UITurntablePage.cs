@@ -1,8 +1,8 @@
 namespace Qel.Brenlo;
 
 /// <summary>
-/// What the three pages with a wheel share. The server pays when it draws, twelve seconds before the player sees it: if he leaves in between,
-/// the prize is shown on the page that he goes to.
+/// What the three pages with a wheel share. The server pays when it draws, twelve seconds before the player sees it:
+/// if he leaves in between, the prize is shown on the page that he goes to.
 /// </summary>
 public abstract class UITurntablePage : UIBaseChangePage
 {
@@ -32,7 +32,8 @@ public abstract class UITurntablePage : UIBaseChangePage
     public static float GetAngle(int wheelCount, int resultWheelIndex) => (resultWheelIndex - 1) * -360f / wheelCount;
 
     /// <summary>The prizes to show for a spin whose balances carry them. With dealDollar cash is given in cents.</summary>
-    protected static List<UIShowPrizeInfor> GetShowTurableResult(AccountMemberInfo resultInfor, bool dealDollar) => TaskPrizes.Of(resultInfor.items, dealDollar);
+    protected static List<UIShowPrizeInfor> GetShowTurableResult(AccountMemberInfo resultInfor, bool dealDollar) =>
+        TaskPrizes.Of(resultInfor.items, dealDollar);
 
     /// <summary>The same for the gifts of the sign-in.</summary>
     protected static List<UIShowPrizeInfor> GetShowTurableResult(List<SignGiftInfo> resultInfor, bool dealDollar) =>
@@ -47,7 +48,8 @@ public abstract class UITurntablePage : UIBaseChangePage
         var wheel = GetWheel(GetUITurntableType(itemCount), m_TurntableParent);
         if (wheel != mWheel && mWheel is { mIsActivite: true })
             mWheel.HidePage();
-        (mWheel, ItemCount) = (wheel, itemCount);
+        mWheel = wheel;
+        ItemCount = itemCount;
         mWheel?.ShowTurnableView(isSupportAutoPlay: false, angleOffsetZ, GetFinalAngle, GetRequestReward);
         mWheel?.ShowTurtableImage(picture);
     }
@@ -57,7 +59,8 @@ public abstract class UITurntablePage : UIBaseChangePage
     {
         if (IsRuning)
             return;
-        (IsRuning, mIsLeft) = (true, false);
+        IsRuning = true;
+        mIsLeft = false;
         mWheel?.BegingTrunabltPlay();
     }
 
@@ -97,7 +100,8 @@ public abstract class UITurntablePage : UIBaseChangePage
     protected override void OnBeforeInVisible()
     {
         base.OnBeforeInVisible();
-        (IsRuning, mIsLeft) = (false, true);
+        IsRuning = false;
+        mIsLeft = true;
         ShowResultElsewhere();
     }
 
@@ -122,14 +126,17 @@ public abstract class UITurntablePage : UIBaseChangePage
 
     private void ShowResultElsewhere()
     {
+        if (TakeResult() is not { } prizes || !OauthDataMgr.IsLogin)
+            return;
         // A frame later the next page stands, and the window belongs to it.
-        if (TakeResult() is { } prizes && OauthDataMgr.IsLogin)
-            AsyncManager.Invoke(AsyncManager.WaitFor_Null, () => APPFunctionJumpManager.S_Instance.EntryMultiplePrize(prizes, false, null, AdvertHomeLocation.None, false));
+        AsyncManager.Invoke(AsyncManager.WaitFor_Null,
+            () => APPFunctionJumpManager.S_Instance.EntryMultiplePrize(prizes, false, null, AdvertHomeLocation.None, false));
     }
 
     private List<UIShowPrizeInfor>? TakeResult()
     {
-        (var result, mResult) = (mResult, null);
+        var result = mResult;
+        mResult = null;
         OauthDataMgr.UpdateAccount(result?.Balances, false, true);
         return result?.Prizes;
     }
@@ -138,6 +145,7 @@ public abstract class UITurntablePage : UIBaseChangePage
     protected sealed record Result(int Sector, List<UIShowPrizeInfor> Prizes, AccountMemberInfo? Balances)
     {
         /// <summary>The result of a reply whose balances carry sector and prizes.</summary>
-        public static Result? Of(AccountMemberInfo? member) => member is null ? null : new(member.itemIndex, GetShowTurableResult(member, dealDollar: true), member);
+        public static Result? Of(AccountMemberInfo? member) =>
+            member is null ? null : new(member.itemIndex, GetShowTurableResult(member, dealDollar: true), member);
     }
 }
