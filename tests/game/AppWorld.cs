@@ -49,6 +49,7 @@ public abstract class AppWorld : World, IDeviceLayer
 
     public override void Dispose()
     {
+        PlayerEnd.Come();
         OauthDataMgr.SaveUserInfoData(null);
         OauthDataMgr.IsLogin = false;
         LeaveFolder();

@@ -155,7 +155,8 @@ public static class MatchTradeDataMgr
         if (matchId != CurMatchID)
             return;
 
-        mCurMatchTradeCount = error is null ? response?.data?.num ?? 0 : 0;
+        if (error is null)
+            mCurMatchTradeCount = response?.data?.num ?? 0;
         RecordSelectBettingInfor(null, null);
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMatchTradeOrderCount, mCurMatchTradeCount);
     }
@@ -166,10 +167,13 @@ public static class MatchTradeDataMgr
         if (matchId != CurMatchID)
             return;
 
-        if (page == 0)
-            mAllMatchTradeRecords.Clear();
         if (error is null)
+        {
+            if (page == 0)
+                mAllMatchTradeRecords.Clear();
             mAllMatchTradeRecords.AddRange(response?.data?.orders ?? []);
+        }
+
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMatchTradeOrderRecord, response, error);
     }
 

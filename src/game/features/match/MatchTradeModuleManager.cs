@@ -30,7 +30,7 @@ public static class MatchTradeModuleManager
             return;
 
         IsBetting = true;
-        ServerRequests.Post<ResponseModelOfMatchBetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchBettingUrl,
+        ServerRequests.Order<ResponseModelOfMatchBetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchBettingUrl,
             (response, error) => ResponseMatchTradeBetting(matchID, response, error), isShowMask: true, S_TradeTimeOut,
             ("amount", $"{amount}"), ("matchId", $"{matchID}"), ("content", GetBettingContent(amount)));
     }
@@ -65,8 +65,8 @@ public static class MatchTradeModuleManager
 
     /// <summary>Draws once from the jackpot of a finished match.</summary>
     public static void RequestGetMatchJackReward(int matchId) =>
-        ServerRequests.Get<ResponseModelOfJackpotGetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchJackpotRewardUrl, ResponseGetMatchJackpotAward,
-            isShowMask: true, 0, ("Id", $"{matchId}"));
+        ServerRequests.OrderByGet<ResponseModelOfJackpotGetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchJackpotRewardUrl,
+            ResponseGetMatchJackpotAward, isShowMask: true, ("Id", $"{matchId}"));
 
     /// <summary>A video was watched to raise what this order wins.</summary>
     public static void RequestGetMatchTradeAdvert(string projectId) =>
@@ -108,8 +108,17 @@ public static class MatchTradeModuleManager
         static decimal WithPoint(double number) => (decimal)number + 0.0m;
     }
 
-    private static void LookUp<T>(string path, int matchid, Action<T?> answer) where T : class =>
-        ServerRequests.Get<T>(MatchServerAddress, path, (response, _) => answer(response), isShowMask: true, 0, ("matchId", $"{matchid}"));
+    /// <summary>Whoever asks shows himself what has failed.</summary>
+    private static void LookUp<T>(string path, int matchid, Action<T?> answer) where T : class
+    {
+        ServerRequests.Get<T>(MatchServerAddress, path, OnAnswer, isShowMask: true, 0, ("matchId", $"{matchid}"));
+
+        void OnAnswer(T? response, HttpErrorResponse? error)
+        {
+            if (error is null)
+                answer(response);
+        }
+    }
 
     private static void ResponseMatchTradeBetting(int matchID, ResponseModelOfMatchBetResponse? response, HttpErrorResponse? error)
     {
@@ -117,6 +126,8 @@ public static class MatchTradeModuleManager
         var placed = error is null ? response?.data : null;
         AppsFlyerManager.AppsFlyCommonTrace(placed is null ? AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetFail : AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetSuccess);
         Tell(error?.message);
+        if (error is not null)
+            AskForOutcome(matchID, error);
         MatchTradeDataMgr.SaveMathTradeResponse(placed);
 
         // The match is one of the player's own from now on: its row gets a mark, and its page counts his orders.
@@ -127,9 +138,22 @@ public static class MatchTradeModuleManager
     private static void ResponseMatchTradeCashOut(long orderID, string? orderNo, ResponseModelOfMatchBetResponse? response, HttpErrorResponse? error)
     {
         mOrdersOnSale.Remove(orderID);
+        if (error is not null)
+            AskForOutcome(MatchTradeDataMgr.mCurMatchID, error);
         var sold = error is null && response?.code == ServerRequests.Success ? response.data : null;
         Tell(sold is null ? error?.message ?? response?.message : "@expRule2");
         MatchTradeDataMgr.MatchTradeOrderCashout(sold, orderNo);
+    }
+
+    /// <summary>What has got no answer may have been booked all the same.</summary>
+    private static void AskForOutcome(int matchID, HttpErrorResponse error)
+    {
+        if (!NetworkProbe.IsMissing(error))
+            return;
+
+        AccountModuleManager.RequestUserCenter(false);
+        RequestGetMatchTradeOrderCount(matchID);
+        RequestGetMatchTradeRecordOfMatchID(matchID, 0, 0, isShowMask: false);
     }
 
     private static void ResponseGetMatchJackpotAward(ResponseModelOfJackpotGetResponse? response, HttpErrorResponse? error)

@@ -16,6 +16,9 @@ internal static class ServerRequests
     /// <summary>Orders whose answers got lost, with their numbers. The server may have carried them out.</summary>
     private static readonly Dictionary<string, string> Lost = [];
 
+    /// <summary>Answers to a player who has gone are not handed out.</summary>
+    static ServerRequests() => PlayerEnd.Resets(typeof(ServerRequests));
+
     /// <summary>
     /// Asks the server of the path, and hands on what its reply brings. A failure becomes a message to the player.
     /// </summary>

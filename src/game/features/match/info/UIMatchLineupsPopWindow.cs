@@ -9,6 +9,7 @@ public class UIMatchLineupsPopWindow : UIBasePopWindowTweenEffect
 
     [Element] private Button m_onClose = null!;
     [Element] private UIMatchVersus m_Versus = null!;
+    [Element] private SceneObject m_Teams = null!;
     [Element] private RecyclingList m_HomeScroller = null!;
     [Element] private RecyclingList m_GuestScroller = null!;
     [Element] private SceneObject m_EmptyHintObj = null!;
@@ -36,9 +37,10 @@ public class UIMatchLineupsPopWindow : UIBasePopWindowTweenEffect
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        MatchTradeModuleManager.RequestGetMatchLinUp(MatchTradeDataMgr.mCurMatchID);
         m_Versus.Show();
-        ShowLineUpsView();
+        m_EmptyHintObj.Active = false;
+        ShowTeams(null);
+        m_Teams.FillFrom(static () => MatchTradeModuleManager.RequestGetMatchLinUp(MatchTradeDataMgr.mCurMatchID));
     }
 
     protected override void RegistEventMessage()
@@ -59,13 +61,14 @@ public class UIMatchLineupsPopWindow : UIBasePopWindowTweenEffect
 
     private void OnResponseGetMatchGetMathLineUp(int messageId, MatchLineupInfo? lineups)
     {
-        (mHomeTeamPlayers, mAwayTeamPlayers) = (ClassifyPlayerLineUpInfor(lineups?.home), ClassifyPlayerLineUpInfor(lineups?.guest));
-        ShowLineUpsView();
+        ShowTeams(lineups);
+        m_EmptyHintObj.Active = mHomeTeamPlayers.Count + mAwayTeamPlayers.Count == 0;
     }
 
-    private void ShowLineUpsView()
+    private void ShowTeams(MatchLineupInfo? lineups)
     {
-        m_EmptyHintObj.Active = mHomeTeamPlayers.Count + mAwayTeamPlayers.Count == 0;
+        mHomeTeamPlayers = ClassifyPlayerLineUpInfor(lineups?.home);
+        mAwayTeamPlayers = ClassifyPlayerLineUpInfor(lineups?.guest);
         m_HomeScroller.Reload();
         m_GuestScroller.Reload();
     }

@@ -10,6 +10,7 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
     [Element] private Button m_Stakes = null!;
     [Element] private Button m_PnL = null!;
     [Element] private Text m_StakeOrPnL = null!;
+    [Element] private SceneObject m_Places = null!;
     [Element] private RecyclingList m_Scroller = null!;
     [Element] private SceneObject m_panelHaveNoData = null!;
     [Element] private Image m_SelfRankTop = null!;
@@ -76,19 +77,15 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
         m_PnL.Object.Get<Image>()!.Color = Color.White.WithAlpha(isStakes ? 0 : 1);
         m_StakeOrPnL.Value = Say(isStakes ? "@stakesPlaced" : "@pnlTxt");
         ShowRanking();
-        if (CurRankInfor is not { list.Count: > 0 })
-            MatchTradeModuleManager.RequestGetMatchRank(MatchTradeDataMgr.mCurMatchID, tab, pageItemCount, 0, true);
+        m_Places.FillFrom(
+            () => MatchTradeModuleManager.RequestGetMatchRank(MatchTradeDataMgr.mCurMatchID, tab, pageItemCount, 0, isShowMask: true),
+            isKnown: () => CurRankInfor is not null);
     }
 
     private void OnResponseMatchRankList(int messageId, MatchRankEnum tab, ResponseModelOfMatchRankInfoList? response, HttpErrorResponse? error)
     {
-        if (tab != mCurMatchRankEnum)
-            return;
-
-        if (error is null)
+        if (tab == mCurMatchRankEnum && error is null)
             ShowRanking();
-        else
-            Tell(error.message);
     }
 
     private void ShowRanking()

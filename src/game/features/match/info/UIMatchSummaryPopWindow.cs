@@ -38,6 +38,7 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
     [Element] private UIMatchVersus m_Versus = null!;
     [Element] private Text m_MatchTime = null!;
     [Element] private Image m_MatchProgress = null!;
+    [Element] private SceneObject m_Events = null!;
     [Element] private RecyclingList m_Scroller = null!;
     [Element] private SceneObject m_ProgressBottom = null!;
     [Element] private SceneObject m_EmptyContent = null!;
@@ -57,9 +58,10 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        MatchTradeModuleManager.RequestGetCasePrimary(MatchTradeDataMgr.mCurMatchID);
-        (m_MatchTime.Value, mLastTickTime) = ("--", 0);
+        m_MatchTime.Value = "--";
+        mLastTickTime = 0;
         ShowSummary(null);
+        m_Events.FillFrom(static () => MatchTradeModuleManager.RequestGetCasePrimary(MatchTradeDataMgr.mCurMatchID));
         RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
     }
 

@@ -13,6 +13,6 @@ public static class SlotMachineModuleManager
 
     /// <summary>Spins for so many coins.</summary>
     public static void RequestGetSlotMachineAward(int coins) =>
-        ServerRequests.Post<ResponseModelOfSlotsRequestResponse>(mSlotMachineServerAddress, HttpProtocolUrls.GetSlotMachineAwardUrl,
+        ServerRequests.Order<ResponseModelOfSlotsRequestResponse>(mSlotMachineServerAddress, HttpProtocolUrls.GetSlotMachineAwardUrl,
             (response, error) => SlotMachineDataMgr.SaveSlotMachineAward(coins, response, error), isShowMask: true, 0, ("coin", coins.ToString(CultureInfo.InvariantCulture)));
 }
