@@ -45,7 +45,13 @@ internal sealed class Comparison(Stage stage, Trace trace)
             Remake();
             trace.Repeat(some);
             stage.Frames(1);
-            if (Moves.Pages()[0] != page || stage.BookedCoins != coins)
+            if (stage.BookedCoins != coins)
+            {
+                // Something was paid once more, and now all the rest may differ.
+                least = null;
+                break;
+            }
+            if (Moves.Pages()[0] != page)
                 continue;
             var found = Compare(before, Steady());
             if (least is null || found.Count < least.Count)

@@ -1,4 +1,5 @@
 using Corvane.UI;
+using Engine;
 using Qel.Brenlo;
 
 namespace Tools;
@@ -30,6 +31,7 @@ internal sealed class Wanderer
     private readonly Dictionary<string, string> ledTo = [];
     private readonly Dictionary<string, string[]> offers = [];
     private readonly HashSet<string> findings = [];
+    private readonly Dictionary<string, int> mostSaid = [];
     private int stuck, goodSteps, doubt;
 
     public Wanderer(Stage stage, Turns turns, Action<string[]> run, int seed)
@@ -75,7 +77,7 @@ internal sealed class Wanderer
         stuck = ledTo[move.Name] == screen ? stuck + 1 : 0;
         if (stuck > Patience && whims.IsLineGood)
             throw new Fault($"There is no way out of {screen}.");
-        doubt += DoubtAfter(move);
+        doubt += DoubtAfter(move) + DoubtOfVoid();
         if (turns.Leftover() is { } leftover)
             Tell(leftover);
         if (whims.IsLineGood)
@@ -90,6 +92,16 @@ internal sealed class Wanderer
 
     /// <summary>How much a step makes it worth a look whether the page is still right.</summary>
     private int DoubtAfter(Move move) => !whims.IsLineGood || move.Words[0] == "away" ? 5 : move.Words[0] == "back" ? 3 : 1;
+
+    /// <summary>A page that has lost most of what it said before is looked at right away.</summary>
+    private int DoubtOfVoid()
+    {
+        if (UIPageManager.CurUIBaseChangePage is not { transform: { } root } page)
+            return 0;
+        var said = root.Below<Text>(withInactive: false).Count(static text => text.Value.Length > 0);
+        var most = mostSaid[page.PageName] = Math.Max(said, mostSaid.GetValueOrDefault(page.PageName));
+        return said * 3 < most ? Doubtful : 0;
+    }
 
     private void Compare()
     {
