@@ -20,7 +20,8 @@ public static class AppSceneManager
         AsyncManager.StartCoroutineEx(Load(sceneName, progresssAct, onCompleteAct, loadSceneMode));
     }
 
-    public static void LoadSceneSync(string sceneName, LoadSceneMode loadSceneMode) => Show(sceneName, Assets.Load(S_SceneDirectory + sceneName), loadSceneMode);
+    public static void LoadSceneSync(string sceneName, LoadSceneMode loadSceneMode) =>
+        Show(sceneName, Assets.Load(S_SceneDirectory + sceneName), loadSceneMode);
 
     private static IEnumerator Load(string sceneName, Action<float>? progresssAct, Action? onCompleteAct, LoadSceneMode loadSceneMode)
     {

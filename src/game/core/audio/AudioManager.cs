@@ -154,7 +154,8 @@ public sealed class AudioManager : SingleMono<AudioManager>
                 Recycle(mAllPlayingAudioSources[index]);
     }
 
-    private static string ClipName(string? audioPath) => string.IsNullOrEmpty(audioPath) ? "" : IOUtility.GetFileNameWithoutExtensionEx(audioPath);
+    private static string ClipName(string? audioPath) =>
+        string.IsNullOrEmpty(audioPath) ? "" : IOUtility.GetFileNameWithoutExtensionEx(audioPath);
 
     private bool IsMusic(string name) => mCurBackgroundAudioSource.Clip?.Name == name;
 

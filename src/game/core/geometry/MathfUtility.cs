@@ -30,7 +30,8 @@ public static class MathfUtility
         return Math.Max(Array.FindIndex(weights, weight => (sum += weight) > drawn), 0);
     }
 
-    public static int GetRandomOnProbability(params uint[] weights) => GetRandomOnProbability(Array.ConvertAll(weights, static weight => (int)weight));
+    public static int GetRandomOnProbability(params uint[] weights) =>
+        GetRandomOnProbability(Array.ConvertAll(weights, static weight => (int)weight));
 
     /// <summary>A shuffled copy.</summary>
     public static int[] RandomSort(int[] numbers)
@@ -54,7 +55,8 @@ public static class MathfUtility
         return left.Length > 0 ? left[0] : Vector2.Zero;
     }
 
-    public static Vector2 Bezier(float t, IReadOnlyList<SceneObject> points) => Bezier(t, [.. points.Select(static point => point.Rect.WorldPosition)]);
+    public static Vector2 Bezier(float t, IReadOnlyList<SceneObject> points) =>
+        Bezier(t, [.. points.Select(static point => point.Rect.WorldPosition)]);
 
     public static Vector2 Bezier(float t, Vector2 po, Vector2 p1, Vector2 p2) => Bezier(t, [po, p1, p2]);
 

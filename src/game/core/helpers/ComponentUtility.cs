@@ -25,5 +25,6 @@ public static class ComponentUtility
     public static Dictionary<string, string> GetNamePathMap(Dictionary<string, string> namePathMap) => new(namePathMap);
 
     /// <summary>The kept paths for objects of this name.</summary>
-    public static Dictionary<string, string>? GetGameObjectPathByName(string gameObjectName) => mAllGameObjectNamePathMap.GetValueOrDefault(gameObjectName);
+    public static Dictionary<string, string>? GetGameObjectPathByName(string gameObjectName) =>
+        mAllGameObjectNamePathMap.GetValueOrDefault(gameObjectName);
 }

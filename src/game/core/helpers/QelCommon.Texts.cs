@@ -3,9 +3,11 @@ namespace Qel.Brenlo;
 public static partial class QelCommon
 {
     /// <summary>The widths of all characters one by one, tags included.</summary>
-    public static float CaculateContentLength(Font font, int fontSize, FontStyle style, string content) => content.Sum(c => font.Advance(c, fontSize));
+    public static float CaculateContentLength(Font font, int fontSize, FontStyle style, string content) =>
+        content.Sum(c => font.Advance(c, fontSize));
 
-    public static float CaculateContentLength(Text text, string content) => CaculateContentLength(FontOf(text), text.FontSize, text.Style, content);
+    public static float CaculateContentLength(Text text, string content) =>
+        CaculateContentLength(FontOf(text), text.FontSize, text.Style, content);
 
     /// <summary>The width of a text as it is shown on one line.</summary>
     public static float CaculateContentLength2(Font font, int fontSize, string? content, FontStyle style = FontStyle.Normal) =>
@@ -15,7 +17,8 @@ public static partial class QelCommon
     public static float CaculateContentLength3(Font font, int fontSize, FontStyle style, string content) =>
         GlobalTextHelper.GetContentPerfectSize(content, font, fontSize, FontStyle.Normal).Width;
 
-    public static float CaculateContentLength3(Text text, string content) => CaculateContentLength3(FontOf(text), text.FontSize, text.Style, content);
+    public static float CaculateContentLength3(Text text, string content) =>
+        CaculateContentLength3(FontOf(text), text.FontSize, text.Style, content);
 
     /// <summary>A text cut to a width. It is whole as long as endContent would still have room behind it.</summary>
     public static string TruncationText(Font font, int fontSize, FontStyle style, string content, float maxLength, string endContent = "...")

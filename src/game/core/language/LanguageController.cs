@@ -134,5 +134,6 @@ public static class LanguageController
             Countries[key] = regions;
     }
 
-    private static T? Read<T>(string path) where T : class => SerializeManager.DeserializeObject<T>(ResourcesManagerUtility.LoadTextAssetAssetSync(path));
+    private static T? Read<T>(string path) where T : class =>
+        SerializeManager.DeserializeObject<T>(ResourcesManagerUtility.LoadTextAssetAssetSync(path));
 }

@@ -106,7 +106,8 @@ public sealed class AsyncManager : SingleMono<AsyncManager>
     /// <summary>A delayed action that nothing stops.</summary>
     public static Routine? DelayDoActionAuto(float delayTime, Action? action) => S_Instance.StartRoutine(DelayDoAction(delayTime, action));
 
-    public static Routine? DelayDoActionAuto(Wait? instruction, Action? action) => S_Instance.StartRoutine(DelayDoAction(instruction, action));
+    public static Routine? DelayDoActionAuto(Wait? instruction, Action? action) =>
+        S_Instance.StartRoutine(DelayDoAction(instruction, action));
 
     public static IEnumerator DelayDoActionRepeat(float time, float repeatRate, Action? action)
     {

@@ -112,7 +112,8 @@ public static partial class AccountDataMgr
         Raise(UIEventUsage.ResponseBindPalPay, accounts);
     }
 
-    public static void SavaNewWithdrawAccount(WithdrawListResponse offer) => Raise(UIEventUsage.ResponseGetWithdraw, withdrawListInfo = offer);
+    public static void SavaNewWithdrawAccount(WithdrawListResponse offer) =>
+        Raise(UIEventUsage.ResponseGetWithdraw, withdrawListInfo = offer);
 
     public static void SaveUserCenter(AccountCenterResponseModel center)
     {
@@ -156,7 +157,8 @@ public static partial class AccountDataMgr
             AnnounceLucky();
     }
 
-    public static void SaveMyDividend(YesterdayDividendModel dividend) => Raise(UIEventUsage.ResponseGetDividend, myDividendInfo = dividend);
+    public static void SaveMyDividend(YesterdayDividendModel dividend) =>
+        Raise(UIEventUsage.ResponseGetDividend, myDividendInfo = dividend);
 
     /// <summary>Keeps a withdrawal until its video has been watched.</summary>
     public static void SetWithdrawInfo(int id, double number, bool isSelectMembershi) =>
@@ -189,9 +191,11 @@ public static partial class AccountDataMgr
     public static bool CheckInputPassword(string? text) => !string.IsNullOrEmpty(text) && _regexPassword().IsMatch(text);
 
     /// <summary>The form in which a password leaves the device.</summary>
-    public static string PasswordDigest(string password) => MD5Helper.GetStingMD5(password + ApplicationManager.AppDynamicConfigure.PasswordSalt);
+    public static string PasswordDigest(string password) =>
+        MD5Helper.GetStingMD5(password + ApplicationManager.AppDynamicConfigure.PasswordSalt);
 
-    public static bool IsCompletedPrizeOrder() => userMyPrizeResponse?.Exists(static prize => prize.status == PrizeStatus.Delivered) == true;
+    public static bool IsCompletedPrizeOrder() =>
+        userMyPrizeResponse?.Exists(static prize => prize.status == PrizeStatus.Delivered) == true;
 
     [GeneratedRegex(@"\w+([-+.']\w+)*@\w+([-.]\w+)*\.\w+([-.]\w+)*")]
     private static partial Regex _regexEmail();

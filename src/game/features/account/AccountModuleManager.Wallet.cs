@@ -17,12 +17,13 @@ public static partial class AccountModuleManager
     /// <summary>The address that was chosen for it.</summary>
     public static AddressInfo? _currentAddressInfo { get; set; }
 
-    public static void RequestGetAddress() => Get(HttpProtocolUrls.GetSetAddressUrl, [], Taking<ResponseModelOfAddressResponseModel>(static reply =>
-    {
-        if (reply.code == S_Success)
-            AccountDataMgr.SaveAddress(reply.data);
-        Tell(reply.message);
-    }));
+    public static void RequestGetAddress() =>
+        Get(HttpProtocolUrls.GetSetAddressUrl, [], Taking<ResponseModelOfAddressResponseModel>(static reply =>
+        {
+            if (reply.code == S_Success)
+                AccountDataMgr.SaveAddress(reply.data);
+            Tell(reply.message);
+        }));
 
     /// <summary>Changes an address.</summary>
     public static void RequestSetAddress(string id, string name, string mobile, string country, string city, string area, string defaults) =>
@@ -32,31 +33,35 @@ public static partial class AccountModuleManager
     public static void RequestSetAddress(string name, string mobile, string country, string city, string area, string defaults) =>
         SendAddress(Address(name, mobile, country, city, area, defaults));
 
-    public static void RequestSetDefaultAddress(string id) => Post(HttpProtocolUrls.GetSetDefaultAddressUrl, [("id", id)], Taking<ResponseEmpty>(static reply =>
-    {
-        if (reply.code != S_Success)
-            Tell(string.IsNullOrEmpty(reply.message) ? reply.error : reply.message);
-    }));
+    public static void RequestSetDefaultAddress(string id) =>
+        Post(HttpProtocolUrls.GetSetDefaultAddressUrl, [("id", id)], Taking<ResponseEmpty>(static reply =>
+        {
+            if (reply.code != S_Success)
+                Tell(string.IsNullOrEmpty(reply.message) ? reply.error : reply.message);
+        }));
 
-    public static void RequestGetDefaultAddress() => Get(HttpProtocolUrls.GetSetDefaultAddressUrl, [], Taking<ResponseModelOfDefaultAddressResponseModel>(static reply =>
-        Raise(UIEventUsage.ResponseGetDefaultAddressSuccess, reply.data)));
+    public static void RequestGetDefaultAddress() =>
+        Get(HttpProtocolUrls.GetSetDefaultAddressUrl, [], Taking<ResponseModelOfDefaultAddressResponseModel>(static reply =>
+            Raise(UIEventUsage.ResponseGetDefaultAddressSuccess, reply.data)));
 
     public static void RequestDeleteAddress(string id) =>
         Post(HttpProtocolUrls.DeleteAddressUrl, [("id", id)], Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseDeleteAddress)));
 
-    public static void RequestGetWithdrawAccount() => Get(HttpProtocolUrls.GetWithdrawAccountUrl, [], Taking<ResponseModelOfGetWithdrawResponseModel>(static reply =>
-    {
-        if (reply.data.Count == 0)
-            return;
-        AccountDataMgr.SavaWithdrawAccount(reply.data);
-        ApplicationManager.LogDebug(" response.data.Count:" + reply.data.Count);
-    }));
+    public static void RequestGetWithdrawAccount() =>
+        Get(HttpProtocolUrls.GetWithdrawAccountUrl, [], Taking<ResponseModelOfGetWithdrawResponseModel>(static reply =>
+        {
+            if (reply.data.Count == 0)
+                return;
+            AccountDataMgr.SavaWithdrawAccount(reply.data);
+            ApplicationManager.LogDebug(" response.data.Count:" + reply.data.Count);
+        }));
 
-    public static void RequestGetNewWithdrawAccount() => Get(HttpProtocolUrls.GetNewWithdrawAccountUrl, [], Taking<ResponseModelOfWithdrawListResponse>(static reply =>
-    {
-        if (reply.data is { } offer)
-            AccountDataMgr.SavaNewWithdrawAccount(offer);
-    }));
+    public static void RequestGetNewWithdrawAccount() =>
+        Get(HttpProtocolUrls.GetNewWithdrawAccountUrl, [], Taking<ResponseModelOfWithdrawListResponse>(static reply =>
+        {
+            if (reply.data is { } offer)
+                AccountDataMgr.SavaNewWithdrawAccount(offer);
+        }));
 
     public static void RequestSetWithdrawAccount(string account, WithdarwType type) =>
         Order(HttpProtocolUrls.SetWithdrawAccountUrl, [("account", account), ("type", $"{(int)type}")], Taking<ResponseModelOfBindPaypalResponse>(static reply =>
@@ -66,11 +71,12 @@ public static partial class AccountModuleManager
         Order(HttpProtocolUrls.WithdrawUrl, [("accountId", accountId), ("amount", amount), ("isVipDay", isVipDay)], Taking<ResponseModelOfWithdrawResponseModel>(static reply =>
             Conclude(reply, UIEventUsage.ResponseWithdraw)));
 
-    public static void RequestCancelWithdraw(string id) => Order(HttpProtocolUrls.CancelWithdrawUrl, [("id", id)], Taking<ResponseModelOfAccountMemberInfo>(static reply =>
-    {
-        if (reply is { code: S_Success, data: { } balances })
-            Raise(UIEventUsage.ResponseCancelWithdraw, balances);
-    }));
+    public static void RequestCancelWithdraw(string id) =>
+        Order(HttpProtocolUrls.CancelWithdrawUrl, [("id", id)], Taking<ResponseModelOfAccountMemberInfo>(static reply =>
+        {
+            if (reply is { code: S_Success, data: { } balances })
+                Raise(UIEventUsage.ResponseCancelWithdraw, balances);
+        }));
 
     /// <summary>Asks for a part of the past withdrawals. The page hears of failures too.</summary>
     public static void ResponseWithdrawRequest(int limit, int page, bool isShowMask) =>
@@ -176,8 +182,9 @@ public static partial class AccountModuleManager
         Raise(success);
     }
 
-    private static void AskToCancel(int id) => UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "@WinPopTips", "@AreYouSure", "@confirm", "@cancel",
-        () => RequestCancelWithdraw($"{id}"), null, true);
+    private static void AskToCancel(int id) =>
+        UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "@WinPopTips", "@AreYouSure", "@confirm", "@cancel",
+            () => RequestCancelWithdraw($"{id}"), null, true);
 
     /// <summary>Shares the link that carries the player's invite code.</summary>
     public static void ShareInvitation() => ShareInvitation(isGetReward: true);

@@ -29,23 +29,25 @@ public static partial class AccountModuleManager
         });
     }
 
-    public static void RequestGetFrames() => Get(HttpProtocolUrls.GetFramesUrl, [], Taking<ResponseModelOfGetFramesResponseModel>(static reply =>
-    {
-        if (reply.code != S_Success)
-            return;
-        AccountDataMgr.SaveFramesInfo(reply.data);
-        Tell(reply.message);
-    }));
+    public static void RequestGetFrames() =>
+        Get(HttpProtocolUrls.GetFramesUrl, [], Taking<ResponseModelOfGetFramesResponseModel>(static reply =>
+        {
+            if (reply.code != S_Success)
+                return;
+            AccountDataMgr.SaveFramesInfo(reply.data);
+            Tell(reply.message);
+        }));
 
     /// <summary>Puts a frame around the avatar; "0" takes it off.</summary>
-    public static void RequestSetFrames(string itemId) => Post(HttpProtocolUrls.SetFramesUrl, [("itemId", itemId)], Taking<ResponseModelOfSetFramesResponseModel>(static reply =>
-    {
-        if (reply is not { code: S_Success, data: { } frame })
-            return;
-        OauthDataMgr.UpdateAvatarFrame(frame);
-        Tell("@collectSuccess");
-        Raise(UIEventUsage.ResponseSetFrame, frame);
-    }));
+    public static void RequestSetFrames(string itemId) =>
+        Post(HttpProtocolUrls.SetFramesUrl, [("itemId", itemId)], Taking<ResponseModelOfSetFramesResponseModel>(static reply =>
+        {
+            if (reply is not { code: S_Success, data: { } frame })
+                return;
+            OauthDataMgr.UpdateAvatarFrame(frame);
+            Tell("@collectSuccess");
+            Raise(UIEventUsage.ResponseSetFrame, frame);
+        }));
 
     /// <summary>Sends a picture as the new avatar.</summary>
     public static void RequestSetAvatar(byte[] body)
@@ -61,11 +63,12 @@ public static partial class AccountModuleManager
         }).Invoke, body, true);
     }
 
-    public static void RequestSetUserName(string name) => Post(HttpProtocolUrls.SetUserNameUrl, [("name", name)], Taking<ResponseEmpty>(static reply =>
-    {
-        if (reply.code == S_Success)
-            Raise(UIEventUsage.ResponseSetUserNameProp);
-    }));
+    public static void RequestSetUserName(string name) =>
+        Post(HttpProtocolUrls.SetUserNameUrl, [("name", name)], Taking<ResponseEmpty>(static reply =>
+        {
+            if (reply.code == S_Success)
+                Raise(UIEventUsage.ResponseSetUserNameProp);
+        }));
 
     /// <summary>Asks for the player's own page and his balances.</summary>
     public static void RequestUserCenter(bool isShowMask)

@@ -78,12 +78,13 @@ public static partial class OauthDataMgr
     public static string GetAuthorzationToken_Socket() => UserOauthInfor?.token?.tokenValue ?? "";
 
     /// <summary>What games in the web view are told about the user.</summary>
-    public static string HttpHeadUserInfoJson => UserOauthInfor is null ? "" : SerializeManager.SerializeObject(new Dictionary<string, string>
-    {
-        ["coin"] = UserConin.ToString(CultureInfo.InvariantCulture),
-        ["money"] = UserMoney.ToString(CultureInfo.InvariantCulture),
-        ["goBit"] = CommonDataMgr.GoBit.ToString(CultureInfo.InvariantCulture),
-    }) ?? "";
+    public static string HttpHeadUserInfoJson =>
+        UserOauthInfor is null ? "" : SerializeManager.SerializeObject(new Dictionary<string, string>
+        {
+            ["coin"] = UserConin.ToString(CultureInfo.InvariantCulture),
+            ["money"] = UserMoney.ToString(CultureInfo.InvariantCulture),
+            ["goBit"] = CommonDataMgr.GoBit.ToString(CultureInfo.InvariantCulture),
+        }) ?? "";
 
     /// <summary>Whether the user is a guest.</summary>
     public static bool CheckIsVisitor() => _loginStatus == LoginType.LOGIN_TYPE_TOURISTS;
@@ -115,8 +116,9 @@ public static partial class OauthDataMgr
     }
 
     /// <summary>Offers the store to those who are short of coins.</summary>
-    public static void DefaultGetCoinAction() => UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@slotCoinNotEnough", "@recharge", "@cancel",
-        static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.Recharge, "", AppFucJumFromEntry.Normal), null, true);
+    public static void DefaultGetCoinAction() =>
+        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@slotCoinNotEnough", "@recharge", "@cancel",
+            static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.Recharge, "", AppFucJumFromEntry.Normal), null, true);
 
     private static string NewUserKey => string.Format(CultureInfo.InvariantCulture, PlayerPrefsKeyDefine.IsNewUserState, Uid);
 }

@@ -140,14 +140,15 @@ public static partial class OauthModuleManager
     /// Sends a login whose answer is told apart by its code. What the handler does not settle shows the server's message. Who would leave
     /// the coins of his guest behind is asked first.
     /// </summary>
-    private static void Send(Dictionary<string, string> fields, Func<int, string, bool> handle) => SendNow(new(fields) { ["guest"] = "ask" }, (code, body) =>
-    {
-        if (code != S_LeavesGuest)
-            return handle(code, body);
-        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", SerializeManager.DeserializeObject<ResponseEmpty>(body)?.message,
-            "@JumpLogin", "@cancel", () => SendNow(fields, handle), null, true);
-        return true;
-    });
+    private static void Send(Dictionary<string, string> fields, Func<int, string, bool> handle) =>
+        SendNow(new(fields) { ["guest"] = "ask" }, (code, body) =>
+        {
+            if (code != S_LeavesGuest)
+                return handle(code, body);
+            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", SerializeManager.DeserializeObject<ResponseEmpty>(body)?.message,
+                "@JumpLogin", "@cancel", () => SendNow(fields, handle), null, true);
+            return true;
+        });
 
     private static void SendNow(Dictionary<string, string> fields, Func<int, string, bool> handle)
     {

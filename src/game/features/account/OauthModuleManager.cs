@@ -110,9 +110,10 @@ public static partial class OauthModuleManager
     }
 
     /// <summary>Asks for a picture with digits. The flag comes back with it, so that a page knows its own request.</summary>
-    public static void RequestGetCapthcha(int width, int height, bool isVeification) => Get<ResponseModelOfCaptchaResponseModel>(HttpProtocolUrls.GetCaptchaUrl,
-        (reply, error) => Answers.Take(reply?.data, error, captcha => EventTrigger.TriggerMessage((int)UIEventUsage.PhoneLogin_GetCapthcha, captcha, isVeification)),
-        ("width", $"{width}"), ("height", $"{height}"));
+    public static void RequestGetCapthcha(int width, int height, bool isVeification) =>
+        Get<ResponseModelOfCaptchaResponseModel>(HttpProtocolUrls.GetCaptchaUrl,
+            (reply, error) => Answers.Take(reply?.data, error, captcha => EventTrigger.TriggerMessage((int)UIEventUsage.PhoneLogin_GetCapthcha, captcha, isVeification)),
+            ("width", $"{width}"), ("height", $"{height}"));
 
     /// <summary>Has a code sent to a phone.</summary>
     public static void RequestSendLoginCode(string userType, string account, string captcha, string captchaToken, string isBind) =>

@@ -22,7 +22,8 @@ public class UIBindPhonePage : UIBaseChangePage
     private string phoneCode => m_phoneNumberIF.Value;
 
     /// <summary>Asks for a captcha, with which every code begins.</summary>
-    public static void RequestCapthcha() => OauthModuleManager.RequestGetCapthcha(OauthModuleManager.S_CapthchaWidth, OauthModuleManager.S_CapthchaHeight, false);
+    public static void RequestCapthcha() =>
+        OauthModuleManager.RequestGetCapthcha(OauthModuleManager.S_CapthchaWidth, OauthModuleManager.S_CapthchaHeight, false);
 
     protected override void RegisterButtonEvent()
     {

@@ -15,7 +15,8 @@ public class UIEmailLoginWidget : UIEmailFormWidget
         m_CreatAccountBtn.Clicked += OnCreatAccountClick;
     }
 
-    protected override void RegistEventMessage() => Listen<ResponseEmpty>(UIEventUsage.ResponseEmailLoginFailure, OnResponseEmailLoginFailure);
+    protected override void RegistEventMessage() =>
+        Listen<ResponseEmpty>(UIEventUsage.ResponseEmailLoginFailure, OnResponseEmailLoginFailure);
 
     protected override void OnAfterVisible()
     {
@@ -23,12 +24,14 @@ public class UIEmailLoginWidget : UIEmailFormWidget
         Email = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.m_LastLoginEmail, "");
     }
 
-    protected override void Submit() => OauthModuleManager.LoginOauth_Email(Email, (int)LoginType.LOGIN_TYPE_Email, AccountDataMgr.PasswordDigest(Password), 0, "");
+    protected override void Submit() =>
+        OauthModuleManager.LoginOauth_Email(Email, (int)LoginType.LOGIN_TYPE_Email, AccountDataMgr.PasswordDigest(Password), 0, "");
 
     private static void OnForgotPasswordClick() =>
         UIPageManager.ShowPopWindow<UIEmailLoginForgotPwPopup>();
 
-    private static void OnCreatAccountClick() => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseSwitchCreateAccount, EmailType.Register);
+    private static void OnCreatAccountClick() =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseSwitchCreateAccount, EmailType.Register);
 
     private void OnResponseEmailLoginFailure(int messageId, ResponseEmpty reply)
     {

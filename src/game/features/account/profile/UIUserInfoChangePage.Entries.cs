@@ -60,7 +60,8 @@ public partial class UIUserInfoChangePage
         m_onClose.Clicked += OnBackMenuClickBackPage;
     }
 
-    protected override void OnBackMenuClickBackPage() => AfterDraw(AdvertHomeLocation.UserCenterBack, static () => UIPageManager.BackPage());
+    protected override void OnBackMenuClickBackPage() =>
+        AfterDraw(AdvertHomeLocation.UserCenterBack, static () => UIPageManager.BackPage());
 
     private static Action Jump(ClickType clickType) => () => Hub.Jump(clickType, "", AppFucJumFromEntry.Normal);
 
