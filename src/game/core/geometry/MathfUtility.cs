@@ -64,8 +64,11 @@ public static class MathfUtility
     public static Vector2 Bezier(float t, Vector2 start, Vector2 end, float halfDistanceScale) =>
         Bezier(t, start, halfDistanceScale * 0.5f * (start + end), end);
 
-    /// <summary>A point on a spiral that opens from the end point: t = 0 is there, t = 1 at the distance and the angle, which is in radians.</summary>
-    public static Vector2 OppositeLogarithmicSpiral(float t, Vector2 endPoint, float distance = 10, float turns = 1, float offsetRadiu = 0, bool isClockWise = true)
+    /// <summary>
+    /// A point on a spiral that opens from the end point: t = 0 is there, t = 1 at the distance and the angle, which is in radians.
+    /// </summary>
+    public static Vector2 OppositeLogarithmicSpiral(float t, Vector2 endPoint, float distance = 10, float turns = 1,
+        float offsetRadiu = 0, bool isClockWise = true)
     {
         var radius = distance * (MathF.Exp(turns * t) - 1) / (MathF.Exp(turns) - 1);
         var angle = MathF.Tau * turns * (t - 1) + (isClockWise ? offsetRadiu : MathF.Tau - offsetRadiu);

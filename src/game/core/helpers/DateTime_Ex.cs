@@ -94,7 +94,8 @@ public static class DateTime_Ex
         SecondFormat(second % 3600, isForeceTwo, minuteSendSplit);
 
     /// <summary>The hours beyond whole days, a blank, minutes and seconds.</summary>
-    public static string SecondFormat_HourMinusSecond(uint second, bool isAutoHideHour = false, bool isForeceTwo = false, string minuteSendSplit = ":")
+    public static string SecondFormat_HourMinusSecond(uint second, bool isAutoHideHour = false, bool isForeceTwo = false,
+        string minuteSendSplit = ":")
     {
         second %= DaySecondCount;
         var minutes = SecondFormat_MinusSecond(second, isForeceTwo, minuteSendSplit);

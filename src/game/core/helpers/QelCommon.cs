@@ -3,7 +3,9 @@ using Corvane.Localization;
 
 namespace Qel.Brenlo;
 
-/// <summary>What all pages use to show things: amounts, names and dates as text here; checks, pictures and fitting texts in the other parts.</summary>
+/// <summary>
+/// What all pages use to show things: amounts, names and dates as text here; checks, pictures and fitting texts in the other parts.
+/// </summary>
 public static partial class QelCommon
 {
     public static readonly DateTime UnixEpoch = DateTime.UnixEpoch;

@@ -8,7 +8,9 @@ public sealed class AsyncManager : SingleMono<AsyncManager>
     /// <summary>Yielded by a <see cref="SuperCoroutine"/>: its next steps run on the main thread.</summary>
     public static readonly object JumpToUnity = new();
 
-    /// <summary>Yielded by a <see cref="SuperCoroutine"/>: its next steps run in the background, where they may touch nothing of the scene.</summary>
+    /// <summary>
+    /// Yielded by a <see cref="SuperCoroutine"/>: its next steps run in the background, where they may touch nothing of the scene.
+    /// </summary>
     public static readonly object JumpToBackground = new();
 
     public static readonly Wait WaitFor_OneMinute = Wait.Seconds(60);
