@@ -39,8 +39,11 @@ public static class RectTransform_Ex
 
     public static void ResetRectTransProperty(this LayoutRect target, Vector2 anchorPos) => target.Position = anchorPos;
 
-    public static void ResetRectTransProperty(this LayoutRect target, Vector2 anchorPos, Vector2 size) =>
-        (target.SizeDelta, target.Position) = (size, anchorPos);
+    public static void ResetRectTransProperty(this LayoutRect target, Vector2 anchorPos, Vector2 size)
+    {
+        target.SizeDelta = size;
+        target.Position = anchorPos;
+    }
 
     /// <summary>Sets the free space above it.</summary>
     public static void SetTop(this LayoutRect target, float top) => target.OffsetMax = target.OffsetMax with { Y = -top };

@@ -28,28 +28,34 @@ public static partial class AccountModuleManager
             Tell(reply.message);
         }));
 
-    /// <summary>Begins to link a phone. The server says whether the player gets a code or sends one; after a failure a new captcha comes.</summary>
-    public static void RequestGetCode(string countryCode, string phone, string captcha, string captchaToken) =>
-        Get<ResponseModelOfOauthSendCodeResponse>(HttpProtocolUrls.GetCodeUrl, [("phone", $"{countryCode}-{phone}"), ("captcha", captcha), ("captchaToken", captchaToken)], (reply, error) =>
+    /// <summary>
+    /// Begins to link a phone. The server says whether the player gets a code or sends one; after a failure a new captcha comes.
+    /// </summary>
+    public static void RequestGetCode(string countryCode, string phone, string captcha, string captchaToken)
+    {
+        (string, string)[] fields = [("phone", $"{countryCode}-{phone}"), ("captcha", captcha), ("captchaToken", captchaToken)];
+        Get<ResponseModelOfOauthSendCodeResponse>(HttpProtocolUrls.GetCodeUrl, fields, (reply, error) =>
         {
             if (error is not null)
             {
                 Tell(error.message);
-                OauthModuleManager.RequestGetCapthcha(OauthModuleManager.S_CapthchaWidth, OauthModuleManager.S_CapthchaHeight, true);
+                OauthModuleManager.RequestGetCapthcha(isVeification: true);
             }
             else if (reply is { code: S_Success, data: { } code })
                 APPFunctionJumpManager.S_Instance.EntryBindPhoneSendCode(code, countryCode, phone);
             else if (reply is { code: S_CodeSent })
                 Raise(UIEventUsage.OnResponse_SendCapthcha, reply);
         });
+    }
 
     /// <summary>Asks whether the player's text message has arrived.</summary>
     public static void RequestCheckPhoneCode(string phone, string code) =>
-        Post(HttpProtocolUrls.GetCheckPhoneCodeUrl, [("phone", phone), ("code", code)], Taking<ResponseModelOfCheckPhoneCodeResponseModel>(static reply =>
-        {
-            if (reply is { code: S_Success, data: { } status })
-                Raise(UIEventUsage.ResponseBindPhoneSendCode, status);
-        }), S_PhoneCodeTimeOut);
+        Post(HttpProtocolUrls.GetCheckPhoneCodeUrl, [("phone", phone), ("code", code)],
+            Taking<ResponseModelOfCheckPhoneCodeResponseModel>(static reply =>
+            {
+                if (reply is { code: S_Success, data: { } status })
+                    Raise(UIEventUsage.ResponseBindPhoneSendCode, status);
+            }), S_PhoneCodeTimeOut);
 
     public static void RequestBindMobile(string mobile, string code) =>
         Post(HttpProtocolUrls.AccountBindMobileUrl, [("mobile", mobile), ("code", code)], Taking<ResponseEmpty>(reply =>
@@ -60,17 +66,20 @@ public static partial class AccountModuleManager
                 Tell(ErrorOf(reply));
         }));
 
-    /// <summary>Has a code mailed, for signing up or for a new password. An address that has an account already leads to the log-in.</summary>
+    /// <summary>
+    /// Has a code mailed, for signing up or for a new password. An address that has an account already leads to the log-in.
+    /// </summary>
     public static void RequestSendEmail(string email, int type) =>
-        Post<ResponseModelOfOauthSendCodeResponse>(HttpProtocolUrls.SendEmailUrl, [("email", email), ("type", $"{type}")], static (reply, error) =>
-        {
-            if (error is { code: S_MailTaken })
-                OfferLogin(error.message);
-            else if (error is not null)
-                Tell(error.message);
-            else if (reply is not null)
-                Raise(UIEventUsage.ResponseSendEmailRegister, reply);
-        });
+        Post<ResponseModelOfOauthSendCodeResponse>(HttpProtocolUrls.SendEmailUrl, [("email", email), ("type", $"{type}")],
+            static (reply, error) =>
+            {
+                if (error is { code: S_MailTaken })
+                    OfferLogin(error.message);
+                else if (error is not null)
+                    Tell(error.message);
+                else if (reply is not null)
+                    Raise(UIEventUsage.ResponseSendEmailRegister, reply);
+            });
 
     /// <summary>An address that has an account already can't sign up, but its owner can log in.</summary>
     internal static void OfferLogin(string? message) =>

@@ -26,7 +26,8 @@ public static partial class AccountModuleManager
         }));
 
     /// <summary>Changes an address.</summary>
-    public static void RequestSetAddress(string id, string name, string mobile, string country, string city, string area, string defaults) =>
+    public static void RequestSetAddress(string id, string name, string mobile, string country, string city, string area,
+        string defaults) =>
         SendAddress([("id", id), .. Address(name, mobile, country, city, area, defaults)]);
 
     /// <summary>Adds an address.</summary>
@@ -45,7 +46,8 @@ public static partial class AccountModuleManager
             Raise(UIEventUsage.ResponseGetDefaultAddressSuccess, reply.data)));
 
     public static void RequestDeleteAddress(string id) =>
-        Post(HttpProtocolUrls.DeleteAddressUrl, [("id", id)], Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseDeleteAddress)));
+        Post(HttpProtocolUrls.DeleteAddressUrl, [("id", id)],
+            Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseDeleteAddress)));
 
     public static void RequestGetWithdrawAccount() =>
         Get(HttpProtocolUrls.GetWithdrawAccountUrl, [], Taking<ResponseModelOfGetWithdrawResponseModel>(static reply =>
@@ -64,12 +66,12 @@ public static partial class AccountModuleManager
         }));
 
     public static void RequestSetWithdrawAccount(string account, WithdarwType type) =>
-        Order(HttpProtocolUrls.SetWithdrawAccountUrl, [("account", account), ("type", $"{(int)type}")], Taking<ResponseModelOfBindPaypalResponse>(static reply =>
-            Conclude(reply, UIEventUsage.ResponseSetWithdrawAccount)));
+        Order(HttpProtocolUrls.SetWithdrawAccountUrl, [("account", account), ("type", $"{(int)type}")],
+            Taking<ResponseModelOfBindPaypalResponse>(static reply => Conclude(reply, UIEventUsage.ResponseSetWithdrawAccount)));
 
     public static void RequestWithdraw(string accountId, string amount, string isVipDay) =>
-        Order(HttpProtocolUrls.WithdrawUrl, [("accountId", accountId), ("amount", amount), ("isVipDay", isVipDay)], Taking<ResponseModelOfWithdrawResponseModel>(static reply =>
-            Conclude(reply, UIEventUsage.ResponseWithdraw)));
+        Order(HttpProtocolUrls.WithdrawUrl, [("accountId", accountId), ("amount", amount), ("isVipDay", isVipDay)],
+            Taking<ResponseModelOfWithdrawResponseModel>(static reply => Conclude(reply, UIEventUsage.ResponseWithdraw)));
 
     public static void RequestCancelWithdraw(string id) =>
         Order(HttpProtocolUrls.CancelWithdrawUrl, [("id", id)], Taking<ResponseModelOfAccountMemberInfo>(static reply =>
@@ -96,11 +98,12 @@ public static partial class AccountModuleManager
         });
 
     public static void RequestWithdrawVoucher(string amount, string ratio) =>
-        Order(HttpProtocolUrls.WithdrawVoucherUrl, [("amount", amount), ("ratio", ratio)], Taking<ResponseModelOfWithdrawVoucherResponse>(static reply =>
-        {
-            if (reply.code == S_Success)
-                Raise(UIEventUsage.ResponseWithdrawVoucher, reply);
-        }));
+        Order(HttpProtocolUrls.WithdrawVoucherUrl, [("amount", amount), ("ratio", ratio)],
+            Taking<ResponseModelOfWithdrawVoucherResponse>(static reply =>
+            {
+                if (reply.code == S_Success)
+                    Raise(UIEventUsage.ResponseWithdrawVoucher, reply);
+            }));
 
     public static void ResponseWithdrawVoucherDetail(string id) =>
         Get(HttpProtocolUrls.WithdrawVoucherDetailUrl, [("id", id)], Taking<ResponseModelOfWithdrawVoucherDetailResponse>(static reply =>
@@ -109,11 +112,12 @@ public static partial class AccountModuleManager
                 Raise(UIEventUsage.ResponseWithdrawVoucherDetail, voucher);
         }));
 
-    public static void ReuqestMyWallet() => Get(HttpProtocolUrls.GetMyWalletUrl, [], Taking<ResponseModelOfWalletResponse>(static reply =>
-    {
-        if (reply is { code: S_Success, data: { } wallet })
-            AccountDataMgr.SaveMyWallet(wallet);
-    }));
+    public static void ReuqestMyWallet() =>
+        Get(HttpProtocolUrls.GetMyWalletUrl, [], Taking<ResponseModelOfWalletResponse>(static reply =>
+        {
+            if (reply is { code: S_Success, data: { } wallet })
+                AccountDataMgr.SaveMyWallet(wallet);
+        }));
 
     /// <summary>Asks for a part of the won prizes. The page hears of failures too.</summary>
     public static void RequestMyPrizes(int limit, int page, bool isShowMask) =>
@@ -147,7 +151,8 @@ public static partial class AccountModuleManager
             _ => null,
         };
         if (save is not null)
-            Get<ResponseModelOfRecordCoinResponseModel>(HttpProtocolUrls.GetRecordUrl, [.. Part(limit, page), ("type", $"{type}")], (reply, error) => save(page, reply, error, type));
+            Get<ResponseModelOfRecordCoinResponseModel>(HttpProtocolUrls.GetRecordUrl, [.. Part(limit, page), ("type", $"{type}")],
+                (reply, error) => save(page, reply, error, type));
     }
 
     private static (string, string)[] Part(int limit, int page) => [("limit", $"{limit}"), ("page", $"{page}")];
@@ -156,7 +161,8 @@ public static partial class AccountModuleManager
         [("name", name), ("mobile", mobile), ("country", country), ("city", city), ("area", area), ("default", defaults)];
 
     private static void SendAddress((string, string)[] fields) =>
-        Order(HttpProtocolUrls.GetSetAddressUrl, fields, Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseSerAddress)));
+        Order(HttpProtocolUrls.GetSetAddressUrl, fields,
+            Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseSerAddress)));
 
     private static void Conclude(ResponseEmpty reply, UIEventUsage success)
     {
@@ -190,6 +196,6 @@ public static partial class AccountModuleManager
     public static void ShareInvitation() => ShareInvitation(isGetReward: true);
 
     /// <summary>The same where sharing may not be rewarded.</summary>
-    public static void ShareInvitation(bool isGetReward) => APPFunctionJumpManager.S_Instance.ShareText(
-        Say("@shareText") + Invitation.Link, isGetReward, ShareType.CommonShare);
+    public static void ShareInvitation(bool isGetReward) =>
+        APPFunctionJumpManager.S_Instance.ShareText(Say("@shareText") + Invitation.Link, isGetReward, ShareType.CommonShare);
 }

@@ -37,8 +37,11 @@ public class UIEmailLoginWidget : UIEmailFormWidget
     {
         Password = "";
         if (reply.code == S_WrongPassword)
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", reply.message, "@ForgotPassword", "@ReTry", OnForgotPasswordClick, null, true);
+            Offer(reply.message, "@ForgotPassword", OnForgotPasswordClick);
         else if (reply.code == S_UnknownMail)
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", reply.message, "@signUpText", "@ReTry", OnCreatAccountClick, null, true);
+            Offer(reply.message, "@signUpText", OnCreatAccountClick);
     }
+
+    private static void Offer(string? reason, string wayOut, Action action) =>
+        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", reason, wayOut, "@ReTry", action, null, true);
 }

@@ -99,7 +99,8 @@ public partial class UIUserInfoChangePage
     {
         var isReview = CommonDataMgr.IsVerify();
         m_MoneyPanel.Object.Active = !isReview && !UIEntryConfig.DisableMoneyPanelSwitch();
-        m_InvitationCode.Object.Active = !isReview && !UIEntryConfig.DisableInvitationCodeSwitch() && OauthDataMgr.UserOauthInfor is { invitedStatus: InvitedStatus.Init };
+        m_InvitationCode.Object.Active = !isReview && !UIEntryConfig.DisableInvitationCodeSwitch()
+            && OauthDataMgr.UserOauthInfor is { invitedStatus: InvitedStatus.Init };
         m_MyWallet.Object.Active = !isReview && !UIEntryConfig.DisableMyWalletSwitch();
         m_MyDividends.Object.Active = !isReview && !UIEntryConfig.DisableMyDividendsSwitch();
         m_MyPrizes.Object.Active = !isReview && !UIEntryConfig.DisableMyPrizesSwitch();
