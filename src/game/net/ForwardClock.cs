@@ -1,6 +1,9 @@
 namespace Corvane;
 
-/// <summary>Seconds that only go forward, whatever is done to the time of day, and also while the device sleeps. Only their differences mean anything.</summary>
+/// <summary>
+/// Seconds that only go forward, whatever is done to the time of day, and also while the device sleeps. Only their differences mean
+/// anything.
+/// </summary>
 public static class ForwardClock
 {
     public static long Second => Now.Ticks / TimeSpan.TicksPerSecond;

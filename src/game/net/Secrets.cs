@@ -8,7 +8,8 @@ public static partial class Secrets
     private const string Mask = "***";
 
     /// <summary>An address or a JSON text with its secret values masked. A code that is a number is the result code, and stays.</summary>
-    public static string Hide(string? text) => text is null ? "" : Values().Replace(text, static match => match.Groups["name"].Value + Mask);
+    public static string Hide(string? text) =>
+        text is null ? "" : Values().Replace(text, static match => match.Groups["name"].Value + Mask);
 
     /// <summary>The value of a form field as it may be logged.</summary>
     public static string Hide(string name, string value) => Names().IsMatch(name) ? Mask : value;

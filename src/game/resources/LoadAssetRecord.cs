@@ -44,7 +44,8 @@ public abstract class LoadAssetRecord : ILoadAssetRecord
         StopCountdown();
         mMarkNoReferenceTime = Clock.RealTime;
         mReferenceAssetStateUsage = ReferenceAssetStateUsage.NoReference;
-        mTimerHashCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(mMaxAliveAfterNoReference, mMaxAliveAfterNoReference, RegisterDeleteAssetRecordCallback);
+        mTimerHashCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(
+            mMaxAliveAfterNoReference, mMaxAliveAfterNoReference, RegisterDeleteAssetRecordCallback);
     }
 
     public void MarkReferenceAssetRecord()

@@ -16,12 +16,14 @@ public sealed class LoadAssetResult<T>(T? loadAssetInstance, ILoadAssetRecord ba
     public string mLoadAssetInstanceName => mLoadAssetInstance.OrNull()?.Name ?? "";
 
     /// <summary>
-    /// Hands the asset over, and notes that the component holds it. The hand-over comes first, so that it can let go of what the component held.
+    /// Hands the asset over, and notes that the component holds it. The hand-over comes first, so that it can let go of what the component
+    /// held.
     /// </summary>
     public bool ReferenceWithComponent(Component? targetComponent, Action<T?>? connectAction)
     {
         connectAction?.Invoke(mLoadAssetInstance);
         ReferenceAssetManager.AddWeakReference(mLoadAssetInstance, mBaseLoadAssetRecord);
-        return IsLoadAssetEnable && targetComponent.Alive() && ReferenceAssetManager.StrongReferenceWithComponent(mLoadAssetInstance, targetComponent);
+        return IsLoadAssetEnable && targetComponent.Alive()
+            && ReferenceAssetManager.StrongReferenceWithComponent(mLoadAssetInstance, targetComponent);
     }
 }

@@ -10,7 +10,8 @@ public sealed class LoadResourcesAssetRecord : LoadAssetRecord
     /// <summary>A record from the pool, with nothing in it.</summary>
     public static LoadResourcesAssetRecord GetLoadResourcesAssetRecord() => s_LoadResourcesAssetRecordPoolMgr.GetItemFromPool();
 
-    public static LoadResourcesAssetRecord GetLoadResourcesAssetRecord(string fullUri, EngineObject asse, float noReferenceAliveTIme = sDefaultNoReferenceAliveTime)
+    public static LoadResourcesAssetRecord GetLoadResourcesAssetRecord(string fullUri, EngineObject asse,
+        float noReferenceAliveTIme = sDefaultNoReferenceAliveTime)
     {
         var record = GetLoadResourcesAssetRecord();
         record.Hold(fullUri, asse, noReferenceAliveTIme);

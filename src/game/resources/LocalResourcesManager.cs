@@ -18,7 +18,8 @@ public static class LocalResourcesManager
     }
 
     /// <summary>Calls back with the record or with none, at once if the asset is loaded already.</summary>
-    public static void ResourcesLoadAssetAsync(string assetUri, Action<ILoadAssetRecord?> loadCallback, Action<string, float>? procressCallback = null)
+    public static void ResourcesLoadAssetAsync(string assetUri, Action<ILoadAssetRecord?> loadCallback,
+        Action<string, float>? procressCallback = null)
     {
         if (LoadResourcesAssetFromCache(assetUri) is { } known)
             loadCallback(known);

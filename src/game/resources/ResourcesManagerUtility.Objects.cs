@@ -7,29 +7,38 @@ namespace Corvane;
 /// <summary>Makes things from templates, and takes things away.</summary>
 public static partial class ResourcesManagerUtility
 {
-    /// <summary>A copy of the template at the path, below the parent. isAutoUnActive changes nothing: the copy is as active as its template.</summary>
-    public static SceneObject? InstantiateAssetSync(string assetUri, SceneObject? parent, bool worldPositionStays = false, bool isAutoUnActive = false,
-        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
-        InstantiateGameObjectFromAssetRecord(LoadAssetRecordSync(assetUri, loadAssetChannel), template => Instantiate(template, parent, worldPositionStays));
+    /// <summary>
+    /// A copy of the template at the path, below the parent. isAutoUnActive changes nothing: the copy is as active as its template.
+    /// </summary>
+    public static SceneObject? InstantiateAssetSync(string assetUri, SceneObject? parent, bool worldPositionStays = false,
+        bool isAutoUnActive = false, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
+        InstantiateGameObjectFromAssetRecord(LoadAssetRecordSync(assetUri, loadAssetChannel),
+            template => Instantiate(template, parent, worldPositionStays));
 
     /// <summary>The same at a place of the world.</summary>
-    public static SceneObject? InstantiateAssetSync(string assetUri, SceneObject? parent, Vector2 localPositon, float rotation, bool isAutoUnActive = false,
-        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
-        InstantiateGameObjectFromAssetRecord(LoadAssetRecordSync(assetUri, loadAssetChannel), template => Instantiate(template, localPositon, rotation, parent));
+    public static SceneObject? InstantiateAssetSync(string assetUri, SceneObject? parent, Vector2 localPositon, float rotation,
+        bool isAutoUnActive = false, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
+        InstantiateGameObjectFromAssetRecord(LoadAssetRecordSync(assetUri, loadAssetChannel),
+            template => Instantiate(template, localPositon, rotation, parent));
 
     /// <summary>Calls back with the copy, or with none, in this frame or a later one.</summary>
-    public static void InstantiateAssetAsync(string assetUri, Action<SceneObject?>? completeCallback, SceneObject? parent, bool worldPositionStays = false,
+    public static void InstantiateAssetAsync(string assetUri, Action<SceneObject?>? completeCallback, SceneObject? parent,
+        bool worldPositionStays = false,
         bool isAutoUnActive = false, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
         LoadAssetRecordAsync(assetUri, record => completeCallback?.Invoke(
-            InstantiateGameObjectFromAssetRecord(record, template => Instantiate(template, parent, worldPositionStays))), loadAssetChannel);
+            InstantiateGameObjectFromAssetRecord(record, template => Instantiate(template, parent, worldPositionStays))),
+            loadAssetChannel);
 
-    public static void InstantiateAssetAsync(string assetUri, Action<SceneObject?>? completeCallback, SceneObject? parent, Vector2 localPositon, float rotation,
+    public static void InstantiateAssetAsync(string assetUri, Action<SceneObject?>? completeCallback, SceneObject? parent,
+        Vector2 localPositon, float rotation,
         bool isAutoUnActive = false, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
         LoadAssetRecordAsync(assetUri, record => completeCallback?.Invoke(
-            InstantiateGameObjectFromAssetRecord(record, template => Instantiate(template, localPositon, rotation, parent))), loadAssetChannel);
+            InstantiateGameObjectFromAssetRecord(record, template => Instantiate(template, localPositon, rotation, parent))),
+            loadAssetChannel);
 
     /// <summary>Copies the record's template by the action. The template stays loaded as long as any copy lives.</summary>
-    public static SceneObject? InstantiateGameObjectFromAssetRecord(ILoadAssetRecord? record, Func<SceneObject, SceneObject?>? InitialedAction)
+    public static SceneObject? InstantiateGameObjectFromAssetRecord(ILoadAssetRecord? record,
+        Func<SceneObject, SceneObject?>? InitialedAction)
     {
         if (record is null)
             return null;
@@ -51,12 +60,16 @@ public static partial class ResourcesManagerUtility
     /// <summary>A copy that is no child of anything.</summary>
     public static T? Instantiate<T>(T? source) where T : EngineObject => Instantiate(source, Vector2.Zero, 0);
 
-    /// <summary>A copy below the parent. isAutoUnActive switches the source itself off first, so that this copy and all later ones begin hidden.</summary>
-    public static T? Instantiate<T>(T? source, SceneObject? parent, bool worldPositionStays = true, bool isAutoUnActive = false) where T : EngineObject =>
+    /// <summary>
+    /// A copy below the parent. isAutoUnActive switches the source itself off first, so that this copy and all later ones begin hidden.
+    /// </summary>
+    public static T? Instantiate<T>(T? source, SceneObject? parent, bool worldPositionStays = true,
+        bool isAutoUnActive = false) where T : EngineObject =>
         Copy(source, thing => thing.Clone(parent, worldPositionStays), isAutoUnActive);
 
     /// <summary>A copy at a place of the world.</summary>
-    public static T? Instantiate<T>(T? source, Vector2 position, float rotation, SceneObject? parent = null, bool isAutoUnActive = false) where T : EngineObject =>
+    public static T? Instantiate<T>(T? source, Vector2 position, float rotation, SceneObject? parent = null,
+        bool isAutoUnActive = false) where T : EngineObject =>
         Copy(source, thing =>
         {
             var clone = thing.Clone(parent);

@@ -9,7 +9,8 @@ namespace Corvane;
 /// </summary>
 public static partial class ResourcesManagerUtility
 {
-    public static ILoadAssetRecord? LoadAssetRecordSync(string assetUri, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
+    public static ILoadAssetRecord? LoadAssetRecordSync(string assetUri,
+        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
     {
         switch (loadAssetChannel)
         {
@@ -28,7 +29,8 @@ public static partial class ResourcesManagerUtility
     }
 
     /// <summary>Calls back with the record, or with none, in this frame or a later one.</summary>
-    public static void LoadAssetRecordAsync(string assetUri, Action<ILoadAssetRecord?>? loadCallback, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
+    public static void LoadAssetRecordAsync(string assetUri, Action<ILoadAssetRecord?>? loadCallback,
+        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
     {
         void Done(ILoadAssetRecord? record) => loadCallback?.Invoke(record);
         void FromBundle(Action<ILoadAssetRecord?> then) => AssetBundleManager.AssetBundleLoadAssetAsync(assetUri, then);
@@ -53,7 +55,8 @@ public static partial class ResourcesManagerUtility
     }
 
     /// <summary>Loads an asset for a component. The action puts it there; it gets false when there is nothing at the path.</summary>
-    public static LoadAssetResult<T>? LoadAssetSync<T>(string assetUri, Component? targetComponent, Action<bool, T?>? ConnectAssetReferenceComponentAtc,
+    public static LoadAssetResult<T>? LoadAssetSync<T>(string assetUri, Component? targetComponent,
+        Action<bool, T?>? ConnectAssetReferenceComponentAtc,
         LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) where T : EngineObject
     {
         if (GetLoadAssetFromLoadAssetRecord<T>(LoadAssetRecordSync(assetUri, loadAssetChannel)) is { } result)
@@ -73,7 +76,8 @@ public static partial class ResourcesManagerUtility
             if (record is null)
                 ConnectAssetReferenceComponentAtc?.Invoke(false, null);
             else
-                new LoadAssetResult<T>(InstanceOf<T>(record), record).ReferenceWithComponent(targetComponent, asset => ConnectAssetReferenceComponentAtc?.Invoke(true, asset));
+                new LoadAssetResult<T>(InstanceOf<T>(record), record).ReferenceWithComponent(targetComponent,
+                    asset => ConnectAssetReferenceComponentAtc?.Invoke(true, asset));
         }, loadAssetChannel);
 
     /// <summary>What the record holds, in this type; none only without a record.</summary>
@@ -88,10 +92,12 @@ public static partial class ResourcesManagerUtility
     }
 
     /// <summary>The sprite that a sprite's template holds.</summary>
-    public static Sprite? GetSpriteAssetFromLoadAsset(EngineObject? loadAsset) => (loadAsset as SceneObject).OrNull()?.Get<SpriteHolder>()?.Sprite.OrNull();
+    public static Sprite? GetSpriteAssetFromLoadAsset(EngineObject? loadAsset) =>
+        (loadAsset as SceneObject).OrNull()?.Get<SpriteHolder>()?.Sprite.OrNull();
 
     /// <summary>Shows the picture at the path on the image.</summary>
-    public static LoadAssetResult<Sprite>? LoadSpriteAssetSync(string assetUri, Image? image, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
+    public static LoadAssetResult<Sprite>? LoadSpriteAssetSync(string assetUri, Image? image,
+        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
         LoadAssetSync<Sprite>(assetUri, image, (isSuccess, sprite) =>
         {
             if (!isSuccess || !image.Alive())
@@ -101,7 +107,8 @@ public static partial class ResourcesManagerUtility
         }, loadAssetChannel);
 
     /// <summary>Gives the clip at the path to the source of sound.</summary>
-    public static LoadAssetResult<AudioClip>? LoadAuidoClicpAssetSync(string assetUri, AudioSource? audioSource, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
+    public static LoadAssetResult<AudioClip>? LoadAuidoClicpAssetSync(string assetUri, AudioSource? audioSource,
+        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
         LoadAssetSync<AudioClip>(assetUri, audioSource, (isSuccess, clip) =>
         {
             if (!isSuccess || !audioSource.Alive())
@@ -114,20 +121,23 @@ public static partial class ResourcesManagerUtility
     public static string LoadTextAssetAssetSync(string assetUri, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
         LoadAssetSync<TextAsset>(assetUri, null, null, loadAssetChannel)?.mLoadAssetInstance?.Text ?? "";
 
-    public static Material? LoadMaterialAssetSync(string assetUri, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
+    public static Material? LoadMaterialAssetSync(string assetUri,
+        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
         LoadAssetSync<Material>(assetUri, null, null, loadAssetChannel)?.mLoadAssetInstance;
 
     public static Font? LoadFontAssetSync(string assetUri, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
         LoadAssetSync<Font>(assetUri, null, null, loadAssetChannel)?.mLoadAssetInstance;
 
     /// <summary>The component stops holding the asset.</summary>
-    public static void ReleaseComponentReferenceAsset(Component? component, EngineObject? asset) => ReferenceAssetManager.ReduceStrongReference(component, asset);
+    public static void ReleaseComponentReferenceAsset(Component? component, EngineObject? asset) =>
+        ReferenceAssetManager.ReduceStrongReference(component, asset);
 
     /// <summary>The object's own components stop holding any asset; those of its children go on.</summary>
     public static void ReduceGameObjectReference(SceneObject? target) => ReferenceAssetManager.RemoveGameObjectReference(target);
 
     /// <summary>The bytes of a file in the player's folder; none when there is no such file.</summary>
-    public static byte[]? GetAppPersistentByteDataSync(string? relativeUrl) => PersistentFile(relativeUrl) is { } file ? File.ReadAllBytes(file) : null;
+    public static byte[]? GetAppPersistentByteDataSync(string? relativeUrl) =>
+        PersistentFile(relativeUrl) is { } file ? File.ReadAllBytes(file) : null;
 
     /// <summary>The text of a file in the player's folder, empty when there is none to be read.</summary>
     public static string GetAppPersistentDataContentSync(string? relativeUrl)

@@ -1,6 +1,8 @@
 namespace Corvane.NetWorkEx;
 
-/// <summary>The queue of one kind of download: by priority, and first come first served among equals. What is wanted twice is fetched once.</summary>
+/// <summary>
+/// The queue of one kind of download: by priority, and first come first served among equals. What is wanted twice is fetched once.
+/// </summary>
 public abstract class BaseDownloadManager<T> : Single<T>, IUpdateTick where T : BaseDownloadManager<T>, new()
 {
     protected const int TimeOut = 60;
@@ -21,7 +23,8 @@ public abstract class BaseDownloadManager<T> : Single<T>, IUpdateTick where T : 
     protected override void InitialSingleton() => DownloadManager.S_Instance.RegisterDownloadManager(this);
 
     /// <summary>Puts a request into the queue with the next step. None without an address.</summary>
-    protected UnityWebRequestDownloadTask? Add(WebRequest request, Action<WebRequest, bool, string>? callback, TaskPriorityEnum priorityEnum, int timeOut)
+    protected UnityWebRequestDownloadTask? Add(WebRequest request, Action<WebRequest, bool, string>? callback,
+        TaskPriorityEnum priorityEnum, int timeOut)
     {
         if (string.IsNullOrEmpty(request.Url))
         {

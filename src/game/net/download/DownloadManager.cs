@@ -13,16 +13,18 @@ public sealed class DownloadManager : Single<DownloadManager>, IUpdateCountTick
     public uint TickPerUpdateCount => 5;
 
     /// <summary>Fetches a picture, decoded. The callback gets the finished request, whether it went well, and the address.</summary>
-    public static UnityWebRequestDownloadTask? GetTextureDataFromUrl(string taskUrl, Action<WebRequest, bool, string>? callback, TaskPriorityEnum priorityEnum, int timeOut) =>
+    public static UnityWebRequestDownloadTask? GetTextureDataFromUrl(string taskUrl, Action<WebRequest, bool, string>? callback,
+        TaskPriorityEnum priorityEnum, int timeOut) =>
         TextureDownloadManager.S_Instance.GetDataFromUrl(taskUrl, callback, priorityEnum, timeOut);
 
     /// <summary>Fetches a file to the disk. It appears there whole, before the callback, or not at all.</summary>
-    public static UnityWebRequestDownloadTask? GetFileDataFromUrl(string taskUrl, string saveFilePath, Action<WebRequest, bool, string>? callback, TaskPriorityEnum priorityEnum) =>
+    public static UnityWebRequestDownloadTask? GetFileDataFromUrl(string taskUrl, string saveFilePath,
+        Action<WebRequest, bool, string>? callback, TaskPriorityEnum priorityEnum) =>
         FileDownloadManager.S_Instance.GetDataFromUrl(taskUrl, saveFilePath, callback, priorityEnum);
 
     /// <summary>Fetches bytes, or a part of them.</summary>
-    public static UnityWebRequestDownloadTask? GetByteDataFromUrl(string taskUrl, long rangeFrom, long rangEnd, Action<WebRequest, bool, string>? callback,
-        TaskPriorityEnum priorityEnum, int timeOut) =>
+    public static UnityWebRequestDownloadTask? GetByteDataFromUrl(string taskUrl, long rangeFrom, long rangEnd,
+        Action<WebRequest, bool, string>? callback, TaskPriorityEnum priorityEnum, int timeOut) =>
         ByteDataDownloadManager.S_Instance.GetDataFromUrl(taskUrl, rangeFrom, rangEnd, callback, priorityEnum, timeOut);
 
     /// <summary>Asks how long a file is, past all queues.</summary>

@@ -32,10 +32,12 @@ public sealed class NetWorkUtility : Single<NetWorkUtility>
     }
 
     public static bool IsUsingWifiNet() => IsUsing(LocalNetwork,
-        "IsUsingWifiNet False.... NetWork NotConnect", "IsUsingWifiNet false .... Use flow Data ..", "IsUsingWifiNet true     .... Use Wifi Data ..");
+        "IsUsingWifiNet False.... NetWork NotConnect", "IsUsingWifiNet false .... Use flow Data ..",
+        "IsUsingWifiNet true     .... Use Wifi Data ..");
 
     public static bool IsUsingFlowDataNet() => IsUsing(MobileData,
-        "IsUsingFlowDataNet False.... NetWork NotConnect", "IsUsingFlowDataNet true .... Use flow Data ..", "IsUsingFlowDataNet false .... Use Wifi Data ..");
+        "IsUsingFlowDataNet False.... NetWork NotConnect", "IsUsingFlowDataNet true .... Use flow Data ..",
+        "IsUsingFlowDataNet false .... Use Wifi Data ..");
 
     /// <summary>Goes up to the unit in which the amount is below 1024.</summary>
     public static void GetNetDataDesciption(ref int byteSize, ref NetDataEnum dataEnum, bool isUpdaRounding)

@@ -3,7 +3,8 @@ namespace Corvane.NetWorkEx;
 /// <summary>One download and all who wait for it. Tasks are used again.</summary>
 public sealed class UnityWebRequestDownloadTask
 {
-    public static readonly NativeObjectPool<UnityWebRequestDownloadTask> mUnityWebRequestTaskPoolManager = new(25, null, OnBeforRecycleWebRequestTaskItem);
+    public static readonly NativeObjectPool<UnityWebRequestDownloadTask> mUnityWebRequestTaskPoolManager =
+        new(25, null, OnBeforRecycleWebRequestTaskItem);
 
     private readonly List<Action<WebRequest, bool, string>> TaskCompleteCallBackLinkList = [];
     private SuperCoroutine? TaskSuperCoroutinenfor;
@@ -24,7 +25,8 @@ public sealed class UnityWebRequestDownloadTask
     public bool IsOver => TaskState >= TaskStateEum.Error;
 
     /// <summary>Gives a task back for another download.</summary>
-    public static void RecycleUnityWebRequestDownloadTask(UnityWebRequestDownloadTask task) => mUnityWebRequestTaskPoolManager.RecycleItemToPool(task);
+    public static void RecycleUnityWebRequestDownloadTask(UnityWebRequestDownloadTask task) =>
+        mUnityWebRequestTaskPoolManager.RecycleItemToPool(task);
 
     public void InitialedDownloadTask(WebRequest taskData, TaskPriorityEnum priority, Action<WebRequest, bool, string>? completeCallback)
     {
@@ -38,7 +40,8 @@ public sealed class UnityWebRequestDownloadTask
     /// <summary>Whether the other one fetches the same to the same place.</summary>
     public bool IsSame(UnityWebRequestDownloadTask other) =>
         TaskUrl == other.TaskUrl && DownloadTaskCallbackData is { } mine && other.DownloadTaskCallbackData is { } theirs
-        && mine.Method == theirs.Method && mine.SaveTo == theirs.SaveTo && mine.Headers.GetValueOrDefault("Range") == theirs.Headers.GetValueOrDefault("Range");
+        && mine.Method == theirs.Method && mine.SaveTo == theirs.SaveTo
+        && mine.Headers.GetValueOrDefault("Range") == theirs.Headers.GetValueOrDefault("Range");
 
     public void AddCompleteCallback(Action<WebRequest, bool, string>? callback)
     {

@@ -16,7 +16,12 @@ public static class AppNetResponseCacheManager
     /// <summary>The place of the start-up advert that was shown last; -1 before the first.</summary>
     public static int LastPlayIndex
     {
-        get => _lastPlayIndex == -1 ? _lastPlayIndex = PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.CacheLastStartupAdvertPlayIndex, -1) : _lastPlayIndex;
+        get
+        {
+            if (_lastPlayIndex == -1)
+                _lastPlayIndex = PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.CacheLastStartupAdvertPlayIndex, -1);
+            return _lastPlayIndex;
+        }
         set
         {
             if (value == _lastPlayIndex)

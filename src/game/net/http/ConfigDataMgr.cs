@@ -1,17 +1,19 @@
+using static Qel.Brenlo.PlayerPrefsKeyDefine;
+
 namespace Qel.Brenlo;
 
 /// <summary>The addresses of the game rooms. A room's client takes its own when it is made.</summary>
 [OfDevice]
 public static class ConfigDataMgr
 {
-    private static readonly Room S_Match = new(PlayerPrefsKeyDefine.MatchSocketKey, 5111, PlayerPrefsKeyDefine.MatchSocketKey_Local, 5011);
-    private static readonly Room S_Information = new(PlayerPrefsKeyDefine.InforSocketKey, 5121, PlayerPrefsKeyDefine.InforSocketKey_Local, 5021);
-    private static readonly Room S_Cup = new(PlayerPrefsKeyDefine.simulateCupSocketKey, 5131, PlayerPrefsKeyDefine.simulateCupSocketKey_Local, 5031);
-    private static readonly Room S_SicBo = new(PlayerPrefsKeyDefine.sicBoSocketKey, 5152, PlayerPrefsKeyDefine.sicBoSocketKey_Local, 5052);
-    private static readonly Room S_Treasure = new(PlayerPrefsKeyDefine.treasureSocketKey, 5161, PlayerPrefsKeyDefine.treasureSocketKey_Local, 5061);
-    private static readonly Room S_Nfl = new(PlayerPrefsKeyDefine.nflSocketKey, 6131, PlayerPrefsKeyDefine.simulateNFLSocketKey_Local, 6031);
-    private static readonly Room S_Mlb = new(PlayerPrefsKeyDefine.mlbSocketKey, 6141, PlayerPrefsKeyDefine.simulateMLBSocketKey_Local, 6041);
-    private static readonly Room S_Nba = new(PlayerPrefsKeyDefine.nbaSocketKey, 6151, PlayerPrefsKeyDefine.simulateNBASocketKey_Local, 6051);
+    private static readonly Room S_Match = new(MatchSocketKey, 5111, MatchSocketKey_Local, 5011);
+    private static readonly Room S_Information = new(InforSocketKey, 5121, InforSocketKey_Local, 5021);
+    private static readonly Room S_Cup = new(simulateCupSocketKey, 5131, simulateCupSocketKey_Local, 5031);
+    private static readonly Room S_SicBo = new(sicBoSocketKey, 5152, sicBoSocketKey_Local, 5052);
+    private static readonly Room S_Treasure = new(treasureSocketKey, 5161, treasureSocketKey_Local, 5061);
+    private static readonly Room S_Nfl = new(nflSocketKey, 6131, simulateNFLSocketKey_Local, 6031);
+    private static readonly Room S_Mlb = new(mlbSocketKey, 6141, simulateMLBSocketKey_Local, 6041);
+    private static readonly Room S_Nba = new(nbaSocketKey, 6151, simulateNBASocketKey_Local, 6051);
 
     private static readonly Room[] S_Rooms = [S_Match, S_Information, S_Cup, S_SicBo, S_Treasure, S_Nfl, S_Mlb, S_Nba];
 
@@ -39,8 +41,8 @@ public static class ConfigDataMgr
 
     public static SocketHost GetLocalSocketAddreess(string socketAddressKey, string defaultAddress, int defaultPort)
     {
-        if (PlayerPrefsManager.HasKey(socketAddressKey)
-            && SerializeManager.DeserializeObject<SocketHost>(PlayerPrefsManager.GetString(socketAddressKey, "")) is { host.Length: > 0 } known)
+        var stored = PlayerPrefsManager.HasKey(socketAddressKey) ? PlayerPrefsManager.GetString(socketAddressKey, "") : "";
+        if (SerializeManager.DeserializeObject<SocketHost>(stored) is { host.Length: > 0 } known)
             return known;
         var address = new SocketHost(defaultAddress, defaultPort);
         SetLocalSocketAddreess(socketAddressKey, address);
@@ -74,7 +76,9 @@ public static class ConfigDataMgr
     /// <summary>The rooms of a machine that has them at the usual ports.</summary>
     internal static IEnumerable<SocketHost> RoomsOf(string host) => S_Rooms.Select(room => new SocketHost(host, room.LocalPort));
 
-    /// <summary>Where a room's address is kept, and its port as long as nobody has named another: for the stores, and for development.</summary>
+    /// <summary>
+    /// Where a room's address is kept, and its port as long as nobody has named another: for the stores, and for development.
+    /// </summary>
     private sealed record Room(string StoreKey, int StorePort, string LocalKey, int LocalPort)
     {
         private string Key => HttpProtocolUrls.mIsProVersion ? StoreKey : LocalKey;

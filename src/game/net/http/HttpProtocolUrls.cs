@@ -50,9 +50,11 @@ public static partial class HttpProtocolUrls
 
     /// <summary>The same for a machine with the usual ports. The HTTP servers have those from the address's own on.</summary>
     public static void KeepServers(Uri server) => KeepServers(
-        Enum.GetValues<HostRole>().ToDictionary(static role => role, role => $"{server.Scheme}://{server.Host}:{server.Port + (int)role}{RequestSignature.Version}"),
+        Enum.GetValues<HostRole>().ToDictionary(static role => role, role => $"{AddressOf(server, role)}{RequestSignature.Version}"),
         ConfigDataMgr.RoomsOf(server.Host),
-        $"{server.Scheme}://{server.Host}:{server.Port + (int)HostRole.Information}");
+        AddressOf(server, HostRole.Information));
+
+    private static string AddressOf(Uri server, HostRole role) => $"{server.Scheme}://{server.Host}:{server.Port + (int)role}";
 
     /// <summary>The base that an earlier run has kept, or the default.</summary>
     public static string GetHttpRequestUrl(string key, string defaultUrl)
@@ -92,7 +94,9 @@ public static partial class HttpProtocolUrls
     public static string MakeGetUrl(string serverHost, string url, Dictionary<string, string>? queryKeyValues = null) =>
         RequestSignature.SignedUrl(serverHost, url, Complete(queryKeyValues), ServerDefaults.Salt);
 
-    /// <summary>The address of a POST request. Its fields become the whole body: with the default ones, the time and the signature.</summary>
+    /// <summary>
+    /// The address of a POST request. Its fields become the whole body: with the default ones, the time and the signature.
+    /// </summary>
     public static string MakePostUrl(string serverHost, string url, [NotNull] ref Dictionary<string, string>? queryKeyValues)
     {
         queryKeyValues = Complete(queryKeyValues);

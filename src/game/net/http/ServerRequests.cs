@@ -2,13 +2,17 @@ using Qel.Brenlo;
 
 namespace Corvane;
 
-/// <summary>Signed requests to one of the servers, for the module managers. The answer gets the reply or an error, or neither when the reply is empty.</summary>
+/// <summary>
+/// Signed requests to one of the servers, for the module managers. The answer gets the reply or an error, or neither when the reply is
+/// empty.
+/// </summary>
 internal static class ServerRequests
 {
     /// <summary>The code of a reply that did what was asked for.</summary>
     public const int Success = 200;
 
-    private delegate void Sender<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut, params (string Name, string Value)[] fields);
+    private delegate void Sender<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut,
+        params (string Name, string Value)[] fields);
 
     /// <summary>The paths of orders whose answers are awaited.</summary>
     private static readonly HashSet<string> Awaited = [];
@@ -29,10 +33,12 @@ internal static class ServerRequests
     public static void Post<T>(RequestPath path, Action<T> take, params (string Name, string Value)[] fields) where T : class =>
         Post(HttpProtocolUrls.HostOf(path), path.Path, TakingData(take), isShowMask: true, 0, fields);
 
-    public static void Get<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0, params (string Name, string Value)[] fields) where T : class =>
+    public static void Get<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0,
+        params (string Name, string Value)[] fields) where T : class =>
         UnityNetworkManager.RequestGet(HttpProtocolUrls.MakeGetUrl(host, path, Query(fields)), answer, isShowMask, timeOut);
 
-    public static void Post<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0, params (string Name, string Value)[] fields) where T : class
+    public static void Post<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0,
+        params (string Name, string Value)[] fields) where T : class
     {
         Dictionary<string, string>? query = Query(fields);
         var url = HttpProtocolUrls.MakePostUrl(host, path, ref query);
@@ -40,17 +46,21 @@ internal static class ServerRequests
     }
 
     /// <summary>
-    /// Posts what costs something. While its answer is awaited no other order goes to this path, even if the mask has gone by then. One whose
+    /// Posts what costs something. While its answer is awaited no other order goes to this path, even if the mask has gone by then. One
+    /// whose
     /// answer got lost keeps its number when the player tries again, so that the server doesn't carry it out twice.
     /// </summary>
-    public static void Order<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0, params (string Name, string Value)[] fields) where T : class =>
+    public static void Order<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0,
+        params (string Name, string Value)[] fields) where T : class =>
         SendOnce<T>(Post, host, path, answer, isShowMask, timeOut, fields);
 
     /// <summary>The same for the few orders that are no posts.</summary>
-    public static void OrderByGet<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, params (string Name, string Value)[] fields) where T : class =>
+    public static void OrderByGet<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
+        params (string Name, string Value)[] fields) where T : class =>
         SendOnce<T>(Get, host, path, answer, isShowMask, 0, fields);
 
-    private static void SendOnce<T>(Sender<T> send, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut, (string Name, string Value)[] fields)
+    private static void SendOnce<T>(Sender<T> send, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
+        int timeOut, (string Name, string Value)[] fields)
         where T : class
     {
         if (!Awaited.Add(path))

@@ -12,11 +12,13 @@ public sealed partial class UnityNetworkManager
     /// Asks for something. The callback gets the reply or an error; neither when the reply is empty or can't be read.
     /// A time-out of 0 is the usual one.
     /// </summary>
-    public static void RequestGet<T>(string url, Action<T?, HttpErrorResponse?>? completeCallback, bool isShowMask, int timeOut = 0) where T : class =>
+    public static void RequestGet<T>(string url, Action<T?, HttpErrorResponse?>? completeCallback, bool isShowMask,
+        int timeOut = 0) where T : class =>
         RequestGet(url, completeCallback, WebRequestError, isShowMask, timeOut);
 
     /// <summary>The same; a failure is told to the error callback first.</summary>
-    public static void RequestGet<T>(string url, Action<T?, HttpErrorResponse?>? completeCallback, Action<string, long>? errorCallback, bool isShowMask, int timeOut = 0) where T : class =>
+    public static void RequestGet<T>(string url, Action<T?, HttpErrorResponse?>? completeCallback, Action<string, long>? errorCallback,
+        bool isShowMask, int timeOut = 0) where T : class =>
         Send("RequestGet", new WebRequest("GET", url), isShowMask, timeOut, completeCallback is null ? null : answer =>
         {
             if (answer.mRequesstResult1 is { Length: > 0 })
@@ -40,18 +42,19 @@ public sealed partial class UnityNetworkManager
             actionResult(answer.mIsSuccess, answer.mRequesstResult1 ?? "");
         });
 
-    /// <summary>Sends a form. The callback gets the reply or an error, as with <see cref="RequestGet{T}(string, Action{T, HttpErrorResponse}, bool, int)"/>.</summary>
-    public static void RequestPostDic<T>(string url, Dictionary<string, string> bodyData, Action<T?, HttpErrorResponse?>? actionResult, bool isShowMask, int timeOut = 0) where T : class =>
+    /// <summary>Sends a form. The callback gets the reply or an error, as that of <see cref="RequestGet"/> does.</summary>
+    public static void RequestPostDic<T>(string url, Dictionary<string, string> bodyData, Action<T?, HttpErrorResponse?>? actionResult,
+        bool isShowMask, int timeOut = 0) where T : class =>
         RequestPostDic(url, bodyData, actionResult, bodys: null, isShowMask, timeOut);
 
     /// <summary>Sends a form with a picture.</summary>
-    public static void RequestPostDic<T>(string url, Dictionary<string, string> bodyData, Action<T?, HttpErrorResponse?>? actionResult, byte[]? body,
-        bool isShowMask, int timeOut = 0) where T : class =>
+    public static void RequestPostDic<T>(string url, Dictionary<string, string> bodyData, Action<T?, HttpErrorResponse?>? actionResult,
+        byte[]? body, bool isShowMask, int timeOut = 0) where T : class =>
         RequestPostDic(url, bodyData, actionResult, body is null ? null : new List<byte[]> { body }, isShowMask, timeOut);
 
     /// <summary>Sends a form with pictures.</summary>
-    public static void RequestPostDic<T>(string url, Dictionary<string, string> bodyData, Action<T?, HttpErrorResponse?>? actionResult, List<byte[]>? bodys,
-        bool isShowMask, int timeOut = 0) where T : class =>
+    public static void RequestPostDic<T>(string url, Dictionary<string, string> bodyData, Action<T?, HttpErrorResponse?>? actionResult,
+        List<byte[]>? bodys, bool isShowMask, int timeOut = 0) where T : class =>
         Post(url, bodyData, bodys, isShowMask, timeOut, actionResult is null ? null : answer =>
         {
             if (answer is not { mStatueCode: Success, mRequesstResult1: { } text })
@@ -67,8 +70,8 @@ public sealed partial class UnityNetworkManager
     /// Sends a form and hands on the status, the text of the reply, and on failure an error as JSON. The test says of a
     /// status whether it is a failure; without it all but 200 are.
     /// </summary>
-    public static void RequestPostDic(string url, Dictionary<string, string> bodyData, Action<long, string?, string?>? actionResult, byte[]? body,
-        Func<long, bool>? stateCodeProcess, bool isShowMask, int timeOut = 0) =>
+    public static void RequestPostDic(string url, Dictionary<string, string> bodyData, Action<long, string?, string?>? actionResult,
+        byte[]? body, Func<long, bool>? stateCodeProcess, bool isShowMask, int timeOut = 0) =>
         Post(url, bodyData, body is null ? null : [body], isShowMask, timeOut, actionResult is null ? null : answer =>
         {
             var (status, text) = (answer.mStatueCode, answer.mRequesstResult1);
@@ -97,9 +100,11 @@ public sealed partial class UnityNetworkManager
             Debug.LogError("请求异常{0}  =>  {1}", statueCode, Secrets.Hide(url));
     }
 
-    private static HttpErrorResponse ErrorOf(WebRequestCallbackInfor answer) => SystemErrroCheck(answer.mRequesstResult1, answer.mStatueCode);
+    private static HttpErrorResponse ErrorOf(WebRequestCallbackInfor answer) =>
+        SystemErrroCheck(answer.mRequesstResult1, answer.mStatueCode);
 
-    private static void Post(string url, Dictionary<string, string> fields, List<byte[]>? files, bool isShowMask, int timeOut, Action<WebRequestCallbackInfor>? callback) =>
+    private static void Post(string url, Dictionary<string, string> fields, List<byte[]>? files, bool isShowMask, int timeOut,
+        Action<WebRequestCallbackInfor>? callback) =>
         Send("RequestRequestEnumeratorDic", new WebRequest("POST", url) { Body = Form(fields, files) }, isShowMask, timeOut, callback);
 
     private static HttpContent Form(Dictionary<string, string> fields, List<byte[]>? files)

@@ -15,7 +15,9 @@ public sealed partial class UnityNetworkManager
     private readonly Dictionary<WebRequest, WebRequestCallbackInfor> mAllRecordWebRequestHandlers = [];
     private readonly Queue<WebRequestCallbackInfor> mAllCompleteCallbackHandlers = [];
 
-    /// <summary>Hands out what has arrived since the last frame, in that order. The answer to a player who has gone reaches nobody.</summary>
+    /// <summary>
+    /// Hands out what has arrived since the last frame, in that order. The answer to a player who has gone reaches nobody.
+    /// </summary>
     protected override void OnFrame()
     {
         while (mAllCompleteCallbackHandlers.TryDequeue(out var answer))
@@ -66,7 +68,8 @@ public sealed partial class UnityNetworkManager
             answer.mCallbackHandler1(answer);
     }
 
-    private static void ResetTimeOut(WebRequest request, int timeOut) => request.TimeoutSeconds = timeOut == 0 ? S_GloabelRequestTimeOut : timeOut;
+    private static void ResetTimeOut(WebRequest request, int timeOut) =>
+        request.TimeoutSeconds = timeOut == 0 ? S_GloabelRequestTimeOut : timeOut;
 
     private static void SetRequestHeader(WebRequest request, Dictionary<string, string> headers)
     {
@@ -105,7 +108,8 @@ public sealed partial class UnityNetworkManager
     }
 
     /// <summary>A request and what came of it.</summary>
-    private sealed record WebRequestCallbackInfor(WebRequest mUnityWebRequest, bool mIsShowMask, Action<WebRequestCallbackInfor> mCallbackHandler1)
+    private sealed record WebRequestCallbackInfor(WebRequest mUnityWebRequest, bool mIsShowMask,
+        Action<WebRequestCallbackInfor> mCallbackHandler1)
     {
         public string mUrl => mUnityWebRequest.Url;
 

@@ -55,7 +55,8 @@ public sealed partial class UnityNetworkManager : SingleMono<UnityNetworkManager
     /// <summary>A copy, to which a request adds its own fields.</summary>
     public static Dictionary<string, string> GetDefaultRequestQuery() => new(DefaultRequestQuery);
 
-    public static string GetDefaultRequestQueryStr() => string.Concat(DefaultRequestQuery.Select(static field => $"&{field.Key}={field.Value}"));
+    public static string GetDefaultRequestQueryStr() =>
+        string.Concat(DefaultRequestQuery.Select(static field => $"&{field.Key}={field.Value}"));
 
     /// <summary>Changes a field of all requests for those that the action sends.</summary>
     public static void SetDefaultRequestQueryTempory(string key, string temporyValue, Action action)

@@ -18,7 +18,8 @@ public sealed class AppObserver : SingleMono<AppObserver>
     public static void RunUIAction(SocketDataPackage dataPackage) => mReceoveDataPackage.Enqueue(dataPackage);
 
     /// <summary>The same for a notice about the line.</summary>
-    public static void RunUIAction(SocketClient socket, int commandID, JsonNode? data, string message, int code, SocketClient.SocketHandle handle) =>
+    public static void RunUIAction(SocketClient socket, int commandID, JsonNode? data, string message, int code,
+        SocketClient.SocketHandle handle) =>
         RunUIAction(new SocketDataPackage(socket, commandID, data, message, code, handle));
 
     protected override void OnFrame()

@@ -210,7 +210,12 @@ public abstract partial class SocketClient
         var now = ForwardClock.Second;
         if (now - Math.Max(m_LastResponse, m_LastBreak) <= m_BreakInterval || m_Protocol is not { IsSending: false } protocol)
             return;
-        Send(protocol, new ClientRequest { Cmd = SocketCommandID.SOCKET_COMMAND_BREAK, Locations = LocationData(), uuid = OauthModuleManager.Uuid });
+        Send(protocol, new ClientRequest
+        {
+            Cmd = SocketCommandID.SOCKET_COMMAND_BREAK,
+            Locations = LocationData(),
+            uuid = OauthModuleManager.Uuid,
+        });
     }
 
     private void Send(SocketProtocol protocol, ClientRequest request)
@@ -236,7 +241,9 @@ public abstract partial class SocketClient
                 AnswerHere(command, SocketCommandID.OnDisConnect);
     }
 
-    /// <summary>Answers a command in place of the room. What has been answered is not sent any more: its sender takes it for failed.</summary>
+    /// <summary>
+    /// Answers a command in place of the room. What has been answered is not sent any more: its sender takes it for failed.
+    /// </summary>
     private void AnswerHere(int command, int code)
     {
         m_RequestQueue = new(m_RequestQueue.Where(request => request.Cmd != command));

@@ -16,7 +16,10 @@ public abstract partial class SocketClient(SocketHost m_Host)
     private long mLastSocketResponseTime;
     private volatile bool IsRequestting;
 
-    /// <summary>Takes the data of an answer or push, its text for the player, and its code: 200, the server's, or one of <see cref="SocketCommandID"/>.</summary>
+    /// <summary>
+    /// Takes the data of an answer or push, its text for the player, and its code: 200, the server's, or one of <see
+    /// cref="SocketCommandID"/>.
+    /// </summary>
     public delegate void SocketHandle(JsonNode? data, string? message, int code);
 
     /// <summary>Whether the client is in use: its handlers for pushes are registered.</summary>
@@ -169,7 +172,8 @@ public abstract partial class SocketClient(SocketHost m_Host)
         }
     }
 
-    private void Announce(int commandID, SocketHandle handle) => AppObserver.RunUIAction(this, commandID, JsonValue.Create(""), "", 0, handle);
+    private void Announce(int commandID, SocketHandle handle) =>
+        AppObserver.RunUIAction(this, commandID, JsonValue.Create(""), "", 0, handle);
 
     /// <summary>A command on its way to the room.</summary>
     public sealed class ClientRequest

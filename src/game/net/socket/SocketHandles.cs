@@ -27,7 +27,9 @@ public sealed class SocketHandles
             ListOf(command).RemoveAll(known => known.Handle == handle);
     }
 
-    /// <summary>The handlers that a message of the command goes to, the newest first. Those of requests have had their answer with it.</summary>
+    /// <summary>
+    /// The handlers that a message of the command goes to, the newest first. Those of requests have had their answer with it.
+    /// </summary>
     public SocketClient.HandleRequest[] Take(int command)
     {
         lock (mGate)
@@ -45,7 +47,9 @@ public sealed class SocketHandles
     public List<int> Waiting(Func<SocketClient.HandleRequest, bool> fits)
     {
         lock (mGate)
-            return [.. mLists.Where(entry => entry.Value.Exists(handler => !handler.mIsPushMessage && fits(handler))).Select(static entry => entry.Key)];
+            return [.. from entry in mLists
+                   where entry.Value.Exists(handler => !handler.mIsPushMessage && fits(handler))
+                   select entry.Key];
     }
 
     private List<SocketClient.HandleRequest> ListOf(int command) =>

@@ -20,7 +20,9 @@ public sealed class SocketProtocol(TcpClient m_Socket, SslStream m_SslStream, Ac
     private Task mWriting = Task.CompletedTask;
     private volatile bool mIsClosed;
 
-    /// <summary>For each open line of the app, how many texts have arrived on it. A clock that is moved by hand waits for those on their way.</summary>
+    /// <summary>
+    /// For each open line of the app, how many texts have arrived on it. A clock that is moved by hand waits for those on their way.
+    /// </summary>
     public static long[] HeardTexts => [.. S_Heard.Values];
 
     /// <summary>Whether it was closed, or the other side is gone.</summary>
@@ -123,5 +125,6 @@ public sealed class SocketProtocol(TcpClient m_Socket, SslStream m_SslStream, Ac
         }
     }
 
-    private static bool IsOfTheNetwork(Exception exception) => exception is IOException or ObjectDisposedException or InvalidOperationException;
+    private static bool IsOfTheNetwork(Exception exception) =>
+        exception is IOException or ObjectDisposedException or InvalidOperationException;
 }

@@ -13,7 +13,8 @@ public sealed record AsserBundleDetail(long Size = 0, uint CRC = 0, string? MD5 
         if (string.IsNullOrEmpty(assetBundleFileNameUri))
             Debug.LogError("选择的参数为null");
         else if (assetBundleFileNameUri.Split(ConstDefine.S_AssetBundleAssetNameSeparatorChar, 3) is [var sizeText, var crcText, var md5]
-            && long.TryParse(sizeText, CultureInfo.InvariantCulture, out var size) && uint.TryParse(crcText, CultureInfo.InvariantCulture, out var crc))
+            && long.TryParse(sizeText, CultureInfo.InvariantCulture, out var size)
+            && uint.TryParse(crcText, CultureInfo.InvariantCulture, out var crc))
             detail = new(size, crc, md5);
         return detail is not null;
     }

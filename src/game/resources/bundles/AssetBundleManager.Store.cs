@@ -18,7 +18,8 @@ public static partial class AssetBundleManager
     public static void LoadLocalABundleConfig()
     {
         // Naming the file takes a digest, which a start without a store need not wait for.
-        if (Directory.Exists(ConstDefine.S_LocalAssetBundleTopDirectoryPath) && QuickDataProcessor.EncryptionToString(InStore(ConfigFileName)) is { Length: > 0 } text)
+        var hasStore = Directory.Exists(ConstDefine.S_LocalAssetBundleTopDirectoryPath);
+        if (hasStore && QuickDataProcessor.EncryptionToString(InStore(ConfigFileName)) is { Length: > 0 } text)
             Use(SerializeManager.DeserializeObject<AssetBundleAssetTotalInfor>(text));
         CheckIfLocalAssetAvaliable();
     }
@@ -26,17 +27,29 @@ public static partial class AssetBundleManager
     /// <summary>Drops the list when it is older than the app; the files stay.</summary>
     public static void CheckIfLocalAssetAvaliable()
     {
-        if (s_ServerBundleAssetConfigInfor is { } config
-            && CommonDataMgr.GetAppVersionValue(config.mBundleVersion) < CommonDataMgr.GetAppVersionValue(ApplicationManager.BundleAssetMinVersion))
+        if (s_ServerBundleAssetConfigInfor is not { } config)
+            return;
+        var needed = CommonDataMgr.GetAppVersionValue(ApplicationManager.BundleAssetMinVersion);
+        if (CommonDataMgr.GetAppVersionValue(config.mBundleVersion) < needed)
             Use(null);
     }
 
     /// <summary>Where an asset lives; all three are empty when no bundle lists it.</summary>
-    public static void GetBundleNameByAssetPath(string assetUri, out string assetBundleNameUri, out string assetBundleDirectoryUri, out string assetRelativeUri)
+    public static void GetBundleNameByAssetPath(string assetUri, out string assetBundleNameUri, out string assetBundleDirectoryUri,
+        out string assetRelativeUri)
     {
-        (assetBundleNameUri, assetBundleDirectoryUri, assetRelativeUri) = ("", "", "");
-        if (s_ServerBundleAssetConfigInfor?.mTotalAssetBundleInfor.FirstOrDefault(entry => entry.Value.ContainAssetReUri.ContainsKey(assetUri)) is (var name, { } bundle))
-            (assetBundleNameUri, assetBundleDirectoryUri, assetRelativeUri) = (name, bundle.RelDirctory, bundle.ContainAssetReUri[assetUri]);
+        assetBundleNameUri = "";
+        assetBundleDirectoryUri = "";
+        assetRelativeUri = "";
+        foreach (var (name, bundle) in s_ServerBundleAssetConfigInfor?.mTotalAssetBundleInfor ?? [])
+        {
+            if (!bundle.ContainAssetReUri.TryGetValue(assetUri, out var relative))
+                continue;
+            assetBundleNameUri = name;
+            assetBundleDirectoryUri = bundle.RelDirctory;
+            assetRelativeUri = relative;
+            return;
+        }
     }
 
     /// <summary>The names of the bundles that one needs; none when it is not listed.</summary>
@@ -54,5 +67,6 @@ public static partial class AssetBundleManager
 
     private static AssetBundleInfor? Listed(string name) => s_ServerBundleAssetConfigInfor?.mTotalAssetBundleInfor.GetValueOrDefault(name);
 
-    private static string InStore(string relativePath) => IOUtility.CombinePathEx(ConstDefine.S_LocalAssetBundleTopDirectoryPath, relativePath);
+    private static string InStore(string relativePath) =>
+        IOUtility.CombinePathEx(ConstDefine.S_LocalAssetBundleTopDirectoryPath, relativePath);
 }

@@ -1,6 +1,8 @@
 namespace Corvane.ResourcesEx;
 
-/// <summary>Loads assets out of downloaded bundles. A bundle is opened once, after those that it needs, and closed when none is linked to it.</summary>
+/// <summary>
+/// Loads assets out of downloaded bundles. A bundle is opened once, after those that it needs, and closed when none is linked to it.
+/// </summary>
 public static partial class AssetBundleManager
 {
     private const float s_FullCheckTimeInterval = 300;
@@ -17,9 +19,12 @@ public static partial class AssetBundleManager
         if (LoadAssetBundleSubAssetFromCache(assetUri) is { } known)
             return known;
         GetBundleNameByAssetPath(assetUri, out var bundleName, out var folder, out var name);
-        if (name.Length == 0 || LoadAssetBundleRecordSync(bundleName, folder) is not { } bundle || bundle.LoadAsset<EngineObject>(name) is not { } asset)
+        if (name.Length == 0 || LoadAssetBundleRecordSync(bundleName, folder) is not { } bundle)
             return null;
-        return s_AllLoadedAssetBundleSubAssetRecord[assetUri] = LoadAssetBundleAssetRecord.GetLoadAssetBundleAssetRecord(assetUri, bundle, asset);
+        if (bundle.LoadAsset<EngineObject>(name) is not { } asset)
+            return null;
+        var record = LoadAssetBundleAssetRecord.GetLoadAssetBundleAssetRecord(assetUri, bundle, asset);
+        return s_AllLoadedAssetBundleSubAssetRecord[assetUri] = record;
     }
 
     /// <summary>The same by a callback, which comes at once unless a bundle must be opened first.</summary>
@@ -44,7 +49,9 @@ public static partial class AssetBundleManager
             return known;
         if (OpenDependencies(assetBundleNameUri) is not { } dependencies)
             return null;
-        var path = assetBundleDirectoryUri.Length == 0 ? assetBundleNameUri : IOUtility.CombinePathEx(assetBundleDirectoryUri, assetBundleNameUri);
+        var path = assetBundleDirectoryUri.Length == 0
+            ? assetBundleNameUri
+            : IOUtility.CombinePathEx(assetBundleDirectoryUri, assetBundleNameUri);
         return RecordAssetBundleDepdence(assetBundleNameUri, LoadAssetBundleFromFile(path), dependencies);
     }
 
@@ -71,7 +78,10 @@ public static partial class AssetBundleManager
 
     public static void FullCheckUnReferenceAset() => RemoveAllUnReferenceAssetBundleRecord(false);
 
-    /// <summary>Closes the bundles that are linked to no other; unless forced, only some minutes after the last time. What was loaded from them stays in use.</summary>
+    /// <summary>
+    /// Closes the bundles that are linked to no other; unless forced, only some minutes after the last time. What was loaded from them
+    /// stays in use.
+    /// </summary>
     public static void RemoveAllUnReferenceAssetBundleRecord(bool isForceCheck)
     {
         if (s_LastFullCheckTime == 0)
@@ -79,7 +89,10 @@ public static partial class AssetBundleManager
         if (!isForceCheck && Clock.RealTime - s_LastFullCheckTime < s_FullCheckTimeInterval)
             return;
         s_LastFullCheckTime = Clock.RealTime;
-        s_AllAssetBundleRecordInfors.Values.Where(static record => record is not { IsAssetBundleEnable: true, mTotalReferenceCount: > 0 }).ToList().ForEach(Close);
+        s_AllAssetBundleRecordInfors.Values
+            .Where(static record => record is not { IsAssetBundleEnable: true, mTotalReferenceCount: > 0 })
+            .ToList()
+            .ForEach(Close);
     }
 
     /// <summary>One that is being opened already would need itself, and counts as one that can't be opened.</summary>
@@ -106,7 +119,8 @@ public static partial class AssetBundleManager
         }
     }
 
-    private static AssetBundleRecordInfor? RecordAssetBundleDepdence(string name, AssetBundle? bundle, List<AssetBundleRecordInfor> dependencies)
+    private static AssetBundleRecordInfor? RecordAssetBundleDepdence(string name, AssetBundle? bundle,
+        List<AssetBundleRecordInfor> dependencies)
     {
         if (bundle is null)
         {

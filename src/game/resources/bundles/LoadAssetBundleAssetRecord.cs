@@ -7,11 +7,12 @@ public sealed class LoadAssetBundleAssetRecord : LoadAssetRecord
 
     private LoadAssetBundleAssetRecord(AssetBundleRecordInfor bundle) => mDependenceAssetBundleRecord = bundle;
 
-    public override LoadAssetSourceUsage mLoadAssetSourceUsage => IsRecordEnable ? LoadAssetSourceUsage.AssetBundleAsset : LoadAssetSourceUsage.None;
+    public override LoadAssetSourceUsage mLoadAssetSourceUsage =>
+        IsRecordEnable ? LoadAssetSourceUsage.AssetBundleAsset : LoadAssetSourceUsage.None;
 
     /// <summary>A new record, which its bundle knows of.</summary>
-    public static LoadAssetBundleAssetRecord GetLoadAssetBundleAssetRecord(string fullUri, AssetBundleRecordInfor bundle, EngineObject asset,
-        float noReferenceAliveTIme = sDefaultNoReferenceAliveTime)
+    public static LoadAssetBundleAssetRecord GetLoadAssetBundleAssetRecord(string fullUri, AssetBundleRecordInfor bundle,
+        EngineObject asset, float noReferenceAliveTIme = sDefaultNoReferenceAliveTime)
     {
         var record = new LoadAssetBundleAssetRecord(bundle);
         record.Hold(fullUri, asset, noReferenceAliveTIme);

@@ -22,8 +22,11 @@ public sealed class PackageSeal
     }
 
     /// <summary>The seal of what lies in the local store.</summary>
-    public static PackageSeal OfStore() =>
-        new(Path.Combine(ConstDefine.S_LocalAssetBundleTopDirectoryPath, FileName) is var file && File.Exists(file) ? File.ReadAllText(file) : "");
+    public static PackageSeal OfStore()
+    {
+        var file = Path.Combine(ConstDefine.S_LocalAssetBundleTopDirectoryPath, FileName);
+        return new PackageSeal(File.Exists(file) ? File.ReadAllText(file) : "");
+    }
 
     /// <summary>Whether the local store holds all that its seal names, unaltered. What else lies there is not used.</summary>
     public static bool IsStoreWhole()

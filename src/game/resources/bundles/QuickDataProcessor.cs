@@ -1,6 +1,8 @@
 namespace Corvane;
 
-/// <summary>Reads and writes the scrambled files of the local store. What is read must be under the package's seal, or it counts as missing.</summary>
+/// <summary>
+/// Reads and writes the scrambled files of the local store. What is read must be under the package's seal, or it counts as missing.
+/// </summary>
 public static class QuickDataProcessor
 {
     private const int S_BufferSize = 51200;
@@ -10,7 +12,8 @@ public static class QuickDataProcessor
         (File.Exists(filePath) ? Read(filePath, static bytes => new StreamReader(new MemoryStream(bytes)).ReadToEnd()) : null) ?? "";
 
     /// <summary>The bundle in a file; none when there is none to be trusted.</summary>
-    public static AssetBundle? LoadFromStream(string filePath) => Read(filePath, bytes => new AssetBundle(bytes) { Name = Path.GetFileName(filePath) });
+    public static AssetBundle? LoadFromStream(string filePath) =>
+        Read(filePath, bytes => new AssetBundle(bytes) { Name = Path.GetFileName(filePath) });
 
     /// <summary>Whether a file is there and to be trusted.</summary>
     public static bool IsSealed(string filePath) => Read(filePath, static bytes => bytes) is not null;
@@ -36,7 +39,8 @@ public static class QuickDataProcessor
             using var stream = new SercurityStream(filePath, FileMode.Open, FileAccess.Read, FileShare.None, S_BufferSize);
             var bytes = new byte[stream.Length];
             stream.ReadExactly(bytes);
-            if (PackageSeal.OfStore().Covers(Path.GetRelativePath(ConstDefine.S_LocalAssetBundleTopDirectoryPath, filePath).Replace('\\', '/'), bytes))
+            var name = Path.GetRelativePath(ConstDefine.S_LocalAssetBundleTopDirectoryPath, filePath).Replace('\\', '/');
+            if (PackageSeal.OfStore().Covers(name, bytes))
                 return make(bytes);
             Debug.LogError($"{filePath} is not signed, and counts as missing.");
         }

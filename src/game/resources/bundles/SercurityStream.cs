@@ -2,8 +2,11 @@ using System.Globalization;
 
 namespace Corvane;
 
-/// <summary>A file of the local store, whose bytes are scrambled one by one. That hides nothing: <see cref="PackageSeal"/> is what protects them.</summary>
-public sealed class SercurityStream(string path, FileMode mode, FileAccess access = FileAccess.ReadWrite, FileShare share = FileShare.None, int bufferSize = 4096, bool useAsync = false)
+/// <summary>
+/// A file of the local store, whose bytes are scrambled one by one. That hides nothing: <see cref="PackageSeal"/> is what protects them.
+/// </summary>
+public sealed class SercurityStream(string path, FileMode mode, FileAccess access = FileAccess.ReadWrite, FileShare share = FileShare.None,
+    int bufferSize = 4096, bool useAsync = false)
     : FileStream(path, mode, access, share, bufferSize, useAsync)
 {
     private static readonly byte KEY = Convert.ToByte(AppContext.GetData("Brenlo.ScramblingKey"), CultureInfo.InvariantCulture);

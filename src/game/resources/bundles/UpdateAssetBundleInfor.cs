@@ -1,7 +1,8 @@
 namespace Corvane.Upgrade;
 
 /// <summary>A bundle that must be fetched again: how large it is on disk, and what it should be.</summary>
-public sealed record UpdateAssetBundleInfor(string mNeedUpdateAssetBundleUri = "", long mLocalAssetLength = 0, long mExpectAsssetLength = 0, string? mMd5Code = "", string mAssetAbsFullUri = "")
+public sealed record UpdateAssetBundleInfor(string mNeedUpdateAssetBundleUri = "", long mLocalAssetLength = 0, long mExpectAsssetLength = 0,
+    string? mMd5Code = "", string mAssetAbsFullUri = "")
 {
     /// <summary>What it should be stands in its name.</summary>
     public UpdateAssetBundleInfor(string name, long localLength, AssetBundleInfor bundle, string path)

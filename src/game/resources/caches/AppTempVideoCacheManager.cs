@@ -10,13 +10,15 @@ public sealed class AppTempVideoCacheManager : BaseCacheManager<AppTempVideoCach
     protected override string TopDirectory => S_VideoCacheTopDirectory;
 
     /// <summary>Deletes what was not written for so many days.</summary>
-    public static void DeleteAllTempVideo(int timeoutDay) => S_Instance.DeleteOld(timeoutDay, "删除过期缓存视频{0}  --{1}  ", static (file, overdue) =>
+    public static void DeleteAllTempVideo(int timeoutDay) =>
+        S_Instance.DeleteOld(timeoutDay, "删除过期缓存视频{0}  --{1}  ", static (file, overdue) =>
         ApplicationManager.LogDebug("--{0} --{1} -----------{2}", file.FullName, file.LastWriteTime.ToLongTimeString(), overdue.Ticks));
 
     /// <summary>The record of a file of use, without reading it. One whose time is over, or that is too short, is deleted.</summary>
     public CacheVideonfor? GetAvailableVideoInfor(string cacheRelativePath)
     {
-        if (GetLocalVideoInfor(cacheRelativePath) is { IsAvailable: true } found && mAllCacheInfors.GetValueOrDefault(cacheRelativePath) is not { IsAvailable: false })
+        var known = mAllCacheInfors.GetValueOrDefault(cacheRelativePath);
+        if (known is not { IsAvailable: false } && GetLocalVideoInfor(cacheRelativePath) is { IsAvailable: true } found)
             return found;
         DeleteCacheVideo(cacheRelativePath);
         return null;
@@ -40,7 +42,8 @@ public sealed class AppTempVideoCacheManager : BaseCacheManager<AppTempVideoCach
     }
 
     /// <summary>A record of the file as it is on the disk; none without a file.</summary>
-    public CacheVideonfor? GetLocalVideoInfor(string relativePath) => Find(relativePath) is { } file ? new(relativePath, file.Length) : null;
+    public CacheVideonfor? GetLocalVideoInfor(string relativePath) =>
+        Find(relativePath) is { } file ? new(relativePath, file.Length) : null;
 
     public byte[]? GetFileData(CacheVideonfor record) => LoadCacheData(GetRealPath(record.mVideoRelativePath));
 
@@ -53,14 +56,17 @@ public sealed class AppTempVideoCacheManager : BaseCacheManager<AppTempVideoCach
 
     public void RemoveCacheVideoRecord(string cacheRelativePath) => mAllCacheInfors.Remove(cacheRelativePath);
 
-    protected override void Save(byte[] data, string cacheRelativePath, uint maxCacheTimeSecond) => SaveCacheVideo(data, cacheRelativePath, maxCacheTimeSecond);
+    protected override void Save(byte[] data, string cacheRelativePath, uint maxCacheTimeSecond) =>
+        SaveCacheVideo(data, cacheRelativePath, maxCacheTimeSecond);
 
-    protected override byte[]? Load(string cacheRelativePath) => GetAvailableVideoInfor(cacheRelativePath) is { } record ? GetFileData(record) : null;
+    protected override byte[]? Load(string cacheRelativePath) =>
+        GetAvailableVideoInfor(cacheRelativePath) is { } record ? GetFileData(record) : null;
 
     /// <summary>What the cache knows of one of its videos.</summary>
     /// <param name="mVideoAliveTimeSecond">How long it may be used from now on; 0 is no limit.</param>
     /// <param name="mVideoMd5Code">The digest of the bytes; none for a file that was found on the disk.</param>
-    public sealed record CacheVideonfor(string mVideoRelativePath, long mVideoSize, uint mVideoAliveTimeSecond = 0, string? mVideoMd5Code = null)
+    public sealed record CacheVideonfor(string mVideoRelativePath, long mVideoSize, uint mVideoAliveTimeSecond = 0,
+        string? mVideoMd5Code = null)
     {
         private readonly DateTimeOffset LastModifyTime = Clock.UtcNow;
 

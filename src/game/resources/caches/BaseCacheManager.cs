@@ -43,8 +43,13 @@ public abstract class BaseCacheManager<T> : Single<T>, ICacheManager where T : B
     protected abstract byte[]? Load(string cacheRelativePath);
 
     /// <summary>The file, if it is there.</summary>
-    protected FileInfo? Find(string relativePath) =>
-        !IsEmpty(relativePath, "GetLocalTextureInfor，指定参数cacheRelativePath 为null", IsLogged) && new FileInfo(GetRealPath(relativePath)) is { Exists: true } file ? file : null;
+    protected FileInfo? Find(string relativePath)
+    {
+        if (IsEmpty(relativePath, "GetLocalTextureInfor，指定参数cacheRelativePath 为null", IsLogged))
+            return null;
+        var file = new FileInfo(GetRealPath(relativePath));
+        return file.Exists ? file : null;
+    }
 
     /// <summary>Deletes the file, unless the system has cleared it away already.</summary>
     protected void Delete(string relativePath)

@@ -10,7 +10,8 @@ public abstract class TextureCacheManager<T> : BaseCacheManager<T> where T : Tex
 
     public void SaveCacheTexture(byte[] data, string cacheRelativePath, uint maxCacheTimeSecond)
     {
-        if (!AddOrUpdateCacheTextureRecord(new(cacheRelativePath, IsInMemory ? data : null, maxCacheTimeSecond, MD5Helper.GetFileMD5(data))))
+        var kept = IsInMemory ? data : null;
+        if (!AddOrUpdateCacheTextureRecord(new(cacheRelativePath, kept, maxCacheTimeSecond, MD5Helper.GetFileMD5(data))))
             return;
         // In place of another file its time doesn't count: it is known again when it is read.
         if (Find(cacheRelativePath) is not null)
@@ -40,13 +41,15 @@ public abstract class TextureCacheManager<T> : BaseCacheManager<T> where T : Tex
 
     public void RemoveCacheTextureRecord(string cacheRelativePath) => mAllCacheInfors.Remove(cacheRelativePath);
 
-    protected override void Save(byte[] data, string cacheRelativePath, uint maxCacheTimeSecond) => SaveCacheTexture(data, cacheRelativePath, maxCacheTimeSecond);
+    protected override void Save(byte[] data, string cacheRelativePath, uint maxCacheTimeSecond) =>
+        SaveCacheTexture(data, cacheRelativePath, maxCacheTimeSecond);
 
     /// <summary>What a cache knows of one of its pictures.</summary>
     /// <param name="TextureData">The bytes, where they are kept in memory.</param>
     /// <param name="mTextureAliveTimeSecond">How long those may be used from now on; 0 is no limit.</param>
     /// <param name="mTextureMd5Code">The digest of the bytes; none for a file that was found on the disk.</param>
-    public sealed record CacheTextureInfor(string mTextureRelativePath, byte[]? TextureData, uint mTextureAliveTimeSecond = 0, string? mTextureMd5Code = null)
+    public sealed record CacheTextureInfor(string mTextureRelativePath, byte[]? TextureData, uint mTextureAliveTimeSecond = 0,
+        string? mTextureMd5Code = null)
     {
         private readonly DateTimeOffset LastModifyTime = Clock.UtcNow;
 

@@ -10,7 +10,8 @@ internal static class ContentLength
     public static void Ask(string url, long most, Action<long> callback) =>
         FileDownloadManager.S_Instance.GetContentLengthFromUrl(url, (request, isSuccess, _) =>
         {
-            var isKnown = long.TryParse(request.ResponseHeader("Content-Length"), NumberStyles.None, CultureInfo.InvariantCulture, out var length);
+            var header = request.ResponseHeader("Content-Length");
+            var isKnown = long.TryParse(header, NumberStyles.None, CultureInfo.InvariantCulture, out var length);
             callback(isSuccess && isKnown && length <= most ? length : 0);
         }, TaskPriorityEnum.Immediately);
 }

@@ -7,8 +7,12 @@ internal abstract class DownloadFailRecord
     public int mDownloadFailTimes;
     public int mLastDownloadFailTimeSeconds;
 
-    public static void BeforeRecycleDownloadFailRecord(DownloadFailRecord record) =>
-        (record.mTetureUri, record.mDownloadFailTimes, record.mLastDownloadFailTimeSeconds) = ("", 0, 0);
+    public static void BeforeRecycleDownloadFailRecord(DownloadFailRecord record)
+    {
+        record.mTetureUri = "";
+        record.mDownloadFailTimes = 0;
+        record.mLastDownloadFailTimeSeconds = 0;
+    }
 }
 
 /// <summary>Pictures and videos have a class each, since a class has only one pool.</summary>

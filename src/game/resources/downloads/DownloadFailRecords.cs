@@ -1,6 +1,8 @@
 namespace Corvane;
 
-/// <summary>Addresses that failed, so that they are not asked for again and again: the more often, the longer is the pause, and at last for good.</summary>
+/// <summary>
+/// Addresses that failed, so that they are not asked for again and again: the more often, the longer is the pause, and at last for good.
+/// </summary>
 internal sealed class DownloadFailRecords<T>(NativeObjectPool<T> pool) where T : DownloadFailRecord, new()
 {
     private const int MostFailures = 5;
@@ -20,7 +22,8 @@ internal sealed class DownloadFailRecords<T>(NativeObjectPool<T> pool) where T :
     public void AddDownloadFailRecord(string url)
     {
         var record = mRecords.GetValueOrDefault(url) ?? pool.GetItemFromPool();
-        (record.mTetureUri, record.mLastDownloadFailTimeSeconds) = (url, Now);
+        record.mTetureUri = url;
+        record.mLastDownloadFailTimeSeconds = Now;
         record.mDownloadFailTimes++;
         mRecords[record.mTetureUri] = record;
     }

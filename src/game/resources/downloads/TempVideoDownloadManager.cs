@@ -15,7 +15,8 @@ public static class TempVideoDownloadManager
     private const string Extension = ".mp4";
 
     private static readonly WaitingCallbacks<Action<bool, string>> s_Waiting = new();
-    private static readonly NativeObjectPool<DownloadVideoFailRecord> s_DownloadVideoFailRecordPool = new(20, null, DownloadFailRecord.BeforeRecycleDownloadFailRecord);
+    private static readonly NativeObjectPool<DownloadVideoFailRecord> s_DownloadVideoFailRecordPool =
+        new(20, null, DownloadFailRecord.BeforeRecycleDownloadFailRecord);
     private static readonly DownloadFailRecords<DownloadVideoFailRecord> s_AllDownloadFailRecords = new(s_DownloadVideoFailRecordPool);
 
     /// <summary>Calls back with success and the address, inside the call or later.</summary>
@@ -36,7 +37,8 @@ public static class TempVideoDownloadManager
     }
 
     public static bool IsAlreadyDownload(string? videoUrl) =>
-        !string.IsNullOrEmpty(videoUrl) && AppTempVideoCacheManager.S_Instance.GetAvailableVideoInfor(GetVideoMd5(videoUrl, Extension)) is not null;
+        !string.IsNullOrEmpty(videoUrl)
+        && AppTempVideoCacheManager.S_Instance.GetAvailableVideoInfor(GetVideoMd5(videoUrl, Extension)) is not null;
 
     /// <summary>The same by the name of the file, with its bytes.</summary>
     public static bool IsAlreadyDownloadByMD5(string md5, out byte[]? localData)
@@ -62,7 +64,8 @@ public static class TempVideoDownloadManager
                 OnDownloadVideoCallback(url, false, length);
                 return;
             }
-            var task = DownloadManager.GetFileDataFromUrl(url, GetFileSavePath(url), (_, isSuccess, _) => OnDownloadVideoCallback(url, isSuccess, length), TaskPriorityEnum.Immediately);
+            var task = DownloadManager.GetFileDataFromUrl(url, GetFileSavePath(url),
+                (_, isSuccess, _) => OnDownloadVideoCallback(url, isSuccess, length), TaskPriorityEnum.Immediately);
             task!.DownloadTaskCallbackData!.ExpectedBytes = length;
         });
     }
@@ -76,14 +79,19 @@ public static class TempVideoDownloadManager
         else
             s_AllDownloadFailRecords.AddDownloadFailRecord(url);
         if (!isSuccess && ApplicationManager.mIsDebugLog)
-            Debug.LogError("下载的资源大小  {0}与实际不匹配 {1}  url={2}", length, new FileInfo(GetFileSavePath(url)) is { Exists: true } file ? file.Length : 0, url);
+        {
+            var file = new FileInfo(GetFileSavePath(url));
+            Debug.LogError("下载的资源大小  {0}与实际不匹配 {1}  url={2}", length, file.Exists ? file.Length : 0, url);
+        }
         TriggerDownloadVideoCallback(url, isSuccess);
     }
 
     /// <summary>True for the first who waits for an address. Without a callback it is fetched all the same.</summary>
-    private static bool RegisterVideoDownloadCallback(string url, Action<bool, string>? callback) => s_Waiting.Register(url, callback ?? (static (_, _) => { }));
+    private static bool RegisterVideoDownloadCallback(string url, Action<bool, string>? callback) =>
+        s_Waiting.Register(url, callback ?? (static (_, _) => { }));
 
     private static void OnGetCacheVideoCallback(string url) => TriggerDownloadVideoCallback(url, true);
 
-    private static void TriggerDownloadVideoCallback(string url, bool isSuccess) => s_Waiting.Answer(url, callback => callback(isSuccess, url));
+    private static void TriggerDownloadVideoCallback(string url, bool isSuccess) =>
+        s_Waiting.Answer(url, callback => callback(isSuccess, url));
 }

@@ -3,7 +3,8 @@ using Qel.Brenlo;
 namespace Corvane;
 
 /// <summary>
-/// Keeps a broken fix from locking players out. A start that runs the downloaded script and does not reach the home page is held against it:
+/// Keeps a broken fix from locking players out. A start that runs the downloaded script and does not reach the home page is held against
+/// it:
 /// the next start does without, and after the second one all do, until another script comes.
 /// </summary>
 internal static class BugFixTrial
@@ -49,10 +50,13 @@ internal static class BugFixTrial
         return mayRun;
     }
 
-    private static (int Failures, bool IsRunning) Read(string name) =>
-        PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.BugFixTrial, "").Split(' ') is [var script, var failures, var state] && script == name
-            ? (int.Parse(failures, null), state == "running")
-            : (0, false);
+    private static (int Failures, bool IsRunning) Read(string name)
+    {
+        var words = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.BugFixTrial, "").Split(' ');
+        if (words is not [var script, var failures, var state] || script != name)
+            return (0, false);
+        return (int.Parse(failures, null), state == "running");
+    }
 
     /// <summary>At once, since a broken script may end the app.</summary>
     private static void Write(string name, int failures, bool isRunning)

@@ -42,7 +42,9 @@ internal static class LuaClasses
         [typeof(Debug)] = [nameof(Debug.Log), nameof(Debug.LogError)],
     };
 
-    /// <summary>The named class with this full name; none when it is a namespace of some. Anything else is misspelled, or not for scripts.</summary>
+    /// <summary>
+    /// The named class with this full name; none when it is a namespace of some. Anything else is misspelled, or not for scripts.
+    /// </summary>
     public static object? Find(string name)
     {
         if (Named.Keys.FirstOrDefault(type => type.FullName == name) is { } found)
@@ -113,12 +115,19 @@ internal static class LuaClasses
         _ => type.IsInstanceOfType(value) ? value : null,
     };
 
-    private static IEnumerable<MemberInfo> Members(object target, string name) =>
-        (target is Class(var type) ? type.GetMembers(BindingFlags.Public | BindingFlags.Static) : target.GetType().GetMembers(BindingFlags.Public | BindingFlags.Instance))
-        .Where(member => member.Name == name && Named.TryGetValue(Origin(member), out var members) && members?.Contains(name) != false);
+    private static IEnumerable<MemberInfo> Members(object target, string name)
+    {
+        var all = target is Class(var type)
+            ? type.GetMembers(BindingFlags.Public | BindingFlags.Static)
+            : target.GetType().GetMembers(BindingFlags.Public | BindingFlags.Instance);
+        return all.Where(member => member.Name == name && IsNamed(Origin(member), name));
+    }
+
+    private static bool IsNamed(Type type, string member) => Named.TryGetValue(type, out var members) && members?.Contains(member) != false;
 
     /// <summary>The class that has brought a member, whoever has overridden it since.</summary>
-    private static Type Origin(MemberInfo member) => ((member as MethodInfo ?? (member as PropertyInfo)?.GetMethod)?.GetBaseDefinition() ?? member).DeclaringType!;
+    private static Type Origin(MemberInfo member) =>
+        ((member as MethodInfo ?? (member as PropertyInfo)?.GetMethod)?.GetBaseDefinition() ?? member).DeclaringType!;
 
     private static object? Instance(object target) => target is Class ? null : target;
 

@@ -18,7 +18,10 @@ public sealed class LuaEnv : IDisposable
 
     private const string ObjectKind = "object";
 
-    /// <summary>A script reports every ten thousand instructions and each error that it catches; after so many reports in one call it is taken to be endless.</summary>
+    /// <summary>
+    /// A script reports every ten thousand instructions and each error that it catches; after so many reports in one call it is taken to be
+    /// endless.
+    /// </summary>
     private const int MostWork = 5000;
 
     private readonly Interpreter mLua = new() { Encoding = Encoding.UTF8 };
@@ -31,7 +34,8 @@ public sealed class LuaEnv : IDisposable
     /// <summary>The loader gives the text of a module that a script requires.</summary>
     public LuaEnv(Func<string, byte[]> loader)
     {
-        (mLoader, mAnswer) = (loader, _ => Answer());
+        mLoader = loader;
+        mAnswer = _ => Answer();
         mLua.NewMetaTable(ObjectKind);
         mLua.Pop(1);
         using var sandbox = new StreamReader(typeof(LuaEnv).Assembly.GetManifestResourceStream("sandbox.lua")!);
@@ -46,7 +50,9 @@ public sealed class LuaEnv : IDisposable
     /// <summary>Runs a text among the globals, under a name for its errors.</summary>
     public void DoString(string chunk, string chunkName) => mRun.Call(chunk, chunkName);
 
-    /// <summary>Runs a text in a table of its own, in which "self" is the page; gives the way to the functions that it has defined there.</summary>
+    /// <summary>
+    /// Runs a text in a table of its own, in which "self" is the page; gives the way to the functions that it has defined there.
+    /// </summary>
     public Func<string, LuaFunction?> DoString(string chunk, string chunkName, object self)
     {
         var find = (LuaFunction)mRun.Call(chunk, chunkName, self)!;
@@ -124,7 +130,8 @@ public sealed class LuaEnv : IDisposable
         return null;
     }
 
-    private int NumberAt(int index) => mLua.TestUserData(index, ObjectKind) is var place && place != IntPtr.Zero ? Marshal.ReadInt32(place) : 0;
+    private int NumberAt(int index) =>
+        mLua.TestUserData(index, ObjectKind) is var place && place != IntPtr.Zero ? Marshal.ReadInt32(place) : 0;
 
     private object? Read(int index)
     {

@@ -16,7 +16,9 @@ public sealed class LuaFunction
     /// <summary>Calls it and gives its first result; a <see cref="LuaException"/> when it fails.</summary>
     public object? Call(params object?[] arguments) => mEnv.Call(this, arguments);
 
-    /// <summary>Calls it; a failure is a line in the log, and then the result is false. One that would not end is never called again.</summary>
+    /// <summary>
+    /// Calls it; a failure is a line in the log, and then the result is false. One that would not end is never called again.
+    /// </summary>
     public object? CallSafely(params object?[] arguments)
     {
         if (mIsDropped)

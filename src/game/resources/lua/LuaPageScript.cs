@@ -25,7 +25,9 @@ internal sealed class LuaPageScript
     private readonly string mKind;
     private readonly Dictionary<string, LuaFunction?> mFunctions = [];
 
-    /// <summary>Runs the text and binds its functions, once; their names end with the suffix. A text that fails leaves a bare page.</summary>
+    /// <summary>
+    /// Runs the text and binds its functions, once; their names end with the suffix. A text that fails leaves a bare page.
+    /// </summary>
     public LuaPageScript(UIBasePage page, string luaContent, string suffix)
     {
         mKind = page.GetType().Name;
@@ -40,7 +42,10 @@ internal sealed class LuaPageScript
         }
     }
 
-    /// <summary>Does what the page's base does in a hook, then calls the script's function. A failure ends only that, never the change of pages around it.</summary>
+    /// <summary>
+    /// Does what the page's base does in a hook, then calls the script's function. A failure ends only that, never the change of pages
+    /// around it.
+    /// </summary>
     public void Run(Action built, string hook, object? argument)
     {
         var function = mFunctions.GetValueOrDefault(hook);

@@ -9,7 +9,8 @@ public static class LuaPatch
     private static readonly HashSet<(string, string)> s_Running = [];
 
     /// <summary>
-    /// Runs the script's form of a method of an object, or of a class given by its type. False means that the method goes on as it was built:
+    /// Runs the script's form of a method of an object, or of a class given by its type. False means that the method goes on as it was
+    /// built:
     /// there is no other form, it has returned false or failed, or it is the one that calls.
     /// </summary>
     public static bool Try(object target, string method, params ReadOnlySpan<object?> arguments)
@@ -32,7 +33,9 @@ public static class LuaPatch
     /// <summary>Takes a script's form of a method in place of an earlier one; without one the method is itself again.</summary>
     internal static bool Replace(string className, string method, LuaFunction? replacement)
     {
-        if (!className.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '.' or '_') || typeof(LuaPatch).Assembly.GetType(className) is not { } type)
+        // A name of any other form could lead to another assembly.
+        var isPlain = className.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '.' or '_');
+        if (!isPlain || typeof(LuaPatch).Assembly.GetType(className) is not { } type)
             throw new LuaException($"There is no class {className}.");
         if (!CanBeReplaced(type, method))
             throw new LuaException($"{className}.{method} can't be replaced.");

@@ -1,6 +1,8 @@
 namespace Corvane.UI;
 
-/// <summary>A page that fills the screen and is driven by a Lua text: each hook calls the function that is named like it and ends in "_Page".</summary>
+/// <summary>
+/// A page that fills the screen and is driven by a Lua text: each hook calls the function that is named like it and ends in "_Page".
+/// </summary>
 public sealed class UIXluaChangePage : UIBaseChangePage
 {
     private readonly LuaPageScript scriptEnv;

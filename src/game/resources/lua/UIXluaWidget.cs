@@ -1,6 +1,8 @@
 namespace Corvane.UI;
 
-/// <summary>A part of a page that is driven by a Lua text: each hook calls the function that is named like it and ends in "_Widget".</summary>
+/// <summary>
+/// A part of a page that is driven by a Lua text: each hook calls the function that is named like it and ends in "_Widget".
+/// </summary>
 public sealed class UIXluaWidget : UIBaseWidget
 {
     private readonly LuaPageScript scriptEnv;

@@ -3,7 +3,9 @@ using System.Numerics;
 using System.Security.Cryptography;
 using System.Text;
 
-/// <summary>A plain loader that keeps each picture as PNG with the player's files, for good. The graphic that shows a picture owns it.</summary>
+/// <summary>
+/// A plain loader that keeps each picture as PNG with the player's files, for good. The graphic that shows a picture owns it.
+/// </summary>
 public sealed class AsyncImage : Component
 {
     private const int TimeOut = 10;
@@ -25,9 +27,11 @@ public sealed class AsyncImage : Component
     }
 
     /// <summary>Shows the picture at the address, and the placeholder until then. The action runs when there is a picture.</summary>
-    public static void SetImage(string url, Image image, Sprite? placeholder, Action? action = null) => Instance.SetAsyncImage(url, image, placeholder, action);
+    public static void SetImage(string url, Image image, Sprite? placeholder, Action? action = null) =>
+        Instance.SetAsyncImage(url, image, placeholder, action);
 
-    public static void SetImage(string url, RawImage image, Texture? placeholder, Action? action = null) => Instance.SetAsyncImage(url, image, placeholder, action);
+    public static void SetImage(string url, RawImage image, Texture? placeholder, Action? action = null) =>
+        Instance.SetAsyncImage(url, image, placeholder, action);
 
     /// <summary>Makes the folder.</summary>
     public bool Init()

@@ -18,7 +18,8 @@ public class NetImage : Image, INetImage
     public void ReleaseTexture2d() => mPicture.Release();
 
     /// <inheritdoc/>
-    public NetImageDownloadState SetSpriteFromUrl(string? url, Action<bool, Sprite?>? completeCallback = null, bool isSetDefaultSprite = false, string defaultSpriteUri = "")
+    public NetImageDownloadState SetSpriteFromUrl(string? url, Action<bool, Sprite?>? completeCallback = null,
+        bool isSetDefaultSprite = false, string defaultSpriteUri = "")
     {
         var state = mPicture.ShowUrl(url, completeCallback, isSetDefaultSprite, defaultSpriteUri);
         if (state == NetImageDownloadState.Error)
@@ -27,10 +28,12 @@ public class NetImage : Image, INetImage
     }
 
     /// <inheritdoc/>
-    public void SetSpriteFromSprite(Sprite? spriteInstance, Action<bool, Sprite?>? completeCallback = null) => mPicture.ShowSprite(spriteInstance, completeCallback);
+    public void SetSpriteFromSprite(Sprite? spriteInstance, Action<bool, Sprite?>? completeCallback = null) =>
+        mPicture.ShowSprite(spriteInstance, completeCallback);
 
     /// <inheritdoc/>
-    public void SetSprteFromResourcesUri(string uri, Action<bool, Sprite?>? completeCallback = null) => mPicture.ShowResource(uri, completeCallback);
+    public void SetSprteFromResourcesUri(string uri, Action<bool, Sprite?>? completeCallback = null) =>
+        mPicture.ShowResource(uri, completeCallback);
 
     protected override void OnDestroyed() => ReleaseTexture2d();
 }

@@ -28,14 +28,17 @@ public class NetImageComponent : Component, INetImage
     public void ReleaseTexture2d() => mPicture.Release();
 
     /// <inheritdoc/>
-    public NetImageDownloadState SetSpriteFromUrl(string? url, Action<bool, Sprite?>? completeCallback = null, bool isSetDefaultSprite = false, string defaultSpriteUri = "") =>
+    public NetImageDownloadState SetSpriteFromUrl(string? url, Action<bool, Sprite?>? completeCallback = null,
+        bool isSetDefaultSprite = false, string defaultSpriteUri = "") =>
         mPicture.ShowUrl(url, completeCallback, isSetDefaultSprite, defaultSpriteUri);
 
     /// <inheritdoc/>
-    public void SetSpriteFromSprite(Sprite? spriteInstance, Action<bool, Sprite?>? completeCallback = null) => mPicture.ShowSprite(spriteInstance, completeCallback);
+    public void SetSpriteFromSprite(Sprite? spriteInstance, Action<bool, Sprite?>? completeCallback = null) =>
+        mPicture.ShowSprite(spriteInstance, completeCallback);
 
     /// <inheritdoc/>
-    public void SetSprteFromResourcesUri(string uri, Action<bool, Sprite?>? completeCallback = null) => mPicture.ShowResource(uri, completeCallback);
+    public void SetSprteFromResourcesUri(string uri, Action<bool, Sprite?>? completeCallback = null) =>
+        mPicture.ShowResource(uri, completeCallback);
 
     /// <summary>Shows or hides the graphic.</summary>
     public void SetEnable(bool isEnable)
@@ -47,7 +50,10 @@ public class NetImageComponent : Component, INetImage
     protected override void OnCreated()
     {
         if (!Target.Alive())
-            Target = (TargetType == NetImageComponentTargetType.CircleImage ? Object.Get<CircleImage>() : (Graphic?)Object.Get<Image>()) ?? Object.Get<Graphic>();
+        {
+            Graphic? wanted = TargetType == NetImageComponentTargetType.CircleImage ? Object.Get<CircleImage>() : Object.Get<Image>();
+            Target = wanted ?? Object.Get<Graphic>();
+        }
         if (Target is Image image)
             image.NeedsSprite = true;
     }

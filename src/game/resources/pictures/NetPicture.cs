@@ -25,7 +25,8 @@ internal sealed class NetPicture(Component owner, Action<Sprite?> setSprite)
         Show(null);
     }
 
-    public NetImageDownloadState ShowUrl(string? url, Action<bool, Sprite?>? completeCallback, bool isSetDefaultSprite, string defaultSpriteUri)
+    public NetImageDownloadState ShowUrl(string? url, Action<bool, Sprite?>? completeCallback, bool isSetDefaultSprite,
+        string defaultSpriteUri)
     {
         Release();
         if (isSetDefaultSprite)

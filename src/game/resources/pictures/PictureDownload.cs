@@ -27,7 +27,8 @@ internal sealed class PictureDownload<TCache>(DownloadFailRecords<DownloadTextur
 
     private static TCache Cache => Single<TCache>.S_Instance;
 
-    public void Request(string? url, Action<bool, string, bool, EngineObject?>? callback, bool isSprite, bool isForceDownload, bool isAutoCache)
+    public void Request(string? url, Action<bool, string, bool, EngineObject?>? callback, bool isSprite, bool isForceDownload,
+        bool isAutoCache)
     {
         if (string.IsNullOrEmpty(url))
         {
@@ -65,7 +66,9 @@ internal sealed class PictureDownload<TCache>(DownloadFailRecords<DownloadTextur
     /// <summary>The picture from the cache, for the caller alone; none when it isn't there.</summary>
     public Texture? Read(string key) => IsInCache(key, out var data) ? Decode(key, data) : null;
 
-    /// <summary>The picture that a file of the cache is. One that is none leaves the cache, so that the next request fetches it again.</summary>
+    /// <summary>
+    /// The picture that a file of the cache is. One that is none leaves the cache, so that the next request fetches it again.
+    /// </summary>
     private static Texture? Decode(string key, byte[] data)
     {
         var picture = Checked(Texture.Decode(data));
@@ -83,7 +86,8 @@ internal sealed class PictureDownload<TCache>(DownloadFailRecords<DownloadTextur
     }
 
     /// <summary>True for the first who waits for an address: that one has to fetch it.</summary>
-    private bool RegisterImageDownloadCallback(string url, Action<bool, string, bool, EngineObject?>? callback) => mWaiting.Register(url, callback);
+    private bool RegisterImageDownloadCallback(string url, Action<bool, string, bool, EngineObject?>? callback) =>
+        mWaiting.Register(url, callback);
 
     private void OnGetCacheTextureCallback(string url, string key, byte[] data, bool isSprite)
     {

@@ -6,13 +6,16 @@ namespace Qel.Brenlo;
 internal static class PictureViews
 {
     /// <summary>Gives a button or a picture another sprite.</summary>
-    public static void ShowSprite(this Component target, string path) => ResourcesManagerUtility.LoadSpriteAssetSync(path, target.Object.Get<Image>());
+    public static void ShowSprite(this Component target, string path) =>
+        ResourcesManagerUtility.LoadSpriteAssetSync(path, target.Object.Get<Image>());
 
     /// <summary>The same with one of a set of sprites, whose path has a hole for its number or name.</summary>
-    public static void ShowSprite(this Component target, string path, object? which) => target.ShowSprite(string.Format(CultureInfo.InvariantCulture, path, which));
+    public static void ShowSprite(this Component target, string path, object? which) =>
+        target.ShowSprite(string.Format(CultureInfo.InvariantCulture, path, which));
 
     /// <summary>Becomes so wide, and as high as the shape of the picture asks.</summary>
-    public static void TakeShapeOf(this LayoutRect rect, Sprite picture, float width) => rect.SetSizeDataXY(width, width * picture.Size.Y / picture.Size.X);
+    public static void TakeShapeOf(this LayoutRect rect, Sprite picture, float width) =>
+        rect.SetSizeDataXY(width, width * picture.Size.Y / picture.Size.X);
 
     /// <summary>The badge of a player's level; level 0 has none.</summary>
     public static void ShowLevel(this Image badge, int level)
@@ -29,7 +32,9 @@ internal static class PictureViews
         frame.SetSpriteFromUrl(frameUrl, null, true, SpritePathDefine.AvatarAddPath);
     }
 
-    /// <summary>Loads a picture, which then is so wide and as high as its shape asks. Without a stand-in it is hidden until it has come.</summary>
+    /// <summary>
+    /// Loads a picture, which then is so wide and as high as its shape asks. Without a stand-in it is hidden until it has come.
+    /// </summary>
     public static void ShowPicture(this NetImage image, string? url, float width, bool hasStandIn = true)
     {
         image.Object.Active = hasStandIn && !string.IsNullOrEmpty(url);

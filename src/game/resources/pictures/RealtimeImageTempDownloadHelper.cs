@@ -14,7 +14,8 @@ public static class RealtimeImageTempDownloadHelper
         s_Download.Request(textureUri, downLoadCallback, isSprite, isForceDownload, isAutoCache: true);
 
     /// <summary>Makes sure that the picture is in the cache, and calls back with its address in any case.</summary>
-    public static void PreDownloadTexturePro(string? textureUri, Action<string>? downLoadCallback) => s_Download.Prepare(textureUri, downLoadCallback);
+    public static void PreDownloadTexturePro(string? textureUri, Action<string>? downLoadCallback) =>
+        s_Download.Prepare(textureUri, downLoadCallback);
 
     public static bool IsAlreadyDownload(string? textureUri) => IsAlreadyDownloadByMD5(MD5Helper.GetStingMD5(textureUri), out _);
 

@@ -98,7 +98,9 @@ public static class RuntimeNetImageMagr
         public Texture DownloadTexture2D => texture;
 
         /// <summary>The whole texture as a sprite.</summary>
-        public Sprite? TargetSprite => mTargetSprite ??= texture.Alive() ? new Sprite(texture, new Area(0, 0, texture.Width, texture.Height), new Vector2(0.5f)) : null;
+        public Sprite? TargetSprite => mTargetSprite ??= texture.Alive()
+            ? new Sprite(texture, new Area(0, 0, texture.Width, texture.Height), new Vector2(0.5f))
+            : null;
 
         /// <summary>How many images show it.</summary>
         public int ReferenceCount { get; private set; }

@@ -20,7 +20,8 @@ public interface IUnityGameObjectPool
     /// <summary>Below this the copies wait.</summary>
     SceneObject? PoolItemRecycleParent { get; }
 
-    void InitialedPool(int capacity, SceneObject? prefabTarget, Action<SceneObject>? beforeGetAction, Action<SceneObject>? beforeRecycleAction);
+    void InitialedPool(int capacity, SceneObject? prefabTarget, Action<SceneObject>? beforeGetAction,
+        Action<SceneObject>? beforeRecycleAction);
 
     void ReleasPool();
 

@@ -7,7 +7,9 @@ public sealed class NativeObjectPool<T> : INativeObjectPool<T> where T : class, 
 {
     public NativeObjectPool(int capacity, Action<T>? beforeGetAction, Action<T>? beforeRecycleAction)
     {
-        (PoolContainer, BeforeGetAction, BeforeRecycleAction) = (new Stack<T?>(capacity), beforeGetAction, beforeRecycleAction);
+        PoolContainer = new Stack<T?>(capacity);
+        BeforeGetAction = beforeGetAction;
+        BeforeRecycleAction = beforeRecycleAction;
         PoolObjectManager.TrackPoolManager(this);
     }
 
@@ -48,7 +50,8 @@ public sealed class NativeObjectPool<T> : INativeObjectPool<T> where T : class, 
     {
         while (PoolContainer.TryPop(out var item))
             BeforeRecycleAction?.Invoke(item!);
-        (BeforeGetAction, BeforeRecycleAction) = (null, null);
+        BeforeGetAction = null;
+        BeforeRecycleAction = null;
         PoolObjectManager.UnTrackPoolManager(this);
     }
 }

@@ -27,6 +27,7 @@ internal sealed class PoolHolders(string prefix = "", SceneObject? parent = null
         else if (mHolders.Remove(prefix + poolName, out var holder) && holder.Alive())
             holder.Destroy();
         else
-            Debug.LogError("RecycleUnityPoolManagerTransParent Fail,the poolName={0} connect Transform Not Record Or Aleady Destroyed", prefix + poolName);
+            Debug.LogError("RecycleUnityPoolManagerTransParent Fail,the poolName={0} connect Transform Not Record Or Aleady Destroyed",
+                prefix + poolName);
     }
 }

@@ -1,6 +1,8 @@
 namespace Corvane.ResourcesEx;
 
-/// <summary>Knows all pools: those of plain objects by their type, and for each pool of scene objects the holder below which its idle ones wait.</summary>
+/// <summary>
+/// Knows all pools: those of plain objects by their type, and for each pool of scene objects the holder below which its idle ones wait.
+/// </summary>
 public static class PoolObjectManager
 {
     private static readonly Dictionary<Type, object> mAllNativeObjectPoolManagers = [];

@@ -13,7 +13,8 @@ public sealed class UnityGameObjectPool : IUnityGameObjectPool
 
     public UnityGameObjectPool(string poolName, bool isDontDestroyed)
     {
-        (PoolNameUri, mIsDontDestroyed) = (poolName + Guid.NewGuid(), isDontDestroyed);
+        PoolNameUri = poolName + Guid.NewGuid();
+        mIsDontDestroyed = isDontDestroyed;
         if (isDontDestroyed)
             _ = PoolItemRecycleParent;
     }
@@ -21,7 +22,9 @@ public sealed class UnityGameObjectPool : IUnityGameObjectPool
     /// <summary>The copies wait below an object of the caller.</summary>
     public UnityGameObjectPool(string poolName, SceneObject itemParent, bool isDontDestroyed)
     {
-        (PoolNameUri, mIsDontDestroyed, mPoolItemRecycleParent) = (poolName + Guid.NewGuid(), isDontDestroyed, itemParent);
+        PoolNameUri = poolName + Guid.NewGuid();
+        mIsDontDestroyed = isDontDestroyed;
+        mPoolItemRecycleParent = itemParent;
         itemParent.IsKept |= isDontDestroyed;
     }
 
@@ -58,11 +61,15 @@ public sealed class UnityGameObjectPool : IUnityGameObjectPool
     }
 
     /// <summary>Sets the pool up; before that it can't be used.</summary>
-    public void InitialedPool(int capacity, SceneObject? prefabTarget, Action<SceneObject>? beforeGetAction, Action<SceneObject>? beforeRecycleAction)
+    public void InitialedPool(int capacity, SceneObject? prefabTarget, Action<SceneObject>? beforeGetAction,
+        Action<SceneObject>? beforeRecycleAction)
     {
         if (!prefabTarget.Alive())
             Debug.LogError("InitialedPool Fail, parameter prefabTarget is null of PoolType={0}", typeof(SceneObject));
-        (PoolContainer, PrefabTarget, BeforeGetAction, BeforeRecycleAction) = (new Stack<SceneObject>(capacity), prefabTarget, beforeGetAction, beforeRecycleAction);
+        PoolContainer = new Stack<SceneObject>(capacity);
+        PrefabTarget = prefabTarget;
+        BeforeGetAction = beforeGetAction;
+        BeforeRecycleAction = beforeRecycleAction;
     }
 
     /// <summary>The copy returned last, or a new one, shown below the parent.</summary>
@@ -108,7 +115,9 @@ public sealed class UnityGameObjectPool : IUnityGameObjectPool
             item.Destroy();
         }
         PollItemRecord.Clear();
-        (PrefabTarget, BeforeGetAction, BeforeRecycleAction) = (null, null, null);
+        PrefabTarget = null;
+        BeforeGetAction = null;
+        BeforeRecycleAction = null;
         PoolObjectManager.RecycleUnityPoolManagerTransParent(PoolNameUri);
     }
 

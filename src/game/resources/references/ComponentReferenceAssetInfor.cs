@@ -6,7 +6,8 @@ public sealed class ComponentReferenceAssetInfor
     private static readonly NativeObjectPool<ComponentReferenceAssetInfor> s_BeferenceAssetPoolMgr = new(50, null, static holders =>
     {
         holders.mComponeReferences.Clear();
-        (holders.mILoadAssetRecord, holders.mReferenceInstanceID) = (null, -1);
+        holders.mILoadAssetRecord = null;
+        holders.mReferenceInstanceID = -1;
     });
 
     private readonly HashSet<Component> mComponeReferences = [];
@@ -32,7 +33,8 @@ public sealed class ComponentReferenceAssetInfor
             Debug.LogError("增加引用时候记录的值不一致{0} ::{1}", mILoadAssetRecord, loadAssetRecord);
             return;
         }
-        (mILoadAssetRecord, mReferenceInstanceID) = (loadAssetRecord, loadAssetRecord.GetLoadAssetInstanceID());
+        mILoadAssetRecord = loadAssetRecord;
+        mReferenceInstanceID = loadAssetRecord.GetLoadAssetInstanceID();
         if (mComponeReferences.Add(component))
             loadAssetRecord.MarkReferenceAssetRecord();
     }

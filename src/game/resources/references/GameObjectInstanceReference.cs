@@ -15,7 +15,8 @@ public sealed class GameObjectInstanceReference
         get
         {
             if (!_TargetObject.Alive())
-                ResourcesManagerUtility.LoadAssetSync<SceneObject>(TargetPath, TargetOwnner?.Rect, (_, template) => _TargetObject = template);
+                ResourcesManagerUtility.LoadAssetSync<SceneObject>(TargetPath, TargetOwnner?.Rect,
+                (_, template) => _TargetObject = template);
             return _TargetObject;
         }
     }
@@ -26,7 +27,8 @@ public sealed class GameObjectInstanceReference
 
     public GameObjectInstanceReference BindObject(string objectPath, SceneObject? ownner)
     {
-        (TargetPath, TargetOwnner) = (objectPath, ownner);
+        TargetPath = objectPath;
+        TargetOwnner = ownner;
         return this;
     }
 }

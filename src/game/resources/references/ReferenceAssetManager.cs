@@ -56,12 +56,16 @@ public static class ReferenceAssetManager
         return false;
     }
 
-    public static void AddStrongReference(Component? component, EngineObject? directReferenceObject, ILoadAssetRecord? loadAssetRecord, int InstanceID)
+    public static void AddStrongReference(Component? component, EngineObject? directReferenceObject, ILoadAssetRecord? loadAssetRecord,
+        int InstanceID)
     {
         if (!component.Alive() || !directReferenceObject.Alive() || loadAssetRecord is not { IsRecordEnable: true } || InstanceID == -1)
             return;
         if (!s_AllComponentReferenceAssetInfors.TryGetValue(InstanceID, out var holders))
-            s_AllComponentReferenceAssetInfors[InstanceID] = holders = ComponentReferenceAssetInfor.GetComponentReferenceAssetInforInstance();
+        {
+            holders = ComponentReferenceAssetInfor.GetComponentReferenceAssetInforInstance();
+            s_AllComponentReferenceAssetInfors[InstanceID] = holders;
+        }
         holders.AddReference(component, loadAssetRecord);
         s_FullCheck.Start();
     }

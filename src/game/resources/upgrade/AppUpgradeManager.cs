@@ -34,7 +34,8 @@ public sealed class AppUpgradeManager : UpgradeModule<AppUpgradeManager>
         Show(LocalizationManager.GetLocalizationByKey("@completed"), 1);
     }
 
-    private static void Show(string message, float process) => EventTrigger.TriggerMessage((int)UIEventUsage.NotifyAsssetUpgradeProgressChange, message, process);
+    private static void Show(string message, float process) =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.NotifyAsssetUpgradeProgressChange, message, process);
 
     private IEnumerator AppUpgradeProcess(string url)
     {
@@ -52,7 +53,8 @@ public sealed class AppUpgradeManager : UpgradeModule<AppUpgradeManager>
     {
         var zip = AssetBundleZipUpgradeManager.S_Instance;
         zip.OnUpgradeProcessEvent += OnUpgradeProcess;
-        yield return zip.mUpgradeState == UpgradeStateUsage.UpgradeFail && zip.mUpgradeUrl == url ? zip.OnReBeginUpgrade() : zip.OnBeginUpgrade(url);
+        var isAgain = zip.mUpgradeState == UpgradeStateUsage.UpgradeFail && zip.mUpgradeUrl == url;
+        yield return isAgain ? zip.OnReBeginUpgrade() : zip.OnBeginUpgrade(url);
         zip.OnUpgradeProcessEvent -= OnUpgradeProcess;
     }
 }

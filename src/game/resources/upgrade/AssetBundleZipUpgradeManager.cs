@@ -18,7 +18,8 @@ public sealed class AssetBundleZipUpgradeManager : UpgradeModule<AssetBundleZipU
     public bool IsDiskFull { get; private set; }
 
     /// <summary>What the last package was that could not be trusted, and by which key.</summary>
-    private static string Refused(string md5) => $"{md5} {MD5Helper.GetStingMD5(File.Exists(Host.PackageKey) ? File.ReadAllText(Host.PackageKey) : "")}";
+    private static string Refused(string md5) =>
+        $"{md5} {MD5Helper.GetStingMD5(File.Exists(Host.PackageKey) ? File.ReadAllText(Host.PackageKey) : "")}";
 
     /// <summary>Whether this package was fetched before and refused. With another key in the app it is worth another try.</summary>
     public static bool IsRefused(string? md5) =>
@@ -47,7 +48,9 @@ public sealed class AssetBundleZipUpgradeManager : UpgradeModule<AssetBundleZipU
         OnAssetBundelCompleteUpgrade();
     }
 
-    /// <summary>Whether the package is dealt with. One that is not ours is passed over, so that it can't keep the player from the game either.</summary>
+    /// <summary>
+    /// Whether the package is dealt with. One that is not ours is passed over, so that it can't keep the player from the game either.
+    /// </summary>
     private bool Install(byte[] package, string md5)
     {
         try
@@ -123,6 +126,7 @@ public sealed class AssetBundleZipUpgradeManager : UpgradeModule<AssetBundleZipU
     private void StopProgressCheck()
     {
         AsyncManager.CancelInvoke(mProgressCheckrt);
-        (mProgressCheckrt, mDownloadAssetBundleZipRequest) = (null, null);
+        mProgressCheckrt = null;
+        mDownloadAssetBundleZipRequest = null;
     }
 }

@@ -10,7 +10,10 @@ public static class PackageCheck
     private const int S_MostEntries = 10_000;
     private const string S_Store = ConstDefine.S_AssetBundleDirectoryName + "/";
 
-    /// <summary>Why a package must not be unpacked; none when all of it is under our seal. What is no whole archive is an <see cref="InvalidDataException"/>.</summary>
+    /// <summary>
+    /// Why a package must not be unpacked; none when all of it is under our seal. What is no whole archive is an <see
+    /// cref="InvalidDataException"/>.
+    /// </summary>
     public static string? FaultOf(byte[] package)
     {
         var files = new List<(string Name, byte[] Content)>();
@@ -48,7 +51,8 @@ public static class PackageCheck
         return seal.CoversExactly(files) && isEachFolderNeeded ? null : "it is altered, or signed by another key.";
     }
 
-    private static bool IsInStore(string name) => name.StartsWith(S_Store, StringComparison.Ordinal) && !name.Split('/', '\\').Contains("..");
+    private static bool IsInStore(string name) =>
+        name.StartsWith(S_Store, StringComparison.Ordinal) && !name.Split('/', '\\').Contains("..");
 
     /// <summary>What an entry really holds, whatever it claims; none when that is more than there is room for.</summary>
     private static byte[]? Read(Stream entry, ref long room)

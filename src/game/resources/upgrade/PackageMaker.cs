@@ -5,7 +5,9 @@ using Corvane.ResourcesEx;
 
 namespace Corvane.Upgrade;
 
-/// <summary>Makes the resource package that the app reads out of a folder that is laid out like "assets". docs/fixes.md tells how it is used.</summary>
+/// <summary>
+/// Makes the resource package that the app reads out of a folder that is laid out like "assets". docs/fixes.md tells how it is used.
+/// </summary>
 public static class PackageMaker
 {
     /// <summary>The script that runs at every start.</summary>
@@ -24,12 +26,13 @@ public static class PackageMaker
         var script = files.Remove(Script, out var written) ? written : [];
         JoinTexts(files);
         var bundle = AssetBundle.Pack(files);
+        var names = files.Keys.Select(static file => Path.ChangeExtension(file, null));
         var list = new AssetBundleAssetTotalInfor
         {
             mBundleVersion = Host.Version,
             mConfigBuildTime = Clock.Provider.GetUtcNow().ToUnixTimeSeconds(),
             mTotalSize = bundle.Length,
-            mTotalAssetBundleInfor = { [Bundle] = new() { ContainAssetReUri = files.Keys.Select(static file => Path.ChangeExtension(file, null)).ToDictionary(static path => path) } },
+            mTotalAssetBundleInfor = { [Bundle] = new() { ContainAssetReUri = names.ToDictionary(static name => name) } },
         };
         Write(archive, key, new()
         {
@@ -67,11 +70,15 @@ public static class PackageMaker
     {
         foreach (var language in Enum.GetValues<Language>())
         {
-            var own = files.Where(file => file.Key.StartsWith(Texts, StringComparison.Ordinal) && file.Key.EndsWith($".{language}.csv", StringComparison.Ordinal)).ToList();
+            var own = files
+                .Where(static file => file.Key.StartsWith(Texts, StringComparison.Ordinal))
+                .Where(file => file.Key.EndsWith($".{language}.csv", StringComparison.Ordinal))
+                .ToList();
             if (own.Count == 0)
                 continue;
             var table = TextTables.PathOf(language);
-            files[table + ".txt"] = [.. new TextTables(AssetFolder.Root).Open(table)!.Bytes, .. own.SelectMany(static file => file.Value.Prepend((byte)'\n'))];
+            var all = new TextTables(AssetFolder.Root).Open(table)!.Bytes;
+            files[table + ".txt"] = [.. all, .. own.SelectMany(static file => file.Value.Prepend((byte)'\n'))];
             own.ForEach(file => files.Remove(file.Key));
         }
     }

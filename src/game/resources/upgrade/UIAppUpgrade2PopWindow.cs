@@ -14,7 +14,8 @@ public class UIAppUpgrade2PopWindow : UIBasePopWindowTweenEffect
 
     public static UIAppUpgrade2PopWindow? ShowAppUpgradeView2(Sprite sprite, int width, int height, bool isNeedForceUpdate)
     {
-        var window = UIPageManager.ShowPopWindow<UIAppUpgrade2PopWindow>(NameDefine.UIAppUpgrade2PopWindowName, PathDefine.UIAppUpgrade2PopWindowPath, isBelongCurPage: false);
+        var window = UIPageManager.ShowPopWindow<UIAppUpgrade2PopWindow>(
+            NameDefine.UIAppUpgrade2PopWindowName, PathDefine.UIAppUpgrade2PopWindowPath, isBelongCurPage: false);
         window?.ShowUpgradeSprite(sprite, width, height, isNeedForceUpdate);
         return window;
     }

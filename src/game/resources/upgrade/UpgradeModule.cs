@@ -24,7 +24,8 @@ public abstract class UpgradeModule<T> : Single<T>, IUpgradeModule where T : Upg
 
     public IEnumerator OnBeginUpgrade(string url)
     {
-        (mUpgradeState, mUpgradeUrl) = (UpgradeStateUsage.Begin, url);
+        mUpgradeState = UpgradeStateUsage.Begin;
+        mUpgradeUrl = url;
         OnBeginUpgradeEvent?.Invoke();
         yield return Upgrade(isAgain: false);
     }
@@ -38,7 +39,8 @@ public abstract class UpgradeModule<T> : Single<T>, IUpgradeModule where T : Upg
 
     public virtual void OnUpgradeProcess(string message, float process)
     {
-        (mUpgradeState, CurProcess) = (UpgradeStateUsage.Upgrading, process);
+        mUpgradeState = UpgradeStateUsage.Upgrading;
+        CurProcess = process;
         OnUpgradeProcessEvent?.Invoke(message, process);
     }
 

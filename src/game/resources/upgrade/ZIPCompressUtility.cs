@@ -13,17 +13,25 @@ public static class ZIPCompressUtility
     public static StringCodec Names => StringCodec.FromEncoding(Encoding.UTF8);
 
     /// <summary>Unpacks a file into a folder. Whatever goes wrong is logged and gives false.</summary>
-    public static bool UnzipFile(string filePath, string outputPath, string? password = null, Func<string, bool>? unZipFileExitProcress = null,
+    public static bool UnzipFile(string filePath, string outputPath, string? password = null,
+        Func<string, bool>? unZipFileExitProcress = null,
         Func<ZipEntry, bool>? OnPreUnzip = null, Action<ZipEntry>? OnPostUnzip = null, Action<bool>? OnFinishedUnZip = null) =>
-        Finish(!string.IsNullOrEmpty(filePath) && Try("UnzipFile", () => UnzipFile(File.OpenRead(filePath), outputPath, password, unZipFileExitProcress, OnPreUnzip, OnPostUnzip)), OnFinishedUnZip);
+        Finish(!string.IsNullOrEmpty(filePath) && Try("UnzipFile", () =>
+            UnzipFile(File.OpenRead(filePath), outputPath, password, unZipFileExitProcress, OnPreUnzip, OnPostUnzip)), OnFinishedUnZip);
 
     /// <summary>The same from memory. A damaged archive throws.</summary>
-    public static bool UnzipFile(byte[]? fileBytes, string outputPath, string? password = null, Func<string, bool>? unZipFileExitProcress = null,
+    public static bool UnzipFile(byte[]? fileBytes, string outputPath, string? password = null,
+        Func<string, bool>? unZipFileExitProcress = null,
         Func<ZipEntry, bool>? OnPreUnzip = null, Action<ZipEntry>? OnPostUnzip = null, Action<bool>? OnFinishedUnZip = null) =>
-        UnzipFile(fileBytes is null ? null : new MemoryStream(fileBytes), outputPath, password, unZipFileExitProcress, OnPreUnzip, OnPostUnzip, OnFinishedUnZip);
+        UnzipFile(fileBytes is null ? null : new MemoryStream(fileBytes), outputPath, password,
+            unZipFileExitProcress, OnPreUnzip, OnPostUnzip, OnFinishedUnZip);
 
-    /// <summary>The same from a stream, which it closes. Entries that lead out of the folder are skipped; a file that fails leaves the old one as it was.</summary>
-    public static bool UnzipFile(Stream? inputStream, string outputPath, string? password = null, Func<string, bool>? unZipFileExitProcress = null,
+    /// <summary>
+    /// The same from a stream, which it closes. Entries that lead out of the folder are skipped; a file that fails leaves the old one as it
+    /// was.
+    /// </summary>
+    public static bool UnzipFile(Stream? inputStream, string outputPath, string? password = null,
+        Func<string, bool>? unZipFileExitProcress = null,
         Func<ZipEntry, bool>? OnPreUnzip = null, Action<ZipEntry>? OnPostUnzip = null, Action<bool>? OnFinishedUnZip = null)
     {
         using var stream = inputStream;
@@ -57,16 +65,19 @@ public static class ZIPCompressUtility
         if (fileOrDirectoryArray is null || string.IsNullOrEmpty(outputPathName))
             return Finish(false, OnFinishedZip);
         bool isDone;
-        using (var writer = new ZipOutputStream(File.Create(outputPathName), Names) { Password = string.IsNullOrEmpty(password) ? null : password })
+        using (var writer = new ZipOutputStream(File.Create(outputPathName), Names))
         {
+            writer.Password = string.IsNullOrEmpty(password) ? null : password;
             writer.SetLevel(S_Level);
-            isDone = Array.TrueForAll(fileOrDirectoryArray, path =>
-                Directory.Exists(path) ? ZipDirectory(path, "", writer, OnPreZip, OnPostZip) : File.Exists(path) && ZipFile(path, "", writer, OnPreZip, OnPostZip));
+            isDone = Array.TrueForAll(fileOrDirectoryArray, path => Directory.Exists(path)
+                ? ZipDirectory(path, "", writer, OnPreZip, OnPostZip)
+                : File.Exists(path) && ZipFile(path, "", writer, OnPreZip, OnPostZip));
         }
         return Finish(isDone, OnFinishedZip);
     }
 
-    private static bool ZipDirectory(string path, string parent, ZipOutputStream writer, Func<ZipEntry, bool>? OnPreZip, Action<ZipEntry>? OnPostZip) => Try("ZipDirectory", () =>
+    private static bool ZipDirectory(string path, string parent, ZipOutputStream writer, Func<ZipEntry, bool>? OnPreZip,
+        Action<ZipEntry>? OnPostZip) => Try("ZipDirectory", () =>
     {
         var entry = new ZipEntry($"{parent}{new DirectoryInfo(path).Name}/") { Size = 0 };
         if (OnPreZip?.Invoke(entry) == false)
@@ -74,13 +85,15 @@ public static class ZIPCompressUtility
         writer.PutNextEntry(entry);
         foreach (var file in Directory.GetFiles(path).Order(StringComparer.Ordinal))
             ZipFile(file, entry.Name, writer, OnPreZip, OnPostZip);
-        if (!Directory.GetDirectories(path).Order(StringComparer.Ordinal).All(folder => ZipDirectory(folder, entry.Name, writer, OnPreZip, OnPostZip)))
+        var folders = Directory.GetDirectories(path).Order(StringComparer.Ordinal);
+        if (!folders.All(folder => ZipDirectory(folder, entry.Name, writer, OnPreZip, OnPostZip)))
             return false;
         OnPostZip?.Invoke(entry);
         return true;
     });
 
-    private static bool ZipFile(string path, string parent, ZipOutputStream writer, Func<ZipEntry, bool>? OnPreZip, Action<ZipEntry>? OnPostZip) => Try("ZipFile", () =>
+    private static bool ZipFile(string path, string parent, ZipOutputStream writer, Func<ZipEntry, bool>? OnPreZip,
+        Action<ZipEntry>? OnPostZip) => Try("ZipFile", () =>
     {
         var entry = new ZipEntry(parent + Path.GetFileName(path));
         if (OnPreZip?.Invoke(entry) == false)
