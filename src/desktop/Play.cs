@@ -2,6 +2,8 @@ using System.Runtime;
 using Corvane;
 using Device;
 using Engine;
+using Qel.Protocol.Http;
+using Server;
 
 namespace Desktop;
 
@@ -27,24 +29,34 @@ internal static class Play
         }
     }
 
-    private static void Run(Options options)
+    /// <summary>Until the window closes. The action runs as soon as the game stands in it.</summary>
+    public static void Run(Options options, Action? opened = null)
     {
         using var claim = Claim(options.DataFolder);
         CompileAhead();
+        Preparation.Begin();
         // The server starts while the window opens and shows its first frame.
-        var server = options.Server is null ? Task.Run(() => Session.StartServer(options.DataFolder, TimeProvider.System, useFreePorts: false)) : null;
+        var server = options.Server is null ? Task.Run(() => StartServer(options.DataFolder)) : null;
         Machine.Describe(options.DataFolder, Machine.Language);
         var loop = new GameLoop(new WakefulTime());
         using var window = new Window("Brenlo", loop);
-        if (Assets.LoadSprite("UISprites/App/icon") is { } icon)
-            window.SetIcon(icon);
         using var signals = new Signals(Window.Close);
         using var session = server is null ? Session.Start(loop, options.Server!, isOnDesktop: true) : Session.Start(loop, server, isOnDesktop: true);
         // The app's plain lines belong to its diagnostic log, which a setting of the phone asks for.
         if (!((Phone)UnityActivity.current).Settings.Debug)
             Debug.S_LogLevel = Debug.LogLevel.Exception;
+        // The player waits for the first page, and not for the icon.
+        AsyncManager.Invoke(AsyncManager.WaitFor_Second_0_5, () => window.SetIcon(Assets.LoadSprite("UISprites/App/icon")!));
+        opened?.Invoke();
         window.Run();
         SoundDevice.Close();
+    }
+
+    private static async Task<GameServer> StartServer(string folder)
+    {
+        var server = await Session.StartServer(folder, TimeProvider.System, useFreePorts: false);
+        _ = WebRequest.Greet(server.Addresses.Bases[HostRole.Information]);
+        return server;
     }
 
     /// <summary>Half of a start is compiling. The runtime notes which methods a start needs, and the next time compiles them on another core before they are called.</summary>

@@ -12,7 +12,7 @@ public sealed class GameServer : IAsyncDisposable
     private readonly Services services;
     private readonly Api api;
     private readonly List<RoomServer> rooms = [];
-    private HttpServers? http;
+    private Task<HttpServers>? http;
 
     private GameServer(ServerOptions options)
     {
@@ -50,10 +50,11 @@ public sealed class GameServer : IAsyncDisposable
     public static Task<GameServer> Start(ServerOptions options) => Task.Run(async () =>
     {
         MakePrivate(options.Data);
+        var certificate = Task.Run(() => SslStreamCertificateContext.Create(Certificates.Load(options.Data), null, offline: true));
         var server = new GameServer(options);
         try
         {
-            await server.Open(options);
+            await server.Open(options, certificate);
             return server;
         }
         catch
@@ -72,17 +73,19 @@ public sealed class GameServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await Task.WhenAll(rooms.Select(room => room.DisposeAsync().AsTask()));
-        if (http is not null)
-            await http.DisposeAsync();
+        // One that could not start has nothing to end, and whoever waited for it knows why.
+        if (http is not null && await http.ContinueWith(static start => start.IsCompletedSuccessfully ? start.Result : null, TaskScheduler.Default) is { } servers)
+            await servers.DisposeAsync();
         services.Dispose();
     }
 
-    private async Task Open(ServerOptions options)
+    private async Task Open(ServerOptions options, Task<SslStreamCertificateContext> certificate)
     {
-        var certificate = SslStreamCertificateContext.Create(Certificates.Load(options.Data), null);
+        // The web servers take as long to start as all features, and do so beside them.
+        http = Task.Run(() => HttpServers.Start(services, new Desk(services, api, Controls.Disturbances), options.UseFreePorts));
         services.OpenTables();
         OpenFeatures(options);
-        await Listen(certificate, options.UseFreePorts);
+        await Listen(await certificate, options.UseFreePorts);
     }
 
     private void OpenFeatures(ServerOptions options)
@@ -123,10 +126,10 @@ public sealed class GameServer : IAsyncDisposable
             rooms.Add(server);
             roomPorts.Add(id, server.Port);
         }
-        http = await HttpServers.Start(services, new Desk(services, api, Controls.Disturbances), useFreePorts);
-        services.Addresses = new Addresses(http.Port, roomPorts);
+        var servers = await http!;
+        services.Addresses = new Addresses(servers.Port, roomPorts);
         rooms.ForEach(room => room.Open());
-        http.Open();
+        servers.Open();
     }
 
     private void Open(Feature feature)

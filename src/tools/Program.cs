@@ -7,6 +7,8 @@ switch (args)
         return Pilot.Run(script.Length > 0 ? string.Join('\n', script) : Console.In.ReadToEnd());
     case ["pack", .. var words]:
         return Pack.Run(words);
+    case ["start", var what]:
+        return StartBench.Run(what);
     default:
         Console.Error.WriteLine("The tools are started by ./pilot and ./pack.");
         return 2;

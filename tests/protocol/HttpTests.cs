@@ -14,9 +14,7 @@ public class HttpTests
         // A path without a server, or asked twice by one method, would answer nobody.
         Assert.All(RequestPaths.All, path => Assert.Equal(path.Role is null, path.Requests.Count == 0));
 
-        var requests = RequestPaths.All
-            .SelectMany(path => path.Requests, (path, request) => (path.Path, request.Method, request.Reply))
-            .ToList();
+        var requests = RequestPaths.All.SelectMany(path => path.Requests, (path, request) => (path.Path, request.Method, request.Reply)).ToList();
         Assert.Distinct(requests.Select(request => (request.Path, request.Method)));
         Assert.All(requests, request => Assert.NotNull(ProtocolJson.Records.GetTypeInfo(request.Reply, new())));
 
@@ -42,7 +40,6 @@ public class HttpTests
     {
         Assert.Empty(SerializeManager.DeserializeObject<ResponseModelOfAddressResponseModel>(body)!.data);
         Assert.Null(SerializeManager.DeserializeObject<ResponseModelOfListOfMyPrizeResponse>(body)!.data);
-        var empty = SerializeManager.DeserializeObject<ResponseEmpty>(body);
-        Assert.Equal("""{"code":0,"message":null,"data":null,"error":null}""", SerializeManager.SerializeObject(empty));
+        Assert.Equal("""{"code":0,"message":null,"data":null,"error":null}""", SerializeManager.SerializeObject(SerializeManager.DeserializeObject<ResponseEmpty>(body)));
     }
 }

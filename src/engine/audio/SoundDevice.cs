@@ -11,9 +11,12 @@ public static unsafe partial class SoundDevice
     private static SDL_AudioStream* stream;
     private static float[] samples = [];
     private static bool isMissing;
+    private static Task opening = Task.CompletedTask;
 
-    /// <summary>From here on everything that plays is heard.</summary>
-    public static void Open()
+    /// <summary>Soon everything that plays is heard. Some systems take their time to look for a device, so the program goes on meanwhile.</summary>
+    public static void Open() => opening = Task.Run(OpenNow);
+
+    private static void OpenNow()
     {
         if (stream is not null || isMissing)
             return;
@@ -44,6 +47,7 @@ public static unsafe partial class SoundDevice
 
     public static void Close()
     {
+        opening.Wait();
         if (stream is null)
             return;
         SDL_DestroyAudioStream(stream);

@@ -87,6 +87,19 @@ public sealed class WebRequest(string method, string url) : IOperation
 
     public string? ResponseHeader(string name) => Look()?.Headers.GetValueOrDefault(name);
 
+    /// <summary>Makes a server's acquaintance, since the first request of all takes several times as long as the next.</summary>
+    public static async Task Greet(string url)
+    {
+        try
+        {
+            using var response = await Client.SendAsync(new HttpRequestMessage(HttpMethod.Head, url));
+        }
+        catch (HttpRequestException)
+        {
+            // Whoever asks for something will hear of it.
+        }
+    }
+
     /// <summary>Begins; a request is sent once.</summary>
     public void Send()
     {

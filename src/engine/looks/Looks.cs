@@ -11,7 +11,7 @@ public static class Looks
 {
     private static readonly Dictionary<string, (string Name, string Value)[]> Named = [];
     private static readonly Dictionary<string, Look> Found = [];
-    private static bool isLoaded;
+    private static volatile bool isLoaded;
 
     /// <summary>All names.</summary>
     public static IReadOnlyCollection<string> Names
@@ -62,11 +62,11 @@ public static class Looks
     /// <summary>Reads all style files of a folder; a <see cref="FormatException"/> names the file and line of the first fault.</summary>
     public static void Load(string folder)
     {
-        isLoaded = true;
         Named.Clear();
         Found.Clear();
         foreach (var file in Directory.EnumerateFiles(folder, "*.xml").Order(StringComparer.Ordinal))
             Load(File.ReadAllText(file), file);
+        isLoaded = true;
     }
 
     /// <summary>Reads one style file's text.</summary>
@@ -122,9 +122,13 @@ public static class Looks
     private static (string Name, string Value)[] Attributes(string name) =>
         Named.TryGetValue(name, out var values) ? values : throw new FormatException($"there is no look \"{name}\"");
 
+    /// <summary>Whoever comes first reads them, also on another thread.</summary>
     private static void LoadOnce()
     {
-        if (!isLoaded)
-            Load(Path.Combine(AssetFolder.Root, "styles"));
+        if (isLoaded)
+            return;
+        lock (Named)
+            if (!isLoaded)
+                Load(Path.Combine(AssetFolder.Root, "styles"));
     }
 }

@@ -30,9 +30,7 @@ public sealed class PlayerPrefsManager : Single<PlayerPrefsManager>
     }
 
     public static long GetLong(string key, long defaultValue) =>
-        long.TryParse(Get(key, defaultValue.ToString(CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture, out var value)
-            ? value
-            : defaultValue;
+        long.TryParse(Get(key, defaultValue.ToString(CultureInfo.InvariantCulture)), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
 
     public static void SetString(string? key, string? value) => Set(key, value ?? "", nameof(SetString));
 
@@ -60,8 +58,7 @@ public sealed class PlayerPrefsManager : Single<PlayerPrefsManager>
     {
         S_Instance.mAllPlayerPrefsKeys.Clear();
         Preferences.DeleteAll();
-        var time = Clock.Provider.GetLocalNow().ToString("T", CultureInfo.CurrentCulture);
-        Debug.Log("删除了所有的本地化 PlayerPrefs 数据, 时间 " + time);
+        Debug.Log("删除了所有的本地化 PlayerPrefs 数据, 时间 " + Clock.Provider.GetLocalNow().ToString("T", CultureInfo.CurrentCulture));
     }
 
     /// <summary>Writes everything to the disk now.</summary>

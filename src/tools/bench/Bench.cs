@@ -23,6 +23,7 @@ internal static class Bench
         new(1, "the same of a football match with its pitch running and a goal, in thirtieths of a second", FootballBench.Match),
         new(1, "the slowest drawn frame of scrolling and swiping the products of the draws, in thirtieths of a second", DrawBench.SlowestFrame),
         new(5, "a spin beside password logins and huge pictures, in spins alone", static _ => LockBench.Ratio()),
+        new(2, "a returning player's start, to the last picture of the home page, in starts of a bare window", static _ => StartBench.Ratio()),
         new(0.05, "the frames of the whole game at home, in cores", static _ => GameBench.Home()),
         new(0.26, "the frames of a slot machine's big win, in cores", static _ => GameBench.BigWin()),
         new(3, "the longest frame of a first round through all games, with nothing cached, in thirtieths of a second", static _ => GameBench.FirstOpening()),

@@ -34,9 +34,7 @@ internal abstract class AnyServer
     public async Task<TestApp> SignInMember(string account = "google-1", string? device = null)
     {
         var app = App(device);
-        var reply = await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl,
-            ("userType", 107), ("account", account), ("accessKey", TestProof.Of(account)));
-        app.User = reply.data!;
+        app.User = (await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", 107), ("account", account), ("accessKey", TestProof.Of(account)))).data!;
         return app;
     }
 

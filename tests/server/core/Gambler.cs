@@ -106,9 +106,6 @@ internal sealed class Gambler
     private void Hear(SocketReply push)
     {
         if (push.Cmd == 103)
-        {
-            var wins = SerializeManager.DeserializeObject<ResponseSicboWinModel>(push.RetData)!.msgs;
-            RoomWins += wins.Where(win => win.uid == Uid).Sum(static win => win.bonus);
-        }
+            RoomWins += SerializeManager.DeserializeObject<ResponseSicboWinModel>(push.RetData)!.msgs.Where(win => win.uid == Uid).Sum(static win => win.bonus);
     }
 }

@@ -10,8 +10,7 @@ public class IdleTests
         var (folder, time) = (Directory.CreateTempSubdirectory("brenlo-server-"), new CountingTime());
         try
         {
-            ServerOptions options = new() { Data = folder.FullName, Assets = Repository.Assets, Time = time, UseFreePorts = true };
-            await using var server = await GameServer.Start(options);
+            await using var server = await GameServer.Start(new() { Data = folder.FullName, Assets = Repository.Assets, Time = time, UseFreePorts = true });
 
             Assert.True(server.WaitUntilDone(TimeSpan.FromSeconds(10)));
             Assert.Equal(0, time.Timers);

@@ -137,18 +137,21 @@ public sealed partial class AppEntryManager : SingleMono<AppEntryManager>
         while (!Host.IsServerReady());
 
         UnityNetworkManager.InitialedUnityNetworkManager();
+        OauthDataMgr.SaveUserInfoData(OauthDataMgr.oauthResponseModel);
+        // While the server answers there is time for the rest.
+        OnReInitialApp();
         AppObserver.S_Instance.InitialedAppObserver();
         AppIAPManager.S_Instance.StartAPPIAPManager();
         APPFunctionJumpManager.S_Instance.OcObserveScreenshot();
-        OauthDataMgr.SaveUserInfoData(OauthDataMgr.oauthResponseModel);
         StartRoutine(AppOnlineStateController.S_Instance.DoUpLoadOnLineTime());
         XluaEnvironmentCheck();
         yield return AsyncManager.WaitFor_Null;
 
+        if (OauthDataMgr.IsSaveUserLoginInfo)
+            UIHomePage.FetchBanners();
         ShareTool.DeleteAllShareTexture();
         AppTempTextureCacheManager.DeleteAllTempTexture(30);
         AppTempVideoCacheManager.DeleteAllTempVideo(7);
-        OnReInitialApp();
         StartRoutine(AsyncManager.DelayDoActionRepeat(10, 30, ResoucesCheck));
         StartRoutine(AsyncManager.DelayDoActionRepeat(60, 120, GCCheck));
     }

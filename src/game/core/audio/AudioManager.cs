@@ -71,9 +71,7 @@ public sealed class AudioManager : SingleMono<AudioManager>
     {
         if (clipAsset is not { IsLoadAssetEnable: true })
             return false;
-        return IsMusic(clipAsset.mLoadAssetInstanceName)
-            ? PlayMusic(volume, isLoop, isforceReplay)
-            : BeginMusic(clipAsset, volume, isLoop, isforceReplay);
+        return IsMusic(clipAsset.mLoadAssetInstanceName) ? PlayMusic(volume, isLoop, isforceReplay) : BeginMusic(clipAsset, volume, isLoop, isforceReplay);
     }
 
     public void StopBackgroundAudio(bool isReleaseClip)
@@ -98,9 +96,7 @@ public sealed class AudioManager : SingleMono<AudioManager>
             mCurBackgroundAudioSource.Play();
     }
 
-    /// <summary>
-    /// Plays a sound; one that plays already goes on with its volume, unless it is to begin anew. False when nothing plays.
-    /// </summary>
+    /// <summary>Plays a sound; one that plays already goes on with its volume, unless it is to begin anew. False when nothing plays.</summary>
     public bool PlayNormalAudioSync(string? audioPath, float volume, bool isforceReplay = false, bool isLoop = false)
     {
         var name = ClipName(audioPath);
@@ -158,8 +154,7 @@ public sealed class AudioManager : SingleMono<AudioManager>
                 Recycle(mAllPlayingAudioSources[index]);
     }
 
-    private static string ClipName(string? audioPath) =>
-        string.IsNullOrEmpty(audioPath) ? "" : IOUtility.GetFileNameWithoutExtensionEx(audioPath);
+    private static string ClipName(string? audioPath) => string.IsNullOrEmpty(audioPath) ? "" : IOUtility.GetFileNameWithoutExtensionEx(audioPath);
 
     private bool IsMusic(string name) => mCurBackgroundAudioSource.Clip?.Name == name;
 
@@ -175,8 +170,7 @@ public sealed class AudioManager : SingleMono<AudioManager>
 
     private bool PlayMusic(float volume, bool isLoop, bool isforceReplay)
     {
-        mCurBackgroundAudioSource.Volume = volume;
-        mCurBackgroundAudioSource.Loop = isLoop;
+        (mCurBackgroundAudioSource.Volume, mCurBackgroundAudioSource.Loop) = (volume, isLoop);
         if (isforceReplay)
             mCurBackgroundAudioSource.Stop();
         if (IsMusicOn)

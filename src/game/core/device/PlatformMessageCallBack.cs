@@ -68,7 +68,8 @@ public class PlatformMessageCallBack : Component
     public void GetOrReflushPushToken(string token)
     {
         PushToken = token;
-        if (token.Length > 0)
+        // Before that the login reports it.
+        if (token.Length > 0 && OauthDataMgr.IsLogin)
             CommonMuduleManager.RequestReportPushToken(token);
     }
 
@@ -81,10 +82,7 @@ public class PlatformMessageCallBack : Component
         // As it was written: a Uri would escape the braces and quotes of a click value, which nobody undoes.
         var query = QelCommon.GetQueryString(queryText.Split('#')[0]);
         if (int.TryParse(query.GetValueOrDefault("clickType"), CultureInfo.InvariantCulture, out var clickType))
-        {
-            var value = query.GetValueOrDefault("clickValue") ?? "";
-            APPFunctionJumpManager.S_Instance.Jump((ClickType)clickType, value, AppFucJumFromEntry.Normal);
-        }
+            APPFunctionJumpManager.S_Instance.Jump((ClickType)clickType, query.GetValueOrDefault("clickValue") ?? "", AppFucJumFromEntry.Normal);
     }
 
     public void IOSWebviewBack(string _) => EventTrigger.TriggerMessage((int)UIEventUsage.IOSWebviewBackClick);

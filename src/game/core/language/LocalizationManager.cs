@@ -50,8 +50,7 @@ public static partial class LocalizationManager
     {
         if (string.IsNullOrEmpty(targetString))
             return "";
-        var isKey = targetString.StartsWith(ConstDefine.S_LocalizationKeyFlag, StringComparison.Ordinal);
-        return isKey ? GetLocalizationByKey(targetString) : targetString;
+        return targetString.StartsWith(ConstDefine.S_LocalizationKeyFlag, StringComparison.Ordinal) ? GetLocalizationByKey(targetString) : targetString;
     }
 
     /// <summary>Whether the current table is loaded and lacks a key.</summary>
@@ -74,8 +73,7 @@ public static partial class LocalizationManager
     public static void LoadLocalizationConfig(Language language)
     {
         var path = GetLocalizationConfigFileName(ApplicationManager.mLocalizationExportFormatType, language);
-        var file = IOUtility.GetPathWithOutExtension($"{ConstDefine.S_LocalizationDirectoryName}/{path}");
-        var content = ResourcesManagerUtility.LoadTextAssetAssetSync(file);
+        var content = ResourcesManagerUtility.LoadTextAssetAssetSync(IOUtility.GetPathWithOutExtension($"{ConstDefine.S_LocalizationDirectoryName}/{path}"));
         mIsReadyGetLocalization = true;
         GetLocalizationConfigByFormat(content, language, ApplicationManager.mLocalizationExportFormatType);
     }

@@ -56,8 +56,7 @@ public class UIBindEmailPopup : UIBasePopWindowTweenEffect
         OauthDataMgr.UpdateAccount(status.memberInfo, false, true);
         OauthDataMgr.UpdateEmail(status.email);
         var items = status.memberInfo?.items.FindAll(static item => item.ItemId != BusiType.Dollar || !CommonDataMgr.IsVerify());
-        var place = AdvertHomeLocation.UserCenterBindEamilRewarkTipClose;
-        if (APPFunctionJumpManager.S_Instance.EntryMultiplePrize(items, null, true, place, false) is not null)
+        if (APPFunctionJumpManager.S_Instance.EntryMultiplePrize(items, null, true, AdvertHomeLocation.UserCenterBindEamilRewarkTipClose, false) is not null)
             HidePopWindow();
     }
 }

@@ -15,11 +15,7 @@ public class UIEmailLoginSetPwPopup : UIBasePopWindowTweenEffect
     private string m_CurCode = "";
 
     /// <summary>Whose password it is, and the code that proves it.</summary>
-    public void SetInfo(string account, string code)
-    {
-        m_CurAccount = account;
-        m_CurCode = code;
-    }
+    public void SetInfo(string account, string code) => (m_CurAccount, m_CurCode) = (account, code);
 
     protected override void RegisterButtonEvent()
     {

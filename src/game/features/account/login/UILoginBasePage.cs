@@ -1,17 +1,19 @@
 namespace Qel.Brenlo;
 
-/// <summary>
-/// The first page, and the one to which the app returns when nobody is signed in: it shows the start, an upgrade of the resources, or the
-/// choice of logins.
-/// </summary>
+/// <summary>The first page, and the one to which the app returns when nobody is signed in: it shows the start, an upgrade of the resources, or the choice of logins.</summary>
 public class UILoginBasePage : UIBaseChangePage
 {
+    /// <summary>Seconds until the splash says that something is going on.</summary>
+    private const float S_QuietSeconds = 1;
+
     [Element] private Text m_versionText = null!;
+    [Element] private SceneObject m_Waiting = null!;
 
     private readonly UIWidgetReference<UILanguageSelectContent> LanguageSelectContent = new();
     private readonly UIWidgetReference<UILoginPlatformContent> LoginContent = new();
     private readonly UIWidgetReference<UIProgressChangeWidget> _UIProgressChangeWidget = new();
 
+    private SuperCoroutine? mPatience;
     private LoginPageContentEnum mCurrentContentEnum = LoginPageContentEnum.None;
 
     public UILoginBasePage() => mIsPageBlockAnyWherePopWindow = true;
@@ -36,6 +38,7 @@ public class UILoginBasePage : UIBaseChangePage
             Debug.LogError("未知的类型 " + content);
             return;
         }
+        ShowWaiting(content == LoginPageContentEnum.BaseInfor);
         Show(LanguageSelectContent, content == LoginPageContentEnum.LanguageSelect);
         Show(LoginContent, content == LoginPageContentEnum.LoginInfor);
         Show(_UIProgressChangeWidget, content == LoginPageContentEnum.ProgressChange);
@@ -83,6 +86,13 @@ public class UILoginBasePage : UIBaseChangePage
         (uIBaseChange as UILoginBasePage)?.ShowWindowView(LoginPageContentEnum.LoginInfor);
     }
 
+    private void ShowWaiting(bool isSplash)
+    {
+        m_Waiting.Active = false;
+        StopCoroutine(mPatience);
+        mPatience = isSplash ? StartCoroutine(AsyncManager.DelayDoAction(S_QuietSeconds, () => m_Waiting.Active = true)) : null;
+    }
+
     private static void Show<T>(UIWidgetReference<T> content, bool isShown) where T : UIBaseWidget, new()
     {
         if (isShown)
@@ -102,6 +112,7 @@ public class UILoginBasePage : UIBaseChangePage
         if (progress != 1)
             return;
         mIsComplteUpgrade = true;
-        ShowWindowView(LoginPageContentEnum.LoginInfor);
+        // Who is known is signed in next, and sees no choice before.
+        ShowWindowView(OauthDataMgr.IsSaveUserLoginInfo ? LoginPageContentEnum.BaseInfor : LoginPageContentEnum.LoginInfor);
     }
 }

@@ -75,6 +75,13 @@ public partial class UIHomePage
             mGamePanel[i].Active = i == index;
     }
 
+    /// <summary>Gets the pictures of the carousel as the last start knew it, for a home page that is about to open.</summary>
+    public static void FetchBanners()
+    {
+        foreach (var game in CommonDataMgr.mCommonIndexModel?.gameTypes.FirstOrDefault()?.topGames ?? [])
+            RealtimeImageTempDownloadHelper.DownloadTexturePro_TempCache(game.icon, null);
+    }
+
     private void InitialCarousel()
     {
         if ((mUIHomeTopGameIconItem ??= Template(PathDefine.UIHomeTopGameIcontemPath)) is { } banner)

@@ -69,6 +69,12 @@ public partial class UIHomePage : UIBaseChangePage
         MLBSocketClicket.StartMLBSocket();
         NBASocketClicket.StartNBASocket();
         InitButtonView();
+        // The first time it shows what the last start knew, until there is an answer.
+        if (m_HomeDefaultStyle.Active && CommonDataMgr.mCommonIndexModel is { } known)
+        {
+            ShowGameType(known);
+            ShowDynamicMenus(known);
+        }
     }
 
     protected override void OnAfterVisible()
@@ -164,8 +170,7 @@ public partial class UIHomePage : UIBaseChangePage
         NoticeMuduleManager.RequestGetCommonVersion();
         RemoveOrAddDynamicMenu(HomeDynamincMenu.AwardAD, false, true);
         NoticeMuduleManager.RequestGetNoticeAward();
-        // What the last answer said shows meanwhile; after a failure this asks again once the network is back.
-        transform!.GetOrAdd<RequestedContent>().Ask(RequestIndex, static () => true, isQuiet: true);
+        CommonMuduleManager.RequestGetCommonIndex(S_InApp, true);
         CommonMuduleManager.RequestGetShareQRCode();
         TreasureBoxModuleManager.RequestGetLuckDrawInfo(false);
         AccountModuleManager.ReuqestLevelUpNotice();
@@ -211,15 +216,11 @@ public partial class UIHomePage : UIBaseChangePage
         ShowDynamicMenus(index);
     }
 
-    private static void RequestIndex() => CommonMuduleManager.RequestGetCommonIndex(S_InApp, true);
-
-    /// <summary>Without an answer the games and buttons of the last one show.</summary>
+    /// <summary>Without an answer the games of the last one show.</summary>
     private void OnResponseGetCommonIndexError(int messageId)
     {
-        if (CommonDataMgr.mCommonIndexModel is not { } index)
-            return;
-        ShowGameType(index);
-        ShowDynamicMenus(index);
+        if (CommonDataMgr.mCommonIndexModel is { } index)
+            ShowGameType(index);
     }
 
     private void OnResponse_GetAdvertisemen(
