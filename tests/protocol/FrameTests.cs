@@ -44,7 +44,8 @@ public class FrameTests
 
         // This one asks for a dictionary, which zlib tells in another way than damage.
         byte[] needsDictionary = [0x78, 0xBB, 1, 2, 3, 4];
-        Assert.Equal(["BadPayload", Short], Read(new FrameReader(), [.. Header(needsDictionary.Length, FrameWriter.ZlibMarker), .. needsDictionary, .. good]));
+        byte[] asking = [.. Header(needsDictionary.Length, FrameWriter.ZlibMarker), .. needsDictionary];
+        Assert.Equal(["BadPayload", Short], Read(new FrameReader(), [.. asking, .. good]));
 
         // A header that ends with its read is judged by the next one.
         Assert.Equal(["BadMarker", Short], Read(new FrameReader(), marker, good, good));
@@ -80,7 +81,8 @@ public class FrameTests
         using (var zlib = new ZLibStream(payload, CompressionLevel.Optimal, leaveOpen: true))
             for (var n = 0; n < 64; n++)
                 zlib.Write(new byte[1 << 20]);
-        Assert.Equal(["BadPayload"], Read(new FrameReader(), [.. Header((int)payload.Length, FrameWriter.ZlibMarker), .. payload.ToArray()]));
+        byte[] frame = [.. Header((int)payload.Length, FrameWriter.ZlibMarker), .. payload.ToArray()];
+        Assert.Equal(["BadPayload"], Read(new FrameReader(), frame));
     }
 
     [Fact]

@@ -14,7 +14,9 @@ public class HttpTests
         // A path without a server, or asked twice by one method, would answer nobody.
         Assert.All(RequestPaths.All, path => Assert.Equal(path.Role is null, path.Requests.Count == 0));
 
-        var requests = RequestPaths.All.SelectMany(path => path.Requests, (path, request) => (path.Path, request.Method, request.Reply)).ToList();
+        var requests = RequestPaths.All
+            .SelectMany(path => path.Requests, (path, request) => (path.Path, request.Method, request.Reply))
+            .ToList();
         Assert.Distinct(requests.Select(request => (request.Path, request.Method)));
         Assert.All(requests, request => Assert.NotNull(ProtocolJson.Records.GetTypeInfo(request.Reply, new())));
 
@@ -40,6 +42,7 @@ public class HttpTests
     {
         Assert.Empty(SerializeManager.DeserializeObject<ResponseModelOfAddressResponseModel>(body)!.data);
         Assert.Null(SerializeManager.DeserializeObject<ResponseModelOfListOfMyPrizeResponse>(body)!.data);
-        Assert.Equal("""{"code":0,"message":null,"data":null,"error":null}""", SerializeManager.SerializeObject(SerializeManager.DeserializeObject<ResponseEmpty>(body)));
+        var empty = SerializeManager.DeserializeObject<ResponseEmpty>(body);
+        Assert.Equal("""{"code":0,"message":null,"data":null,"error":null}""", SerializeManager.SerializeObject(empty));
     }
 }

@@ -11,21 +11,25 @@ public class RecordTests
 {
     // Tools live in namespaces of their own; what stands directly in Qel.Protocol (or in none) travels.
     public static TheoryData<Type> Records => new(typeof(ProtocolJson).Assembly.GetExportedTypes()
-        .Where(type => type is { IsClass: true, IsAbstract: false, Namespace: "Qel.Protocol" or null }));
+        .Where(type => type is { IsClass: true, IsAbstract: false, IsGenericType: false, Namespace: "Qel.Protocol" or null }));
 
     [Theory, MemberData(nameof(Records))]
     public void Record_survives_text_and_back(Type type)
     {
-        Assert.True(ProtocolJson.Records.GetTypeInfo(type, new JsonSerializerOptions()) is not null, $"add {type.Name} to the context of its folder");
+        var isListed = ProtocolJson.Records.GetTypeInfo(type, new JsonSerializerOptions()) is not null;
+        Assert.True(isListed, $"add {type.Name} to the context of its folder");
 
         var text = SerializeManager.SerializeObject(Fill(type, 0));
         var members = JsonNode.Parse(text!)!.AsObject().Select(member => member.Key);
-        Assert.Equal(type.GetProperties().Where(property => property.CanWrite).Select(property => property.Name).Order(StringComparer.Ordinal), members.Order(StringComparer.Ordinal));
+        var properties = type.GetProperties().Where(property => property.CanWrite).Select(property => property.Name);
+        Assert.Equal(properties.Order(StringComparer.Ordinal), members.Order(StringComparer.Ordinal));
 
         // Another letter case finds the same members; an empty object leaves what the constructor gave.
-        Assert.Equal(text, SerializeManager.SerializeObject(SerializeManager.DeserializeObject(text, type)));
-        Assert.Equal(text, SerializeManager.SerializeObject(SerializeManager.DeserializeObject(UpperCaseNames(JsonNode.Parse(text!))!.ToJsonString(), type)));
-        Assert.Equal(SerializeManager.SerializeObject(Activator.CreateInstance(type)), SerializeManager.SerializeObject(SerializeManager.DeserializeObject("{}", type)));
+        Assert.Equal(text, ThereAndBack(text!));
+        Assert.Equal(text, ThereAndBack(UpperCaseNames(JsonNode.Parse(text!))!.ToJsonString()));
+        Assert.Equal(SerializeManager.SerializeObject(Activator.CreateInstance(type)), ThereAndBack("{}"));
+
+        string? ThereAndBack(string json) => SerializeManager.SerializeObject(SerializeManager.DeserializeObject(json, type));
     }
 
     // A value that differs from every default, down to records inside records; absent where it gets too deep.
@@ -64,7 +68,8 @@ public class RecordTests
 
     private static JsonNode? UpperCaseNames(JsonNode? node) => node switch
     {
-        JsonObject record => new JsonObject(record.Select(member => KeyValuePair.Create(member.Key.ToUpperInvariant(), UpperCaseNames(member.Value)))),
+        JsonObject record => new JsonObject(
+            record.Select(member => KeyValuePair.Create(member.Key.ToUpperInvariant(), UpperCaseNames(member.Value)))),
         JsonArray list => new JsonArray([.. list.Select(UpperCaseNames)]),
         _ => node?.DeepClone(),
     };

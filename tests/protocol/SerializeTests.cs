@@ -75,7 +75,9 @@ public class SerializeTests
     [Fact]
     public void Gift_amounts_are_cut_towards_zero()
     {
-        Assert.Equal([2, -2], new[] { 2.9, -2.9 }.Select(amount => new RechargeInfo { GiftItemNum = amount }.GiftItemNum));
-        Assert.Equal([1, -1], new[] { 199, -199 }.Select(cents => new RechargeConfigInfoModel { giftItemId = 3, GiftItemNum = cents }.GiftItemNum));
+        Assert.Equal(2, new RechargeInfo { GiftItemNum = 2.9 }.GiftItemNum);
+        Assert.Equal(-2, new RechargeInfo { GiftItemNum = -2.9 }.GiftItemNum);
+        Assert.Equal(1, new RechargeConfigInfoModel { giftItemId = 3, GiftItemNum = 199 }.GiftItemNum);
+        Assert.Equal(-1, new RechargeConfigInfoModel { giftItemId = 3, GiftItemNum = -199 }.GiftItemNum);
     }
 }

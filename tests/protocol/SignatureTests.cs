@@ -16,7 +16,8 @@ public class SignatureTests
 
     [Fact]
     public void A_get_request_is_signed_over_its_sorted_query() => Assert.Equal(
-        "https://api.test/v1/Common/Time?identity=app.test&idfa=&platform=2&t=1700000000000&uuid=u1&version=1.0.0&s=cad76f0d2de9877ce6a1da89f237f0fb",
+        "https://api.test/v1/Common/Time?identity=app.test&idfa=&platform=2&t=1700000000000&uuid=u1&version=1.0.0"
+            + "&s=cad76f0d2de9877ce6a1da89f237f0fb",
         RequestSignature.SignedUrl(Host, "/Common/Time", Defaults, Salt));
 
     // Worked out with md5sum from the texts written by hand.
@@ -27,7 +28,8 @@ public class SignatureTests
     [InlineData("/Account/Username", "name=你+%26+%41", "af6c1d1063a7753618fa60010920f463")]
     public void Get_and_post_carry_the_known_signature(string path, string query, string signature)
     {
-        var fields = Defaults.Concat(query.Split('&').Select(field => field.Split('=')).Select(field => KeyValuePair.Create(field[0], field[1]))).ToList();
+        var given = query.Split('&').Select(field => field.Split('=')).Select(field => KeyValuePair.Create(field[0], field[1]));
+        var fields = Defaults.Concat(given).ToList();
 
         Assert.EndsWith($"&s={signature}", RequestSignature.SignedUrl(Host, path, fields, Salt));
         Assert.True(RequestSignature.IsFormSigned(path, [.. fields, new("s", signature)], Salt));

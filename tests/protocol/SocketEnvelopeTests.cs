@@ -13,7 +13,9 @@ public class SocketEnvelopeTests
     public void Requests_keep_their_order_and_leave_out_what_is_absent()
     {
         var request = new SocketRequest { version = "1.0.0", cmd = 10, lang = "en-US", uid = 7, token = "abc", ssid = "" };
-        Assert.Equal("""{"version":"1.0.0","cmd":10,"lang":"en-US","uid":7,"token":"abc","ssid":"","data":{}}""", SerializeManager.SerializeObject(request));
+        Assert.Equal(
+            """{"version":"1.0.0","cmd":10,"lang":"en-US","uid":7,"token":"abc","ssid":"","data":{}}""",
+            SerializeManager.SerializeObject(request));
 
         request.data["issue"] = 5;
         request.uuid = "u1";

@@ -16,7 +16,9 @@ public static class PlayerEnd
     /// <summary>How many players have ended. What was begun for one of them can tell by it that he has gone.</summary>
     public static int Count { get; private set; }
 
-    /// <summary>Has the static fields of a class begin again. Its static constructor is the place: there they hold what they begin with.</summary>
+    /// <summary>
+    /// Has the static fields of a class begin again. Its static constructor is the place: there they hold what they begin with.
+    /// </summary>
     public static void Resets(Type owner) => Remember(owner, owner, null);
 
     /// <summary>The same for the fields of a service that exists once, in its constructor.</summary>
@@ -56,7 +58,8 @@ public static class PlayerEnd
         private readonly object? mValue = place.GetValue(service);
 
         /// <summary>Empties a list that began empty; one that began with entries is a fixed table.</summary>
-        private readonly MethodInfo? mClear = place.GetValue(service) is { } value && !HasEntries(value) ? value.GetType().GetMethod("Clear", []) : null;
+        private readonly MethodInfo? mClear =
+            place.GetValue(service) is { } value && !HasEntries(value) ? value.GetType().GetMethod("Clear", []) : null;
 
         public FieldInfo Field => place;
 

@@ -30,7 +30,9 @@ public sealed class PlayerPrefsManager : Single<PlayerPrefsManager>
     }
 
     public static long GetLong(string key, long defaultValue) =>
-        long.TryParse(Get(key, defaultValue.ToString(CultureInfo.InvariantCulture)), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
+        long.TryParse(Get(key, defaultValue.ToString(CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture, out var value)
+            ? value
+            : defaultValue;
 
     public static void SetString(string? key, string? value) => Set(key, value ?? "", nameof(SetString));
 
@@ -58,7 +60,8 @@ public sealed class PlayerPrefsManager : Single<PlayerPrefsManager>
     {
         S_Instance.mAllPlayerPrefsKeys.Clear();
         Preferences.DeleteAll();
-        Debug.Log("删除了所有的本地化 PlayerPrefs 数据, 时间 " + Clock.Provider.GetLocalNow().ToString("T", CultureInfo.CurrentCulture));
+        var time = Clock.Provider.GetLocalNow().ToString("T", CultureInfo.CurrentCulture);
+        Debug.Log("删除了所有的本地化 PlayerPrefs 数据, 时间 " + time);
     }
 
     /// <summary>Writes everything to the disk now.</summary>

@@ -14,7 +14,9 @@ public abstract class SingleMono<T> : Component where T : SingleMono<T>, new()
     /// <summary>Makes a new instance, whether there is one or not.</summary>
     public static T Instantiate() => s_Instance = new SceneObject(typeof(T).Name).Add<T>();
 
-    /// <summary>Makes the known instance agree with the scene: exactly one is left. With isIgnoreCheck a known one is taken as it is.</summary>
+    /// <summary>
+    /// Makes the known instance agree with the scene: exactly one is left. With isIgnoreCheck a known one is taken as it is.
+    /// </summary>
     public static T? CheckInstance(bool isIgnoreCheck)
     {
         if (!ApplicationManager.mIsSingletonCreateSaftCheck || (isIgnoreCheck && s_Instance.Alive()))

@@ -31,12 +31,17 @@ internal sealed class Turns(Stage stage, Hands hands)
         }
         stage.ControlPhone(["yes"]);
         hands.Hold(person.Button, 0);
+        // Who has an account is asked first whether the coins of the guest before him may stay behind.
+        if (stage.Await(static () => Nodes.Find("UIHomePage") ?? Nodes.Find(nameof(UIGeneratePopupPage)))?.Name != "UIHomePage")
+            hands.Hold("onConfirm", 0);
         stage.Get("UIHomePage");
         current = person;
         if (known.Add(person))
         {
             AccountModuleManager.RequestSetUserName(person.Name);
-            AccountModuleManager.RequestSetAddress(person.Name, person.Mobile, "United States", "Alabama", person.Street, "1");
+            // What a guest has goes over to the next new member, who would rightly see the guest's address.
+            if (!OauthDataMgr.CheckIsVisitor())
+                AccountModuleManager.RequestSetAddress(person.Name, person.Mobile, "United States", "Alabama", person.Street, "1");
         }
         stage.Frames(1);
     }

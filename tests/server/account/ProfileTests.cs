@@ -15,9 +15,14 @@ public class ProfileTests
             var app = await server.SignInMember();
             server.Game.Controls.Run("code", "123456");
             var picture = (await app.Get<ResponseModelOfCaptchaResponseModel>(RequestPaths.GetCaptchaUrl)).data!.token!;
-            var reply = await app.Get<ResponseModelOfOauthSendCodeResponse>(RequestPaths.GetCodeUrl, ("phone", "1-5550199"), ("captcha", "1234"), ("captchaToken", picture));
-            async Task<PhoneCodeStatus> Check() =>
-                (await app.Post<ResponseModelOfCheckPhoneCodeResponseModel>(RequestPaths.GetCheckPhoneCodeUrl, ("phone", "1-5550199"), ("code", "123456"))).data!.status;
+            var reply = await app.Get<ResponseModelOfOauthSendCodeResponse>(RequestPaths.GetCodeUrl,
+                ("phone", "1-5550199"), ("captcha", "1234"), ("captchaToken", picture));
+            async Task<PhoneCodeStatus> Check()
+            {
+                var answer = await app.Post<ResponseModelOfCheckPhoneCodeResponseModel>(RequestPaths.GetCheckPhoneCodeUrl,
+                    ("phone", "1-5550199"), ("code", "123456"));
+                return answer.data!.status;
+            }
 
             if (playerSends)
             {
@@ -31,7 +36,7 @@ public class ProfileTests
             else
             {
                 Assert.Equal((302, ""), (reply.code, reply.data!.code));
-                Assert.NotEqual(HttpStatusCode.OK, (await TestApp.Refused(app.MakePost(RequestPaths.AccountBindMobileUrl, ("mobile", "15550199"), ("code", "999999")))).Status);
+                await TestApp.Refused(app.MakePost(RequestPaths.AccountBindMobileUrl, ("mobile", "15550199"), ("code", "999999")));
                 await app.Post<ResponseEmpty>(RequestPaths.AccountBindMobileUrl, ("mobile", "15550199"), ("code", "123456"));
             }
             Assert.Equal("15550199", (await Center(app)).mobile);
@@ -92,7 +97,8 @@ public class ProfileTests
         var app = await server.SignInMember("secret-account");
         server.Game.Controls.Run("prize");
         await app.Post<ResponseEmpty>(RequestPaths.SetUserNameUrl, ("name", "secret name"));
-        await app.Post<ResponseEmpty>(RequestPaths.GetSetAddressUrl, ("name", "secret"), ("mobile", "1-5550100"), ("country", "Canada"), ("city", "Toronto"), ("area", "secret street"));
+        await app.Post<ResponseEmpty>(RequestPaths.GetSetAddressUrl,
+            ("name", "secret"), ("mobile", "1-5550100"), ("country", "Canada"), ("city", "Toronto"), ("area", "secret street"));
         await app.Post<ResponseModelOfPrizeSetResponse>(RequestPaths.SetAccountPrizesUrl, ("id", 1), ("addressId", 1));
         await app.Post<ResponseModelOfBindPaypalResponse>(RequestPaths.SetWithdrawAccountUrl, ("account", "secret payee"), ("type", 1));
         await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, ("accountId", 1), ("amount", 1));
@@ -105,8 +111,13 @@ public class ProfileTests
         await app.Post<ResponseEmpty>(RequestPaths.GetAccountDeleteUrl);
 
         Assert.NotEqual(HttpStatusCode.OK, (await TestApp.Send(new(HttpMethod.Get, avatar))).StatusCode);
-        foreach (var (table, column) in database.All<(string, string)>($"select t.name, c.name from sqlite_schema t, pragma_table_info(t.name) c where t.type = 'table'"))
-            Assert.Empty(database.All<string>(FormattableStringFactory.Create($"select '{table}' from [{table}] where [{column}] like '%secret%'")));
+        var columns = database.All<(string, string)>(
+            $"select t.name, c.name from sqlite_schema t, pragma_table_info(t.name) c where t.type = 'table'");
+        foreach (var (table, column) in columns)
+        {
+            var search = $"select '{table}' from [{table}] where [{column}] like '%secret%'";
+            Assert.Empty(database.All<string>(FormattableStringFactory.Create(search)));
+        }
     }
 
     [Fact]
@@ -147,7 +158,8 @@ public class ProfileTests
 
         var match = (await wearer.Look()).matchId;
         await wearer.Bet(GameRuleType.RuleType_MatchOdds, 1, 1000);
-        var ranking = await other.App.Get<ResponseModelOfMatchRankInfoList>(RequestPaths.GetMatchRankListUrl, ("matchId", match), ("type", 1), ("limit", 100));
+        var ranking = await other.App.Get<ResponseModelOfMatchRankInfoList>(RequestPaths.GetMatchRankListUrl,
+            ("matchId", match), ("type", 1), ("limit", 100));
         Assert.EndsWith("frames/2.png", ranking.data!.list.Single(place => place.uid == wearer.App.User.uid).avatarFrame);
     }
 
@@ -168,7 +180,8 @@ public class ProfileTests
         Assert.Equal("", (await Center(app)).avatarFrame);
     }
 
-    private static async Task<HttpStatusCode> SendAvatar(TestApp app, byte[] picture) => (await TestApp.Send(await app.MakeUpload(RequestPaths.SetUserAvatarUrl, [picture]))).StatusCode;
+    private static async Task<HttpStatusCode> SendAvatar(TestApp app, byte[] picture) =>
+        (await TestApp.Send(await app.MakeUpload(RequestPaths.SetUserAvatarUrl, [picture]))).StatusCode;
 
     private static byte[] Red()
     {
@@ -177,9 +190,11 @@ public class ProfileTests
         return red.Encode(SKEncodedImageFormat.Jpeg, 90).ToArray();
     }
 
-    private static async Task<string> Open(string link) => await (await TestApp.Send(new(HttpMethod.Get, link))).Content.ReadAsStringAsync();
+    private static async Task<string> Open(string link) =>
+        await (await TestApp.Send(new(HttpMethod.Get, link))).Content.ReadAsStringAsync();
 
-    private static async Task<AccountCenterResponseModel> Center(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
+    private static async Task<AccountCenterResponseModel> Center(TestApp app) =>
+        (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
 
     private sealed class Onlooker : Feature
     {

@@ -47,8 +47,7 @@ public class SignInTests
 
         for (var i = 2; i < 10; i++)
             await Text(server, app);
-        var picture = await Picture(server, app);
-        var flood = await TestApp.Refused(app.MakeGet(RequestPaths.SendLoginCodeUrl, ("userType", Phone), ("account", Number), ("captcha", "1234"), ("captchaToken", picture)));
+        var flood = await TestApp.Refused(AskForCode(app, await Picture(server, app)));
         Assert.Equal(HttpStatusCode.TooManyRequests, flood.Status);
         server.Time.Advance(TimeSpan.FromHours(1));
         await Text(server, app);
@@ -59,8 +58,8 @@ public class SignInTests
     {
         await using var server = await TestServer.Start();
         var app = server.App();
-        async Task<long> Send(string picture, string answer, string number = Number) => (await TestApp.Refused(app.MakeGet(RequestPaths.SendLoginCodeUrl,
-            ("userType", Phone), ("account", number), ("captcha", answer), ("captchaToken", picture)))).Error.code;
+        async Task<long> Send(string picture, string answer, string number = Number) =>
+            (await TestApp.Refused(AskForCode(app, picture, answer, number))).Error.code;
 
         var picture = await Picture(server, app);
         Assert.Equal(417, await Send(picture, "9999"));
@@ -76,7 +75,7 @@ public class SignInTests
         await using var server = await TestServer.Start(new() { ["login:phoneLoginEnds"] = "\"2020-01-01T00:00:00Z\"" });
         var app = server.App();
 
-        var refusal = await TestApp.Refused(app.MakeGet(RequestPaths.SendLoginCodeUrl, ("userType", Phone), ("account", Number), ("captcha", "1234"), ("captchaToken", await Picture(server, app))));
+        var refusal = await TestApp.Refused(AskForCode(app, await Picture(server, app)));
 
         Assert.Equal(406, refusal.Error.code);
     }
@@ -91,7 +90,8 @@ public class SignInTests
 
         await Refusal(app, Google, "google-1", TestProof.Of("google-2"));
         await Refusal(guest, Google, "google-1", TestProof.Of("google-1"), ("isBind", 1));
-        var linked = await app.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl, ("userType", Google), ("account", "google-1"), ("accessKey", TestProof.Of("google-1")), ("isBind", 1));
+        var linked = await app.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl,
+            ("userType", Google), ("account", "google-1"), ("accessKey", TestProof.Of("google-1")), ("isBind", 1));
 
         Assert.Equal(200, linked.code);
         Assert.Equal(user.uid, (await SignIn(other, Google, "google-1", TestProof.Of("google-1"))).uid);
@@ -106,8 +106,12 @@ public class SignInTests
     {
         await using var server = await TestServer.Start();
         var app = server.App();
-        async Task<int> Try(string password) =>
-            (await app.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "Mira@example.org"), ("password", password), ("isRegister", 0))).code;
+        async Task<int> Try(string password)
+        {
+            var answer = await app.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl,
+                ("userType", Mail), ("account", "Mira@example.org"), ("password", password), ("isRegister", 0));
+            return answer.code;
+        }
         async Task<string> Code(int type)
         {
             await app.Post<ResponseModelOfOauthSendCodeResponse>(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", type));
@@ -120,7 +124,8 @@ public class SignInTests
             ("userType", Mail), ("account", "mira@example.org"), ("password", Digest), ("isRegister", 1), ("code", code))).data!;
         Assert.Equal(("mira@example.org", EmailVfStatus.Verified), (user.email, user.emailVfStatus));
         Assert.Equal(304, await Try("wrong"));
-        Assert.Equal(208, (await TestApp.Refused(app.MakePost(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", 1)))).Error.code);
+        var taken = await TestApp.Refused(app.MakePost(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", 1)));
+        Assert.Equal(208, taken.Error.code);
 
         code = await Code(2);
         await app.Post<ResponseEmpty>(RequestPaths.CheckCodeUrl, ("email", "mira@example.org"), ("code", code));
@@ -131,8 +136,9 @@ public class SignInTests
 
         for (var i = 2; i < 10; i++)
             await Try($"guess {i}");
-        Assert.Equal(429, (await TestApp.Refused(app.MakePost(RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "mira@example.org"), ("password", "new")))).Error.code);
-        Assert.DoesNotContain(Digest, System.Text.Encoding.Latin1.GetString(await File.ReadAllBytesAsync(Path.Combine(Path.GetDirectoryName(server.Game.RootCertificate)!, "server.db-wal"))));
+        Assert.Equal(429, (await TestApp.Refused(MailLogin(app, "new"))).Error.code);
+        var log = Path.Combine(Path.GetDirectoryName(server.Game.RootCertificate)!, "server.db-wal");
+        Assert.DoesNotContain(Digest, System.Text.Encoding.Latin1.GetString(await File.ReadAllBytesAsync(log)));
     }
 
     [Fact]
@@ -140,8 +146,6 @@ public class SignInTests
     {
         await using var server = await TestServer.Start();
         var (owner, other) = (server.App(), server.App());
-        HttpRequestMessage Try(TestApp app, string password) =>
-            app.MakePost(RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "mira@example.org"), ("password", password));
         HttpRequestMessage Forget(TestApp app) => app.MakePost(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", 2));
         await owner.Post<ResponseEmpty>(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", 1));
         await owner.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl,
@@ -150,17 +154,16 @@ public class SignInTests
         for (var guess = 0; guess < 10; guess++)
         {
             var stranger = server.App();
-            Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(Try(stranger, $"guess {guess}"))).StatusCode);
+            Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(MailLogin(stranger, $"guess {guess}"))).StatusCode);
             Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(Forget(stranger))).StatusCode);
         }
 
-        Assert.Equal(429, (await TestApp.Refused(Try(other, Digest))).Error.code);
+        Assert.Equal(429, (await TestApp.Refused(MailLogin(other, Digest))).Error.code);
         Assert.Equal(429, (await TestApp.Refused(Forget(other))).Error.code);
         Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(Forget(owner))).StatusCode);
-        Assert.Equal("mira@example.org", (await SignInByMail(owner)).email);
-
-        async Task<OauthResponseModel> SignInByMail(TestApp app) =>
-            (await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "mira@example.org"), ("password", Digest))).data!;
+        var signedIn = await owner.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl,
+            ("userType", Mail), ("account", "mira@example.org"), ("password", Digest));
+        Assert.Equal("mira@example.org", signedIn.data!.email);
     }
 
     /// <summary>While a signed-in device looks, another one has to show the code that it shows.</summary>
@@ -172,17 +175,21 @@ public class SignInTests
         var proof = TestProof.Of("google-1");
         async Task<string> Look() => (await old.Get<ResponseModelOfDeviceOauthModel>(RequestPaths.GetDeviceOauthUrl)).data!.code!;
         async Task<ResponseModelOfOauthDeviceResponseModel> Ask(TestApp app) =>
-            await app.Post<ResponseModelOfOauthDeviceResponseModel>(RequestPaths.LoginOauthUrl, ("userType", Google), ("account", "google-1"), ("accessKey", proof));
+            await app.Post<ResponseModelOfOauthDeviceResponseModel>(RequestPaths.LoginOauthUrl,
+                ("userType", Google), ("account", "google-1"), ("accessKey", proof));
 
         var user = await SignIn(old, Google, "google-1", proof);
         Assert.Equal("", await Look());
         var question = await Ask(fresh);
         var code = await Look();
 
-        Assert.Equal((423, "google-1", 60, 6, ""), (question.code, question.data!.account, question.data.timeLeft, question.data.length, question.data.code));
+        var asked = question.data!;
+        Assert.Equal((423, "google-1", 60, 6, ""), (question.code, asked.account, asked.timeLeft, asked.length, asked.code));
         Assert.Equal(6, code.Length);
         await Refusal(third, Google, "google-1", code, ("deviceAuth", 1));
-        Assert.Equal(423, (await fresh.Get<ResponseModelOfOauthDeviceResponseModel>(RequestPaths.GetResendDeviceAuthUrl, ("account", "google-1"))).code);
+        var resent = await fresh.Get<ResponseModelOfOauthDeviceResponseModel>(
+            RequestPaths.GetResendDeviceAuthUrl, ("account", "google-1"));
+        Assert.Equal(423, resent.code);
         await TestApp.Refused(third.MakeGet(RequestPaths.GetResendDeviceAuthUrl, ("account", "google-1")));
         code = await Look();
         Assert.Equal(user.uid, (await fresh.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl,
@@ -227,7 +234,8 @@ public class SignInTests
             ("userType", Google), ("account", "google-1"), ("accessKey", TestProof.Of("google-1")), ("guest", "ask"));
         Assert.Equal(428, question.code);
         Assert.Contains("10,000 coins", question.message);
-        Assert.Equal((guest.uid, 60000), await SignIn(app, Google, "google-1", TestProof.Of("google-1")) is var again ? (again.uid, again.coin) : default);
+        var again = await SignIn(app, Google, "google-1", TestProof.Of("google-1"));
+        Assert.Equal((guest.uid, 60000), (again.uid, again.coin));
         Assert.Equal(second.uid, (await app.SignIn(second.uid)).uid);
     }
 
@@ -252,12 +260,24 @@ public class SignInTests
     /// <summary>Signs in and keeps the token.</summary>
     private static async Task<OauthResponseModel> SignIn(TestApp app, int kind, string account, string key)
     {
-        var reply = await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", kind), ("account", account), ("accessKey", key));
+        var reply = await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl,
+            ("userType", kind), ("account", account), ("accessKey", key));
         return app.User = reply.data ?? throw new InvalidOperationException("Nobody signed in.");
     }
 
-    private static async Task<HttpErrorResponse> Refusal(TestApp app, int kind, string account, string key, params (string, object)[] more) =>
-        (await TestApp.Refused(app.MakePost(RequestPaths.LoginOauthUrl, [("userType", kind), ("account", account), ("accessKey", key), .. more]))).Error;
+    private static async Task<HttpErrorResponse> Refusal(
+        TestApp app, int kind, string account, string key, params (string, object)[] more)
+    {
+        (string, object)[] fields = [("userType", kind), ("account", account), ("accessKey", key), .. more];
+        return (await TestApp.Refused(app.MakePost(RequestPaths.LoginOauthUrl, fields))).Error;
+    }
+
+    private static HttpRequestMessage MailLogin(TestApp app, string password) =>
+        app.MakePost(RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "mira@example.org"), ("password", password));
+
+    private static HttpRequestMessage AskForCode(TestApp app, string picture, string answer = "1234", string number = Number) =>
+        app.MakeGet(RequestPaths.SendLoginCodeUrl,
+            ("userType", Phone), ("account", number), ("captcha", answer), ("captchaToken", picture));
 
     /// <summary>Has a code sent to a phone and reads it there.</summary>
     private static async Task<string> Text(TestServer server, TestApp app, string number = Number)
@@ -271,10 +291,10 @@ public class SignInTests
     private static async Task<string> Picture(TestServer server, TestApp app)
     {
         server.Game.Controls.Run("code", "1234");
-        var picture = (await app.Get<ResponseModelOfCaptchaResponseModel>(RequestPaths.GetCaptchaUrl, ("width", 550), ("height", 250))).data!;
+        var captcha = await app.Get<ResponseModelOfCaptchaResponseModel>(RequestPaths.GetCaptchaUrl, ("width", 550), ("height", 250));
         server.Game.Controls.Run("code");
-        Assert.NotEmpty(Convert.FromBase64String(picture.image!));
-        return picture.token!;
+        Assert.NotEmpty(Convert.FromBase64String(captcha.data!.image!));
+        return captcha.data.token!;
     }
 
     private static string Sent(TestServer server) => server.Game.Controls.Outbox[^1].Text.Split(' ')[0];

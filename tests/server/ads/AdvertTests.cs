@@ -18,14 +18,17 @@ public class AdvertTests
         async Task<double?> Watch(WatchRewardType type, int afterSeconds, bool isAgain = false)
         {
             server.Time.Advance(TimeSpan.FromSeconds(afterSeconds));
-            var reply = await TestApp.Send(app.MakePost(RequestPaths.GetAfterWatchUrl, ("type", (int)type), ("itemId", 0), ("watchId", isAgain ? watchId : ++watchId)));
+            var number = isAgain ? watchId : ++watchId;
+            var video = app.MakePost(RequestPaths.GetAfterWatchUrl, ("type", (int)type), ("itemId", 0), ("watchId", number));
+            var reply = await TestApp.Send(video);
             return (await reply.Content.ReadFromJsonAsync<ResponseModelOfAfterWatchResponse>(ProtocolJson.Options))!.data?.memberInfo!.coin;
         }
 
         Assert.Equal(10800, await Watch(WatchRewardType.HomeReward, 0));
         Assert.Equal(10800, await Watch(WatchRewardType.HomeReward, 11, isAgain: true));
         Assert.Null(await Watch(WatchRewardType.HomeReward, 9));
-        Assert.Equal((9, 160, 2), await Home() is var home ? ((int)home.HomeWatchAdvertCount, home.HomeWatchNextSeconds, home.watchCount) : default);
+        var home = await Home();
+        Assert.Equal((9, 160, 2), ((int)home.HomeWatchAdvertCount, home.HomeWatchNextSeconds, home.watchCount));
 
         // The store's videos and those for a player who is short of coins share one count, and no video is over in a second.
         Assert.Equal(11800, await Watch(WatchRewardType.ShopAddCoin, 0));
@@ -44,11 +47,17 @@ public class AdvertTests
         async Task<double> Watch(WatchRewardType type, int afterSeconds)
         {
             server.Time.Advance(TimeSpan.FromSeconds(afterSeconds));
-            return (await app.Post<ResponseModelOfAfterWatchResponse>(RequestPaths.GetAfterWatchUrl, ("type", (int)type), ("itemId", 0))).data!.memberInfo!.coin;
+            var reply = await app.Post<ResponseModelOfAfterWatchResponse>(
+                RequestPaths.GetAfterWatchUrl, ("type", (int)type), ("itemId", 0));
+            return reply.data!.memberInfo!.coin;
         }
 
-        Assert.Equal(new[] { 10800.0, 10800, 11600 }, new[] { await Watch(WatchRewardType.HomeReward, 0), await Watch(WatchRewardType.HomeReward, 11), await Watch(WatchRewardType.HomeReward, 170) });
-        Assert.Equal(new[] { 12100.0, 12100, 12600 }, new[] { await Watch(WatchRewardType.Reward, 5), await Watch(WatchRewardType.Reward, 2), await Watch(WatchRewardType.Reward, 4) });
+        Assert.Equal(10800, await Watch(WatchRewardType.HomeReward, 0));
+        Assert.Equal(10800, await Watch(WatchRewardType.HomeReward, 11));
+        Assert.Equal(11600, await Watch(WatchRewardType.HomeReward, 170));
+        Assert.Equal(12100, await Watch(WatchRewardType.Reward, 5));
+        Assert.Equal(12100, await Watch(WatchRewardType.Reward, 2));
+        Assert.Equal(12600, await Watch(WatchRewardType.Reward, 4));
     }
 
     [Fact]
@@ -80,7 +89,11 @@ public class AdvertTests
         var (app, stranger) = (await server.SignIn(), await server.SignIn());
         server.Game.Controls.Run("advert", "draw");
         var record = await Draw(app, Back);
-        async Task<int> Prizes(TestApp of) => (await of.Post<ResponseModelOfAdvertReceiveResponse>(RequestPaths.GetAdvertReceiveUrl, ("recordId", record))).data!.memberInfo!.items!.Count;
+        async Task<int> Prizes(TestApp of)
+        {
+            var reply = await of.Post<ResponseModelOfAdvertReceiveResponse>(RequestPaths.GetAdvertReceiveUrl, ("recordId", record));
+            return reply.data!.memberInfo!.items!.Count;
+        }
 
         Assert.Equal(0, await Prizes(app));
         server.Time.Advance(TimeSpan.FromSeconds(5));
@@ -94,7 +107,8 @@ public class AdvertTests
     {
         await using var server = await TestServer.Start();
         var app = await server.SignIn();
-        AdvertLocation[] interrupting = [AdvertLocation.StartUp, AdvertLocation.HomeAlert, AdvertLocation.GuestAdvert, AdvertLocation.UIRankingPage];
+        AdvertLocation[] interrupting =
+            [AdvertLocation.StartUp, AdvertLocation.HomeAlert, AdvertLocation.GuestAdvert, AdvertLocation.UIRankingPage];
         foreach (var location in interrupting)
             Assert.Empty((await Adverts(app, location)).Concat(await Adverts(server.App(), location)));
 
@@ -113,7 +127,8 @@ public class AdvertTests
         Assert.Single(await Adverts(app, AdvertLocation.HomeAlert));
     }
 
-    private static async Task<long> Draw(TestApp app, int place) => (await app.Get<ResponseModelOfAdvertDrawResponse>(RequestPaths.GetAdvertDrawUrl, ("location", place))).data!.recordId;
+    private static async Task<long> Draw(TestApp app, int place) =>
+        (await app.Get<ResponseModelOfAdvertDrawResponse>(RequestPaths.GetAdvertDrawUrl, ("location", place))).data!.recordId;
 
     private static async Task<List<AdvertResponseModel>> Adverts(TestApp app, AdvertLocation location) =>
         (await app.Get<ResponseModelOfListOfAdvertResponseModel>(RequestPaths.GetAdvertUrl, ("location", (int)location))).data!;

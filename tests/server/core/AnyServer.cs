@@ -34,7 +34,9 @@ internal abstract class AnyServer
     public async Task<TestApp> SignInMember(string account = "google-1", string? device = null)
     {
         var app = App(device);
-        app.User = (await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", 107), ("account", account), ("accessKey", TestProof.Of(account)))).data!;
+        var reply = await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl,
+            ("userType", 107), ("account", account), ("accessKey", TestProof.Of(account)));
+        app.User = reply.data!;
         return app;
     }
 

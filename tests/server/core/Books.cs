@@ -21,12 +21,17 @@ internal sealed class Books : IDisposable
 
     /// <summary>How many balances are not the sum of their rows, and how many rows do not show the sum up to them.</summary>
     public long Mistakes =>
-        Count("balances full join (select uid, kind, sum(change) as total from ledger group by uid, kind) using (uid, kind) where amount is not total")
+        Count("balances full join (select uid, kind, sum(change) as total from ledger group by uid, kind) using (uid, kind)"
+            + " where amount is not total")
         + Count("(select rest, sum(change) over (partition by uid, kind order by id) as total from ledger) where rest != total");
 
     /// <summary>The names of all tables, or of those with a column.</summary>
-    public List<string> Tables(string column = "%") =>
-        All($"select distinct t.name from sqlite_schema t, pragma_table_info(t.name) c where t.type = 'table' and c.name like '{column}'", static row => row.GetString(0));
+    public List<string> Tables(string column = "%") => All(
+        $"""
+        select distinct t.name from sqlite_schema t, pragma_table_info(t.name) c
+        where t.type = 'table' and c.name like '{column}'
+        """,
+        static row => row.GetString(0));
 
     public long Count(string rows) => Number($"select count(*) from {rows}");
 

@@ -106,6 +106,9 @@ internal sealed class Gambler
     private void Hear(SocketReply push)
     {
         if (push.Cmd == 103)
-            RoomWins += SerializeManager.DeserializeObject<ResponseSicboWinModel>(push.RetData)!.msgs.Where(win => win.uid == Uid).Sum(static win => win.bonus);
+        {
+            var wins = SerializeManager.DeserializeObject<ResponseSicboWinModel>(push.RetData)!.msgs;
+            RoomWins += wins.Where(win => win.uid == Uid).Sum(static win => win.bonus);
+        }
     }
 }

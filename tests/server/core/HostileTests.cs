@@ -15,7 +15,8 @@ public class HostileTests
     [Fact]
     public async Task Altered_late_and_foreign_requests_are_refused()
     {
-        await using var server = await TestServer.Start(new() { ["http:largestBodyMegabytes"] = "1" }, features: services => new Purse(services));
+        await using var server = await TestServer.Start(
+            new() { ["http:largestBodyMegabytes"] = "1" }, features: services => new Purse(services));
         var (app, thief) = (await server.SignIn(), server.App());
         async Task Refuses(HttpStatusCode status, long code, HttpRequestMessage request)
         {
@@ -28,7 +29,8 @@ public class HostileTests
         altered.RequestUri = new Uri(altered.RequestUri!.ToString().Replace("location=1", "location=2"));
         await Refuses(HttpStatusCode.Forbidden, 403, altered);
         var bill = app.MakePost(Pay, ("coin", 1));
-        bill.Content = new StringContent((await bill.Content!.ReadAsStringAsync()).Replace("coin=1", "coin=2"), Encoding.UTF8, "application/x-www-form-urlencoded");
+        var dearer = (await bill.Content!.ReadAsStringAsync()).Replace("coin=1", "coin=2");
+        bill.Content = new StringContent(dearer, Encoding.UTF8, "application/x-www-form-urlencoded");
         await Refuses(HttpStatusCode.Forbidden, 403, bill);
 
         var kept = app.MakeGet(RequestPaths.GetCommonIndexUrl);
@@ -41,12 +43,14 @@ public class HostileTests
 
         await Refuses(HttpStatusCode.BadRequest, 400, app.MakePost(Pay, ("coin", -5)));
         await Refuses(HttpStatusCode.BadRequest, 400, app.MakePost(Pay, ("coin", 1_000_000)));
-        await Refuses(HttpStatusCode.BadRequest, 400, server.App(new string('d', 100_000)).MakePost(RequestPaths.LoginOauthUrl, ("userType", 999)));
+        var endless = server.App(new string('d', 100_000));
+        await Refuses(HttpStatusCode.BadRequest, 400, endless.MakePost(RequestPaths.LoginOauthUrl, ("userType", 999)));
         var heavy = app.MakePost(Pay, ("coin", new string('1', 1_100_000)));
         heavy.Headers.ExpectContinue = true;
         await Refuses(HttpStatusCode.RequestEntityTooLarge, 413, heavy);
         var lost = app.MakeGet(RequestPaths.GetCommonIndexUrl);
-        lost.RequestUri = new Uri(lost.RequestUri!.ToString().Replace(server.Game.Addresses.Bases[HostRole.Trading], server.Game.Addresses.Bases[HostRole.Payment]));
+        var bases = server.Game.Addresses.Bases;
+        lost.RequestUri = new Uri(lost.RequestUri!.ToString().Replace(bases[HostRole.Trading], bases[HostRole.Payment]));
         await Refuses(HttpStatusCode.NotFound, 404, lost);
 
         Assert.Equal(10000, (await app.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!.coin);
@@ -57,16 +61,20 @@ public class HostileTests
     {
         await using var server = await TestServer.Start(features: services => new Purse(services));
         var app = await server.SignIn();
-        var (bill, gift, tooDear) = (app.MakePost(Pay, ("coin", 100)), app.MakeGet(RequestPaths.UserTurnDrawUrl, ("type", 1)), app.MakePost(Pay, ("coin", 20000)));
+        var bill = app.MakePost(Pay, ("coin", 100));
+        var gift = app.MakeGet(RequestPaths.UserTurnDrawUrl, ("type", 1));
+        var tooDear = app.MakePost(Pay, ("coin", 20000));
         var login = app.MakePost(RequestPaths.LoginOauthUrl, ("userType", 999), ("account", app.User.uid));
-        HttpRequestMessage[] copies = [await TestApp.Copy(bill), await TestApp.Copy(gift), await TestApp.Copy(tooDear), await TestApp.Copy(login)];
+        HttpRequestMessage[] copies =
+            [await TestApp.Copy(bill), await TestApp.Copy(gift), await TestApp.Copy(tooDear), await TestApp.Copy(login)];
         copies[^1].Headers.Authorization = null; // Headers are not signed.
         var twin = await TestApp.Copy(gift);
 
         await TestApp.Send(bill);
         await TestApp.Send(login);
         await TestApp.Refused(tooDear);
-        Assert.Equal(await (await TestApp.Send(gift)).Content.ReadAsStringAsync(), await (await TestApp.Send(twin)).Content.ReadAsStringAsync());
+        var given = await (await TestApp.Send(gift)).Content.ReadAsStringAsync();
+        Assert.Equal(given, await (await TestApp.Send(twin)).Content.ReadAsStringAsync());
         server.Game.Controls.GiveCoins(20000);
         server.Time.Advance(TimeSpan.FromSeconds(10));
 
@@ -80,12 +88,16 @@ public class HostileTests
     public async Task No_value_in_any_field_of_any_request_makes_the_server_stumble()
     {
         object[] values =
-            ["", 0, 1, 2, -1, 100, 108, int.MaxValue, long.MaxValue, "1e400", "0.5", "null", "[]", "{0}", "a@b.c", "15550100199", "' or 1=1 --", "../../server.db", "\0\n😀", new string('9', 300)];
+        [
+            "", 0, 1, 2, -1, 100, 108, int.MaxValue, long.MaxValue, "1e400", "0.5", "null", "[]", "{0}",
+            "a@b.c", "15550100199", "' or 1=1 --", "../../server.db", "\0\n😀", new string('9', 300),
+        ];
         await using var server = await TestServer.Start(new() { ["login:passwordRounds"] = "1" });
         var random = new Random(1);
         var stumbles = new List<string>();
 
-        foreach (var (path, form) in RequestPaths.All.Where(static path => path.Role is not null).SelectMany(static path => path.Requests.Select(form => (path, form))))
+        var built = RequestPaths.All.Where(static path => path.Role is not null);
+        foreach (var (path, form) in built.SelectMany(static path => path.Requests.Select(form => (path, form))))
         {
             var app = await server.SignInMember($"stranger-{random.Next()}");
             // First the same value in all fields, then a mixture.
@@ -119,7 +131,8 @@ public class HostileTests
     public async Task What_no_app_would_send_has_its_status(string head, string body, int status)
     {
         await using var server = await TestServer.Start();
-        using var raw = new TcpClient("127.0.0.1", new Uri(server.Game.Addresses.Bases[head.Contains("Config") ? HostRole.Configuration : HostRole.Trading]).Port);
+        var role = head.Contains("Config") ? HostRole.Configuration : HostRole.Trading;
+        using var raw = new TcpClient("127.0.0.1", new Uri(server.Game.Addresses.Bases[role]).Port);
 
         await raw.GetStream().WriteAsync(Encoding.UTF8.GetBytes($"{head}\nHost: x\n\n".Replace("\n", "\r\n") + body));
 
@@ -179,7 +192,11 @@ public class HostileTests
         var broken = FrameWriter.Write(new string('x', 2000));
         random.NextBytes(broken.AsSpan(FrameWriter.HeaderLength));
         var bomb = """{"cmd":107}""" + new string(' ', 10_000_000);
-        string[] texts = ["nonsense", "[1]", """{"cmd":100,"data":[]}""", """{"cmd":1,"cmd":2}""", """{"cmd":101,"data":{"issue":"\ud800"}}""", new('[', 100_000), bomb];
+        string[] texts =
+        [
+            "nonsense", "[1]", """{"cmd":100,"data":[]}""", """{"cmd":1,"cmd":2}""", """{"cmd":101,"data":{"issue":"\ud800"}}""",
+            new('[', 100_000), bomb,
+        ];
         foreach (var frame in texts.Select(FrameWriter.Write).Concat([noise, tooLong, broken]))
         {
             using var socket = await server.Enter(RoomId.SicBo, app);
@@ -205,7 +222,11 @@ public class HostileTests
                 request.Player.Pay(Amount.Coins(request.Long("coin")), "paid");
                 return new SlotsRequestResponse { memberInfo = request.Player.Balances() };
             });
-            api.Get(RequestPaths.UserTurnDrawUrl, request => request.Player.Balances(request.Player.Receive(Amount.Coins(7), services.Clock.Now.ToString())));
+            api.Get(RequestPaths.UserTurnDrawUrl, request =>
+            {
+                var prize = request.Player.Receive(Amount.Coins(7), services.Clock.Now.ToString());
+                return request.Player.Balances(prize);
+            });
         }
     }
 }

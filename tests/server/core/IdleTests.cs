@@ -10,7 +10,8 @@ public class IdleTests
         var (folder, time) = (Directory.CreateTempSubdirectory("brenlo-server-"), new CountingTime());
         try
         {
-            await using var server = await GameServer.Start(new() { Data = folder.FullName, Assets = Repository.Assets, Time = time, UseFreePorts = true });
+            ServerOptions options = new() { Data = folder.FullName, Assets = Repository.Assets, Time = time, UseFreePorts = true };
+            await using var server = await GameServer.Start(options);
 
             Assert.True(server.WaitUntilDone(TimeSpan.FromSeconds(10)));
             Assert.Equal(0, time.Timers);

@@ -64,10 +64,13 @@ public sealed class KillTests : IDisposable
         {
             Assert.Equal(gambler.Claims * 500, Sum("reason = 'task'"));
             Assert.Equal(gambler.Spins, books.Count($"plays where uid = {gambler.Uid}"));
-            Assert.Equal((-gambler.Spins * Gambler.Stake, gambler.Spins * Gambler.Stake * 2), (Sum("reason = 'bet'"), Sum("reason = 'win'")));
+            Assert.Equal(-gambler.Spins * Gambler.Stake, Sum("reason = 'bet'"));
+            Assert.Equal(gambler.Spins * Gambler.Stake * 2, Sum("reason = 'win'"));
 
             // Every stake in the room has either won or come back, and a win that was announced is there.
-            var (staked, won, returned) = (-Sum("reason = '@Server_Game_Dice' and change < 0"), Sum("reason = '@Server_Game_Dice' and change > 0"), Sum("reason = '@Server_BetReturned'"));
+            var staked = -Sum("reason = '@Server_Game_Dice' and change < 0");
+            var won = Sum("reason = '@Server_Game_Dice' and change > 0");
+            var returned = Sum("reason = '@Server_BetReturned'");
             Assert.InRange(staked / Gambler.Stake, gambler.RoomBets, gambler.RoomBets + gambler.UnansweredRoomBets);
             Assert.Equal(staked, won / TossWin * Gambler.Stake + returned);
             Assert.InRange(gambler.RoomWins, 0, won);

@@ -20,11 +20,15 @@ public class LuckTests
         {
             using var fan = await Fan.Of(server);
             var matches = (await fan.List()).ToDictionary(static match => match.matchId);
-            Assert.Equal(["1:0", "0:1", "1:2", "2:1", "3:0", ""], new[] { 2461727, 2461728, 2461724, 2461723, 2461722, 2461735 }.Select(id => matches[id].score));
-            Assert.Equal((1.45, 3.41), (matches[2461727].plays[0].selections![0].backOdds, matches[2461735].plays[0].selections![0].backOdds));
+            int[] played = [2461727, 2461728, 2461724, 2461723, 2461722, 2461735];
+            Assert.Equal(["1:0", "0:1", "1:2", "2:1", "3:0", ""], played.Select(id => matches[id].score));
+            Assert.Equal(1.45, matches[2461727].plays[0].selections![0].backOdds);
+            Assert.Equal(3.41, matches[2461735].plays[0].selections![0].backOdds);
             Assert.Equal("11,17,19,20,27,33|11", (await Kiosk.Issue(fan.App, Kiosk.Lotto)).prevOpenCode);
-            var draws = await fan.App.Get<ResponseModelOfListOfTreasureHistoryResponse>(RequestPaths.GetTreasureHistoryUrl, ("id", 1), ("limit", 2), ("page", 0));
-            Assert.Equal([("100000020", "Tiger"), ("100000013", "Onyx")], draws.data!.Select(static draw => (draw.openNo!, draw.winnerName!)));
+            var draws = await fan.App.Get<ResponseModelOfListOfTreasureHistoryResponse>(
+                RequestPaths.GetTreasureHistoryUrl, ("id", 1), ("limit", 2), ("page", 0));
+            Assert.Equal(["100000020", "100000013"], draws.data!.Select(static draw => draw.openNo));
+            Assert.Equal(["Tiger", "Onyx"], draws.data!.Select(static draw => draw.winnerName));
         }
         Directory.Delete(folder, true);
     }
@@ -32,7 +36,9 @@ public class LuckTests
     [Fact]
     public void Numbers_are_even_repeat_with_their_key_and_keep_to_their_bounds()
     {
-        var (one, again, other) = (new KeyedRandom(new byte[32]), new KeyedRandom(new byte[32]), new KeyedRandom([.. Enumerable.Repeat((byte)1, 32)]));
+        var one = new KeyedRandom(new byte[32]);
+        var again = new KeyedRandom(new byte[32]);
+        var other = new KeyedRandom([.. Enumerable.Repeat((byte)1, 32)]);
         var throws = Enumerable.Range(0, 60_000).Select(_ => one.Next(1, 7)).ToList();
 
         Assert.All(throws.CountBy(static die => die), static side => Assert.InRange(side.Value, 9_600, 10_400));

@@ -83,7 +83,9 @@ public class ServerTests
         Migrate(first);
         Migrate("create  table pets\n    (name text)", second);
 
-        foreach (var steps in new string[][] { ["create table pets (name text not null)", second], [first], [first, "alter table pets add column size integer", second] })
+        const string More = "alter table pets add column size integer";
+        string[][] otherSteps = [["create table pets (name text not null)", second], [first], [first, More, second]];
+        foreach (var steps in otherSteps)
             Assert.Contains("\"Pets\"", Assert.Throws<InvalidDataException>(() => Migrate(steps)).Message);
 
         // A file of before has no checksums, and gets them at its next start.
@@ -137,7 +139,7 @@ public class ServerTests
     [Fact]
     public void The_app_knows_the_ports_that_the_server_has_unless_told_otherwise()
     {
-        var ports = new Settings(Path.GetTempPath(), new Dictionary<string, string>()).Get<PortsSettings>();
+        var ports = TestServer.Defaults<PortsSettings>();
 
         Assert.All(ports.Servers, server => Assert.Equal(ServerDefaults.Port(server.Key), server.Value));
     }

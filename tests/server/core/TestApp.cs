@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net;
 using System.Net.Http.Headers;
 using Corvane;
@@ -18,14 +19,20 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
     public string Language { get; set; } = "en-US";
 
     /// <summary>Signs in as a guest: a new one, or the one who was here before.</summary>
-    public async Task<OauthResponseModel> SignIn(long known = 0) =>
-        User = (await Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", 999), ("account", known == 0 ? "" : known))).data!;
+    public async Task<OauthResponseModel> SignIn(long known = 0)
+    {
+        var reply = await Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl,
+            ("userType", 999), ("account", known == 0 ? "" : known));
+        return User = reply.data!;
+    }
 
     /// <summary>The reply to a GET that must succeed.</summary>
-    public async Task<T> Get<T>(RequestPath path, params (string Name, object Value)[] fields) => await Read<T>(await Client.SendAsync(MakeGet(path, fields)));
+    public async Task<T> Get<T>(RequestPath path, params (string Name, object Value)[] fields) =>
+        await Read<T>(await Client.SendAsync(MakeGet(path, fields)));
 
     /// <summary>The reply to a POST that must succeed.</summary>
-    public async Task<T> Post<T>(RequestPath path, params (string Name, object Value)[] fields) => await Read<T>(await Client.SendAsync(MakePost(path, fields)));
+    public async Task<T> Post<T>(RequestPath path, params (string Name, object Value)[] fields) =>
+        await Read<T>(await Client.SendAsync(MakePost(path, fields)));
 
     /// <summary>What a request is refused with, whatever it is.</summary>
     public static async Task<(HttpStatusCode Status, HttpErrorResponse Error)> Refused(HttpRequestMessage request)
@@ -33,7 +40,8 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
         var reply = await Client.SendAsync(request);
         var body = await reply.Content.ReadAsStringAsync();
         Assert.NotEqual(HttpStatusCode.OK, reply.StatusCode);
-        return (reply.StatusCode, SerializeManager.DeserializeObject<HttpErrorResponse>(body) ?? throw new InvalidOperationException($"No error record: {body}"));
+        var error = SerializeManager.DeserializeObject<HttpErrorResponse>(body);
+        return (reply.StatusCode, error ?? throw new InvalidOperationException($"No error record: {body}"));
     }
 
     /// <summary>A POST that carries files.</summary>
@@ -57,7 +65,10 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
         foreach (var header in request.Headers)
             copy.Headers.TryAddWithoutValidation(header.Key, header.Value);
         if (request.Content is { } content)
-            copy.Content = new ByteArrayContent(await content.ReadAsByteArrayAsync()) { Headers = { ContentType = content.Headers.ContentType } };
+        {
+            copy.Content = new ByteArrayContent(await content.ReadAsByteArrayAsync());
+            copy.Content.Headers.ContentType = content.Headers.ContentType;
+        }
         return copy;
     }
 
@@ -67,7 +78,8 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
     public HttpRequestMessage MakePost(RequestPath path, params (string Name, object Value)[] fields)
     {
         var all = All(fields);
-        all.Add(RequestSignature.Field, RequestSignature.Sign(RequestSignature.Version, RequestSignature.QueryText(path.Path, all), ServerDefaults.Salt));
+        var text = RequestSignature.QueryText(path.Path, all);
+        all.Add(RequestSignature.Field, RequestSignature.Sign(RequestSignature.Version, text, ServerDefaults.Salt));
         return Sign(new(HttpMethod.Post, Base(path) + path.Path) { Content = new FormUrlEncodedContent(all) });
     }
 
@@ -75,9 +87,12 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
 
     private Dictionary<string, string> All((string Name, object Value)[] fields)
     {
-        var all = fields.ToDictionary(field => field.Name, field => string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{field.Value}"));
-        foreach (var (name, value) in new[] { ("identity", "brenlo"), ("platform", "2"), ("version", "1.0.0"), ("uuid", device), ("idfa", "") })
-            all[name] = value;
+        var all = fields.ToDictionary(field => field.Name, field => Convert.ToString(field.Value, CultureInfo.InvariantCulture) ?? "");
+        all["identity"] = "brenlo";
+        all["platform"] = "2";
+        all["version"] = "1.0.0";
+        all["uuid"] = device;
+        all["idfa"] = "";
         // No two requests of a device leave in the same millisecond.
         all["t"] = $"{time.GetUtcNow().ToUnixTimeMilliseconds() + sent++}";
         return all;
@@ -95,6 +110,7 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
     {
         var body = await reply.Content.ReadAsStringAsync();
         Assert.True(reply.StatusCode == HttpStatusCode.OK, $"{reply.RequestMessage?.RequestUri}: {reply.StatusCode} {body}");
-        return SerializeManager.DeserializeObject<T>(body) ?? throw new InvalidOperationException($"{reply.RequestMessage?.RequestUri}: not a {typeof(T).Name}: {body}");
+        return SerializeManager.DeserializeObject<T>(body)
+            ?? throw new InvalidOperationException($"{reply.RequestMessage?.RequestUri}: not a {typeof(T).Name}: {body}");
     }
 }

@@ -27,7 +27,12 @@ internal sealed class TestServer : AnyServer, IAsyncDisposable
 
     protected override string RootCertificate => Game.RootCertificate;
 
-    public static async Task<TestServer> Start(Dictionary<string, string>? settings = null, string? folder = null, params Func<Services, Feature>[] features)
+    /// <summary>Settings as they are where nobody has changed them.</summary>
+    public static T Defaults<T>() where T : class =>
+        new Settings(Path.GetTempPath(), new Dictionary<string, string>()).Get<T>();
+
+    public static async Task<TestServer> Start(
+        Dictionary<string, string>? settings = null, string? folder = null, params Func<Services, Feature>[] features)
     {
         var server = new TestServer(folder ?? Directory.CreateTempSubdirectory("brenlo-server-").FullName, ownsFolder: folder is null);
         try

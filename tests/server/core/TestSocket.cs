@@ -36,7 +36,8 @@ internal sealed class TestSocket : IDisposable
         var stream = new SslStream(client.GetStream());
         var policy = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
         policy.CustomTrustStore.Add(X509CertificateLoader.LoadCertificateFromFile(rootCertificate));
-        await stream.AuthenticateAsClientAsync(new SslClientAuthenticationOptions { TargetHost = address.host, CertificateChainPolicy = policy });
+        var options = new SslClientAuthenticationOptions { TargetHost = address.host, CertificateChainPolicy = policy };
+        await stream.AuthenticateAsClientAsync(options);
         var socket = new TestSocket(app, stream);
         await socket.Received(); // Now the server has finished its part too.
         return socket;
@@ -45,22 +46,27 @@ internal sealed class TestSocket : IDisposable
     public Task Send(int cmd, JsonObject? data = null, long? uid = null, string? token = null) => Send(Frame(cmd, data, uid, token));
 
     /// <summary>A command as it travels.</summary>
-    public byte[] Frame(int cmd, JsonObject? data = null, long? uid = null, string? token = null) => FrameWriter.Write(SerializeManager.SerializeObject(new SocketRequest
+    public byte[] Frame(int cmd, JsonObject? data = null, long? uid = null, string? token = null)
     {
-        version = "1.0.0",
-        cmd = cmd,
-        lang = app.Language,
-        uid = uid ?? app.User.uid,
-        token = token ?? app.User.token?.tokenValue,
-        ssid = "",
-        data = data ?? [],
-        uuid = app.Device,
-    })!);
+        var request = new SocketRequest
+        {
+            version = "1.0.0",
+            cmd = cmd,
+            lang = app.Language,
+            uid = uid ?? app.User.uid,
+            token = token ?? app.User.token?.tokenValue,
+            ssid = "",
+            data = data ?? [],
+            uuid = app.Device,
+        };
+        return FrameWriter.Write(SerializeManager.SerializeObject(request)!);
+    }
 
     public async Task Send(byte[] bytes) => await stream.WriteAsync(bytes);
 
     /// <summary>Sends a command and gives its answer. Pushes that come first are handed to <paramref name="before"/>.</summary>
-    public async Task<SocketReply> Ask(int cmd, JsonObject? data = null, long? uid = null, string? token = null, Action<SocketReply>? before = null)
+    public async Task<SocketReply> Ask(
+        int cmd, JsonObject? data = null, long? uid = null, string? token = null, Action<SocketReply>? before = null)
     {
         await Send(cmd, data, uid, token);
         while (await Next() is { } reply)

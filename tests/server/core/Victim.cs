@@ -11,7 +11,9 @@ internal sealed class Victim : IDisposable
 {
     private readonly Process process;
 
-    /// <param name="time">With a time it has all real games, and its clock stands there until it is told otherwise (<see cref="Puppet"/>).</param>
+    /// <param name="time">
+    /// With a time it has all real games, and its clock stands there until it is told otherwise (<see cref="Puppet"/>).
+    /// </param>
     public Victim(string folder, DateTimeOffset? time = null)
     {
         process = Process.Start(new ProcessStartInfo("dotnet", [typeof(Victim).Assembly.Location, folder, $"{time:O}"])
@@ -44,9 +46,12 @@ internal sealed class Victim : IDisposable
             Log = Console.Error.WriteLine,
             Time = puppet?.Time ?? TimeProvider.System,
             Seed = 1,
-            Features = puppet is null ? [static services => new Game(services), static services => new Table(services, bots: 5, seconds: 0.2)] : [static services => new Reaper(services)],
+            Features = puppet is null
+                ? [static services => new Game(services), static services => new Table(services, bots: 5, seconds: 0.2)]
+                : [static services => new Reaper(services)],
         });
-        Console.WriteLine(JsonSerializer.Serialize(new Doors(server.Addresses.Bases, server.Addresses.Rooms, server.RootCertificate), Doors.Json));
+        var doors = new Doors(server.Addresses.Bases, server.Addresses.Rooms, server.RootCertificate);
+        Console.WriteLine(JsonSerializer.Serialize(doors, Doors.Json));
         while (await Console.In.ReadLineAsync() is { } line)
         {
             puppet?.Obey(server, line.Split(' '));
@@ -55,8 +60,13 @@ internal sealed class Victim : IDisposable
     }
 
     /// <summary>Waits until it answers.</summary>
-    public async Task<Doors> Started() =>
-        JsonSerializer.Deserialize<Doors>(await process.StandardOutput.ReadLineAsync() ?? throw new InvalidOperationException($"The server did not start: {string.Join('\n', Log)}"), Doors.Json)!;
+    public async Task<Doors> Started()
+    {
+        var line = await process.StandardOutput.ReadLineAsync();
+        return line is null
+            ? throw new InvalidOperationException($"The server did not start: {string.Join('\n', Log)}")
+            : JsonSerializer.Deserialize<Doors>(line, Doors.Json)!;
+    }
 
     /// <summary>Gives it an order and waits until that is carried out; false when it has died.</summary>
     public bool Tell(params string[] words)
@@ -88,7 +98,8 @@ internal sealed class Victim : IDisposable
     }
 
     /// <summary>Where it is reached in this life.</summary>
-    public sealed record Doors(IReadOnlyDictionary<HostRole, string> Bases, IReadOnlyDictionary<RoomId, SocketHost> Rooms, string RootCertificate)
+    public sealed record Doors(
+        IReadOnlyDictionary<HostRole, string> Bases, IReadOnlyDictionary<RoomId, SocketHost> Rooms, string RootCertificate)
     {
         public static readonly JsonSerializerOptions Json = new() { IncludeFields = true };
     }
@@ -108,12 +119,16 @@ internal sealed class Victim : IDisposable
                 request.Player.Receive(Amount.Coins(request.Long("coin") * 2), "win");
                 return new SlotsRequestResponse { memberInfo = request.Player.Balances() };
             });
-            api.Get(RequestPaths.MissionReceive_DoubleUrl, request => request.Player.Balances(request.Player.Once($"task/{request.Long("recordId")}", () =>
+            api.Get(RequestPaths.MissionReceive_DoubleUrl, request =>
             {
-                var prize = request.Player.Receive(Amount.Coins(500), "task");
-                Thread.Sleep(1);
-                return prize;
-            })));
+                var prize = request.Player.Once($"task/{request.Long("recordId")}", () =>
+                {
+                    var coins = request.Player.Receive(Amount.Coins(500), "task");
+                    Thread.Sleep(1);
+                    return coins;
+                });
+                return request.Player.Balances(prize);
+            });
         }
     }
 }

@@ -20,19 +20,22 @@ internal sealed class Bidder(TestApp app, TestSocket socket) : IDisposable
     }
 
     /// <summary>Enters the same issue again, or another.</summary>
-    public async Task<TreasureDetailResponse> Look(JsonObject? at = null) => Issue = Read<TreasureDetailResponse>(await socket.Ask(100, at ?? new() { ["issueId"] = Issue.issueId }));
+    public async Task<TreasureDetailResponse> Look(JsonObject? at = null) =>
+        Issue = Read<TreasureDetailResponse>(await socket.Ask(100, at ?? new() { ["issueId"] = Issue.issueId }));
 
-    public Task<SocketReply> Buy(int units = 1, double? cash = null, int free = 0, int vouchers = 0, double? worth = null) => socket.Ask(101, new()
-    {
-        ["issueId"] = Issue.issueId,
-        ["buyNum"] = units,
-        ["buyMoney"] = cash ?? (units - free - vouchers) / 10.0,
-        ["freeCount"] = free,
-        ["voucherQuantity"] = vouchers,
-        ["voucherMoney"] = worth ?? vouchers / 10.0,
-    });
+    public Task<SocketReply> Buy(int units = 1, double? cash = null, int free = 0, int vouchers = 0, double? worth = null) =>
+        socket.Ask(101, new()
+        {
+            ["issueId"] = Issue.issueId,
+            ["buyNum"] = units,
+            ["buyMoney"] = cash ?? (units - free - vouchers) / 10.0,
+            ["freeCount"] = free,
+            ["voucherQuantity"] = vouchers,
+            ["voucherMoney"] = worth ?? vouchers / 10.0,
+        });
 
-    public Task<SocketReply> GetFreeOrder(GetFreeType way) => socket.Ask(116, new() { ["type"] = (int)way, ["count"] = 1, ["pubId"] = Issue.pubId, ["issueId"] = Issue.issueId });
+    public Task<SocketReply> GetFreeOrder(GetFreeType way) =>
+        socket.Ask(116, new() { ["type"] = (int)way, ["count"] = 1, ["pubId"] = Issue.pubId, ["issueId"] = Issue.issueId });
 
     public async Task<(double Cash, int Vouchers, int Free)> Holdings()
     {

@@ -16,7 +16,8 @@ public class DrawTests
             server.Time.Advance(TimeSpan.FromSeconds(6.1));
             await bidder.Socket.Received();
             var list = Read<TreasureProductListResponse>(await bidder.Socket.Ask(110));
-            Assert.Equal([LotyIssueStatus.Normal, LotyIssueStatus.Close, LotyIssueStatus.WaitUse], list.List!.Concat(list.Top!).Select(static row => row.status).Distinct().Order());
+            var states = list.List!.Concat(list.Top!).Select(static row => row.status).Distinct().Order();
+            Assert.Equal([LotyIssueStatus.Normal, LotyIssueStatus.Close, LotyIssueStatus.WaitUse], states);
         }
     }
 
@@ -31,11 +32,13 @@ public class DrawTests
         Assert.Equal("The results show here after the draw.", early.Error.message);
 
         server.Time.Advance(TimeSpan.FromMinutes(30));
-        var history = (await bidder.App.Get<ResponseModelOfListOfTreasureHistoryResponse>(RequestPaths.GetTreasureHistoryUrl, ("id", 1), ("limit", 20), ("page", 0))).data!;
+        var history = (await bidder.App.Get<ResponseModelOfListOfTreasureHistoryResponse>(
+            RequestPaths.GetTreasureHistoryUrl, ("id", 1), ("limit", 20), ("page", 0))).data!;
         Assert.Contains(history, past => past.issue == bidder.Issue.issue);
         foreach (var past in history.Where(static past => past.status == LotyIssueStatus.Reward))
         {
-            var page = (await bidder.App.Get<ResponseModelOfTreasureOpenDetailResponse>(RequestPaths.GetTreasureOpenDetailUrl, ("id", past.issue * 100 + 1))).data!;
+            var page = (await bidder.App.Get<ResponseModelOfTreasureOpenDetailResponse>(
+                RequestPaths.GetTreasureOpenDetailUrl, ("id", past.issue * 100 + 1))).data!;
             static long Digits(string text) => long.Parse(string.Concat(text.Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture);
             var sum = page.orders.Sum(static order => Digits(order.utcDate!.Split(' ')[1])) + Digits(page.openSeedValue!);
 
@@ -59,7 +62,9 @@ public class DrawTests
         Assert.Equal(0, Read<TreasureBuyResponse>(Assert.Single(replies, static reply => reply.RetCode == 200)).leftUnit);
         Assert.Contains("just closed", replies.Single(static reply => reply.RetCode != 200).RetMsg);
         Assert.Equal(1.4, (await one.Holdings()).Cash + (await other.Holdings()).Cash, 2);
-        var numbers = new[] { await one.Look(), await other.Look() }.SelectMany(static issue => issue.myBuy!).SelectMany(static purchase => purchase.buyNoes!).ToList();
+        var issues = new[] { await one.Look(), await other.Look() };
+        var purchases = issues.SelectMany(static issue => issue.myBuy!);
+        var numbers = purchases.SelectMany(static purchase => purchase.buyNoes!).ToList();
         Assert.Equal(first, numbers[..5]);
         Assert.Equal(6, numbers.Distinct().Count());
         Assert.Equal(22, one.Issue.buyers!.Sum(static buyer => buyer.buyNum));
@@ -105,7 +110,7 @@ public class DrawTests
             var app = await server.SignInMember();
             Assert.Empty(await Records(app, 1));
             Assert.Equal((ProjectStatus.Win, 22), Assert.Single(await Records(app, 0)) is var row ? (row.status, row.buyNum) : default);
-            Assert.Equal(2, Assert.Single((await app.Get<ResponseModelOfListOfMyPrizeResponse>(RequestPaths.GetAccountPrizesUrl, ("limit", 20), ("page", 0))).data!).itemNum);
+            Assert.Equal(2, Assert.Single(await Prizes(app)).itemNum);
         }
         Directory.Delete(folder, true);
     }
@@ -121,7 +126,7 @@ public class DrawTests
 
         server.Game.Controls.Run("draw", "mug", "win");
 
-        var prize = Assert.Single((await bidder.App.Get<ResponseModelOfListOfMyPrizeResponse>(RequestPaths.GetAccountPrizesUrl, ("limit", 20), ("page", 0))).data!);
+        var prize = Assert.Single(await Prizes(bidder.App));
         Assert.Equal((RequireInfoType.Address, 1.0), (prize.requireInfo, prize.itemNum));
     }
 
@@ -135,7 +140,8 @@ public class DrawTests
     [InlineData(2, 0, 0, 2, 0.2, "cover")] // and one voucher
     [InlineData(3, 0, 0, 1, 0.3, "went wrong")] // which is worth ten cents
     [InlineData(3, 0, 0, 1, 0.1, "went wrong")]
-    public async Task A_refused_purchase_says_why_and_costs_nothing(int units, double cash, int free, int vouchers, double worth, string line)
+    public async Task A_refused_purchase_says_why_and_costs_nothing(
+        int units, double cash, int free, int vouchers, double worth, string line)
     {
         await using var server = await Open();
         using var bidder = await Enter(server);
@@ -208,7 +214,8 @@ public class DrawTests
             pushes.AddRange(await bidder.Socket.Received());
         }
 
-        Assert.Equal(22, pushes.Where(static push => push.Cmd == 105).SelectMany(static push => Read<TreasureUserBuyResponse>(push).buyers!).Sum(static buyer => buyer.buyNum));
+        var buyers = pushes.Where(static push => push.Cmd == 105).SelectMany(static push => Read<TreasureUserBuyResponse>(push).buyers!);
+        Assert.Equal(22, buyers.Sum(static buyer => buyer.buyNum));
         Assert.Equal([103, 102, 115], pushes.Select(static push => push.Cmd).Where(static cmd => cmd is 102 or 103 or 115));
     }
 
@@ -220,5 +227,10 @@ public class DrawTests
     }
 
     private static async Task<List<TreasureProjectResponse>> Records(TestApp app, int type) =>
-        (await app.Get<ResponseModelOfListOfTreasureProjectResponse>(RequestPaths.GetTreasureProjectsUrl, ("limit", 20), ("page", 0), ("type", type))).data!;
+        (await app.Get<ResponseModelOfListOfTreasureProjectResponse>(
+            RequestPaths.GetTreasureProjectsUrl, ("limit", 20), ("page", 0), ("type", type))).data!;
+
+    private static async Task<List<MyPrizeResponse>> Prizes(TestApp app) =>
+        (await app.Get<ResponseModelOfListOfMyPrizeResponse>(
+            RequestPaths.GetAccountPrizesUrl, ("limit", 20), ("page", 0))).data!;
 }

@@ -14,13 +14,23 @@ internal sealed record Fan(AnyServer Server, TestApp App, TestSocket Socket) : I
         return fan;
     }
 
-    public static (string, object)[] Fields(MatchModelResponce match, GameRuleType type, int option, int stake, Action<MatchBetContent>? change = null)
+    public static (string, object)[] Fields(
+        MatchModelResponce match, GameRuleType type, int option, int stake, Action<MatchBetContent>? change = null)
     {
         var market = match.plays.Single(market => market.playType == type);
         var odds = market.selections!.Single(selection => selection.selectionId == option).backOdds;
-        var bet = new MatchBetContent { marketId = market.marketId, playType = type, option = option, amount = stake, odds = odds, verifyResult = market.verifyResult };
+        var bet = new MatchBetContent
+        {
+            marketId = market.marketId,
+            playType = type,
+            option = option,
+            amount = stake,
+            odds = odds,
+            verifyResult = market.verifyResult,
+        };
         change?.Invoke(bet);
-        return [("amount", stake), ("matchId", match.matchId), ("content", SerializeManager.SerializeObject(new List<MatchBetContent> { bet })!)];
+        var content = SerializeManager.SerializeObject(new List<MatchBetContent> { bet })!;
+        return [("amount", stake), ("matchId", match.matchId), ("content", content)];
     }
 
     public void Direct(params string[] controls) => Array.ForEach(controls, control => Server.Run(["football", .. control.Split(' ')]));
@@ -28,17 +38,23 @@ internal sealed record Fan(AnyServer Server, TestApp App, TestSocket Socket) : I
     public async Task<List<MatchModelResponce>> List() => (await Ask<MatchListResponse>(SOCKET_COMMAND_MATCH_LIST, [])).list;
 
     /// <summary>Opens a match, or the first of the list.</summary>
-    public async Task<MatchModelResponce> Look(int? match = null) => await Ask<MatchModelResponce>(SOCKET_COMMAND_MATCH_INFO, new() { ["condition"] = $"{match ?? (await List())[0].matchId}" });
+    public async Task<MatchModelResponce> Look(int? match = null) =>
+        await Ask<MatchModelResponce>(SOCKET_COMMAND_MATCH_INFO, new() { ["condition"] = $"{match ?? (await List())[0].matchId}" });
 
-    public async Task<MatchBetResponse> Bet(GameRuleType type, int option, int stake, int? match = null) =>
-        (await App.Post<ResponseModelOfMatchBetResponse>(RequestPaths.GetMatchBettingUrl, Fields(await Look(match), type, option, stake))).data!;
+    public async Task<MatchBetResponse> Bet(GameRuleType type, int option, int stake, int? match = null)
+    {
+        var fields = Fields(await Look(match), type, option, stake);
+        return (await App.Post<ResponseModelOfMatchBetResponse>(RequestPaths.GetMatchBettingUrl, fields)).data!;
+    }
 
     public Task<List<MatchProjectListResponse>> Records(bool open) => Records(App, open);
 
     public static async Task<List<MatchProjectListResponse>> Records(TestApp app, bool open) =>
-        (await app.Get<ResponseModelOfListOfMatchProjectListResponse>(RequestPaths.GetMatchTradeBetRecord, ("type", open ? 1 : 2), ("page", 0), ("limit", 20))).data!;
+        (await app.Get<ResponseModelOfListOfMatchProjectListResponse>(
+            RequestPaths.GetMatchTradeBetRecord, ("type", open ? 1 : 2), ("page", 0), ("limit", 20))).data!;
 
-    public async Task<int> Draws(int match) => (await App.Get<ResponseModelOfJackpotResponse>(RequestPaths.GetMatchJackpotInforUrl, ("id", match))).data!.myChance;
+    public async Task<int> Draws(int match) =>
+        (await App.Get<ResponseModelOfJackpotResponse>(RequestPaths.GetMatchJackpotInforUrl, ("id", match))).data!.myChance;
 
     public async Task<double> Coins() => (await App.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!.coin;
 

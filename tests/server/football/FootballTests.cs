@@ -14,7 +14,8 @@ public class FootballTests
         for (var look = 0; look < 12; look++)
         {
             var list = await fan.List();
-            Assert.Superset(new HashSet<MatchState> { MatchState.Running, MatchState.Open, MatchState.Finished }, list.Select(static match => match.state).ToHashSet());
+            HashSet<MatchState> expected = [MatchState.Running, MatchState.Open, MatchState.Finished];
+            Assert.Superset(expected, list.Select(static match => match.state).ToHashSet());
             Assert.All(list, static match => Assert.DoesNotContain('@', match.homeTeamName + match.guestTeamName + match.competitionName));
             server.Time.Advance(TimeSpan.FromSeconds(50));
         }
@@ -34,7 +35,11 @@ public class FootballTests
             var coming = list.FindAll(static match => match.state == MatchState.Open);
             Assert.Equal(coming.OrderBy(static match => match.matchTime), coming);
             foreach (var match in coming)
-                Assert.Equal(match.matchTime + 24 * 3600, (await fan.App.Get<ResponseModelOfJackpotResponse>(RequestPaths.GetMatchJackpotInforUrl, ("id", match.matchId))).data!.endTime);
+            {
+                var jackpot = await fan.App.Get<ResponseModelOfJackpotResponse>(
+                    RequestPaths.GetMatchJackpotInforUrl, ("id", match.matchId));
+                Assert.Equal(match.matchTime + 24 * 3600, jackpot.data!.endTime);
+            }
             calledOff += list.Count(static match => match.state == MatchState.Cancelled);
             for (var minute = 0; minute < 60; minute++)
             {
@@ -70,8 +75,11 @@ public class FootballTests
         await Refused("Betting on this match has closed");
         Assert.Equal(10_000, await fan.Coins());
 
-        async Task Refused(string text, int stake = 100, Action<MatchBetContent>? change = null) =>
-            Assert.Contains(text, (await TestApp.Refused(fan.App.MakePost(RequestPaths.GetMatchBettingUrl, Fan.Fields(seen, RuleType_MatchOdds, 1, stake, change)))).Error.message);
+        async Task Refused(string text, int stake = 100, Action<MatchBetContent>? change = null)
+        {
+            var bet = fan.App.MakePost(RequestPaths.GetMatchBettingUrl, Fan.Fields(seen, RuleType_MatchOdds, 1, stake, change));
+            Assert.Contains(text, (await TestApp.Refused(bet)).Error.message);
+        }
     }
 
     [Fact]
@@ -100,7 +108,8 @@ public class FootballTests
             using var fan = new Fan(server, app, await server.Enter(RoomId.Match, app));
             var played = await fan.Look(match);
             Assert.Equal(played.score, $"{win.homeTeamScore}:{win.guestTeamScore}");
-            Assert.Equal(Math.Round(odds[int.Parse(played.homeTeamScore!).CompareTo(int.Parse(played.guestTeamScore!))] * (1000 + played.extraBonusPercent)), win.bonus);
+            var result = int.Parse(played.homeTeamScore!).CompareTo(int.Parse(played.guestTeamScore!));
+            Assert.Equal(Math.Round(odds[result] * (1000 + played.extraBonusPercent)), win.bonus);
             Assert.Equal(7000 + win.bonus, await fan.Coins());
             Assert.Empty(await fan.Records(open: true));
             Assert.Equal(win.bonus, (await fan.Records(open: false)).Sum(static record => record.bonus));
@@ -120,10 +129,14 @@ public class FootballTests
         var lay = match.plays[0].selections![0].layOdds;
 
         foreach (var (seller, order, price) in new[] { (other, sold, lay), (fan, sold, lay * 0.9), (other, fiveMinutes, 7.5) })
-            await TestApp.Refused(seller.App.MakePost(RequestPaths.MatchTradeCashOutUrl, ("orderId", order.projectId), ("requestPrice", price)));
-        var paid = (await fan.App.Post<ResponseModelOfMatchBetResponse>(RequestPaths.MatchTradeCashOutUrl, ("orderId", sold.projectId), ("requestPrice", lay))).data!;
+            await TestApp.Refused(CashOut(seller, order, price));
+        var paid = (await fan.App.Post<ResponseModelOfMatchBetResponse>(
+            RequestPaths.MatchTradeCashOutUrl, ("orderId", sold.projectId), ("requestPrice", lay))).data!;
         Assert.Equal(6000 + Math.Round(4000 * sold.orders[0].fillPrice / lay), paid.coin);
-        await TestApp.Refused(fan.App.MakePost(RequestPaths.MatchTradeCashOutUrl, ("orderId", sold.projectId), ("requestPrice", lay)));
+        await TestApp.Refused(CashOut(fan, sold, lay));
+
+        static HttpRequestMessage CashOut(Fan seller, MatchBetResponse order, double price) => seller.App.MakePost(
+            RequestPaths.MatchTradeCashOutUrl, ("orderId", order.projectId), ("requestPrice", price));
 
         // 6,000 coins staked are three draws, after the end.
         await TestApp.Refused(other.App.MakeGet(RequestPaths.GetMatchJackpotRewardUrl, ("Id", match.matchId)));
@@ -131,7 +144,8 @@ public class FootballTests
         var won = 0.0;
         for (var left = 2; left >= 0; left--)
         {
-            var draw = (await other.App.Get<ResponseModelOfJackpotGetResponse>(RequestPaths.GetMatchJackpotRewardUrl, ("Id", match.matchId))).data!;
+            var draw = (await other.App.Get<ResponseModelOfJackpotGetResponse>(
+                RequestPaths.GetMatchJackpotRewardUrl, ("Id", match.matchId))).data!;
             Assert.Equal((left, 4000 + (won += draw.bonus)), (draw.leftChance, draw.memberInfo!.coin));
         }
 
@@ -204,8 +218,12 @@ public class FootballTests
         var (scores, stages, cases) = (new List<string?>(), new List<MatchStage>(), new List<MatchCase>());
 
         // The first is longer than a silent line is kept.
-        foreach (var (control, seconds) in
-            new[] { ("goal home disallowed", 80), ("goal away", 35), ("skip break", 2), ("skip 60", 2), ("goal home", 35), ("skip 95", 2), ("goal home", 35), ("skip end", 6) })
+        (string, int)[] controls =
+        [
+            ("goal home disallowed", 80), ("goal away", 35), ("skip break", 2), ("skip 60", 2),
+            ("goal home", 35), ("skip 95", 2), ("goal home", 35), ("skip end", 6),
+        ];
+        foreach (var (control, seconds) in controls)
         {
             fan.Direct(control);
             server.Pass(TimeSpan.FromSeconds(seconds));
@@ -221,8 +239,10 @@ public class FootballTests
 
             cases.AddRange(pushes.Where(static push => push.Cmd == SOCKET_COMMAND_MATCH_CASES)
                 .Select(static push => SerializeManager.DeserializeObject<MatchCasesPush>(push.RetData)!.cases!.cases[0].caseType));
-            var statistics = (await fan.App.Get<ResponseModelOfMatchPrimaryStatInfo>(RequestPaths.GetMatchStatPrimaryUrl, ("matchId", match.matchId))).data!;
-            var summary = (await fan.App.Get<ResponseModelOfMatchPrimaryCaseInfo>(RequestPaths.GetMatchCasePrimaryUrl, ("matchId", match.matchId))).data!;
+            var statistics = (await fan.App.Get<ResponseModelOfMatchPrimaryStatInfo>(
+                RequestPaths.GetMatchStatPrimaryUrl, ("matchId", match.matchId))).data!;
+            var summary = (await fan.App.Get<ResponseModelOfMatchPrimaryCaseInfo>(
+                RequestPaths.GetMatchCasePrimaryUrl, ("matchId", match.matchId))).data!;
             Assert.Equal(match.score, $"{statistics.home!.goal}:{statistics.guest!.goal}");
             Assert.Equal(match.score, $"{Count(MatchCase.GOAL1)}:{Count(MatchCase.GOAL2)}");
             Assert.Equal((statistics.home.corner, statistics.guest.corner), (Count(MatchCase.CR1), Count(MatchCase.CR2)));
@@ -231,8 +251,14 @@ public class FootballTests
         }
 
         Assert.Equal(["1:0", "0:0", "0:1", "1:1", "2:1"], scores.SkipWhile(static score => score == "0:0").Distinct());
-        Assert.Equal([MatchStage.RegularTimeFirstHalf, MatchStage.RegularTimeHalfTime, MatchStage.RegularTimeSecondHalf, MatchStage.OverTimeFirstHalf, MatchStage.Finished], stages.Distinct());
-        Assert.Equal([MatchCase.GOAL1, MatchCase.CGOAL1, MatchCase.GOAL2, MatchCase.GOAL1, MatchCase.GOAL1], cases.Where(static kind => $"{kind}".Contains("GOAL")));
+        MatchStage[] expectedStages =
+        [
+            MatchStage.RegularTimeFirstHalf, MatchStage.RegularTimeHalfTime, MatchStage.RegularTimeSecondHalf,
+            MatchStage.OverTimeFirstHalf, MatchStage.Finished,
+        ];
+        Assert.Equal(expectedStages, stages.Distinct());
+        var goals = cases.Where(static kind => $"{kind}".Contains("GOAL"));
+        Assert.Equal([MatchCase.GOAL1, MatchCase.CGOAL1, MatchCase.GOAL2, MatchCase.GOAL1, MatchCase.GOAL1], goals);
         Assert.Equal(MatchCase.StopGame, cases[^1]);
     }
 }

@@ -12,7 +12,7 @@ public class OddsTests
 {
     private const int FirstMatch = 2_460_000;
 
-    private static readonly FootballSettings Settings = new Settings(Path.GetTempPath(), new Dictionary<string, string>()).Get<FootballSettings>();
+    private static readonly FootballSettings Settings = TestServer.Defaults<FootballSettings>();
     private static readonly Bookmaker Bookmaker = new(Settings);
 
     [Fact]
@@ -42,9 +42,13 @@ public class OddsTests
                 Bet(match, market, time, $"{market.playType}");
 
             // A dangerous attack looks like a goal to come.
-            foreach (var attack in match.MomentsUntil(match.End).Where(static moment => moment.Kind is MatchCase.DAT1 or MatchCase.DANGER1 or MatchCase.CR1 or MatchCase.PEN1)
-                .Where(_ => random.Next(12) == 0))
-                Bet(match, Bookmaker.Quote(match, RuleType_NextPeriodToGoal, match.Plan.KickOff + attack.At), match.Plan.KickOff + attack.At, "at attacks");
+            var attacks = match.MomentsUntil(match.End)
+                .Where(static moment => moment.Kind is MatchCase.DAT1 or MatchCase.DANGER1 or MatchCase.CR1 or MatchCase.PEN1);
+            foreach (var attack in attacks.Where(_ => random.Next(12) == 0))
+            {
+                var seen = match.Plan.KickOff + attack.At;
+                Bet(match, Bookmaker.Quote(match, RuleType_NextPeriodToGoal, seen), seen, "at attacks");
+            }
         }
 
         Assert.Equal(Options.Markets.Length + 1, paid.Count);
@@ -52,17 +56,29 @@ public class OddsTests
         {
             var average = shares.Average();
             var error = Math.Sqrt(shares.Average(share => (share - average) * (share - average)) / shares.Count);
-            Assert.True(average > 0.92 - 3 * error && average < 0.96 + 3 * error && average < 1, $"{name} pays back {average:P1} ± {error:P1}");
+            var isFair = average > 0.92 - 3 * error && average < 0.96 + 3 * error && average < 1;
+            Assert.True(isFair, $"{name} pays back {average:P1} ± {error:P1}");
         }
 
         // Stakes that would all win the same keep the long shots from drowning the figure.
         void Bet(Match match, MatchMarketModel market, long time, string name)
         {
-            var orders = market.selections!.Where(static option => option.state == MarcketSelectionState.SelectionState_Default)
-                .Select(option => new Order(0, 0, match.Id, market.playType, option.selectionId, 100, option.backOdds, "", match.PlayedAt(time), time, ProjectStatus.Wait, 0, 0, 0)).ToList();
-            if (orders.Count > 0 && match.Result is not null)
-                (paid[name] = paid.GetValueOrDefault(name) ?? []).Add(
-                    orders.Sum(order => order.OutcomeAt(match, match.End) switch { Outcome.Won => 1, Outcome.Returned => 1 / order.Odds, _ => 0 }) / orders.Sum(static order => 1 / order.Odds));
+            var orders = market.selections!
+                .Where(static option => option.state == MarcketSelectionState.SelectionState_Default)
+                .Select(option => OrderOf(option.selectionId, option.backOdds))
+                .ToList();
+            if (orders.Count == 0 || match.Result is null)
+                return;
+            var won = orders.Sum(order => order.OutcomeAt(match, match.End) switch
+            {
+                Outcome.Won => 1,
+                Outcome.Returned => 1 / order.Odds,
+                _ => 0,
+            });
+            (paid[name] = paid.GetValueOrDefault(name) ?? []).Add(won / orders.Sum(static order => 1 / order.Odds));
+
+            Order OrderOf(int option, double odds) => new(
+                0, 0, match.Id, market.playType, option, 100, odds, "", match.PlayedAt(time), time, ProjectStatus.Wait, 0, 0, 0);
         }
     }
 
@@ -75,7 +91,8 @@ public class OddsTests
                 foreach (var option in market.selections!.Where(static option => option.layOdds > 0))
                 {
                     Assert.NotEqual(RuleType_NextPeriodToGoal, market.playType);
-                    Assert.True(option.layOdds > option.backOdds, $"{market.playType} {option.selectionId} is bought at {option.backOdds} and sold at {option.layOdds}");
+                    var isDearerToBuy = option.layOdds > option.backOdds;
+                    Assert.True(isDearerToBuy, $"{market.playType} {option.selectionId}: {option.backOdds}, {option.layOdds}");
                     sold += 1 / option.layOdds;
                     kept += Options.Decide(market.playType, option.selectionId, match.Result!.Value) == Outcome.Won ? 1 : 0;
                 }
@@ -101,17 +118,27 @@ public class OddsTests
             foreach (var moment in moments)
             {
                 Assert.True(moment.Player is null || !gone.Contains(moment.Player), $"{moment.Player?.Name} has left the pitch");
-                gone.Add(moment.Kind switch { MatchCase.RC1 or MatchCase.YRC1 => moment.Player, MatchCase.SUB1 => moment.Other, _ => null });
+                gone.Add(moment.Kind switch
+                {
+                    MatchCase.RC1 or MatchCase.YRC1 => moment.Player,
+                    MatchCase.SUB1 => moment.Other,
+                    _ => null,
+                });
                 seen.UnionWith([moment.Kind, moment.Stage]);
             }
 
             foreach (var goal in moments.Where(static moment => moment.Kind == MatchCase.GOAL1))
                 for (var second = -7; second < 15; second += 3)
-                    Assert.All(Bookmaker.QuoteAll(match, match.Plan.KickOff + goal.At + second), static market => Assert.Empty(market.selections!));
+                {
+                    var markets = Bookmaker.QuoteAll(match, match.Plan.KickOff + goal.At + second);
+                    Assert.All(markets, static market => Assert.Empty(market.selections!));
+                }
             Assert.Equal(match.Plan.Competition.IsCup && match.Result is { Lead: 0 }, match.End > match.DecidedAt);
         }
 
-        Assert.Superset(new HashSet<object> { MatchCase.CGOAL1, MatchCase.YRC1, MatchCase.PEN1, MatchCase.GameSuspended, MatchStage.PenaltyShootout }, seen);
+        HashSet<object> rare =
+            [MatchCase.CGOAL1, MatchCase.YRC1, MatchCase.PEN1, MatchCase.GameSuspended, MatchStage.PenaltyShootout];
+        Assert.Superset(rare, seen);
     }
 
     private static IEnumerable<Match> Matches(int count)
@@ -127,7 +154,9 @@ public class OddsTests
     /// <summary>What a player expects of a label.</summary>
     private static Outcome Read(string label, Score final)
     {
-        var numbers = Regex.Matches(label, @"[-+]?[\d.]+").Select(static number => double.Parse(number.Value, CultureInfo.InvariantCulture)).ToList();
+        var numbers = Regex.Matches(label, @"[-+]?[\d.]+")
+            .Select(static number => double.Parse(number.Value, CultureInfo.InvariantCulture))
+            .ToList();
         var (own, other) = label.Contains("away", StringComparison.OrdinalIgnoreCase) ? (final.Away, final.Home) : (final.Home, final.Away);
         bool? wins = label.Split(' ', StringSplitOptions.RemoveEmptyEntries) switch
         {

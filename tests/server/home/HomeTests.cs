@@ -7,8 +7,10 @@ public class HomeTests
     {
         await using var server = await TestServer.Start();
         var app = await server.SignIn();
-        async Task<GameTipModel> Slots() => (await app.Get<ResponseModelOfCommonIndexModel>(RequestPaths.GetCommonIndexUrl)).data!.gameTypes[2].secondGames![1];
-        async Task<GameUnlockResponse> Open() => (await app.Get<ResponseModelOfGameUnlockResponse>(RequestPaths.GetGameUnLockUrl, ("gameId", 5))).data!;
+        async Task<GameTipModel> Slots() =>
+            (await app.Get<ResponseModelOfCommonIndexModel>(RequestPaths.GetCommonIndexUrl)).data!.gameTypes[2].secondGames![1];
+        async Task<GameUnlockResponse> Open() =>
+            (await app.Get<ResponseModelOfGameUnlockResponse>(RequestPaths.GetGameUnLockUrl, ("gameId", 5))).data!;
         Assert.Equal((0, 0), ((await Slots()).isLock, (await Slots()).unlock));
 
         server.Game.Controls.Run("lock", "slot", "football", "3");

@@ -13,7 +13,8 @@ public class StartTests
 
         var hosts = (await app.Get<ResponseModelOfConfigHosts>(RequestPaths.ServerAddressConfigureUrl)).data!;
         var tips = (await app.Get<ResponseModelOfLoginTipsResponse>(RequestPaths.GetLoginTipsUrl)).data!;
-        var version = (await app.Get<ResponseModelOfCommonVersionInfo>(RequestPaths.GetCommonVersionUrl, ("packetVersion", ""), ("packetMd5", ""))).data!;
+        var version = (await app.Get<ResponseModelOfCommonVersionInfo>(
+            RequestPaths.GetCommonVersionUrl, ("packetVersion", ""), ("packetMd5", ""))).data!;
         await app.Get<ResponseModelOfListOfAdvertResponseModel>(RequestPaths.GetAdvertUrl, ("location", 1));
         var user = await app.SignIn();
         var index = (await app.Get<ResponseModelOfCommonIndexModel>(RequestPaths.GetCommonIndexUrl, ("iap", 1), ("forUnity", 1))).data!;
@@ -49,7 +50,8 @@ public class StartTests
 
         Assert.Equal((first.User.uid, 0), (mine.uid, mine.newUser));
         Assert.NotEqual(first.User.uid, his.uid);
-        Assert.Equal(first.User.token!.tokenValue, (await first.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!.token!.tokenValue);
+        var still = (await first.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!;
+        Assert.Equal(first.User.token!.tokenValue, still.token!.tokenValue);
         await first.Get<ResponseEmpty>(RequestPaths.LogoutOauthUrl, ("tokenType", 2), ("token", first.User.token.tokenValue!));
         Assert.Equal(401, (await TestApp.Refused(first.MakeGet(RequestPaths.GetTokenUrl))).Error.code);
         Assert.Equal(mine.uid, (await again.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!.uid);
@@ -81,12 +83,14 @@ public class StartTests
     {
         await using var server = await TestServer.Start();
         var app = await server.SignIn();
-        async Task<CommonVersionInfo> Version() => (await app.Get<ResponseModelOfCommonVersionInfo>(RequestPaths.GetCommonVersionUrl)).data!;
+        async Task<CommonVersionInfo> Version() =>
+            (await app.Get<ResponseModelOfCommonVersionInfo>(RequestPaths.GetCommonVersionUrl)).data!;
 
         server.Game.Controls.Run("review", "on");
         Assert.NotEqual(0, (await Version()).goBit & 2);
         var tabs = (await app.Get<ResponseModelOfCommonIndexModel>(RequestPaths.GetCommonIndexUrl)).data!.gameTypes;
-        Assert.DoesNotContain(GameId.Slot, tabs.SelectMany(static tab => tab.thirdGames!.Concat(tab.moreGames!)).Select(static game => game.gameId));
+        var games = tabs.SelectMany(static tab => tab.thirdGames!.Concat(tab.moreGames!));
+        Assert.DoesNotContain(GameId.Slot, games.Select(static game => game.gameId));
         server.Game.Controls.Run("upgrade", "on");
         Assert.Equal((HttpStatusCode)505, (await TestApp.Refused(app.MakeGet(RequestPaths.GetCommonIndexUrl))).Status);
         server.Time.Advance(TimeSpan.FromSeconds(1));
@@ -99,7 +103,10 @@ public class StartTests
         await using var server = await TestServer.Start();
         foreach (var language in new[] { "en_us", "zh_cn", "zh_hk" })
             foreach (var page in new[] { "protocol/terms", "protocol/privacy", "invite", "app", "apps" })
-                Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(new(HttpMethod.Get, $"{server.Game.Addresses.Files}/html/{page}_{language}.htm"))).StatusCode);
+            {
+                var address = $"{server.Game.Addresses.Files}/html/{page}_{language}.htm";
+                Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(new(HttpMethod.Get, address))).StatusCode);
+            }
 
         var app = await server.SignIn();
         app.Language = "zh-CN";
@@ -123,6 +130,7 @@ public class StartTests
         Assert.Equal(whole.Length, head.Content.Headers.ContentLength);
         Assert.Equal(HttpStatusCode.PartialContent, part.StatusCode);
         Assert.Equal(whole[10..20], await part.Content.ReadAsByteArrayAsync());
-        Assert.Equal(HttpStatusCode.NotFound, (await TestApp.Send(new(HttpMethod.Get, $"{server.Game.Addresses.Files}/%2e%2e/Localization/CountryCode.json"))).StatusCode);
+        var outside = $"{server.Game.Addresses.Files}/%2e%2e/Localization/CountryCode.json";
+        Assert.Equal(HttpStatusCode.NotFound, (await TestApp.Send(new(HttpMethod.Get, outside))).StatusCode);
     }
 }

@@ -13,7 +13,7 @@ public class LeagueTests
     [InlineData(RoomId.VirtualCup, 1.2, 2)]
     public void Winners_come_as_their_odds_say_and_scores_suit_the_sport(RoomId room, double least, double most)
     {
-        var league = League.All(new Settings(TestServer.Assets, new Dictionary<string, string>()).Get<LeaguesSettings>()).Single(league => league.Room == room);
+        var league = League.All(TestServer.Defaults<LeaguesSettings>()).Single(league => league.Room == room);
         var random = new Random(7);
         var bets = new List<(decimal Odds, bool Won)>();
         var totals = new List<int>();
@@ -35,8 +35,9 @@ public class LeagueTests
         }
 
         // Favourites, even chances and outsiders all pay back the same.
+        var payBack = league.Settings.PayBack;
         foreach (var kind in bets.GroupBy(static bet => bet.Odds < 1.6m ? 0 : bet.Odds < 2.3m ? 1 : 2))
-            Assert.InRange(kind.Average(static bet => bet.Won ? bet.Odds : 0), league.Settings.PayBack - 0.02m, league.Settings.PayBack + 0.015m);
+            Assert.InRange(kind.Average(static bet => bet.Won ? bet.Odds : 0), payBack - 0.02m, payBack + 0.015m);
         Assert.InRange(totals.Average(), least, most);
     }
 
@@ -62,13 +63,17 @@ public class LeagueTests
 
             // The clock has run out, and the last moment of grace has not.
             server.Pass(TimeSpan.FromSeconds(open.fullTime + 1));
-            Assert.All(Read<ResponseEntryNFLModel>(await socket.Ask(100)).teamList, static team => Assert.Equal((0, 0, 0), (team.scoreTimeLine.Count, team.scores.Count, team.scoreType)));
+            Assert.All(Read<ResponseEntryNFLModel>(await socket.Ask(100)).teamList, static team =>
+                Assert.Equal((0, 0, 0), (team.scoreTimeLine.Count, team.scores.Count, team.scoreType)));
             server.Pass(TimeSpan.FromSeconds(1));
             var played = Read<ResponseEntryNFLModel>(await socket.Ask(100));
             Assert.Equal(400, (await socket.Ask(101, Bet(open, open.teamList[0]))).RetCode);
 
-            var won = played.teamList.Chunk(2).Select(pair => pair.MaxBy(team => PointsOf(team.scoreTimeLine, team.scores, room))!).ToList();
-            Assert.Equal(coins += won.Sum(static team => (long)(100 * (decimal)team.odds)), Read<AccountMemberInfo>(await socket.Ask(107)).coin);
+            var won = played.teamList.Chunk(2)
+                .Select(pair => pair.MaxBy(team => PointsOf(team.scoreTimeLine, team.scores, room))!)
+                .ToList();
+            coins += won.Sum(static team => (long)(100 * (decimal)team.odds));
+            Assert.Equal(coins, Read<AccountMemberInfo>(await socket.Ask(107)).coin);
             winners = won.ConvertAll(static team => team.id);
             Hurry(server, room);
         }
@@ -126,7 +131,8 @@ public class LeagueTests
         Assert.Equal((final.issueText, final.teamList.MaxBy(static team => team.scores.Sum())!.id), (newest.issue, newest.teamId));
 
         async Task<SimulateCupIssueHistory> Newest() =>
-            (await app.Get<ResponseModelOfListOfSimulateCupIssueHistory>(RequestPaths.GetBasketballCupHistoryUrl, ("limit", 1), ("page", 0))).data![0];
+            (await app.Get<ResponseModelOfListOfSimulateCupIssueHistory>(
+                RequestPaths.GetBasketballCupHistoryUrl, ("limit", 1), ("page", 0))).data![0];
     }
 
     /// <summary>A team's total as the app counts it.</summary>

@@ -28,7 +28,8 @@ public class LotteryTests
             var app = server.App("phone");
             await app.SignIn(uid);
             var wins = await Wins(app);
-            var check = (await app.Post<ResponseModelOfLotyCheckResponse>(Lotto.Check, ("issue", issue), ("openCodes", JsonSerializer.Serialize(lines)))).data!;
+            var check = (await app.Post<ResponseModelOfLotyCheckResponse>(
+                Lotto.Check, ("issue", issue), ("openCodes", JsonSerializer.Serialize(lines)))).data!;
 
             Assert.Equal(("01,02,03,04,05,06|07", 41_600), (wins.lottoOpenCode, wins.lottoBonus));
             Assert.Equal([(lines[0], 40_000d), (lines[2], 1600d)], wins.lottoAwards.Select(static award => (award.openCode!, award.bonus)));
@@ -49,7 +50,8 @@ public class LotteryTests
         var onSale = await Issue(app, Ball5);
         HttpRequestMessage Check() => app.MakePost(Ball5.Check, ("issue", onSale.issue), ("openCodes", """["1,2|2"]"""));
         async Task<LotySimpleIssueModel> Newest(int page = 0) =>
-            (await app.Get<ResponseModelOfListOfLotySimpleIssueModel>(RequestPaths.GetBallHistoryUrl, ("limit", 1), ("page", page))).data[0];
+            (await app.Get<ResponseModelOfListOfLotySimpleIssueModel>(
+                RequestPaths.GetBallHistoryUrl, ("limit", 1), ("page", page))).data[0];
 
         // Between the end of sales and the draw the next issue is on sale already.
         server.Time.SetUtcNow(DateTimeOffset.FromUnixTimeSeconds(onSale.openTime - 1));
@@ -131,7 +133,8 @@ public class LotteryTests
 
         var wins = await Wins(app);
         var record = Assert.Single((await app.Post<ResponseModelOfListOfLotyMultiDrawResponse>(RequestPaths.GetMultiRecordUrl)).data);
-        var detail = await app.Post<ResponseModelOfListOfIssueOrderViewModel>(RequestPaths.GetMultiDetailUrl, ("issueOrderId", order.projectId));
+        var detail = await app.Post<ResponseModelOfListOfIssueOrderViewModel>(
+            RequestPaths.GetMultiDetailUrl, ("issueOrderId", order.projectId));
 
         Assert.Equal((status, wins.ball5Bonus), (record.status, record.bonus));
         Assert.Equal(draws, detail.data.Select(static draw => draw.status));
@@ -177,10 +180,15 @@ public class LotteryTests
         }
     }
 
-    private static async Task<List<LotyProjectResponse>> Projects(TestApp app, Paths game, int status) => (await app.Get<ResponseModelGetLottoProjects>(game.Projects, ("status", status))).data;
+    private static async Task<List<LotyProjectResponse>> Projects(TestApp app, Paths game, int status) =>
+        (await app.Get<ResponseModelGetLottoProjects>(game.Projects, ("status", status))).data;
 
-    private static async Task<double> Coins(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!.coin;
+    private static async Task<double> Coins(TestApp app) =>
+        (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!.coin;
 
-    private static async Task<string?> Refusal(TestApp app, Paths game, int total, string[] lines, (string Name, object) change) =>
-        (await TestApp.Refused(app.MakePost(game.Order, await Form(app, game, total, lines, change.Name is null ? [] : [change])))).Error.message;
+    private static async Task<string?> Refusal(TestApp app, Paths game, int total, string[] lines, (string Name, object) change)
+    {
+        var form = await Form(app, game, total, lines, change.Name is null ? [] : [change]);
+        return (await TestApp.Refused(app.MakePost(game.Order, form))).Error.message;
+    }
 }

@@ -5,7 +5,7 @@ namespace Server.Tests.Lottery;
 /// <summary>Nobody notices wrong odds by playing, so every possible draw is counted here.</summary>
 public class RulesTests
 {
-    private static readonly LotteriesSettings Defaults = new Settings(Path.GetTempPath(), new Dictionary<string, string>()).Get<LotteriesSettings>();
+    private static readonly LotteriesSettings Defaults = TestServer.Defaults<LotteriesSettings>();
 
     [Fact]
     public void Super_Lotto_has_the_odds_of_six_of_33_and_one_of_16()
@@ -23,7 +23,8 @@ public class RulesTests
         // C(6,k) * C(27,6-k) ways to hit k reds: 1, 162, 5265, 58500, 263250, 484380, 296010.
         Assert.Equal([1, 15, 162, 162 * 15 + 5265, 5265 * 15 + 58500, 263250 + 484380 + 296010], draws[1..]);
         Assert.Equal(17_721_088, draws.Sum());
-        Assert.Equal(0.78, draws[1..].Zip(Defaults.Lotto.Prizes, static (count, prize) => (double)count * prize).Sum() / draws.Sum() / rules.Price(line), 2);
+        var paid = draws[1..].Zip(Defaults.Lotto.Prizes, static (count, prize) => (double)count * prize).Sum();
+        Assert.Equal(0.78, paid / draws.Sum() / rules.Price(line), 2);
     }
 
     [Theory]
@@ -36,9 +37,11 @@ public class RulesTests
     [InlineData("ball5", "1,11,5|3", 56, 0.86)]
     public void A_line_wins_in_as_many_draws_as_its_play_type_says(string game, string code, int winning, double paidBack)
     {
-        var (rules, draws) = game == "pick"
-            ? ((LotteryRules)new PickRules(Defaults.Pick), Enumerable.Range(0, 1000).Select(static n => new[] { n / 100, n / 10 % 10, n % 10 }).ToList())
-            : (new Ball5Rules(Defaults.Ball5), [.. Arrange(5, 11)]);
+        var isPick = game == "pick";
+        LotteryRules rules = isPick ? new PickRules(Defaults.Pick) : new Ball5Rules(Defaults.Ball5);
+        List<int[]> draws = isPick
+            ? [.. Enumerable.Range(0, 1000).Select(static n => new[] { n / 100, n / 10 % 10, n % 10 })]
+            : [.. Arrange(5, 11)];
         var line = rules.Read(code)!;
         var prizes = draws.ConvertAll(draw => rules.Prize(line, draw));
 
@@ -50,7 +53,9 @@ public class RulesTests
     public void Draws_are_valid_and_bring_every_ball()
     {
         var random = new Random(3);
-        foreach (var (rules, least, most) in new (LotteryRules, int, int)[] { (new LottoRules(Defaults.Lotto), 1, 33), (new PickRules(Defaults.Pick), 0, 9), (new Ball5Rules(Defaults.Ball5), 1, 11) })
+        (LotteryRules, int, int)[] games =
+            [(new LottoRules(Defaults.Lotto), 1, 33), (new PickRules(Defaults.Pick), 0, 9), (new Ball5Rules(Defaults.Ball5), 1, 11)];
+        foreach (var (rules, least, most) in games)
         {
             var draws = Enumerable.Range(0, 500).Select(_ => rules.Draw(random)).ToList();
 
@@ -61,7 +66,8 @@ public class RulesTests
 
     private static IEnumerable<int[]> Choose(int count, int from, int to) => count == 0
         ? [[]]
-        : Enumerable.Range(from, to - from + 1).SelectMany(first => Choose(count - 1, first + 1, to).Select(rest => (int[])[first, .. rest]));
+        : Enumerable.Range(from, to - from + 1)
+            .SelectMany(first => Choose(count - 1, first + 1, to).Select(rest => (int[])[first, .. rest]));
 
     private static IEnumerable<int[]> Arrange(int count, int balls) => count == 0
         ? [[]]

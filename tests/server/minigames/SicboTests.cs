@@ -47,5 +47,6 @@ public class SicboTests
         Assert.Equal(200, (await his.Ask(101, Bet(round, opposite + 1))).RetCode);
     }
 
-    private static ResponseEntrySicboModel Round(SocketReply reply) => SerializeManager.DeserializeObject<ResponseEntrySicboModel>(reply.RetData)!;
+    private static ResponseEntrySicboModel Round(SocketReply reply) =>
+        SerializeManager.DeserializeObject<ResponseEntrySicboModel>(reply.RetData)!;
 }

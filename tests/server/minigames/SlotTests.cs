@@ -11,11 +11,13 @@ public class SlotTests
     {
         const int spins = 1_000_000;
         const int stake = 100;
-        var weights = new Settings(Path.GetTempPath(), new Dictionary<string, string>()).Get<SlotsSettings>().Weights;
+        var weights = TestServer.Defaults<SlotsSettings>().Weights;
 
         // Cells come by themselves, so a line shows a symbol three times with the cube of its share.
         var all = (decimal)weights.Sum();
-        var share = SlotRules.Lines.Count * weights.Zip(SlotRules.Multipliers, (weight, times) => weight / all * (weight / all) * (weight / all) * (decimal)times).Sum();
+        var shares = weights.Select(weight => weight / all);
+        var paidByLine = shares.Zip(SlotRules.Multipliers, static (each, times) => each * each * each * (decimal)times);
+        var share = SlotRules.Lines.Count * paidByLine.Sum();
         var machine = new SlotMachine(weights, new Random(7));
         double paid = 0, squares = 0;
         for (var spin = 0; spin < spins; spin++)

@@ -5,7 +5,8 @@ public class ConnectionTests
     [Fact]
     public async Task A_slow_reader_is_dropped_and_nobody_waits_for_him()
     {
-        await using var server = await TestServer.Start(new() { ["rooms:waitingFrames"] = "5" }, features: services => new Shouter.Hall(services));
+        await using var server = await TestServer.Start(
+            new() { ["rooms:waitingFrames"] = "5" }, features: services => new Shouter.Hall(services));
         var (app, other) = (await server.SignIn(), await server.SignIn());
         using var slow = await server.Enter(RoomId.Match, app);
         using var fast = await server.Enter(RoomId.Match, other);

@@ -19,9 +19,11 @@ public class InboxTests
         for (var claim = 0; claim < 2; claim++)
         {
             server.Time.Advance(TimeSpan.FromMinutes(1));
-            Assert.Equal(10_500, (await owner.Get<ResponseModelOfExtraMemberInfo>(RequestPaths.GetMessageReceiveAwardUrl, id)).data!.memberInfo!.coin);
+            var paid = await owner.Get<ResponseModelOfExtraMemberInfo>(RequestPaths.GetMessageReceiveAwardUrl, id);
+            Assert.Equal(10_500, paid.data!.memberInfo!.coin);
         }
-        Assert.Equal(UserMsgStatus.Received, (await owner.Get<ResponseModelOfMessageDetailModel>(RequestPaths.GetMessageDeailUrl, id)).data!.status);
+        var message = await owner.Get<ResponseModelOfMessageDetailModel>(RequestPaths.GetMessageDeailUrl, id);
+        Assert.Equal(UserMsgStatus.Received, message.data!.status);
         Assert.Equal(1, (await owner.Get<ResponseModelOfBadgeModel>(RequestPaths.GetNoticeBadgeUrl)).data!.messageNum);
     }
 
@@ -30,7 +32,11 @@ public class InboxTests
     {
         await using var server = await TestServer.Start();
         var app = await server.SignIn();
-        async Task<List<long>> Messages() => [.. (await app.Get<ResponseModelOfListOfMessageDetailModel>(RequestPaths.GetMessageListUrl)).data.Select(message => message.id)];
+        async Task<List<long>> Messages()
+        {
+            var list = await app.Get<ResponseModelOfListOfMessageDetailModel>(RequestPaths.GetMessageListUrl);
+            return list.data.ConvertAll(static message => message.id);
+        }
         server.Game.Controls.Run("messages", "5", "500");
         await app.Get<ResponseModelOfExtraMemberInfo>(RequestPaths.GetMessageReceiveAwardUrl, ("id", 2));
         server.Game.Controls.Run("messages", "1");
@@ -50,7 +56,8 @@ public class InboxTests
         var app = await server.SignInMember();
         using var bitmap = new SKBitmap(40, 20);
         var picture = bitmap.Encode(SKEncodedImageFormat.Jpeg, 80).ToArray();
-        Task<HttpRequestMessage> Feedback(params byte[][] files) => app.MakeUpload(RequestPaths.SendFeedbackUrl, files, ("email", "mira@example.org"), ("content", "More dice, please"));
+        Task<HttpRequestMessage> Feedback(params byte[][] files) =>
+            app.MakeUpload(RequestPaths.SendFeedbackUrl, files, ("email", "mira@example.org"), ("content", "More dice, please"));
         var folder = Path.Combine(server.Folder, "feedback", $"{app.User.uid}");
 
         Assert.Contains("can't read", (await TestApp.Refused(await Feedback(picture, "no picture"u8.ToArray()))).Error.message);
@@ -59,7 +66,8 @@ public class InboxTests
         Assert.False(Directory.Exists(folder));
 
         Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(await Feedback(picture, picture, picture))).StatusCode);
-        Assert.Equal(["1-1.png", "1-2.png", "1-3.png", "1.txt"], Directory.GetFiles(folder).Select(Path.GetFileName).Order(StringComparer.Ordinal));
+        var files = Directory.GetFiles(folder).Select(Path.GetFileName).Order(StringComparer.Ordinal);
+        Assert.Equal(["1-1.png", "1-2.png", "1-3.png", "1.txt"], files);
         Assert.Equal("From: mira@example.org\n\nMore dice, please\n", File.ReadAllText(Path.Combine(folder, "1.txt")));
 
         await app.Post<ResponseEmpty>(RequestPaths.GetAccountDeleteUrl);

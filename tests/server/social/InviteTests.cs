@@ -5,10 +5,16 @@ public class InviteTests
     [Fact]
     public async Task A_friend_who_does_his_tasks_is_paid_for_once()
     {
-        await using var server = await TestServer.Start(new() { ["invites:rounds"] = "2", ["invites:stakes"] = "400", ["invites:wins"] = "1" });
-        var (host, friend, stranger) = (await server.SignInMember("host"), await server.SignInMember("friend"), await server.SignInMember("stranger"));
-        async Task<int[]> Progress() =>
-            [.. (await host.Get<ResponseModelOfListOfInviteMissionResponse>(RequestPaths.GetInviteProcessUrl, ("invitedUid", friend.User.uid))).data!.Select(task => task.currentValue)];
+        await using var server = await TestServer.Start(Tasks(rounds: 2, stakes: 400));
+        var host = await server.SignInMember("host");
+        var friend = await server.SignInMember("friend");
+        var stranger = await server.SignInMember("stranger");
+        async Task<int[]> Progress()
+        {
+            var tasks = await host.Get<ResponseModelOfListOfInviteMissionResponse>(
+                RequestPaths.GetInviteProcessUrl, ("invitedUid", friend.User.uid));
+            return [.. tasks.data!.Select(static task => task.currentValue)];
+        }
 
         await Spin(server, friend, "444");
         await Enter(friend, host.User.myInviteCode!.ToLowerInvariant());
@@ -30,7 +36,9 @@ public class InviteTests
     public async Task Codes_that_must_not_count_are_refused_with_their_reason()
     {
         await using var server = await TestServer.Start();
-        var (first, second, third) = (await server.SignInMember("first"), await server.SignInMember("second"), await server.SignInMember("third"));
+        var first = await server.SignInMember("first");
+        var second = await server.SignInMember("second");
+        var third = await server.SignInMember("third");
         await Enter(second, first.User.myInviteCode!);
         await Enter(third, second.User.myInviteCode!);
         (TestApp Who, string? Code, string Reason)[] cases =
@@ -44,17 +52,19 @@ public class InviteTests
             (await server.SignIn(), first.User.myInviteCode, "log in"),
         ];
         foreach (var (who, code, reason) in cases)
-            Assert.Contains(reason, (await TestApp.Refused(who.MakePost(RequestPaths.SetInvitedUrl, ("invitedCode", code!)))).Error.message, StringComparison.OrdinalIgnoreCase);
+        {
+            var refusal = await TestApp.Refused(who.MakePost(RequestPaths.SetInvitedUrl, ("invitedCode", code!)));
+            Assert.Contains(reason, refusal.Error.message, StringComparison.OrdinalIgnoreCase);
+        }
         Assert.Equal((10_000, 11_000), ((await Center(first)).coin, (await Center(third)).coin));
     }
 
     [Fact]
     public async Task A_second_account_on_the_same_phone_earns_nothing()
     {
-        await using var server = await TestServer.Start(new() { ["invites:rounds"] = "1", ["invites:stakes"] = "1", ["invites:wins"] = "1" });
+        await using var server = await TestServer.Start(Tasks());
         var host = await server.SignInMember("host");
-        var twin = server.App(host.Device);
-        twin.User = (await twin.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", 107), ("account", "twin"), ("accessKey", TestProof.Of("twin")))).data!;
+        var twin = await server.SignInMember("twin", host.Device);
         await Enter(twin, host.User.myInviteCode!);
         await Spin(server, twin, "444");
         var friends = (await host.Get<ResponseModelOfInviteResponseModel>(RequestPaths.GetInviteUrl)).data!;
@@ -64,7 +74,7 @@ public class InviteTests
     [Fact]
     public async Task Only_so_many_friends_are_paid_for_on_one_day_and_the_others_on_the_next()
     {
-        await using var server = await TestServer.Start(new() { ["invites:rounds"] = "1", ["invites:stakes"] = "1", ["invites:wins"] = "1", ["invites:paidPerDay"] = "2" });
+        await using var server = await TestServer.Start(new(Tasks()) { ["invites:paidPerDay"] = "2" });
         var host = await server.SignInMember("host");
         for (var number = 0; number < 5; number++)
         {
@@ -79,9 +89,19 @@ public class InviteTests
         Assert.Equal([12, 22, 27, 27], dollars);
     }
 
-    private static Task Enter(TestApp app, string code) => app.Post<ResponseModelOfSerInvitedResponseModel>(RequestPaths.SetInvitedUrl, ("invitedCode", code));
+    /// <summary>What a friend has to do until he is paid for.</summary>
+    private static Dictionary<string, string> Tasks(int rounds = 1, int stakes = 1) => new()
+    {
+        ["invites:rounds"] = $"{rounds}",
+        ["invites:stakes"] = $"{stakes}",
+        ["invites:wins"] = "1",
+    };
 
-    private static async Task<AccountCenterResponseModel> Center(TestApp app) => (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
+    private static Task Enter(TestApp app, string code) =>
+        app.Post<ResponseModelOfSerInvitedResponseModel>(RequestPaths.SetInvitedUrl, ("invitedCode", code));
+
+    private static async Task<AccountCenterResponseModel> Center(TestApp app) =>
+        (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
 
     private static Task Spin(TestServer server, TestApp app, string middleRow)
     {

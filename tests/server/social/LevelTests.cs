@@ -8,8 +8,10 @@ public class LevelTests
         await using var server = await TestServer.Start();
         var app = await server.SignInMember();
         async Task<UserLevelModel> Level() => (await app.Get<ResponseModelOfUserLevelModel>(RequestPaths.GetMyLevelUrl)).data!;
-        async Task<LevelUpNoticeResponse> News() => (await app.Get<ResponseModelOfLevelUpNoticeResponse>(RequestPaths.GetLevelUpNoticeUrl)).data!;
-        async Task<double> Dividend() => (await app.Get<ResponseModelOfDividendRecordModel>(RequestPaths.GetYesterdayADDividend)).data!.amount;
+        async Task<LevelUpNoticeResponse> News() =>
+            (await app.Get<ResponseModelOfLevelUpNoticeResponse>(RequestPaths.GetLevelUpNoticeUrl)).data!;
+        async Task<double> Dividend() =>
+            (await app.Get<ResponseModelOfDividendRecordModel>(RequestPaths.GetYesterdayADDividend)).data!.amount;
 
         var levels = (await app.Get<ResponseModelOfListOfUserLevelConfigModel>(RequestPaths.GetLevelListUrl)).data;
         Assert.Equal(Enumerable.Range(0, levels.Count), levels.Select(level => level.level));
@@ -21,7 +23,8 @@ public class LevelTests
         Assert.Equal((4, 11000, LuckyType.TempLucky), (news.level, news.goldReward, news.currentLuckyManType));
         Assert.True(news.luckyManEndAt > 0);
         Assert.Equal(0, (await News()).level);
-        Assert.Equal((21000, 1.6), (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data is { } center ? (center.coin, center.money) : default);
+        var center = (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
+        Assert.Equal((21000, 1.6), (center.coin, center.money));
 
         Assert.Equal(0, await Dividend());
         server.Time.Advance(TimeSpan.FromDays(1));
@@ -31,7 +34,8 @@ public class LevelTests
         Assert.Equal(0, await Dividend());
         // All seven nights are paid, though he was not here for them.
         Assert.Equal(1.95, (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!.money);
-        Assert.Equal(app.User.uid, (await app.Get<ResponseModelOfListOfBecomeLuckyRecordModel>(RequestPaths.GetLevelRecordUrl, ("count", 50))).data[0].uid);
+        var lucky = await app.Get<ResponseModelOfListOfBecomeLuckyRecordModel>(RequestPaths.GetLevelRecordUrl, ("count", 50));
+        Assert.Equal(app.User.uid, lucky.data[0].uid);
     }
 
     [Fact]

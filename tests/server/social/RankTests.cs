@@ -38,7 +38,8 @@ public class RankTests
 
         Assert.Equal((null, days == 7 ? 1 : null), ((await Board(app, Winnings)).my?.rank, (await Board(app, Winnings, prev: 1)).my?.rank));
         var messages = (await app.Get<ResponseModelOfListOfMessageDetailModel>(RequestPaths.GetMessageListUrl)).data;
-        Assert.Equal([("Weekly ranking: place 1", 200), ("Weekly ranking: place 1", 200)], messages.Select(message => (message.title, message.prizeItemNum)));
+        Assert.Equal(["Weekly ranking: place 1", "Weekly ranking: place 1"], messages.Select(static message => message.title));
+        Assert.Equal([200, 200], messages.Select(static message => message.prizeItemNum));
     }
 
     private static async Task<RankResponseModel> Board(TestApp app, int type, int prev = 0) =>

@@ -23,7 +23,8 @@ public class ExchangeTests
         await TestApp.Refused(app.MakePost(RequestPaths.ExchangeBankruptcyUrl, ("amount", "0.5"), ("coin", 50000)));
 
         var exchanged = (await Exchange("0.30000000000000004")).data!.memberInfo!;
-        var rescued = (await app.Post<ResponseModelOfExchangeOrderResponse>(RequestPaths.ExchangeBankruptcyUrl, ("amount", "0.5"), ("coin", 5000))).data!.memberInfo!;
+        var rescued = (await app.Post<ResponseModelOfExchangeOrderResponse>(
+            RequestPaths.ExchangeBankruptcyUrl, ("amount", "0.5"), ("coin", 5000))).data!.memberInfo!;
         Assert.Equal((0.7, 13000, 0.2, 18000), (exchanged.money, exchanged.coin, rescued.money, rescued.coin));
         await TestApp.Refused(app.MakePost(RequestPaths.ExchangeBankruptcyUrl, ("amount", "0.5"), ("coin", 5000)));
     }
@@ -34,16 +35,21 @@ public class ExchangeTests
         await using var server = await TestServer.Start();
         var (app, other) = (await server.SignIn(), await server.SignIn());
 
-        foreach (var (player, code, status) in new[] { (app, "welcome", 0), (app, " WELCOME ", 1), (other, "Welcome", 0), (app, "OPENING", 2), (app, "nonsense", 1) })
+        (TestApp, string, int)[] tries =
+            [(app, "welcome", 0), (app, " WELCOME ", 1), (other, "Welcome", 0), (app, "OPENING", 2), (app, "nonsense", 1)];
+        foreach (var (player, code, status) in tries)
         {
-            var result = (await player.Post<ResponseModelOfExchangeCodeResponseModel>(RequestPaths.GetExchangeCodeUrl, ("code", code))).data!;
+            var result = (await Redeem(player, code)).data!;
             Assert.Equal((status, status == 0 ? 12000 : null), (result.status, result.memberInfo?.coin));
         }
 
         for (var guess = 1; guess < 10; guess++)
             await app.Post<ResponseModelOfExchangeCodeResponseModel>(RequestPaths.GetExchangeCodeUrl, ("code", $"guess {guess}"));
         Assert.Equal(429, (await TestApp.Refused(app.MakePost(RequestPaths.GetExchangeCodeUrl, ("code", "KICKOFF")))).Error.code);
-        Assert.Equal(0, (await other.Post<ResponseModelOfExchangeCodeResponseModel>(RequestPaths.GetExchangeCodeUrl, ("code", "KICKOFF"))).data!.status);
+        Assert.Equal(0, (await Redeem(other, "KICKOFF")).data!.status);
+
+        static Task<ResponseModelOfExchangeCodeResponseModel> Redeem(TestApp player, string code) =>
+            player.Post<ResponseModelOfExchangeCodeResponseModel>(RequestPaths.GetExchangeCodeUrl, ("code", code));
     }
 
     [Fact]
@@ -52,7 +58,8 @@ public class ExchangeTests
         await using var server = await TestServer.Start();
         var app = await server.SignInMember();
         server.Game.Controls.Run("coins", "100000");
-        Task<ResponseModelOfExchangeResponseModel> Buy(int id, string account = "") => app.Post<ResponseModelOfExchangeResponseModel>(RequestPaths.ExchangeUrl, ("id", id), ("account", account));
+        Task<ResponseModelOfExchangeResponseModel> Buy(int id, string account = "") =>
+            app.Post<ResponseModelOfExchangeResponseModel>(RequestPaths.ExchangeUrl, ("id", id), ("account", account));
 
         // For VIPs only; without an account; without an address of his own; too dear; unknown.
         foreach (var id in new[] { 104, 202, 203, 206, 999 })
@@ -61,7 +68,8 @@ public class ExchangeTests
         await Buy(101);
         await Buy(101);
         Assert.Equal(49000, (await Buy(202, "mira")).data!.memberInfo!.coin);
-        var frame = (await app.Get<ResponseModelOfGetFramesResponseModel>(RequestPaths.GetFramesUrl)).data.Single(static frame => frame.itemId == 7);
+        var frames = (await app.Get<ResponseModelOfGetFramesResponseModel>(RequestPaths.GetFramesUrl)).data;
+        var frame = frames.Single(static frame => frame.itemId == 7);
         var record = (await app.Get<ResponseModelOfExchangeRecordResponseModel>(RequestPaths.GetExchangeRecordUrl)).data.Single();
         Assert.Equal(server.Time.GetUtcNow().AddDays(14).ToUnixTimeSeconds(), frame.expireTime);
         Assert.Equal(("mira", (int)PrizeStatus.WaitDeliver), (record.thirdAccount, record.status));

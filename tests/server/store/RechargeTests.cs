@@ -13,12 +13,14 @@ public class RechargeTests
         var app = await server.SignIn();
         var order = (await Order(app, Plain)).data!;
         var receipt = Receipt(order.identifier!, "first");
-        await app.Post<ResponseModelOfRechargeCallbackResponse>(RequestPaths.GetGoRechargeCallbackUrl, ("rechargeNo", order.rechargeNo!), ("orderStatus", 2));
+        await app.Post<ResponseModelOfRechargeCallbackResponse>(
+            RequestPaths.GetGoRechargeCallbackUrl, ("rechargeNo", order.rechargeNo!), ("orderStatus", 2));
 
         foreach (var number in new[] { order.rechargeNo!, order.rechargeNo!, "" })
         {
             var verdict = await Confirm(app, number, receipt);
-            Assert.Equal((PayStatus.Success, 4.99, 62000, 52000), (verdict.payStatus, verdict.costMoney, verdict.memberInfo!.coin, verdict.memberInfo.items.Single().ItemNum));
+            Assert.Equal((PayStatus.Success, 4.99), (verdict.payStatus, verdict.costMoney));
+            Assert.Equal((62000, 52000), (verdict.memberInfo!.coin, verdict.memberInfo.items.Single().ItemNum));
         }
 
         // A purchase that was left over arrives under the same order as the new one, and both were paid.
@@ -32,7 +34,10 @@ public class RechargeTests
     {
         await using var server = await TestServer.Start();
         var (app, other) = (await server.SignIn(), await server.SignIn());
-        var (order, dear, onDevice, foreign) = ((await Order(app, Plain)).data!, (await Order(app, 6)).data!, (await Order(app, Plain, PayType.Huawei)).data!, (await Order(other, Plain)).data!);
+        var order = (await Order(app, Plain)).data!;
+        var dear = (await Order(app, 6)).data!;
+        var onDevice = (await Order(app, Plain, PayType.Huawei)).data!;
+        var foreign = (await Order(other, Plain)).data!;
         var (own, used) = (Receipt(order.identifier!, "own"), Receipt(order.identifier!, "used"));
         await Confirm(other, foreign.rechargeNo!, used);
 
@@ -56,7 +61,8 @@ public class RechargeTests
             Assert.NotEmpty(verdict.tips!);
         }
 
-        Assert.Equal(62000, (await Confirm(app, onDevice.rechargeNo!, TestProof.Of($"{onDevice.identifier} {onDevice.rechargeNo}"))).memberInfo!.coin);
+        var proof = TestProof.Of($"{onDevice.identifier} {onDevice.rechargeNo}");
+        Assert.Equal(62000, (await Confirm(app, onDevice.rechargeNo!, proof)).memberInfo!.coin);
     }
 
     [Fact]
@@ -70,7 +76,8 @@ public class RechargeTests
             : throw new InvalidOperationException("The order was declined.");
 
         Assert.Equal(3, await Offers());
-        Assert.Equal([BusiType.Coin, BusiType.Dollar, BusiType.AvatarFrame], (await Buy(LastOffer)).items.Select(static item => item.ItemId));
+        var bought = (await Buy(LastOffer)).items.Select(static item => item.ItemId);
+        Assert.Equal([BusiType.Coin, BusiType.Dollar, BusiType.AvatarFrame], bought);
         await Buy(Vouchers);
         Assert.Equal(40, (await Buy(Vouchers)).vouchers!.Single().Quantity);
         Assert.Equal((417, 417, 2), ((await Order(app, LastOffer)).code, (await Order(app, Vouchers)).code, await Offers()));

@@ -9,7 +9,8 @@ internal static class Till
         app.Post<ResponseModelOfRechargeGoResponseModel>(RequestPaths.GetGoRechargeUrl, ("id", pack), ("payType", (int)way));
 
     public static async Task<RechargeCallbackResponse> Confirm(TestApp app, string number, string data) =>
-        (await app.Post<ResponseModelOfRechargeCallbackResponse>(RequestPaths.GetGoRechargeCallbackUrl, ("rechargeNo", number), ("orderStatus", 1), ("orderData", data))).data!;
+        (await app.Post<ResponseModelOfRechargeCallbackResponse>(
+            RequestPaths.GetGoRechargeCallbackUrl, ("rechargeNo", number), ("orderStatus", 1), ("orderData", data))).data!;
 
     public static string Receipt(string productId, string orderId)
     {

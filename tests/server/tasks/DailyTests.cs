@@ -3,7 +3,8 @@ namespace Server.Tests.Tasks;
 public sealed class DailyTests
 {
     private static async Task<SignResponseInfo> Sign(TestApp app, int day = 0) =>
-        (await app.Get<ResponseModelOfSignResponseModel>(RequestPaths.UserSignUrl, ("url", ""), ("combo", Math.Sign(day)), ("day", day))).data!;
+        (await app.Get<ResponseModelOfSignResponseModel>(
+            RequestPaths.UserSignUrl, ("url", ""), ("combo", Math.Sign(day)), ("day", day))).data!;
 
     [Theory]
     [InlineData("xxx", 3, 0, 0)]
@@ -27,7 +28,8 @@ public sealed class DailyTests
         var after = (await app.Get<ResponseModelOfSignResponseModel>(RequestPaths.UserReSignUrl, ("isWatch", 0))).data!;
 
         Assert.Equal((run, missed, repaired), (info.curComboDays, info.repairDays, info.repairComboDays));
-        Assert.Equal((Math.Max(run, repaired), 0, 10_000 - 300 * missed), (after.signInfo!.curComboDays, after.signInfo.repairDays, after.memberInfo!.coin));
+        Assert.Equal((Math.Max(run, repaired), 0), (after.signInfo!.curComboDays, after.signInfo.repairDays));
+        Assert.Equal(10_000 - 300 * missed, after.memberInfo!.coin);
     }
 
     [Fact]

@@ -4,12 +4,14 @@ public sealed class TaskTests
 {
     private const int AnyGame = 1010, TenSpins = 2030, FiveWins = 2070, Videos = 2010, Rescue = 10;
 
-    private static async Task<NewMissionListResponse> Lists(TestApp app) => (await app.Get<ResponseModelOfNewMissionListResponse>(RequestPaths.GetMissionUrl)).data!;
+    private static async Task<NewMissionListResponse> Lists(TestApp app) =>
+        (await app.Get<ResponseModelOfNewMissionListResponse>(RequestPaths.GetMissionUrl)).data!;
 
     private static async Task<NewMissionWithMemberResponse> Claim(TestApp app, int task) =>
         (await app.Get<ResponseModelOfNewMissionWithMemberResponse>(RequestPaths.MissionReceiveUrl, ("recordId", task))).data!;
 
-    private static async Task<string?> Refusal(TestApp app, RequestPath path, int task) => (await TestApp.Refused(app.MakeGet(path, ("recordId", task)))).Error.message;
+    private static async Task<string?> Refusal(TestApp app, RequestPath path, int task) =>
+        (await TestApp.Refused(app.MakeGet(path, ("recordId", task)))).Error.message;
 
     private static async Task Spin(TestServer server, TestApp app, int times, bool wins = false, int stake = 20)
     {
@@ -35,15 +37,18 @@ public sealed class TaskTests
         {
             server.Time.Advance(TimeSpan.FromSeconds(10));
             var paid = await Claim(app, TenSpins);
-            var doubled = (await app.Get<ResponseModelOfAccountMemberInfo>(RequestPaths.MissionReceive_DoubleUrl, ("recordId", TenSpins))).data!;
-            Assert.Equal([(BusiType.Coin, 300), (BusiType.Exper, 10.0)], paid.memberInfo!.items.Select(static item => (item.ItemId, item.ItemNum)));
+            var doubled = (await app.Get<ResponseModelOfAccountMemberInfo>(
+                RequestPaths.MissionReceive_DoubleUrl, ("recordId", TenSpins))).data!;
+            var prizes = paid.memberInfo!.items.Select(static item => (item.ItemId, item.ItemNum));
+            Assert.Equal([(BusiType.Coin, 300), (BusiType.Exper, 10.0)], prizes);
             Assert.Equal(MissionStatus.Receive, paid.Day.Single(static task => task.id == TenSpins).status);
             Assert.Equal((10_400, 300), (doubled.coin, doubled.items.Single().ItemNum));
         }
 
         server.Time.Advance(TimeSpan.FromDays(1));
         var next = await Lists(app);
-        Assert.Equal((MissionStatus.Init, 0), next.Day.Where(static task => task.id == TenSpins).Select(static task => (task.status, task.currentValue)).Single());
+        var task = next.Day.Single(static task => task.id == TenSpins);
+        Assert.Equal((MissionStatus.Init, 0), (task.status, task.currentValue));
         Assert.Equal(10, next.Grow[0].currentValue);
     }
 

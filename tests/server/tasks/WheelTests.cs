@@ -5,12 +5,14 @@ namespace Server.Tests.Tasks;
 
 public sealed class WheelTests
 {
-    private static async Task<CommonIndexModel> Index(TestApp app) => (await app.Get<ResponseModelOfCommonIndexModel>(RequestPaths.GetCommonIndexUrl)).data!;
+    private static async Task<CommonIndexModel> Index(TestApp app) =>
+        (await app.Get<ResponseModelOfCommonIndexModel>(RequestPaths.GetCommonIndexUrl)).data!;
 
     private static async Task<AccountMemberInfo> Spin(TestServer server, TestApp app, OpenTurnableType kind)
     {
         server.Time.Advance(TimeSpan.FromSeconds(15));
-        return (await app.Get<ResponseModelOfNewMissionWithMemberResponse>(RequestPaths.MissionTurnReceive, ("type", (int)kind))).data!.memberInfo!;
+        return (await app.Get<ResponseModelOfNewMissionWithMemberResponse>(
+            RequestPaths.MissionTurnReceive, ("type", (int)kind))).data!.memberInfo!;
     }
 
     [Fact]
@@ -18,11 +20,13 @@ public sealed class WheelTests
     {
         await using var server = await TestServer.Start();
         var app = await server.SignIn();
-        async Task<string?> Refusal(OpenTurnableType kind) => (await TestApp.Refused(app.MakeGet(RequestPaths.MissionTurnReceive, ("type", (int)kind)))).Error.message;
+        async Task<string?> Refusal(OpenTurnableType kind) =>
+            (await TestApp.Refused(app.MakeGet(RequestPaths.MissionTurnReceive, ("type", (int)kind)))).Error.message;
         await Index(app);
         server.Game.Controls.Run("wheel", "1");
 
-        Assert.Equal((15_000, 15_000), ((await Spin(server, app, OpenTurnableType.Free)).coin, (await Spin(server, app, OpenTurnableType.Free)).coin));
+        for (var spin = 0; spin < 2; spin++)
+            Assert.Equal(15_000, (await Spin(server, app, OpenTurnableType.Free)).coin);
         await Index(app);
         Assert.StartsWith("No spins left", await Refusal(OpenTurnableType.Free));
         Assert.Equal("Your next spin isn't ready yet.", await Refusal(OpenTurnableType.Online));
@@ -69,7 +73,8 @@ public sealed class WheelTests
         using var recorder = new SKPictureRecorder();
         SKPicture Icon(BusiType kind)
         {
-            recorder.BeginRecording(new SKRect(0, 0, 10, 10)).DrawRect(0, 0, 10, 10, new SKPaint { Color = kind == BusiType.Dollar ? SKColors.Green : SKColors.Red });
+            var paint = new SKPaint { Color = kind == BusiType.Dollar ? SKColors.Green : SKColors.Red };
+            recorder.BeginRecording(new SKRect(0, 0, 10, 10)).DrawRect(0, 0, 10, 10, paint);
             return recorder.EndRecording();
         }
 

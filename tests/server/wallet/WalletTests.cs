@@ -10,20 +10,28 @@ public class WalletTests
         await using var server = await TestServer.Start();
         var app = await server.SignInMember();
         server.Game.Controls.Run("cash", "5000");
-        async Task<WithdrawListResponse> Offer() => (await app.Get<ResponseModelOfWithdrawListResponse>(RequestPaths.GetNewWithdrawAccountUrl)).data!;
-        async Task<List<WithdrawRecordModel>> History() => (await app.Get<ResponseModelOfIEnumerableOfWithdrawModel>(RequestPaths.WithdrawRequestUrl, ("page", 0), ("limit", 20))).data;
-        HttpRequestMessage Withdraw(int account, object amount) => app.MakePost(RequestPaths.WithdrawUrl, ("accountId", account), ("amount", amount), ("isVipDay", 0));
+        async Task<WithdrawListResponse> Offer() =>
+            (await app.Get<ResponseModelOfWithdrawListResponse>(RequestPaths.GetNewWithdrawAccountUrl)).data!;
+        async Task<List<WithdrawRecordModel>> History() =>
+            (await app.Get<ResponseModelOfIEnumerableOfWithdrawModel>(RequestPaths.WithdrawRequestUrl, ("page", 0), ("limit", 20))).data;
+        HttpRequestMessage Withdraw(int account, object amount) =>
+            app.MakePost(RequestPaths.WithdrawUrl, ("accountId", account), ("amount", amount), ("isVipDay", 0));
 
         Assert.Equal((1d, 3, 51d), (await Offer() is var first ? (first.firstWithdrawMoney, first.todayHaveCount, first.money) : default));
         await TestApp.Refused(Withdraw(1, 10));
-        foreach (var coins in new[] { 11000, 11000 }) // the reward is paid once
-            Assert.Equal(coins, (await app.Post<ResponseModelOfBindPaypalResponse>(RequestPaths.SetWithdrawAccountUrl, ("account", "mira"), ("type", 1))).data!.memberInfo!.coin);
+        for (var attempt = 0; attempt < 2; attempt++) // the reward is paid once
+        {
+            var bound = await app.Post<ResponseModelOfBindPaypalResponse>(
+                RequestPaths.SetWithdrawAccountUrl, ("account", "mira"), ("type", 1));
+            Assert.Equal(11000, bound.data!.memberInfo!.coin);
+        }
         var account = (await Offer()).withdrawAccount!.id;
         foreach (var wrong in new object[] { 11, -10, 10.001, "ten" })
             await TestApp.Refused(Withdraw(account, wrong));
         await TestApp.Refused(Withdraw(account + 1, 10));
 
-        var sent = await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, ("accountId", account), ("amount", 10), ("isVipDay", 0));
+        var sent = await app.Post<ResponseModelOfWithdrawResponseModel>(
+            RequestPaths.WithdrawUrl, ("accountId", account), ("amount", 10), ("isVipDay", 0));
         Assert.Equal((41d, 0L), (sent.data!.memberInfo!.money, sent.data.prevCount));
         var id = (await History())[0].id;
         var thief = await server.SignInMember("google-2");
@@ -31,7 +39,8 @@ public class WalletTests
         Assert.Equal(51, (await app.Post<ResponseModelOfAccountMemberInfo>(RequestPaths.CancelWithdrawUrl, ("id", id))).data!.money);
         await TestApp.Refused(app.MakePost(RequestPaths.CancelWithdrawUrl, ("id", id)));
 
-        await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, ("accountId", account), ("amount", 1), ("isVipDay", 0));
+        await app.Post<ResponseModelOfWithdrawResponseModel>(
+            RequestPaths.WithdrawUrl, ("accountId", account), ("amount", 1), ("isVipDay", 0));
         Assert.Equal((0d, 2), await Offer() is var next ? (next.firstWithdrawMoney, next.todayHaveCount) : default);
         foreach (var status in new[] { WithdrawStatus.Init, WithdrawStatus.Reviewed, WithdrawStatus.Processing, WithdrawStatus.Done })
         {
@@ -39,7 +48,8 @@ public class WalletTests
             server.Time.Advance(TimeSpan.FromMinutes(2));
         }
         await TestApp.Refused(app.MakePost(RequestPaths.CancelWithdrawUrl, ("id", (await History())[0].id)));
-        await TestApp.Refused((await server.SignIn()).MakePost(RequestPaths.WithdrawUrl, ("accountId", account), ("amount", 1), ("isVipDay", 0)));
+        var stranger = await server.SignIn();
+        await TestApp.Refused(stranger.MakePost(RequestPaths.WithdrawUrl, ("accountId", account), ("amount", 1), ("isVipDay", 0)));
     }
 
     [Theory]
@@ -53,9 +63,11 @@ public class WalletTests
         server.Game.Controls.Run("exper", $"{exper}");
         server.Game.Controls.Run("cash", "1000");
 
-        var left = (await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, await Order(app, 10))).data!.memberInfo!.money;
+        var reply = await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, await Order(app, 10));
+        var left = reply.data!.memberInfo!.money;
 
-        var rows = (await app.Get<ResponseModelOfRecordCoinResponseModel>(RequestPaths.GetRecordUrl, ("type", 4))).data.ConvertAll(static row => row.tradeType < 0 ? -row.deal : row.deal);
+        var history = (await app.Get<ResponseModelOfRecordCoinResponseModel>(RequestPaths.GetRecordUrl, ("type", 4))).data;
+        var rows = history.ConvertAll(static row => row.tradeType < 0 ? -row.deal : row.deal);
         Assert.Equal(booked, rows.Where(static change => change < 0));
         Assert.Equal(left, rows.Sum(), 2);
         Assert.Equal(10, (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!.coldMoney);
@@ -87,7 +99,8 @@ public class WalletTests
 
         await app.Post<ResponseEmpty>(RequestPaths.GetAccountDeleteUrl);
 
-        Assert.Equal(0, (await other.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, await Order(other, 1))).data!.prevCount);
+        var first = await other.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, await Order(other, 1));
+        Assert.Equal(0, first.data!.prevCount);
     }
 
     [Fact]
@@ -98,14 +111,17 @@ public class WalletTests
         server.Game.Controls.Run("cash", "1900");
 
         await TestApp.Refused(app.MakePost(RequestPaths.WithdrawVoucherUrl, ("amount", 10), ("ratio", 500)));
-        var voucher = (await app.Post<ResponseModelOfWithdrawVoucherResponse>(RequestPaths.WithdrawVoucherUrl, ("amount", 10), ("ratio", 120))).data!;
+        var voucher = (await app.Post<ResponseModelOfWithdrawVoucherResponse>(
+            RequestPaths.WithdrawVoucherUrl, ("amount", 10), ("ratio", 120))).data!;
         var row = (await app.Get<ResponseModelOfIEnumerableOfWithdrawModel>(RequestPaths.WithdrawRequestUrl)).data[0];
-        var detail = (await app.Get<ResponseModelOfWithdrawVoucherDetailResponse>(RequestPaths.WithdrawVoucherDetailUrl, ("id", row.transactionNo!))).data!;
+        var detail = (await app.Get<ResponseModelOfWithdrawVoucherDetailResponse>(
+            RequestPaths.WithdrawVoucherDetailUrl, ("id", row.transactionNo!))).data!;
 
         Assert.Equal((10d, WithdrawStatus.Done), (voucher.memberInfo!.money, row.status));
         Assert.Equal((voucher.voucherNo, 1200), (detail.voucherNo, detail.amount));
 
-        Task<ResponseModelOfExchangeCodeResponseModel> Redeem(TestApp by) => by.Post<ResponseModelOfExchangeCodeResponseModel>(RequestPaths.GetExchangeCodeUrl, ("code", voucher.voucherNo!));
+        Task<ResponseModelOfExchangeCodeResponseModel> Redeem(TestApp by) =>
+            by.Post<ResponseModelOfExchangeCodeResponseModel>(RequestPaths.GetExchangeCodeUrl, ("code", voucher.voucherNo!));
         Assert.Equal(1, (await Redeem(await server.SignInMember("google-2"))).data!.status);
         Assert.Equal(130_000, (await Redeem(app)).data!.memberInfo!.coin);
         server.Time.Advance(TimeSpan.FromSeconds(1));
@@ -120,13 +136,17 @@ public class WalletTests
         for (var i = 0; i < 3; i++)
             server.Game.Controls.Run("coins", "5");
 
-        var rows = (await app.Get<ResponseModelOfRecordCoinResponseModel>(RequestPaths.GetRecordUrl, ("page", 0), ("limit", 2), ("type", 2))).data;
-        var older = (await app.Get<ResponseModelOfRecordCoinResponseModel>(RequestPaths.GetRecordUrl, ("page", 1), ("limit", 2), ("type", 2))).data;
+        var rows = await Page(0);
+        var older = await Page(1);
 
-        Assert.Equal([(5, 10015), (5, 10010), (5, 10005), (10000, 10000)], rows.Concat(older).Select(row => ((int)row.deal, (int)row.rest)));
+        var told = rows.Concat(older).Select(static row => ((int)row.deal, (int)row.rest));
+        Assert.Equal([(5, 10015), (5, 10010), (5, 10005), (10000, 10000)], told);
         Assert.Equal("Welcome gift", older[1].dealComment);
         Assert.Equal(1, (await app.Get<ResponseModelOfRecordCoinResponseModel>(RequestPaths.GetRecordUrl, ("type", 4))).data[0].deal);
         await TestApp.Refused(app.MakeGet(RequestPaths.GetRecordUrl, ("type", 6)));
+
+        async Task<List<RecordCoin>> Page(int page) => (await app.Get<ResponseModelOfRecordCoinResponseModel>(
+            RequestPaths.GetRecordUrl, ("page", page), ("limit", 2), ("type", 2))).data;
     }
 
     [Fact]
@@ -136,9 +156,12 @@ public class WalletTests
         var app = await server.SignIn();
         var other = await server.SignInMember("google-2");
         Task Add(TestApp from, string name, int isDefault) => from.Post<ResponseEmpty>(RequestPaths.GetSetAddressUrl,
-            ("name", name), ("mobile", "1-5550100"), ("country", "Canada"), ("city", "Toronto"), ("area", "1 Main Street"), ("default", isDefault));
-        async Task<AddressInfo?> Default() => (await app.Get<ResponseModelOfDefaultAddressResponseModel>(RequestPaths.GetSetDefaultAddressUrl)).data;
-        async Task<MyPrizeResponse> Prize() => (await other.Get<ResponseModelOfListOfMyPrizeResponse>(RequestPaths.GetAccountPrizesUrl, ("limit", 20), ("page", 0))).data![0];
+            ("name", name), ("mobile", "1-5550100"), ("country", "Canada"), ("city", "Toronto"), ("area", "1 Main Street"),
+            ("default", isDefault));
+        async Task<AddressInfo?> Default() =>
+            (await app.Get<ResponseModelOfDefaultAddressResponseModel>(RequestPaths.GetSetDefaultAddressUrl)).data;
+        async Task<MyPrizeResponse> Prize() =>
+            (await other.Get<ResponseModelOfListOfMyPrizeResponse>(RequestPaths.GetAccountPrizesUrl, ("limit", 20), ("page", 0))).data![0];
 
         Assert.Null(await Default());
         await Add(app, "Mira", 1);
@@ -153,12 +176,15 @@ public class WalletTests
         await Add(other, "Kim", 0);
         var kim = (await other.Get<ResponseModelOfAddressResponseModel>(RequestPaths.GetSetAddressUrl)).data[0];
         var id = (await Prize()).id;
-        await TestApp.Refused(other.MakePost(RequestPaths.SetAccountPrizesUrl, ("id", id), ("addressId", mira.id), ("account", "")));
-        Assert.Equal(PrizeStatus.WaitDeliver, (await other.Post<ResponseModelOfPrizeSetResponse>(RequestPaths.SetAccountPrizesUrl, ("id", id), ("addressId", kim.id), ("account", ""))).data!.status);
+        (string, object)[] To(AddressInfo address) => [("id", id), ("addressId", address.id), ("account", "")];
+        await TestApp.Refused(other.MakePost(RequestPaths.SetAccountPrizesUrl, To(mira)));
+        var sent = await other.Post<ResponseModelOfPrizeSetResponse>(RequestPaths.SetAccountPrizesUrl, To(kim));
+        Assert.Equal(PrizeStatus.WaitDeliver, sent.data!.status);
         await other.Post<ResponseEmpty>(RequestPaths.DeleteAddressUrl, ("id", kim.id));
         server.Time.Advance(TimeSpan.FromMinutes(10));
         Assert.Equal((PrizeStatus.Delivered, "Kim"), await Prize() is var prize ? (prize.status, prize.name) : default);
-        Assert.Equal(HttpStatusCode.BadRequest, (await TestApp.Refused(other.MakePost(RequestPaths.SetAccountPrizesUrl, ("id", id), ("addressId", kim.id), ("account", "")))).Status);
+        var again = await TestApp.Refused(other.MakePost(RequestPaths.SetAccountPrizesUrl, To(kim)));
+        Assert.Equal(HttpStatusCode.BadRequest, again.Status);
     }
 
     /// <summary>Binds an account, and returns the fields of a withdrawal to it.</summary>

@@ -3,7 +3,10 @@ namespace Server.Tests.Whole;
 /// <summary>What one player has done and been told, noted without a look into the database.</summary>
 internal sealed class Diary
 {
-    public const string BetReturned = "@Server_BetReturned", Jackpot = "@Football_Jackpot", Task = "@Server_Task", Pack = "@Server_PackBought";
+    public const string BetReturned = "@Server_BetReturned";
+    public const string Jackpot = "@Football_Jackpot";
+    public const string Task = "@Server_Task";
+    public const string Pack = "@Server_PackBought";
 
     /// <summary>The sum that each reason of his history must show, in and out.</summary>
     public SortedDictionary<(string Reason, Entry Entry), long> Sums { get; } = [];

@@ -26,7 +26,13 @@ public sealed class MonthTests : IDisposable
     private readonly Regular[] players;
 
     // The last of them leaves his orders alone for the whole month.
-    public MonthTests() => players = [new(server, 1, everyDays: 1), new(server, 2, everyDays: 2), new(server, 3, everyDays: 3, isGuest: true), new(server, 4, everyDays: Days)];
+    public MonthTests() => players =
+    [
+        new(server, 1, everyDays: 1),
+        new(server, 2, everyDays: 2),
+        new(server, 3, everyDays: 3, isGuest: true),
+        new(server, 4, everyDays: Days),
+    ];
 
     public void Dispose() => server.Dispose();
 
@@ -114,9 +120,20 @@ public sealed class MonthTests : IDisposable
     private void CheckCoins(Books books)
     {
         Assert.Equal(0, books.Mistakes);
-        foreach (var open in new[] { "stakes", "lotteryTickets where wins is null", $"footballOrders where status = {ProjectStatus.Wait:D}", $"drawOrders where status = {ProjectStatus.Wait:D}" })
+        string[] openBets =
+        [
+            "stakes",
+            "lotteryTickets where wins is null",
+            $"footballOrders where status = {ProjectStatus.Wait:D}",
+            $"drawOrders where status = {ProjectStatus.Wait:D}",
+        ];
+        foreach (var open in openBets)
             Assert.Equal((open, 0), (open, books.Count(open)));
-        var noted = $"reason like '@Server_Game_%' or reason in ('{Diary.Jackpot}', '{Diary.Task}', '{Diary.Pack}') or entry = {Entry.Returned:D}";
+        var noted =
+            $"""
+            reason like '@Server_Game_%' or reason in ('{Diary.Jackpot}', '{Diary.Task}', '{Diary.Pack}')
+            or entry = {Entry.Returned:D}
+            """;
         foreach (var player in players)
             Assert.Equal(player.Diary.Sums, new SortedDictionary<(string, Entry), long>(books.All(
                 $"select reason, entry, sum(change) from ledger where uid = {player.Uid} and ({noted}) group by reason, entry",
@@ -131,14 +148,18 @@ public sealed class MonthTests : IDisposable
 
         // A game in which nobody has won would have proved nothing.
         var wins = players.SelectMany(static player => player.Diary.Due).ToLookup(static win => win.Game);
-        Assert.Equal([GameId.Football, GameId.Lotto, GameId.Pick, GameId.Ball5, GameId.Treasure], wins.Select(static game => game.Key).Order());
+        GameId[] games = [GameId.Football, GameId.Lotto, GameId.Pick, GameId.Ball5, GameId.Treasure];
+        Assert.Equal(games, wins.Select(static game => game.Key).Order());
         Assert.Equal(wins[GameId.Treasure].Count(), books.Count("prizes"));
     }
 
     private void CheckRows(Books books)
     {
-        var (days, membersDays) = (players.Sum(static player => player.Days), players.Sum(static player => player.IsGuest ? 0 : player.Days));
-        Assert.Equal((3L * days, 3L * days, membersDays), (books.Count("lotteryOrders"), books.Count("footballOrders"), books.Count("drawOrders")));
+        var days = players.Sum(static player => player.Days);
+        var membersDays = players.Sum(static player => player.IsGuest ? 0 : player.Days);
+        Assert.Equal(3L * days, books.Count("lotteryOrders"));
+        Assert.Equal(3L * days, books.Count("footballOrders"));
+        Assert.Equal(membersDays, books.Count("drawOrders"));
 
         // The simulated players leave nothing behind, and what belongs to nobody stays small.
         var personal = books.Tables("uid");

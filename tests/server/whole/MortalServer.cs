@@ -2,7 +2,9 @@ using System.Net.Sockets;
 
 namespace Server.Tests.Whole;
 
-/// <summary>One data folder and the processes that serve it, one after the other: each is killed, and the next starts on what it has left.</summary>
+/// <summary>
+/// One data folder and the processes that serve it, one after the other: each is killed, and the next starts on what it has left.
+/// </summary>
 internal sealed class MortalServer : AnyServer, IDisposable
 {
     // The apps keep it, and so find every new server.
@@ -59,20 +61,24 @@ internal sealed class MortalServer : AnyServer, IDisposable
         });
     }
 
-    /// <summary>Does something as a player would: if the server meets its doom over it, he tries again with the next one, a while later.</summary>
+    /// <summary>
+    /// Does something as a player would: if the server meets its doom over it, he tries again with the next one, a while later.
+    /// </summary>
     public async Task Insist(Func<Task> step)
     {
         try
         {
             await step();
         }
-        catch (Exception fault) when (fault is HttpRequestException or IOException or SocketException && Doom is not null && !victim!.Tell("rest"))
+        catch (Exception fault) when (IsLostConnection(fault) && Doom is not null && !victim!.Tell("rest"))
         {
             Doom = null;
             await Restart(TimeSpan.FromSeconds(5));
             await step();
         }
     }
+
+    private static bool IsLostConnection(Exception fault) => fault is HttpRequestException or IOException or SocketException;
 
     /// <summary>Kills the server, which must have had nothing to complain of.</summary>
     public void Kill()

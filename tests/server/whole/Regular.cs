@@ -28,7 +28,9 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
 
     public async Task Arrive()
     {
-        await server.Insist(async () => app.User = isGuest ? await app.SignIn(Uid) : (await server.SignInMember($"google-{number}", app.Device)).User);
+        await server.Insist(async () => app.User = isGuest
+            ? await app.SignIn(Uid)
+            : (await server.SignInMember($"google-{number}", app.Device)).User);
         while (lookUps.TryDequeue(out var lookUp))
             await server.Insist(lookUp);
     }
@@ -39,8 +41,11 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
         if (Days++ % 10 == 0)
             await BuyCoins();
         await server.Insist(Spin);
-        await server.Insist(() => BuyLines(GameId.Lotto, Kiosk.Lotto, 100, [.. Enumerable.Range(number, 10).Select(static ball => $"01,02,03,04,05,06|{ball:00}")]));
-        await server.Insist(() => BuyLines(GameId.Pick, Kiosk.Pick, 100, [.. Enumerable.Range(5, 5).SelectMany(digit => new[] { $"0,{number},{digit}|3", $"{number},{number % 4 + 1},{digit}|3" })]));
+        string[] lotto = [.. Enumerable.Range(number, 10).Select(static ball => $"01,02,03,04,05,06|{ball:00}")];
+        string[] pick = [.. Enumerable.Range(5, 5).SelectMany(digit =>
+            new[] { $"0,{number},{digit}|3", $"{number},{number % 4 + 1},{digit}|3" })];
+        await server.Insist(() => BuyLines(GameId.Lotto, Kiosk.Lotto, 100, lotto));
+        await server.Insist(() => BuyLines(GameId.Pick, Kiosk.Pick, 100, pick));
         await server.Insist(() => BuyLines(GameId.Ball5, Kiosk.Ball5, 10, [$"7,{number}|2"], draws: 10));
         await BetOnFootball();
         if (!isGuest)
@@ -64,12 +69,16 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
         {
             heard = Diary.Announced.Count;
             var wins = await Kiosk.Wins(app);
-            foreach (var (game, lines) in new[] { (GameId.Lotto, wins.lottoAwards), (GameId.Pick, wins.pickAwards), (GameId.Ball5, wins.ball5Awards) })
-                Diary.Announced.AddRange(lines.Select(line => new Diary.Win(game, line.orderId, line.bonus)));
+            Note(GameId.Lotto, wins.lottoAwards);
+            Note(GameId.Pick, wins.pickAwards);
+            Note(GameId.Ball5, wins.ball5Awards);
             Diary.Announced.AddRange(wins.matchAwards.Select(static win => new Diary.Win(GameId.Football, win.id, win.bonus)));
             Diary.Announced.AddRange(wins.treasureAwards.Select(static win => new Diary.Win(GameId.Treasure, win.issueId)));
             Assert.True(Diary.Announced.Count <= Diary.Due.Count, "More wins were announced than there are.");
         }
+
+        void Note(GameId game, List<LotyProOrderModel> lines) =>
+            Diary.Announced.AddRange(lines.Select(line => new Diary.Win(game, line.orderId, line.bonus)));
     }
 
     /// <summary>A receipt without an answer is shown again.</summary>
@@ -82,7 +91,8 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
 
     private async Task Spin()
     {
-        Diary.Won(GameId.Slot, (await app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", 500))).data!.result!.bonus);
+        var reply = await app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", 500));
+        Diary.Won(GameId.Slot, reply.data!.result!.bonus);
         Diary.Staked(GameId.Slot, 500);
     }
 
@@ -93,8 +103,11 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
         foreach (var task in lists.NewUser.Concat(lists.Day).Concat(lists.Grow).Where(static task => task.status == MissionStatus.Done))
             await server.Insist(async () =>
             {
-                var paid = (await app.Get<ResponseModelOfNewMissionWithMemberResponse>(RequestPaths.MissionReceiveUrl, ("recordId", task.recordId))).data!.memberInfo!.items;
-                Assert.Equal(task.PrizeItems.Single(static item => item.ItemId == BusiType.Coin).ItemNum, paid.Single(static item => item.ItemId == BusiType.Coin).ItemNum);
+                var reply = await app.Get<ResponseModelOfNewMissionWithMemberResponse>(
+                    RequestPaths.MissionReceiveUrl, ("recordId", task.recordId));
+                var paid = reply.data!.memberInfo!.items;
+                var promised = task.PrizeItems.Single(static item => item.ItemId == BusiType.Coin);
+                Assert.Equal(promised.ItemNum, paid.Single(static item => item.ItemId == BusiType.Coin).ItemNum);
                 Diary.Got(Diary.Task, paid.Sum(static item => item.ItemNum));
             });
     }
@@ -109,7 +122,8 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
         {
             for (var draw = 0; draw < draws; draw++)
             {
-                var check = await app.Post<ResponseModelOfLotyCheckResponse>(paths.Check, ("issue", issue + draw), ("openCodes", JsonSerializer.Serialize(lines)));
+                var check = await app.Post<ResponseModelOfLotyCheckResponse>(
+                    paths.Check, ("issue", issue + draw), ("openCodes", JsonSerializer.Serialize(lines)));
                 if (check.data!.results.FindAll(static line => line.prize > 0) is not [_, ..] wins)
                     continue;
                 wins.ForEach(line => Expect(game, order.projectId, line.prize));
@@ -119,7 +133,9 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
         });
     }
 
-    /// <summary>Bets on every outcome of a coming match, for the first players one with a jackpot: one order wins, or all come back.</summary>
+    /// <summary>
+    /// Bets on every outcome of a coming match, for the first players one with a jackpot: one order wins, or all come back.
+    /// </summary>
     private async Task BetOnFootball()
     {
         var (match, orders) = (0, new List<long>());
@@ -128,7 +144,10 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
             {
                 using var fan = new Fan(server, app, await server.Enter(RoomId.Match, app));
                 if (match == 0)
-                    match = (await fan.List()).Where(static match => match.state == MatchState.Open).Skip(1).OrderBy(static match => match.jackpotPercent == 0).ElementAt(number - 1).matchId;
+                {
+                    var coming = (await fan.List()).Where(static match => match.state == MatchState.Open).Skip(1);
+                    match = coming.OrderBy(static match => match.jackpotPercent == 0).ElementAt(number - 1).matchId;
+                }
                 orders.Add((await fan.Bet(GameRuleType.RuleType_MatchOdds, option, 100, match)).projectId);
             });
         Diary.Staked(GameId.Football, 300);
@@ -147,8 +166,10 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
     private async Task DrawJackpot(int match)
     {
         var jackpot = (await app.Get<ResponseModelOfJackpotResponse>(RequestPaths.GetMatchJackpotInforUrl, ("id", match))).data!;
-        if (jackpot.myChance > 0 && jackpot.endTime > server.Time.GetUtcNow().ToUnixTimeSeconds() + 60)
-            Diary.Got(Diary.Jackpot, (await app.Get<ResponseModelOfJackpotGetResponse>(RequestPaths.GetMatchJackpotRewardUrl, ("Id", match))).data!.bonus);
+        if (jackpot.myChance == 0 || jackpot.endTime <= server.Time.GetUtcNow().ToUnixTimeSeconds() + 60)
+            return;
+        var draw = await app.Get<ResponseModelOfJackpotGetResponse>(RequestPaths.GetMatchJackpotRewardUrl, ("Id", match));
+        Diary.Got(Diary.Jackpot, draw.data!.bonus);
     }
 
     private async Task BuyUnits()
@@ -159,7 +180,8 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
         Diary.Staked(GameId.Treasure, 40);
         lookUps.Enqueue(async () =>
         {
-            var record = (await app.Get<ResponseModelOfListOfTreasureProjectResponse>(RequestPaths.GetTreasureProjectsUrl, ("limit", 1), ("page", 0), ("type", 2))).data![0];
+            var record = (await app.Get<ResponseModelOfListOfTreasureProjectResponse>(
+                RequestPaths.GetTreasureProjectsUrl, ("limit", 1), ("page", 0), ("type", 2))).data![0];
             Assert.Equal(issue, record.issueId);
             if (record.status == ProjectStatus.Win)
                 Expect(GameId.Treasure, issue, 0);

@@ -12,7 +12,11 @@ internal sealed record Wager(GameId Game, long Uid, Diary Diary, TestSocket Sock
 
     public static readonly (GameId Game, RoomId Room)[] Rooms =
     [
-        (GameId.SicBo, RoomId.SicBo), (GameId.AmericanFootballCup, RoomId.Nfl), (GameId.BasketballCup, RoomId.Nba), (GameId.BaseballCup, RoomId.Mlb), (GameId.SuperCup, RoomId.VirtualCup),
+        (GameId.SicBo, RoomId.SicBo),
+        (GameId.AmericanFootballCup, RoomId.Nfl),
+        (GameId.BasketballCup, RoomId.Nba),
+        (GameId.BaseballCup, RoomId.Mlb),
+        (GameId.SuperCup, RoomId.VirtualCup),
     ];
 
     /// <summary>Bets on a small throw, or on both teams of the first pairing.</summary>

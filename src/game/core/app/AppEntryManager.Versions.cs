@@ -110,7 +110,8 @@ public sealed partial class AppEntryManager
             yield break;
         }
 
-        var (isWaiting, maxWaitTime) = (true, S_PictureTimeOut);
+        var isWaiting = true;
+        var maxWaitTime = S_PictureTimeOut;
         Sprite? picture = null;
         var (width, height) = (0, 0);
         UILoadingMaskPage.ShowMask(2);
@@ -141,7 +142,8 @@ public sealed partial class AppEntryManager
             yield break;
         }
         UIAppUpgradePopWindow.GetUIAppUpgradePopWindow(isForced);
-        ApplicationManager.LogDebugError("更新图片缓存失败    maxWaitTime={0}   md5={1}", maxWaitTime, MD5Helper.GetStingMD5(imageUrl));
+        var md5 = MD5Helper.GetStingMD5(imageUrl);
+        ApplicationManager.LogDebugError("更新图片缓存失败    maxWaitTime={0}   md5={1}", maxWaitTime, md5);
     }
 
     private IEnumerator ResourcesUpgradeProcess()
@@ -186,8 +188,8 @@ public sealed partial class AppEntryManager
         }
         ApplicationManager.LogDebug("更新失败！！ 用户选择是否重新下载");
         var fault = AssetBundleZipUpgradeManager.S_Instance.IsDiskFull ? "@diskFull" : "@connectErrorFailed";
-        UIPageHelpUtility.PushSpecialPromptPage(true, "", LocalizationManager.GetLocalizationByKey(fault),
-            LocalizationManager.GetLocalizationByKey("@ReTry"), PromptButtonStateEnum.OnlySureButton, () => StartRoutine(TryAssetUpgradeAgain()), false);
+        UIPageHelpUtility.PushSpecialPromptPage(true, "", fault, "@ReTry", PromptButtonStateEnum.OnlySureButton,
+            () => StartRoutine(TryAssetUpgradeAgain()), false);
     }
 
     /// <summary>The package may have been replaced or withdrawn meanwhile, so the server is asked for it anew.</summary>
@@ -207,7 +209,8 @@ public sealed partial class AppEntryManager
     {
         try
         {
-            XluaManager.S_Instance.LuaEngine.DoString("hotfix('Corvane.AppEntryManager', 'TestXlua', function() CS.Debug.Log('[Lua]--------------') end)", "chunk");
+            const string script = "hotfix('Corvane.AppEntryManager', 'TestXlua', function() CS.Debug.Log('[Lua]--------------') end)";
+            XluaManager.S_Instance.LuaEngine.DoString(script, "chunk");
             TestXlua();
         }
         catch (Exception error)

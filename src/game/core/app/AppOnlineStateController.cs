@@ -3,7 +3,9 @@ using Qel.Brenlo;
 
 namespace Corvane;
 
-/// <summary>Counts the seconds that the player spends in the app on this UTC day, reports them, and tells when the next reward is due.</summary>
+/// <summary>
+/// Counts the seconds that the player spends in the app on this UTC day, reports them, and tells when the next reward is due.
+/// </summary>
 public sealed class AppOnlineStateController : Single<AppOnlineStateController>, IUpdateCountTick
 {
     /// <summary>Seconds from one report to the next.</summary>
@@ -183,7 +185,8 @@ public sealed class AppOnlineStateController : Single<AppOnlineStateController>,
     private void OnUpLoaded(float total)
     {
         mUploadState = UploadState.Complete;
-        (mLastUploadTime, mCurRecodingDayOfYear) = (total, Today);
+        mLastUploadTime = total;
+        mCurRecodingDayOfYear = Today;
         if (mIsPreUploadTime)
             EventTrigger.TriggerMessage((int)UIEventUsage.AppOnlineTimeline);
         mIsPreUploadTime = false;

@@ -14,13 +14,15 @@ public static class AppSceneManager
     /// <summary>The share of a progress bar that loading the scene fills.</summary>
     private static float s_SceneLoadWidget = 0.5f;
 
-    public static void LoadSceneAsync(string sceneName, Action<float>? progresssAct, Action? onCompleteAct, float sceneLoadWidget, LoadSceneMode loadSceneMode)
+    public static void LoadSceneAsync(string sceneName, Action<float>? progresssAct, Action? onCompleteAct,
+        float sceneLoadWidget, LoadSceneMode loadSceneMode)
     {
         s_SceneLoadWidget = sceneLoadWidget;
         AsyncManager.StartCoroutineEx(Load(sceneName, progresssAct, onCompleteAct, loadSceneMode));
     }
 
-    public static void LoadSceneSync(string sceneName, LoadSceneMode loadSceneMode) => Show(sceneName, Assets.Load(S_SceneDirectory + sceneName), loadSceneMode);
+    public static void LoadSceneSync(string sceneName, LoadSceneMode loadSceneMode) =>
+        Show(sceneName, Assets.Load(S_SceneDirectory + sceneName), loadSceneMode);
 
     private static IEnumerator Load(string sceneName, Action<float>? progresssAct, Action? onCompleteAct, LoadSceneMode loadSceneMode)
     {

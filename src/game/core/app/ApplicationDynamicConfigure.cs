@@ -24,7 +24,9 @@ public sealed class ApplicationDynamicConfigure
     public double InviteMoney = 5;
 
     /// <summary>By what the two advert kits know the app; their test mode has names of its own.</summary>
-    public string EngineAdsGameId = "brenlo", PangleAppName = "Brenlo", PangleAppId = "brenlo", PangleTestAppId = "test", PangleTestSlotId = "test";
+    public string EngineAdsGameId = "brenlo";
+    public string PangleAppName = "Brenlo", PangleAppId = "brenlo";
+    public string PangleTestAppId = "test", PangleTestSlotId = "test";
 
     /// <summary>After so many minutes in the background the app goes back to the login page.</summary>
     public int OutTime_Minute = 30;

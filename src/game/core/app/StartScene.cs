@@ -28,7 +28,8 @@ public static class StartScene
         foreach (var layer in (string[])["UIChangePage", "UIPopWindow", "TopScreenEffect"])
         {
             var rect = new SceneObject(layer, ui).Rect;
-            (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (new(0), new(1), new(0));
+            (rect.AnchorMin, rect.AnchorMax) = (new(0), new(1));
+            rect.SizeDelta = new(0);
         }
         // Touches are seen even above tutorials.
         ui.Find("TopScreenEffect")!.Add<TopLayer>();

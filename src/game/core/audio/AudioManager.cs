@@ -71,7 +71,9 @@ public sealed class AudioManager : SingleMono<AudioManager>
     {
         if (clipAsset is not { IsLoadAssetEnable: true })
             return false;
-        return IsMusic(clipAsset.mLoadAssetInstanceName) ? PlayMusic(volume, isLoop, isforceReplay) : BeginMusic(clipAsset, volume, isLoop, isforceReplay);
+        return IsMusic(clipAsset.mLoadAssetInstanceName)
+            ? PlayMusic(volume, isLoop, isforceReplay)
+            : BeginMusic(clipAsset, volume, isLoop, isforceReplay);
     }
 
     public void StopBackgroundAudio(bool isReleaseClip)
@@ -96,7 +98,9 @@ public sealed class AudioManager : SingleMono<AudioManager>
             mCurBackgroundAudioSource.Play();
     }
 
-    /// <summary>Plays a sound; one that plays already goes on with its volume, unless it is to begin anew. False when nothing plays.</summary>
+    /// <summary>
+    /// Plays a sound; one that plays already goes on with its volume, unless it is to begin anew. False when nothing plays.
+    /// </summary>
     public bool PlayNormalAudioSync(string? audioPath, float volume, bool isforceReplay = false, bool isLoop = false)
     {
         var name = ClipName(audioPath);
@@ -154,7 +158,8 @@ public sealed class AudioManager : SingleMono<AudioManager>
                 Recycle(mAllPlayingAudioSources[index]);
     }
 
-    private static string ClipName(string? audioPath) => string.IsNullOrEmpty(audioPath) ? "" : IOUtility.GetFileNameWithoutExtensionEx(audioPath);
+    private static string ClipName(string? audioPath) =>
+        string.IsNullOrEmpty(audioPath) ? "" : IOUtility.GetFileNameWithoutExtensionEx(audioPath);
 
     private bool IsMusic(string name) => mCurBackgroundAudioSource.Clip?.Name == name;
 
@@ -170,7 +175,8 @@ public sealed class AudioManager : SingleMono<AudioManager>
 
     private bool PlayMusic(float volume, bool isLoop, bool isforceReplay)
     {
-        (mCurBackgroundAudioSource.Volume, mCurBackgroundAudioSource.Loop) = (volume, isLoop);
+        mCurBackgroundAudioSource.Volume = volume;
+        mCurBackgroundAudioSource.Loop = isLoop;
         if (isforceReplay)
             mCurBackgroundAudioSource.Stop();
         if (IsMusicOn)

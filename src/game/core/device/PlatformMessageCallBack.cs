@@ -82,7 +82,10 @@ public class PlatformMessageCallBack : Component
         // As it was written: a Uri would escape the braces and quotes of a click value, which nobody undoes.
         var query = QelCommon.GetQueryString(queryText.Split('#')[0]);
         if (int.TryParse(query.GetValueOrDefault("clickType"), CultureInfo.InvariantCulture, out var clickType))
-            APPFunctionJumpManager.S_Instance.Jump((ClickType)clickType, query.GetValueOrDefault("clickValue") ?? "", AppFucJumFromEntry.Normal);
+        {
+            var value = query.GetValueOrDefault("clickValue") ?? "";
+            APPFunctionJumpManager.S_Instance.Jump((ClickType)clickType, value, AppFucJumFromEntry.Normal);
+        }
     }
 
     public void IOSWebviewBack(string _) => EventTrigger.TriggerMessage((int)UIEventUsage.IOSWebviewBackClick);

@@ -90,13 +90,16 @@ public sealed class CsvUtility : Single<CsvUtility>
     public static bool ReadLineCsv<T1, T2, T3, T4>(string csvData, out T1? data1, out T2? data2, out T3? data3, out T4? data4)
     {
         var fields = Fields(csvData, 4);
-        return ReadCsvEx(fields[0], out data1) & ReadCsvEx(fields[1], out data2) & ReadCsvEx(fields[2], out data3) & ReadCsvEx(fields[3], out data4);
+        return ReadCsvEx(fields[0], out data1) & ReadCsvEx(fields[1], out data2)
+            & ReadCsvEx(fields[2], out data3) & ReadCsvEx(fields[3], out data4);
     }
 
-    public static bool ReadLineCsv<T1, T2, T3, T4, T5>(string csvData, out T1? data1, out T2? data2, out T3? data3, out T4? data4, out T5? data5)
+    public static bool ReadLineCsv<T1, T2, T3, T4, T5>(string csvData,
+        out T1? data1, out T2? data2, out T3? data3, out T4? data4, out T5? data5)
     {
         var fields = Fields(csvData, 5);
-        return ReadCsvEx(fields[0], out data1) & ReadCsvEx(fields[1], out data2) & ReadCsvEx(fields[2], out data3) & ReadCsvEx(fields[3], out data4) & ReadCsvEx(fields[4], out data5);
+        return ReadCsvEx(fields[0], out data1) & ReadCsvEx(fields[1], out data2) & ReadCsvEx(fields[2], out data3)
+            & ReadCsvEx(fields[3], out data4) & ReadCsvEx(fields[4], out data5);
     }
 
     /// <summary>All fields of a line, none for an empty text.</summary>
@@ -132,11 +135,9 @@ public sealed class CsvUtility : Single<CsvUtility>
     public static bool WriteCsv<T>(T data, StringBuilder builder) where T : struct, IConvertible =>
         WriteCsv(data.ToString(CultureInfo.InvariantCulture), builder);
 
-    public static bool WriteCsv(Vector2 data, StringBuilder builder) =>
-        WriteCsv(string.Create(CultureInfo.InvariantCulture, $"{data.X}{CsvVectorSeparatorChar}{data.Y}"), builder);
+    public static bool WriteCsv(Vector2 data, StringBuilder builder) => WriteVector(builder, data.X, data.Y);
 
-    public static bool WriteCsv(Vector3 data, StringBuilder builder) =>
-        WriteCsv(string.Create(CultureInfo.InvariantCulture, $"{data.X}{CsvVectorSeparatorChar}{data.Y}{CsvVectorSeparatorChar}{data.Z}"), builder);
+    public static bool WriteCsv(Vector3 data, StringBuilder builder) => WriteVector(builder, data.X, data.Y, data.Z);
 
     public static bool WriteCsv_NewLine(StringBuilder builder)
     {
@@ -149,6 +150,9 @@ public sealed class CsvUtility : Single<CsvUtility>
         isSuccess = IsGiven(csvData);
         return isSuccess ? T.Parse(csvData, CultureInfo.InvariantCulture) : default(T);
     }
+
+    private static bool WriteVector(StringBuilder builder, params float[] parts) =>
+        WriteCsv(string.Join(CsvVectorSeparatorChar, parts.Select(static part => part.ToString(CultureInfo.InvariantCulture))), builder);
 
     /// <summary>So many numbers; missing ones are 0, and further ones are not looked at.</summary>
     private static float[] ReadVector(string csvData, int count, out bool isSuccess)

@@ -71,8 +71,12 @@ public static partial class IOUtility
     public static List<string> GetPathAllParentDirectoryName(string targetPath)
     {
         var names = new List<string>();
-        for (var path = Path.GetDirectoryName(targetPath); GetFileNameWithoutExtensionEx(path ?? "") is { Length: > 0 } name; path = Path.GetDirectoryName(path))
+        var path = Path.GetDirectoryName(targetPath);
+        while (GetFileNameWithoutExtensionEx(path ?? "") is { Length: > 0 } name)
+        {
             names.Add(name);
+            path = Path.GetDirectoryName(path);
+        }
         return names;
     }
 
@@ -273,7 +277,8 @@ public static partial class IOUtility
     }
 
     /// <summary>The files that match, without those of some extensions; none when there is no such folder.</summary>
-    public static string[]? GetFilesExculde(string path, string searchPattern, SearchOption searchOption, IReadOnlyCollection<string>? exculdeExtension = null)
+    public static string[]? GetFilesExculde(string path, string searchPattern, SearchOption searchOption,
+        IReadOnlyCollection<string>? exculdeExtension = null)
     {
         if (Directory.Exists(path))
             return [.. Directory.GetFiles(path, searchPattern, searchOption).Where(file => IsIncluded(file, exculdeExtension))];
@@ -295,7 +300,8 @@ public static partial class IOUtility
             Debug.LogError("GetFilesExculde Fail,Not Exit Directory :" + path);
             return [];
         }
-        var found = Directory.GetDirectories(path, searchPattern, searchOption).Where(entry => IsIncluded(entry, exculdeExtension)).ToList();
+        var folders = Directory.GetDirectories(path, searchPattern, searchOption);
+        var found = folders.Where(entry => IsIncluded(entry, exculdeExtension)).ToList();
         if (found.Count > 0 || exculdeExtension is not { Count: > 0 })
             directoryIndex = found.Count;
         found.AddRange(Directory.GetFiles(path, searchPattern, searchOption).Where(entry => IsIncluded(entry, exculdeExtension)));

@@ -30,7 +30,8 @@ public static class MathfUtility
         return Math.Max(Array.FindIndex(weights, weight => (sum += weight) > drawn), 0);
     }
 
-    public static int GetRandomOnProbability(params uint[] weights) => GetRandomOnProbability(Array.ConvertAll(weights, static weight => (int)weight));
+    public static int GetRandomOnProbability(params uint[] weights) =>
+        GetRandomOnProbability(Array.ConvertAll(weights, static weight => (int)weight));
 
     /// <summary>A shuffled copy.</summary>
     public static int[] RandomSort(int[] numbers)
@@ -54,7 +55,8 @@ public static class MathfUtility
         return left.Length > 0 ? left[0] : Vector2.Zero;
     }
 
-    public static Vector2 Bezier(float t, IReadOnlyList<SceneObject> points) => Bezier(t, [.. points.Select(static point => point.Rect.WorldPosition)]);
+    public static Vector2 Bezier(float t, IReadOnlyList<SceneObject> points) =>
+        Bezier(t, [.. points.Select(static point => point.Rect.WorldPosition)]);
 
     public static Vector2 Bezier(float t, Vector2 po, Vector2 p1, Vector2 p2) => Bezier(t, [po, p1, p2]);
 
@@ -62,8 +64,11 @@ public static class MathfUtility
     public static Vector2 Bezier(float t, Vector2 start, Vector2 end, float halfDistanceScale) =>
         Bezier(t, start, halfDistanceScale * 0.5f * (start + end), end);
 
-    /// <summary>A point on a spiral that opens from the end point: t = 0 is there, t = 1 at the distance and the angle, which is in radians.</summary>
-    public static Vector2 OppositeLogarithmicSpiral(float t, Vector2 endPoint, float distance = 10, float turns = 1, float offsetRadiu = 0, bool isClockWise = true)
+    /// <summary>
+    /// A point on a spiral that opens from the end point: t = 0 is there, t = 1 at the distance and the angle, which is in radians.
+    /// </summary>
+    public static Vector2 OppositeLogarithmicSpiral(float t, Vector2 endPoint, float distance = 10, float turns = 1,
+        float offsetRadiu = 0, bool isClockWise = true)
     {
         var radius = distance * (MathF.Exp(turns * t) - 1) / (MathF.Exp(turns) - 1);
         var angle = MathF.Tau * turns * (t - 1) + (isClockWise ? offsetRadiu : MathF.Tau - offsetRadiu);

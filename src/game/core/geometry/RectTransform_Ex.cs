@@ -21,7 +21,8 @@ public static class RectTransform_Ex
     public static Canvas? GetParentCanvas(this LayoutRect target) => target.Object.Above<Canvas>();
 
     /// <summary>Sets the width and gives the new size.</summary>
-    public static Vector2 SetRectTransformSizeX(this LayoutRect target, float sizeX) => target.SizeDelta = target.SizeDelta with { X = sizeX };
+    public static Vector2 SetRectTransformSizeX(this LayoutRect target, float sizeX) =>
+        target.SizeDelta = target.SizeDelta with { X = sizeX };
 
     public static void SetSizeDataX(this LayoutRect target, float value) => target.SizeDelta = target.SizeDelta with { X = value };
 
@@ -38,7 +39,11 @@ public static class RectTransform_Ex
 
     public static void ResetRectTransProperty(this LayoutRect target, Vector2 anchorPos) => target.Position = anchorPos;
 
-    public static void ResetRectTransProperty(this LayoutRect target, Vector2 anchorPos, Vector2 size) => (target.SizeDelta, target.Position) = (size, anchorPos);
+    public static void ResetRectTransProperty(this LayoutRect target, Vector2 anchorPos, Vector2 size)
+    {
+        target.SizeDelta = size;
+        target.Position = anchorPos;
+    }
 
     /// <summary>Sets the free space above it.</summary>
     public static void SetTop(this LayoutRect target, float top) => target.OffsetMax = target.OffsetMax with { Y = -top };
@@ -97,13 +102,15 @@ public static class RectTransform_Ex
         canvas.Rect.FromWorld(trans.WorldPosition) - canvas.Rect.FromWorld(relativeTrans.WorldPosition);
 
     /// <summary>Whether the two overlap or touch.</summary>
-    public static bool IsIntersect(this LayoutRect trans1, LayoutRect trans2, Canvas? canvas) => trans1.IsIntersect(Vector2.Zero, trans2, canvas);
+    public static bool IsIntersect(this LayoutRect trans1, LayoutRect trans2, Canvas? canvas) =>
+        trans1.IsIntersect(Vector2.Zero, trans2, canvas);
 
     public static bool IsIntersect(this LayoutRect trans1, Vector2 offset, LayoutRect trans2, Canvas? canvas) =>
         Physic_MathExpand.IsIntersect_Rect2Rect(trans1.GetCanvasRect(offset, canvas), trans2.GetCanvasRect(canvas));
 
     /// <summary>
-    /// Lays a rectangle over a target that stands elsewhere; parent is the space it stands in. It takes the target's anchors or its size or both.
+    /// Lays a rectangle over a target that stands elsewhere; parent is the space it stands in. It takes the target's anchors or its
+    /// size or both.
     /// </summary>
     public static void SetToTargetRectTransPos(this LayoutRect? source, LayoutRect? parent, LayoutRect? focusTarget, Canvas? canvas,
         bool isRectAlign = true, bool isControllerSize = true)

@@ -17,12 +17,14 @@ public static class Transform_Ex
 
     public static void ResetTransProperty(this SceneObject target, Vector2 transpos) => target.ResetTransProperty(transpos, Vector2.One);
 
-    public static void ResetTransProperty(this SceneObject target, Vector2 transpos, Vector2 localScale) => target.ResetTransProperty(transpos, localScale, 0);
+    public static void ResetTransProperty(this SceneObject target, Vector2 transpos, Vector2 localScale) =>
+        target.ResetTransProperty(transpos, localScale, 0);
 
     /// <summary>The angle is the one on the screen, whatever the parents' are.</summary>
     public static void ResetTransProperty(this SceneObject target, Vector2 transpos, Vector2 localScale, float rataion)
     {
-        (target.Rect.LocalPosition, target.Rect.Scale) = (transpos, localScale);
+        target.Rect.LocalPosition = transpos;
+        target.Rect.Scale = localScale;
         for (var at = target.Parent; at is not null; at = at.Parent)
             rataion -= at.Rect.Angle;
         target.Rect.Angle = rataion;

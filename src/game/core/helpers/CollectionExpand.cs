@@ -57,7 +57,8 @@ public static class CollectionExpand
     }
 
     /// <summary>Removes the entries that match and gives them.</summary>
-    public static Dictionary<TKey, TValue>? RemoveAllMatch<TKey, TValue>(this Dictionary<TKey, TValue>? dictionary, Func<TKey, TValue, bool>? match)
+    public static Dictionary<TKey, TValue>? RemoveAllMatch<TKey, TValue>(this Dictionary<TKey, TValue>? dictionary,
+        Func<TKey, TValue, bool>? match)
         where TKey : notnull
     {
         if (dictionary is not { Count: > 0 } || match is null)

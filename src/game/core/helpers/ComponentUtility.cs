@@ -5,7 +5,9 @@ public static class ComponentUtility
 {
     private static readonly Dictionary<string, Dictionary<string, string>> mAllGameObjectNamePathMap = [];
 
-    /// <summary>The path below the object of every name in its tree. It is made once for all objects of the same name; this is a copy.</summary>
+    /// <summary>
+    /// The path below the object of every name in its tree. It is made once for all objects of the same name; this is a copy.
+    /// </summary>
     public static Dictionary<string, string>? GetGameObjectNamePathMap(SceneObject? go)
     {
         if (!go.Alive())
@@ -25,5 +27,6 @@ public static class ComponentUtility
     public static Dictionary<string, string> GetNamePathMap(Dictionary<string, string> namePathMap) => new(namePathMap);
 
     /// <summary>The kept paths for objects of this name.</summary>
-    public static Dictionary<string, string>? GetGameObjectPathByName(string gameObjectName) => mAllGameObjectNamePathMap.GetValueOrDefault(gameObjectName);
+    public static Dictionary<string, string>? GetGameObjectPathByName(string gameObjectName) =>
+        mAllGameObjectNamePathMap.GetValueOrDefault(gameObjectName);
 }

@@ -24,7 +24,8 @@ public static class DateTime_Ex
     /// <summary>The moment of a time stamp in UTC, of no kind.</summary>
     public static DateTime TimestampToDateTime(int timestampSecond) => TimestampToDateTime((long)timestampSecond);
 
-    public static DateTime TimestampToDateTime(long timestampSecond) => new(TimestampBaseTimeTicks + timestampSecond * TimeSpan.TicksPerSecond);
+    public static DateTime TimestampToDateTime(long timestampSecond) =>
+        new(TimestampBaseTimeTicks + timestampSecond * TimeSpan.TicksPerSecond);
 
     public static DateTime TimestampMillisecondToDateTime(long timestampMillisecond) =>
         new(TimestampBaseTimeTicks + timestampMillisecond * TimeSpan.TicksPerMillisecond);
@@ -65,7 +66,8 @@ public static class DateTime_Ex
         TimestampToDateTime(timestampSecond) - (isUtcTime ? UtcNow : Now);
 
     /// <summary>How long a time stamp has passed.</summary>
-    public static TimeSpan GetTimeOffsetFromCur(long timestampSecond, bool isUtcTime = true) => -GetTimeOffsetToCur(timestampSecond, isUtcTime);
+    public static TimeSpan GetTimeOffsetFromCur(long timestampSecond, bool isUtcTime = true) =>
+        -GetTimeOffsetToCur(timestampSecond, isUtcTime);
 
     public static DateTime TruncatedDataTime_Second(DateTime dateTime) => Truncated(dateTime, TimeSpan.TicksPerSecond);
 
@@ -76,10 +78,12 @@ public static class DateTime_Ex
     public static DateTime TruncatedDataTime_Day(DateTime dateTime) => Truncated(dateTime, TimeSpan.TicksPerDay);
 
     /// <summary>Days, hours and minutes, such as 01-02-03.</summary>
-    public static string TimeSpanFormat_DHM(TimeSpan span, string splitStr = "-") => $"{span.Days:D2}{splitStr}{span.Hours:D2}{splitStr}{span.Minutes:D2}";
+    public static string TimeSpanFormat_DHM(TimeSpan span, string splitStr = "-") =>
+        $"{span.Days:D2}{splitStr}{span.Hours:D2}{splitStr}{span.Minutes:D2}";
 
     /// <summary>Hours, minutes and seconds; whole days are left out.</summary>
-    public static string TimeSpanFormat_HMS(TimeSpan span, string splitStr = "-") => $"{span.Hours:D2}{splitStr}{span.Minutes:D2}{splitStr}{span.Seconds:D2}";
+    public static string TimeSpanFormat_HMS(TimeSpan span, string splitStr = "-") =>
+        $"{span.Hours:D2}{splitStr}{span.Minutes:D2}{splitStr}{span.Seconds:D2}";
 
     /// <summary>All minutes and the seconds, such as 62:05.</summary>
     public static string SecondFormat(uint second, bool isForeceTwo = false, string minuteSendSplit = ":") =>
@@ -90,7 +94,8 @@ public static class DateTime_Ex
         SecondFormat(second % 3600, isForeceTwo, minuteSendSplit);
 
     /// <summary>The hours beyond whole days, a blank, minutes and seconds.</summary>
-    public static string SecondFormat_HourMinusSecond(uint second, bool isAutoHideHour = false, bool isForeceTwo = false, string minuteSendSplit = ":")
+    public static string SecondFormat_HourMinusSecond(uint second, bool isAutoHideHour = false, bool isForeceTwo = false,
+        string minuteSendSplit = ":")
     {
         second %= DaySecondCount;
         var minutes = SecondFormat_MinusSecond(second, isForeceTwo, minuteSendSplit);
@@ -114,7 +119,8 @@ public static class DateTime_Ex
         dateTime.ToString(format, CultureInfo.GetCultureInfo(cultureName == "zh-CHT" ? "zh-Hant" : cultureName));
 
     /// <summary>A date with the names of days and months in the player's language.</summary>
-    public static string GetFormatCurCultureInfo(DateTime dateTime, string format) => GetFormatCultureInfo(dateTime, format, GetCurLanguge());
+    public static string GetFormatCurCultureInfo(DateTime dateTime, string format) =>
+        GetFormatCultureInfo(dateTime, format, GetCurLanguge());
 
     public static string GetFormatCurCultureInfo_Second(long timestampSecond, bool isToLocal, string format)
     {
@@ -126,7 +132,8 @@ public static class DateTime_Ex
         ? dateTime.Ticks
         : dateTime.Ticks - Clock.Provider.LocalTimeZone.GetUtcOffset(DateTime.SpecifyKind(dateTime, DateTimeKind.Unspecified)).Ticks;
 
-    private static long SinceBase(long ticks) => ticks < TimestampBaseTimeTicks || ticks > MaxTimestampBaseTime.Ticks ? 0 : ticks - TimestampBaseTimeTicks;
+    private static long SinceBase(long ticks) =>
+        ticks < TimestampBaseTimeTicks || ticks > MaxTimestampBaseTime.Ticks ? 0 : ticks - TimestampBaseTimeTicks;
 
     private static long SinceBaseLogged(DateTime dateTime)
     {

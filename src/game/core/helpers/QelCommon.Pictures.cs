@@ -35,7 +35,8 @@ public static partial class QelCommon
     /// <summary>The position of a scroll view at which the target stands in its middle.</summary>
     public static Vector2 CenterPoint(ScrollView scrollView, LayoutRect target)
     {
-        var way = scrollView.Rect.FromWorld(Clear_Pivot_Offset(scrollView.Viewport)) - scrollView.Rect.FromWorld(Clear_Pivot_Offset(target));
+        var middle = scrollView.Rect.FromWorld(Clear_Pivot_Offset(scrollView.Viewport));
+        var way = middle - scrollView.Rect.FromWorld(Clear_Pivot_Offset(target));
         var hidden = scrollView.Content.Size - scrollView.Viewport.Size;
         return Vector2.Clamp(scrollView.Position - new Vector2(Share(way.X, hidden.X), Share(way.Y, hidden.Y)), Vector2.Zero, Vector2.One);
 
@@ -69,7 +70,8 @@ public static partial class QelCommon
         var scale = Math.Min(LongestSide / Math.Max(photo.Width, photo.Height), 1);
         var small = ScaleTexture(photo, (int)(scale * photo.Width), (int)(scale * photo.Height));
         var bytes = small.ToJpeg();
-        ApplicationManager.LogDebugError("文件byte[]长度：{0},文件大小：{1}M，scale：{2}", bytes.Length, bytes.Length / 1024f / 1024f, scale);
+        var megabytes = bytes.Length / 1024f / 1024f;
+        ApplicationManager.LogDebugError("文件byte[]长度：{0},文件大小：{1}M，scale：{2}", bytes.Length, megabytes, scale);
         File.WriteAllBytes(imagePath.Replace(".png", ".jpg"), bytes);
         photo.DestroyNow();
         small.DestroyNow();

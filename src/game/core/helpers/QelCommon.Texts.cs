@@ -3,9 +3,11 @@ namespace Qel.Brenlo;
 public static partial class QelCommon
 {
     /// <summary>The widths of all characters one by one, tags included.</summary>
-    public static float CaculateContentLength(Font font, int fontSize, FontStyle style, string content) => content.Sum(c => font.Advance(c, fontSize));
+    public static float CaculateContentLength(Font font, int fontSize, FontStyle style, string content) =>
+        content.Sum(c => font.Advance(c, fontSize));
 
-    public static float CaculateContentLength(Text text, string content) => CaculateContentLength(FontOf(text), text.FontSize, text.Style, content);
+    public static float CaculateContentLength(Text text, string content) =>
+        CaculateContentLength(FontOf(text), text.FontSize, text.Style, content);
 
     /// <summary>The width of a text as it is shown on one line.</summary>
     public static float CaculateContentLength2(Font font, int fontSize, string? content, FontStyle style = FontStyle.Normal) =>
@@ -15,10 +17,12 @@ public static partial class QelCommon
     public static float CaculateContentLength3(Font font, int fontSize, FontStyle style, string content) =>
         GlobalTextHelper.GetContentPerfectSize(content, font, fontSize, FontStyle.Normal).Width;
 
-    public static float CaculateContentLength3(Text text, string content) => CaculateContentLength3(FontOf(text), text.FontSize, text.Style, content);
+    public static float CaculateContentLength3(Text text, string content) =>
+        CaculateContentLength3(FontOf(text), text.FontSize, text.Style, content);
 
     /// <summary>A text cut to a width. It is whole as long as endContent would still have room behind it.</summary>
-    public static string TruncationText(Font font, int fontSize, FontStyle style, string content, float maxLength, string endContent = "...")
+    public static string TruncationText(Font font, int fontSize, FontStyle style, string content, float maxLength,
+        string endContent = "...")
     {
         var free = maxLength - CaculateContentLength(font, fontSize, style, endContent);
         var width = 0f;
@@ -38,7 +42,8 @@ public static partial class QelCommon
     /// <summary>A text cut to so many rows of a width. rowCount is one more than maxRow when a further row was needed.</summary>
     public static string TruncationText(Font font, int fontSize, FontStyle style, float signalRowWidth, string content, int maxRow,
         out int rowCount, out float maxWidth, string endContent = "...") =>
-        CutRows(font, fontSize, signalRowWidth, content, maxRow, endContent, CaculateContentLength(font, fontSize, style, endContent), out rowCount, out maxWidth);
+        CutRows(font, fontSize, signalRowWidth, content, maxRow, endContent,
+            CaculateContentLength(font, fontSize, style, endContent), out rowCount, out maxWidth);
 
     public static string TruncationText(Text text, string content, int maxRow, out int rowCount, string endContent = "...") =>
         TruncationText(FontOf(text), text.FontSize, text.Style, text.Rect.Size.X, content, maxRow, out rowCount, out _, endContent);
@@ -46,16 +51,19 @@ public static partial class QelCommon
     /// <summary>The same for a text that may be missing, with endContent measured as it is shown.</summary>
     public static string TruncationText2(Font font, int fontSize, FontStyle style, float signalRowWidth, string? content, int maxRow,
         out int rowCount, out float maxWidth, string endContent = "...") =>
-        CutRows(font, fontSize, signalRowWidth, content.UpdateSpace(), maxRow, endContent, CaculateContentLength2(font, fontSize, endContent, style), out rowCount, out maxWidth);
+        CutRows(font, fontSize, signalRowWidth, content.UpdateSpace(), maxRow, endContent,
+            CaculateContentLength2(font, fontSize, endContent, style), out rowCount, out maxWidth);
 
     /// <summary>The size of a text and the rows it needs at a width. The style changes nothing.</summary>
-    public static (float Width, float Height) TruncationText3(Font font, int fontSize, float signalRowWidth, float signalRowHeight, string? content, int maxRow,
-        out int rowCount, out float maxWidth, FontStyle style = FontStyle.Normal)
+    public static (float Width, float Height) TruncationText3(Font font, int fontSize, float signalRowWidth, float signalRowHeight,
+        string? content, int maxRow, out int rowCount, out float maxWidth, FontStyle style = FontStyle.Normal)
     {
-        (rowCount, maxWidth) = (1, 0);
+        rowCount = 1;
+        maxWidth = 0;
         if (string.IsNullOrEmpty(content))
             return default;
-        var size = GlobalTextHelper.GetContentPerfectSize(content, font, fontSize, signalRowWidth, Math.Clamp(maxRow, 1, 100) * signalRowHeight, FontStyle.Normal);
+        var maxHeight = Math.Clamp(maxRow, 1, 100) * signalRowHeight;
+        var size = GlobalTextHelper.GetContentPerfectSize(content, font, fontSize, signalRowWidth, maxHeight, FontStyle.Normal);
         rowCount = (int)((size.Width + signalRowWidth - 1) / signalRowWidth);
         maxWidth = rowCount <= 1 ? size.Width : signalRowWidth;
         return size;
@@ -65,7 +73,8 @@ public static partial class QelCommon
     public static string GetTextStringOfLength(Text text, float Length, out int contentCount, string? content = " ") =>
         Fill(FontOf(text), text.FontSize, Length, content, text.Style, out contentCount);
 
-    public static string GetTextStringOfLength(Font font, int fontSize, float Length, string? content = " ", FontStyle style = FontStyle.Normal) =>
+    public static string GetTextStringOfLength(Font font, int fontSize, float Length, string? content = " ",
+        FontStyle style = FontStyle.Normal) =>
         Fill(font, fontSize, Length, content, style, out _);
 
     /// <summary>Shows as much of a text as its element has room for, by the lines into which its words really break.</summary>
@@ -99,15 +108,20 @@ public static partial class QelCommon
         out int rowCount, out float maxWidth)
     {
         maxRow = Math.Clamp(maxRow, 1, 100);
-        (rowCount, maxWidth) = (1, 0);
-        var (width, end) = (0f, 0);
+        rowCount = 1;
+        maxWidth = 0;
+        var width = 0f;
+        var end = 0;
         for (; end < content.Length; end++)
         {
             var advance = font.Advance(content[end], fontSize);
             maxWidth = Math.Max(maxWidth, width);
             width += advance;
             if (maxRow > 1 && width >= rowWidth)
-                (rowCount, width) = (rowCount + 1, advance);
+            {
+                rowCount++;
+                width = advance;
+            }
             if (rowCount > maxRow || maxRow * rowWidth - endWidth < (rowCount - 1) * rowWidth + width)
                 break;
         }

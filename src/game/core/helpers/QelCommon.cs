@@ -3,7 +3,9 @@ using Corvane.Localization;
 
 namespace Qel.Brenlo;
 
-/// <summary>What all pages use to show things: amounts, names and dates as text here; checks, pictures and fitting texts in the other parts.</summary>
+/// <summary>
+/// What all pages use to show things: amounts, names and dates as text here; checks, pictures and fitting texts in the other parts.
+/// </summary>
 public static partial class QelCommon
 {
     public static readonly DateTime UnixEpoch = DateTime.UnixEpoch;
@@ -82,10 +84,12 @@ public static partial class QelCommon
 
     public static string DataTimeFormat_DDMMYYYY_HH_MM(long dataTimeSecond) => LocalTime(dataTimeSecond, "dd.MM.yyyy HH:mm");
 
-    public static string LocalTime(long second, string format) => DateTime_Ex.ToLocal(DateTime_Ex.TimestampToDateTime(second)).ToString(format, Form);
+    public static string LocalTime(long second, string format) =>
+        DateTime_Ex.ToLocal(DateTime_Ex.TimestampToDateTime(second)).ToString(format, Form);
 
     /// <summary>The milliseconds since 1970 of any moment.</summary>
-    public static long DateTimeToLong(DateTime dateTime) => (DateTime_Ex.UtcTicks(dateTime) - UnixEpoch.Ticks) / TimeSpan.TicksPerMillisecond;
+    public static long DateTimeToLong(DateTime dateTime) =>
+        (DateTime_Ex.UtcTicks(dateTime) - UnixEpoch.Ticks) / TimeSpan.TicksPerMillisecond;
 
     private static string Plain(double number) => number.ToString("G15", Form);
 

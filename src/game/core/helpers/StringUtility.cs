@@ -51,9 +51,13 @@ public static class StringUtility
 
     public static int[] SplitStringToInts(string? targetStr, char splitChar = ',') => [.. SplitStringToIntList(targetStr, splitChar)];
 
-    public static string[] SplitStringsToLines(string? targetStr, bool isRemoveAllEmptyLine = false) => string.IsNullOrEmpty(targetStr)
-        ? []
-        : targetStr.ReplaceLineEndings("\n").Split('\n', isRemoveAllEmptyLine ? StringSplitOptions.RemoveEmptyEntries : StringSplitOptions.None);
+    public static string[] SplitStringsToLines(string? targetStr, bool isRemoveAllEmptyLine = false)
+    {
+        if (string.IsNullOrEmpty(targetStr))
+            return [];
+        var options = isRemoveAllEmptyLine ? StringSplitOptions.RemoveEmptyEntries : StringSplitOptions.None;
+        return targetStr.ReplaceLineEndings("\n").Split('\n', options);
+    }
 
     /// <summary>Turns each written "\n" into a line break.</summary>
     public static string Transfer(string? targetStr) => targetStr?.Replace(@"\n", "\n") ?? "";

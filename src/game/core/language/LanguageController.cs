@@ -39,7 +39,8 @@ public static class LanguageController
         if (!device.StartsWith("zh", StringComparison.OrdinalIgnoreCase))
             return LanguageType.en_US;
         // What follows "zh" decides: the script where it is named (zh-Hans-HK), else the region.
-        return device.ToUpperInvariant().Split('-', '_') is [_, "HANT" or "CHT" or "TW" or "HK" or "MO", ..] ? LanguageType.zh_HK : LanguageType.zh_CN;
+        var isTraditional = device.ToUpperInvariant().Split('-', '_') is [_, "HANT" or "CHT" or "TW" or "HK" or "MO", ..];
+        return isTraditional ? LanguageType.zh_HK : LanguageType.zh_CN;
     }
 
     /// <summary>The language whose texts are shown.</summary>
@@ -134,5 +135,6 @@ public static class LanguageController
             Countries[key] = regions;
     }
 
-    private static T? Read<T>(string path) where T : class => SerializeManager.DeserializeObject<T>(ResourcesManagerUtility.LoadTextAssetAssetSync(path));
+    private static T? Read<T>(string path) where T : class =>
+        SerializeManager.DeserializeObject<T>(ResourcesManagerUtility.LoadTextAssetAssetSync(path));
 }

@@ -50,7 +50,8 @@ public static partial class LocalizationManager
     {
         if (string.IsNullOrEmpty(targetString))
             return "";
-        return targetString.StartsWith(ConstDefine.S_LocalizationKeyFlag, StringComparison.Ordinal) ? GetLocalizationByKey(targetString) : targetString;
+        var isKey = targetString.StartsWith(ConstDefine.S_LocalizationKeyFlag, StringComparison.Ordinal);
+        return isKey ? GetLocalizationByKey(targetString) : targetString;
     }
 
     /// <summary>Whether the current table is loaded and lacks a key.</summary>
@@ -73,7 +74,8 @@ public static partial class LocalizationManager
     public static void LoadLocalizationConfig(Language language)
     {
         var path = GetLocalizationConfigFileName(ApplicationManager.mLocalizationExportFormatType, language);
-        var content = ResourcesManagerUtility.LoadTextAssetAssetSync(IOUtility.GetPathWithOutExtension($"{ConstDefine.S_LocalizationDirectoryName}/{path}"));
+        var file = IOUtility.GetPathWithOutExtension($"{ConstDefine.S_LocalizationDirectoryName}/{path}");
+        var content = ResourcesManagerUtility.LoadTextAssetAssetSync(file);
         mIsReadyGetLocalization = true;
         GetLocalizationConfigByFormat(content, language, ApplicationManager.mLocalizationExportFormatType);
     }

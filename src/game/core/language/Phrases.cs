@@ -7,8 +7,11 @@ namespace Qel.Brenlo;
 internal static class Phrases
 {
     /// <summary>The text of a key with its holes filled.</summary>
-    public static string Say(string key, params object?[] values) =>
-        values.Length == 0 ? LocalizationManager.GetLocalizationByKey(key) : string.Format(CultureInfo.InvariantCulture, LocalizationManager.GetLocalizationByKey(key), values);
+    public static string Say(string key, params object?[] values)
+    {
+        var text = LocalizationManager.GetLocalizationByKey(key);
+        return values.Length == 0 ? text : string.Format(CultureInfo.InvariantCulture, text, values);
+    }
 
     /// <summary>Shows a text, or that of a key, for two seconds; an empty one shows nothing.</summary>
     public static void Tell(string? text) => UIPageHelpUtility.PushErrorMessage(text);

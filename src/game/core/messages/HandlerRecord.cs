@@ -21,7 +21,11 @@ public sealed class HandlerRecord
 
     public HandlerTypeEnum HandlerType { get; private set; }
 
-    public void InitialedHandlerRecord(HandlerTypeEnum type, Delegate? handler) => (HandlerType, HandlerFunction) = (type, handler);
+    public void InitialedHandlerRecord(HandlerTypeEnum type, Delegate? handler)
+    {
+        HandlerType = type;
+        HandlerFunction = handler;
+    }
 
     public void ClearHandlerRecord() => InitialedHandlerRecord(HandlerTypeEnum.None_Paramter, null);
 }

@@ -8,7 +8,9 @@ public sealed class AsyncManager : SingleMono<AsyncManager>
     /// <summary>Yielded by a <see cref="SuperCoroutine"/>: its next steps run on the main thread.</summary>
     public static readonly object JumpToUnity = new();
 
-    /// <summary>Yielded by a <see cref="SuperCoroutine"/>: its next steps run in the background, where they may touch nothing of the scene.</summary>
+    /// <summary>
+    /// Yielded by a <see cref="SuperCoroutine"/>: its next steps run in the background, where they may touch nothing of the scene.
+    /// </summary>
     public static readonly object JumpToBackground = new();
 
     public static readonly Wait WaitFor_OneMinute = Wait.Seconds(60);
@@ -106,7 +108,8 @@ public sealed class AsyncManager : SingleMono<AsyncManager>
     /// <summary>A delayed action that nothing stops.</summary>
     public static Routine? DelayDoActionAuto(float delayTime, Action? action) => S_Instance.StartRoutine(DelayDoAction(delayTime, action));
 
-    public static Routine? DelayDoActionAuto(Wait? instruction, Action? action) => S_Instance.StartRoutine(DelayDoAction(instruction, action));
+    public static Routine? DelayDoActionAuto(Wait? instruction, Action? action) =>
+        S_Instance.StartRoutine(DelayDoAction(instruction, action));
 
     public static IEnumerator DelayDoActionRepeat(float time, float repeatRate, Action? action)
     {

@@ -21,7 +21,8 @@ internal abstract class BaseTimeTicker(float spaceTime, Action<float, int> callb
     /// <summary>Gives it an id and starts it.</summary>
     public void InitialTimer()
     {
-        (m_HashCode, m_IsEnable) = (++s_LastHashCode, true);
+        m_HashCode = ++s_LastHashCode;
+        m_IsEnable = true;
         m_StartTime = m_LastRecordTime = Clock.RealTime;
     }
 

@@ -1,7 +1,8 @@
 namespace Corvane;
 
 /// <summary>Counts down; at 0 it calls back once more and ends.</summary>
-internal sealed class CountDownTimeTicker(float spaceTime, float deadTime, Action<float, int> callback) : BaseTimeTicker(spaceTime, callback)
+internal sealed class CountDownTimeTicker(float spaceTime, float deadTime, Action<float, int> callback)
+    : BaseTimeTicker(spaceTime, callback)
 {
     /// <summary>The seconds left.</summary>
     private float m_DeadTime => deadTime - m_CurrentTime;

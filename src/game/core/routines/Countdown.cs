@@ -1,6 +1,8 @@
 namespace Corvane;
 
-/// <summary>A timer that its owner starts and stops: tells every second how long there is still to wait, and at last that the time is up.</summary>
+/// <summary>
+/// A timer that its owner starts and stops: tells every second how long there is still to wait, and at last that the time is up.
+/// </summary>
 internal sealed class Countdown
 {
     private int mTimerHashCode;
@@ -9,7 +11,8 @@ internal sealed class Countdown
     public void Start(long seconds, Action<TimeSpan> tick)
     {
         Stop();
-        mTimerHashCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(1, seconds, (left, _) => tick(TimeSpan.FromSeconds(MathF.Ceiling(left))));
+        mTimerHashCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(1, seconds,
+            (left, _) => tick(TimeSpan.FromSeconds(MathF.Ceiling(left))));
     }
 
     public void Stop() => TimeTickUtility.S_Instance.UnRegisterTimer_Delay(mTimerHashCode);

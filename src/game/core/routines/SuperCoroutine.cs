@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Corvane;
 
-/// <summary>A running routine with a number, a state and an event at its end. Its steps may go on in the background and come back.</summary>
+/// <summary>
+/// A running routine with a number, a state and an event at its end. Its steps may go on in the background and come back.
+/// </summary>
 public sealed class SuperCoroutine : IEnumerator
 {
     public delegate void CompleteSuperCoroutineDelegate(SuperCoroutine superCoroutine);

@@ -8,8 +8,10 @@ public static partial class AccountDataMgr
     /// <summary>The date that stands for never: the end of a lucky time, or of logging in by phone, that has none.</summary>
     internal const long S_ForEver = 2145888000;
 
-    private static readonly UIAutoPopupMarkInfor S_LevelUpWindow = new(NameDefine.UILevelUpPopupPageName, PathDefine.UILevelUpPopupPagePath, 0, 16, null);
-    private static readonly UIAutoPopupMarkInfor S_LuckyWindow = new(NameDefine.UILuckyConfirmPageName, PathDefine.UILuckyConfirmPagePath, 0, 17, null);
+    private static readonly UIAutoPopupMarkInfor S_LevelUpWindow =
+        new(NameDefine.UILevelUpPopupPageName, PathDefine.UILevelUpPopupPagePath, 0, 16, null);
+    private static readonly UIAutoPopupMarkInfor S_LuckyWindow =
+        new(NameDefine.UILuckyConfirmPageName, PathDefine.UILuckyConfirmPagePath, 0, 17, null);
 
     static AccountDataMgr() => PlayerEnd.Resets(typeof(AccountDataMgr));
 
@@ -71,15 +73,20 @@ public static partial class AccountDataMgr
 
     /// <summary>The app version that last asked for a rating.</summary>
     public static string mLastShowStarsRatingVersion =>
-        PlayerPrefsManager.HasKey(PlayerPrefsKeyDefine.LastShowStarsRatingVersion) ? PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.LastShowStarsRatingVersion, "") : "";
+        PlayerPrefsManager.HasKey(PlayerPrefsKeyDefine.LastShowStarsRatingVersion)
+            ? PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.LastShowStarsRatingVersion, "")
+            : "";
 
-    public static void SaveRecordDiamondInfo(int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error, int type) =>
+    public static void SaveRecordDiamondInfo(int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error,
+        int type) =>
         SaveRecords(recordDiamondsList, pageIndex, reply, error, type);
 
-    public static void SaveRecordCoinInfo(int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error, int type) =>
+    public static void SaveRecordCoinInfo(int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error,
+        int type) =>
         SaveRecords(recordCoinsList, pageIndex, reply, error, type);
 
-    public static void SaveRecordTicketInfo(int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error, int type) =>
+    public static void SaveRecordTicketInfo(int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error,
+        int type) =>
         SaveRecords(recordTicketList, pageIndex, reply, error, type);
 
     public static void SaveVonchersInfo(int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error, int type) =>
@@ -112,7 +119,8 @@ public static partial class AccountDataMgr
         Raise(UIEventUsage.ResponseBindPalPay, accounts);
     }
 
-    public static void SavaNewWithdrawAccount(WithdrawListResponse offer) => Raise(UIEventUsage.ResponseGetWithdraw, withdrawListInfo = offer);
+    public static void SavaNewWithdrawAccount(WithdrawListResponse offer) =>
+        Raise(UIEventUsage.ResponseGetWithdraw, withdrawListInfo = offer);
 
     public static void SaveUserCenter(AccountCenterResponseModel center)
     {
@@ -156,11 +164,16 @@ public static partial class AccountDataMgr
             AnnounceLucky();
     }
 
-    public static void SaveMyDividend(YesterdayDividendModel dividend) => Raise(UIEventUsage.ResponseGetDividend, myDividendInfo = dividend);
+    public static void SaveMyDividend(YesterdayDividendModel dividend) =>
+        Raise(UIEventUsage.ResponseGetDividend, myDividendInfo = dividend);
 
     /// <summary>Keeps a withdrawal until its video has been watched.</summary>
-    public static void SetWithdrawInfo(int id, double number, bool isSelectMembershi) =>
-        (mCurrentWithdrawId, mCurrentWithdrawNumber, mIsSelectMembershi) = (id, number, isSelectMembershi);
+    public static void SetWithdrawInfo(int id, double number, bool isSelectMembershi)
+    {
+        mCurrentWithdrawId = id;
+        mCurrentWithdrawNumber = number;
+        mIsSelectMembershi = isSelectMembershi;
+    }
 
     public static void UpdateCenterPaypal(string? paypal)
     {
@@ -189,9 +202,11 @@ public static partial class AccountDataMgr
     public static bool CheckInputPassword(string? text) => !string.IsNullOrEmpty(text) && _regexPassword().IsMatch(text);
 
     /// <summary>The form in which a password leaves the device.</summary>
-    public static string PasswordDigest(string password) => MD5Helper.GetStingMD5(password + ApplicationManager.AppDynamicConfigure.PasswordSalt);
+    public static string PasswordDigest(string password) =>
+        MD5Helper.GetStingMD5(password + ApplicationManager.AppDynamicConfigure.PasswordSalt);
 
-    public static bool IsCompletedPrizeOrder() => userMyPrizeResponse?.Exists(static prize => prize.status == PrizeStatus.Delivered) == true;
+    public static bool IsCompletedPrizeOrder() =>
+        userMyPrizeResponse?.Exists(static prize => prize.status == PrizeStatus.Delivered) == true;
 
     [GeneratedRegex(@"\w+([-+.']\w+)*@\w+([-.]\w+)*\.\w+([-.]\w+)*")]
     private static partial Regex _regexEmail();
@@ -199,13 +214,15 @@ public static partial class AccountDataMgr
     [GeneratedRegex(@"^(?![0-9]+$)(?![a-zA-Z]+$)[0-9A-Za-z]{6,30}\z")]
     private static partial Regex _regexPassword();
 
-    private static void SaveRecords(List<RecordCoin> records, int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error, int type)
+    private static void SaveRecords(List<RecordCoin> records, int pageIndex, ResponseModelOfRecordCoinResponseModel? reply,
+        HttpErrorResponse? error, int type)
     {
         Append(records, pageIndex, reply, error);
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRecordCoin, reply, error, type);
     }
 
-    private static void Append(List<RecordCoin> records, int pageIndex, ResponseModelOfRecordCoinResponseModel? reply, HttpErrorResponse? error)
+    private static void Append(List<RecordCoin> records, int pageIndex, ResponseModelOfRecordCoinResponseModel? reply,
+        HttpErrorResponse? error)
     {
         if (pageIndex == 0)
             records.Clear();
@@ -215,7 +232,10 @@ public static partial class AccountDataMgr
 
     private static void AnnounceLucky() => UIHomeAutoPopupManager.RecordPoppage(S_LuckyWindow);
 
-    /// <summary>News comes once. If the player left the home page before its window had its turn, the empty answer at his return must not replace it.</summary>
+    /// <summary>
+    /// News comes once. If the player left the home page before its window had its turn, the empty answer at his return must not
+    /// replace it.
+    /// </summary>
     private static bool KeepsWaiting(UIAutoPopupMarkInfor window)
     {
         UIHomeAutoPopupManager.TryCheckAutoPopup();

@@ -11,75 +11,89 @@ public static partial class AccountModuleManager
     private const int S_PhoneCodeTimeOut = 6;
 
     /// <summary>Has a mail sent that confirms the address.</summary>
-    public static void RequestSetEmail(string email) => Post(HttpProtocolUrls.SetEmailUrl, [("email", email)], Taking<ResponseModelOfSetEamilResponseModel>(static reply =>
-    {
-        if (reply is { code: S_Success, data: { } info })
-            AccountDataMgr.SaveEmailInfo(info);
-    }));
+    public static void RequestSetEmail(string email) =>
+        Post(HttpProtocolUrls.SetEmailUrl, [("email", email)], Taking<ResponseModelOfSetEamilResponseModel>(static reply =>
+        {
+            if (reply is { code: S_Success, data: { } info })
+                AccountDataMgr.SaveEmailInfo(info);
+        }));
 
     /// <summary>Asks whether the address has been confirmed.</summary>
-    public static void RequestCheckEmail(int isNew) => Get(HttpProtocolUrls.CheckEmailUrl, [("isNew", $"{isNew}")], Taking<ResponseModelOfCheckEmailResponseModel>(static reply =>
-    {
-        if (reply is not { code: S_Success, data: { } status })
-            return;
-        AccountDataMgr.SaveBindEmailInfo(status);
-        Tell(reply.message);
-    }));
+    public static void RequestCheckEmail(int isNew) =>
+        Get(HttpProtocolUrls.CheckEmailUrl, [("isNew", $"{isNew}")], Taking<ResponseModelOfCheckEmailResponseModel>(static reply =>
+        {
+            if (reply is not { code: S_Success, data: { } status })
+                return;
+            AccountDataMgr.SaveBindEmailInfo(status);
+            Tell(reply.message);
+        }));
 
-    /// <summary>Begins to link a phone. The server says whether the player gets a code or sends one; after a failure a new captcha comes.</summary>
-    public static void RequestGetCode(string countryCode, string phone, string captcha, string captchaToken) =>
-        Get<ResponseModelOfOauthSendCodeResponse>(HttpProtocolUrls.GetCodeUrl, [("phone", $"{countryCode}-{phone}"), ("captcha", captcha), ("captchaToken", captchaToken)], (reply, error) =>
+    /// <summary>
+    /// Begins to link a phone. The server says whether the player gets a code or sends one; after a failure a new captcha comes.
+    /// </summary>
+    public static void RequestGetCode(string countryCode, string phone, string captcha, string captchaToken)
+    {
+        (string, string)[] fields = [("phone", $"{countryCode}-{phone}"), ("captcha", captcha), ("captchaToken", captchaToken)];
+        Get<ResponseModelOfOauthSendCodeResponse>(HttpProtocolUrls.GetCodeUrl, fields, (reply, error) =>
         {
             if (error is not null)
             {
                 Tell(error.message);
-                OauthModuleManager.RequestGetCapthcha(OauthModuleManager.S_CapthchaWidth, OauthModuleManager.S_CapthchaHeight, true);
+                OauthModuleManager.RequestGetCapthcha(isVeification: true);
             }
             else if (reply is { code: S_Success, data: { } code })
                 APPFunctionJumpManager.S_Instance.EntryBindPhoneSendCode(code, countryCode, phone);
             else if (reply is { code: S_CodeSent })
                 Raise(UIEventUsage.OnResponse_SendCapthcha, reply);
         });
+    }
 
     /// <summary>Asks whether the player's text message has arrived.</summary>
     public static void RequestCheckPhoneCode(string phone, string code) =>
-        Post(HttpProtocolUrls.GetCheckPhoneCodeUrl, [("phone", phone), ("code", code)], Taking<ResponseModelOfCheckPhoneCodeResponseModel>(static reply =>
+        Post(HttpProtocolUrls.GetCheckPhoneCodeUrl, [("phone", phone), ("code", code)],
+            Taking<ResponseModelOfCheckPhoneCodeResponseModel>(static reply =>
+            {
+                if (reply is { code: S_Success, data: { } status })
+                    Raise(UIEventUsage.ResponseBindPhoneSendCode, status);
+            }), S_PhoneCodeTimeOut);
+
+    public static void RequestBindMobile(string mobile, string code) =>
+        Post(HttpProtocolUrls.AccountBindMobileUrl, [("mobile", mobile), ("code", code)], Taking<ResponseEmpty>(reply =>
         {
-            if (reply is { code: S_Success, data: { } status })
-                Raise(UIEventUsage.ResponseBindPhoneSendCode, status);
-        }), S_PhoneCodeTimeOut);
+            if (reply.code == S_Success)
+                Raise(UIEventUsage.ResponseBindMobile, mobile);
+            else
+                Tell(ErrorOf(reply));
+        }));
 
-    public static void RequestBindMobile(string mobile, string code) => Post(HttpProtocolUrls.AccountBindMobileUrl, [("mobile", mobile), ("code", code)], Taking<ResponseEmpty>(reply =>
-    {
-        if (reply.code == S_Success)
-            Raise(UIEventUsage.ResponseBindMobile, mobile);
-        else
-            Tell(ErrorOf(reply));
-    }));
-
-    /// <summary>Has a code mailed, for signing up or for a new password. An address that has an account already leads to the log-in.</summary>
+    /// <summary>
+    /// Has a code mailed, for signing up or for a new password. An address that has an account already leads to the log-in.
+    /// </summary>
     public static void RequestSendEmail(string email, int type) =>
-        Post<ResponseModelOfOauthSendCodeResponse>(HttpProtocolUrls.SendEmailUrl, [("email", email), ("type", $"{type}")], static (reply, error) =>
-        {
-            if (error is { code: S_MailTaken })
-                OfferLogin(error.message);
-            else if (error is not null)
-                Tell(error.message);
-            else if (reply is not null)
-                Raise(UIEventUsage.ResponseSendEmailRegister, reply);
-        });
+        Post<ResponseModelOfOauthSendCodeResponse>(HttpProtocolUrls.SendEmailUrl, [("email", email), ("type", $"{type}")],
+            static (reply, error) =>
+            {
+                if (error is { code: S_MailTaken })
+                    OfferLogin(error.message);
+                else if (error is not null)
+                    Tell(error.message);
+                else if (reply is not null)
+                    Raise(UIEventUsage.ResponseSendEmailRegister, reply);
+            });
 
     /// <summary>An address that has an account already can't sign up, but its owner can log in.</summary>
-    internal static void OfferLogin(string? message) => UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", message, "@EmailLogin", "@cancel",
-        static () => Raise(UIEventUsage.ResponseSwitchCreateAccount, EmailType.Login), null, true);
+    internal static void OfferLogin(string? message) =>
+        UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", message, "@EmailLogin", "@cancel",
+            static () => Raise(UIEventUsage.ResponseSwitchCreateAccount, EmailType.Login), null, true);
 
-    public static void RequestCheckCode(string email, string code) => Post(HttpProtocolUrls.CheckCodeUrl, [("email", email), ("code", code)], Taking<ResponseEmpty>(static reply =>
-    {
-        if (reply.code == S_Success)
-            Raise(UIEventUsage.ResponseCheckCode);
-        else
-            Tell(reply.message);
-    }));
+    public static void RequestCheckCode(string email, string code) =>
+        Post(HttpProtocolUrls.CheckCodeUrl, [("email", email), ("code", code)], Taking<ResponseEmpty>(static reply =>
+        {
+            if (reply.code == S_Success)
+                Raise(UIEventUsage.ResponseCheckCode);
+            else
+                Tell(reply.message);
+        }));
 
     /// <summary>Sets a new password with the mailed code; the password is a digest.</summary>
     public static void RequestFindPassword(string account, string pwd, string code) =>
@@ -92,11 +106,12 @@ public static partial class AccountModuleManager
         }));
 
     /// <summary>Asks whether another device waits for a code that this one must show. Failures are not worth a word.</summary>
-    public static void RequestDeviceOauth() => Get<ResponseModelOfDeviceOauthModel>(HttpProtocolUrls.GetDeviceOauthUrl, [], static (reply, _) =>
-    {
-        if (reply is { code: S_Success, data: { code.Length: > 0 } waiting })
-            Raise(UIEventUsage.OnResponse_DeviceOauth, waiting);
-    }, isShowMask: false);
+    public static void RequestDeviceOauth() =>
+        Get<ResponseModelOfDeviceOauthModel>(HttpProtocolUrls.GetDeviceOauthUrl, [], static (reply, _) =>
+        {
+            if (reply is { code: S_Success, data: { code.Length: > 0 } waiting })
+                Raise(UIEventUsage.OnResponse_DeviceOauth, waiting);
+        }, isShowMask: false);
 
     /// <summary>Asks for another code for this new device.</summary>
     public static void RequestReSendDeviceAuth(string account) =>
@@ -106,10 +121,12 @@ public static partial class AccountModuleManager
                 Raise(UIEventUsage.OnResponse_ReSendDeviceAuth, code);
         }), isShowMask: false);
 
-    public static void OnDevoiceOauth(int messageId, DeviceOauthModel model) => APPFunctionJumpManager.S_Instance.EntryVerificationCodePage(model.code ?? "");
+    public static void OnDevoiceOauth(int messageId, DeviceOauthModel model) =>
+        APPFunctionJumpManager.S_Instance.EntryVerificationCodePage(model.code ?? "");
 
     /// <summary>Takes its message; it is never given back.</summary>
-    internal static void Listen() => EventTrigger.RegisterMessageHandler<DeviceOauthModel>((int)UIEventUsage.OnResponse_DeviceOauth, OnDevoiceOauth);
+    internal static void Listen() =>
+        EventTrigger.RegisterMessageHandler<DeviceOauthModel>((int)UIEventUsage.OnResponse_DeviceOauth, OnDevoiceOauth);
 
     private static string? ErrorOf(ResponseEmpty reply) => string.IsNullOrEmpty(reply.error) ? reply.message : reply.error;
 }

@@ -17,60 +17,68 @@ public static partial class AccountModuleManager
     /// <summary>The address that was chosen for it.</summary>
     public static AddressInfo? _currentAddressInfo { get; set; }
 
-    public static void RequestGetAddress() => Get(HttpProtocolUrls.GetSetAddressUrl, [], Taking<ResponseModelOfAddressResponseModel>(static reply =>
-    {
-        if (reply.code == S_Success)
-            AccountDataMgr.SaveAddress(reply.data);
-        Tell(reply.message);
-    }));
+    public static void RequestGetAddress() =>
+        Get(HttpProtocolUrls.GetSetAddressUrl, [], Taking<ResponseModelOfAddressResponseModel>(static reply =>
+        {
+            if (reply.code == S_Success)
+                AccountDataMgr.SaveAddress(reply.data);
+            Tell(reply.message);
+        }));
 
     /// <summary>Changes an address.</summary>
-    public static void RequestSetAddress(string id, string name, string mobile, string country, string city, string area, string defaults) =>
+    public static void RequestSetAddress(string id, string name, string mobile, string country, string city, string area,
+        string defaults) =>
         SendAddress([("id", id), .. Address(name, mobile, country, city, area, defaults)]);
 
     /// <summary>Adds an address.</summary>
     public static void RequestSetAddress(string name, string mobile, string country, string city, string area, string defaults) =>
         SendAddress(Address(name, mobile, country, city, area, defaults));
 
-    public static void RequestSetDefaultAddress(string id) => Post(HttpProtocolUrls.GetSetDefaultAddressUrl, [("id", id)], Taking<ResponseEmpty>(static reply =>
-    {
-        if (reply.code != S_Success)
-            Tell(string.IsNullOrEmpty(reply.message) ? reply.error : reply.message);
-    }));
+    public static void RequestSetDefaultAddress(string id) =>
+        Post(HttpProtocolUrls.GetSetDefaultAddressUrl, [("id", id)], Taking<ResponseEmpty>(static reply =>
+        {
+            if (reply.code != S_Success)
+                Tell(string.IsNullOrEmpty(reply.message) ? reply.error : reply.message);
+        }));
 
-    public static void RequestGetDefaultAddress() => Get(HttpProtocolUrls.GetSetDefaultAddressUrl, [], Taking<ResponseModelOfDefaultAddressResponseModel>(static reply =>
-        Raise(UIEventUsage.ResponseGetDefaultAddressSuccess, reply.data)));
+    public static void RequestGetDefaultAddress() =>
+        Get(HttpProtocolUrls.GetSetDefaultAddressUrl, [], Taking<ResponseModelOfDefaultAddressResponseModel>(static reply =>
+            Raise(UIEventUsage.ResponseGetDefaultAddressSuccess, reply.data)));
 
     public static void RequestDeleteAddress(string id) =>
-        Post(HttpProtocolUrls.DeleteAddressUrl, [("id", id)], Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseDeleteAddress)));
+        Post(HttpProtocolUrls.DeleteAddressUrl, [("id", id)],
+            Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseDeleteAddress)));
 
-    public static void RequestGetWithdrawAccount() => Get(HttpProtocolUrls.GetWithdrawAccountUrl, [], Taking<ResponseModelOfGetWithdrawResponseModel>(static reply =>
-    {
-        if (reply.data.Count == 0)
-            return;
-        AccountDataMgr.SavaWithdrawAccount(reply.data);
-        ApplicationManager.LogDebug(" response.data.Count:" + reply.data.Count);
-    }));
+    public static void RequestGetWithdrawAccount() =>
+        Get(HttpProtocolUrls.GetWithdrawAccountUrl, [], Taking<ResponseModelOfGetWithdrawResponseModel>(static reply =>
+        {
+            if (reply.data.Count == 0)
+                return;
+            AccountDataMgr.SavaWithdrawAccount(reply.data);
+            ApplicationManager.LogDebug(" response.data.Count:" + reply.data.Count);
+        }));
 
-    public static void RequestGetNewWithdrawAccount() => Get(HttpProtocolUrls.GetNewWithdrawAccountUrl, [], Taking<ResponseModelOfWithdrawListResponse>(static reply =>
-    {
-        if (reply.data is { } offer)
-            AccountDataMgr.SavaNewWithdrawAccount(offer);
-    }));
+    public static void RequestGetNewWithdrawAccount() =>
+        Get(HttpProtocolUrls.GetNewWithdrawAccountUrl, [], Taking<ResponseModelOfWithdrawListResponse>(static reply =>
+        {
+            if (reply.data is { } offer)
+                AccountDataMgr.SavaNewWithdrawAccount(offer);
+        }));
 
     public static void RequestSetWithdrawAccount(string account, WithdarwType type) =>
-        Order(HttpProtocolUrls.SetWithdrawAccountUrl, [("account", account), ("type", $"{(int)type}")], Taking<ResponseModelOfBindPaypalResponse>(static reply =>
-            Conclude(reply, UIEventUsage.ResponseSetWithdrawAccount)));
+        Order(HttpProtocolUrls.SetWithdrawAccountUrl, [("account", account), ("type", $"{(int)type}")],
+            Taking<ResponseModelOfBindPaypalResponse>(static reply => Conclude(reply, UIEventUsage.ResponseSetWithdrawAccount)));
 
     public static void RequestWithdraw(string accountId, string amount, string isVipDay) =>
-        Order(HttpProtocolUrls.WithdrawUrl, [("accountId", accountId), ("amount", amount), ("isVipDay", isVipDay)], Taking<ResponseModelOfWithdrawResponseModel>(static reply =>
-            Conclude(reply, UIEventUsage.ResponseWithdraw)));
+        Order(HttpProtocolUrls.WithdrawUrl, [("accountId", accountId), ("amount", amount), ("isVipDay", isVipDay)],
+            Taking<ResponseModelOfWithdrawResponseModel>(static reply => Conclude(reply, UIEventUsage.ResponseWithdraw)));
 
-    public static void RequestCancelWithdraw(string id) => Order(HttpProtocolUrls.CancelWithdrawUrl, [("id", id)], Taking<ResponseModelOfAccountMemberInfo>(static reply =>
-    {
-        if (reply is { code: S_Success, data: { } balances })
-            Raise(UIEventUsage.ResponseCancelWithdraw, balances);
-    }));
+    public static void RequestCancelWithdraw(string id) =>
+        Order(HttpProtocolUrls.CancelWithdrawUrl, [("id", id)], Taking<ResponseModelOfAccountMemberInfo>(static reply =>
+        {
+            if (reply is { code: S_Success, data: { } balances })
+                Raise(UIEventUsage.ResponseCancelWithdraw, balances);
+        }));
 
     /// <summary>Asks for a part of the past withdrawals. The page hears of failures too.</summary>
     public static void ResponseWithdrawRequest(int limit, int page, bool isShowMask) =>
@@ -90,11 +98,12 @@ public static partial class AccountModuleManager
         });
 
     public static void RequestWithdrawVoucher(string amount, string ratio) =>
-        Order(HttpProtocolUrls.WithdrawVoucherUrl, [("amount", amount), ("ratio", ratio)], Taking<ResponseModelOfWithdrawVoucherResponse>(static reply =>
-        {
-            if (reply.code == S_Success)
-                Raise(UIEventUsage.ResponseWithdrawVoucher, reply);
-        }));
+        Order(HttpProtocolUrls.WithdrawVoucherUrl, [("amount", amount), ("ratio", ratio)],
+            Taking<ResponseModelOfWithdrawVoucherResponse>(static reply =>
+            {
+                if (reply.code == S_Success)
+                    Raise(UIEventUsage.ResponseWithdrawVoucher, reply);
+            }));
 
     public static void ResponseWithdrawVoucherDetail(string id) =>
         Get(HttpProtocolUrls.WithdrawVoucherDetailUrl, [("id", id)], Taking<ResponseModelOfWithdrawVoucherDetailResponse>(static reply =>
@@ -103,11 +112,12 @@ public static partial class AccountModuleManager
                 Raise(UIEventUsage.ResponseWithdrawVoucherDetail, voucher);
         }));
 
-    public static void ReuqestMyWallet() => Get(HttpProtocolUrls.GetMyWalletUrl, [], Taking<ResponseModelOfWalletResponse>(static reply =>
-    {
-        if (reply is { code: S_Success, data: { } wallet })
-            AccountDataMgr.SaveMyWallet(wallet);
-    }));
+    public static void ReuqestMyWallet() =>
+        Get(HttpProtocolUrls.GetMyWalletUrl, [], Taking<ResponseModelOfWalletResponse>(static reply =>
+        {
+            if (reply is { code: S_Success, data: { } wallet })
+                AccountDataMgr.SaveMyWallet(wallet);
+        }));
 
     /// <summary>Asks for a part of the won prizes. The page hears of failures too.</summary>
     public static void RequestMyPrizes(int limit, int page, bool isShowMask) =>
@@ -141,7 +151,8 @@ public static partial class AccountModuleManager
             _ => null,
         };
         if (save is not null)
-            Get<ResponseModelOfRecordCoinResponseModel>(HttpProtocolUrls.GetRecordUrl, [.. Part(limit, page), ("type", $"{type}")], (reply, error) => save(page, reply, error, type));
+            Get<ResponseModelOfRecordCoinResponseModel>(HttpProtocolUrls.GetRecordUrl, [.. Part(limit, page), ("type", $"{type}")],
+                (reply, error) => save(page, reply, error, type));
     }
 
     private static (string, string)[] Part(int limit, int page) => [("limit", $"{limit}"), ("page", $"{page}")];
@@ -150,7 +161,8 @@ public static partial class AccountModuleManager
         [("name", name), ("mobile", mobile), ("country", country), ("city", city), ("area", area), ("default", defaults)];
 
     private static void SendAddress((string, string)[] fields) =>
-        Order(HttpProtocolUrls.GetSetAddressUrl, fields, Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseSerAddress)));
+        Order(HttpProtocolUrls.GetSetAddressUrl, fields,
+            Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseSerAddress)));
 
     private static void Conclude(ResponseEmpty reply, UIEventUsage success)
     {
@@ -176,13 +188,14 @@ public static partial class AccountModuleManager
         Raise(success);
     }
 
-    private static void AskToCancel(int id) => UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "@WinPopTips", "@AreYouSure", "@confirm", "@cancel",
-        () => RequestCancelWithdraw($"{id}"), null, true);
+    private static void AskToCancel(int id) =>
+        UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "@WinPopTips", "@AreYouSure", "@confirm", "@cancel",
+            () => RequestCancelWithdraw($"{id}"), null, true);
 
     /// <summary>Shares the link that carries the player's invite code.</summary>
     public static void ShareInvitation() => ShareInvitation(isGetReward: true);
 
     /// <summary>The same where sharing may not be rewarded.</summary>
-    public static void ShareInvitation(bool isGetReward) => APPFunctionJumpManager.S_Instance.ShareText(
-        Say("@shareText") + Invitation.Link, isGetReward, ShareType.CommonShare);
+    public static void ShareInvitation(bool isGetReward) =>
+        APPFunctionJumpManager.S_Instance.ShareText(Say("@shareText") + Invitation.Link, isGetReward, ShareType.CommonShare);
 }

@@ -29,43 +29,47 @@ public static partial class AccountModuleManager
         });
     }
 
-    public static void RequestGetFrames() => Get(HttpProtocolUrls.GetFramesUrl, [], Taking<ResponseModelOfGetFramesResponseModel>(static reply =>
-    {
-        if (reply.code != S_Success)
-            return;
-        AccountDataMgr.SaveFramesInfo(reply.data);
-        Tell(reply.message);
-    }));
+    public static void RequestGetFrames() =>
+        Get(HttpProtocolUrls.GetFramesUrl, [], Taking<ResponseModelOfGetFramesResponseModel>(static reply =>
+        {
+            if (reply.code != S_Success)
+                return;
+            AccountDataMgr.SaveFramesInfo(reply.data);
+            Tell(reply.message);
+        }));
 
     /// <summary>Puts a frame around the avatar; "0" takes it off.</summary>
-    public static void RequestSetFrames(string itemId) => Post(HttpProtocolUrls.SetFramesUrl, [("itemId", itemId)], Taking<ResponseModelOfSetFramesResponseModel>(static reply =>
-    {
-        if (reply is not { code: S_Success, data: { } frame })
-            return;
-        OauthDataMgr.UpdateAvatarFrame(frame);
-        Tell("@collectSuccess");
-        Raise(UIEventUsage.ResponseSetFrame, frame);
-    }));
+    public static void RequestSetFrames(string itemId) =>
+        Post(HttpProtocolUrls.SetFramesUrl, [("itemId", itemId)], Taking<ResponseModelOfSetFramesResponseModel>(static reply =>
+        {
+            if (reply is not { code: S_Success, data: { } frame })
+                return;
+            OauthDataMgr.UpdateAvatarFrame(frame);
+            Tell("@collectSuccess");
+            Raise(UIEventUsage.ResponseSetFrame, frame);
+        }));
 
     /// <summary>Sends a picture as the new avatar.</summary>
     public static void RequestSetAvatar(byte[] body)
     {
         Dictionary<string, string>? query = UnityNetworkManager.GetDefaultRequestQuery();
         var url = HttpProtocolUrls.MakePostUrl(AccountServerAddress, HttpProtocolUrls.SetUserAvatarUrl, ref query);
-        UnityNetworkManager.RequestPostDic<ResponseModelOfSetAvatarResponseModel>(url, query, Taking<ResponseModelOfSetAvatarResponseModel>(static reply =>
+        var answer = Taking<ResponseModelOfSetAvatarResponseModel>(static reply =>
         {
             if (reply is not { code: S_Success, data: { } avatar })
                 return;
             Debug.Log("设置头像成功，头像地址：" + avatar.url);
             OauthDataMgr.UpdateAvatar(avatar.url);
-        }).Invoke, body, true);
+        });
+        UnityNetworkManager.RequestPostDic(url, query, answer, body, true);
     }
 
-    public static void RequestSetUserName(string name) => Post(HttpProtocolUrls.SetUserNameUrl, [("name", name)], Taking<ResponseEmpty>(static reply =>
-    {
-        if (reply.code == S_Success)
-            Raise(UIEventUsage.ResponseSetUserNameProp);
-    }));
+    public static void RequestSetUserName(string name) =>
+        Post(HttpProtocolUrls.SetUserNameUrl, [("name", name)], Taking<ResponseEmpty>(static reply =>
+        {
+            if (reply.code == S_Success)
+                Raise(UIEventUsage.ResponseSetUserNameProp);
+        }));
 
     /// <summary>Asks for the player's own page and his balances.</summary>
     public static void RequestUserCenter(bool isShowMask)
@@ -77,27 +81,36 @@ public static partial class AccountModuleManager
                 return;
             // A reward that was answered meanwhile, as that of a share on coming back, may have been paid after these balances were read.
             if (updates != OauthDataMgr.AccountUpdates && OauthDataMgr.UserOauthInfor is { } user)
-                (center.coin, center.money, center.diamond) = (user.coin, user.money, (int)user.diamond);
+            {
+                center.coin = user.coin;
+                center.money = user.money;
+                center.diamond = (int)user.diamond;
+            }
             AccountDataMgr.SaveUserCenter(center);
         }), isShowMask);
     }
 
-    /// <summary>Deletes the account; the player is signed out then.</summary>
-    public static void RequestAccountDelect() => Post(HttpProtocolUrls.GetAccountDeleteUrl, [], Taking<ResponseEmpty>(static reply =>
-    {
-        if (reply.code != S_Success)
-            return;
-        OauthDataMgr.Logout();
-        UIPushchaseGetFreeOrderTextPopWindow.ShowGenerateTextTip(true, "@Deleted", default, false);
-    }));
+    /// <summary>Deletes the account; the player is signed out then, and the phone forgets his address.</summary>
+    public static void RequestAccountDelect() =>
+        Post(HttpProtocolUrls.GetAccountDeleteUrl, [], Taking<ResponseEmpty>(static reply =>
+        {
+            if (reply.code != S_Success)
+                return;
+            PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.m_LastLoginEmail);
+            OauthDataMgr.Logout();
+            UIPushchaseGetFreeOrderTextPopWindow.ShowGenerateTextTip(true, "@Deleted", default, false);
+        }));
 
-    private static void Get<T>(string path, (string Name, string Value)[] fields, Action<T?, HttpErrorResponse?> answer, bool isShowMask = true) where T : class =>
+    private static void Get<T>(string path, (string Name, string Value)[] fields, Action<T?, HttpErrorResponse?> answer,
+        bool isShowMask = true) where T : class =>
         ServerRequests.Get(AccountServerAddress, path, answer, isShowMask, 0, fields);
 
-    private static void Post<T>(string path, (string Name, string Value)[] fields, Action<T?, HttpErrorResponse?> answer, int timeOut = 0) where T : class =>
+    private static void Post<T>(string path, (string Name, string Value)[] fields, Action<T?, HttpErrorResponse?> answer,
+        int timeOut = 0) where T : class =>
         ServerRequests.Post(AccountServerAddress, path, answer, true, timeOut, fields);
 
-    private static void Order<T>(string path, (string Name, string Value)[] fields, Action<T?, HttpErrorResponse?> answer) where T : class =>
+    private static void Order<T>(string path, (string Name, string Value)[] fields, Action<T?, HttpErrorResponse?> answer)
+        where T : class =>
         ServerRequests.Order(AccountServerAddress, path, answer, true, 0, fields);
 
     private static void Raise(UIEventUsage message) => EventTrigger.TriggerMessage((int)message);

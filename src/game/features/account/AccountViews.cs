@@ -6,7 +6,7 @@ internal static class AccountViews
     private static readonly Color S_Ink = ColorExpand.ColorFromRGB(0x5A2900);
 
     /// <summary>What a guest is promised for signing up.</summary>
-    public static string SignUpOffer => Phrases.Say("@NewUser_Login", QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney));
+    public static string SignUpOffer => Say("@NewUser_Login", QelCommon.HandleCurrencyDisplay(CommonDataMgr.mLoginRewardMoney));
 
     /// <summary>Switches a button on and gold, or off and grey.</summary>
     public static void SetReady(this Button button, bool isReady, Image? face)
@@ -22,6 +22,7 @@ internal static class AccountViews
     public static void Mask(this InputField password, bool isHidden, SceneObject hiddenIcon, SceneObject shownIcon)
     {
         password.Kind = isHidden ? InputKind.Password : InputKind.Any;
-        (hiddenIcon.Active, shownIcon.Active) = (isHidden, !isHidden);
+        hiddenIcon.Active = isHidden;
+        shownIcon.Active = !isHidden;
     }
 }

@@ -13,14 +13,19 @@ public static partial class OauthDataMgr
     public static bool IsCanReflushView =>
         !UIPageManager.IsCurPageMatch(NameDefine.UIVirtualCupMainPageName) && !UIPageManager.IsCurPageMatch(NameDefine.UISicboMainPageName);
 
-    /// <summary>Takes over all balances. Those pushed by a game room are always shown anew, answers of requests only when they bring a change.</summary>
+    /// <summary>
+    /// Takes over all balances. Those pushed by a game room are always shown anew, answers of requests only when they bring a change.
+    /// </summary>
     public static void UpdateAccount(AccountMemberInfo? accountMemberInfo, bool isForeceReflush, bool isHttpRequest)
     {
         if (UserOauthInfor is not { } user || accountMemberInfo is not { } sent)
             return;
         var isChanged = user.coin != sent.coin || user.money != sent.money || user.coupon != sent.coupon || user.diamond != sent.diamond
             || (sent.vouchers is null ? userVouchers.Count > 0 : sent.vouchers != userVouchers);
-        (user.coin, user.money, user.coupon, user.diamond) = (sent.coin, sent.money, sent.coupon, sent.diamond);
+        user.coin = sent.coin;
+        user.money = sent.money;
+        user.coupon = sent.coupon;
+        user.diamond = sent.diamond;
         userVouchers = sent.vouchers ?? [];
         AccountUpdates++;
         ApplicationManager.LogDebug($"UpdateAccount {SerializeManager.SerializeObject(sent)} coin={user.coin}");
@@ -68,7 +73,8 @@ public static partial class OauthDataMgr
     {
         if (UserOauthInfor is not { } user)
             return;
-        (user.email, user.emailVfStatus) = (email, EmailVfStatus.Verified);
+        user.email = email;
+        user.emailVfStatus = EmailVfStatus.Verified;
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseEmailReflush);
     }
 
@@ -82,18 +88,30 @@ public static partial class OauthDataMgr
 
     public static void UpdateAvatarFrame(SetFramesInfo frameInfo)
     {
-        if (UserOauthInfor is { } user)
-            (user.avatarFrame, user.avatarFrameId) = (frameInfo.itemPic, frameInfo.itemId);
+        if (UserOauthInfor is not { } user)
+            return;
+        user.avatarFrame = frameInfo.itemPic;
+        user.avatarFrameId = frameInfo.itemId;
     }
 
-    /// <summary>Takes over what may have changed since the sign-in, such as a frame whose time is over or an address that was confirmed in the mail.</summary>
+    /// <summary>
+    /// Takes over what may have changed since the sign-in, such as a frame whose time is over or an address that was confirmed in the mail.
+    /// </summary>
     public static void UpdateProfile(AccountCenterResponseModel center)
     {
         if (UserOauthInfor is not { } user)
             return;
-        (user.username, user.editNameNum, user.level, user.diamond) = (center.username, center.editNameNum, center.level, center.diamond);
-        (user.avatar, user.avatarFrame, user.avatarFrameId) = (center.avatar, center.avatarFrame, center.avatarFrameId);
-        (user.mobile, user.email, user.emailVfStatus, user.invitedStatus) = (center.mobile, center.email, center.emailVfStatus, center.invitedStatus);
+        user.username = center.username;
+        user.editNameNum = center.editNameNum;
+        user.level = center.level;
+        user.diamond = center.diamond;
+        user.avatar = center.avatar;
+        user.avatarFrame = center.avatarFrame;
+        user.avatarFrameId = center.avatarFrameId;
+        user.mobile = center.mobile;
+        user.email = center.email;
+        user.emailVfStatus = center.emailVfStatus;
+        user.invitedStatus = center.invitedStatus;
     }
 
     public static void UpdateMobile(string? mobile)

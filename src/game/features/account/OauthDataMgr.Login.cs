@@ -10,6 +10,10 @@ public static partial class OauthDataMgr
 {
     private const int S_DeviceOauthSeconds = 15;
 
+    /// <summary>The pages that lead home once somebody has signed in.</summary>
+    private static readonly string[] S_LoginPages =
+        [NameDefine.UILoginBasePageName, NameDefine.UIPhoneLoginBasePagePageName, NameDefine.UIEmailLoginPageName];
+
     /// <summary>How old the balances may be when the player comes back from a web page.</summary>
     private const int S_WebviewSeconds = 60;
 
@@ -42,7 +46,7 @@ public static partial class OauthDataMgr
     public static void SaveUserLoginInfor(OauthResponseModel reply)
     {
         SaveUserInfoData(reply);
-        ApplicationManager.LogDebug($"uid={reply.uid} newUser={reply.newUser} CheckIsVisitor={CheckIsVisitor()} CreatedAt={reply.CreatedAt}");
+        ApplicationManager.LogDebug($"uid={reply.uid} newUser={reply.newUser} isGuest={CheckIsVisitor()} CreatedAt={reply.CreatedAt}");
         TryRecordUserInfor();
         if (!IsLogin)
         {
@@ -51,8 +55,7 @@ public static partial class OauthDataMgr
             AppOnlineStateController.S_Instance.BindUserOnlineInfor();
             AppEntryManager.S_Instance.StartLoopDeviceOauth();
             AppEntryManager.S_Instance.StartLoopUploadAdverNew();
-            if (UIPageManager.IsCurPageMatch(NameDefine.UILoginBasePageName) || UIPageManager.IsCurPageMatch(NameDefine.UIPhoneLoginBasePagePageName)
-                || UIPageManager.IsCurPageMatch(NameDefine.UIEmailLoginPageName))
+            if (S_LoginPages.Any(UIPageManager.IsCurPageMatch))
                 EventTrigger.TriggerMessage((int)UIEventUsage.OnResponse_LoginSuccess);
         }
         EventTrigger.TriggerMessage((int)UIEventUsage.OnResponse_TokenReflush);
@@ -69,7 +72,8 @@ public static partial class OauthDataMgr
         if (!IsShowChangeUserNamePopup)
             return;
         UIAnyWherePopwindow.mIsShowing = true;
-        UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.SetUserName, NameDefine.UIChangeUserNamePopupName, PathDefine.UIChangeUserNamePopupPath, 0, null, true);
+        UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.SetUserName, NameDefine.UIChangeUserNamePopupName,
+            PathDefine.UIChangeUserNamePopupPath, 0, null, true);
     }
 
     /// <summary>Ends the login on this device and opens the choice of logins. The next start finds nobody.</summary>

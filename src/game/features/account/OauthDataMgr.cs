@@ -78,12 +78,21 @@ public static partial class OauthDataMgr
     public static string GetAuthorzationToken_Socket() => UserOauthInfor?.token?.tokenValue ?? "";
 
     /// <summary>What games in the web view are told about the user.</summary>
-    public static string HttpHeadUserInfoJson => UserOauthInfor is null ? "" : SerializeManager.SerializeObject(new Dictionary<string, string>
+    public static string HttpHeadUserInfoJson
     {
-        ["coin"] = UserConin.ToString(CultureInfo.InvariantCulture),
-        ["money"] = UserMoney.ToString(CultureInfo.InvariantCulture),
-        ["goBit"] = CommonDataMgr.GoBit.ToString(CultureInfo.InvariantCulture),
-    }) ?? "";
+        get
+        {
+            if (UserOauthInfor is null)
+                return "";
+            var facts = new Dictionary<string, string>
+            {
+                ["coin"] = UserConin.ToString(CultureInfo.InvariantCulture),
+                ["money"] = UserMoney.ToString(CultureInfo.InvariantCulture),
+                ["goBit"] = CommonDataMgr.GoBit.ToString(CultureInfo.InvariantCulture),
+            };
+            return SerializeManager.SerializeObject(facts) ?? "";
+        }
+    }
 
     /// <summary>Whether the user is a guest.</summary>
     public static bool CheckIsVisitor() => _loginStatus == LoginType.LOGIN_TYPE_TOURISTS;
@@ -91,8 +100,13 @@ public static partial class OauthDataMgr
     public static bool CheckIfNewUser() => PlayerPrefsManager.Getbool(NewUserKey, false);
 
     /// <summary>Whether the user registered today or within the seven days before.</summary>
-    public static bool CheckIfNovice() => UserOauthInfor is { } user
-        && DateTime_Ex.ToTimestamp_Second(DateTime_Ex.TimestampToDateTime(user.CreatedAt).AddDays(8).Date) >= DateTime_Ex.UtcNowToTimestamp_Second();
+    public static bool CheckIfNovice()
+    {
+        if (UserOauthInfor is not { } user)
+            return false;
+        var end = DateTime_Ex.TimestampToDateTime(user.CreatedAt).AddDays(8).Date;
+        return DateTime_Ex.ToTimestamp_Second(end) >= DateTime_Ex.UtcNowToTimestamp_Second();
+    }
 
     /// <summary>Whether the user has ever bought something.</summary>
     public static bool CheckIsRechargeUser() => UserOauthInfor?.userIdentity == UserIdentity.Vip;
@@ -115,8 +129,9 @@ public static partial class OauthDataMgr
     }
 
     /// <summary>Offers the store to those who are short of coins.</summary>
-    public static void DefaultGetCoinAction() => UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@slotCoinNotEnough", "@recharge", "@cancel",
-        static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.Recharge, "", AppFucJumFromEntry.Normal), null, true);
+    public static void DefaultGetCoinAction() =>
+        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@slotCoinNotEnough", "@recharge", "@cancel",
+            static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.Recharge, "", AppFucJumFromEntry.Normal), null, true);
 
     private static string NewUserKey => string.Format(CultureInfo.InvariantCulture, PlayerPrefsKeyDefine.IsNewUserState, Uid);
 }

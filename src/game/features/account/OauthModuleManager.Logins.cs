@@ -3,7 +3,9 @@ using System.Text.Json.Nodes;
 
 namespace Qel.Brenlo;
 
-/// <summary>The logins: as a guest, by phone, by mail, with an account of another service, and from a device that must be confirmed.</summary>
+/// <summary>
+/// The logins: as a guest, by phone, by mail, with an account of another service, and from a device that must be confirmed.
+/// </summary>
 public static partial class OauthModuleManager
 {
     private const int S_Success = ServerRequests.Success;
@@ -23,7 +25,8 @@ public static partial class OauthModuleManager
     public static void LoginOauth_Device(string account, int userType, string accessKey)
     {
         var fields = Login(userType, account);
-        (fields["accessKey"], fields["deviceAuth"]) = (accessKey, "1");
+        fields["accessKey"] = accessKey;
+        fields["deviceAuth"] = "1";
         LoginOauth(userType, fields);
     }
 
@@ -39,7 +42,9 @@ public static partial class OauthModuleManager
         PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.LastEntryAccountType);
     }
 
-    /// <summary>Signs in by phone or with an account of another service. What the login is for decides whether that account is only linked.</summary>
+    /// <summary>
+    /// Signs in by phone or with an account of another service. What the login is for decides whether that account is only linked.
+    /// </summary>
     public static void LoginOauth_Phone(string account, int userType, string accessKey, string IsBind)
     {
         var fields = Login(userType, account);
@@ -60,25 +65,30 @@ public static partial class OauthModuleManager
     public static void LoginOauth_Email(string account, int userType, string password, int IsRegister, string Code)
     {
         var fields = Login(userType, account);
-        (fields["password"], fields["isRegister"]) = (password, IsRegister.ToString(CultureInfo.InvariantCulture));
+        fields["password"] = password;
+        fields["isRegister"] = IsRegister.ToString(CultureInfo.InvariantCulture);
         if (Code.Length > 0)
             fields["code"] = Code;
         Send(fields, (code, body) =>
         {
             if (code is S_UnknownMail or S_WrongPassword)
             {
-                var refusal = SerializeManager.DeserializeObject<ResponseEmpty>(body)!;
-                // Who signs up hears by the same code that somebody was faster.
-                if (IsRegister == 1)
-                    AccountModuleManager.OfferLogin(refusal.message);
-                else
-                    EventTrigger.TriggerMessage((int)UIEventUsage.ResponseEmailLoginFailure, refusal);
+                ShowMailRefusal(SerializeManager.DeserializeObject<ResponseEmpty>(body)!, isSignUp: IsRegister == 1);
                 return true;
             }
             if (code == S_Success)
                 PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.m_LastLoginEmail, account);
             return TakeUser(code, body, userType, password);
         });
+    }
+
+    /// <summary>The code for an unknown address tells those who sign up that somebody was faster.</summary>
+    private static void ShowMailRefusal(ResponseEmpty refusal, bool isSignUp)
+    {
+        if (isSignUp)
+            AccountModuleManager.OfferLogin(refusal.message);
+        else
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseEmailLoginFailure, refusal);
     }
 
     private static void LoginOrBind(int userType, string accessKey, Dictionary<string, string> fields)
@@ -98,8 +108,8 @@ public static partial class OauthModuleManager
     private static void ShowBindResult(ResponseEmpty? reply)
     {
         var isLinked = reply?.code == S_Success;
-        UIPageHelpUtility.PushSpecialPromptPage(true, "", isLinked ? "@BundleAccountLogin" : reply?.message, "@confirm", PromptButtonStateEnum.OnlySureButton,
-            isLinked ? RequestLogoutOauth : null, false);
+        UIPageHelpUtility.PushSpecialPromptPage(true, "", isLinked ? "@BundleAccountLogin" : reply?.message,
+            "@confirm", PromptButtonStateEnum.OnlySureButton, isLinked ? RequestLogoutOauth : null, false);
     }
 
     /// <summary>Whether the reply signed somebody in.</summary>
@@ -122,7 +132,8 @@ public static partial class OauthModuleManager
     private static Dictionary<string, string> Login(int userType, string account)
     {
         var fields = UnityNetworkManager.GetDefaultRequestQuery();
-        (fields["userType"], fields["account"]) = (userType.ToString(CultureInfo.InvariantCulture), account);
+        fields["userType"] = userType.ToString(CultureInfo.InvariantCulture);
+        fields["account"] = account;
         SetAndroidDeviceInfor(GetRequestQuryOfPushToken(fields));
         return fields;
     }
@@ -140,14 +151,16 @@ public static partial class OauthModuleManager
     /// Sends a login whose answer is told apart by its code. What the handler does not settle shows the server's message. Who would leave
     /// the coins of his guest behind is asked first.
     /// </summary>
-    private static void Send(Dictionary<string, string> fields, Func<int, string, bool> handle) => SendNow(new(fields) { ["guest"] = "ask" }, (code, body) =>
-    {
-        if (code != S_LeavesGuest)
-            return handle(code, body);
-        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", SerializeManager.DeserializeObject<ResponseEmpty>(body)?.message,
-            "@JumpLogin", "@cancel", () => SendNow(fields, handle), null, true);
-        return true;
-    });
+    private static void Send(Dictionary<string, string> fields, Func<int, string, bool> handle) =>
+        SendNow(new(fields) { ["guest"] = "ask" }, (code, body) =>
+        {
+            if (code != S_LeavesGuest)
+                return handle(code, body);
+            var question = SerializeManager.DeserializeObject<ResponseEmpty>(body)?.message;
+            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", question, "@JumpLogin", "@cancel",
+                () => SendNow(fields, handle), null, true);
+            return true;
+        });
 
     private static void SendNow(Dictionary<string, string> fields, Func<int, string, bool> handle)
     {
@@ -162,6 +175,9 @@ public static partial class OauthModuleManager
     private static (string Url, Dictionary<string, string> Query) Sign(Dictionary<string, string>? fields) =>
         (HttpProtocolUrls.MakePostUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.LoginOauthUrl, ref fields), fields);
 
-    private static int CodeOf(string body) =>
-        SerializeManager.DeserializeObject<JsonNode>(body) is JsonObject reply && reply["code"] is JsonValue code && code.TryGetValue(out int number) ? number : 0;
+    private static int CodeOf(string body)
+    {
+        var reply = SerializeManager.DeserializeObject<JsonNode>(body) as JsonObject;
+        return reply?["code"] is JsonValue code && code.TryGetValue(out int number) ? number : 0;
+    }
 }

@@ -28,43 +28,11 @@ public static partial class OauthModuleManager
 
     public static void GetSupportChannel() => mCurChannel = (SupportChannel)UnityActivity.current.Call<int>("GetAndroidChannelid");
 
-    /// <summary>Asks the phone about itself until it has answered once.</summary>
-    public static void GetAndroidDeviceInfor() =>
-        mAndroidDeviceInfor ??= SerializeManager.DeserializeObject<AndroidDeviceInfor>(UnityActivity.current.Call<string>("GetDeviceInfor"));
-
-    /// <summary>Adds what the phone says about itself. Facts that it keeps to itself are left out.</summary>
-    public static void SetAndroidDeviceInfor(Dictionary<string, string> query)
-    {
-        GetAndroidDeviceInfor();
-        if (mAndroidDeviceInfor is not { } facts)
-            return;
-        foreach (var (name, number) in new[]
-        {
-            ("telLac", facts.mTelLac), ("telMcc", facts.mTelMcc), ("telMnc", facts.mTelMnc), ("telCid", facts.mTelCid), ("telStrength", facts.mStrength),
-            (nameof(facts.multiApp), facts.multiApp), (nameof(facts.emulatorApp), facts.emulatorApp),
-        })
-            query[name] = number.ToString(CultureInfo.InvariantCulture);
-        foreach (var (name, text) in new[]
-        {
-            (nameof(facts.cpuName), facts.cpuName), (nameof(facts.phoneModel), facts.phoneModel), (nameof(facts.productName), facts.productName),
-            (nameof(facts.motherBoard), facts.motherBoard), (nameof(facts.basebandVersion), facts.basebandVersion), (nameof(facts.serialNumber), facts.serialNumber),
-            (nameof(facts.firmware), facts.firmware), (nameof(facts.deviceName), facts.deviceName), (nameof(facts.deviceId), facts.deviceId),
-            (nameof(facts.developCode), facts.developCode), (nameof(facts.deviceInfo), facts.deviceInfo), (nameof(facts.manufacturer), facts.manufacturer),
-            (nameof(facts.brand), facts.brand), (nameof(facts.osVersion), facts.osVersion), (nameof(facts.sdkVersion), facts.sdkVersion),
-            (nameof(facts.cpuAbi), facts.cpuAbi), (nameof(facts.bluetoothMac), facts.bluetoothMac), (nameof(facts.ssid), facts.ssid), (nameof(facts.bssid), facts.bssid),
-            (nameof(facts.wifiMac), facts.wifiMac), (nameof(facts.sensor), facts.sensor), (nameof(facts.netType), facts.netType), (nameof(facts.ip), facts.ip),
-            (nameof(facts.imei), facts.imei), (nameof(facts.telMsin), facts.telMsin),
-        })
-            if (!string.IsNullOrEmpty(text))
-                query[name] = text;
-        if (facts.mIsLate)
-            query["telGps"] = $"{facts.mlocaX},{facts.mlocaY}";
-    }
-
     /// <summary>Adds where notifications for this phone go.</summary>
     public static Dictionary<string, string> GetRequestQuryOfPushToken(Dictionary<string, string> query)
     {
-        (query["tokenType"], query["token"]) = (S_Android, PlatformMessageCallBack.PushToken);
+        query["tokenType"] = S_Android;
+        query["token"] = PlatformMessageCallBack.PushToken;
         return query;
     }
 
@@ -76,7 +44,8 @@ public static partial class OauthModuleManager
     {
         var query = UnityNetworkManager.GetDefaultRequestQuery();
         SetAndroidDeviceInfor(query);
-        UnityNetworkManager.RequestGet<ResponseModelOfOauthResponseModel>(HttpProtocolUrls.MakeGetUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.GetTokenUrl, query), (reply, error) =>
+        var url = HttpProtocolUrls.MakeGetUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.GetTokenUrl, query);
+        UnityNetworkManager.RequestGet<ResponseModelOfOauthResponseModel>(url, (reply, error) =>
         {
             OauthDataMgr.lastUpdateToken = DateTime_Ex.Now;
             if (error is { code: S_Unauthorized })
@@ -110,9 +79,13 @@ public static partial class OauthModuleManager
     }
 
     /// <summary>Asks for a picture with digits. The flag comes back with it, so that a page knows its own request.</summary>
-    public static void RequestGetCapthcha(int width, int height, bool isVeification) => Get<ResponseModelOfCaptchaResponseModel>(HttpProtocolUrls.GetCaptchaUrl,
-        (reply, error) => Answers.Take(reply?.data, error, captcha => EventTrigger.TriggerMessage((int)UIEventUsage.PhoneLogin_GetCapthcha, captcha, isVeification)),
-        ("width", $"{width}"), ("height", $"{height}"));
+    public static void RequestGetCapthcha(int width, int height, bool isVeification) =>
+        Get<ResponseModelOfCaptchaResponseModel>(HttpProtocolUrls.GetCaptchaUrl, (reply, error) => Answers.Take(reply?.data, error,
+            captcha => EventTrigger.TriggerMessage((int)UIEventUsage.PhoneLogin_GetCapthcha, captcha, isVeification)),
+            ("width", $"{width}"), ("height", $"{height}"));
+
+    /// <summary>The same in the usual size.</summary>
+    public static void RequestGetCapthcha(bool isVeification) => RequestGetCapthcha(S_CapthchaWidth, S_CapthchaHeight, isVeification);
 
     /// <summary>Has a code sent to a phone.</summary>
     public static void RequestSendLoginCode(string userType, string account, string captcha, string captchaToken, string isBind) =>
@@ -129,14 +102,16 @@ public static partial class OauthModuleManager
         }
         if (error.code == S_PhoneLoginEnded)
         {
-            UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", "@Login_Mothods", "@confirm", "@cancel", APPFunctionJumpManager.S_Instance.EntryLogin, null, true);
+            UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", "@Login_Mothods", "@confirm", "@cancel",
+                APPFunctionJumpManager.S_Instance.EntryLogin, null, true);
             return;
         }
         Tell(error.message);
         if (error.code == S_WrongCaptcha)
-            RequestGetCapthcha(S_CapthchaWidth, S_CapthchaHeight, false);
+            RequestGetCapthcha(isVeification: false);
     }
 
-    private static void Get<T>(string path, Action<T?, HttpErrorResponse?> callback, params (string Name, string Value)[] fields) where T : class =>
+    private static void Get<T>(string path, Action<T?, HttpErrorResponse?> callback, params (string Name, string Value)[] fields)
+        where T : class =>
         ServerRequests.Get(HttpProtocolUrls.PreServeTraderHostUrl, path, callback, isShowMask: true, 0, fields);
 }

@@ -22,7 +22,7 @@ public class UIBindPhonePage : UIBaseChangePage
     private string phoneCode => m_phoneNumberIF.Value;
 
     /// <summary>Asks for a captcha, with which every code begins.</summary>
-    public static void RequestCapthcha() => OauthModuleManager.RequestGetCapthcha(OauthModuleManager.S_CapthchaWidth, OauthModuleManager.S_CapthchaHeight, false);
+    public static void RequestCapthcha() => OauthModuleManager.RequestGetCapthcha(isVeification: false);
 
     protected override void RegisterButtonEvent()
     {
@@ -37,9 +37,9 @@ public class UIBindPhonePage : UIBaseChangePage
     {
         base.RegistEventMessage();
         Listen<GestCaptchaResponseModel, bool>(UIEventUsage.PhoneLogin_GetCapthcha, OnGetCapthcha);
-        Listen<string>(UIEventUsage.ResponseCapthchaSure, (_, captcha) => AccountModuleManager.RequestGetCode(DeviceInfo.CountryCode, phoneCode, captcha, m_CapthchaToken));
+        Listen<string>(UIEventUsage.ResponseCapthchaSure, OnCapthchaSure);
         Listen<ResponseModelOfOauthSendCodeResponse>(UIEventUsage.OnResponse_SendCapthcha, OnResponseSendCapthcha);
-        Listen<string>(UIEventUsage.ResponseBindPhone, (_, code) => AccountModuleManager.RequestBindMobile(DeviceInfo.CountryCode + phoneCode, code));
+        Listen<string>(UIEventUsage.ResponseBindPhone, OnBindPhone);
         Listen<string>(UIEventUsage.ResponseBindMobile, OnResponseBindMobile);
     }
 
@@ -64,13 +64,20 @@ public class UIBindPhonePage : UIBaseChangePage
     {
         OauthDataMgr.UpdateMobile(mobile);
         UIPageManager.HidePopwindow(NameDefine.UIBindPhoneVerifyPopupName);
-        UIPageHelpUtility.PushSpecialPromptPage(true, "", "@BindMobile_Success", "@confirm", PromptButtonStateEnum.OnlySureButton, static () => UIPageManager.BackPage(), false);
+        UIPageHelpUtility.PushSpecialPromptPage(true, "", "@BindMobile_Success", "@confirm", PromptButtonStateEnum.OnlySureButton,
+            static () => UIPageManager.BackPage(), false);
     }
+
+    private void OnCapthchaSure(int messageId, string captcha) =>
+        AccountModuleManager.RequestGetCode(DeviceInfo.CountryCode, phoneCode, captcha, m_CapthchaToken);
+
+    private void OnBindPhone(int messageId, string code) =>
+        AccountModuleManager.RequestBindMobile(DeviceInfo.CountryCode + phoneCode, code);
 
     private void OnBindPhoneClick()
     {
         if (phoneCode.Length == 0)
-            Tell("@InputVerificationCode");
+            Tell("@PhoneLogin_EnterNumber");
         else
             RequestCapthcha();
     }

@@ -18,9 +18,12 @@ public class UIBindPhoneSendCodePage : UIBaseChangePage
     /// <summary>Says which code goes from which number to which.</summary>
     public void InitView(OauthSendCodeResponse model, string countryCode, string phone)
     {
-        (mCurModel, mCountryCode, mPhone) = (model, countryCode, phone);
+        mCurModel = model;
+        mCountryCode = countryCode;
+        mPhone = phone;
         m_PhoneText.Value = Say("@YouAreUsing", $"{countryCode} {phone}");
-        (m_SendCodeText.Value, m_SendToPhoneText.Value) = (Stressed("@Send", model.code), Stressed("@To", model.toPhone));
+        m_SendCodeText.Value = Stressed("@Send", model.code);
+        m_SendToPhoneText.Value = Stressed("@To", model.toPhone);
         m_SendBtn.Interactable = m_HaveSentBtn.Interactable = true;
     }
 
@@ -50,7 +53,9 @@ public class UIBindPhoneSendCodePage : UIBaseChangePage
             UIPushchaseGetFreeOrderTextPopWindow.ShowGenerateTextTip(true, Say("@SendSMSSuccessDone"), default, false);
         }
         else if (Enum.IsDefined(check.status))
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", check.status == PhoneCodeStatus.CodeNotReceived ? "@YourReceivedYet" : "@PleaseFollow",
-                "@confirm", "@cancel", null, null, true);
+        {
+            var reason = check.status == PhoneCodeStatus.CodeNotReceived ? "@YourReceivedYet" : "@PleaseFollow";
+            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", reason, "@confirm", "@cancel", null, null, true);
+        }
     }
 }

@@ -40,8 +40,11 @@ public class UIBundleAccountPage : UIBaseChangePage
 
     private IEnumerator CountDown()
     {
-        while (TimeSpan.FromSeconds(CommonDataMgr.GetRefusePhoneLoginTime() - DateTime_Ex.UtcNowToTimestamp_Second()) is { TotalSeconds: >= 1 } left)
+        while (true)
         {
+            var left = TimeSpan.FromSeconds(CommonDataMgr.GetRefusePhoneLoginTime() - DateTime_Ex.UtcNowToTimestamp_Second());
+            if (left.TotalSeconds < 1)
+                break;
             m_CountDownText.Value = Say("@BundleAccountCountDownDay", left.Days, $"{left.Hours:00}:{left.Minutes:00}");
             yield return AsyncManager.WaitFor_Second_1;
         }

@@ -56,7 +56,8 @@ public class UIBindEmailPopup : UIBasePopWindowTweenEffect
         OauthDataMgr.UpdateAccount(status.memberInfo, false, true);
         OauthDataMgr.UpdateEmail(status.email);
         var items = status.memberInfo?.items.FindAll(static item => item.ItemId != BusiType.Dollar || !CommonDataMgr.IsVerify());
-        if (APPFunctionJumpManager.S_Instance.EntryMultiplePrize(items, null, true, AdvertHomeLocation.UserCenterBindEamilRewarkTipClose, false) is not null)
+        var place = AdvertHomeLocation.UserCenterBindEamilRewarkTipClose;
+        if (APPFunctionJumpManager.S_Instance.EntryMultiplePrize(items, null, true, place, false) is not null)
             HidePopWindow();
     }
 }

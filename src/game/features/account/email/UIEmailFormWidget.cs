@@ -31,8 +31,8 @@ public abstract class UIEmailFormWidget : UIBaseWidget
     {
         m_LoginBtn.Clicked += OnLoginClick;
         m_ViewPasswordBtn.Clicked += () => m_PasswordInput.Mask(!m_HidePassword.Active, m_HidePassword, m_ShowPassword);
-        m_EmailInput.Changed += text => (m_EmailIconPurple.Active, m_EmailIconWhite.Active) = (text.Length == 0, text.Length > 0);
-        m_PasswordInput.Changed += text => (m_PasswordIconPurple.Active, m_PasswordIconWhite.Active) = (text.Length == 0, text.Length > 0);
+        m_EmailInput.Changed += text => Light(m_EmailIconPurple, m_EmailIconWhite, text);
+        m_PasswordInput.Changed += text => Light(m_PasswordIconPurple, m_PasswordIconWhite, text);
     }
 
     protected override void OnAfterVisible()
@@ -51,8 +51,16 @@ public abstract class UIEmailFormWidget : UIBaseWidget
     /// <summary>The form moves up while a keyboard would cover it.</summary>
     protected override void UpdateCall()
     {
-        var height = m_EmailInput.IsFocused || m_PasswordInput.IsFocused ? APPFunctionJumpManager.S_Instance.GetRelativeKeyboardHeight(rectTransform!, true) : 0;
+        var isTyping = m_EmailInput.IsFocused || m_PasswordInput.IsFocused;
+        var height = isTyping ? APPFunctionJumpManager.S_Instance.GetRelativeKeyboardHeight(rectTransform!, true) : 0;
         rectTransform!.SetAnchorPosY(Math.Max(0, height - m_InputBottomDistance + S_Room));
+    }
+
+    /// <summary>The icon of a field is bright while the field holds something.</summary>
+    private static void Light(SceneObject dark, SceneObject bright, string text)
+    {
+        dark.Active = text.Length == 0;
+        bright.Active = text.Length > 0;
     }
 
     private void OnLoginClick()

@@ -15,8 +15,8 @@ public class UIEmailLoginPage : UIBaseChangePage
         mEmailType = type;
         if (type == EmailType.None)
             return;
-        UIEmailFormWidget? login = UIPageManager.GetOrCreateWidgetInstance<UIEmailLoginWidget>(NameDefine.UIEmailLoginWidgetName, PathDefine.UIEmailLoginWidgetPath, this, m_globalBG);
-        UIEmailFormWidget? register = UIPageManager.GetOrCreateWidgetInstance<UIEmailRegisterWidget>(NameDefine.UIEmailRegisterWidgetName, PathDefine.UIEmailRegisterWidgetPath, this, m_globalBG);
+        var login = Form<UIEmailLoginWidget>(NameDefine.UIEmailLoginWidgetName, PathDefine.UIEmailLoginWidgetPath);
+        var register = Form<UIEmailRegisterWidget>(NameDefine.UIEmailRegisterWidgetName, PathDefine.UIEmailRegisterWidgetPath);
         (type == EmailType.Login ? register : login)?.HidePage();
         (type == EmailType.Login ? login : register)?.ShowPage();
     }
@@ -37,6 +37,9 @@ public class UIEmailLoginPage : UIBaseChangePage
         else
             UIPageHelpUtility.ShowLoginPageView(LoginPageContentEnum.LoginInfor);
     }
+
+    private UIEmailFormWidget? Form<T>(string name, string path) where T : UIEmailFormWidget, new() =>
+        UIPageManager.GetOrCreateWidgetInstance<T>(name, path, this, m_globalBG);
 
     private void OnResponseSwitchCreateAccount(int messageId, EmailType type) => ShowEmailTypeView(type);
 

@@ -15,7 +15,11 @@ public class UIEmailLoginSetPwPopup : UIBasePopWindowTweenEffect
     private string m_CurCode = "";
 
     /// <summary>Whose password it is, and the code that proves it.</summary>
-    public void SetInfo(string account, string code) => (m_CurAccount, m_CurCode) = (account, code);
+    public void SetInfo(string account, string code)
+    {
+        m_CurAccount = account;
+        m_CurCode = code;
+    }
 
     protected override void RegisterButtonEvent()
     {

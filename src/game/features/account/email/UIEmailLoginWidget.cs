@@ -15,7 +15,8 @@ public class UIEmailLoginWidget : UIEmailFormWidget
         m_CreatAccountBtn.Clicked += OnCreatAccountClick;
     }
 
-    protected override void RegistEventMessage() => Listen<ResponseEmpty>(UIEventUsage.ResponseEmailLoginFailure, OnResponseEmailLoginFailure);
+    protected override void RegistEventMessage() =>
+        Listen<ResponseEmpty>(UIEventUsage.ResponseEmailLoginFailure, OnResponseEmailLoginFailure);
 
     protected override void OnAfterVisible()
     {
@@ -23,19 +24,24 @@ public class UIEmailLoginWidget : UIEmailFormWidget
         Email = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.m_LastLoginEmail, "");
     }
 
-    protected override void Submit() => OauthModuleManager.LoginOauth_Email(Email, (int)LoginType.LOGIN_TYPE_Email, AccountDataMgr.PasswordDigest(Password), 0, "");
+    protected override void Submit() =>
+        OauthModuleManager.LoginOauth_Email(Email, (int)LoginType.LOGIN_TYPE_Email, AccountDataMgr.PasswordDigest(Password), 0, "");
 
     private static void OnForgotPasswordClick() =>
         UIPageManager.ShowPopWindow<UIEmailLoginForgotPwPopup>();
 
-    private static void OnCreatAccountClick() => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseSwitchCreateAccount, EmailType.Register);
+    private static void OnCreatAccountClick() =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseSwitchCreateAccount, EmailType.Register);
 
     private void OnResponseEmailLoginFailure(int messageId, ResponseEmpty reply)
     {
         Password = "";
         if (reply.code == S_WrongPassword)
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", reply.message, "@ForgotPassword", "@ReTry", OnForgotPasswordClick, null, true);
+            Offer(reply.message, "@ForgotPassword", OnForgotPasswordClick);
         else if (reply.code == S_UnknownMail)
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", reply.message, "@signUpText", "@ReTry", OnCreatAccountClick, null, true);
+            Offer(reply.message, "@signUpText", OnCreatAccountClick);
     }
+
+    private static void Offer(string? reason, string wayOut, Action action) =>
+        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", reason, wayOut, "@ReTry", action, null, true);
 }

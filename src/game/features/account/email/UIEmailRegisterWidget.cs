@@ -3,7 +3,8 @@ namespace Qel.Brenlo;
 /// <summary>Signs up with an address and a new password; the account is made once the mailed code is entered.</summary>
 public class UIEmailRegisterWidget : UIEmailFormWidget
 {
-    protected override void RegistEventMessage() => Listen<ResponseModelOfOauthSendCodeResponse>(UIEventUsage.ResponseSendEmailRegister, OnResponseSendEmailRegister);
+    protected override void RegistEventMessage() =>
+        Listen<ResponseModelOfOauthSendCodeResponse>(UIEventUsage.ResponseSendEmailRegister, OnResponseSendEmailRegister);
 
     protected override void OnBeforeInVisible()
     {
@@ -19,5 +20,6 @@ public class UIEmailRegisterWidget : UIEmailFormWidget
             Tell("@InputPasswordTIps");
     }
 
-    private void OnResponseSendEmailRegister(int messageId, ResponseModelOfOauthSendCodeResponse reply) => UIVerificationEmailPopup.Show(reply, Email, Password, SendEmailType.Register);
+    private void OnResponseSendEmailRegister(int messageId, ResponseModelOfOauthSendCodeResponse reply) =>
+        UIVerificationEmailPopup.Show(reply, Email, Password, SendEmailType.Register);
 }

@@ -34,7 +34,8 @@ public class UIVerificationEmailPopup : UIBasePopWindowTweenEffect
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<ResponseModelOfOauthSendCodeResponse>(UIEventUsage.ResponseSendEmailRegister, (_, reply) => Show(reply, m_CurEmail, m_CurPassword, m_CurSendEmailType));
+        Listen<ResponseModelOfOauthSendCodeResponse>(UIEventUsage.ResponseSendEmailRegister,
+            (_, reply) => Show(reply, m_CurEmail, m_CurPassword, m_CurSendEmailType));
         Listen(UIEventUsage.ResponseCheckCode, OnResponseCheckCode);
         Listen<EmailType>(UIEventUsage.ResponseSwitchCreateAccount, (_, _) => HidePopWindow());
     }
@@ -43,12 +44,15 @@ public class UIVerificationEmailPopup : UIBasePopWindowTweenEffect
     {
         base.OnBeforeInVisible();
         mCountdown.Stop();
-        (m_EmailInputField.Value, m_CurPassword) = ("", "");
+        m_EmailInputField.Value = "";
+        m_CurPassword = "";
     }
 
     private void InitView(int time, string email, string password, SendEmailType type)
     {
-        (m_CurEmail, m_CurPassword, m_CurSendEmailType) = (email, password, type);
+        m_CurEmail = email;
+        m_CurPassword = password;
+        m_CurSendEmailType = type;
         mCountdown.Start(time);
     }
 
@@ -60,7 +64,13 @@ public class UIVerificationEmailPopup : UIBasePopWindowTweenEffect
         else if (m_CurSendEmailType == SendEmailType.RetrievePassword)
             AccountModuleManager.RequestCheckCode(m_CurEmail, code);
         else
-            OauthModuleManager.LoginOauth_Email(m_CurEmail, (int)LoginType.LOGIN_TYPE_Email, AccountDataMgr.PasswordDigest(m_CurPassword), 1, code);
+            SignUp(code);
+    }
+
+    private void SignUp(string code)
+    {
+        var password = AccountDataMgr.PasswordDigest(m_CurPassword);
+        OauthModuleManager.LoginOauth_Email(m_CurEmail, (int)LoginType.LOGIN_TYPE_Email, password, 1, code);
     }
 
     private void OnResponseCheckCode(int messageId)

@@ -25,7 +25,8 @@ public class UIVerifyEmailPopup : UIBasePopWindow
             EmailBindEntry.VIPInfor or EmailBindEntry.VIPVerify => "@UIVerifyEmail_Tip_VIPPrivilege",
             _ => "",
         }).Split('&');
-        (m_VerifyTip1Text.Value, m_VerifyTip2Text.Value) = (lines[0], lines.ElementAtOrDefault(1) ?? "");
+        m_VerifyTip1Text.Value = lines[0];
+        m_VerifyTip2Text.Value = lines.ElementAtOrDefault(1) ?? "";
     }
 
     protected override void RegisterButtonEvent()
@@ -56,7 +57,8 @@ public class UIVerifyEmailPopup : UIBasePopWindow
 
     private void OnResponseSetEmail(int messageId, EmailInfo sent)
     {
-        UIPageManager.ShowPopWindow<UIBindEmailPopup>(NameDefine.UIBingEmailPopupName, PathDefine.UIBingEmailPopupPath)?.InitView(sent.timeLeft, m_EmailInputField.Value);
+        UIPageManager.ShowPopWindow<UIBindEmailPopup>(NameDefine.UIBingEmailPopupName, PathDefine.UIBingEmailPopupPath)
+            ?.InitView(sent.timeLeft, m_EmailInputField.Value);
         Close();
     }
 }

@@ -19,7 +19,8 @@ public class UIAccountVerification : UIBasePopWindow
     /// <summary>Says who wants to sign in, and when another code may be asked for.</summary>
     public void SetDeviceInfo(string account, string accessKey, int userType, int timeLeft)
     {
-        (m_Account, m_UserType) = (account, userType);
+        m_Account = account;
+        m_UserType = userType;
         mCountdown.Start(timeLeft, OnTick);
         // The field lies unseen over the boxes, so nothing would ask for a tap on it.
         m_InputCode.Value = "";
@@ -68,7 +69,10 @@ public class UIAccountVerification : UIBasePopWindow
     private void OnInputChanged(string text)
     {
         m_Numbers.ShowCharacters(text);
-        if (text.Length == S_CodeLength)
-            OauthModuleManager.LoginOauth_Device(m_Account, m_UserType, text);
+        if (text.Length < S_CodeLength)
+            return;
+        OauthModuleManager.LoginOauth_Device(m_Account, m_UserType, text);
+        // If it is refused, the next one is typed without deleting this one first.
+        m_InputCode.Value = "";
     }
 }

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Qel.Brenlo;
 
-/// <summary>The choice of logins. The server can switch each of them off; when it has not answered at the start, the player can ask it again.</summary>
+/// <summary>
+/// The choice of logins. The server can switch each of them off; when it has not answered at the start, the player can ask it again.
+/// </summary>
 public class UILoginPlatformContent : UIBaseWidget
 {
     /// <summary>Between the reward tip's text and the ends of its frame, together.</summary>
@@ -56,8 +58,9 @@ public class UILoginPlatformContent : UIBaseWidget
 
     private static void LoginAsGuest()
     {
-        var account = PlayerPrefsManager.GetLong(PlayerPrefsKeyDefine.LastVisitorUserID, 0);
-        OauthModuleManager.LoginOauth_Customer(account == 0 ? "" : account.ToString(CultureInfo.InvariantCulture), (int)LoginType.LOGIN_TYPE_TOURISTS);
+        var guest = PlayerPrefsManager.GetLong(PlayerPrefsKeyDefine.LastVisitorUserID, 0);
+        var account = guest == 0 ? "" : guest.ToString(CultureInfo.InvariantCulture);
+        OauthModuleManager.LoginOauth_Customer(account, (int)LoginType.LOGIN_TYPE_TOURISTS);
     }
 
     private void OnRetryClick()

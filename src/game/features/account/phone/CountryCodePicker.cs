@@ -4,7 +4,8 @@ namespace Qel.Brenlo;
 /// The choice of a dialling code on the pages that ask for a phone number: a button with the chosen country, and a panel with all of
 /// them. The page wires the button and the panel's close button, and calls <see cref="Show"/> and <see cref="Hide"/> with itself.
 /// </summary>
-public sealed class CountryCodePicker(Text m_countryName, Text m_countryCode, SceneObject m_CountryCodeContainer, RecyclingList m_CountryList)
+public sealed class CountryCodePicker(Text m_countryName, Text m_countryCode, SceneObject m_CountryCodeContainer,
+    RecyclingList m_CountryList)
 {
     private readonly List<string> code = [];
     private SceneObject? _UICountryContentBarItem;
@@ -30,11 +31,19 @@ public sealed class CountryCodePicker(Text m_countryName, Text m_countryCode, Sc
 
     public void ShowCountryList()
     {
+        if (CommonDataMgr.CountryCodeDic.Count == 0)
+        {
+            Tell("@SystemBusy");
+            CommonMuduleManager.RequestGetCountryCodes();
+            return;
+        }
         m_CountryCodeContainer.Active = true;
         if (code.Count == 0)
             code.AddRange(CommonDataMgr.CountryCodeDic.Keys);
         code.Sort(StringComparer.CurrentCulture);
-        (m_CountryList.Count, m_CountryList.SizeOf, m_CountryList.RowFor) = (GetNumberOfCells, GetCellViewSize, GetCellView);
+        m_CountryList.Count = GetNumberOfCells;
+        m_CountryList.SizeOf = GetCellViewSize;
+        m_CountryList.RowFor = GetCellView;
         m_CountryList.Reload();
     }
 
@@ -76,5 +85,6 @@ public sealed class CountryCodePicker(Text m_countryName, Text m_countryCode, Sc
     }
 
     private SceneObject? RowTemplate() =>
-        _UICountryContentBarItem ??= ResourcesManagerUtility.LoadAssetSync<SceneObject>(PathDefine.UICountryContentBarItemPath, m_CountryList, null)?.mLoadAssetInstance;
+        _UICountryContentBarItem ??= ResourcesManagerUtility
+            .LoadAssetSync<SceneObject>(PathDefine.UICountryContentBarItemPath, m_CountryList, null)?.mLoadAssetInstance;
 }

@@ -11,7 +11,8 @@ public class UICountryContentBarItem : ListRow
     public void InitCountryListItem(string country)
     {
         code = CommonDataMgr.GetCountryCode(country);
-        (m_Country.Value, m_CountrtCode.Value) = (country, $"+{code}");
+        m_Country.Value = country;
+        m_CountrtCode.Value = $"+{code}";
     }
 
     protected override void OnCreated()

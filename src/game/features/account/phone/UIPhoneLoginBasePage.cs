@@ -33,8 +33,15 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
 
     protected override Button? mOpenPanelCross => PhoneLoginContainer.TargetWidget?.CapthchaCross;
 
-    private IEnumerable<UIPhoneLoginForm> Forms =>
-        new UIPhoneLoginForm?[] { PhoneLoginContainer.TargetWidget, PhoneSignUpContainer.TargetWidget, PhoneForgotPasswordContainer.TargetWidget }.OfType<UIPhoneLoginForm>();
+    private IEnumerable<UIPhoneLoginForm> Forms
+    {
+        get
+        {
+            UIPhoneLoginForm?[] forms =
+                [PhoneLoginContainer.TargetWidget, PhoneSignUpContainer.TargetWidget, PhoneForgotPasswordContainer.TargetWidget];
+            return forms.OfType<UIPhoneLoginForm>();
+        }
+    }
 
     /// <summary>Shows one of the forms in place of the others.</summary>
     public void ShowWindowView(PhoneLoginContentEnum content)
@@ -64,9 +71,12 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
     protected override void GetUIComponentReference()
     {
         picker = new(m_countryName, m_countryCode, m_CountryCodeContainer, m_CountryList);
-        PhoneLoginContainer.BindWidget(this, m_Panel, NameDefine.UIPhoneLoginContainerWidgetName, PathDefine.UIPhoneLoginContainerWidgetPath);
-        PhoneSignUpContainer.BindWidget(this, m_Panel, NameDefine.UIPhoneSignUpContainerWidgetName, PathDefine.UIPhoneSignUpContainerWidgetPath);
-        PhoneForgotPasswordContainer.BindWidget(this, m_Panel, NameDefine.UIPhoneForgotPasswordContainerWidgetName, PathDefine.UIPhoneForgotPasswordContainerWidgetPath);
+        PhoneLoginContainer.BindWidget(this, m_Panel,
+            NameDefine.UIPhoneLoginContainerWidgetName, PathDefine.UIPhoneLoginContainerWidgetPath);
+        PhoneSignUpContainer.BindWidget(this, m_Panel,
+            NameDefine.UIPhoneSignUpContainerWidgetName, PathDefine.UIPhoneSignUpContainerWidgetPath);
+        PhoneForgotPasswordContainer.BindWidget(this, m_Panel,
+            NameDefine.UIPhoneForgotPasswordContainerWidgetName, PathDefine.UIPhoneForgotPasswordContainerWidgetPath);
     }
 
     protected override void RegisterButtonEvent()
@@ -144,9 +154,16 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
             act(form);
     }
 
-    private void InitData() => (timer, countdown, verificationCodeCountdown) = (0, S_CodeSeconds, false);
+    private void InitData()
+    {
+        verificationCodeCountdown = false;
+        countdown = S_CodeSeconds;
+        timer = 0;
+    }
 
-    /// <summary>Prepares the form that the player used last. Which one stays visible is said right after by <see cref="ShowWindowView"/>.</summary>
+    /// <summary>
+    /// Prepares the form that the player used last. Which one stays visible is said right after by <see cref="ShowWindowView"/>.
+    /// </summary>
     private void InitUI()
     {
         switch (PlayerPrefsManager.GetInt(S_UserLoginType, 0))
@@ -190,7 +207,9 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
             return;
         ShowCodeMaskBtn(false);
         EnableCodeBtn(false);
-        (verificationCodeCountdown, countdown, timer) = (true, S_CodeSeconds, 0);
+        verificationCodeCountdown = true;
+        countdown = S_CodeSeconds;
+        timer = 0;
         ShowSent();
     }
 

@@ -61,7 +61,7 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
         m_onGoSignUp.Clicked += OnGoSignUp;
         m_onPhoneLogin.Clicked += () => ShowView(isSMSCodeLogin: false);
         m_onSMSLogin.Clicked += () => ShowView(isSMSCodeLogin: true);
-        m_onGetCode1.Clicked += static () => OauthModuleManager.RequestGetCapthcha(OauthModuleManager.S_CapthchaWidth, OauthModuleManager.S_CapthchaHeight, false);
+        m_onGetCode1.Clicked += static () => OauthModuleManager.RequestGetCapthcha(isVeification: false);
         m_CapthchaCloseBtn.Clicked += CloseCapthcha;
         m_CapthchaSureBtn.Clicked += OnCapthchaSure;
         m_onLogin.Clicked += OnLogin;
@@ -104,7 +104,8 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
         if (m_InputCapthcha.Value.Length == 0)
             Tell("@PhoneLogin_EnterDigits");
         else
-            OauthModuleManager.RequestSendLoginCode($"{(int)LoginType.LOGIN_TYPE_DEFAULT}", Account, m_InputCapthcha.Value, m_CapthchaToken, "0");
+            OauthModuleManager.RequestSendLoginCode($"{(int)LoginType.LOGIN_TYPE_DEFAULT}", Account,
+                m_InputCapthcha.Value, m_CapthchaToken, "0");
     }
 
     private void CloseCapthcha()

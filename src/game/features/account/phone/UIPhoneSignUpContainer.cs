@@ -17,5 +17,6 @@ public class UIPhoneSignUpContainer : UIPhoneLoginForm
 
     protected override Text CodeMaskText => m_getCodeMaskText;
 
-    protected override void RegisterButtonEvent() => m_onBackLogin.Clicked += static () => UIPageHelpUtility.ShowLoginPageView(LoginPageContentEnum.LoginInfor);
+    protected override void RegisterButtonEvent() =>
+        m_onBackLogin.Clicked += static () => UIPageHelpUtility.ShowLoginPageView(LoginPageContentEnum.LoginInfor);
 }

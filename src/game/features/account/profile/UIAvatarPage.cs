@@ -66,7 +66,8 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
             HidePopWindow();
     }
 
-    private void ShowAvatar() => m_PlayerAvatar.SetSpriteFromUrl(OauthDataMgr.UserAvatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
+    private void ShowAvatar() =>
+        m_PlayerAvatar.SetSpriteFromUrl(OauthDataMgr.UserAvatar, null, true, SpritePathDefine.DefaultAvaterIconPath);
 
     private void Preview(string? frame) => m_Frame.SetSpriteFromUrl(frame, null, true, SpritePathDefine.AvatarAddPath);
 

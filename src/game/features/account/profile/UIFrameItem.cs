@@ -42,15 +42,20 @@ public class UIFrameItem : Component
         var videos = WatchAdvertDataMgr.S_Instance;
         videos.SetWatchType(WatchType.Farme);
         if (!UIEntryConfig.DisableRechargeSwitch())
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(false, "", "@buyFrame", "@confirmBtnTxt", "@cancel", OpenStore, null, true);
+            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(false, "", "@buyFrame", "@confirmBtnTxt", "@cancel",
+                OpenStore, null, true);
         else if (frame.needWatchCount == 0)
-            UIPageHelpUtility.PushSpecialPromptPage(true, "", "@FrameNotOnlineYet", "@confirm", PromptButtonStateEnum.OnlySureButton, null, true);
+            UIPageHelpUtility.PushSpecialPromptPage(true, "", "@FrameNotOnlineYet", "@confirm",
+                PromptButtonStateEnum.OnlySureButton, null, true);
         else if (videos.CheckCurAdReady())
         {
             videos.mWatchFarmeItemId = frame.itemId;
-            UIAdRewardPopupPage.ShowAdRewardPop(PromptType.PROMPT_HAVE_TITLE, true, "", Say("@FrameWatchVideo", frame.expireDay, frame.needWatchCount - frame.watchCount),
-                "@cancel", "@WatchVideoAds", null, null, 0, PromptButtonStateEnum.DoubleButton, WatchAdvertDataMgr.WearAvatarFrame);
+            var offer = Say("@FrameWatchVideo", frame.expireDay, frame.needWatchCount - frame.watchCount);
+            UIAdRewardPopupPage.ShowAdRewardPop(PromptType.PROMPT_HAVE_TITLE, true, "", offer, "@cancel", "@WatchVideoAds",
+                null, null, 0, PromptButtonStateEnum.DoubleButton, WatchAdvertDataMgr.WearAvatarFrame);
         }
+        else
+            Tell("@Task_FailToLoadAd");
     }
 
     private void ShowTimeLeft(long expireTime)

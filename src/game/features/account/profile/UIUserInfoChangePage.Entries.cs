@@ -60,7 +60,8 @@ public partial class UIUserInfoChangePage
         m_onClose.Clicked += OnBackMenuClickBackPage;
     }
 
-    protected override void OnBackMenuClickBackPage() => AfterDraw(AdvertHomeLocation.UserCenterBack, static () => UIPageManager.BackPage());
+    protected override void OnBackMenuClickBackPage() =>
+        AfterDraw(AdvertHomeLocation.UserCenterBack, static () => UIPageManager.BackPage());
 
     private static Action Jump(ClickType clickType) => () => Hub.Jump(clickType, "", AppFucJumFromEntry.Normal);
 
@@ -98,7 +99,8 @@ public partial class UIUserInfoChangePage
     {
         var isReview = CommonDataMgr.IsVerify();
         m_MoneyPanel.Object.Active = !isReview && !UIEntryConfig.DisableMoneyPanelSwitch();
-        m_InvitationCode.Object.Active = !isReview && !UIEntryConfig.DisableInvitationCodeSwitch() && OauthDataMgr.UserOauthInfor is { invitedStatus: InvitedStatus.Init };
+        m_InvitationCode.Object.Active = !isReview && !UIEntryConfig.DisableInvitationCodeSwitch()
+            && OauthDataMgr.UserOauthInfor is { invitedStatus: InvitedStatus.Init };
         m_MyWallet.Object.Active = !isReview && !UIEntryConfig.DisableMyWalletSwitch();
         m_MyDividends.Object.Active = !isReview && !UIEntryConfig.DisableMyDividendsSwitch();
         m_MyPrizes.Object.Active = !isReview && !UIEntryConfig.DisableMyPrizesSwitch();

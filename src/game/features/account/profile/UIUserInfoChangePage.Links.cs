@@ -43,7 +43,8 @@ public partial class UIUserInfoChangePage
     {
         Listen(UIEventUsage.ResponseEmailReflush, _ => ShowLinked(m_VerfyEmail, m_VerfyNumber, m_EmailIcon, OauthDataMgr.UserIEmail));
         Listen(UIEventUsage.ResponseInviteSuccess, _ => m_InvitationCode.Object.Active = false);
-        Listen<List<WithdrawAccountModel>>(UIEventUsage.ResponseBindPalPay, (_, accounts) => ShowLinked(m_VerifyPaypal, m_AccountNumber, m_PaypalIcon, accounts[0].account));
+        Listen<List<WithdrawAccountModel>>(UIEventUsage.ResponseBindPalPay,
+            (_, accounts) => ShowLinked(m_VerifyPaypal, m_AccountNumber, m_PaypalIcon, accounts[0].account));
     }
 
     private void ShowLinks(AccountCenterResponseModel center)
@@ -64,17 +65,21 @@ public partial class UIUserInfoChangePage
     /// <summary>A row that is done shows what was linked, and moves below those that still pay.</summary>
     private void ShowLinked(Button row, Text text, NetImage icon, string? linked)
     {
-        (icon.Object.Active, text.Object.Active, text.Value, text.Color) = (false, true, linked ?? "", ColorDefine.SWhiteColor);
+        icon.Object.Active = false;
+        text.Object.Active = true;
+        text.Value = linked ?? "";
+        text.Color = ColorDefine.SWhiteColor;
         row.Object.SiblingIndex = m_Content.SiblingIndex - 1;
     }
 
     private void ListenToBanners()
     {
-        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetAdvertConfigure, (_, location, _, error) =>
-        {
-            if (location == AdvertLocation.UIUserInfoChangePage && error is null && !OauthDataMgr.CheckIsVisitor() && AdvertDataMgr.S_Instance.GetLocaltion_PositionAd(location, 1) is { } advert)
-                ShowBanner(advert.adUrl, advert.title, advert.clickType, advert.clickValue);
-        });
+        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetAdvertConfigure,
+            (_, location, _, error) =>
+            {
+                if (location == AdvertLocation.UIUserInfoChangePage && error is null)
+                    ShowAdvert();
+            });
         Listen<List<PartyInfo>>(UIEventUsage.ResponseGetParty, (_, parties) =>
         {
             if (parties is [var party, ..])
@@ -82,10 +87,20 @@ public partial class UIUserInfoChangePage
         });
     }
 
+    /// <summary>Guests see the offer to sign up in its place.</summary>
+    private void ShowAdvert()
+    {
+        var advert = AdvertDataMgr.S_Instance.GetLocaltion_PositionAd(AdvertLocation.UIUserInfoChangePage, 1);
+        if (advert is not null && !OauthDataMgr.CheckIsVisitor())
+            ShowBanner(advert.adUrl, advert.title, advert.clickType, advert.clickValue);
+    }
+
     /// <summary>It shows once its picture has come, as high as that needs.</summary>
     private void ShowBanner(string? picture, string? title, ClickType clickType, string? clickValue)
     {
-        (m_AdvertTitle.Value, m_bannerClickJumpType, m_bannerClickValue) = (title ?? "", clickType, clickValue ?? "");
+        m_AdvertTitle.Value = title ?? "";
+        m_bannerClickJumpType = clickType;
+        m_bannerClickValue = clickValue ?? "";
         m_BannerImg.SetSpriteFromUrl(picture, (isSuccess, sprite) =>
         {
             if (!isSuccess || sprite is not { Size.X: > 0 })

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Qel.Brenlo;
 
-/// <summary>The player's own page: who he is, his level and his balances. The other parts hold what he can link, and the ways to other pages.</summary>
+/// <summary>
+/// The player's own page: who he is, his level and his balances. The other parts hold what he can link, and the ways to other pages.
+/// </summary>
 public partial class UIUserInfoChangePage : UIBaseChangePage
 {
     /// <summary>The share of a full shower of coins that flies here, and the seconds by which it is late.</summary>
@@ -86,8 +88,9 @@ public partial class UIUserInfoChangePage : UIBaseChangePage
         AccountModuleManager.RequestUserCenter(true);
         AccountModuleManager._isMaterialPopEntry = false;
         // Who has just seen that a prize has arrived is asked for a rating, once for each version.
-        if (UIPageManager.PreviousPageMatchPage == NameDefine.UIMyPrizesPageName && ApplicationManager.mAppVersion != AccountDataMgr.mLastShowStarsRatingVersion
-            && AccountDataMgr.IsCompletedPrizeOrder())
+        var hasRated = ApplicationManager.mAppVersion == AccountDataMgr.mLastShowStarsRatingVersion;
+        var comesFromPrizes = UIPageManager.PreviousPageMatchPage == NameDefine.UIMyPrizesPageName;
+        if (comesFromPrizes && !hasRated && AccountDataMgr.IsCompletedPrizeOrder())
             UIStarsRatingPage.ShowStarsRatingView();
     }
 
@@ -105,19 +108,22 @@ public partial class UIUserInfoChangePage : UIBaseChangePage
 
     private void ShowLucky()
     {
-        var (lucky, left) = (AccountDataMgr.CheckIsLucky(), AccountDataMgr.mLuckyDownTimeSecond);
         mLuckyShownAt = DateTime_Ex.UtcNowToTimestamp_Second();
-        m_CountDownBg.Active = lucky == LuckyType.PermanentLucky || (lucky == LuckyType.TempLucky && left >= 0);
-        m_CountDown.Value = lucky == LuckyType.TempLucky && left >= 0 ? CountDownText(left)
-            : Say(m_CountDownBg.Active ? "@My_Level_Permanent" : "@MyEarning_Noble_Tips");
+        var left = AccountDataMgr.mLuckyDownTimeSecond;
+        var isForEver = AccountDataMgr.CheckIsLucky() == LuckyType.PermanentLucky;
+        var isForNow = AccountDataMgr.CheckIsLucky() == LuckyType.TempLucky && left >= 0;
+        m_CountDownBg.Active = isForEver || isForNow;
+        m_CountDown.Value = isForNow ? CountDownText(left) : Say(isForEver ? "@My_Level_Permanent" : "@MyEarning_Noble_Tips");
     }
 
     private void InitView(AccountCenterResponseModel center)
     {
         var isTop = center.exper >= center.nextExper;
         m_NextLvText.Value = Say(isTop ? "@My_Level_MaxLevel" : "@User_conter_Until_Next_Lv");
-        (m_NextLvNumber.Object.Active, m_NextLvNumber.Value) = (!isTop, $"{center.nextExper - center.totalExper}");
-        m_mExperienceBar.FillAmount = isTop ? 1 : (center.exper - center.currentLevelExper) / (float)(center.nextExper - center.currentLevelExper);
+        m_NextLvNumber.Object.Active = !isTop;
+        m_NextLvNumber.Value = $"{center.nextExper - center.totalExper}";
+        float gained = center.exper - center.currentLevelExper;
+        m_mExperienceBar.FillAmount = isTop ? 1 : gained / (center.nextExper - center.currentLevelExper);
         ShowUser();
         ShowLinks(center);
     }
@@ -125,15 +131,18 @@ public partial class UIUserInfoChangePage : UIBaseChangePage
     /// <summary>What the app knows already is shown at once; the server's answer brings that up to date.</summary>
     private void ShowUser()
     {
-        var (user, isGuest) = (OauthDataMgr.UserOauthInfor, OauthDataMgr.CheckIsVisitor());
+        var user = OauthDataMgr.UserOauthInfor;
+        var isGuest = OauthDataMgr.CheckIsVisitor();
         var level = user?.level ?? 0;
         m_mNickName.Value = OauthDataMgr.NickName;
         m_NameEditIcon.Active = m_NameBtn.Enabled = !isGuest && user is { editNameNum: > 0 };
         m_mAvatar.ShowAvatar(OauthDataMgr.UserAvatar, m_Farme, user?.avatarFrame);
         m_Crown.Active = OauthDataMgr.CheckIsRechargeUser();
         m_Lv.ShowLevel(level);
-        (m_mUserLevel.Object.Active, m_mUserLevel.Value) = (level == 0, $"LV{level}");
-        (m_TouristLevelPanel.Active, m_LevelPanel.Active) = (isGuest, !isGuest && !UIEntryConfig.DisableViewMyLevelSwitch());
+        m_mUserLevel.Object.Active = level == 0;
+        m_mUserLevel.Value = $"LV{level}";
+        m_TouristLevelPanel.Active = isGuest;
+        m_LevelPanel.Active = !isGuest && !UIEntryConfig.DisableViewMyLevelSwitch();
         m_Red.Active = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.IsOneEntryMyLevel, "").Length == 0;
         ShowBalances();
         ShowLucky();
@@ -142,6 +151,7 @@ public partial class UIUserInfoChangePage : UIBaseChangePage
     private void ShowBalances()
     {
         m_MoneyNumber.Value = OauthDataMgr.CheckIsVisitor() ? "- -" : Cash(OauthDataMgr.UserMoney);
-        (m_mBalance.Value, m_mDiamondNum.Value) = (Coins(OauthDataMgr.UserConin), Coins(OauthDataMgr.UserDiamond));
+        m_mBalance.Value = Coins(OauthDataMgr.UserConin);
+        m_mDiamondNum.Value = Coins(OauthDataMgr.UserDiamond);
     }
 }

@@ -23,7 +23,8 @@ public class UIWinningSummaryPopup : UIBasePopWindowTweenEffect
 
     private void ShowView(string money, string content, string iconUrl)
     {
-        (m_MoneyText.Value, m_ContentText.Value) = (money, content);
+        m_MoneyText.Value = money;
+        m_ContentText.Value = content;
         m_Icon.ShowPicture(iconUrl, S_IconWidth);
     }
 }

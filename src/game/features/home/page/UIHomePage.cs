@@ -170,7 +170,8 @@ public partial class UIHomePage : UIBaseChangePage
         NoticeMuduleManager.RequestGetCommonVersion();
         RemoveOrAddDynamicMenu(HomeDynamincMenu.AwardAD, false, true);
         NoticeMuduleManager.RequestGetNoticeAward();
-        CommonMuduleManager.RequestGetCommonIndex(S_InApp, true);
+        // What the last answer said shows meanwhile; after a failure this asks again once the network is back.
+        transform!.GetOrAdd<RequestedContent>().Ask(RequestIndex, static () => true, isQuiet: true);
         CommonMuduleManager.RequestGetShareQRCode();
         TreasureBoxModuleManager.RequestGetLuckDrawInfo(false);
         AccountModuleManager.ReuqestLevelUpNotice();
@@ -216,11 +217,15 @@ public partial class UIHomePage : UIBaseChangePage
         ShowDynamicMenus(index);
     }
 
-    /// <summary>Without an answer the games of the last one show.</summary>
+    private static void RequestIndex() => CommonMuduleManager.RequestGetCommonIndex(S_InApp, true);
+
+    /// <summary>Without an answer the games and buttons of the last one show.</summary>
     private void OnResponseGetCommonIndexError(int messageId)
     {
-        if (CommonDataMgr.mCommonIndexModel is { } index)
-            ShowGameType(index);
+        if (CommonDataMgr.mCommonIndexModel is not { } index)
+            return;
+        ShowGameType(index);
+        ShowDynamicMenus(index);
     }
 
     private void OnResponse_GetAdvertisemen(
