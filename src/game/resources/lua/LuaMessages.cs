@@ -5,11 +5,19 @@ internal static class LuaMessages
 {
     private static readonly List<(int Message, LuaFunction Listener)> s_Listeners = [];
 
-    static LuaMessages() => EventTrigger.Raised += Tell;
+    /// <summary>Only from the first listener on does a message cost the packing of its values.</summary>
+    public static void Listen(int message, LuaFunction listener)
+    {
+        if (s_Listeners.Count == 0)
+            EventTrigger.Raised += Tell;
+        s_Listeners.Add((message, listener));
+    }
 
-    public static void Listen(int message, LuaFunction listener) => s_Listeners.Add((message, listener));
-
-    public static void Clear() => s_Listeners.Clear();
+    public static void Clear()
+    {
+        s_Listeners.Clear();
+        EventTrigger.Raised -= Tell;
+    }
 
     private static void Tell(int message, object?[] values)
     {
