@@ -7,7 +7,8 @@ public class IdleTests
     [Fact]
     public async Task A_server_that_nobody_visits_sets_no_timer()
     {
-        var (folder, time) = (Directory.CreateTempSubdirectory("brenlo-server-"), new CountingTime());
+        var folder = Directory.CreateTempSubdirectory("brenlo-server-");
+        var time = new CountingTime();
         try
         {
             ServerOptions options = new() { Data = folder.FullName, Assets = Repository.Assets, Time = time, UseFreePorts = true };

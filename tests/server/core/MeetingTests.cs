@@ -41,7 +41,8 @@ public class MeetingTests
     public async Task Slow_work_is_done_once_while_others_are_answered_and_what_came_before_it_is_stored_once()
     {
         using var mayEnd = new ManualResetEventSlim();
-        var (begun, runs) = (new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously), 0);
+        var begun = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        var runs = 0;
         await using var server = await TestServer.Start(features: _ => new Opening(api => api.Post(RequestPaths.SetUserNameUrl, request =>
         {
             request.Player.Pay(Amount.Coins(1), "before");

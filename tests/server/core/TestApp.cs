@@ -47,7 +47,8 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
     /// <summary>A POST that carries files.</summary>
     public async Task<HttpRequestMessage> MakeUpload(RequestPath path, byte[][] files, params (string Name, object Value)[] fields)
     {
-        var (request, form) = (MakePost(path, fields), new MultipartFormDataContent());
+        var request = MakePost(path, fields);
+        var form = new MultipartFormDataContent();
         foreach (var file in files)
             form.Add(new ByteArrayContent(file), "files", "image");
         foreach (var field in (await request.Content!.ReadAsStringAsync()).Split('&').Select(field => field.Split('=')))

@@ -86,7 +86,10 @@ public class FootballTests
     public async Task Bets_are_settled_after_a_new_start_by_the_match_s_own_result_and_paid_and_shown_once()
     {
         var folder = Directory.CreateTempSubdirectory("brenlo-football-").FullName;
-        var (match, odds, user, device) = (0, new Dictionary<int, double>(), new OauthResponseModel(), "");
+        var match = 0;
+        var odds = new Dictionary<int, double>();
+        var user = new OauthResponseModel();
+        var device = "";
         await using (var server = await TestServer.Start(folder: folder))
         {
             using var fan = await Fan.Of(server);
@@ -94,7 +97,8 @@ public class FootballTests
             foreach (var option in new[] { 1, 0, -1 })
                 odds[option] = (await fan.Bet(RuleType_MatchOdds, option, 1000, match)).orders[0].fillPrice;
             Assert.Equal(3, (await fan.Records(open: true)).Count);
-            (user, device) = (fan.App.User, fan.App.Device);
+            user = fan.App.User;
+            device = fan.App.Device;
         }
 
         await using (var server = await TestServer.Start(folder: folder))
@@ -124,7 +128,8 @@ public class FootballTests
         await using var server = await TestServer.Start();
         using var fan = await Fan.Of(server, "stage 20");
         using var other = await Fan.Of(server);
-        var (sold, fiveMinutes) = (await fan.Bet(RuleType_MatchOdds, 1, 4000), await other.Bet(RuleType_NextPeriodToGoal, 1, 6000));
+        var sold = await fan.Bet(RuleType_MatchOdds, 1, 4000);
+        var fiveMinutes = await other.Bet(RuleType_NextPeriodToGoal, 1, 6000);
         var match = await fan.Look();
         var lay = match.plays[0].selections![0].layOdds;
 
@@ -215,7 +220,9 @@ public class FootballTests
         await using var server = await TestServer.Start();
         using var fan = await Fan.Of(server, "stage 30 cup");
         var match = await fan.Look();
-        var (scores, stages, cases) = (new List<string?>(), new List<MatchStage>(), new List<MatchCase>());
+        var scores = new List<string?>();
+        var stages = new List<MatchStage>();
+        var cases = new List<MatchCase>();
 
         // The first is longer than a silent line is kept.
         (string, int)[] controls =

@@ -85,7 +85,9 @@ public class OddsTests
     [Fact]
     public void No_cash_out_pays_more_than_the_order_is_worth()
     {
-        var (random, sold, kept) = (new Random(2), 0.0, 0.0);
+        var random = new Random(2);
+        var sold = 0.0;
+        var kept = 0.0;
         foreach (var match in Matches(1500).Where(static match => match.Result is not null))
             foreach (var market in Bookmaker.QuoteAll(match, match.Plan.KickOff + random.Next(5600)))
                 foreach (var option in market.selections!.Where(static option => option.layOdds > 0))
@@ -103,7 +105,8 @@ public class OddsTests
     [Fact]
     public void Matches_are_played_by_the_rules_and_no_bet_is_taken_around_a_goal()
     {
-        var (seen, restsUntil) = (new HashSet<object>(), new Dictionary<Team, long>());
+        var seen = new HashSet<object>();
+        var restsUntil = new Dictionary<Team, long>();
         foreach (var match in Matches(1200))
         {
             var moments = match.MomentsUntil(long.MaxValue).ToList();
@@ -157,7 +160,8 @@ public class OddsTests
         var numbers = Regex.Matches(label, @"[-+]?[\d.]+")
             .Select(static number => double.Parse(number.Value, CultureInfo.InvariantCulture))
             .ToList();
-        var (own, other) = label.Contains("away", StringComparison.OrdinalIgnoreCase) ? (final.Away, final.Home) : (final.Home, final.Away);
+        var isOfGuests = label.Contains("away", StringComparison.OrdinalIgnoreCase);
+        var (own, other) = isOfGuests ? (final.Away, final.Home) : (final.Home, final.Away);
         bool? wins = label.Split(' ', StringSplitOptions.RemoveEmptyEntries) switch
         {
             ["Home" or "Away"] => own == other ? null : own > other,

@@ -17,7 +17,8 @@ public class LotteryTests
         await using (var before = await TestServer.Start(folder: folder))
         {
             var buyer = await before.SignIn("phone");
-            (uid, issue) = (buyer.User.uid, (await Issue(buyer, Lotto)).issue);
+            uid = buyer.User.uid;
+            issue = (await Issue(buyer, Lotto)).issue;
             Assert.Equal(StartCoins - 600, (await Order(buyer, Lotto, 600, lines, ("multiple", 2))).coin);
             before.Game.Controls.Run("lotto", "next", "1,2,3,4,5,6|7");
         }
@@ -73,7 +74,8 @@ public class LotteryTests
     {
         await using var server = await TestServer.Start();
         var app = await server.SignIn();
-        var (start, issue) = (server.Time.GetUtcNow(), (await Issue(app, Pick)).issue);
+        var start = server.Time.GetUtcNow();
+        var issue = (await Issue(app, Pick)).issue;
         server.Time.Advance(TimeSpan.FromHours(1));
         var known = (await Issue(app, Pick)).prevOpenCode;
 

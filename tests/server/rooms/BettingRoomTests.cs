@@ -139,7 +139,8 @@ public class BettingRoomTests
         var round = Entry(await socket.Ask(100));
         Assert.Equal(50, (await socket.Received()).Single().RetData!["players"]!.AsArray().Count);
         var sums = round.optionList.ToDictionary(option => option.option, option => option.amount);
-        var (count, mine) = (0, 0);
+        var count = 0;
+        var mine = 0;
 
         for (var second = 1; second < 10; second++)
         {

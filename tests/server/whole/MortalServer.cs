@@ -83,7 +83,8 @@ internal sealed class MortalServer : AnyServer, IDisposable
     /// <summary>Kills the server, which must have had nothing to complain of.</summary>
     public void Kill()
     {
-        (var killed, victim) = (victim, null);
+        var killed = victim;
+        victim = null;
         killed?.Dispose();
         Assert.Empty(killed?.Log ?? []);
     }

@@ -115,7 +115,8 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
     /// <summary>An order that stops at its first win. What it has won is learnt from the page that checks numbers.</summary>
     private async Task BuyLines(GameId game, Kiosk.Paths paths, int price, string[] lines, int draws = 1)
     {
-        var (issue, stake) = ((await Kiosk.Issue(app, paths)).issue, price * lines.Length);
+        var issue = (await Kiosk.Issue(app, paths)).issue;
+        var stake = price * lines.Length;
         var order = await Kiosk.Order(app, paths, stake * draws, lines, ("issueCount", draws), ("type", 2));
         Diary.Staked(game, stake * draws);
         lookUps.Enqueue(async () =>
@@ -138,7 +139,8 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
     /// </summary>
     private async Task BetOnFootball()
     {
-        var (match, orders) = (0, new List<long>());
+        var match = 0;
+        var orders = new List<long>();
         foreach (var option in new[] { 1, 0, -1 })
             await server.Insist(async () =>
             {
