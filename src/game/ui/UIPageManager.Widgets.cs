@@ -3,6 +3,14 @@ namespace Corvane.UI;
 /// <summary>Parts of pages.</summary>
 public static partial class UIPageManager
 {
+    /// <summary>Makes the widget of this class below a place of the scene, and shows it.</summary>
+    public static T? CreateWidgetInstance<T>(UIBasePage page, SceneObject? place) where T : UIBaseWidget, new() =>
+        CreateWidgetInstance<T>(typeof(T).Name, PagePaths.Of(typeof(T)), page, place);
+
+    /// <summary>The page's widget of this class as it is, shown or hidden; without one it makes one.</summary>
+    public static T? GetOrCreateWidgetInstance<T>(UIBasePage page, SceneObject? place) where T : UIBaseWidget, new() =>
+        GetOrCreateWidgetInstance<T>(typeof(T).Name, PagePaths.Of(typeof(T)), page, place);
+
     /// <summary>Makes a widget of a page below a place of the scene, and shows it.</summary>
     public static T? CreateWidgetInstance<T>(string pageName, string pagePath, UIBasePage? parentPage, SceneObject? parentTrans, Action<T>? beforeVisibleAct = null,
         Action<T>? beforeRereflushAct = null, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) where T : UIBaseWidget, new()

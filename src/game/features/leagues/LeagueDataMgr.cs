@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>What the app knows of one league or the cup while its page is open: the round, who sits in the room, the stake and the last win.</summary>
+/// <summary>
+/// What the app knows of one league or the cup while its page is open: the round, who sits in the room, the stake and the last win.
+/// </summary>
 /// <param name="seats">The most seats that the page shows.</param>
 /// <param name="seatsSelf">Whether the player gets a seat when the room's list names him.</param>
 public abstract class LeagueDataMgr(LeagueMessages messages, int seats, bool seatsSelf)
@@ -36,7 +38,11 @@ public abstract class LeagueDataMgr(LeagueMessages messages, int seats, bool sea
     /// <summary>Forgets everything, and tells nobody.</summary>
     public void ClearData()
     {
-        (mCurModel, mCurPlayers, SelectBettingAmount, SelectBetIndex, WinAmount) = (null, [], -1, -1, 0);
+        mCurModel = null;
+        mCurPlayers = [];
+        SelectBettingAmount = -1;
+        SelectBetIndex = -1;
+        WinAmount = 0;
         Top10Players.Clear();
     }
 
@@ -84,7 +90,10 @@ public abstract class LeagueDataMgr(LeagueMessages messages, int seats, bool sea
     /// <summary>Somebody has sat down, or looks different now.</summary>
     public void UpdatePlayerEntry(ResponseVirtualCupPlayerModel? playerModel)
     {
-        if (playerModel is null || (mCurPlayers.RemoveAll(player => player.uid == playerModel.uid) == 0 && playerModel.uid == OauthDataMgr.Uid))
+        if (playerModel is null)
+            return;
+        var wasHere = mCurPlayers.RemoveAll(player => player.uid == playerModel.uid) > 0;
+        if (!wasHere && playerModel.uid == OauthDataMgr.Uid)
             return;
         mCurPlayers.Add(playerModel);
         SortOtherPlayer(messages.PlayersChanged);
@@ -117,7 +126,9 @@ public abstract class LeagueDataMgr(LeagueMessages messages, int seats, bool sea
         {
             if (rank.Key != UserIdentity.Vip)
                 LeaveVipSeatsEmpty();
-            Top10Players.AddRange(rank.OrderBy(static player => player.exper).ThenBy(static player => player.uid).Take(Math.Min(MostOfAKind, seats - Top10Players.Count)));
+            Top10Players.AddRange(rank
+                .OrderBy(static player => player.exper).ThenBy(static player => player.uid)
+                .Take(Math.Min(MostOfAKind, seats - Top10Players.Count)));
         }
         LeaveVipSeatsEmpty();
         EventTrigger.TriggerMessage((int)message);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Qel.Brenlo;
 
 /// <summary>The two requests of the leagues, which differ only by their paths.</summary>
@@ -7,10 +5,11 @@ internal static class LeagueRequests
 {
     /// <summary>Asks for a league's rules, behind the loading mask.</summary>
     public static void Rules(string path, Action<HttpErrorResponse?, RuleResponseModel?> callback) =>
-        ServerRequests.Get<ResponseModelOfRuleResponseModel>(HttpProtocolUrls.PreServeInforHostUrl, path, (reply, error) => callback(error, reply?.data), true);
+        ServerRequests.Get<ResponseModelOfRuleResponseModel>(
+            HttpProtocolUrls.PreServeInforHostUrl, path, (reply, error) => callback(error, reply?.data), isShowMask: true);
 
     /// <summary>Asks for a page of past champions, counted from 0.</summary>
     public static void History(string path, LeagueDataMgr league, int limit, int page, bool isShowMask) =>
-        ServerRequests.Get<ResponseModelOfListOfSimulateCupIssueHistory>(HttpProtocolUrls.PreServeTraderHostUrl, path, league.SaveHistory, isShowMask, 0,
-            ("limit", limit.ToString(CultureInfo.InvariantCulture)), ("page", page.ToString(CultureInfo.InvariantCulture)));
+        ServerRequests.Get<ResponseModelOfListOfSimulateCupIssueHistory>(
+            HttpProtocolUrls.PreServeTraderHostUrl, path, league.SaveHistory, isShowMask, 0, ("limit", $"{limit}"), ("page", $"{page}"));
 }

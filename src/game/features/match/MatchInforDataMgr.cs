@@ -85,12 +85,14 @@ public static class MatchInforDataMgr
 
     public static bool IsMyTradeMatch(int matchId) => CheckIfMyTradeMatch(matchId);
 
-    public static MatchModelResponce? GetMatchModelResponceByID(int matchId) => mAllMatchInforModels.Find(match => match.matchId == matchId);
+    public static MatchModelResponce? GetMatchModelResponceByID(int matchId) =>
+        mAllMatchInforModels.Find(match => match.matchId == matchId);
 
     /// <summary>False when there is no score to show. A running match without one stands at 0:0.</summary>
     public static bool GetMatchScore(MatchModelResponce? match, out int homeScore, out int guestScore)
     {
-        (homeScore, guestScore) = (0, 0);
+        homeScore = 0;
+        guestScore = 0;
         if (string.IsNullOrEmpty(match?.score))
             return match is null or { state: MatchState.Running };
 
@@ -98,7 +100,9 @@ public static class MatchInforDataMgr
             && int.TryParse(home, CultureInfo.InvariantCulture, out homeScore) && int.TryParse(guest, CultureInfo.InvariantCulture, out guestScore);
     }
 
-    /// <summary>What the clock says: the kick-off, the minute, or the name of a break. <paramref name="isTicked"/> tells whether it runs.</summary>
+    /// <summary>
+    /// What the clock says: the kick-off, the minute, or the name of a break. <paramref name="isTicked"/> tells whether it runs.
+    /// </summary>
     public static string CaculateMatchTimeView(long startTime, long matchTime, int matchStage, out bool isTicked)
     {
         var elapsed = DateTime_Ex.UtcNowToTimestamp_Second() - startTime;

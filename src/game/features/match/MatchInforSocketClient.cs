@@ -51,7 +51,12 @@ public sealed class MatchInforSocketClient : PageSocketClient
     }
 
     /// <summary>Forgets the client, as the end of the app does.</summary>
-    internal static void Forget() => (_Instance, mIsRequestHomeMathPage, mIsMatchSocketListenPageChange) = (null, false, false);
+    internal static void Forget()
+    {
+        _Instance = null;
+        mIsRequestHomeMathPage = false;
+        mIsMatchSocketListenPageChange = false;
+    }
 
     /// <summary>Asks whether any match is running.</summary>
     public static void RequestHomeMatchPage()
@@ -159,9 +164,11 @@ public sealed class MatchInforSocketClient : PageSocketClient
             RequestHomeMatchPage();
     }
 
-    private static void NotifyMatchStateChange(JsonNode? data, string? message, int code) => Take<MatchModelResponce>(data, code, MatchTradeDataMgr.OnNotifyMatchStateChange);
+    private static void NotifyMatchStateChange(JsonNode? data, string? message, int code) =>
+        Take<MatchModelResponce>(data, code, MatchTradeDataMgr.OnNotifyMatchStateChange);
 
-    private static void NotifyMatchMarketChange(JsonNode? data, string? message, int code) => Take<MatchModelResponce>(data, code, MatchTradeDataMgr.UpdateMatchMarket);
+    private static void NotifyMatchMarketChange(JsonNode? data, string? message, int code) =>
+        Take<MatchModelResponce>(data, code, MatchTradeDataMgr.UpdateMatchMarket);
 
     private static void NotifyMatchCaseChange(JsonNode? data, string? message, int code) => Take<MatchCasesPush>(data, code, static push =>
     {
@@ -188,7 +195,9 @@ public sealed class MatchInforSocketClient : PageSocketClient
             MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(MatchTradeDataMgr.mCurMatchID, 0, 0, isShowMask: false);
     }
 
-    /// <summary>At home the wins of football have a window of their own; what a room has paid to a player who had left it stands in his inbox.</summary>
+    /// <summary>
+    /// At home the wins of football have a window of their own; what a room has paid to a player who had left it stands in his inbox.
+    /// </summary>
     private static void TellWins(ItemModelInfo? wonAway)
     {
         NoticeMuduleManager.RequestGetNoticeAward();

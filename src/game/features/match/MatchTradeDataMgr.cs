@@ -43,11 +43,16 @@ public static class MatchTradeDataMgr
     public static string mCurMatchGuestTeamName => mCurMatchModel is { } match ? match.guestTeamName ?? "" : CurMatchGuestTeamName;
 
     /// <summary>Whether an option of an open market is picked.</summary>
-    public static bool IsSelectBettingItem => mCurMarketSelection is not null && mCurMatchMarketModel is { state: MarketStateEnum.MarketState_Open };
+    public static bool IsSelectBettingItem =>
+        mCurMarketSelection is not null && mCurMatchMarketModel is { state: MarketStateEnum.MarketState_Open };
 
     public static void SetCurMatchID(int matchId) => CurMatchID = matchId;
 
-    public static void SetCurMatchHomeGuestTeamName(string? home, string? guest) => (CurMatchHomeTeamName, CurMatchGuestTeamName) = (home ?? "", guest ?? "");
+    public static void SetCurMatchHomeGuestTeamName(string? home, string? guest)
+    {
+        CurMatchHomeTeamName = home ?? "";
+        CurMatchGuestTeamName = guest ?? "";
+    }
 
     /// <summary>The answer to the request for a match; without a model the server does not know it.</summary>
     public static void SaveMatchMarcketInfor(MatchModelResponce? match, int matchId, List<int>? betLevels)
@@ -110,16 +115,22 @@ public static class MatchTradeDataMgr
         return market?.selections?.Find(selection => selection.selectionId == selectionId);
     }
 
-    public static bool CheckIfMarketSuspend(GameRuleType ruleType) => GetGameMarketByRuleType(ruleType) is not { state: MarketStateEnum.MarketState_Open };
+    public static bool CheckIfMarketSuspend(GameRuleType ruleType) =>
+        GetGameMarketByRuleType(ruleType) is not { state: MarketStateEnum.MarketState_Open };
 
     /// <summary>Whether a market will take no more bets. One that is only on hold opens again.</summary>
-    public static bool IsClosed(MatchMarketModel? market) => market is { state: MarketStateEnum.MarketState_Closed or MarketStateEnum.MarketState_Settled };
+    public static bool IsClosed(MatchMarketModel? market) =>
+        market is { state: MarketStateEnum.MarketState_Closed or MarketStateEnum.MarketState_Settled };
 
     /// <summary>What stands in place of the options of a market that takes no bets.</summary>
     public static string SuspendText(MatchMarketModel? market) => Say(IsClosed(market) ? "@Football_Closed" : "@suspendedTxt");
 
     /// <summary>Picks an option; with none it drops the pick.</summary>
-    public static void RecordSelectBettingInfor(MatchMarketModel? market, MarketSelection? selection) => (mCurMatchMarketModel, mCurMarketSelection) = (market, selection);
+    public static void RecordSelectBettingInfor(MatchMarketModel? market, MarketSelection? selection)
+    {
+        mCurMatchMarketModel = market;
+        mCurMarketSelection = selection;
+    }
 
     public static bool CheckIfSelectTargetItem(GameRuleType ruleType, MarketSelection? selection) =>
         selection is not null && mCurMatchMarketModel?.playType == ruleType && mCurMarketSelection?.selectionId == selection.selectionId;
@@ -143,7 +154,10 @@ public static class MatchTradeDataMgr
         {
             OauthDataMgr.UpdateCoinAmount(response.coin, isForeceReflush: false, isHttpRequest: true);
             if (mAllMatchTradeRecords.Find(record => record.orderNo == orderNo) is { } order)
-                (order.status, order.cashOutBonus) = (ProjectStatus.CashOut, response.orders.GetFirstItem()?.coin ?? order.cashOutBonus);
+            {
+                order.status = ProjectStatus.CashOut;
+                order.cashOutBonus = response.orders.GetFirstItem()?.coin ?? order.cashOutBonus;
+            }
         }
 
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTradeOrderCashOut, response is not null, orderNo);
@@ -188,7 +202,10 @@ public static class MatchTradeDataMgr
             if (!mAllMatchRankingInfor.TryGetValue(rank, out var stored))
                 mAllMatchRankingInfor[rank] = stored = new();
             if (page == 0)
-                (stored.list, stored.my) = ([], arrived.my);
+            {
+                stored.list = [];
+                stored.my = arrived.my;
+            }
             stored.list.AddRange(arrived.list);
         }
 
@@ -202,7 +219,9 @@ public static class MatchTradeDataMgr
     {
         RecordSelectBettingInfor(null, null);
         SetCurMatchHomeGuestTeamName("", "");
-        (mCurMatchTradeCount, CurMatchID, mCurMatchModel) = (0, 0, null);
+        mCurMatchTradeCount = 0;
+        CurMatchID = 0;
+        mCurMatchModel = null;
         mAllMatchTradeRecords.Clear();
         mCurMatchBetLevels.Clear();
         mAllMatchRankingInfor.Clear();

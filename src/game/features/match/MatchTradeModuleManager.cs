@@ -77,13 +77,16 @@ public static class MatchTradeModuleManager
             (response, error) => MatchTradeDataMgr.SaveMatchRankInfor(type, page, response, error), isShowMask, 0,
             ("matchId", $"{matchid}"), ("type", $"{(int)type}"), ("limit", $"{limit}"), ("pager", $"{page}"));
 
-    public static void RequestGetMatchLinUp(int matchid) => LookUp<ResponseModelOfMatchLineupInfo>(HttpProtocolUrls.GetMatchLineUpUrl, matchid, ResponseGetMatchLineUp);
+    public static void RequestGetMatchLinUp(int matchid) =>
+        LookUp<ResponseModelOfMatchLineupInfo>(HttpProtocolUrls.GetMatchLineUpUrl, matchid, ResponseGetMatchLineUp);
 
     /// <summary>Asks for the main events of a match.</summary>
-    public static void RequestGetCasePrimary(int matchid) => LookUp<ResponseModelOfMatchPrimaryCaseInfo>(HttpProtocolUrls.GetMatchCasePrimaryUrl, matchid, ResponseGetCasePrimary);
+    public static void RequestGetCasePrimary(int matchid) =>
+        LookUp<ResponseModelOfMatchPrimaryCaseInfo>(HttpProtocolUrls.GetMatchCasePrimaryUrl, matchid, ResponseGetCasePrimary);
 
     /// <summary>Asks for the statistics of a match.</summary>
-    public static void RequestGetStatPimary(int matchid) => LookUp<ResponseModelOfMatchPrimaryStatInfo>(HttpProtocolUrls.GetMatchStatPrimaryUrl, matchid, ResponseGetStatPrimary);
+    public static void RequestGetStatPimary(int matchid) =>
+        LookUp<ResponseModelOfMatchPrimaryStatInfo>(HttpProtocolUrls.GetMatchStatPrimaryUrl, matchid, ResponseGetStatPrimary);
 
     /// <summary>The pick as the server reads it; empty without one.</summary>
     internal static string GetBettingContent(int amount)
@@ -164,11 +167,15 @@ public static class MatchTradeModuleManager
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMatchJackpotReward, draw, error);
     }
 
-    private static void ResponseGetMatchTradeAdvert(ResponseModelOfObject? response, HttpErrorResponse? error) => Answers.TellCollected(response, error);
+    private static void ResponseGetMatchTradeAdvert(ResponseModelOfObject? response, HttpErrorResponse? error) =>
+        Answers.TellCollected(response, error);
 
-    private static void ResponseGetMatchLineUp(ResponseModelOfMatchLineupInfo? response) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMatchGetMathLineUp, response?.data);
+    private static void ResponseGetMatchLineUp(ResponseModelOfMatchLineupInfo? response) =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMatchGetMathLineUp, response?.data);
 
-    private static void ResponseGetCasePrimary(ResponseModelOfMatchPrimaryCaseInfo? response) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMatchCasePrimary, response?.data);
+    private static void ResponseGetCasePrimary(ResponseModelOfMatchPrimaryCaseInfo? response) =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMatchCasePrimary, response?.data);
 
-    private static void ResponseGetStatPrimary(ResponseModelOfMatchPrimaryStatInfo? response) => MatchDataMgr.SaveMatchPrimaryStatInfo(response?.data);
+    private static void ResponseGetStatPrimary(ResponseModelOfMatchPrimaryStatInfo? response) =>
+        MatchDataMgr.SaveMatchPrimaryStatInfo(response?.data);
 }

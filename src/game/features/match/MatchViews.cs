@@ -8,9 +8,9 @@ internal static class MatchViews
         image.SetSpriteFromUrl(url, null, true, isHome ? SpritePathDefine.DefaultHomeLogoSpritePath : SpritePathDefine.DefaultAwayLogoSpritePath);
 
     /// <summary>Shows the page's widget, which is made in this place at its first time.</summary>
-    public static T ShowWidget<T>(this UIBasePage page, string name, string path, SceneObject? place) where T : UIBaseWidget, new()
+    public static T ShowWidget<T>(this UIBasePage page, SceneObject? place) where T : UIBaseWidget, new()
     {
-        var widget = UIPageManager.GetOrCreateWidgetInstance<T>(name, path, page, place)!;
+        var widget = UIPageManager.GetOrCreateWidgetInstance<T>(page, place)!;
         widget.ShowPage();
         return widget;
     }
@@ -19,5 +19,6 @@ internal static class MatchViews
     public static void OpenMatchPage() => UIPageManager.OpenChangePage<UIMatchMainPage>();
 
     /// <summary>Goes where a click of this type leads.</summary>
-    public static void Jump(ClickType type, string? value = "") => APPFunctionJumpManager.S_Instance.Jump(type, value ?? "", AppFucJumFromEntry.Normal);
+    public static void Jump(ClickType type, string? value = "") =>
+        APPFunctionJumpManager.S_Instance.Jump(type, value ?? "", AppFucJumFromEntry.Normal);
 }

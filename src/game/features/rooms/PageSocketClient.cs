@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Qel.Brenlo;
 
-/// <summary>What the lines of all games share: a table of pushes, requests that a page waits for behind the loading mask, and leaving.</summary>
+/// <summary>
+/// What the lines of all games share: a table of pushes, requests that a page waits for behind the loading mask, and leaving.
+/// </summary>
 public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
 {
     /// <summary>How long an answer may take.</summary>
@@ -22,14 +24,16 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
     protected virtual bool IsPageWaiting => false;
 
     /// <summary>Asks again in a second, if the answer is still wanted then.</summary>
-    protected static void Retry(Func<bool> isStillWanted, Action request) => AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Second_1, () =>
-    {
-        if (isStillWanted())
-            request();
-    });
+    protected static void Retry(Func<bool> isStillWanted, Action request) =>
+        AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Second_1, () =>
+        {
+            if (isStillWanted())
+                request();
+        });
 
     /// <summary>What an answer or push holds; none when it has failed.</summary>
-    protected static T? Read<T>(JsonNode? data, int code) where T : class => code == SocketCommandID.SOCKET_CODE_SUCCESS ? SerializeManager.DeserializeObject<T>(data) : null;
+    protected static T? Read<T>(JsonNode? data, int code) where T : class =>
+        code == SocketCommandID.SOCKET_CODE_SUCCESS ? SerializeManager.DeserializeObject<T>(data) : null;
 
     /// <summary>Sends a command; with a key the loading mask stands until its answer.</summary>
     protected void Ask(int command, JsonObject? fields, string? maskKey, SocketHandle reply, float seconds = ReplySeconds)
@@ -47,7 +51,9 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
         }, seconds);
     }
 
-    /// <summary>Lets go of the line, and of the masks that wait for it: on a stopped line nothing is answered and nothing times out.</summary>
+    /// <summary>
+    /// Lets go of the line, and of the masks that wait for it: on a stopped line nothing is answered and nothing times out.
+    /// </summary>
     protected void HangUp()
     {
         StopSocketPlay(true);

@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>Says on the current page that its room can't be reached, once it has waited for a while, and offers to try again at once.</summary>
+/// <summary>
+/// Says on the current page that its room can't be reached, once it has waited for a while, and offers to try again at once.
+/// </summary>
 public sealed class RoomNotice
 {
     private const string TemplatePath = "Prefabs/UI/Common/UIRoomLostView";

@@ -52,7 +52,14 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
     {
         if (IsSilent)
             return;
-        var bet = new JsonObject { ["betAmount"] = amount, ["issue"] = issuse, ["round"] = round, [choiceKey] = choice, ["betLevel"] = betlevel };
+        var bet = new JsonObject
+        {
+            ["betAmount"] = amount,
+            ["issue"] = issuse,
+            ["round"] = round,
+            [choiceKey] = choice,
+            ["betLevel"] = betlevel,
+        };
         Ask(SOCKET_COMMAND_GAME_BET, bet, $"Request{game}BetAmount", OnBetReply);
     }
 
@@ -68,7 +75,9 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
 
     public override void RequestEntrySocket(bool isShowMask)
     {
-        if (mAllSocketEffectPage.GetValueOrDefault(UIPageManager.CurUIBaseChangePage?.PageName ?? "") is { IsValueCreated: true } client && client.Value == this)
+        var pageName = UIPageManager.CurUIBaseChangePage?.PageName ?? "";
+        var client = mAllSocketEffectPage.GetValueOrDefault(pageName);
+        if (client is { IsValueCreated: true } && client.Value == this)
             RequestEntry(isShowMask);
     }
 
@@ -91,7 +100,8 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
     }
 
     /// <summary>The record in the data; none without data, or when it is no such record.</summary>
-    protected static T? Read<T>(JsonNode? data) where T : class => data is null ? null : SerializeManager.DeserializeObject<T>(data);
+    protected static T? Read<T>(JsonNode? data) where T : class =>
+        data is null ? null : SerializeManager.DeserializeObject<T>(data);
 
     /// <summary>The round that the player finds on entering; none when he was not let in, and the code says why.</summary>
     protected abstract void ResponseEntry(JsonNode? data, int code);
@@ -155,17 +165,22 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
     private void OnBetReply(JsonNode? data, string? message, int code)
     {
         if (code == SOCKET_CODE_SUCCESS)
-        {
             ResponseBet(data, message);
-            return;
-        }
+        else
+            ResponseBet(null, RefusalOf(code) ?? message);
 
-        // The room may have got it and only its answer is lost: then the stakes that come with the next entry hold it.
-        var isUnsure = code is OnDisConnect or RequestTimeOut;
-        ResponseBet(null, isUnsure ? Say("@Room_BetUnsure") : code == NotConnect ? Say("@connectErrorFailed") : message);
         if (code == RequestTimeOut)
             RequestEntrySocket(false);
     }
+
+    /// <summary>Why the line hasn't brought a bet there and its answer back; none when the room itself has refused it.</summary>
+    private static string? RefusalOf(int code) => code switch
+    {
+        NotConnect => Say("@connectErrorFailed"),
+        // The room may have taken it. Then the stakes that come with the next entry hold it.
+        OnDisConnect or RequestTimeOut => Say("@Room_BetUnsure"),
+        _ => null,
+    };
 
     private void OnLeavePush(JsonNode? data)
     {

@@ -1,8 +1,8 @@
 namespace Qel.Brenlo;
 
 /// <summary>
-/// Counts the seconds in which a round takes bets. It runs by itself from the moment in which the round has arrived: the device's clock may be
-/// wrong, or be set meanwhile.
+/// Counts the seconds in which a round takes bets. It runs by itself from the moment in which the round has arrived: the device's clock
+/// may be wrong, or be set meanwhile.
 /// </summary>
 public sealed class RoundClock
 {

@@ -27,6 +27,7 @@ public abstract class UIRoomGuideStep : UIGuideStep
     protected void Put(LayoutRect part, float y, float distance)
     {
         var scale = Math.Min(1, rectTransform!.Size.Y / FullHeight);
-        (part.Position, part.Scale) = (part.Position with { Y = y + distance * scale }, new(scale));
+        part.Position = part.Position with { Y = y + distance * scale };
+        part.Scale = new(scale);
     }
 }

@@ -91,6 +91,9 @@ public abstract class UIModuleGuide<T> : UIGuideBase where T : UIModuleGuide<T>,
     /// <summary>Makes the widget of a step by <see cref="Make{TStep}"/>; none for a number that has no step.</summary>
     protected abstract UIGuideStep? CreateStep(int step, UIBasePage rootUIpage);
 
+    protected TStep? Make<TStep>(UIBasePage rootUIpage) where TStep : UIGuideStep, new() =>
+        Make<TStep>(typeof(TStep).Name, PagePaths.Of(typeof(TStep)), rootUIpage);
+
     protected TStep? Make<TStep>(string name, string path, UIBasePage rootUIpage) where TStep : UIGuideStep, new() =>
         UIPageManager.CreateWidgetInstance<TStep>(name, path, rootUIpage, Object);
 

@@ -2,11 +2,11 @@ namespace Qel.Brenlo;
 
 /// <summary>The past winners of the cup.</summary>
 public class UIVirtualCupHistoryPopWindow()
-    : UILeagueHistoryPopWindow<UIVirtualCuoHistoryItem>(VirtualCupDataMgr.Instance, PathDefine.UIVirtualCuoHistoryItemPath, VirtualCupModuleManager.RequestGetHistory)
+    : UILeagueHistoryPopWindow<UIVirtualCuoHistoryItem>(
+        VirtualCupDataMgr.Instance, PathDefine.UIVirtualCuoHistoryItemPath, VirtualCupModuleManager.RequestGetHistory)
 {
     /// <summary>Opens it over the current page.</summary>
-    public static void GetHistoryPopWindow() =>
-        UIPageManager.ShowPopWindow<UIVirtualCupHistoryPopWindow>();
+    public static void GetHistoryPopWindow() => UIPageManager.ShowPopWindow<UIVirtualCupHistoryPopWindow>();
 
     protected override void OnCloseButtonClick()
     {

@@ -22,7 +22,8 @@ public class UIVirtualCupMainPage : UILeaguePage
 
     protected override int HurrySeconds => 3;
 
-    protected override void GetUIComponentReference() => mPlayerItem = m_PlayerParent.Items<UIVirtualCupPlayerItem>(1, PathDefine.UIVirtualCupPlayerItemPath)[0];
+    protected override void GetUIComponentReference() =>
+        mPlayerItem = m_PlayerParent.Items<UIVirtualCupPlayerItem>(1, PathDefine.UIVirtualCupPlayerItemPath)[0];
 
     protected override void OnBeforeVisible()
     {
@@ -74,9 +75,11 @@ public class UIVirtualCupMainPage : UILeaguePage
         return cards;
     }
 
-    protected override IReadOnlyList<UINFLBetItem> CreateBettingItems(SceneObject parent, int count) => parent.Items<UIVirtualCupBetItem>(count, PathDefine.UIVirtualCupBetItemPath);
+    protected override IReadOnlyList<UINFLBetItem> CreateBettingItems(SceneObject parent, int count) =>
+        parent.Items<UIVirtualCupBetItem>(count, PathDefine.UIVirtualCupBetItemPath);
 
-    protected override UINFLBetItem? BettingItemOf(LeagueBetModel bet) => BettingItems.FirstOrDefault(item => item.mBettingAmount == bet.betAmount);
+    protected override UINFLBetItem? BettingItemOf(LeagueBetModel bet) =>
+        BettingItems.FirstOrDefault(item => item.mBettingAmount == bet.betAmount);
 
     protected override IReadOnlyList<UINFLOtherPlayerItem> ShowSeats(IReadOnlyList<ResponseVirtualCupPlayerModel?> players)
     {
@@ -88,15 +91,21 @@ public class UIVirtualCupMainPage : UILeaguePage
 
     protected override string CountdownText(long seconds) => seconds > 0 ? $"{seconds}s" : "0 s";
 
-    protected override void ShowBeginTip(ILeagueRound round) => ShowTip(round.round switch { 1 => "@VirtualCupGameStart1", 2 => "@virtualCupGroup2", _ => "@virtualCupGroup3" });
+    protected override void ShowBeginTip(ILeagueRound round) => ShowTip(round.round switch
+    {
+        1 => "@VirtualCupGameStart1",
+        2 => "@virtualCupGroup2",
+        _ => "@virtualCupGroup3",
+    });
 
     protected override void ShowEndTip() => ShowTip("@VirtualCupGameStart2");
 
     protected override void ShowSettlement(int winAmount)
     {
         if (Data.mCurModel?.round == FinalRound)
-            mResultWidget = ShowWidget<UIVirtualCupResultWidget>(NameDefine.UIVirtualCupResultWidgetName, PathDefine.UIVirtualCupResultWidgetPath);
-        (m_selfWonText.Object.Active, m_selfWonText.Value) = (winAmount > 0, $"+{winAmount}");
+            mResultWidget = ShowWidget<UIVirtualCupResultWidget>();
+        m_selfWonText.Object.Active = winAmount > 0;
+        m_selfWonText.Value = $"+{winAmount}";
         mPlayerItem.ShowAccount();
     }
 
@@ -145,6 +154,5 @@ public class UIVirtualCupMainPage : UILeaguePage
 
     private void OnGuideSwitchBetLevel(int index) => SelectBettingItem(BettingItems[index]);
 
-    private void ShowTip(string key) =>
-        ShowWidget<UIVirtualCupStatusTipWidget>(NameDefine.UIVirtualCupStatusTipWidgetName, PathDefine.UIVirtualCupStatusTipWidgetPath).ShowTipView(Say(key));
+    private void ShowTip(string key) => ShowWidget<UIVirtualCupStatusTipWidget>().ShowTipView(Say(key));
 }

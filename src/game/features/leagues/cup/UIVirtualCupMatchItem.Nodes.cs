@@ -39,9 +39,11 @@ public partial class UIVirtualCupMatchItem
     {
         base.OnCreated();
         mHome = new(m_txtHomeTeamName, m_txtHomtTeamOdds, [m_netImgHomeTeamLogo, m_netImgHomeBanner],
-            (m_imgHomeTotalAmountContentLogo, m_txtHomeTotalAmountText), (m_imgHomeSelfAmountContentLogo, m_txtHomeSelfAmountText), m_tfHomeWinImage);
+            (m_imgHomeTotalAmountContentLogo, m_txtHomeTotalAmountText),
+            (m_imgHomeSelfAmountContentLogo, m_txtHomeSelfAmountText), m_tfHomeWinImage);
         mGuest = new(m_txtAwayTeamName, m_txtAwayTeamOdds, [m_netImgAwayTeamLogo, m_netImgAwayBanner],
-            (m_imgGuestTotalAmountContentLogo, m_txtAwayTotalAmountText), (m_imgGuestSelfAmountContentLogo, m_txtAwaySelfAmountText), m_tfAwayWinImage);
+            (m_imgGuestTotalAmountContentLogo, m_txtAwayTotalAmountText),
+            (m_imgGuestSelfAmountContentLogo, m_txtAwaySelfAmountText), m_tfAwayWinImage);
         m_btnOnHome.Clicked += OnHomeMatchClick;
         m_btnOnAway.Clicked += OnGuestMatchClick;
     }

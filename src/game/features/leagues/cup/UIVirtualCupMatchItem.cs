@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Qel.Brenlo;
 
 /// <summary>A card of the cup. Chips vanish into the sums, and the line with its goals stays beside the winner.</summary>
-public partial class UIVirtualCupMatchItem() : UILeagueMatchItem(VirtualCupDataMgr.Instance, PathDefine.UIVirtualCupMatchSliderItemPath, resultSeconds: 1)
+public partial class UIVirtualCupMatchItem()
+    : UILeagueMatchItem(VirtualCupDataMgr.Instance, PathDefine.UIVirtualCupMatchSliderItemPath, resultSeconds: 1)
 {
     private const float BoardHeight = 170, CrestsHeight = 270;
 
@@ -19,7 +20,8 @@ public partial class UIVirtualCupMatchItem() : UILeagueMatchItem(VirtualCupDataM
     public void ShowStage(int round)
     {
         var height = StageHeights.ElementAtOrDefault(round - 1);
-        (m_Stage.Active, m_Crests.Scale) = (height > 0, new(Math.Min(1, height / CrestsHeight)));
+        m_Stage.Active = height > 0;
+        m_Crests.Scale = new(Math.Min(1, height / CrestsHeight));
         Rect.SetSize(Axis.Vertical, BoardHeight + height);
     }
 

@@ -26,17 +26,24 @@ public class UIVirtualCupMatchSliderItem : UILeagueSliderItem
         mIsOvertime = home.scoreType == ExtraTime || guest.scoreType == ExtraTime;
         m_netImgHomeTeamLogo2.SetSpriteFromUrl(home.logo, null, true, SpritePathDefine.DefaultHomeLogoSpritePath);
         m_netImgAwayTeamLogo2.SetSpriteFromUrl(guest.logo, null, true, SpritePathDefine.DefaultAwayLogoSpritePath);
-        UIDynamicListHelper.GetMatchUIItems(m_rtfFootballParent, mShownGoals = 0, PathDefine.UIVirtualCupGoalIconPath);
+        mShownGoals = 0;
+        ShowBalls();
     }
 
-    protected override IEnumerable<SoreState> ScoresOf(LeagueTeamModel team) => team.scoreTimeLine.Select((minute, index) => new SoreState(minute / Minutes, 1, index));
+    protected override IEnumerable<SoreState> ScoresOf(LeagueTeamModel team) =>
+        team.scoreTimeLine.Select((minute, index) => new SoreState(minute / Minutes, 1, index));
 
     protected override void CreateGoalIcon(SoreState score, bool isHome, int total)
     {
-        UIDynamicListHelper.GetMatchUIItems(m_rtfFootballParent, ++mShownGoals, PathDefine.UIVirtualCupGoalIconPath);
-        var (ball, side) = (m_rtfFootballParent.Children[mShownGoals - 1].Rect, isHome ? 1 : -1);
+        mShownGoals++;
+        ShowBalls();
+        var ball = m_rtfFootballParent.Children[mShownGoals - 1].Rect;
+        var side = isHome ? 1 : -1;
         var drop = Object.Get<AnimationCureTool>()!.GetAnimaitonCureInforByIndex(0)!;
         ball.Position = new(m_rtfTimeLineContainer.Size.X * score.Share * Length, side * DropFrom);
         ball.MoveYTo(side * DropTo, drop.mDuration).By(drop.mAnimationCurve!);
     }
+
+    private void ShowBalls() =>
+        UIDynamicListHelper.GetMatchUIItems(m_rtfFootballParent, mShownGoals, PathDefine.UIVirtualCupGoalIconPath);
 }

@@ -7,12 +7,15 @@ namespace Qel.Brenlo;
 /// <param name="Total">The stakes of all, and the sign beside them.</param>
 /// <param name="Self">The same for the player's own.</param>
 /// <param name="Win">The mark of the winner.</param>
-internal sealed record VirtualCupCardSide(Text Name, Text Odds, NetImage[] Crests, (Image Icon, Text Amount) Total, (Image Icon, Text Amount) Self, SceneObject Win)
+internal sealed record VirtualCupCardSide(
+    Text Name, Text Odds, NetImage[] Crests, (Image Icon, Text Amount) Total, (Image Icon, Text Amount) Self, SceneObject Win)
 {
     /// <summary>Shows a team before its match.</summary>
     public void ShowTeamView(LeagueTeamModel team, string defaultLogoPath)
     {
-        (Name.Value, Odds.Value, Win.Active) = (team.name ?? "", team.odds.ToString("N2", CultureInfo.InvariantCulture), false);
+        Name.Value = team.name ?? "";
+        Odds.Value = team.odds.ToString("N2", CultureInfo.InvariantCulture);
+        Win.Active = false;
         foreach (var crest in Crests)
             crest.SetSpriteFromUrl(team.logo, null, true, defaultLogoPath);
     }
@@ -20,7 +23,9 @@ internal sealed record VirtualCupCardSide(Text Name, Text Odds, NetImage[] Crest
     /// <summary>What everybody has on the team, and what the player has; nothing shows of nothing.</summary>
     public void ShowMatchTeamBetAmoutView(LeagueTeamModel team)
     {
-        (Total.Icon.Enabled, Total.Amount.Value) = (team.amount > 0, team.amount > 0 ? $"{team.amount}" : "");
-        (Self.Icon.Enabled, Self.Amount.Value) = (team.myAmount > 0, team.myAmount > 0 ? $"{team.myAmount}" : "");
+        Total.Icon.Enabled = team.amount > 0;
+        Total.Amount.Value = team.amount > 0 ? $"{team.amount}" : "";
+        Self.Icon.Enabled = team.myAmount > 0;
+        Self.Amount.Value = team.myAmount > 0 ? $"{team.myAmount}" : "";
     }
 }

@@ -9,7 +9,8 @@ public sealed class VirtualCupSocketClient() : LeagueSocketClient(ConfigDataMgr.
     public static VirtualCupSocketClient Instance => Of<VirtualCupSocketClient>(NameDefine.UIVirtualCupMainPageName);
 
     /// <summary>From now on the line is open while the page is current.</summary>
-    public static void StartVirtualCupSocket() => FollowPage(NameDefine.UIVirtualCupMainPageName, static () => new VirtualCupSocketClient());
+    public static void StartVirtualCupSocket() =>
+        FollowPage(NameDefine.UIVirtualCupMainPageName, static () => new VirtualCupSocketClient());
 
     protected override ILeagueRound? ReadRound(JsonNode? data) => Read<ResponseEntryVirtualCupModel>(data);
 
@@ -17,5 +18,6 @@ public sealed class VirtualCupSocketClient() : LeagueSocketClient(ConfigDataMgr.
 
     protected override IEnumerable<RoomWinPlayerModel>? ReadWinners(JsonNode? data) => Read<ResponseVirtualCupWinModel>(data)?.msgs;
 
-    protected override List<ResponseVirtualCupPlayerModel>? ReadPlayers(JsonNode? data) => Read<ResponseVirtualCupPlayerListModel>(data)?.players;
+    protected override List<ResponseVirtualCupPlayerModel>? ReadPlayers(JsonNode? data) =>
+        Read<ResponseVirtualCupPlayerListModel>(data)?.players;
 }

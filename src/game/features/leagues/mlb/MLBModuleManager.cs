@@ -4,7 +4,8 @@ namespace Qel.Brenlo;
 public static class MLBModuleManager
 {
     /// <summary>The callback gets an error, or the rules.</summary>
-    public static void RequestMLBRules(Action<HttpErrorResponse?, RuleResponseModel?> callback) => LeagueRequests.Rules(HttpProtocolUrls.GetBaseballCupRulesUrl, callback);
+    public static void RequestMLBRules(Action<HttpErrorResponse?, RuleResponseModel?> callback) =>
+        LeagueRequests.Rules(HttpProtocolUrls.GetBaseballCupRulesUrl, callback);
 
     /// <summary>A page of past champions; the data manager gets the answer.</summary>
     public static void RequestMLBHistory(int limit, int page, bool isShowMask) =>

@@ -16,8 +16,7 @@ public class UIMLBMainPage() : UIPlayoffStatusPage(MLBDataMgr.Instance,
 
     protected override void OnHistoryClick() => UIMLBHistoryPopWindow.GetHistoryPopWindow();
 
-    protected override UIPlayoffChampionBanner ShowChampionBanner() =>
-        ShowWidget<UIMLBChampionshopWinPopwindow>(NameDefine.UIMLBChampionshopWinPopwindowName, PathDefine.UIMLBChampionshopWinPopwindowPath);
+    protected override UIPlayoffChampionBanner ShowChampionBanner() => ShowWidget<UIMLBChampionshopWinPopwindow>();
 
     protected override void ShowDefaultView(ILeagueRound? round)
     {
@@ -26,5 +25,5 @@ public class UIMLBMainPage() : UIPlayoffStatusPage(MLBDataMgr.Instance,
     }
 
     protected override void ShowStatusTips(string? tips, MLBStatusTip status) =>
-        ShowWidget<UIMLBStatusTipWidget>(NameDefine.UIMLBStatusTipWidgetName, PathDefine.UIMLBStatusTipWidgetPath).ShowNFLStatusTips(tips, status);
+        ShowWidget<UIMLBStatusTipWidget>().ShowNFLStatusTips(tips, status);
 }

@@ -13,7 +13,8 @@ public class UIMLBMatchSliderItem() : UIScoreBoardSliderItem(SpritePathDefine.ML
     protected override float Seconds => 8;
 
     protected override IEnumerable<SoreState> ScoresOf(LeagueTeamModel team) =>
-        team.scoreTimeLine.Take(mMinutes.Length).Select(static (runs, inning) => new SoreState(mMinutes[inning] / LineLength, runs, inning));
+        team.scoreTimeLine.Take(mMinutes.Length)
+            .Select(static (runs, inning) => new SoreState(mMinutes[inning] / LineLength, runs, inning));
 
     protected override void CreateGoalIcon(SoreState score, bool isHome, int total)
     {

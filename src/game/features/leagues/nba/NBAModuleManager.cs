@@ -4,7 +4,8 @@ namespace Qel.Brenlo;
 public static class NBAModuleManager
 {
     /// <summary>The callback gets an error, or the rules.</summary>
-    public static void RequestNBARules(Action<HttpErrorResponse?, RuleResponseModel?> callback) => LeagueRequests.Rules(HttpProtocolUrls.GeBasketballCupCupRulesUrl, callback);
+    public static void RequestNBARules(Action<HttpErrorResponse?, RuleResponseModel?> callback) =>
+        LeagueRequests.Rules(HttpProtocolUrls.GeBasketballCupCupRulesUrl, callback);
 
     /// <summary>A page of past champions; the data manager gets the answer.</summary>
     public static void RequestNBAHistory(int limit, int page, bool isShowMask) =>

@@ -17,10 +17,10 @@ public class UINBAMainPage() : UIPlayoffStatusPage(NBADataMgr.Instance,
 
     protected override void OnHistoryClick() => UINBAHistoryPopWindow.GetHistoryPopWindow();
 
-    protected override UIPlayoffChampionBanner ShowChampionBanner() =>
-        ShowWidget<UINBAChampionshopWinPopwindow>(NameDefine.UINBAChampionshopWinPopwindowName, PathDefine.UINBAChampionshopWinPopwindowPath);
+    protected override UIPlayoffChampionBanner ShowChampionBanner() => ShowWidget<UINBAChampionshopWinPopwindow>();
 
-    protected override SceneObject? ContainerOf(int round) => round == UINBAModule_Guide.GuideRound ? m_GuideContainer : base.ContainerOf(round);
+    protected override SceneObject? ContainerOf(int round) =>
+        round == UINBAModule_Guide.GuideRound ? m_GuideContainer : base.ContainerOf(round);
 
     protected override void ShowDefaultView(ILeagueRound? round)
     {
@@ -29,5 +29,5 @@ public class UINBAMainPage() : UIPlayoffStatusPage(NBADataMgr.Instance,
     }
 
     protected override void ShowStatusTips(string? tips, MLBStatusTip status) =>
-        ShowWidget<UINBAStatusTipWidget>(NameDefine.UINBAStatusTipWidgetName, PathDefine.UINBAStatusTipWidgetPath).ShowNBAStatusTips(tips, status);
+        ShowWidget<UINBAStatusTipWidget>().ShowNBAStatusTips(tips, status);
 }

@@ -4,7 +4,8 @@ namespace Qel.Brenlo;
 public static class NFLModuleManager
 {
     /// <summary>The callback gets an error, or the rules.</summary>
-    public static void RequestNFLRules(Action<HttpErrorResponse?, RuleResponseModel?> callback) => LeagueRequests.Rules(HttpProtocolUrls.GetAmericanFootballCupRulesUrl, callback);
+    public static void RequestNFLRules(Action<HttpErrorResponse?, RuleResponseModel?> callback) =>
+        LeagueRequests.Rules(HttpProtocolUrls.GetAmericanFootballCupRulesUrl, callback);
 
     /// <summary>A page of past champions; the data manager gets the answer.</summary>
     public static void RequestNFLHistory(int limit, int page, bool isShowMask) =>

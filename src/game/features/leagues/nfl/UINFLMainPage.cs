@@ -16,8 +16,7 @@ public class UINFLMainPage() : UIPlayoffPage(NFLDataMgr.Instance,
 
     protected override void OnHistoryClick() => UINFLHistoryPopWindow.GetHistoryPopWindow();
 
-    protected override UIPlayoffChampionBanner ShowChampionBanner() =>
-        ShowWidget<UINFLChampionshopWinPopwindow>(NameDefine.UINFLChampionshopWinPopwindowName, PathDefine.UINFLChampionshopWinPopwindowPath);
+    protected override UIPlayoffChampionBanner ShowChampionBanner() => ShowWidget<UINFLChampionshopWinPopwindow>();
 
     protected override void ShowDefaultView(ILeagueRound? round)
     {
@@ -25,11 +24,14 @@ public class UINFLMainPage() : UIPlayoffPage(NFLDataMgr.Instance,
         m_NFLTitle.Value = TitleOf(round, "@NFLDivisionalTitle", "@NFLChampionTitle", "@NFLSuperBowlTitle");
     }
 
-    protected override void ShowBeginTip(ILeagueRound round) =>
-        ShowStatusTips(round.round == 2 ? Say("@NFLChampionTitle") : round.issueText, round.round is 1 or 2 ? NFLStatusTip.GameStarts : NFLStatusTip.SuperBowl);
+    protected override void ShowBeginTip(ILeagueRound round)
+    {
+        var tips = round.round == 2 ? Say("@NFLChampionTitle") : round.issueText;
+        ShowStatusTips(tips, round.round is 1 or 2 ? NFLStatusTip.GameStarts : NFLStatusTip.SuperBowl);
+    }
 
     protected override void ShowEndTip() => ShowStatusTips("", NFLStatusTip.BetEnd);
 
     private void ShowStatusTips(string? tips, NFLStatusTip status) =>
-        ShowWidget<UINFLStatusTipWidget>(NameDefine.UINFLStatusTipWidgetName, PathDefine.UINFLStatusTipWidgetPath).ShowNFLStatusTips(tips, status);
+        ShowWidget<UINFLStatusTipWidget>().ShowNFLStatusTips(tips, status);
 }

@@ -34,13 +34,16 @@ internal sealed class PlayoffCardSide(Text name, Text odds, NetImage logo, Text 
     /// <summary>Shows a team before its match.</summary>
     public void ShowTeamView(LeagueTeamModel team, string builtInLogoPath)
     {
-        (name.Value, odds.Value) = (team.name ?? "", team.odds.ToString("N2", CultureInfo.InvariantCulture));
+        name.Value = team.name ?? "";
+        odds.Value = team.odds.ToString("N2", CultureInfo.InvariantCulture);
         ShowLogo(logo, team.logo, builtInLogoPath);
         Win?.Active = false;
         IsRuningStatue(false);
     }
 
-    /// <summary>What everybody has on the team, and what the player has; nothing shows of nothing. While bets are taken, it asks for the first.</summary>
+    /// <summary>
+    /// What everybody has on the team, and what the player has; nothing shows of nothing. While bets are taken, it asks for the first.
+    /// </summary>
     public void ShowAmountView(LeagueTeamModel team, bool takesBets)
     {
         mAmount = team.amount;

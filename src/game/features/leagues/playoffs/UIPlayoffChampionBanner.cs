@@ -11,7 +11,8 @@ public abstract class UIPlayoffChampionBanner(float seconds, string homePath, st
     public void InitView(bool isHomeWin, string? name, string? logo)
     {
         m_Bg.ShowSprite(isHomeWin ? homePath : guestPath);
-        (m_Name.Value, m_Name.Color) = (name ?? "", ColorExpand.ColorFromRGB(isHomeWin ? 0xDB2617 : 0x203CC4));
+        m_Name.Value = name ?? "";
+        m_Name.Color = ColorExpand.ColorFromRGB(isHomeWin ? 0xDB2617 : 0x203CC4);
         m_Icon.SetSpriteFromUrl(logo);
     }
 }

@@ -40,9 +40,11 @@ public abstract partial class UIPlayoffMatchItem
         m_txtText = m_goScoreBg.Find("Text")?.Get<Text>();
         var colours = m_txtText is null ? (PlayoffCardStyle.White, PlayoffCardStyle.White) : (style.Odds, style.Name);
         mHome = new(m_txtHomeName, m_txtHomeOdds, m_netImgHomeLogo, m_txtHomeScore, m_tfHomeChipPos,
-            (m_goHomeChipTotalBg, m_txtHomeTotalText), (m_goMyHomeChipTotal, m_txtMyHomeChipTotalText), Object.Find("HomeWin"), colours);
+            (m_goHomeChipTotalBg, m_txtHomeTotalText),
+            (m_goMyHomeChipTotal, m_txtMyHomeChipTotalText), Object.Find("HomeWin"), colours);
         mGuest = new(m_txtGuestName, m_txtGuestOdds, m_netImgGuestLogo, m_txtGuestScore, m_tfGuestChipPos,
-            (m_goGuestChipTotalBg, m_txtGuestTotalText), (m_goMyGuestChipTotal, m_txtMyGuestChipTotalText), Object.Find("GuestWin"), colours);
+            (m_goGuestChipTotalBg, m_txtGuestTotalText),
+            (m_goMyGuestChipTotal, m_txtMyGuestChipTotalText), Object.Find("GuestWin"), colours);
         m_btnOnHome.Clicked += OnHomeMatchClick;
         m_btnOnGuest.Clicked += OnGuestMatchClick;
     }

@@ -2,9 +2,13 @@ using System.Numerics;
 
 namespace Qel.Brenlo;
 
-/// <summary>A card of one of the three leagues. Chips pile up on it until the match is over; the card of the final calls for the champion's banner.</summary>
+/// <summary>
+/// A card of one of the three leagues. Chips pile up on it until the match is over; the card of the final calls for the champion's
+/// banner.
+/// </summary>
 /// <param name="spread">How far from their place chips may land, to either side, in units of the world.</param>
-public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2 spread) : UILeagueMatchItem(style.League, style.SliderPath, style.ResultSeconds)
+public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2 spread)
+    : UILeagueMatchItem(style.League, style.SliderPath, style.ResultSeconds)
 {
     private readonly Queue<UINFLBetShowCoin> mAllRecycleNFLCoins = [];
     private readonly List<UINFLBetShowCoin> mAllShowingNFLCoins = [];
@@ -23,7 +27,8 @@ public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2
 
     public override void BeginDoChipsAnimation(LeagueBetModel bet, Vector2 startPos, bool isSelfOperate, SceneObject topParent)
     {
-        var (pile, place) = PlaceAt(bet.teamId == HomeTeamID, new Vector2(Chance.Between(-1f, 1f), Chance.Between(-1f, 1f)));
+        var somewhere = new Vector2(Chance.Between(-1f, 1f), Chance.Between(-1f, 1f));
+        var (pile, place) = PlaceAt(bet.teamId == HomeTeamID, somewhere);
         var chip = GetNFLBetCoin(topParent);
         chip.ShowItemView(bet.betLevel, bet.betAmount);
         Fly(chip.Rect, startPos, place).OnDone(() => chip.Object.SetParent(pile, keepPlace: true));
@@ -35,7 +40,8 @@ public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2
     {
         mHome.ShowTeamView(mHomeTeam, style.LogoPath);
         mGuest.ShowTeamView(mGuestTeam, style.LogoPath);
-        (m_goVS.Active, m_goScoreBg.Active) = (true, false);
+        m_goVS.Active = true;
+        m_goScoreBg.Active = false;
         if (IsFinal)
             return;
         m_goScoreBg.Get<Image>()!.Color = ColourOf(style.ScoreBg);
@@ -56,14 +62,16 @@ public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2
 
     protected override void ItemRuningView()
     {
-        (m_goVS.Active, m_goScoreBg.Active) = (KeepsVS, true);
+        m_goVS.Active = KeepsVS;
+        m_goScoreBg.Active = true;
         mHome.IsRuningStatue(true);
         mGuest.IsRuningStatue(true);
     }
 
     protected override void UpdateScoreView(int home, int guest)
     {
-        (mHome.Score.Value, mGuest.Score.Value) = ($"{home}", $"{guest}");
+        mHome.Score.Value = $"{home}";
+        mGuest.Score.Value = $"{guest}";
         m_goScoreBg.Get<Motion>()!.Play();
     }
 
@@ -127,5 +135,6 @@ public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2
         return chip;
     }
 
-    private Color ColourOf((int Red, int Blue) colours) => ColorExpand.ColorFromRGB(mBgColor == SliderScoreColor.Red ? colours.Red : colours.Blue);
+    private Color ColourOf((int Red, int Blue) colours) =>
+        ColorExpand.ColorFromRGB(mBgColor == SliderScoreColor.Red ? colours.Red : colours.Blue);
 }

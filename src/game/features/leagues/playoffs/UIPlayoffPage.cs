@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Qel.Brenlo;
 
-/// <summary>The page of one of the three leagues: each round has cards of its own kind, the VIPs sit apart, and a banner crowns the champion.</summary>
+/// <summary>
+/// The page of one of the three leagues: each round has cards of its own kind, the VIPs sit apart, and a banner crowns the champion.
+/// </summary>
 /// <param name="cardPaths">The templates of the cards, round by round.</param>
 public abstract class UIPlayoffPage(LeagueDataMgr data, params string[] cardPaths) : UILeaguePage(data)
 {
@@ -54,14 +56,17 @@ public abstract class UIPlayoffPage(LeagueDataMgr data, params string[] cardPath
         var container = round is null ? null : ContainerOf(round.round);
         if (container != mShownContainer)
             mShownContainer?.Active = false;
-        if ((mShownContainer = container) is null)
+        mShownContainer = container;
+        if (container is null)
             return [];
-        container!.Active = true;
+
+        container.Active = true;
         UIDynamicListHelper.GetMatchUIItems(container, count, cardPaths[Math.Max(1, round!.round) - 1]);
         return [.. container.Below<UILeagueMatchItem>().Take(count)];
     }
 
-    protected override IReadOnlyList<UINFLBetItem> CreateBettingItems(SceneObject parent, int count) => parent.Items<UINFLBetItem>(count, PathDefine.UIVirtualCupBetItemPath);
+    protected override IReadOnlyList<UINFLBetItem> CreateBettingItems(SceneObject parent, int count) =>
+        parent.Items<UINFLBetItem>(count, PathDefine.UIVirtualCupBetItemPath);
 
     protected override UINFLBetItem? BettingItemOf(LeagueBetModel bet) => BettingItems.ElementAtOrDefault(bet.betLevel - 1);
 
@@ -122,5 +127,6 @@ public abstract class UIPlayoffPage(LeagueDataMgr data, params string[] cardPath
         yield return tour.Tap();
     }
 
-    private void OnResponseShowChampionshopView(int messageId, bool isHomeWin, string? name, string? logo) => ShowChampionBanner().InitView(isHomeWin, name, logo);
+    private void OnResponseShowChampionshopView(int messageId, bool isHomeWin, string? name, string? logo) =>
+        ShowChampionBanner().InitView(isHomeWin, name, logo);
 }

@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>The page of a league that counts down by the server's clock, and says in the clock's place what the matches are doing.</summary>
+/// <summary>
+/// The page of a league that counts down by the server's clock, and says in the clock's place what the matches are doing.
+/// </summary>
 public abstract class UIPlayoffStatusPage(LeagueDataMgr data, params string[] cardPaths) : UIPlayoffPage(data, cardPaths)
 {
     [Element] private SceneObject m_TimeGo = null!;
@@ -27,7 +29,13 @@ public abstract class UIPlayoffStatusPage(LeagueDataMgr data, params string[] ca
         ShowStatus(null);
     }
 
-    protected override void ShowPhase(ILeagueRound round) => ShowStatus(!round.IsRunning ? null : IsSettled ? "@MLBSettling" : "@MLBInProgress");
+    protected override void ShowPhase(ILeagueRound round)
+    {
+        if (round.IsRunning)
+            ShowStatus(IsSettled ? "@MLBSettling" : "@MLBInProgress");
+        else
+            ShowStatus(null);
+    }
 
     protected override void OnResponseRoundLocalSettlement(int messageId)
     {
@@ -37,7 +45,8 @@ public abstract class UIPlayoffStatusPage(LeagueDataMgr data, params string[] ca
 
     private void ShowStatus(string? key)
     {
-        (m_TimeGo.Active, m_Status.Active) = (key is null, key is not null);
+        m_TimeGo.Active = key is null;
+        m_Status.Active = key is not null;
         if (key is not null)
             m_StatusText.Value = Say(key);
     }

@@ -20,7 +20,12 @@ public abstract class UIScoreBoardSliderItem(string logoPath) : UILeagueSliderIt
     {
         ShowTeam(home, m_netImgHomeIcon, m_txtHomeName, m_txtHomeScore, color != SliderScoreColor.Blue);
         ShowTeam(guest, m_netImgGuestIcon, m_txtGuestName, m_txtGuestScore, color == SliderScoreColor.Red);
-        TimeLine.Color = ColorExpand.ColorFromRGB(color switch { SliderScoreColor.Red => 0xFF0000, SliderScoreColor.Blue => 0x0000FF, _ => 0xFFEB04 });
+        TimeLine.Color = ColorExpand.ColorFromRGB(color switch
+        {
+            SliderScoreColor.Red => 0xFF0000,
+            SliderScoreColor.Blue => 0x0000FF,
+            _ => 0xFFEB04,
+        });
         ClearNumber();
     }
 
@@ -28,7 +33,8 @@ public abstract class UIScoreBoardSliderItem(string logoPath) : UILeagueSliderIt
     protected void ShowPeriod(bool isHome, int period, int points)
     {
         var periods = isHome ? m_txtHomeNumber : m_txtGuestNumber;
-        (periods[period].Value, periods[period].Color) = ($"{points}", ColorExpand.ColorFromRGB(Current));
+        periods[period].Value = $"{points}";
+        periods[period].Color = ColorExpand.ColorFromRGB(Current);
         if (period > 0)
             periods[period - 1].Color = Color.White;
     }
@@ -37,12 +43,14 @@ public abstract class UIScoreBoardSliderItem(string logoPath) : UILeagueSliderIt
     protected List<Text> ShowTotal(bool isHome, int total)
     {
         var changed = new List<Text>();
-        foreach (var (digit, value) in (isHome ? m_txtHomeScore : m_txtGuestScore).Zip($"{total}".Reverse()))
-            if (digit.Value != $"{value}")
-            {
-                digit.Value = $"{value}";
-                changed.Add(digit);
-            }
+        var digits = isHome ? m_txtHomeScore : m_txtGuestScore;
+        foreach (var (digit, value) in digits.Zip($"{total}".Reverse()))
+        {
+            if (digit.Value == $"{value}")
+                continue;
+            digit.Value = $"{value}";
+            changed.Add(digit);
+        }
         return changed;
     }
 
@@ -50,8 +58,9 @@ public abstract class UIScoreBoardSliderItem(string logoPath) : UILeagueSliderIt
     {
         PlayoffCardSide.ShowLogo(icon, team.logo, logoPath);
         name.Value = team.name ?? "";
+        var tile = isRed ? SpritePathDefine.MLBSliderScoreBgRedSpritePath : SpritePathDefine.MLBSliderScoreBgBlueSpritePath;
         foreach (var digit in digits)
-            digit.Object.Parent!.Rect.ShowSprite(isRed ? SpritePathDefine.MLBSliderScoreBgRedSpritePath : SpritePathDefine.MLBSliderScoreBgBlueSpritePath);
+            digit.Object.Parent!.Rect.ShowSprite(tile);
     }
 
     private void ClearNumber()

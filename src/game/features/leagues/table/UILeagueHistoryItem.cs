@@ -13,7 +13,8 @@ public abstract class UILeagueHistoryItem(SimulateLeagueId? redLeague) : Enhance
     /// <summary>Shows the issue and who won it.</summary>
     public void ShowItemView(SimulateCupIssueHistory history)
     {
-        (m_txtIssuseText.Value, m_txtTeamText.Value) = (history.issue ?? "", history.team ?? "");
+        m_txtIssuseText.Value = history.issue ?? "";
+        m_txtTeamText.Value = history.team ?? "";
         m_netImgLogo.SetSpriteFromUrl(history.logo, null, true, SpritePathDefine.DefaultNetDownloadSpritePath);
         if (redLeague is not null)
             Object.Get<Image>()!.Color = ColorExpand.ColorAlFromRGB(history.leagueId == redLeague ? Red : Blue, 0.1f);

@@ -2,7 +2,8 @@ namespace Qel.Brenlo;
 
 /// <summary>The champions of past issues, the newest first, fetched page by page.</summary>
 /// <param name="request">Asks for so many rows of a page, with the loading mask or without.</param>
-public abstract class UILeagueHistoryPopWindow<TRow>(LeagueDataMgr league, string rowPath, Action<int, int, bool> request) : UIBasePopWindowTweenEffect
+public abstract class UILeagueHistoryPopWindow<TRow>(LeagueDataMgr league, string rowPath, Action<int, int, bool> request)
+    : UIBasePopWindowTweenEffect
     where TRow : UILeagueHistoryItem, new()
 {
     [Element] private Button m_CloseButton = null!;
@@ -26,7 +27,8 @@ public abstract class UILeagueHistoryPopWindow<TRow>(LeagueDataMgr league, strin
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<ResponseModelOfListOfSimulateCupIssueHistory?, HttpErrorResponse?>(league.Messages.History, (_, reply, error) => mPager.Take(reply?.data, error));
+        Listen<ResponseModelOfListOfSimulateCupIssueHistory?, HttpErrorResponse?>(
+            league.Messages.History, (_, reply, error) => mPager.Take(reply?.data, error));
     }
 
     protected override void OnAfterVisible()

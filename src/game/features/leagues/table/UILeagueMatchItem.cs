@@ -3,7 +3,9 @@ using System.Numerics;
 
 namespace Qel.Brenlo;
 
-/// <summary>The card of one match. It takes taps and chips while bets are open, then has its slider play the match, and shows the winner.</summary>
+/// <summary>
+/// The card of one match. It takes taps and chips while bets are open, then has its slider play the match, and shows the winner.
+/// </summary>
 /// <param name="resultSeconds">From the end of the match until its winner is shown.</param>
 public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath, float resultSeconds) : Component
 {
@@ -132,13 +134,16 @@ public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath,
     {
         if (league.GetTeamModel(HomeTeamID) is not { } home || league.GetTeamModel(GuestTeamID) is not { } guest)
             return false;
-        (mHomeTeam, mGuestTeam) = (home, guest);
+        mHomeTeam = home;
+        mGuestTeam = guest;
         return true;
     }
 
     private void OnCompeteShowGoalAnimation(int home, int guest) => StartRoutine(DelayShowWinView(home > guest));
 
-    /// <summary>The card knows its match, so the winner shows even if the line was lost meanwhile; in real time, as the room will not wait.</summary>
+    /// <summary>
+    /// The card knows its match, so the winner shows even if the line was lost meanwhile; in real time, as the room will not wait.
+    /// </summary>
     private IEnumerator DelayShowWinView(bool isHomeWin)
     {
         for (var due = Clock.RealTime + resultSeconds; Clock.RealTime < due;)

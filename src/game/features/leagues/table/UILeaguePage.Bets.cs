@@ -26,14 +26,24 @@ public abstract partial class UILeaguePage
     /// <summary>Makes a button's amount the stake.</summary>
     protected void SelectBettingItem(UINFLBetItem item)
     {
-        (Data.SelectBettingAmount, Data.SelectBetIndex) = (item.mBettingAmount, item.mBetLevel + 1);
+        Data.SelectBettingAmount = item.mBettingAmount;
+        Data.SelectBetIndex = item.mBetLevel + 1;
         foreach (var other in BettingItems)
             other.UpdateSelectedState(item.mBettingAmount);
     }
 
     /// <summary>Books a bet of the tutorial as if the room had taken it, for nothing.</summary>
-    protected void OnTryGuideBetTeam(int teamID, int betAmount, int betlevel) =>
-        Data.ResponseBet(new ResponseNFLOtherPlayerBetModel { teamId = teamID, betAmount = betAmount, betLevel = betlevel, coin = (int)OauthDataMgr.UserConin }, "");
+    protected void OnTryGuideBetTeam(int teamID, int betAmount, int betlevel)
+    {
+        var bet = new ResponseNFLOtherPlayerBetModel
+        {
+            teamId = teamID,
+            betAmount = betAmount,
+            betLevel = betlevel,
+            coin = (int)OauthDataMgr.UserConin,
+        };
+        Data.ResponseBet(bet, "");
+    }
 
     private void CreateAndShowBettingItem()
     {
@@ -43,8 +53,11 @@ public abstract partial class UILeaguePage
             BettingItems[i].InitialedAndShowVirtualCupBettingView(amounts[i], i, OnBettingItemClick, Data.SelectBettingAmount);
     }
 
-    private void CreateAndShowPlayerItems() =>
-        mAllPlayerItems = ShowSeats(Data.Top10Players.Count > 0 ? Data.Top10Players : new ResponseVirtualCupPlayerModel?[LeagueDataMgr.VipSeats]);
+    private void CreateAndShowPlayerItems()
+    {
+        var emptySeats = new ResponseVirtualCupPlayerModel?[LeagueDataMgr.VipSeats];
+        mAllPlayerItems = ShowSeats(Data.Top10Players.Count > 0 ? Data.Top10Players : emptySeats);
+    }
 
     private void OnResponseGetPlayerList(int messageId) => CreateAndShowPlayerItems();
 
@@ -76,7 +89,8 @@ public abstract partial class UILeaguePage
 
     private void ShowBet(LeagueBetModel bet, Component? start, bool isSelfOperate)
     {
-        if (Cards.FirstOrDefault(card => card.TryUpdateMatchTeamBetView(bet)) is { } card && start is not null)
+        var card = Cards.FirstOrDefault(card => card.TryUpdateMatchTeamBetView(bet));
+        if (card is not null && start is not null)
             card.BeginDoChipsAnimation(bet, start.Rect.WorldPosition, isSelfOperate, m_Table);
     }
 }

@@ -24,7 +24,11 @@ public abstract partial class UILeaguePage : UIBaseChangePage
     private RoomTour? mTour;
     private UICoinAnimationEffect? mWinEffect;
 
-    protected UILeaguePage(LeagueDataMgr data) => (Data, mIsOpenBackMenuBackPage) = (data, true);
+    protected UILeaguePage(LeagueDataMgr data)
+    {
+        Data = data;
+        mIsOpenBackMenuBackPage = true;
+    }
 
     /// <summary>The cards of the round that is laid out.</summary>
     public IReadOnlyList<UILeagueMatchItem> Cards { get; private set; } = [];
@@ -129,9 +133,9 @@ public abstract partial class UILeaguePage : UIBaseChangePage
     }
 
     /// <summary>A banner of the page, shown in front.</summary>
-    protected T ShowWidget<T>(string name, string path) where T : UIBaseWidget, new()
+    protected T ShowWidget<T>() where T : UIBaseWidget, new()
     {
-        var widget = UIPageManager.GetOrCreateWidgetInstance<T>(name, path, this, transform)!;
+        var widget = UIPageManager.GetOrCreateWidgetInstance<T>(this, transform)!;
         widget.ShowPage();
         widget.SetAsLastSibling();
         return widget;
@@ -171,7 +175,10 @@ public abstract partial class UILeaguePage : UIBaseChangePage
         if (Data.mCurModel is not { } round)
             return;
         if (Data.SelectBetIndex < 1 && round.betLevels is [var lowest, ..])
-            (Data.SelectBetIndex, Data.SelectBettingAmount) = (1, lowest);
+        {
+            Data.SelectBetIndex = 1;
+            Data.SelectBettingAmount = lowest;
+        }
         if (round.IsRunning)
             PlayMatches(round);
         else
@@ -217,8 +224,14 @@ public abstract partial class UILeaguePage : UIBaseChangePage
     {
         Cards = CreateMatchItems(round, (round?.Teams.Count ?? 0) / 2);
         for (var i = 0; i < Cards.Count; i++)
-            Cards[i].InitShowItemView(round!.Teams[2 * i], round.Teams[2 * i + 1],
-                round.round == FinalRound ? SliderScoreColor.RedAndBlue : i < Cards.Count / 2 ? SliderScoreColor.Red : SliderScoreColor.Blue);
+            Cards[i].InitShowItemView(round!.Teams[2 * i], round.Teams[2 * i + 1], ColourOf(i));
+
+        SliderScoreColor ColourOf(int card)
+        {
+            if (round!.round == FinalRound)
+                return SliderScoreColor.RedAndBlue;
+            return card < Cards.Count / 2 ? SliderScoreColor.Red : SliderScoreColor.Blue;
+        }
     }
 
     private void ShowSelfWinView(int amount)
@@ -228,7 +241,8 @@ public abstract partial class UILeaguePage : UIBaseChangePage
         mWinEffect = UICoinAnimationEffect.CreateUICoinFlayEffectWidget(transform, this);
         if (mShownRound?.Round == FinalRound)
             mWinEffect?.SetUIAnchorPosition(new(0, -BelowChampion));
-        mWinEffect?.CoinNumberAnimation(amount, UIHeadInforPopup.TryGetUIHeadInforPopup()?.GetMenuIconScreenPoint(HeadContentMenuEnum.Gold) ?? default, WinSeconds);
+        var balance = UIHeadInforPopup.TryGetUIHeadInforPopup()?.GetMenuIconScreenPoint(HeadContentMenuEnum.Gold) ?? default;
+        mWinEffect?.CoinNumberAnimation(amount, balance, WinSeconds);
     }
 
     private void PlaySound(string path) => mAudioController.PlayNormalAudioSync(path, SoundVolume, isforceReplay: true);

@@ -22,13 +22,21 @@ public abstract class UILeagueSliderItem : Component
 
     protected Image TimeLine => m_imgTimeLine;
 
-    /// <summary>Starts a match of which a share, from 0 to 1, is over already. Both callbacks get the totals of the home team and the guest.</summary>
-    public void ShowMatchRunningView(LeagueTeamModel home, LeagueTeamModel guest, float played, SliderScoreColor color, Action<int, int> scoreChangeCallback, Action<int, int> completeCallback)
+    /// <summary>
+    /// Starts a match of which a share, from 0 to 1, is over already. Both callbacks get the totals of the home team and the guest.
+    /// </summary>
+    public void ShowMatchRunningView(
+        LeagueTeamModel home, LeagueTeamModel guest, float played, SliderScoreColor color,
+        Action<int, int> scoreChangeCallback, Action<int, int> completeCallback)
     {
         InitShowView(home, guest, color);
-        mScores = new(ScoresOf(home).Select(static score => (Score: score, IsHome: true)).Concat(ScoresOf(guest).Select(static score => (Score: score, IsHome: false)))
-            .OrderBy(static due => due.Score.Share));
-        (m_ScoreChangeCallback, mCompleteCallback, mHomeScore, mGuestScore) = (scoreChangeCallback, completeCallback, 0, 0);
+        var homeScores = ScoresOf(home).Select(static score => (Score: score, IsHome: true));
+        var guestScores = ScoresOf(guest).Select(static score => (Score: score, IsHome: false));
+        mScores = new(homeScores.Concat(guestScores).OrderBy(static due => due.Score.Share));
+        m_ScoreChangeCallback = scoreChangeCallback;
+        mCompleteCallback = completeCallback;
+        mHomeScore = 0;
+        mGuestScore = 0;
         mStartTime = Clock.RealTime - played * Seconds;
         scoreChangeCallback(0, 0);
         UpdatePrecent(played);
@@ -45,7 +53,11 @@ public abstract class UILeagueSliderItem : Component
 
     /// <summary>The scores of a team whose time line holds times on a scale, with their points beside it.</summary>
     protected static IEnumerable<SoreState> TimedScores(LeagueTeamModel team, float scale) =>
-        team.scoreTimeLine.Select((time, index) => new SoreState(time / scale, (team as ResponseNFLTeamModel)?.scores.ElementAtOrDefault(index) ?? 0, index));
+        team.scoreTimeLine.Select((time, index) =>
+        {
+            var points = (team as ResponseNFLTeamModel)?.scores.ElementAtOrDefault(index) ?? 0;
+            return new SoreState(time / scale, points, index);
+        });
 
     protected override void OnCreated() => ElementAttribute.Bind(this);
 
@@ -69,7 +81,11 @@ public abstract class UILeagueSliderItem : Component
         while (mScores.TryPeek(out var due) && (due.Score.Share <= share || share >= 1))
         {
             mScores.Dequeue();
-            CreateGoalIcon(due.Score, due.IsHome, due.IsHome ? mHomeScore += due.Score.Points : mGuestScore += due.Score.Points);
+            if (due.IsHome)
+                mHomeScore += due.Score.Points;
+            else
+                mGuestScore += due.Score.Points;
+            CreateGoalIcon(due.Score, due.IsHome, due.IsHome ? mHomeScore : mGuestScore);
             m_ScoreChangeCallback!(mHomeScore, mGuestScore);
         }
     }

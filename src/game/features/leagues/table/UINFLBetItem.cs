@@ -27,7 +27,9 @@ public class UINFLBetItem : Component
     /// <summary>Shows a stake; a tap hands it to the callback.</summary>
     public void InitialedAndShowVirtualCupBettingView(int bettingAmount, int index, Action<UINFLBetItem, int> callback, int selectBetAmount)
     {
-        (mBettingAmount, mBetLevel, m_ClickCallback) = (bettingAmount, index, callback);
+        mBettingAmount = bettingAmount;
+        mBetLevel = index;
+        m_ClickCallback = callback;
         ShowChip(Object.Get<Image>()!, m_txtBettingAmount, index + 1, bettingAmount);
         UpdateSelectedState(selectBetAmount);
     }

@@ -21,7 +21,8 @@ public class UINFLOtherPlayerItem : Component
     {
         mPlayerModel = playerModel;
         var isVip = playerModel is null or { UserIdentity: UserIdentity.Vip };
-        (m_goVipContent.Active, m_goNormalContent.Active) = (isVip, !isVip);
+        m_goVipContent.Active = isVip;
+        m_goNormalContent.Active = !isVip;
         m_imgVipUserIcon_Placeholder.Enabled = playerModel is null;
         m_goCrownVip.Active = m_netImgVipFrame.Enabled = playerModel is not null;
         m_netImgComVipUserIcon.SetEnable(playerModel is not null);

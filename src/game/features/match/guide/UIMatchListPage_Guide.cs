@@ -7,7 +7,8 @@ public class UIMatchListPage_Guide() : UIMatchGuideBaseStep(("SelectMatchItem", 
     public static List<MatchModelResponce> GetGuideMatchListData()
     {
         var first = Sample(1, new(2020, 12, 9, 3, 0, 0), "@Guide_Huangma", "@Guide_BaSauLuoNa", "@Guide_XiJia");
-        (first.jackpotPercent, first.jackpot) = (5, 13142);
+        first.jackpotPercent = 5;
+        first.jackpot = 13142;
         first.plays.Add(Market(GameRuleType.RuleType_OverUnder, (10511, 2.39), (10513, 1.4), (20511, 2.33), (20513, 1.45)));
         first.plays.Add(Market(GameRuleType.RuleType_AsianHandicap, (210511, 2.39), (210513, 1.4), (310511, 2.33), (310513, 1.45), (410011, 1.0), (410013, 2.89),
             (410511, 1.11), (410513, 1.11), (610011, 2.99), (610013, 2.33), (710511, 1.67), (710513, 1.98)));

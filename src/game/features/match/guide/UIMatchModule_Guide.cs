@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Qel.Brenlo;
 
-/// <summary>Walks a new player once through a bet, on sample matches: the list page runs its first step, the match page the others.</summary>
+/// <summary>
+/// Walks a new player once through a bet, on sample matches: the list page runs its first step, the match page the others.
+/// </summary>
 public sealed class UIMatchModule_Guide : UIModuleGuide<UIMatchModule_Guide>
 {
     public const string UIMatchModuleGuideKey = "UIMatchModeule_Guide";
@@ -38,11 +40,11 @@ public sealed class UIMatchModule_Guide : UIModuleGuide<UIMatchModule_Guide>
 
     protected override UIGuideStep? CreateStep(int step, UIBasePage rootUIpage) => step switch
     {
-        0 => Make<UIMatchListPage_Guide>(NameDefine.UIMatchListPage_GuideName, PathDefine.UIMatchListPage_GuidePath, rootUIpage),
-        1 => Make<UIMatchMainPage_Guide_Function>(NameDefine.UIMatchMainPage_Guide_FunctionName, PathDefine.UIMatchMainPage_Guide_FunctionPath, rootUIpage),
-        2 => Make<UIMatchMainPage_Guide1>(NameDefine.UIMatchMainPage_Guide1Name, PathDefine.UIMatchMainPage_Guide1Path, rootUIpage),
-        3 => Make<UIMatchMainPage_Guide2>(NameDefine.UIMatchMainPage_Guide2Name, PathDefine.UIMatchMainPage_Guide2Path, rootUIpage),
-        4 => Make<UIMatchMainPage_Guide_Complete>(NameDefine.UIMatchMainPage_Guide_CompleteName, PathDefine.UIMatchMainPage_Guide_CompletePath, rootUIpage),
+        0 => Make<UIMatchListPage_Guide>(rootUIpage),
+        1 => Make<UIMatchMainPage_Guide_Function>(rootUIpage),
+        2 => Make<UIMatchMainPage_Guide1>(rootUIpage),
+        3 => Make<UIMatchMainPage_Guide2>(rootUIpage),
+        4 => Make<UIMatchMainPage_Guide_Complete>(rootUIpage),
         _ => null,
     };
 }

@@ -15,7 +15,8 @@ public class UIMatchLineupPlayerInfoItem : EnhancedScrollerCellView
     public void InitialedShowMatchLineUpPlayer(PlayerInfoModel player, bool isHome)
     {
         m_Shirt.Color = isHome ? S_HomeShirt : S_AwayShirt;
-        (m_PlayerName.Value, m_PlayerNumber.Value) = (player.playerName ?? "", player.sequence ?? "");
+        m_PlayerName.Value = player.playerName ?? "";
+        m_PlayerNumber.Value = player.sequence ?? "";
         ShowHomePosDesc(player.isSubstitute >= 1 ? player.position : FootballPlayerPosition.Unknown);
     }
 

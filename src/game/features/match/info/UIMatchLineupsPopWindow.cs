@@ -51,7 +51,8 @@ public class UIMatchLineupsPopWindow : UIBasePopWindowTweenEffect
 
     private static void BindList(RecyclingList list, bool isHome, Func<List<PlayerInfoModel?>> rows)
     {
-        var (title, player) = (list.Template(PathDefine.UIMatchLineupTitleItemPath), list.Template(PathDefine.UIMatchLineupPlayerInfoItemPath));
+        var title = list.Template(PathDefine.UIMatchLineupTitleItemPath);
+        var player = list.Template(PathDefine.UIMatchLineupPlayerInfoItemPath);
         list.Count = () => rows().Count;
         list.SizeOf = index => (rows()[index] is null ? title : player)?.Rect.Size.Y ?? 0;
         list.RowFor = index => rows()[index] is { } shown

@@ -34,10 +34,12 @@ public class UIMatchRankingItem : EnhancedScrollerCellView
         m_Avatar.ShowAvatar(row.avatar, m_AvatarFrame, row.avatarFrame);
         m_NickName.Value = row.username ?? "";
         ShowOwnLevel(m_Lv);
-        (m_WonCount.Value, m_WonCount.Color) = (SumText(row, tab), tab == MatchRankEnum.BettingAmoutRank ? S_StakeColor : S_ProfitColor);
+        m_WonCount.Value = SumText(row, tab);
+        m_WonCount.Color = tab == MatchRankEnum.BettingAmoutRank ? S_StakeColor : S_ProfitColor;
 
         var isTop = m_RankNumTop3.Object.Active = row.rank <= TopRanks;
-        (m_RankNumOther.Active, m_RankValue.Value) = (!isTop, $"{row.rank}");
+        m_RankNumOther.Active = !isTop;
+        m_RankValue.Value = $"{row.rank}";
         this.ShowSprite(isTop ? string.Format(null, SpritePathDefine.RankingNumBG_X, row.rank) : SpritePathDefine.RankNumHomeOtherBG);
         if (isTop)
             m_RankNumTop3.ShowSprite(SpritePathDefine.RankingNum_X, row.rank);

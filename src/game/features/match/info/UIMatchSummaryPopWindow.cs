@@ -3,7 +3,9 @@ using static Qel.Protocol.MatchCase;
 
 namespace Qel.Brenlo;
 
-/// <summary>What has happened so far: goals, cards, corners and substitutions as counts, along a bar of ninety minutes, and one by one.</summary>
+/// <summary>
+/// What has happened so far: goals, cards, corners and substitutions as counts, along a bar of ninety minutes, and one by one.
+/// </summary>
 public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
 {
     /// <summary>The kinds of events that it shows.</summary>
@@ -77,7 +79,8 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
         if (mLastTickTime != 0 && Clock.RealTime - mLastTickTime < 1 || mCurMatch is not { state: MatchState.Running } match)
             return;
 
-        (mLastTickTime, m_MatchTime.Value) = (Clock.RealTime, MatchInforDataMgr.CaculateMatchTimeView(match));
+        mLastTickTime = Clock.RealTime;
+        m_MatchTime.Value = MatchInforDataMgr.CaculateMatchTimeView(match);
     }
 
     private static ShowCaseType? KindOf(MatchCase code) => code switch

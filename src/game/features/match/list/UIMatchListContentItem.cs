@@ -50,7 +50,8 @@ public class UIMatchListContentItem : EnhancedScrollerCellView
 
     public void InitialedMatchListContentView(MatchModelResponce? match, Action<UIMatchListContentItem>? callback)
     {
-        (mMatchModel, mItemClickCallback) = (match, callback);
+        mMatchModel = match;
+        mItemClickCallback = callback;
         ShowMatchTitileContent();
         if (match is not null)
         {
@@ -112,8 +113,10 @@ public class UIMatchListContentItem : EnhancedScrollerCellView
     {
         var hasScore = m_txtVS.Enabled = MatchInforDataMgr.GetMatchScore(match, out var home, out var away);
         (m_txtVS.mTargetText!.Value, m_txtVS.mTargetText.FontSize) = hasScore ? (":", 45) : (Say("@vsTxt"), 52);
-        (m_txtHomeScore.Value, m_txtHomeScore.Color) = (hasScore ? $"{home}" : "", home > away ? S_Leading : Color.White);
-        (m_txtAwayScore.Value, m_txtAwayScore.Color) = (hasScore ? $"{away}" : "", away > home ? S_Leading : Color.White);
+        m_txtHomeScore.Value = hasScore ? $"{home}" : "";
+        m_txtHomeScore.Color = home > away ? S_Leading : Color.White;
+        m_txtAwayScore.Value = hasScore ? $"{away}" : "";
+        m_txtAwayScore.Color = away > home ? S_Leading : Color.White;
     }
 
     private void ShowMathSuspend(MatchModelResponce match)

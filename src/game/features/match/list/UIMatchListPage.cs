@@ -38,7 +38,7 @@ public class UIMatchListPage : UIBaseChangePage
 
     /// <summary>Opens the list with all matches.</summary>
     public static UIMatchListPage? EntryMathListPageAll() =>
-        UIPageManager.OpenChangePage<UIMatchListPage>(NameDefine.UIMatchListPageName, PathDefine.UIMatchListPagePath, beforeVisibleAct: static page => page.ShowMatchListView(MatchInforTypeEum.All));
+        UIPageManager.OpenChangePage<UIMatchListPage>(beforeVisibleAct: static page => page.ShowMatchListView(MatchInforTypeEum.All));
 
     /// <summary>Chooses a tab; its rows come with the next list.</summary>
     public void ShowMatchListView(MatchInforTypeEum tab)

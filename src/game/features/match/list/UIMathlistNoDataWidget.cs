@@ -12,7 +12,7 @@ public class UIMathlistNoDataWidget : UIBaseWidget
     private Action? CllickGoCallback;
 
     public static UIMathlistNoDataWidget? GetNoDataWidget(UIBasePage page, SceneObject parent) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIMathlistNoDataWidget>(NameDefine.UIMathlistNoDataWidgetName, PathDefine.UIMathlistNoDataWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIMathlistNoDataWidget>(page, parent);
 
     /// <summary>Shows it; without a callback it has no button.</summary>
     public void ShowNoDataView(string tip1, string tip2, Action? clickGoCallback)
@@ -25,5 +25,6 @@ public class UIMathlistNoDataWidget : UIBaseWidget
         ShowPage();
     }
 
-    protected override void RegisterButtonEvent() => m_GoButton.ClickedAfterDraw(AdvertHomeLocation.MatchInPlayGo, () => CllickGoCallback?.Invoke());
+    protected override void RegisterButtonEvent() =>
+        m_GoButton.ClickedAfterDraw(AdvertHomeLocation.MatchInPlayGo, () => CllickGoCallback?.Invoke());
 }

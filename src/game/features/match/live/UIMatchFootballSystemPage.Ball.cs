@@ -53,10 +53,20 @@ public partial class UIMatchFootballSystemPage
 
     public void AnimBallMove() => StartCoroutine(RefreshBallPosition());
 
-    private void ResetData() => (isMatchRunning, canBallMoving, mMatchStatus, ballPosition) = (false, false, MatchStatusType.None, UIPitchPlayers.CentreSpot);
+    private void ResetData()
+    {
+        isMatchRunning = false;
+        canBallMoving = false;
+        mMatchStatus = MatchStatusType.None;
+        ballPosition = UIPitchPlayers.CentreSpot;
+    }
 
     /// <summary>The next step of the routine takes it up.</summary>
-    private void SetMatchState(MatchStatusType status) => (mMatchStatus, canBallMoving) = (status, true);
+    private void SetMatchState(MatchStatusType status)
+    {
+        mMatchStatus = status;
+        canBallMoving = true;
+    }
 
     private IEnumerator RefreshBallPosition()
     {
@@ -85,7 +95,8 @@ public partial class UIMatchFootballSystemPage
     private void SetMovingBall(bool home, Vector2 to, float seconds)
     {
         var ball = home ? m_HomeFootballMove : m_AwayFootballMove;
-        (ball.Position, ball.Object.Active) = (ballPosition, true);
+        ball.Position = ballPosition;
+        ball.Object.Active = true;
         ball.MoveTo(to, seconds);
         ballPosition = to;
     }
@@ -95,7 +106,8 @@ public partial class UIMatchFootballSystemPage
         var side = possession.IsHome ? "Home" : "Away";
         var attackBarWidth = Math.Max(S_BarStart + (possession.IsHome ? ballPosition.X : -ballPosition.X), minAttackBarWidth);
         var bar = GetComponentByName<Image>($"{side}Attack");
-        (bar.Object.Active, bar.Color) = (true, possession.Color);
+        bar.Object.Active = true;
+        bar.Color = possession.Color;
         GetComponentByName<Text>($"{side}AttackText").Value = Say(possession.Text);
         bar.Rect.SizeTo(new Vector2(attackBarWidth, 47), 1).By(Ease.Linear);
         GetGameObjectByName($"glow{side}Attack").Rect.SizeTo(new Vector2(attackBarWidth, 46), 1).By(Ease.Linear);

@@ -34,7 +34,11 @@ public class UIMatchLiveContentWidget : UIBaseWidget
         : home < guest ? $"{home} : <color=#1FFEFF>{guest}</color> "
         : $"{home} : {guest}";
 
-    public void ShowMatchOpenStatus() => (m_Score.Value, m_MatchTime.Value) = (Say("@vsTxt"), QelCommon.LocalTime(Match?.matchTime ?? 0, "HH:mm"));
+    public void ShowMatchOpenStatus()
+    {
+        m_Score.Value = Say("@vsTxt");
+        m_MatchTime.Value = QelCommon.LocalTime(Match?.matchTime ?? 0, "HH:mm");
+    }
 
     /// <summary>Sets the ball going, once in a showing.</summary>
     public void ShowMatchRunningStatus()
@@ -75,13 +79,15 @@ public class UIMatchLiveContentWidget : UIBaseWidget
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        (mLastTickTime, m_MatchTime.Value, IsCalcuteTime) = (0, "", true);
+        mLastTickTime = 0;
+        m_MatchTime.Value = "";
+        IsCalcuteTime = true;
         RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
         m_HomeTeam.Value = QelCommon.HandleStringLength(MatchTradeDataMgr.mCurMatchHomeTeamName, S_NameLength);
         m_AwayTeam.Value = QelCommon.HandleStringLength(MatchTradeDataMgr.mCurMatchGuestTeamName, S_NameLength);
         m_HomeLogo.ShowCrest(Match?.homeTeamIcon, isHome: true);
         m_AwayLogo.ShowCrest(Match?.guestTeamIcon, isHome: false);
-        mPitch = this.ShowWidget<UIMatchFootballSystemPage>(NameDefine.UIMatchFootballSystemPageName, PathDefine.UIMatchFootballSystemPagePath, m_MatchLivePage);
+        mPitch = this.ShowWidget<UIMatchFootballSystemPage>(m_MatchLivePage);
         DisplayBackground(false);
     }
 

@@ -11,7 +11,9 @@ public class UIPitchPlayers : Component
     // The pitch is seen from its side: the heights and half lengths of its far and its near line.
     private const float S_FarY = 25, S_NearY = -185, S_FarX = 268, S_NearX = 352;
 
-    /// <summary>The home team at the kick-off: x from its goal line (-1) to the other (1), y from the far side (0) to the near one (1).</summary>
+    /// <summary>
+    /// The home team at the kick-off: x from its goal line (-1) to the other (1), y from the far side (0) to the near one (1).
+    /// </summary>
     private static readonly Vector2[] S_Formation =
     [
         new(-0.95f, 0.44f), new(-0.66f, 0.12f), new(-0.7f, 0.34f), new(-0.7f, 0.58f), new(-0.66f, 0.86f), new(-0.38f, 0.1f),
@@ -34,7 +36,8 @@ public class UIPitchPlayers : Component
         foreach (var isHome in new[] { true, false })
         {
             var forward = isHome ? 1 : -1;
-            var (advance, across) = (forward * ball.X / S_NearX, (CentreSpot.Y - ball.Y) / (S_FarY - S_NearY));
+            var advance = forward * ball.X / S_NearX;
+            var across = (CentreSpot.Y - ball.Y) / (S_FarY - S_NearY);
             var places = S_Formation.Select((place, index) => OnPitch(index == 0
                 ? place + new Vector2(0.02f + 0.04f * advance, across * 0.2f)
                 : new(place.X * 1.1f + 0.4f + advance * 0.62f + Chance.Between(-0.05f, 0.05f), place.Y * 0.9f + 0.05f + across * 0.3f + Chance.Between(-0.04f, 0.04f)), isHome)).ToList();
@@ -55,7 +58,8 @@ public class UIPitchPlayers : Component
 
     private static Vector2 OnPitch(Vector2 place, bool isHome)
     {
-        var (along, across) = (Math.Clamp(place.X, -0.97f, 0.97f), Math.Clamp(place.Y, 0.02f, 0.98f));
+        var along = Math.Clamp(place.X, -0.97f, 0.97f);
+        var across = Math.Clamp(place.Y, 0.02f, 0.98f);
         return new((isHome ? along : -along) * float.Lerp(S_FarX, S_NearX, across), float.Lerp(S_FarY, S_NearY, across));
     }
 

@@ -21,7 +21,8 @@ public class UITransactionRecordItem : EnhancedScrollerCellView
 
     private MatchOrderResponse mCurOrder = new();
 
-    private MarketSelection? CurMarketSelection => MatchTradeDataMgr.GetGameSelection(mCurOrder.playType, mCurOrder.marketId, mCurOrder.selection, out _);
+    private MarketSelection? CurMarketSelection =>
+        MatchTradeDataMgr.GetGameSelection(mCurOrder.playType, mCurOrder.marketId, mCurOrder.selection, out _);
 
     /// <summary>The odds at which the order can be sold now, if it can.</summary>
     private double? LayOdds =>
@@ -37,7 +38,9 @@ public class UITransactionRecordItem : EnhancedScrollerCellView
     public void InitaledAndShowMatchTradeRecordView(MatchOrderResponse order)
     {
         mCurOrder = order;
-        (m_selectionName.Value, m_odds.Value, m_allBetAmountValue.Value) = (order.selectionName ?? "", Plain(order.requestPrice), $"{order.fillAmount}");
+        m_selectionName.Value = order.selectionName ?? "";
+        m_odds.Value = Plain(order.requestPrice);
+        m_allBetAmountValue.Value = $"{order.fillAmount}";
         m_transactionRecordDesc.Value = $"{order.playName}  {QelCommon.DataTimeFormat(order.submittedTime)}";
         m_toWinValue.Value = order.status switch
         {
@@ -57,9 +60,11 @@ public class UITransactionRecordItem : EnhancedScrollerCellView
         m_onSell.Clicked += OnSellClick;
     }
 
-    protected override void OnActivated() => EventTrigger.RegisterMessageHandler<bool, string?>((int)UIEventUsage.ResponseTradeOrderCashOut, OnResponseTradeOrderCashOut);
+    protected override void OnActivated() =>
+        EventTrigger.RegisterMessageHandler<bool, string?>((int)UIEventUsage.ResponseTradeOrderCashOut, OnResponseTradeOrderCashOut);
 
-    protected override void OnDeactivated() => EventTrigger.UnRegisterMessageHandler<bool, string?>((int)UIEventUsage.ResponseTradeOrderCashOut, OnResponseTradeOrderCashOut);
+    protected override void OnDeactivated() =>
+        EventTrigger.UnRegisterMessageHandler<bool, string?>((int)UIEventUsage.ResponseTradeOrderCashOut, OnResponseTradeOrderCashOut);
 
     private void ShowOrderState()
     {

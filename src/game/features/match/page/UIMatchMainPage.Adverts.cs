@@ -35,7 +35,10 @@ public partial class UIMatchMainPage
     private void OnResponseGetUserCenterAvdert(int messageId, AdvertLocation location, ResponseModelOfListOfAdvertResponseModel? response, HttpErrorResponse? error)
     {
         if (location == AdvertLocation.UIMatchMainAdPage)
-            (mIsRequestAdvert_MainAd, mIsErrorResponse_MainAd) = (false, error is not null);
+        {
+            mIsRequestAdvert_MainAd = false;
+            mIsErrorResponse_MainAd = error is not null;
+        }
         ShowAdver_MainAd(S_AdvertPosition);
     }
 
@@ -61,7 +64,8 @@ public partial class UIMatchMainPage
     private void ShowServerAdvert(AdvertResponseModel advert)
     {
         m_MatchAdContent.Active = false;
-        (m_bannerClickJumpType, m_bannerClickValue) = (advert.clickType, advert.clickValue);
+        m_bannerClickJumpType = advert.clickType;
+        m_bannerClickValue = advert.clickValue;
         AdvertPicture.ShowTitle(m_MatchAd.Object, advert);
         m_MatchAd.SetSpriteFromUrl(advert.adUrl, (isSuccess, sprite) =>
         {
@@ -76,7 +80,8 @@ public partial class UIMatchMainPage
 
     private void ShowMatchMainDefaultAd()
     {
-        (m_MatchAdContent.Active, m_MatchAd.Object.Active) = (true, false);
+        m_MatchAdContent.Active = true;
+        m_MatchAd.Object.Active = false;
         IsContainInPlayGame = MatchInforDataMgr.IsContainInplayGames();
         m_AdButtonText.Value = Say(IsContainInPlayGame ? "@matchAdTip1" : "@matchAdTip2");
         m_AdButton.Rect.SetSizeDataX(m_AdButtonText.PreferredWidth);

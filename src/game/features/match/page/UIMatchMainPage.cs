@@ -89,7 +89,10 @@ public partial class UIMatchMainPage : UIBaseChangePage
 
     protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
 
-    /// <summary>The way back always leads to the list: to the one that was left, if the player came from there. True lets the bar go back by itself.</summary>
+    /// <summary>
+    /// The way back always leads to the list: to the one that was left, if the player came from there. True lets the bar go back by
+    /// itself.
+    /// </summary>
     private static bool BackToList()
     {
         if (UIPageManager.IsPreviousPageMatch(NameDefine.UIMatchListPageName))
@@ -178,7 +181,7 @@ public partial class UIMatchMainPage : UIBaseChangePage
 
     private UIMatchLiveContentWidget ShowHeader()
     {
-        var header = this.ShowWidget<UIMatchLiveContentWidget>(NameDefine.UIMatchLiveContentWidgetName, PathDefine.UIMatchLiveContentWidgetPath, m_MatchTitleContent);
+        var header = this.ShowWidget<UIMatchLiveContentWidget>(m_MatchTitleContent);
         header.SetAsFirstSibling();
         header.UpdateMatchScore(mMatchInfor);
         return header;
@@ -208,12 +211,12 @@ public partial class UIMatchMainPage : UIBaseChangePage
         if (isTrading)
         {
             mUIMathFinishWidget?.HidePage();
-            mUITradeContentWidget = this.ShowWidget<UITradeContentWidget>(NameDefine.UITradeContentWidgetName, PathDefine.UITradeContentWidgetPath, m_TradingContent.Object);
+            mUITradeContentWidget = this.ShowWidget<UITradeContentWidget>(m_TradingContent.Object);
         }
         else
         {
             mUITradeContentWidget?.HidePage();
-            mUIMathFinishWidget = this.ShowWidget<UIMathFinishWidget>(NameDefine.UIMathFinishWidgetName, PathDefine.UIMathFinishWidgetPath, m_TradingContent.Object);
+            mUIMathFinishWidget = this.ShowWidget<UIMathFinishWidget>(m_TradingContent.Object);
         }
     }
 

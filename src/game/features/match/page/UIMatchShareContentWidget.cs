@@ -19,15 +19,16 @@ public class UIMatchShareContentWidget : UIBaseWidget
     [Element("ShareCamera")] private PictureCamera mShareCamera = null!;
 
     /// <summary>The page's card, ready to be filled.</summary>
-    public static UIMatchShareContentWidget Show(UIBasePage page) =>
-        page.ShowWidget<UIMatchShareContentWidget>(NameDefine.UIMatchShareContentWidgetName, PathDefine.UIMatchShareContentWidgetPath, null);
+    public static UIMatchShareContentWidget Show(UIBasePage page) => page.ShowWidget<UIMatchShareContentWidget>(null);
 
     public void ShowMatchShareContent(string? homeName, string? homeLogo, string? guestName, string? guestLogo, string middleContent, string? matchName, string? homeScore, string? guestScore)
     {
         m_homeTeamName.Value = QelCommon.HandleStringLength(homeName, S_NameLength);
         m_awayTeamName.Value = QelCommon.HandleStringLength(guestName, S_NameLength);
-        (m_multi_date.Value, m_multi_matchName.Value) = (middleContent, matchName ?? "");
-        (m_homeTeamScore.Value, m_awayTeamscore.Value) = (homeScore ?? "", guestScore ?? "");
+        m_multi_date.Value = middleContent;
+        m_multi_matchName.Value = matchName ?? "";
+        m_homeTeamScore.Value = homeScore ?? "";
+        m_awayTeamscore.Value = guestScore ?? "";
         m_homeTeamLogo.ShowCrest(homeLogo, isHome: true);
         m_awayTeamLogo.ShowCrest(guestLogo, isHome: false);
         StartCoroutine(Capture());

@@ -35,7 +35,9 @@ public class UIMatchWinHistoryPopWindow : UIBasePopWindowTweenEffect
     {
         base.OnBeforeVisible();
         var wins = NoticeDataMgr.mBall5Response?.matchAwards ?? [];
-        (mWinCount, currentMatchProjectModel, mAskedMatchId) = (wins.Count, wins is [var only] ? only : null, null);
+        mWinCount = wins.Count;
+        currentMatchProjectModel = wins is [var only] ? only : null;
+        mAskedMatchId = null;
 
         var byVideo = wins.Sum(static win => win.advertBonus);
         m_mSingleCoins.Value = $"{wins.Sum(static win => win.bonus)}";

@@ -58,7 +58,9 @@ public class UIMatchBetSuccessPopwindow : UIBasePopWindow
 
     private void InitPromptPage(string addCoinNum, long projectId, Action? callback, bool isShowAd)
     {
-        (mProjectId, mCallback, mIsShowAd) = (projectId, callback, isShowAd);
+        mProjectId = projectId;
+        mCallback = callback;
+        mIsShowAd = isShowAd;
         m_AdCoinNumberText.Value = isShowAd ? addCoinNum : Say("@CONFIRM");
         m_ADIcon.Active = m_CoinIcon.Active = isShowAd;
     }

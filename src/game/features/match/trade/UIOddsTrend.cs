@@ -13,7 +13,8 @@ public class UIOddsTrend : Image
     /// <summary>Above 0 the odds have risen, below 0 fallen; 0 hides it.</summary>
     public void Show(int change)
     {
-        (Object.Active, mRecordShowChangeTime) = (change != 0, Clock.RealTime);
+        Object.Active = change != 0;
+        mRecordShowChangeTime = Clock.RealTime;
         (Color, Rect.Angle) = change > 0 ? (S_Up, 0) : (S_Down, 180);
     }
 

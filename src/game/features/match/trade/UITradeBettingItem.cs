@@ -58,7 +58,11 @@ public class UITradeBettingItem : Component
         // Cells are used again for other options, as when a goal shifts the lines: equal odds don't make it the same bet.
         var isSame = isReflush && matchId == MatchId && market.marketId == MarketID && selection.selectionId == mGameSelection?.selectionId;
         mIsOddChange = isSame ? selection.backOdds.CompareTo(mPreviousShowOdds) : 0;
-        (MatchId, mGameRuleType, mGameMarket, mGameSelection, mPreviousShowOdds) = (matchId, ruleType, market, selection, selection.backOdds);
+        MatchId = matchId;
+        mGameRuleType = ruleType;
+        mGameMarket = market;
+        mGameSelection = selection;
+        mPreviousShowOdds = selection.backOdds;
         if (isSame && mIsOddChange == 0)
             return;
 
@@ -86,7 +90,8 @@ public class UITradeBettingItem : Component
     protected override void OnCreated()
     {
         ElementAttribute.Bind(this);
-        (mBackground, mLabelFontSize) = (Object.Get<Image>()!, m_LeftText.FontSize);
+        mBackground = Object.Get<Image>()!;
+        mLabelFontSize = m_LeftText.FontSize;
         Object.Get<Button>()!.Clicked += OnBettingItemClick;
     }
 
@@ -104,10 +109,12 @@ public class UITradeBettingItem : Component
         EventTrigger.UnRegisterMessageHandler<MatchBetResponse?>((int)UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, OnResponseTradeBetting);
 
         // Its next refresh draws it anew, and finds out then whether it is still the pick.
-        (IsSelected, mGameSelection) = (false, null);
+        IsSelected = false;
+        mGameSelection = null;
     }
 
-    private void OnNotifySelectBettingContentChange(int messageId, UITradeBettingItem? tapped) => Mark(tapped?.MarketID == MarketID && IsPick);
+    private void OnNotifySelectBettingContentChange(int messageId, UITradeBettingItem? tapped) =>
+        Mark(tapped?.MarketID == MarketID && IsPick);
 
     private void OnResponseCloseTradeOperateWidget(int messageId) => Mark(false);
 

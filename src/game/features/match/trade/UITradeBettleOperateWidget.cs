@@ -72,7 +72,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
     }
 
     public static UITradeBettleOperateWidget? GetTradeWidget(SceneObject parent, UIBasePage page) =>
-        UIPageManager.GetOrCreateWidgetInstance<UITradeBettleOperateWidget>(NameDefine.UITradeBettleOperateWidgetName, PathDefine.UITradeBettleOperateWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UITradeBettleOperateWidget>(page, parent);
 
     /// <summary>Shows the panel for the option of a cell.</summary>
     public void ShowBettingOperateView(UITradeBettingItem cell) =>
@@ -82,8 +82,11 @@ public class UITradeBettleOperateWidget : UIBaseWidget
     public void ShowBettingOperateView(int matchId, MarketSelection? selection, string selectionName, string odds, string ruleName)
     {
         ShowPage();
-        (CurOperateMathID, mOperateGameSelection) = (matchId, selection);
-        (m_SlectionName.Value, m_SlectionValue.Value, m_SlectionRuleType.Value) = (selectionName, odds, ruleName);
+        CurOperateMathID = matchId;
+        mOperateGameSelection = selection;
+        m_SlectionName.Value = selectionName;
+        m_SlectionValue.Value = odds;
+        m_SlectionRuleType.Value = ruleName;
         m_OtherSelectionMaxAcount.Value = Say("@maxBtnTxt", Coins(OauthDataMgr.UserConin));
         ShowBettingInputAmountView();
     }

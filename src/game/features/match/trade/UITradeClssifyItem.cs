@@ -36,11 +36,13 @@ public class UITradeClssifyItem : Component
     public bool mIsSuspend => mGameMarket is not { state: MarketStateEnum.MarketState_Open, selections.Count: > 0 };
 
     /// <summary>What a market is called.</summary>
-    public static string GetTradeClissifyTtitleView(GameRuleType ruleType) => LocalizationStringCheck(FootballLabels.Market(ruleType).Title);
+    public static string GetTradeClissifyTtitleView(GameRuleType ruleType) =>
+        LocalizationStringCheck(FootballLabels.Market(ruleType).Title);
 
     public void InitialedAndShowTradeContentView(int matchId, GameRuleType ruleType)
     {
-        (MathchId, mGameRuleType) = (matchId, ruleType);
+        MathchId = matchId;
+        mGameRuleType = ruleType;
         m_TradeTitleText.Value = GetTradeClissifyTtitleView(ruleType);
         m_TradeDescriptionText.Value = LocalizationStringCheck(FootballLabels.Market(ruleType).Description);
         m_DescriptionContent.SetSizeDataX(m_TradeDescriptionText.PreferredWidth + S_DescriptionMargin);

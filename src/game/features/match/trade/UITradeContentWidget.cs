@@ -50,9 +50,11 @@ public class UITradeContentWidget : UIBaseWidget
     /// <summary>None before the first pick.</summary>
     public UITradeBettleOperateWidget? mUITradeBettleOperateWidget { get; private set; }
 
-    private UITradeBettleOperateWidget? BetPanel => mUITradeBettleOperateWidget ??= UITradeBettleOperateWidget.GetTradeWidget(m_TradeOperateContent, this);
+    private UITradeBettleOperateWidget? BetPanel =>
+        mUITradeBettleOperateWidget ??= UITradeBettleOperateWidget.GetTradeWidget(m_TradeOperateContent, this);
 
-    private UITradeHotEventWidget? HotEventWidget => mAllTradeContentWidgets.GetValueOrDefault(UITradeMenuEnum.HotEvent) as UITradeHotEventWidget;
+    private UITradeHotEventWidget? HotEventWidget =>
+        mAllTradeContentWidgets.GetValueOrDefault(UITradeMenuEnum.HotEvent) as UITradeHotEventWidget;
 
     // What the tutorial points at and does.
     public LayoutRect GetGuideStepFuctionTarget() => m_GuideFunctionRect;
@@ -138,10 +140,10 @@ public class UITradeContentWidget : UIBaseWidget
         var markets = m_TradeContent.Content.Object;
         mAllTradeContentWidgets[CurUITradeMenuEnum] = CurUITradeMenuEnum switch
         {
-            UITradeMenuEnum.HotEvent => this.ShowWidget<UITradeHotEventWidget>(NameDefine.UITradeHotEventWidgetName, PathDefine.UITradeHotEventWidgetPath, markets),
-            UITradeMenuEnum.Score => this.ShowWidget<UITradeScoreWidget>(NameDefine.UITradeScoreWidgetName, PathDefine.UITradeScoreWidgetPath, markets),
-            UITradeMenuEnum.FiveMinute => this.ShowWidget<UITradeFiveMinuteWidget>(NameDefine.UITradeFiveMinuteWidgetName, PathDefine.UITradeFiveMinuteWidgetPath, m_FiveMinuteContentParent),
-            _ => this.ShowWidget<UITradeRecordWidget>(NameDefine.UITradeRecordWidgetName, PathDefine.UITradeRecordWidgetPath, m_TradeRecordContentParent),
+            UITradeMenuEnum.HotEvent => this.ShowWidget<UITradeHotEventWidget>(markets),
+            UITradeMenuEnum.Score => this.ShowWidget<UITradeScoreWidget>(markets),
+            UITradeMenuEnum.FiveMinute => this.ShowWidget<UITradeFiveMinuteWidget>(m_FiveMinuteContentParent),
+            _ => this.ShowWidget<UITradeRecordWidget>(m_TradeRecordContentParent),
         };
         m_TradeContent.Position = new Vector2(0, 1);
 
@@ -155,7 +157,11 @@ public class UITradeContentWidget : UIBaseWidget
             FollowDrags(list.Object);
     }
 
-    private void ShowOrderCount(int count) => (m_SelectTradeRecordContent.Active, m_TradeRecordCount.Value) = (count > 0, $"{count}");
+    private void ShowOrderCount(int count)
+    {
+        m_SelectTradeRecordContent.Active = count > 0;
+        m_TradeRecordCount.Value = $"{count}";
+    }
 
     private void OnUnSelectTradeItem()
     {

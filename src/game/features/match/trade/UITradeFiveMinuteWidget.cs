@@ -35,7 +35,8 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     /// <summary>What the dial shows; 0 has it drawn anew.</summary>
     private int mShownSeconds;
 
-    private static MatchMarketModel? mCurFiveMinuteGameMarket => MatchTradeDataMgr.GetGameMarketByRuleType(GameRuleType.RuleType_NextPeriodToGoal);
+    private static MatchMarketModel? mCurFiveMinuteGameMarket =>
+        MatchTradeDataMgr.GetGameMarketByRuleType(GameRuleType.RuleType_NextPeriodToGoal);
 
     private static MarketSelection? mCurFiveMinuteGameSelection => mCurFiveMinuteGameMarket?.selections.GetFirstItem();
 
@@ -58,7 +59,10 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
             if (entry.stop < 1)
                 runsSince ??= Math.Max(entry.time, start);
             else
-                (counted, runsSince) = (counted + Math.Max(0, entry.time - runsSince ?? 0), null);
+            {
+                counted = counted + Math.Max(0, entry.time - runsSince ?? 0);
+                runsSince = null;
+            }
 
         counted += now - runsSince ?? 0;
         return counted >= S_Seconds ? S_Seconds : S_Seconds - (int)counted;
@@ -110,12 +114,15 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
         if (seconds == mShownSeconds || IsCurFiveMinuteMarketSuspend)
             return;
 
-        (mShownSeconds, m_BallPosition.Active, m_BallPosition.Rect.Angle) = (seconds, true, seconds * 360f / S_Seconds % 360);
+        mShownSeconds = seconds;
+        m_BallPosition.Active = true;
+        m_BallPosition.Rect.Angle = seconds * 360f / S_Seconds % 360;
         if (mIsCountDownClock)
             m_ChoseFiveMinuteText.Value = Minutes(seconds);
     }
 
-    private static void RequestOrders(bool isShowMask) => MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(MatchTradeDataMgr.mCurMatchID, 0, 0, isShowMask);
+    private static void RequestOrders(bool isShowMask) =>
+        MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(MatchTradeDataMgr.mCurMatchID, 0, 0, isShowMask);
 
     private void Choose(bool isPicked, bool isMarked)
     {
@@ -163,7 +170,9 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     private void ShowSettlement(MatchOrderResponse order)
     {
         var hasWon = order.bonus > order.fillAmount;
-        (m_OrderSettlementContent.Active, m_WinIState.Active, m_LoseState.Active) = (true, hasWon, !hasWon);
+        m_OrderSettlementContent.Active = true;
+        m_WinIState.Active = hasWon;
+        m_LoseState.Active = !hasWon;
         m_SettlementText.Value = hasWon ? Say("@Football_FiveWon", Coins(order.bonus)) : Say("@Football_FiveLost");
     }
 

@@ -15,7 +15,8 @@ public class UITradeInputKeybordItem : Component
 
     public void InitialedBettingKeybordItem(int value, Action<int>? callback)
     {
-        (mBettingKeybordValue, mClickCallback) = (value, callback);
+        mBettingKeybordValue = value;
+        mClickCallback = callback;
         var hasIcon = m_BettingInputIcon.Object.Active = value is Fold or Delete;
         m_BettingNumber.Value = hasIcon ? "" : $"{value}";
         if (hasIcon)

@@ -24,15 +24,18 @@ public sealed class SciboSocketClient() : RoomSocketClient(ConfigDataMgr.sicBoHo
             SicboDataMgr.SaveResponseEntrySicboModel(Read<ResponseEntrySicboModel>(data), true);
     }
 
-    protected override void ResponseBet(JsonNode? data, string? message) => SicboDataMgr.ResponseSicboBetAmount(Read<ResponseSicboBetModel>(data), data is null ? message : "");
+    protected override void ResponseBet(JsonNode? data, string? message) =>
+        SicboDataMgr.ResponseSicboBetAmount(Read<ResponseSicboBetModel>(data), data is null ? message : "");
 
-    protected override void NotifyGameDataMessage(JsonNode? data) => SicboDataMgr.SaveResponseEntrySicboModel(Read<ResponseEntrySicboModel>(data), false);
+    protected override void NotifyGameDataMessage(JsonNode? data) =>
+        SicboDataMgr.SaveResponseEntrySicboModel(Read<ResponseEntrySicboModel>(data), false);
 
     protected override void NotifyMessageList(JsonNode? data) => SicboDataMgr.ResposeSicboWinMessage(Read<ResponseSicboWinModel>(data));
 
     protected override void NotifyPlayerList(JsonNode? data) => SicboDataMgr.SaveSicboPlayerList(Read<ResponseSicboPlayerListModel>(data));
 
-    protected override void NotifyUserBetting(JsonNode? data) => SicboDataMgr.NotifyOtherPlayerBetOpetate(Read<ResponseSicboOtherPlayerBetModel>(data));
+    protected override void NotifyUserBetting(JsonNode? data) =>
+        SicboDataMgr.NotifyOtherPlayerBetOpetate(Read<ResponseSicboOtherPlayerBetModel>(data));
 
     protected override void NotifyUserSit(JsonNode? data) => SicboDataMgr.UpdateSiboPlayerEntry(Read<ResponseSicboPlayerModel>(data));
 

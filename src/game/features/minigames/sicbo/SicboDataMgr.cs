@@ -78,12 +78,17 @@ public static class SicboDataMgr
 
     public static void ClearData()
     {
-        (mSicboResponseEntrySicboModel, mCurSessionSicboResult, mCurResponseSicboBetModel, mBigSmallBetCount, mOddEventBetCount) = (null, "", null, 0, 0);
+        mSicboResponseEntrySicboModel = null;
+        mCurSessionSicboResult = "";
+        mCurResponseSicboBetModel = null;
+        mBigSmallBetCount = 0;
+        mOddEventBetCount = 0;
         mAllSicboPlayers.Clear();
     }
 
     /// <summary>The stakes on a field of <see cref="SicboRules"/>; none without a round.</summary>
-    public static SicboOptionModel? GetSicboOptionModelByIndex(int index) => mSicboResponseEntrySicboModel?.optionList.ElementAtOrDefault(index);
+    public static SicboOptionModel? GetSicboOptionModelByIndex(int index) =>
+        mSicboResponseEntrySicboModel?.optionList.ElementAtOrDefault(index);
 
     /// <summary>The dice of a text such as "1|6|3", and their kinds; none if it is not three dice.</summary>
     public static List<int>? GetSicboResult(string? result, out List<SicboResultUsage> states)
@@ -97,11 +102,14 @@ public static class SicboDataMgr
     /// <summary>A triple is neither small nor big, neither odd nor even.</summary>
     public static List<SicboResultUsage> GetSicboResultUsages(List<int> intResults)
     {
-        var (faces, total) = (intResults.Distinct().Count(), intResults.Sum());
+        var faces = intResults.Distinct().Count();
         if (faces == 1)
             return [SicboResultUsage.AnyTriple, SicboResultUsage.Double];
-        List<SicboResultUsage> kinds = [total <= 10 ? SicboResultUsage.Small : SicboResultUsage.Big, total % 2 == 1 ? SicboResultUsage.Odd : SicboResultUsage.Event];
-        return faces == 2 ? [SicboResultUsage.Double, .. kinds] : kinds;
+
+        var total = intResults.Sum();
+        var size = total <= 10 ? SicboResultUsage.Small : SicboResultUsage.Big;
+        var parity = total % 2 == 1 ? SicboResultUsage.Odd : SicboResultUsage.Event;
+        return faces == 2 ? [SicboResultUsage.Double, size, parity] : [size, parity];
     }
 
     /// <summary>The fields of <see cref="SicboRules"/> that a throw lights up.</summary>
@@ -116,6 +124,7 @@ public static class SicboDataMgr
             SicboResultUsage.AnyTriple => SicboRules.AnyTriple,
             _ => SicboRules.FirstDouble + (dice[1] == dice[2] ? dice[2] : dice[0]) - 1,
         });
-        return dice.Sum() is >= 4 and <= 17 and var total ? fields.Append(SicboRules.FirstTotal + total - 4) : fields;
+        var total = dice.Sum();
+        return total is >= 4 and <= 17 ? fields.Append(SicboRules.FirstTotal + total - 4) : fields;
     }
 }

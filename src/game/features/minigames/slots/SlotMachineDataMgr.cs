@@ -21,8 +21,7 @@ public static class SlotMachineDataMgr
     static SlotMachineDataMgr() => PlayerEnd.Resets(typeof(SlotMachineDataMgr));
 
     /// <summary>The lines that win: 1 for each cell of the window that belongs to the line, row by row.</summary>
-    public static List<List<int>> SlotMachineWinningLines { get; } = [.. SlotRules.Lines.Select(static rows =>
-        Enumerable.Range(0, Rows * SlotMachineWheelCount).Select(cell => rows[cell % SlotMachineWheelCount] == cell / SlotMachineWheelCount ? 1 : 0).ToList())];
+    public static List<List<int>> SlotMachineWinningLines { get; } = [.. SlotRules.Lines.Select(static rows => CellsOf(rows))];
 
     /// <summary>How many times the stake three equal symbols pay, from symbol 1 on.</summary>
     public static List<float> mSlotMachineWinAmount { get; } = [.. SlotRules.Multipliers];
@@ -43,7 +42,9 @@ public static class SlotMachineDataMgr
 
     /// <summary>The lines that the last spin has won with: their rows from the left reel to the right one.</summary>
     public static List<List<int>>? SlotMachineHitInforWinningLines => mSlotResponse?.result?.hitInfo
-        .Where(static hit => hit.type >= 1 && hit.type <= SlotMachineWinningLines.Count).Select(static hit => GetWinLinePos(hit.type - 1)).ToList();
+        .Where(static hit => hit.type >= 1 && hit.type <= SlotMachineWinningLines.Count)
+        .Select(static hit => GetWinLinePos(hit.type - 1))
+        .ToList();
 
     public static void SaveSlotMachineData(ResponseModelOfSlotsResponse? response, HttpErrorResponse? errorResponse)
     {
@@ -67,7 +68,11 @@ public static class SlotMachineDataMgr
     }
 
     /// <summary>Forgets what the server has said; the strips stay.</summary>
-    public static void ClearData() => (mCurSlotMachine, mSlotResponse) = (null, null);
+    public static void ClearData()
+    {
+        mCurSlotMachine = null;
+        mSlotResponse = null;
+    }
 
     /// <summary>Makes the strips: the first window, and chance everywhere else.</summary>
     public static void InitialedSlotWheelItems()
@@ -75,7 +80,7 @@ public static class SlotMachineDataMgr
         if (!IsWindow(mCurSlotMachine?.initItems))
             return;
         for (var wheel = 0; wheel < SlotMachineWheelCount; wheel++)
-            mAllSlotMachineWheelItems.Add([.. Enumerable.Range(0, SlotMachineWheelItemCountPer).Select(_ => Chance.Between(1, mSlotMachineWinAmount.Count + 1))]);
+            mAllSlotMachineWheelItems.Add([.. Enumerable.Range(0, SlotMachineWheelItemCountPer).Select(static _ => AnySymbol())]);
         Write(mCurSlotMachine!.initItems);
     }
 
@@ -106,7 +111,8 @@ public static class SlotMachineDataMgr
     }
 
     /// <summary>The position on a strip of a place that counts on beyond its ends.</summary>
-    public static int GetStripPosition(int dataIndex) => (dataIndex % SlotMachineWheelItemCountPer + SlotMachineWheelItemCountPer) % SlotMachineWheelItemCountPer;
+    public static int GetStripPosition(int dataIndex) =>
+        (dataIndex % SlotMachineWheelItemCountPer + SlotMachineWheelItemCountPer) % SlotMachineWheelItemCountPer;
 
     /// <summary>The rows of a line on the reels, from the left.</summary>
     public static List<int> GetWinLinePos(int winlineIndex)
@@ -119,20 +125,32 @@ public static class SlotMachineDataMgr
         return rows;
     }
 
-    public static float GetSlotMachineWinAmount(int index) => index >= 0 && index < mSlotMachineWinAmount.Count ? mSlotMachineWinAmount[index] : 0;
+    public static float GetSlotMachineWinAmount(int index) =>
+        index >= 0 && index < mSlotMachineWinAmount.Count ? mSlotMachineWinAmount[index] : 0;
 
     /// <summary>The lowest stake.</summary>
-    public static int GetDefaultSlotBettingAmount(SlotMachineType machineType) => mCurSlotMachine?.betLevels is [var first, ..] ? first : DefaultStake;
+    public static int GetDefaultSlotBettingAmount(SlotMachineType machineType) =>
+        mCurSlotMachine?.betLevels is [var first, ..] ? first : DefaultStake;
 
     /// <summary>What the player has staked last on this machine; 0 for nothing.</summary>
     public static int GetLocalStoreSlotBettingAccount(SlotMachineType machineType) => PlayerPrefsManager.GetInt(StakeKey(machineType), 0);
 
-    public static void SetLocalStoreSlotBettingAccount(SlotMachineType machineType, int value) => Preferences.Set(StakeKey(machineType), value);
+    public static void SetLocalStoreSlotBettingAccount(SlotMachineType machineType, int value) =>
+        Preferences.Set(StakeKey(machineType), value);
+
+    private static int AnySymbol() => Chance.Between(1, mSlotMachineWinAmount.Count + 1);
+
+    private static List<int> CellsOf(int[] rows)
+    {
+        var cells = Enumerable.Range(0, Rows * SlotMachineWheelCount);
+        return [.. cells.Select(cell => rows[cell % SlotMachineWheelCount] == cell / SlotMachineWheelCount ? 1 : 0)];
+    }
 
     private static string StakeKey(SlotMachineType machineType) =>
         string.Format(CultureInfo.InvariantCulture, PlayerPrefsKeyDefine.DefaultSlotMachineAccount, OauthDataMgr.Uid, (int)machineType);
 
-    private static bool IsWindow(List<List<int>>? window) => window is { Count: Rows } && window.TrueForAll(static row => row is { Count: SlotMachineWheelCount });
+    private static bool IsWindow(List<List<int>>? window) =>
+        window is { Count: Rows } && window.TrueForAll(static row => row is { Count: SlotMachineWheelCount });
 
     private static void Write(List<List<int>> window)
     {

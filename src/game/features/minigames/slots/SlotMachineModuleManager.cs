@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Qel.Brenlo;
 
 /// <summary>Requests of the slot machines.</summary>
@@ -9,10 +7,13 @@ public static class SlotMachineModuleManager
 
     /// <summary>Asks for the symbols, the stakes and the window before the first spin.</summary>
     public static void RequestGetSlotMachineConfigure() =>
-        ServerRequests.Get<ResponseModelOfSlotsResponse>(mSlotMachineServerAddress, HttpProtocolUrls.GetSlotMachineConfigureUrl, SlotMachineDataMgr.SaveSlotMachineData, isShowMask: true);
+        ServerRequests.Get<ResponseModelOfSlotsResponse>(
+            mSlotMachineServerAddress, HttpProtocolUrls.GetSlotMachineConfigureUrl,
+            SlotMachineDataMgr.SaveSlotMachineData, isShowMask: true);
 
     /// <summary>Spins for so many coins.</summary>
     public static void RequestGetSlotMachineAward(int coins) =>
         ServerRequests.Order<ResponseModelOfSlotsRequestResponse>(mSlotMachineServerAddress, HttpProtocolUrls.GetSlotMachineAwardUrl,
-            (response, error) => SlotMachineDataMgr.SaveSlotMachineAward(coins, response, error), isShowMask: true, 0, ("coin", coins.ToString(CultureInfo.InvariantCulture)));
+            (response, error) => SlotMachineDataMgr.SaveSlotMachineAward(coins, response, error),
+            isShowMask: true, 0, ("coin", $"{coins}"));
 }

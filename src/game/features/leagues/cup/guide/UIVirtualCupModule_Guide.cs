@@ -8,7 +8,8 @@ public class UIVirtualCupModule_Guide() : UIRoomGuide<UIVirtualCupModule_Guide>(
     public override bool IgnoresScreenshots => true;
 
     /// <summary>Whether it is still to be played.</summary>
-    public static bool CheckIfNeedShowGuide() => OauthDataMgr.CheckIfNewUser() && PlayerPrefsManager.Getbool(UIVirtualCupModuleGuideKey, true);
+    public static bool CheckIfNeedShowGuide() =>
+        OauthDataMgr.CheckIfNewUser() && PlayerPrefsManager.Getbool(UIVirtualCupModuleGuideKey, true);
 
     /// <summary>Whether the player has it behind him, or never gets it.</summary>
     public static bool IsCompleteGuide() => !CheckIfNeedShowGuide();
@@ -24,13 +25,13 @@ public class UIVirtualCupModule_Guide() : UIRoomGuide<UIVirtualCupModule_Guide>(
 
     protected override UIGuideStep? CreateStep(int step, UIBasePage rootUIpage) => step switch
     {
-        0 => Make<UIVirtualCupMainPage_Guide_BeginGuide>(NameDefine.UIVirtualCupMainPage_Guide_BeginGuideName, PathDefine.UIVirtualCupMainPage_Guide_BeginGuidePath, rootUIpage),
-        1 => Make<UIVirtualCupMainPage_Guide_WaitForDraw>(NameDefine.UIVirtualCupMainPage_Guide_WaitForDrawName, PathDefine.UIVirtualCupMainPage_Guide_WaitForDrawPath, rootUIpage),
-        2 => Make<UIVirtualCupMainPage_Guide_WinCoin>(NameDefine.UIVirtualCupMainPage_Guide_WinCoinName, PathDefine.UIVirtualCupMainPage_Guide_WinCoinPath, rootUIpage),
-        3 => Make<UIVirtualCupMainPage_Guide_InCreaseAmount>(NameDefine.UIVirtualCupMainPage_Guide_InCreaseAmountName, PathDefine.UIVirtualCupMainPage_Guide_InCreaseAmountPath, rootUIpage),
-        4 => Make<UIVirtualCupMainPage_Guide_BetAgain>(NameDefine.UIVirtualCupMainPage_Guide_BetAgainName, PathDefine.UIVirtualCupMainPage_Guide_BetAgainPath, rootUIpage),
-        5 => Make<UIVirtualCupMainPage_Guide_WaitForDrawFinal>(NameDefine.UIVirtualCupMainPage_Guide_WaitForDrawFinalName, PathDefine.UIVirtualCupMainPage_Guide_WaitForDrawFinalPath, rootUIpage),
-        6 => Make<UIVirtualCupMainPage_Guide_Complete>(NameDefine.UIVirtualCupMainPage_Guide_CompleteName, PathDefine.UIVirtualCupMainPage_Guide_CompletePath, rootUIpage),
+        0 => Make<UIVirtualCupMainPage_Guide_BeginGuide>(rootUIpage),
+        1 => Make<UIVirtualCupMainPage_Guide_WaitForDraw>(rootUIpage),
+        2 => Make<UIVirtualCupMainPage_Guide_WinCoin>(rootUIpage),
+        3 => Make<UIVirtualCupMainPage_Guide_InCreaseAmount>(rootUIpage),
+        4 => Make<UIVirtualCupMainPage_Guide_BetAgain>(rootUIpage),
+        5 => Make<UIVirtualCupMainPage_Guide_WaitForDrawFinal>(rootUIpage),
+        6 => Make<UIVirtualCupMainPage_Guide_Complete>(rootUIpage),
         _ => null,
     };
 }

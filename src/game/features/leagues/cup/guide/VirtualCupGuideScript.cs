@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>The small cup that the tutorial plays: two matches and a final, and the team that the player backs wins both of its own.</summary>
+/// <summary>
+/// The small cup that the tutorial plays: two matches and a final, and the team that the player backs wins both of its own.
+/// </summary>
 public static class VirtualCupGuideScript
 {
     /// <summary>The team that the player backs, and his two stakes.</summary>
@@ -9,7 +11,13 @@ public static class VirtualCupGuideScript
     /// <summary>The odds by which the tips work out his two wins.</summary>
     public const decimal mGuideOdds = 1.64m, GuideHeLanOdds = 2.11m;
 
-    private static readonly (string Name, decimal Odds)[] Teams = [("@Guide_HeLan", 1.5m), ("@Guide_BaXi", 2.25m), ("@Guide_KeLuoDiYa", 1.98m), ("@Guide_FaGuo", mGuideOdds)];
+    private static readonly (string Name, decimal Odds)[] Teams =
+    [
+        ("@Guide_HeLan", 1.5m),
+        ("@Guide_BaXi", 2.25m),
+        ("@Guide_KeLuoDiYa", 1.98m),
+        ("@Guide_FaGuo", mGuideOdds),
+    ];
 
     /// <summary>The first round while bets are taken.</summary>
     public static ResponseEntryVirtualCupModel GetGuideVirtualCupData1() => Round(1, 25, 25, Team(1), Team(2), Team(3), Team(4));
@@ -22,10 +30,12 @@ public static class VirtualCupGuideScript
     public static ResponseEntryVirtualCupModel GetGuideBetAgainData() => Round(2, 25, 25, At(Team(2), 1.56m), At(Team(4), GuideHeLanOdds));
 
     /// <summary>The final while it is played.</summary>
-    public static ResponseEntryVirtualCupModel GetGuideFinalView() => Round(3, 90, 0, Team(1), Team(2), Team(3), Backed(Team(4, 10, 35, 56), FinalBetAmount));
+    public static ResponseEntryVirtualCupModel GetGuideFinalView() =>
+        Round(3, 90, 0, Team(1), Team(2), Team(3), Backed(Team(4, 10, 35, 56), FinalBetAmount));
 
     /// <summary>A round of which no time has gone is being played.</summary>
-    private static ResponseEntryVirtualCupModel Round(int round, int fullTime, int goingTime, params List<ResponseVirtualCupTeamModel> teams) => new()
+    private static ResponseEntryVirtualCupModel Round(
+        int round, int fullTime, int goingTime, params List<ResponseVirtualCupTeamModel> teams) => new()
     {
         issue = 1000,
         round = round,

@@ -18,9 +18,9 @@ public class UIMLBModule_Guide() : UIRoomGuide<UIMLBModule_Guide>(UIMLBModuleGui
 
     protected override UIGuideStep? CreateStep(int step, UIBasePage rootUIpage) => step switch
     {
-        0 => Make<UIMLBMainPage_Guide_BeginGuide>(NameDefine.UIMLBMainPage_Guide_BeginGuideName, PathDefine.UIMLBMainPage_Guide_BeginGuidePath, rootUIpage),
-        1 => Make<UIMLBMainPage_Guide_WaitForDraw>(NameDefine.UIMLBMainPage_Guide_WaitForDrawName, PathDefine.UIMLBMainPage_Guide_WaitForDrawPath, rootUIpage),
-        2 => Make<UIMLBMainPage_Guide_WinCoin>(NameDefine.UIMLBMainPage_Guide_WinCoinName, PathDefine.UIMLBMainPage_Guide_WinCoinPath, rootUIpage),
+        0 => Make<UIMLBMainPage_Guide_BeginGuide>(rootUIpage),
+        1 => Make<UIMLBMainPage_Guide_WaitForDraw>(rootUIpage),
+        2 => Make<UIMLBMainPage_Guide_WinCoin>(rootUIpage),
         _ => null,
     };
 }

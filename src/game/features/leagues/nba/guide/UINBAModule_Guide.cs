@@ -9,7 +9,11 @@ public class UINBAModule_Guide() : UIRoomGuide<UINBAModule_Guide>(UINBAModuleGui
     /// <summary>The preference that says whether it is still to come.</summary>
     public const string UINBAModuleGuideKey = "UINBAModeule_Guide12";
 
-    private static readonly int[] Times = [117, 300, 500, 800, 1000, 1300, 1600, 1900, 2200, 2400, 2600, 2800, 3000, 3300, 3600, 3900, 4500, 4900, 5400, 5800];
+    private static readonly int[] Times =
+    [
+        117, 300, 500, 800, 1000, 1300, 1600, 1900, 2200, 2400,
+        2600, 2800, 3000, 3300, 3600, 3900, 4500, 4900, 5400, 5800,
+    ];
 
     /// <summary>The match that it plays.</summary>
     public static PlayoffGuideScript Script => new(GuideRound, MatchSeconds: 9, WatchSeconds: 8, BetTeamId: 4,
@@ -24,9 +28,9 @@ public class UINBAModule_Guide() : UIRoomGuide<UINBAModule_Guide>(UINBAModuleGui
 
     protected override UIGuideStep? CreateStep(int step, UIBasePage rootUIpage) => step switch
     {
-        0 => Make<UINBAMainPage_Guide_BeginGuide>(NameDefine.UINBAMainPage_Guide_BeginGuideName, PathDefine.UINBAMainPage_Guide_BeginGuidePath, rootUIpage),
-        1 => Make<UINBAMainPage_Guide_WaitForDraw>(NameDefine.UINBAMainPage_Guide_WaitForDrawName, PathDefine.UINBAMainPage_Guide_WaitForDrawPath, rootUIpage),
-        2 => Make<UINBAMainPage_Guide_WinCoin>(NameDefine.UINBAMainPage_Guide_WinCoinName, PathDefine.UINBAMainPage_Guide_WinCoinPath, rootUIpage),
+        0 => Make<UINBAMainPage_Guide_BeginGuide>(rootUIpage),
+        1 => Make<UINBAMainPage_Guide_WaitForDraw>(rootUIpage),
+        2 => Make<UINBAMainPage_Guide_WinCoin>(rootUIpage),
         _ => null,
     };
 }

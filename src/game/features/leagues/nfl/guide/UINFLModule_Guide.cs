@@ -18,9 +18,9 @@ public class UINFLModule_Guide() : UIRoomGuide<UINFLModule_Guide>(UINFLModuleGui
 
     protected override UIGuideStep? CreateStep(int step, UIBasePage rootUIpage) => step switch
     {
-        0 => Make<UINFLMainPage_Guide_BeginGuide>(NameDefine.UINFLMainPage_Guide_BeginGuideName, PathDefine.UINFLMainPage_Guide_BeginGuidePath, rootUIpage),
-        1 => Make<UINFLMainPage_Guide_WaitForDraw>(NameDefine.UINFLMainPage_Guide_WaitForDrawName, PathDefine.UINFLMainPage_Guide_WaitForDrawPath, rootUIpage),
-        2 => Make<UINFLMainPage_Guide_WinCoin>(NameDefine.UINFLMainPage_Guide_WinCoinName, PathDefine.UINFLMainPage_Guide_WinCoinPath, rootUIpage),
+        0 => Make<UINFLMainPage_Guide_BeginGuide>(rootUIpage),
+        1 => Make<UINFLMainPage_Guide_WaitForDraw>(rootUIpage),
+        2 => Make<UINFLMainPage_Guide_WinCoin>(rootUIpage),
         _ => null,
     };
 }

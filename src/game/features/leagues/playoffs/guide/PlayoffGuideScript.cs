@@ -4,7 +4,8 @@ namespace Qel.Brenlo;
 /// <param name="MatchSeconds">What the running round says of its length.</param>
 /// <param name="WatchSeconds">How long the step lasts that shows the match.</param>
 /// <param name="BetTeamId">The team that the tutorial's bet is booked on.</param>
-public sealed record PlayoffGuideScript(int Round, int MatchSeconds, float WatchSeconds, int BetTeamId, PlayoffGuideScript.Team Home, PlayoffGuideScript.Team Guest)
+public sealed record PlayoffGuideScript(
+    int Round, int MatchSeconds, float WatchSeconds, int BetTeamId, PlayoffGuideScript.Team Home, PlayoffGuideScript.Team Guest)
 {
     /// <summary>The coins of the tutorial's bet.</summary>
     public const int GuideBetAmount = 100;

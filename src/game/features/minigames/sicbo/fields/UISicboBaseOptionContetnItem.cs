@@ -25,23 +25,34 @@ public abstract class UISicboBaseOptionContetnItem : Component
     /// <summary>Makes it a field of <see cref="SicboRules"/>; the index is its place among those of its kind.</summary>
     public void InitialedItem(int field, int index, Action<SicboOptionModel> clickCallback)
     {
-        (m_Pays.Value, mClickCallback) = ($"×{SicboRules.Pays[field]}", clickCallback);
+        m_Pays.Value = $"×{SicboRules.Pays[field]}";
+        mClickCallback = clickCallback;
         ShowIcon(index);
     }
 
     /// <summary>Shows the stakes of a round that is still to be won.</summary>
     public void InitialedAndShowSicboOptionItemView(SicboOptionModel? optionModel)
     {
-        (mCurOptionModel, m_goSelectedBG2.Active) = (optionModel, false);
+        mCurOptionModel = optionModel;
+        m_goSelectedBG2.Active = false;
         ShowMyAmountView(optionModel?.myAmount ?? 0);
         ShowTotalAmountView(optionModel?.amount ?? 0);
     }
 
     /// <summary>The player's own coins on it.</summary>
-    public virtual void ShowMyAmountView(long amount) => (m_goSelfAmount.Active, m_goSelectedBG1.Active, m_gradientSelfAmountText.Value) = (amount > 0, amount > 0, $"{amount}");
+    public virtual void ShowMyAmountView(long amount)
+    {
+        m_goSelfAmount.Active = amount > 0;
+        m_goSelectedBG1.Active = amount > 0;
+        m_gradientSelfAmountText.Value = $"{amount}";
+    }
 
     /// <summary>The coins of all players on it.</summary>
-    public void ShowTotalAmountView(long amount) => (m_goTotalAmount.Active, m_txtTotalAmountText.Value) = (amount > 0, $"{amount}");
+    public void ShowTotalAmountView(long amount)
+    {
+        m_goTotalAmount.Active = amount > 0;
+        m_txtTotalAmountText.Value = $"{amount}";
+    }
 
     /// <summary>The stakes after a bet of the player's.</summary>
     public void ShowSicboBetView(ResponseSicboBetModel bet)

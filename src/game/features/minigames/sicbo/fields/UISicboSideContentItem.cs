@@ -33,7 +33,9 @@ public abstract class UISicboSideContentItem : UISicboBaseOptionContetnItem
 
     protected void ShowSide(int sign, string icon, string title, string totals)
     {
-        (mSign, m_Title.Value, m_Totals.Value) = (sign, Say(title), totals);
+        mSign = sign;
+        m_Title.Value = Say(title);
+        m_Totals.Value = totals;
         m_SicboIcon.ShowSprite(icon);
     }
 

@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>A step of the tutorial of sic bo: one or two frames, and a tip on that side of them which has more room. Its template says the rest.</summary>
+/// <summary>
+/// A step of the tutorial of sic bo: one or two frames, and a tip on that side of them which has more room. Its template says the rest.
+/// </summary>
 public class UISicboGuideBaseStep : UIRoomGuideStep
 {
     private const float S_TipDistance = 100;

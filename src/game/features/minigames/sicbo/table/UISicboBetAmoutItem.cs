@@ -21,12 +21,18 @@ public class UISicboBetAmoutItem : Component
 
     public void InitialedAndShowBeAmount(int amount, int index, int selectIndex, Action<UISicboBetAmoutItem> clickCallback)
     {
-        (mBetIndex, mClickCallback, m_Amount.Value) = (index, clickCallback, QelCommon.HandleMoneyFormat(amount, true));
+        mBetIndex = index;
+        mClickCallback = clickCallback;
+        m_Amount.Value = QelCommon.HandleMoneyFormat(amount, true);
         ShowChip(m_Icon, index);
         ShowOrFlushSelectView(selectIndex);
     }
 
-    public void ShowOrFlushSelectView(int index) => (m_SelectState.Active, m_NoSelectState.Active) = (index == mBetIndex, index != mBetIndex);
+    public void ShowOrFlushSelectView(int index)
+    {
+        m_SelectState.Active = index == mBetIndex;
+        m_NoSelectState.Active = index != mBetIndex;
+    }
 
     protected override void OnCreated()
     {

@@ -13,7 +13,10 @@ public class UISicboBetShowCoin : Component
     /// <summary>Shows it on top of the others, in the colour of the stake with this index.</summary>
     public void SetOption(bool isSelf, UISicboBaseOptionContetnItem field, int stake)
     {
-        (Field, m_OwnRing.Active, Object.Active, Object.SiblingIndex) = (field, isSelf, true, int.MaxValue);
+        Field = field;
+        m_OwnRing.Active = isSelf;
+        Object.Active = true;
+        Object.SiblingIndex = int.MaxValue;
         UISicboBetAmoutItem.ShowChip(Object.Get<Image>()!, stake);
     }
 

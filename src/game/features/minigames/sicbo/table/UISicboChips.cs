@@ -38,7 +38,8 @@ public class UISicboChips : Component
         {
             var goal = CheckIsWin(chip) ? balance : bank;
             Tween.KillAll(chip.Object);
-            chip.Rect.MoveWorldTo(goal, Math.Clamp(Vector2.DistanceSquared(chip.Rect.WorldPosition, goal) / 300, 0.3f, 0.6f)).OnDone(() => Recycle(chip));
+            var seconds = Math.Clamp(Vector2.DistanceSquared(chip.Rect.WorldPosition, goal) / 300, 0.3f, 0.6f);
+            chip.Rect.MoveWorldTo(goal, seconds).OnDone(() => Recycle(chip));
         }
         mAllShowingSicboCoins.Clear();
     }

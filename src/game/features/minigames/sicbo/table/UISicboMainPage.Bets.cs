@@ -15,8 +15,8 @@ public partial class UISicboMainPage
     /// <summary>By their place in <see cref="SicboRules"/>.</summary>
     private readonly List<UISicboBaseOptionContetnItem> mAllSicboOptionItems = [];
 
-    private readonly List<UISicboBetAmoutItem> mAlUISicboBetAmoutItems = [];
-    private readonly List<UINFLOtherPlayerItem> mSeats = [];
+    private List<UISicboBetAmoutItem> mAlUISicboBetAmoutItems = [];
+    private List<UINFLOtherPlayerItem> mSeats = [];
 
     [Element] private LayoutRect m_TotalConatiner = null!;
     [Element] private LayoutRect m_EachDoubleContainer = null!;
@@ -57,7 +57,8 @@ public partial class UISicboMainPage
     /// <summary>Lays the table as the round says, with chips wherever there are stakes already.</summary>
     private void ShowTable()
     {
-        (SicboDataMgr.mBigSmallBetCount, SicboDataMgr.mOddEventBetCount) = (0, 0);
+        SicboDataMgr.mBigSmallBetCount = 0;
+        SicboDataMgr.mOddEventBetCount = 0;
         m_SicboBetCoinParent.Clear();
         foreach (var (field, item) in mAllSicboOptionItems.Index())
         {
@@ -77,7 +78,7 @@ public partial class UISicboMainPage
 
     private void CreateAndShowBettingItems()
     {
-        UIDynamicListHelper.GetMatchUIItems(m_BottomContainer, mBetAmount.Count, PathDefine.UISicboBetAmoutItemPath, item => mAlUISicboBetAmoutItems.Add(item.Add<UISicboBetAmoutItem>()));
+        mAlUISicboBetAmoutItems = m_BottomContainer.Items<UISicboBetAmoutItem>(mBetAmount.Count, PathDefine.UISicboBetAmoutItemPath);
         foreach (var (index, amount) in mBetAmount.Index())
             mAlUISicboBetAmoutItems[index].InitialedAndShowBeAmount(amount, index, mSelectedBetIndex, OnClickBetAmountItem);
     }
@@ -93,11 +94,17 @@ public partial class UISicboMainPage
     {
         var players = SicboDataMgr.mAllSicboPlayers.Values.OrderByDescending(static player => player.uid).ToList();
         m_playerCount.Value = GetLocalizationByKey("@sicboOnline") + ((mCurSicboModel?.totalPlayerNum ?? 0) + players.Count);
-        UIDynamicListHelper.GetMatchUIItems(m_Seats, S_Seats, PathDefine.UINFLOtherPlayerItemPath, seat => mSeats.Add(seat.GetOrAdd<UINFLOtherPlayerItem>()));
+        mSeats = m_Seats.Items<UINFLOtherPlayerItem>(S_Seats, PathDefine.UINFLOtherPlayerItemPath);
         foreach (var (index, seat) in mSeats.Index())
-            seat.ShowItemView(players.ElementAtOrDefault(index) is { } player
-                ? new() { uid = player.uid, avatar = player.avatar, avatarFrame = player.avatarFrame, UserIdentity = UserIdentity.General }
-                : null);
+            seat.ShowItemView(players.ElementAtOrDefault(index) is { } player ? Seated(player) : null);
+
+        static ResponseVirtualCupPlayerModel Seated(ResponseSicboPlayerModel player) => new()
+        {
+            uid = player.uid,
+            avatar = player.avatar,
+            avatarFrame = player.avatarFrame,
+            UserIdentity = UserIdentity.General,
+        };
     }
 
     private void OnClickBetAmountItem(UISicboBetAmoutItem item)
@@ -127,7 +134,8 @@ public partial class UISicboMainPage
     {
         if (ItemOf(bet.option) is not { } item)
             return;
-        FlyChip(item, bet.betLevel, isSelf: false, mSeats.Find(seat => seat.mPlayerModel?.uid == bet.uid)?.Rect ?? m_OtherPlayerBetStartPoint);
+        var seat = mSeats.Find(seat => seat.mPlayerModel?.uid == bet.uid);
+        FlyChip(item, bet.betLevel, isSelf: false, seat?.Rect ?? m_OtherPlayerBetStartPoint);
         item.ShowTotalAmountView(bet.optionAmount);
     }
 

@@ -4,7 +4,9 @@ using static Corvane.Localization.LocalizationManager;
 
 namespace Qel.Brenlo;
 
-/// <summary>The dice table. Its rounds come from the room: bets until the clock has run out, then the cup shakes and the chips are cleared.</summary>
+/// <summary>
+/// The dice table. Its rounds come from the room: bets until the clock has run out, then the cup shakes and the chips are cleared.
+/// </summary>
 public partial class UISicboMainPage : UIBaseChangePage
 {
     private const float S_Volume = 0.5f;
@@ -12,10 +14,10 @@ public partial class UISicboMainPage : UIBaseChangePage
     /// <summary>The last seconds of a round, in which the clock rings.</summary>
     private const int S_Hurry = 3;
 
-    private readonly RoundClock mRoundClock = new();
-
     private static readonly Vector2 mSicboRecordMinSize = new(232, 140);
     private static readonly Vector2 mSicboRecordMaxSize = new(232, 620);
+
+    private readonly RoundClock mRoundClock = new();
 
     [Element] private Text m_timer = null!;
     [Element] private AnimationCureTool m_clock = null!;
@@ -34,7 +36,11 @@ public partial class UISicboMainPage : UIBaseChangePage
     /// <summary>The throws on the board, the newest first. The one under the cup joins them when it is lifted.</summary>
     private List<string> mBetRecord = [];
 
-    public UISicboMainPage() => (mIsOpenBackMenuBackPage, mIsPageBlockAnyWherePopWindow) = (true, true);
+    public UISicboMainPage()
+    {
+        mIsOpenBackMenuBackPage = true;
+        mIsPageBlockAnyWherePopWindow = true;
+    }
 
     private static ResponseEntrySicboModel? mCurSicboModel => SicboDataMgr.mSicboResponseEntrySicboModel;
 
@@ -42,7 +48,8 @@ public partial class UISicboMainPage : UIBaseChangePage
 
     protected override void GetUIComponentReference()
     {
-        m_Scroller.Show<UISicboResultRecordItem, string>(() => mBetRecord, static (row, record) => row.InitialedAndShowSicboRecordView(record));
+        m_Scroller.Show<UISicboResultRecordItem, string>(
+            () => mBetRecord, static (row, record) => row.InitialedAndShowSicboRecordView(record));
         CreateOptionItems();
     }
 
@@ -56,19 +63,23 @@ public partial class UISicboMainPage : UIBaseChangePage
     {
         base.RegistEventMessage();
         Listen<bool>(UIEventUsage.ResponseGetSicboEntry, OnResponseGetSicboEntry);
-        Listen<List<int>, List<SicboResultUsage>>(UIEventUsage.ResponseSicboCompleteShowResultAnimation, OnResponseSicboCompleteShowResultAnimation);
+        Listen<List<int>, List<SicboResultUsage>>(
+            UIEventUsage.ResponseSicboCompleteShowResultAnimation, OnResponseSicboCompleteShowResultAnimation);
         Listen(UIEventUsage.ResponseSicboHideView, OnResponseSicboHideView);
         Listen<string>(UIEventUsage.ResponseSicboBetAmount, OnResponseSicboBetAmount);
         Listen<ResponseSicboOtherPlayerBetModel>(UIEventUsage.NotifySicboOtherPlayerBetOperate, OnNotifySicboOtherPlayerBetOperate);
         Listen(UIEventUsage.NotifySicboPlayerNumberChange, _ => ShowOnlinePlayers());
-        Listen<WatchRewardType>(UIEventUsage.ResponseRequerstAfterWatch, static (_, _) => SciboSocketClient.Instance.RequestReflushAccounr());
-        Listen<AccountMemberInfo>(UIEventUsage.UINotifyPaySucces, static (_, _) => SciboSocketClient.Instance.RequestReflushAccounr());
+        Listen<WatchRewardType>(UIEventUsage.ResponseRequerstAfterWatch, static (_, _) => AskForBalances());
+        Listen<AccountMemberInfo>(UIEventUsage.UINotifyPaySucces, static (_, _) => AskForBalances());
     }
 
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        (mSelectedBetIndex, mIsExpand, mIsSicboCanBet, m_timer.Value) = (0, false, false, "");
+        mSelectedBetIndex = 0;
+        mIsExpand = false;
+        mIsSicboCanBet = false;
+        m_timer.Value = "";
         ShowRecordView(isShowEffect: false);
         ShowTable();
         ShowOnlinePlayers();
@@ -115,9 +126,13 @@ public partial class UISicboMainPage : UIBaseChangePage
         else if (left <= S_Hurry && mClockTweenner is not { IsDone: false })
         {
             mAudioController.PlayNormalAudioSync(AudioPathDefine.CommonCountDownPath, S_Volume, true);
-            mClockTweenner = m_clock.Rect.TurnTo(15, 1).By(m_clock.mAllAnimaitonCureInfors[0].mAnimationCurve!).OnDone(() => m_clock.Rect.Angle = 0);
+            mClockTweenner = m_clock.Rect.TurnTo(15, 1)
+                .By(m_clock.mAllAnimaitonCureInfors[0].mAnimationCurve!)
+                .OnDone(() => m_clock.Rect.Angle = 0);
         }
     }
+
+    private static void AskForBalances() => SciboSocketClient.Instance.RequestReflushAccounr();
 
     private static void OnHelpButtonClick() => AdvertGate.AfterDraw(AdvertHomeLocation.SicBoRule, static () =>
     {
@@ -156,7 +171,8 @@ public partial class UISicboMainPage : UIBaseChangePage
 
     private void ShowRolling()
     {
-        (mIsSicboCanBet, m_timer.Value) = (false, GetLocalizationByKey("@settingTxt"));
+        mIsSicboCanBet = false;
+        m_timer.Value = GetLocalizationByKey("@settingTxt");
         mClockTweenner?.Complete();
         mAudioController.PlayNormalAudioSync(AudioPathDefine.SicboStopplaceorderPath, S_Volume);
         // Otherwise the balance would give the result away before the cup is lifted.
@@ -166,8 +182,11 @@ public partial class UISicboMainPage : UIBaseChangePage
         ShowResultWidget();
     }
 
-    private void ShowResultWidget() =>
-        (mUISicboResultWidget ??= UIPageManager.CreateWidgetInstance<UISicboResultWidget>(NameDefine.UISicboResultWidgetName, PathDefine.UISicboResultWidgetPath, this, transform))?.ShowPage();
+    private void ShowResultWidget()
+    {
+        mUISicboResultWidget ??= UIPageManager.CreateWidgetInstance<UISicboResultWidget>(this, transform);
+        mUISicboResultWidget?.ShowPage();
+    }
 
     private void OnResponseSicboCompleteShowResultAnimation(int messageId, List<int> dice, List<SicboResultUsage> kinds)
     {
@@ -183,7 +202,8 @@ public partial class UISicboMainPage : UIBaseChangePage
         var effect = UICoinAnimationEffect.CreateUICoinFlayEffectWidget(transform, this);
         // Below the dice.
         effect?.SetUIAnchorPosition(new(0, -200));
-        effect?.CoinNumberAnimation(coins, UIHeadInforPopup.TryGetUIHeadInforPopup()?.GetMenuIconScreenPoint(HeadContentMenuEnum.Gold) ?? Vector2.Zero, 2);
+        var balance = UIHeadInforPopup.TryGetUIHeadInforPopup()?.GetMenuIconScreenPoint(HeadContentMenuEnum.Gold) ?? Vector2.Zero;
+        effect?.CoinNumberAnimation(coins, balance, 2);
         mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotWinPath, S_Volume);
         while (effect is { mIsActivite: true })
             yield return null;

@@ -14,8 +14,12 @@ public class UISicboPromPopWindow : UIBasePopWindowTweenEffect
     private Action<bool>? mOperateCallback;
 
     /// <summary>Once the window has closed, the callback hears whether the player has confirmed.</summary>
-    public void ShowSicboTipView(string message, string rightButtonText, Action<bool>? operateCallback) =>
-        (m_Content.Value, m_confirmText.Value, mOperateCallback) = (message, rightButtonText, operateCallback);
+    public void ShowSicboTipView(string message, string rightButtonText, Action<bool>? operateCallback)
+    {
+        m_Content.Value = message;
+        m_confirmText.Value = rightButtonText;
+        mOperateCallback = operateCallback;
+    }
 
     protected override void RegisterButtonEvent()
     {

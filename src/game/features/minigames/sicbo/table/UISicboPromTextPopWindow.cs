@@ -13,8 +13,7 @@ public class UISicboPromTextPopWindow : UIBasePopWindow
     [Element] private Text m_TipContent = null!;
     [Element] private LayoutRect m_Content = null!;
 
-    public static UISicboPromTextPopWindow? GetTextPopWindow() =>
-        UIPageManager.ShowPopWindow<UISicboPromTextPopWindow>();
+    public static UISicboPromTextPopWindow? GetTextPopWindow() => UIPageManager.ShowPopWindow<UISicboPromTextPopWindow>();
 
     public void ShowSicboWinView(string message)
     {

@@ -26,8 +26,15 @@ public class UISicboThrowView : Component
         m_resultOddImage.Active = kinds.Contains(SicboResultUsage.Odd);
         m_resultAnytripleImage.Active = kinds.Contains(SicboResultUsage.AnyTriple);
         m_resultTotalText.Value = $"{dice.Sum()}";
-        m_resultTotalText.Color = ColorExpand.HtmToColor(m_resultAnytripleImage.Active ? "#F3F355FF" : m_resultBigImage.Active ? "#CE0201FF" : "#5BD55CFF");
+        m_resultTotalText.Color = ColorExpand.HtmToColor(ColourOf(kinds));
     }
 
     protected override void OnCreated() => ElementAttribute.Bind(this);
+
+    private static string ColourOf(List<SicboResultUsage> kinds)
+    {
+        if (kinds.Contains(SicboResultUsage.AnyTriple))
+            return "#F3F355FF";
+        return kinds.Contains(SicboResultUsage.Big) ? "#CE0201FF" : "#5BD55CFF";
+    }
 }

@@ -12,7 +12,8 @@ public class UISlotMachineListItem : Component
 
     public void ShowSlotMachineItem(SlotMachineType slotMachineType, Action<SlotMachineType, UISlotMachineListItem>? callback)
     {
-        (mMachineType, mClickCallback) = (slotMachineType, callback);
+        mMachineType = slotMachineType;
+        mClickCallback = callback;
         var picture = m_btnItemButton.Object.Get<Image>()!;
         if (SlotTheme.Of(slotMachineType) is not { } theme)
         {

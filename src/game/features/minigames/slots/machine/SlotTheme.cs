@@ -3,7 +3,9 @@ using System.Globalization;
 namespace Qel.Brenlo;
 
 /// <summary>What tells the slot machines apart: names, templates, pictures and colours.</summary>
-public sealed record SlotTheme(SlotMachineType Type, Type Page, string PageName, string PagePath, string TitleKey, string CardPath, string SymbolPath, SlotPlayButtonLook[] PlayButton,
+public sealed record SlotTheme(
+    SlotMachineType Type, Type Page, string PageName, string PagePath,
+    string TitleKey, string CardPath, string SymbolPath, SlotPlayButtonLook[] PlayButton,
     (string Name, string Path) SmallWin, (string Name, string Path) BigWin)
 {
     /// <summary>In the order in which the list shows them.</summary>

@@ -49,7 +49,8 @@ public abstract partial class UISlotMachineBasePage
     protected virtual bool TryToPlaySlotMachine()
     {
         mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotButtonPath, S_Volume);
-        if (SlotMachineDataMgr.mCurSlotMachine is null || SlotMachineDataMgr.mAllSlotMachineWheelItems.Count == 0 || mBettingLevel.Count == 0)
+        var isDescribed = SlotMachineDataMgr.mCurSlotMachine is not null && SlotMachineDataMgr.mAllSlotMachineWheelItems.Count > 0;
+        if (!isDescribed || mBettingLevel.Count == 0)
         {
             // It couldn't be described when the player came back to it.
             MakeReady();
@@ -70,7 +71,8 @@ public abstract partial class UISlotMachineBasePage
         return true;
     }
 
-    protected virtual void OnResponseGetSlotMachineAward(int messageId, ResponseModelOfSlotsRequestResponse? response, HttpErrorResponse? errorResponse)
+    protected virtual void OnResponseGetSlotMachineAward(
+        int messageId, ResponseModelOfSlotsRequestResponse? response, HttpErrorResponse? errorResponse)
     {
         // The answer to a spin of an earlier visit only changes the balance.
         if (!mIsAwaitingAward)
@@ -89,7 +91,9 @@ public abstract partial class UISlotMachineBasePage
         mReelStateInfor = ReelState.DataReady;
 
         // Reckoned back from the answer, since the balance at hand may be behind it or hold this spin already.
-        var staked = response.data.memberInfo is { } balances ? balances.coin - SlotMachineDataMgr.WinAmount : OauthDataMgr.UserConin - mCurBettingCount;
+        var staked = response.data.memberInfo is { } balances
+            ? balances.coin - SlotMachineDataMgr.WinAmount
+            : OauthDataMgr.UserConin - mCurBettingCount;
         OauthDataMgr.UpdateCoinAmount(staked, false, true);
         UIHeadInforPopup.LockReflushAccountInfor();
         OauthDataMgr.UpdateAccount(response.data.memberInfo, false, true);
@@ -175,7 +179,8 @@ public abstract partial class UISlotMachineBasePage
         if (SlotMachineDataMgr.BigWinLevel == 1)
         {
             yield return Wait.Seconds(0.2f);
-            mUISlotMachineBigWinBasePopWindow = UIPageManager.ShowPopWindow<UISlotMachineBigWinBasePopWindow>(UISlotMachineBigWinBasePopWindowName, UISlotMachineBigWinBasePopWindowPath);
+            mUISlotMachineBigWinBasePopWindow = UIPageManager.ShowPopWindow<UISlotMachineBigWinBasePopWindow>(
+                UISlotMachineBigWinBasePopWindowName, UISlotMachineBigWinBasePopWindowPath);
             mUISlotMachineBigWinBasePopWindow?.ShowSlotMachineBigWin(SlotMachineDataMgr.WinAmount, S_WindowTime);
             OnShowOrHideBigWinAinimation(true);
             yield return AsyncManager.WaitFor_Second_5;
@@ -185,7 +190,8 @@ public abstract partial class UISlotMachineBasePage
         else
         {
             yield return AsyncManager.WaitFor_Second_0_1;
-            mUISlotMachineSmallWinPopBaseWindow = UIPageManager.ShowPopWindow<UISlotMachineSmallWinPopBaseWindow>(UISlotMachineSmallWinPopBaseWindowName, UISlotMachineSmallWinPopBaseWindowPath);
+            mUISlotMachineSmallWinPopBaseWindow = UIPageManager.ShowPopWindow<UISlotMachineSmallWinPopBaseWindow>(
+                UISlotMachineSmallWinPopBaseWindowName, UISlotMachineSmallWinPopBaseWindowPath);
             mUISlotMachineSmallWinPopBaseWindow?.StandAbove(m_Reel1.Rect);
             mUISlotMachineSmallWinPopBaseWindow?.ShowSlotMachineSmallWin(SlotMachineDataMgr.WinAmount, S_WindowTime);
             yield return Wait.Seconds(3);
@@ -238,12 +244,18 @@ public abstract partial class UISlotMachineBasePage
         if (mIsShowTimeoutView)
             return;
         mIsShowTimeoutView = true;
+        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(
+            true, "@spinTimeoutTxt", "@slotTimeout", "@confirm", "@cancel", Forget, Forget, false);
+
         void Forget() => mIsShowTimeoutView = false;
-        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "@spinTimeoutTxt", "@slotTimeout", "@confirm", "@cancel", Forget, Forget, false);
     }
 
-    private static UISlotMachineWheelItem? CellInRow(VerticalLoopCircleTween reel, int row) => reel.AllLoopCircleItems.Values
-        .FirstOrDefault(item => SlotMachineDataMgr.GetStripPosition(item.DataIndex) == row + 1)?.Object.Get<UISlotMachineWheelItem>();
+    private static UISlotMachineWheelItem? CellInRow(VerticalLoopCircleTween reel, int row)
+    {
+        var cells = reel.AllLoopCircleItems.Values;
+        var cell = cells.FirstOrDefault(item => SlotMachineDataMgr.GetStripPosition(item.DataIndex) == row + 1);
+        return cell?.Object.Get<UISlotMachineWheelItem>();
+    }
 
     private static void Roll(VerticalLoopCircleTween reel) =>
         reel.RollViewEx(LoopViewShowDirection.Down, SlotMachineDataMgr.SlotMachineWheelItemCountPer * SRollCount, S_RollTime);

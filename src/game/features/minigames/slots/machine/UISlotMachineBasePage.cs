@@ -88,7 +88,8 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
 
     /// <summary>The template of a cell.</summary>
     protected virtual SceneObject? mUISlotMachineWheelItem => mWheelItem ??=
-        ResourcesManagerUtility.LoadAssetSync<SceneObject>(PathDefine.UIUISlotMachineWheelItemPath, mVerticalLoopCircleTween1, null)?.mLoadAssetInstance;
+        ResourcesManagerUtility.LoadAssetSync<SceneObject>(PathDefine.UIUISlotMachineWheelItemPath, mVerticalLoopCircleTween1, null)
+            ?.mLoadAssetInstance;
 
     protected abstract string UISlotMachineBigWinBasePopWindowName { get; set; }
 
@@ -100,7 +101,8 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
 
     /// <summary>The ball that runs along the winning lines.</summary>
     protected virtual SceneObject? Effect_WinBallAnim =>
-        mWinBall = mWinBall.OrNull() ?? ResourcesManagerUtility.InstantiateAssetSync(EffectDefine.Effect_SlotWinBallAnimPath, m_SlotMachine);
+        mWinBall = mWinBall.OrNull()
+            ?? ResourcesManagerUtility.InstantiateAssetSync(EffectDefine.Effect_SlotWinBallAnimPath, m_SlotMachine);
 
     private IEnumerable<VerticalLoopCircleTween> Reels => [mVerticalLoopCircleTween1, mVerticalLoopCircleTween2, mVerticalLoopCircleTween3];
 
@@ -156,7 +158,9 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        (mSlotMachineState, mTotalWinAccount, mIsAwaitingAward) = (SlotMachineState.Stop, 0, false);
+        mSlotMachineState = SlotMachineState.Stop;
+        mTotalWinAccount = 0;
+        mIsAwaitingAward = false;
         MakeReady();
         ShowTotalWin();
         AudioManager.S_Instance.PlayBackgroundAudioSync(AudioPathDefine.SlotMachineBGPath, 0.2f);
@@ -166,8 +170,10 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<ResponseModelOfSlotsRequestResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetSlotMachineAward, OnResponseGetSlotMachineAward);
-        Listen<ResponseModelOfSlotsResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetSlotMachineConfigure, OnResponseGetSlotMachineConfigure);
+        Listen<ResponseModelOfSlotsRequestResponse?, HttpErrorResponse?>(
+            UIEventUsage.ResponseGetSlotMachineAward, OnResponseGetSlotMachineAward);
+        Listen<ResponseModelOfSlotsResponse?, HttpErrorResponse?>(
+            UIEventUsage.ResponseGetSlotMachineConfigure, OnResponseGetSlotMachineConfigure);
     }
 
     /// <summary>The balance is the server's already; a spin that is cut off only stops hiding it.</summary>
@@ -240,13 +246,15 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
 
     protected virtual void OnMinusButtonClick()
     {
-        if (mBettingLevel.Count > 0 && mBettingLevel[0] < mCurBettingCount && mBettingLevel.LastIndexOf(mCurBettingCount) is > 0 and var place)
+        var place = mBettingLevel.IndexOf(mCurBettingCount);
+        if (place > 0)
             ChangeStake(mBettingLevel[place - 1], AppsFlyerEventDefine.Slot_BetOperateX);
     }
 
     protected virtual void OnPlusButtonClick()
     {
-        if (mBettingLevel.Count > 0 && mBettingLevel[^1] > mCurBettingCount && mBettingLevel.IndexOf(mCurBettingCount) is >= 0 and var place)
+        var place = mBettingLevel.IndexOf(mCurBettingCount);
+        if (place >= 0 && place < mBettingLevel.Count - 1)
             ChangeStake(mBettingLevel[place + 1], AppsFlyerEventDefine.Slot_BetOperateX);
     }
 
@@ -276,7 +284,8 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
     }
 
     /// <summary>Reports an event, whose name may have a place for the stake.</summary>
-    private void TraceEvent(string eventName) => AppsFlyerManager.AppsFlyCommonTrace(string.Format(CultureInfo.InvariantCulture, eventName, mCurBettingCount));
+    private void TraceEvent(string eventName) =>
+        AppsFlyerManager.AppsFlyCommonTrace(string.Format(CultureInfo.InvariantCulture, eventName, mCurBettingCount));
 
     private void CreateReel(VerticalLoopCircleTween reel, int index)
     {

@@ -5,7 +5,8 @@ public class UISlotMachineBigWinBasePopWindow : UIBasePopWindowTweenEffect
 {
     [Element] private GradientPro m_BigWinAccountText = null!;
 
-    public void ShowSlotMachineBigWin(int winAmount, float tweenTime) => StartCoroutine(WinCount.Show(m_BigWinAccountText.mTargetText!, winAmount,
+    public void ShowSlotMachineBigWin(int winAmount, float tweenTime) => StartCoroutine(WinCount.Show(
+        m_BigWinAccountText.mTargetText!, winAmount,
         () => mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotBigWinPath, 0.5f),
         () => ShowCoinFlyEffect(1)));
 
@@ -16,5 +17,6 @@ public class UISlotMachineBigWinBasePopWindow : UIBasePopWindowTweenEffect
     }
 
     /// <summary>Coins fly to the balance; a percent of 1 is all of them.</summary>
-    public void ShowCoinFlyEffect(float pecent) => UIHeadInforPopup.ShowCoinFlayEffect(pecent, Camera.Main!.ToScreen(rectTransform!.WorldPosition), 0.3f);
+    public void ShowCoinFlyEffect(float pecent) =>
+        UIHeadInforPopup.ShowCoinFlayEffect(pecent, Camera.Main!.ToScreen(rectTransform!.WorldPosition), 0.3f);
 }

@@ -40,5 +40,6 @@ public class UISlotMachineSmallWinPopBaseWindow : UIBasePopWindow
     }
 
     /// <summary>Coins fly to the balance; a percent of 1 is all of them.</summary>
-    public void ShowCoinFlyEffect(float pecent) => UIHeadInforPopup.ShowCoinFlayEffect(pecent, Camera.Main!.ToScreen(m_Panel.WorldPosition), 0.3f);
+    public void ShowCoinFlyEffect(float pecent) =>
+        UIHeadInforPopup.ShowCoinFlayEffect(pecent, Camera.Main!.ToScreen(m_Panel.WorldPosition), 0.3f);
 }

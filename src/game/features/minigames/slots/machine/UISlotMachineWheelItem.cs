@@ -27,10 +27,10 @@ public class UISlotMachineWheelItem : Component
     /// <summary>Lights the symbol from behind.</summary>
     public void ShowSelectEffect()
     {
-        if (!SelectEffectObj.Alive() && ResourcesManagerUtility.InstantiateAssetSync(EffectDefine.Effect_SlotCircleShadowPath, Object) is { } effect)
+        if (!SelectEffectObj.Alive())
         {
-            SelectEffectObj = effect;
-            effect.SiblingIndex = 0;
+            SelectEffectObj = ResourcesManagerUtility.InstantiateAssetSync(EffectDefine.Effect_SlotCircleShadowPath, Object);
+            SelectEffectObj?.SiblingIndex = 0;
         }
         SelectEffectObj?.SetActive_Ex(true);
     }

@@ -62,7 +62,8 @@ public abstract class UISlotThemePage : UISlotMachineBasePage
         m_PlayText2.Object.Active = hint is not null;
         if (hint is not null)
             m_PlayText2.Value = Say(hint);
-        (mPlayText1OutLine.Color, m_PlayText2.Color) = (colour, colour);
+        mPlayText1OutLine.Color = colour;
+        m_PlayText2.Color = colour;
         m_OnPlay.ShowSprite(look.PicturePath);
     }
 }

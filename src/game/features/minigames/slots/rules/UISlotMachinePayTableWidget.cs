@@ -6,14 +6,16 @@ public class UISlotMachinePayTableWidget : UIBaseWidget
     [Element] private SceneObject m_Panel = null!;
     [Element] private Text m_SlotRuleTip = null!;
 
-    private List<UISlotMachineWinRuleItem> mAllUISlotMachineWinRuleItems { get; } = [];
-
     public void ShowSlotMachineRule(SlotMachineType slotMachineType, int amount)
     {
-        UIDynamicListHelper.GetMatchUIItems(m_Panel, SlotMachineDataMgr.mSlotMachineWinAmount.Count, PathDefine.UISlotMachineWinRuleItemPath,
-            item => mAllUISlotMachineWinRuleItems.Add(item.GetAddComponentEx<UISlotMachineWinRuleItem>()!));
-        for (var i = 0; i < mAllUISlotMachineWinRuleItems.Count; i++)
-            mAllUISlotMachineWinRuleItems[i].ShowRule(slotMachineType, i + 1, (int)Math.Round((double)SlotMachineDataMgr.GetSlotMachineWinAmount(i) * amount));
+        var symbols = SlotMachineDataMgr.mSlotMachineWinAmount.Count;
+        var rules = m_Panel.Items<UISlotMachineWinRuleItem>(symbols, PathDefine.UISlotMachineWinRuleItemPath);
+        foreach (var (index, rule) in rules.Index())
+        {
+            var win = (double)SlotMachineDataMgr.GetSlotMachineWinAmount(index) * amount;
+            rule.ShowRule(slotMachineType, index + 1, (int)Math.Round(win));
+        }
+
         m_SlotRuleTip.Value = Say("@slotRulesBet", amount);
     }
 }

@@ -34,7 +34,9 @@ public class UISlotMachineRulePopWindow : UIBasePopWindowTweenEffect
 
     public void ShowSlotMachineRule(SlotMachineType slotMachineType, int amount)
     {
-        (mCurSlotMachineType, mMinAmount, mCurUISlotMachineRuleMenu) = (slotMachineType, amount, UISlotMachineRuleMenuEnum.None);
+        mCurSlotMachineType = slotMachineType;
+        mMinAmount = amount;
+        mCurUISlotMachineRuleMenu = UISlotMachineRuleMenuEnum.None;
         SwitchSlotMenu(UISlotMachineRuleMenuEnum.PlayerTable);
     }
 
@@ -58,20 +60,20 @@ public class UISlotMachineRulePopWindow : UIBasePopWindowTweenEffect
             UISlotMachineRuleMenuEnum.HowToPlay => AppsFlyerEventDefine.Slot_ViewHowToPlay,
             _ => AppsFlyerEventDefine.Slot_ViewPayTable,
         });
-        ShowTab(ref mUISlotMachinePayTableWidget, NameDefine.UISlotMachinePayTableWidgetName, PathDefine.UISlotMachinePayTableWidgetPath, m_PayTable, menu == UISlotMachineRuleMenuEnum.PlayerTable);
-        ShowTab(ref mUISlotMachinePlayTipWidget, NameDefine.UISlotMachinePlayTipWidgetName, PathDefine.UISlotMachinePlayTipWidgetPath, m_HowToPlay, menu == UISlotMachineRuleMenuEnum.HowToPlay);
-        ShowTab(ref mUISlotMachineWinLineWidget, NameDefine.UISlotMachineWinLineWidgetName, PathDefine.UISlotMachineWinLineWidgetPath, m_PayLines, menu == UISlotMachineRuleMenuEnum.WinningLine);
+        ShowTab(ref mUISlotMachinePayTableWidget, m_PayTable, menu == UISlotMachineRuleMenuEnum.PlayerTable);
+        ShowTab(ref mUISlotMachinePlayTipWidget, m_HowToPlay, menu == UISlotMachineRuleMenuEnum.HowToPlay);
+        ShowTab(ref mUISlotMachineWinLineWidget, m_PayLines, menu == UISlotMachineRuleMenuEnum.WinningLine);
         if (menu == UISlotMachineRuleMenuEnum.PlayerTable)
             mUISlotMachinePayTableWidget?.ShowSlotMachineRule(mCurSlotMachineType, mMinAmount);
     }
 
     /// <summary>Shows a tab, which is made at its first time, or hides it.</summary>
-    private void ShowTab<T>(ref T? tab, string name, string path, Button button, bool isChosen) where T : UIBaseWidget, new()
+    private void ShowTab<T>(ref T? tab, Button button, bool isChosen) where T : UIBaseWidget, new()
     {
         button.Object.Get<Image>()!.Color = isChosen ? S_Chosen : S_Other;
         if (isChosen)
         {
-            tab ??= UIPageManager.GetOrCreateWidgetInstance<T>(name, path, this, m_ContentParent);
+            tab ??= UIPageManager.GetOrCreateWidgetInstance<T>(this, m_ContentParent);
             if (tab is { mIsActivite: false })
                 tab.ShowPage();
         }
