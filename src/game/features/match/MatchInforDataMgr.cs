@@ -62,11 +62,14 @@ public static class MatchInforDataMgr
             return false;
 
         for (var index = incoming.Count - 1; index >= 0; index--)
-            if (target.FindIndex(match => match.matchId == incoming[index].matchId) is >= 0 and var place)
-            {
-                target[place] = incoming[index];
-                incoming.RemoveAt(index);
-            }
+        {
+            var place = target.FindIndex(match => match.matchId == incoming[index].matchId);
+            if (place < 0)
+                continue;
+
+            target[place] = incoming[index];
+            incoming.RemoveAt(index);
+        }
 
         target.AddRange(incoming);
         return true;
@@ -96,8 +99,10 @@ public static class MatchInforDataMgr
         if (string.IsNullOrEmpty(match?.score))
             return match is null or { state: MatchState.Running };
 
-        return match.score.Split(':', 2) is [var home, var guest]
-            && int.TryParse(home, CultureInfo.InvariantCulture, out homeScore) && int.TryParse(guest, CultureInfo.InvariantCulture, out guestScore);
+        var goals = match.score.Split(':', 2);
+        return goals.Length == 2
+            && int.TryParse(goals[0], CultureInfo.InvariantCulture, out homeScore)
+            && int.TryParse(goals[1], CultureInfo.InvariantCulture, out guestScore);
     }
 
     /// <summary>
@@ -107,7 +112,8 @@ public static class MatchInforDataMgr
     {
         var elapsed = DateTime_Ex.UtcNowToTimestamp_Second() - startTime;
         var stage = (MatchStage)matchStage;
-        isTicked = stage is MatchStage.RegularTimeFirstHalf or MatchStage.RegularTimeSecondHalf or MatchStage.OverTimeFirstHalf or MatchStage.OverTimeSecondHalf;
+        isTicked = stage is MatchStage.RegularTimeFirstHalf or MatchStage.RegularTimeSecondHalf
+            or MatchStage.OverTimeFirstHalf or MatchStage.OverTimeSecondHalf;
         return stage switch
         {
             MatchStage.None or MatchStage.NotStarted => QelCommon.LocalTime(matchTime, "HH:mm"),
@@ -121,7 +127,11 @@ public static class MatchInforDataMgr
             _ => Say("@FTTxt"),
         };
 
-        string Minute(int before, int last) => elapsed < (last - before) * 60 ? $"{before + elapsed / 60 + 1}{MinuteMark}" : $"{last}{MinuteMark}+";
+        string Minute(int before, int last)
+        {
+            var minute = before + elapsed / 60 + 1;
+            return minute <= last ? $"{minute}{MinuteMark}" : $"{last}{MinuteMark}+";
+        }
     }
 
     /// <summary>The clock of a match, with or without the mark that blinks.</summary>

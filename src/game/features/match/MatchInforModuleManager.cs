@@ -12,11 +12,12 @@ public static class MatchInforModuleManager
 
     /// <summary>Asks for the pool of a match and the player's draws from it.</summary>
     public static void RequestGetMatchJackpotInfor(int matchid) =>
-        ServerRequests.Get<ResponseModelOfJackpotResponse>(MatchInforServerAddress, HttpProtocolUrls.GetMatchJackpotInforUrl, (response, error) =>
-        {
-            if (error is null)
-                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMatchJackpotInfor, matchid, response?.data);
-            else
-                Tell(error.message);
-        }, isShowMask: true, 0, ("id", $"{matchid}"));
+        ServerRequests.Get<ResponseModelOfJackpotResponse>(
+            MatchInforServerAddress, HttpProtocolUrls.GetMatchJackpotInforUrl, (response, error) =>
+            {
+                if (error is null)
+                    EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMatchJackpotInfor, matchid, response?.data);
+                else
+                    Tell(error.message);
+            }, isShowMask: true, 0, ("id", $"{matchid}"));
 }

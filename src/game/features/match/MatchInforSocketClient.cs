@@ -6,7 +6,8 @@ namespace Qel.Brenlo;
 /// <summary>The line to the football room: the list, the open match with its markets and events, and the balances.</summary>
 public sealed class MatchInforSocketClient : PageSocketClient
 {
-    private static readonly HashSet<string> mAllMatchSocketEffectPage = [NameDefine.UIMatchListPageName, NameDefine.UIMatchMainPageName, NameDefine.UIHomePageName];
+    private static readonly HashSet<string> mAllMatchSocketEffectPage =
+        [NameDefine.UIMatchListPageName, NameDefine.UIMatchMainPageName, NameDefine.UIHomePageName];
     private static MatchInforSocketClient? _Instance;
     private static bool mIsRequestHomeMathPage;
     private static bool mIsMatchSocketListenPageChange;
@@ -98,29 +99,33 @@ public sealed class MatchInforSocketClient : PageSocketClient
     }
 
     /// <summary>Asks for the markets of a match; the callback gets whether they arrived.</summary>
-    public void RequestGetMatchMarcket(int matchID, Action<bool>? openMathCallback, bool isShowMask) =>
-        Ask(SOCKET_COMMAND_MATCH_INFO, new() { ["condition"] = $"{matchID}" }, isShowMask ? nameof(RequestGetMatchMarcket) : null, (data, _, code) =>
+    public void RequestGetMatchMarcket(int matchID, Action<bool>? openMathCallback, bool isShowMask)
+    {
+        var maskKey = isShowMask ? nameof(RequestGetMatchMarcket) : null;
+        Ask(SOCKET_COMMAND_MATCH_INFO, new() { ["condition"] = $"{matchID}" }, maskKey, (data, _, code) =>
         {
             var match = Read<MatchMarketsResponse>(data, code);
             if (code == RequestTimeOut)
             {
                 Retry(static () => IsOnMatchPage, () => RequestGetMatchMarcket(MatchTradeDataMgr.mCurMatchID, openMathCallback, false));
+                return;
             }
-            else if (match is not null && match.matchId != matchID)
+
+            // A late push of the last match has used up the handler, and the answer may have passed meanwhile.
+            if (match is not null && match.matchId != matchID)
             {
-                // A late push of the last match has used up the handler, and the answer may have passed meanwhile.
                 RequestGetMatchMarcket(matchID, openMathCallback, isShowMask);
+                return;
             }
+
+            mIsAnswered = code is SOCKET_CODE_SUCCESS or SOCKET_CODE_404;
+            if (mIsAnswered)
+                MatchTradeDataMgr.SaveMatchMarcketInfor(match, matchID, match?.betLevels);
             else
-            {
-                mIsAnswered = code is SOCKET_CODE_SUCCESS or SOCKET_CODE_404;
-                if (mIsAnswered)
-                    MatchTradeDataMgr.SaveMatchMarcketInfor(match, matchID, match?.betLevels);
-                else
-                    Tell("@SystemBusy");
-                openMathCallback?.Invoke(code == SOCKET_CODE_SUCCESS);
-            }
+                Tell("@SystemBusy");
+            openMathCallback?.Invoke(code == SOCKET_CODE_SUCCESS);
         });
+    }
 
     /// <summary>Asks for what the current page shows.</summary>
     public override void RequestEntrySocket(bool isShowMask)

@@ -176,7 +176,8 @@ public static class MatchTradeDataMgr
     }
 
     /// <summary>Page 0 begins the records anew. A late answer for an earlier match is dropped.</summary>
-    public static void SaveMatchTradeRecords(int matchId, ResponseModelOfMatchAllOrderListResponse? response, int page, HttpErrorResponse? error)
+    public static void SaveMatchTradeRecords(
+        int matchId, ResponseModelOfMatchAllOrderListResponse? response, int page, HttpErrorResponse? error)
     {
         if (matchId != CurMatchID)
             return;
@@ -195,7 +196,8 @@ public static class MatchTradeDataMgr
     public static MatchOrderResponse? GetFiveMinuteOrder(int matchId) =>
         mAllMatchTradeRecords.Find(order => order.matchId == matchId && order.playType == GameRuleType.RuleType_NextPeriodToGoal);
 
-    public static void SaveMatchRankInfor(MatchRankEnum rank, int page, ResponseModelOfMatchRankInfoList? response, HttpErrorResponse? error)
+    public static void SaveMatchRankInfor(
+        MatchRankEnum rank, int page, ResponseModelOfMatchRankInfoList? response, HttpErrorResponse? error)
     {
         if (error is null && response?.data is { } arrived)
         {

@@ -36,7 +36,8 @@ public static class MatchTradeModuleManager
     }
 
     /// <summary>Sells an open order back at the price that the player has seen; once, however often it is asked for.</summary>
-    public static void RequestMatchTradeCashOut(long orderID, double v1, double v2, double v3, string? palcedResult, double requestPrice, string? orderNo)
+    public static void RequestMatchTradeCashOut(
+        long orderID, double v1, double v2, double v3, string? palcedResult, double requestPrice, string? orderNo)
     {
         if (!mOrdersOnSale.Add(orderID))
             return;
@@ -49,7 +50,8 @@ public static class MatchTradeModuleManager
 
     public static void RequestGetMatchTradeOrderCount(int matchId) =>
         ServerRequests.Get<ResponseModelOfMatchAllOrderNumResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchTradOrderCountUrl,
-            (response, error) => MatchTradeDataMgr.SaveMatchTradeOrderCount(matchId, response, error), isShowMask: true, 0, ("matchId", $"{matchId}"));
+            (response, error) => MatchTradeDataMgr.SaveMatchTradeOrderCount(matchId, response, error),
+            isShowMask: true, 0, ("matchId", $"{matchId}"));
 
     /// <summary>Asks for a page of the player's orders on a match; with a limit of 0 for all.</summary>
     public static void RequestGetMatchTradeRecordOfMatchID(int matchId, int limit, int page, bool isShowMask) =>
@@ -60,8 +62,8 @@ public static class MatchTradeModuleManager
     /// <summary>Asks for a page of the open or the settled orders of all matches.</summary>
     public static void RequestGetMatchTradeRecordOfType(TradeTransactionTypeEnum type, int limit, int page, bool isShowMask) =>
         ServerRequests.Get<ResponseModelOfListOfMatchProjectListResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchTradeBetRecord,
-            (response, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetTransactionRecord, type, response, error), isShowMask, 0,
-            ("type", $"{(int)type}"), ("page", $"{page}"), ("limit", $"{limit}"));
+            (response, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetTransactionRecord, type, response, error),
+            isShowMask, 0, ("type", $"{(int)type}"), ("page", $"{page}"), ("limit", $"{limit}"));
 
     /// <summary>Draws once from the jackpot of a finished match.</summary>
     public static void RequestGetMatchJackReward(int matchId) =>
@@ -70,7 +72,9 @@ public static class MatchTradeModuleManager
 
     /// <summary>A video was watched to raise what this order wins.</summary>
     public static void RequestGetMatchTradeAdvert(string projectId) =>
-        ServerRequests.Post<ResponseModelOfObject>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchTradeAdvertUrl, ResponseGetMatchTradeAdvert, isShowMask: true, 0, ("projectId", projectId));
+        ServerRequests.Post<ResponseModelOfObject>(
+            MatchTradeServerAddress, HttpProtocolUrls.GetMatchTradeAdvertUrl, ResponseGetMatchTradeAdvert,
+            isShowMask: true, 0, ("projectId", projectId));
 
     public static void RequestGetMatchRank(int matchid, MatchRankEnum type, int limit, int page, bool isShowMask) =>
         ServerRequests.Get<ResponseModelOfMatchRankInfoList>(MatchServerAddress, HttpProtocolUrls.GetMatchRankListUrl,
@@ -127,7 +131,9 @@ public static class MatchTradeModuleManager
     {
         IsBetting = false;
         var placed = error is null ? response?.data : null;
-        AppsFlyerManager.AppsFlyCommonTrace(placed is null ? AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetFail : AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetSuccess);
+        AppsFlyerManager.AppsFlyCommonTrace(placed is null
+            ? AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetFail
+            : AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetSuccess);
         Tell(error?.message);
         if (error is not null)
             AskForOutcome(matchID, error);
@@ -138,7 +144,8 @@ public static class MatchTradeModuleManager
             MatchInforModuleManager.RequestGetMyTradeMatchInforList();
     }
 
-    private static void ResponseMatchTradeCashOut(long orderID, string? orderNo, ResponseModelOfMatchBetResponse? response, HttpErrorResponse? error)
+    private static void ResponseMatchTradeCashOut(
+        long orderID, string? orderNo, ResponseModelOfMatchBetResponse? response, HttpErrorResponse? error)
     {
         mOrdersOnSale.Remove(orderID);
         if (error is not null)

@@ -5,7 +5,8 @@ internal static class MatchViews
 {
     /// <summary>Shows a team's crest, and its side's plain one until that has come.</summary>
     public static void ShowCrest(this NetImage image, string? url, bool isHome) =>
-        image.SetSpriteFromUrl(url, null, true, isHome ? SpritePathDefine.DefaultHomeLogoSpritePath : SpritePathDefine.DefaultAwayLogoSpritePath);
+        image.SetSpriteFromUrl(
+            url, null, true, isHome ? SpritePathDefine.DefaultHomeLogoSpritePath : SpritePathDefine.DefaultAwayLogoSpritePath);
 
     /// <summary>Shows the page's widget, which is made in this place at its first time.</summary>
     public static T ShowWidget<T>(this UIBasePage page, SceneObject? place) where T : UIBaseWidget, new()

@@ -10,7 +10,8 @@ public class UIMatchListPage_Guide() : UIMatchGuideBaseStep(("SelectMatchItem", 
         first.jackpotPercent = 5;
         first.jackpot = 13142;
         first.plays.Add(Market(GameRuleType.RuleType_OverUnder, (10511, 2.39), (10513, 1.4), (20511, 2.33), (20513, 1.45)));
-        first.plays.Add(Market(GameRuleType.RuleType_AsianHandicap, (210511, 2.39), (210513, 1.4), (310511, 2.33), (310513, 1.45), (410011, 1.0), (410013, 2.89),
+        first.plays.Add(Market(GameRuleType.RuleType_AsianHandicap,
+            (210511, 2.39), (210513, 1.4), (310511, 2.33), (310513, 1.45), (410011, 1.0), (410013, 2.89),
             (410511, 1.11), (410513, 1.11), (610011, 2.99), (610013, 2.33), (710511, 1.67), (710513, 1.98)));
         return
         [
@@ -53,6 +54,9 @@ public class UIMatchListPage_Guide() : UIMatchGuideBaseStep(("SelectMatchItem", 
         marketId = 1001,
         playType = playType,
         state = MarketStateEnum.MarketState_Open,
-        selections = [.. selections.Select(static selection => new MarketSelection { selectionId = selection.Id, backOdds = selection.Odds })],
+        selections =
+        [
+            .. selections.Select(static selection => new MarketSelection { selectionId = selection.Id, backOdds = selection.Odds }),
+        ],
     };
 }

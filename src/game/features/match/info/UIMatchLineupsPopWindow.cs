@@ -20,7 +20,9 @@ public class UIMatchLineupsPopWindow : UIBasePopWindowTweenEffect
         if (team is not { Count: > 0 })
             return [];
 
-        var parts = team.OrderBy(static player => player.position).ThenBy(static player => int.TryParse(player.sequence, out var shirt) ? shirt : int.MaxValue)
+        var parts = team
+            .OrderBy(static player => player.position)
+            .ThenBy(static player => int.TryParse(player.sequence, out var shirt) ? shirt : int.MaxValue)
             .ToLookup(static player => player.isSubstitute >= 1);
         return [.. parts[true], null, .. parts[false]];
     }

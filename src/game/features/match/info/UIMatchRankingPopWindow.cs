@@ -31,7 +31,8 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_Scroller.Show<UIMatchRankingItem, MatchRankInfoModel>(() => CurRankInfor?.list ?? [], (row, rank) => row.InitialedRankingItem(rank, mCurMatchRankEnum));
+        m_Scroller.Show<UIMatchRankingItem, MatchRankInfoModel>(
+            () => CurRankInfor?.list ?? [], (row, rank) => row.InitialedRankingItem(rank, mCurMatchRankEnum));
     }
 
     protected override void RegisterButtonEvent()
@@ -57,7 +58,8 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<MatchRankEnum, ResponseModelOfMatchRankInfoList?, HttpErrorResponse?>(UIEventUsage.ResponseMatchRankList, OnResponseMatchRankList);
+        Listen<MatchRankEnum, ResponseModelOfMatchRankInfoList?, HttpErrorResponse?>(
+            UIEventUsage.ResponseMatchRankList, OnResponseMatchRankList);
     }
 
     protected override void OnBeforeInVisible()
@@ -82,7 +84,8 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
             isKnown: () => CurRankInfor is not null);
     }
 
-    private void OnResponseMatchRankList(int messageId, MatchRankEnum tab, ResponseModelOfMatchRankInfoList? response, HttpErrorResponse? error)
+    private void OnResponseMatchRankList(
+        int messageId, MatchRankEnum tab, ResponseModelOfMatchRankInfoList? response, HttpErrorResponse? error)
     {
         if (tab == mCurMatchRankEnum && error is null)
             ShowRanking();

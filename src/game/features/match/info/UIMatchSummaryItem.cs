@@ -31,7 +31,8 @@ public class UIMatchSummaryItem : EnhancedScrollerCellView
             if (!isShown)
                 return;
 
-            players.Value = string.Join('\n', content.PlayerInfo.Split('\n').Select(name => UIHelper.ControlTextLength(players, name, S_NameWidth, suffix)));
+            players.Value = string.Join(
+                '\n', content.PlayerInfo.Split('\n').Select(name => UIHelper.ControlTextLength(players, name, S_NameWidth, suffix)));
             icon.Sprite = content.CaseIcon;
             icon.UseNativeSize();
         }

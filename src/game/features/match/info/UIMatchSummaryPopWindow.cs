@@ -52,7 +52,8 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_Scroller.Show<UIMatchSummaryItem, MatchCaseContentInfo>(() => mAllMatchCaseContent, static (row, content) => row.ShowMatchCaseItem(content));
+        m_Scroller.Show<UIMatchSummaryItem, MatchCaseContentInfo>(
+            () => mAllMatchCaseContent, static (row, content) => row.ShowMatchCaseItem(content));
     }
 
     protected override void RegisterButtonEvent() => m_OnClose.Clicked += () => HidePopWindow();
@@ -94,8 +95,11 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
         _ => null,
     };
 
-    private static string PlayersOf(MatchCaseDetail? detail) =>
-        string.Join('\n', new[] { detail?.playerPrimary?.playerName, detail?.playerSecondary?.playerName }.Where(static name => !string.IsNullOrEmpty(name)));
+    private static string PlayersOf(MatchCaseDetail? detail)
+    {
+        string?[] names = [detail?.playerPrimary?.playerName, detail?.playerSecondary?.playerName];
+        return string.Join('\n', names.Where(static name => !string.IsNullOrEmpty(name)));
+    }
 
     /// <summary>A finished match says so again with every push; that must not close a summary that was opened afterwards.</summary>
     private void CloseAtFinalWhistle()
@@ -117,8 +121,14 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
 
     private void ShowCounts(string side, MatchCaseStat team)
     {
-        foreach (var (kind, count) in new[] { ("CK", team.corner), ("YC", team.yellow), ("RC", team.red), ("Sub", team.substitution), ("Penalty", team.penalty), ("Goal", team.goal) })
-            GetComponentByName<Text>($"{side}{kind}Count").Value = $"{count}";
+        ShowCount("CK", team.corner);
+        ShowCount("YC", team.yellow);
+        ShowCount("RC", team.red);
+        ShowCount("Sub", team.substitution);
+        ShowCount("Penalty", team.penalty);
+        ShowCount("Goal", team.goal);
+
+        void ShowCount(string kind, int count) => GetComponentByName<Text>($"{side}{kind}Count").Value = $"{count}";
     }
 
     /// <summary>Draws the events, which come newest first.</summary>
@@ -134,7 +144,9 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
         {
             if (KindOf(shown.caseType) is { } kind)
             {
-                var row = new MatchCaseContentInfo(GetComponentByName<Image>(caseImageMap[kind]).Sprite, shown.caseMinutes, PlayersOf(shown.detail), shown.caseType < AT2, shown.stage);
+                var icon = GetComponentByName<Image>(caseImageMap[kind]).Sprite;
+                var isHome = shown.caseType < AT2;
+                var row = new MatchCaseContentInfo(icon, shown.caseMinutes, PlayersOf(shown.detail), isHome, shown.stage);
                 mAllMatchCaseContent.Add(row);
                 if (kind != ShowCaseType.Substitution)
                     ShowCaseAroundProgress(kind, row);
@@ -152,7 +164,8 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
         var marker = new SceneObject($"{(row.IsHome ? "Home" : "Away")}Case{kind}", m_ProgressBottom).Add<Image>();
         marker.Sprite = row.CaseIcon;
         marker.UseNativeSize();
-        marker.Rect.Position = new Vector2(Math.Min(row.CaseMinute / S_Minutes, 1) * S_BarWidth + S_BarLeft, row.IsHome ? S_MarkerY : -S_MarkerY);
+        var along = Math.Min(row.CaseMinute / S_Minutes, 1) * S_BarWidth + S_BarLeft;
+        marker.Rect.Position = new Vector2(along, row.IsHome ? S_MarkerY : -S_MarkerY);
         mAllCreateProgressObjects.Add(marker.Object);
     }
 }

@@ -22,7 +22,8 @@ public static class MatchJackpotController
     public static List<int> GetWillShowRollerItemInfor(double dataSources, int rollerCount, int maxdDgits)
     {
         var text = Plain(Math.Clamp(dataSources, 0, S_MostAmount));
-        if (text.IndexOf('.') is >= 0 and var point && point < text.Length - maxdDgits)
+        var point = text.IndexOf('.');
+        if (point >= 0 && point < text.Length - maxdDgits)
             text = text[..(point + maxdDgits + 1)];
         return [.. text.PadLeft(rollerCount, '0')[^rollerCount..].Select(static sign => sign == '.' ? Point : sign - '0')];
     }

@@ -61,8 +61,13 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
         mAllJackpotWheels = [.. m_JackpotRollertParent.Below<VerticalLoopCircleTween>()];
         foreach (var (column, wheel) in mAllJackpotWheels.Index())
         {
-            ResourcesManagerUtility.LoadAssetSync<SceneObject>(PathDefine.UIMatchJackPotRollerItemPath, wheel, (_, template) => wheel.initialed(template));
-            wheel.OnItemShowAct = (cell, item) => cell.Object.GetOrAdd<UIMatchJackPotRollerItem>().InitialedAndShowValue($"{GetJackpotRollerItemValueByIndex(column, item.DataIndex - 1)}");
+            ResourcesManagerUtility.LoadAssetSync<SceneObject>(
+                PathDefine.UIMatchJackPotRollerItemPath, wheel, (_, template) => wheel.initialed(template));
+            wheel.OnItemShowAct = (cell, item) =>
+            {
+                var value = GetJackpotRollerItemValueByIndex(column, item.DataIndex - 1);
+                cell.Object.GetOrAdd<UIMatchJackPotRollerItem>().InitialedAndShowValue($"{value}");
+            };
         }
     }
 

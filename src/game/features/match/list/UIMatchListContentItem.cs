@@ -76,7 +76,11 @@ public class UIMatchListContentItem : EnhancedScrollerCellView
     /// <summary>Shows its match as the stored list has it now. A push replaces only the matches that have changed.</summary>
     public void ReflushMatchListItem()
     {
-        if (mMatchModel is { } shown && MatchInforDataMgr.GetMatchModelResponceByID(shown.matchId) is var stored && !ReferenceEquals(stored, shown))
+        if (mMatchModel is not { } shown)
+            return;
+
+        var stored = MatchInforDataMgr.GetMatchModelResponceByID(shown.matchId);
+        if (!ReferenceEquals(stored, shown))
             InitialedMatchListContentView(stored, mItemClickCallback);
     }
 
@@ -150,7 +154,11 @@ public class UIMatchListContentItem : EnhancedScrollerCellView
 
         m_goBall.Active = isRunning;
         m_gradientMatchTime.Enabled = !isRunning;
-        clock.Value = isRunning ? MatchInforDataMgr.CaculateMatchTimeView(match, isShowMark: mRunningMatchTickState % 2 == 0)
-            : match.state == MatchState.Finished ? Say("@FTTxt") : "";
+        clock.Value = match.state switch
+        {
+            MatchState.Running => MatchInforDataMgr.CaculateMatchTimeView(match, isShowMark: mRunningMatchTickState % 2 == 0),
+            MatchState.Finished => Say("@FTTxt"),
+            _ => "",
+        };
     }
 }

@@ -53,8 +53,11 @@ public class UIMatchListPage : UIBaseChangePage
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_Scroller.Show<UIMatchListContentItem, MatchModelResponce>(() => matchForShowingMathInfors,
-            (row, match) => row.InitialedMatchListContentView(MatchInforDataMgr.GetMatchModelResponceByID(match.matchId) ?? match, OnMatchListItemClick));
+        m_Scroller.Show<UIMatchListContentItem, MatchModelResponce>(() => matchForShowingMathInfors, (row, match) =>
+        {
+            var newest = MatchInforDataMgr.GetMatchModelResponceByID(match.matchId) ?? match;
+            row.InitialedMatchListContentView(newest, OnMatchListItemClick);
+        });
     }
 
     protected override void RegisterButtonEvent()
@@ -118,6 +121,14 @@ public class UIMatchListPage : UIBaseChangePage
 
     protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
 
+    private static bool IsOnTab(MatchModelResponce match) => MatchInforDataMgr.mCurMatchInforType switch
+    {
+        MatchInforTypeEum.All => true,
+        MatchInforTypeEum.Hot => match.state == MatchState.Running,
+        MatchInforTypeEum.MyTrade => MatchInforDataMgr.IsMyTradeMatch(match.matchId),
+        _ => false,
+    };
+
     private static bool BackPageOperate()
     {
         APPFunctionJumpManager.JumpToHomePage();
@@ -157,13 +168,7 @@ public class UIMatchListPage : UIBaseChangePage
     private void ReflushOrCreateMatchList()
     {
         matchForShowingMathInfors.Clear();
-        matchForShowingMathInfors.AddRange(MatchInforDataMgr.mAllMatchInforModels.Where(static match => MatchInforDataMgr.mCurMatchInforType switch
-        {
-            MatchInforTypeEum.All => true,
-            MatchInforTypeEum.Hot => match.state == MatchState.Running,
-            MatchInforTypeEum.MyTrade => MatchInforDataMgr.IsMyTradeMatch(match.matchId),
-            _ => false,
-        }));
+        matchForShowingMathInfors.AddRange(MatchInforDataMgr.mAllMatchInforModels.Where(IsOnTab));
 
         m_Scroller.Object.Active = matchForShowingMathInfors.Count > 0;
         m_Scroller.Reload();
@@ -175,13 +180,22 @@ public class UIMatchListPage : UIBaseChangePage
 
     private void ShowEmptyTips()
     {
-        (string Tip1, string Tip2, Action? Go) tips = MatchInforDataMgr.mCurMatchInforType switch
+        mUIMathlistNoDataWidget ??= UIMathlistNoDataWidget.GetNoDataWidget(this, m_NoDataContent);
+        if (mUIMathlistNoDataWidget is not { } tips)
+            return;
+
+        switch (MatchInforDataMgr.mCurMatchInforType)
         {
-            MatchInforTypeEum.MyTrade => ("@notHaveMyGames", "@MatchlistMyGameTip2", OnAllMatchGameCilck),
-            MatchInforTypeEum.Hot => ("@MatchlistInplayTip1", "@MatchlistInplayTip2", static () => MatchViews.Jump(ClickType.SimulateCup)),
-            _ => ("@notHaveHotMatch", "", null),
-        };
-        (mUIMathlistNoDataWidget ??= UIMathlistNoDataWidget.GetNoDataWidget(this, m_NoDataContent))?.ShowNoDataView(tips.Tip1, tips.Tip2, tips.Go);
+            case MatchInforTypeEum.MyTrade:
+                tips.ShowNoDataView("@notHaveMyGames", "@MatchlistMyGameTip2", OnAllMatchGameCilck);
+                break;
+            case MatchInforTypeEum.Hot:
+                tips.ShowNoDataView("@MatchlistInplayTip1", "@MatchlistInplayTip2", static () => MatchViews.Jump(ClickType.SimulateCup));
+                break;
+            default:
+                tips.ShowNoDataView("@notHaveHotMatch", "", null);
+                break;
+        }
     }
 
     private void OnMatchListItemClick(UIMatchListContentItem row)
@@ -215,7 +229,8 @@ public class UIMatchListPage : UIBaseChangePage
             return;
         }
 
-        (mUITradeBettleOperateWidget ??= UITradeBettleOperateWidget.GetTradeWidget(m_TradeContent, this))?.ShowBettingOperateView(cell);
+        mUITradeBettleOperateWidget ??= UITradeBettleOperateWidget.GetTradeWidget(m_TradeContent, this);
+        mUITradeBettleOperateWidget?.ShowBettingOperateView(cell);
         if (UIMatchModule_Guide.CheckIfNeedShowGuide())
             UIMatchModule_Guide.Instance?.MoveNext();
     }

@@ -71,17 +71,25 @@ public partial class UIMatchFootballSystemPage
     private IEnumerator RefreshBallPosition()
     {
         while (isMatchRunning)
-            if (canBallMoving && S_Possessions[mMatchStatus] is var possession && possession.AnyPoint() is var point
-                && QelCommon.pInQuadrangle(PlaceOf("Point0"), PlaceOf("Point1"), PlaceOf("Point2"), PlaceOf("Point3"), point))
+        {
+            if (canBallMoving)
             {
-                RefreshBackgroundMask(possession, point);
-                yield return AsyncManager.WaitFor_TwoSecond;
+                var possession = S_Possessions[mMatchStatus];
+                var point = possession.AnyPoint();
+                if (IsOnPitch(point))
+                {
+                    RefreshBackgroundMask(possession, point);
+                    yield return AsyncManager.WaitFor_TwoSecond;
+                    continue;
+                }
             }
-            else
-            {
-                yield return null;
-            }
+
+            yield return null;
+        }
     }
+
+    private bool IsOnPitch(Vector2 point) =>
+        QelCommon.pInQuadrangle(PlaceOf("Point0"), PlaceOf("Point1"), PlaceOf("Point2"), PlaceOf("Point3"), point);
 
     private void RefreshBackgroundMask(Possession possession, Vector2 point)
     {

@@ -180,7 +180,8 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
     {
         StopPlay();
         AudioManager.S_Instance.PlayNormalAudioSync(AudioPathDefine.MatchGoalPath, 1);
-        mGoalAnimationObj = ResourcesManagerUtility.InstantiateAssetSync(IsHome ? EffectDefine.Effect_UIMatchHomeGoalPath : EffectDefine.Effect_UIMatchAwayGoalPath, transform);
+        var effect = IsHome ? EffectDefine.Effect_UIMatchHomeGoalPath : EffectDefine.Effect_UIMatchAwayGoalPath;
+        mGoalAnimationObj = ResourcesManagerUtility.InstantiateAssetSync(effect, transform);
         mGoalAnimationObj?.Rect.Position = S_GoalEffectPosition;
         m_Players.Celebrate(IsHome);
     }
@@ -236,7 +237,12 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
         if (zone < BallPosition_Zone_CR_L)
         {
             place = PlaceOf(Side + $"{zone}".Split('_')[^1]);
-            GetGameObjectByName($"glow{Side}FK").Rect.Angle = zone switch { BallPosition_Zone_FK3L => -53, BallPosition_Zone_FK3R => 30, _ => 0 };
+            GetGameObjectByName($"glow{Side}FK").Rect.Angle = zone switch
+            {
+                BallPosition_Zone_FK3L => -53,
+                BallPosition_Zone_FK3R => 30,
+                _ => 0,
+            };
         }
 
         ShowMarker("FreeKick", "FK", Say("@freeKick"), place);

@@ -28,11 +28,17 @@ public class UIMatchLiveContentWidget : UIBaseWidget
     private static MatchModelResponce? Match => MatchTradeDataMgr.mCurMatchModel;
 
     /// <summary>The side that leads has its goals in colour.</summary>
-    public void UpdateMatchScore(MatchModelResponce? match) => m_Score.Value =
-        !MatchInforDataMgr.GetMatchScore(match, out var home, out var guest) ? Say("@vsTxt")
-        : home > guest ? $"<color=#1FFEFF>{home}</color> : {guest}"
-        : home < guest ? $"{home} : <color=#1FFEFF>{guest}</color> "
-        : $"{home} : {guest}";
+    public void UpdateMatchScore(MatchModelResponce? match)
+    {
+        if (!MatchInforDataMgr.GetMatchScore(match, out var home, out var guest))
+            m_Score.Value = Say("@vsTxt");
+        else if (home > guest)
+            m_Score.Value = $"<color=#1FFEFF>{home}</color> : {guest}";
+        else if (home < guest)
+            m_Score.Value = $"{home} : <color=#1FFEFF>{guest}</color> ";
+        else
+            m_Score.Value = $"{home} : {guest}";
+    }
 
     public void ShowMatchOpenStatus()
     {

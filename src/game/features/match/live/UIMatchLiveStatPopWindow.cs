@@ -19,13 +19,15 @@ public class UIMatchLiveStatPopWindow : UIBasePopWindow
 
     public void ShowMatchDataStatistics()
     {
-        var (home, guest) = MatchDataMgr.mCurMatchPrimaryStatInfo is { home: { } one, guest: { } other } ? (one, other) : (new MatchPrimaryStat(), new MatchPrimaryStat());
+        var home = MatchDataMgr.mCurMatchPrimaryStatInfo?.home ?? new MatchPrimaryStat();
+        var guest = MatchDataMgr.mCurMatchPrimaryStatInfo?.guest ?? new MatchPrimaryStat();
         foreach (var (count, homeText, guestText, bar) in S_Counts)
         {
+            var both = count(home) + count(guest);
             GetComponentByName<Text>(homeText).Value = $"{count(home)}";
             GetComponentByName<Text>(guestText).Value = $"{count(guest)}";
             if (bar is not null)
-                GetComponentByName<Image>(bar).FillAmount = count(home) + count(guest) is > 0 and var both ? count(guest) / (float)both : 0.5f;
+                GetComponentByName<Image>(bar).FillAmount = both > 0 ? count(guest) / (float)both : 0.5f;
         }
     }
 

@@ -38,9 +38,9 @@ public class UIPitchPlayers : Component
             var forward = isHome ? 1 : -1;
             var advance = forward * ball.X / S_NearX;
             var across = (CentreSpot.Y - ball.Y) / (S_FarY - S_NearY);
-            var places = S_Formation.Select((place, index) => OnPitch(index == 0
-                ? place + new Vector2(0.02f + 0.04f * advance, across * 0.2f)
-                : new(place.X * 1.1f + 0.4f + advance * 0.62f + Chance.Between(-0.05f, 0.05f), place.Y * 0.9f + 0.05f + across * 0.3f + Chance.Between(-0.04f, 0.04f)), isHome)).ToList();
+            var keeper = S_Formation[0] + new Vector2(0.02f + 0.04f * advance, across * 0.2f);
+            var others = S_Formation.Skip(1).Select(place => Shifted(place, advance, across));
+            var places = others.Prepend(keeper).Select(place => OnPitch(place, isHome)).ToList();
 
             var nearest = Enumerable.Range(1, places.Count - 1).MinBy(index => Vector2.Distance(places[index], ball));
             places[nearest] = ball - new Vector2(forward * (isHome == isHomeBall ? 14 : 34), isHome == isHomeBall ? 0 : -8);
@@ -54,6 +54,14 @@ public class UIPitchPlayers : Component
     {
         foreach (var figure in Team(isHome).Skip(1))
             Run(figure, OnPitch(new(Chance.Between(0.7f, 0.94f), Chance.Between(0.76f, 0.97f)), isHome), Chance.Between(2f, 5f));
+    }
+
+    /// <summary>A place of the formation, moved with the ball; nobody keeps to it exactly.</summary>
+    private static Vector2 Shifted(Vector2 place, float advance, float across)
+    {
+        var along = place.X * 1.1f + 0.4f + advance * 0.62f;
+        var sideways = place.Y * 0.9f + 0.05f + across * 0.3f;
+        return new(along + Chance.Between(-0.05f, 0.05f), sideways + Chance.Between(-0.04f, 0.04f));
     }
 
     private static Vector2 OnPitch(Vector2 place, bool isHome)

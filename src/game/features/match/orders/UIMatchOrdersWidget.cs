@@ -11,9 +11,9 @@ public abstract class UIMatchOrdersWidget(string emptyContent) : UIBaseWidget
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        mPager = new Pager<MatchOrderResponse>(m_Scroller,
-                static page => MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(MatchTradeDataMgr.mCurMatchID, Pager.pageItemCount, page, isShowMask: page == 0)) { Ahead = 7 }
-            .WithRows<UITransactionRecordItem>(PathDefine.UITransactionRecordItemPath, static (row, order) => row.InitaledAndShowMatchTradeRecordView(order))
+        mPager = new Pager<MatchOrderResponse>(m_Scroller, RequestPage) { Ahead = 7 }
+            .WithRows<UITransactionRecordItem>(
+                PathDefine.UITransactionRecordItemPath, static (row, order) => row.InitaledAndShowMatchTradeRecordView(order))
             .WithNoData(isEmpty => GetGameObjectByName(emptyContent).Active = isEmpty);
     }
 
@@ -32,6 +32,9 @@ public abstract class UIMatchOrdersWidget(string emptyContent) : UIBaseWidget
         mPager.Restart();
     }
 
+    private static void RequestPage(int page) => MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(
+        MatchTradeDataMgr.mCurMatchID, Pager.pageItemCount, page, isShowMask: page == 0);
+
     /// <summary>Others ask for the orders too. Their answers tell what has become of those that show here.</summary>
     private void OnResponseOrders(int messageId, ResponseModelOfMatchAllOrderListResponse? response, HttpErrorResponse? error)
     {
@@ -42,7 +45,11 @@ public abstract class UIMatchOrdersWidget(string emptyContent) : UIBaseWidget
         }
 
         for (var index = 0; index < mPager.Items.Count; index++)
-            mPager.Items[index] = MatchTradeDataMgr.mAllMatchTradeRecords.Find(order => order.id == mPager.Items[index].id) ?? mPager.Items[index];
+        {
+            var shown = mPager.Items[index];
+            mPager.Items[index] = MatchTradeDataMgr.mAllMatchTradeRecords.Find(order => order.id == shown.id) ?? shown;
+        }
+
         m_Scroller.Reload(keepPosition: true);
     }
 }

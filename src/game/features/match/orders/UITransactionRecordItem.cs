@@ -21,13 +21,18 @@ public class UITransactionRecordItem : EnhancedScrollerCellView
 
     private MatchOrderResponse mCurOrder = new();
 
-    private MarketSelection? CurMarketSelection =>
-        MatchTradeDataMgr.GetGameSelection(mCurOrder.playType, mCurOrder.marketId, mCurOrder.selection, out _);
-
     /// <summary>The odds at which the order can be sold now, if it can.</summary>
-    private double? LayOdds =>
-        IsOpen && !IsOnSale && !MatchTradeDataMgr.CheckIfMarketSuspend(mCurOrder.playType)
-            && CurMarketSelection is { layOdds: > S_LeastLayOdds and var odds } ? odds : null;
+    private double? LayOdds
+    {
+        get
+        {
+            if (!IsOpen || IsOnSale || MatchTradeDataMgr.CheckIfMarketSuspend(mCurOrder.playType))
+                return null;
+
+            var selection = MatchTradeDataMgr.GetGameSelection(mCurOrder.playType, mCurOrder.marketId, mCurOrder.selection, out _);
+            return selection?.layOdds > S_LeastLayOdds ? selection.layOdds : null;
+        }
+    }
 
     private bool IsOpen => mCurOrder.status == ProjectStatus.Wait;
 
@@ -84,9 +89,12 @@ public class UITransactionRecordItem : EnhancedScrollerCellView
     private void OnSellClick()
     {
         var order = mCurOrder;
-        if (LayOdds is { } odds)
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", Say("@transactionSellTxt2", Coins(PossibleWin / odds)), "@confirm", "@cancel",
-                () => Sell(order, odds), null, true);
+        if (LayOdds is not { } odds)
+            return;
+
+        var question = Say("@transactionSellTxt2", Coins(PossibleWin / odds));
+        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(
+            true, "", question, "@confirm", "@cancel", () => Sell(order, odds), null, true);
     }
 
     private void Sell(MatchOrderResponse order, double odds)

@@ -32,7 +32,8 @@ public partial class UIMatchMainPage
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIMatchMainAdPage, false);
     }
 
-    private void OnResponseGetUserCenterAvdert(int messageId, AdvertLocation location, ResponseModelOfListOfAdvertResponseModel? response, HttpErrorResponse? error)
+    private void OnResponseGetUserCenterAvdert(
+        int messageId, AdvertLocation location, ResponseModelOfListOfAdvertResponseModel? response, HttpErrorResponse? error)
     {
         if (location == AdvertLocation.UIMatchMainAdPage)
         {

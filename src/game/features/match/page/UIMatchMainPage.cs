@@ -68,9 +68,11 @@ public partial class UIMatchMainPage : UIBaseChangePage
         Listen<int>(UIEventUsage.OnResponseGetMatchMarcket, OnResponseGetMatchMarcket);
         Listen<int, JackpotResponseJackpotResponse?>(UIEventUsage.ResponseGetMatchJackpotInfor, OnResponseGetMatchJackpotInfor);
         Listen<int>(UIEventUsage.NotifyMatchStateChange, OnNotifyMatchStateChange);
-        Listen<ResponseModelOfMatchAllOrderListResponse?, HttpErrorResponse?>(UIEventUsage.ResponseMatchTradeOrderRecord, OnResponseGetMatchTradeRecord);
+        Listen<ResponseModelOfMatchAllOrderListResponse?, HttpErrorResponse?>(
+            UIEventUsage.ResponseMatchTradeOrderRecord, OnResponseGetMatchTradeRecord);
         Listen<bool>(UIEventUsage.ResponseExpandTradeContent, OnResponseExpandTradeContent);
-        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetUserCenterAvdert);
+        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
+            UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetUserCenterAvdert);
     }
 
     protected override void OnAfterVisible()
@@ -133,9 +135,13 @@ public partial class UIMatchMainPage : UIBaseChangePage
     {
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Math_ShowMatchDetail_Share);
         var match = mMatchInfor;
-        var kickOff = match is null ? "" : $"{QelCommon.DataTimeFormat_DDMMYYYY(match.matchTime)} \n {QelCommon.LocalTime(match.matchTime, "HH:mm")}";
-        UIMatchShareContentWidget.Show(this).ShowMatchShareContent(MatchTradeDataMgr.mCurMatchHomeTeamName, match?.homeTeamIcon, MatchTradeDataMgr.mCurMatchGuestTeamName, match?.guestTeamIcon,
-            kickOff, match?.competitionName, Goals(match?.homeTeamScore), Goals(match?.guestTeamScore));
+        UIMatchShareContentWidget.Show(this).ShowMatchShareContent(
+            MatchTradeDataMgr.mCurMatchHomeTeamName, match?.homeTeamIcon,
+            MatchTradeDataMgr.mCurMatchGuestTeamName, match?.guestTeamIcon,
+            KickOff(match?.matchTime), match?.competitionName, Goals(match?.homeTeamScore), Goals(match?.guestTeamScore));
+
+        static string KickOff(long? time) =>
+            time is { } kickOff ? $"{QelCommon.DataTimeFormat_DDMMYYYY(kickOff)} \n {QelCommon.LocalTime(kickOff, "HH:mm")}" : "";
 
         static string Goals(string? score) => string.IsNullOrEmpty(score) ? "0" : score;
     }
@@ -227,7 +233,8 @@ public partial class UIMatchMainPage : UIBaseChangePage
             return;
 
         mPreviousShowJackpotValue = match.jackpot;
-        foreach (var (image, digit) in mAllJackpotValueImgs.Zip(MatchJackpotController.GetWillShowRollerItemInfor(match.jackpot, MatchJackpotController.RollerCount, 0)))
+        var digits = MatchJackpotController.GetWillShowRollerItemInfor(match.jackpot, MatchJackpotController.RollerCount, 0);
+        foreach (var (image, digit) in mAllJackpotValueImgs.Zip(digits))
             image.ShowSprite(SpritePathDefine.MatchJackpot_NumXPath, digit);
     }
 

@@ -21,7 +21,9 @@ public class UIMatchShareContentWidget : UIBaseWidget
     /// <summary>The page's card, ready to be filled.</summary>
     public static UIMatchShareContentWidget Show(UIBasePage page) => page.ShowWidget<UIMatchShareContentWidget>(null);
 
-    public void ShowMatchShareContent(string? homeName, string? homeLogo, string? guestName, string? guestLogo, string middleContent, string? matchName, string? homeScore, string? guestScore)
+    public void ShowMatchShareContent(
+        string? homeName, string? homeLogo, string? guestName, string? guestLogo,
+        string middleContent, string? matchName, string? homeScore, string? guestScore)
     {
         m_homeTeamName.Value = QelCommon.HandleStringLength(homeName, S_NameLength);
         m_awayTeamName.Value = QelCommon.HandleStringLength(guestName, S_NameLength);

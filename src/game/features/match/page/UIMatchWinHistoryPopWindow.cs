@@ -63,11 +63,15 @@ public class UIMatchWinHistoryPopWindow : UIBasePopWindowTweenEffect
     private void OnShareClick()
     {
         if (currentMatchProjectModel is { } win)
-            UIMatchShareContentWidget.Show(this).ShowMatchShareContent(m_homeTeamName.Value, "", m_awayTeamName.Value, "",
+        {
+            UIMatchShareContentWidget.Show(this).ShowMatchShareContent(
+                m_homeTeamName.Value, "", m_awayTeamName.Value, "",
                 Say("@WinMatchCoin", win.bonus), win.projectNo, win.homeTeamScore, win.guestTeamScore);
-        else
-            APPFunctionJumpManager.S_Instance.ShareText($"{Say("@MatchWinMultiplyHistory", mWinCount)} {APPFunctionJumpManager.GetDownloadAppAddress()}",
-                isGetReward: false, ShareType.CommonShare);
+            return;
+        }
+
+        var text = $"{Say("@MatchWinMultiplyHistory", mWinCount)} {APPFunctionJumpManager.GetDownloadAppAddress()}";
+        APPFunctionJumpManager.S_Instance.ShareText(text, isGetReward: false, ShareType.CommonShare);
     }
 
     private void OnViewMatchClick()

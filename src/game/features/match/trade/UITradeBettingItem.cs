@@ -9,9 +9,9 @@ public class UITradeBettingItem : Component
     /// <summary>The labels of "any other score" are long.</summary>
     private const int S_OtherScoreFontSize = 18;
 
-    private static readonly (Color Label, Color Odds) S_Plain = (ColorExpand.HtmToColor("#DEC8FF"), Color.White);
-    private static readonly (Color Label, Color Odds) S_Picked = (ColorExpand.HtmToColor("#5A2900"), ColorExpand.HtmToColor("#5A2900"));
-    private static readonly (Color Label, Color Odds) S_Unavailable = (ColorExpand.HtmToColor("#6B5A92"), ColorExpand.HtmToColor("#6B5A92"));
+    private static readonly Color S_PlainLabel = ColorExpand.HtmToColor("#DEC8FF");
+    private static readonly Color S_Picked = ColorExpand.HtmToColor("#5A2900");
+    private static readonly Color S_Unavailable = ColorExpand.HtmToColor("#6B5A92");
 
     [Element] private Text m_LeftText = null!;
     [Element] private Text m_RightText = null!;
@@ -42,18 +42,23 @@ public class UITradeBettingItem : Component
 
     public string TradeBettingItemRightStr => m_RightText.Value;
 
-    private bool IsPick => MarketID == MatchTradeDataMgr.mCurMatchMarketModel?.marketId && MatchTradeDataMgr.CheckIfSelectTargetItem(mGameRuleType, mGameSelection);
+    private bool IsPick => MarketID == MatchTradeDataMgr.mCurMatchMarketModel?.marketId
+        && MatchTradeDataMgr.CheckIfSelectTargetItem(mGameRuleType, mGameSelection);
 
     /// <summary>Gives the parent one cell for each of these options; <paramref name="cells"/> keeps those that were made so far.</summary>
-    public static void ShowAll(SceneObject parent, List<UITradeBettingItem> cells, int matchId, MatchMarketModel market, List<MarketSelection> selections, bool isReflush)
+    public static void ShowAll(
+        SceneObject parent, List<UITradeBettingItem> cells,
+        int matchId, MatchMarketModel market, List<MarketSelection> selections, bool isReflush)
     {
-        UIDynamicListHelper.GetMatchUIItems(parent, selections.Count, PathDefine.UITradeBettingItemPath, item => cells.Add(item.GetOrAdd<UITradeBettingItem>()));
+        UIDynamicListHelper.GetMatchUIItems(
+            parent, selections.Count, PathDefine.UITradeBettingItemPath, item => cells.Add(item.GetOrAdd<UITradeBettingItem>()));
         foreach (var (cell, selection) in cells.Zip(selections))
             cell.ShowTradeBettingItemView(matchId, market.playType, market, selection, isReflush);
     }
 
     /// <summary>Fills the cell. A refresh of the same option draws only when its odds have moved.</summary>
-    public void ShowTradeBettingItemView(int matchId, GameRuleType ruleType, MatchMarketModel market, MarketSelection selection, bool isReflush)
+    public void ShowTradeBettingItemView(
+        int matchId, GameRuleType ruleType, MatchMarketModel market, MarketSelection selection, bool isReflush)
     {
         // Cells are used again for other options, as when a goal shifts the lines: equal odds don't make it the same bet.
         var isSame = isReflush && matchId == MatchId && market.marketId == MarketID && selection.selectionId == mGameSelection?.selectionId;
@@ -66,15 +71,15 @@ public class UITradeBettingItem : Component
         if (isSame && mIsOddChange == 0)
             return;
 
-        m_LeftText.Value = FootballLabels.Selection(ruleType, selection.selectionId, LocalizationManager.GetLocalizationByKey) ?? m_LeftText.Value;
-        m_LeftText.FontSize = ruleType == GameRuleType.RuleType_CorrectScore && FootballLabels.ScoreOf(selection.selectionId) is null ? S_OtherScoreFontSize : mLabelFontSize;
+        var label = FootballLabels.Selection(ruleType, selection.selectionId, LocalizationManager.GetLocalizationByKey);
+        var isOtherScore = ruleType == GameRuleType.RuleType_CorrectScore && FootballLabels.ScoreOf(selection.selectionId) is null;
+        m_LeftText.Value = label ?? m_LeftText.Value;
+        m_LeftText.FontSize = isOtherScore ? S_OtherScoreFontSize : mLabelFontSize;
         m_RightText.Value = Plain(selection.backOdds);
         m_Trend.Show(mIsOddChange);
         Mark(isReflush && IsPick);
         if (IsSelected)
-            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTradeBettinOddsChange, selection, market,
-                selection.backOdds > MatchTradeDataMgr.mCurMarketSelection!.backOdds,
-                new[] { TradeBettingItemLeftStr, TradeBettingItemRightStr, UITradeClssifyItem.GetTradeClissifyTtitleView(ruleType) });
+            TellNewOdds(market, selection);
     }
 
     public void OnBettingItemClick()
@@ -97,16 +102,20 @@ public class UITradeBettingItem : Component
 
     protected override void OnActivated()
     {
-        EventTrigger.RegisterMessageHandler<UITradeBettingItem?>((int)UIEventUsage.NotifySelectBettingContentChange, OnNotifySelectBettingContentChange);
+        EventTrigger.RegisterMessageHandler<UITradeBettingItem?>(
+            (int)UIEventUsage.NotifySelectBettingContentChange, OnNotifySelectBettingContentChange);
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.ResponseCloseTradeOperateWidget, OnResponseCloseTradeOperateWidget);
-        EventTrigger.RegisterMessageHandler<MatchBetResponse?>((int)UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, OnResponseTradeBetting);
+        EventTrigger.RegisterMessageHandler<MatchBetResponse?>(
+            (int)UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, OnResponseTradeBetting);
     }
 
     protected override void OnDeactivated()
     {
-        EventTrigger.UnRegisterMessageHandler<UITradeBettingItem?>((int)UIEventUsage.NotifySelectBettingContentChange, OnNotifySelectBettingContentChange);
+        EventTrigger.UnRegisterMessageHandler<UITradeBettingItem?>(
+            (int)UIEventUsage.NotifySelectBettingContentChange, OnNotifySelectBettingContentChange);
         EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.ResponseCloseTradeOperateWidget, OnResponseCloseTradeOperateWidget);
-        EventTrigger.UnRegisterMessageHandler<MatchBetResponse?>((int)UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, OnResponseTradeBetting);
+        EventTrigger.UnRegisterMessageHandler<MatchBetResponse?>(
+            (int)UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, OnResponseTradeBetting);
 
         // Its next refresh draws it anew, and finds out then whether it is still the pick.
         IsSelected = false;
@@ -120,6 +129,15 @@ public class UITradeBettingItem : Component
 
     private void OnResponseTradeBetting(int messageId, MatchBetResponse? response) => Mark(IsSelected && response is not null);
 
+    /// <summary>The bet panel goes with the pick, and shows its texts.</summary>
+    private void TellNewOdds(MatchMarketModel market, MarketSelection selection)
+    {
+        var hasRisen = selection.backOdds > MatchTradeDataMgr.mCurMarketSelection!.backOdds;
+        var marketName = UITradeClssifyItem.GetTradeClissifyTtitleView(mGameRuleType);
+        string[] texts = [TradeBettingItemLeftStr, TradeBettingItemRightStr, marketName];
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTradeBettinOddsChange, selection, market, hasRisen, texts);
+    }
+
     private void Mark(bool isSelected)
     {
         IsSelected = isSelected;
@@ -128,10 +146,18 @@ public class UITradeBettingItem : Component
 
     private void UpdateTradeBettingState()
     {
-        var (sprite, colors) = IsSuspend ? (SpritePathDefine.Saizhong_bukeyongPath, S_Unavailable)
-            : IsSelected ? (SpritePathDefine.Saizhong_xuanzhongPath, S_Picked)
-            : (SpritePathDefine.Saizhong_xuanxiang_buttonPath, S_Plain);
-        mBackground.ShowSprite(sprite);
-        (m_LeftText.Color, m_RightText.Color) = colors;
+        if (IsSuspend)
+            Paint(SpritePathDefine.Saizhong_bukeyongPath, S_Unavailable, S_Unavailable);
+        else if (IsSelected)
+            Paint(SpritePathDefine.Saizhong_xuanzhongPath, S_Picked, S_Picked);
+        else
+            Paint(SpritePathDefine.Saizhong_xuanxiang_buttonPath, S_PlainLabel, Color.White);
+    }
+
+    private void Paint(string background, Color label, Color odds)
+    {
+        mBackground.ShowSprite(background);
+        m_LeftText.Color = label;
+        m_RightText.Color = odds;
     }
 }

@@ -6,7 +6,9 @@ public class UITradeBettleOperateWidget : UIBaseWidget
     private const int S_MostTyped = 99_999_999;
     private const int S_DefaultMinBet = 100;
 
-    private static readonly int[] mAllKeyBordValues = [1, 2, 3, 4, 5, 6, 7, 8, 9, UITradeInputKeybordItem.Fold, 0, UITradeInputKeybordItem.Delete];
+    private static readonly int[] mAllKeyBordValues =
+        [1, 2, 3, 4, 5, 6, 7, 8, 9, UITradeInputKeybordItem.Fold, 0, UITradeInputKeybordItem.Delete];
+
     private static readonly Color S_WinColor = ColorExpand.HtmToColor("#DEFFA4FF");
     private static readonly Color S_HintColor = ColorExpand.HtmToColor("#BBBCB9");
 
@@ -75,8 +77,11 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         UIPageManager.GetOrCreateWidgetInstance<UITradeBettleOperateWidget>(page, parent);
 
     /// <summary>Shows the panel for the option of a cell.</summary>
-    public void ShowBettingOperateView(UITradeBettingItem cell) =>
-        ShowBettingOperateView(cell.MatchId, cell.mGameSelection, cell.TradeBettingItemLeftStr, cell.TradeBettingItemRightStr, UITradeClssifyItem.GetTradeClissifyTtitleView(cell.mGameRuleType));
+    public void ShowBettingOperateView(UITradeBettingItem cell)
+    {
+        var marketName = UITradeClssifyItem.GetTradeClissifyTtitleView(cell.mGameRuleType);
+        ShowBettingOperateView(cell.MatchId, cell.mGameSelection, cell.TradeBettingItemLeftStr, cell.TradeBettingItemRightStr, marketName);
+    }
 
     /// <summary>Shows the panel for an option. If it shows already, the stake stays as it was typed.</summary>
     public void ShowBettingOperateView(int matchId, MarketSelection? selection, string selectionName, string odds, string ruleName)
@@ -98,9 +103,9 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         m_Betting.Clicked += OnBettingClick;
         m_BettingAountInput.Clicked += () => mIsShowBettingInputKeybord = true;
         m_ClearBettingInput.Clicked += () => mInputBettingAmount = 0;
-        m_OtherSelectionOne.Clicked += () => SetStake((long)mInputBettingAmount + mOtherBettingAmout[1], AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet1);
-        m_OtherSelectionTwo.Clicked += () => SetStake((long)mInputBettingAmount + mOtherBettingAmout[2], AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet2);
-        m_OtherSelectionThree.Clicked += () => SetStake((long)mInputBettingAmount + mOtherBettingAmout[3], AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet3);
+        m_OtherSelectionOne.Clicked += () => AddToStake(1, AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet1);
+        m_OtherSelectionTwo.Clicked += () => AddToStake(2, AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet2);
+        m_OtherSelectionThree.Clicked += () => AddToStake(3, AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet3);
         m_OtherSelectionMax.Clicked += () => SetStake((long)OauthDataMgr.UserConin, AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetMax);
         m_CancleButton.Clicked += () => HidePage();
         var keypad = m_BettingOperateContent.Object.Add<UIKeypad>();
@@ -121,14 +126,18 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         ShowQuickAmount(2, m_OtherSelectionTwo, m_OtherSelectionTwoAcount);
         ShowQuickAmount(3, m_OtherSelectionThree, m_OtherSelectionThreeAcount);
 
-        static void ShowQuickAmount(int level, Button button, Text amount) =>
-            (button.Object.Active, amount.Value) = (level < mOtherBettingAmout.Count, $"+ {Coins(mOtherBettingAmout.ElementAtOrDefault(level))}");
+        static void ShowQuickAmount(int level, Button button, Text amount)
+        {
+            button.Object.Active = level < mOtherBettingAmout.Count;
+            amount.Value = $"+ {Coins(mOtherBettingAmout.ElementAtOrDefault(level))}";
+        }
     }
 
     protected override void RegistEventMessage()
     {
         Listen<MatchBetResponse?>(UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, OnResponseTradeBetting);
-        Listen<MarketSelection, MatchMarketModel, bool, string[]>(UIEventUsage.ResponseTradeBettinOddsChange, OnResponseTradeBettinOddsChange);
+        Listen<MarketSelection, MatchMarketModel, bool, string[]>(
+            UIEventUsage.ResponseTradeBettinOddsChange, OnResponseTradeBettinOddsChange);
     }
 
     protected override void OnAfterVisible()
@@ -153,19 +162,27 @@ public class UITradeBettleOperateWidget : UIBaseWidget
 
     private static void OnResponseTradeBetting(int messageId, MatchBetResponse? response)
     {
-        if (response is not null)
-            UIMatchBetSuccessPopwindow.ShowView(Say("@WinningsUpto", Coins(response.advertBounsMax)), response.projectId,
-                static () => APPFunctionJumpManager.JumpToUIAllTransactionPage(TransactionGameType.ScoreGame, TradeTransactionTypeEnum.UnSettlemented, null), response.advertBounsMax > 0);
+        if (response is null)
+            return;
+
+        var offer = Say("@WinningsUpto", Coins(response.advertBounsMax));
+        UIMatchBetSuccessPopwindow.ShowView(offer, response.projectId, ShowOpenBets, response.advertBounsMax > 0);
+
+        static void ShowOpenBets() => APPFunctionJumpManager.JumpToUIAllTransactionPage(
+            TransactionGameType.ScoreGame, TradeTransactionTypeEnum.UnSettlemented, null);
     }
 
     /// <summary>The bet must go out with the odds that are shown, so the pick follows them.</summary>
-    private void OnResponseTradeBettinOddsChange(int messageId, MarketSelection selection, MatchMarketModel market, bool hasRisen, string[] texts)
+    private void OnResponseTradeBettinOddsChange(
+        int messageId, MarketSelection selection, MatchMarketModel market, bool hasRisen, string[] texts)
     {
         if (selection.backOdds != mOperateGameSelection?.backOdds)
             m_SelectBettingState.Show(hasRisen ? 1 : -1);
         MatchTradeDataMgr.RecordSelectBettingInfor(market, selection);
         ShowBettingOperateView(CurOperateMathID, selection, texts[0], texts[1], texts[2]);
     }
+
+    private void AddToStake(int level, string trace) => SetStake((long)mInputBettingAmount + mOtherBettingAmout[level], trace);
 
     private void SetStake(long coins, string trace)
     {
@@ -180,9 +197,17 @@ public class UITradeBettleOperateWidget : UIBaseWidget
             return;
 
         m_BettingInputAcount.Value = mInputBettingAmount < 1 ? Say("@defalutBetAmout") : Coins(mInputBettingAmount);
-        (m_BettingWinText.Value, m_BettingWinText.Color) = IsStakeEnough
-            ? (Say("@defalutBetBtnTxt2", Coins(Math.Round((double)((decimal)selection.backOdds * mInputBettingAmount), MidpointRounding.AwayFromZero))), S_WinColor)
-            : ($"<size=16>{Say("@PlaceBetLimitText", mMinBetAmount)}</size>", S_HintColor);
+        if (IsStakeEnough)
+        {
+            var win = Math.Round((decimal)selection.backOdds * mInputBettingAmount, MidpointRounding.AwayFromZero);
+            m_BettingWinText.Value = Say("@defalutBetBtnTxt2", Coins((double)win));
+            m_BettingWinText.Color = S_WinColor;
+        }
+        else
+        {
+            m_BettingWinText.Value = $"<size=16>{Say("@PlaceBetLimitText", mMinBetAmount)}</size>";
+            m_BettingWinText.Color = S_HintColor;
+        }
     }
 
     /// <summary>While a bet is on its way the button waits for the answer, whatever happens to the odds and the stake meanwhile.</summary>
@@ -191,7 +216,8 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         var isWaiting = MatchTradeModuleManager.IsBetting;
         m_NormalBettingContent.Active = !isWaiting;
         m_WaittingContent.Active = isWaiting;
-        var sprite = IsStakeEnough && !isWaiting ? SpritePathDefine.Touzhu_xiazhu_buttonPath : SpritePathDefine.Touzhu_xiazhu_button_huiPath;
+        var isReady = IsStakeEnough && !isWaiting;
+        var sprite = isReady ? SpritePathDefine.Touzhu_xiazhu_buttonPath : SpritePathDefine.Touzhu_xiazhu_button_huiPath;
         if (sprite != mLastBettingButtonSpriteStr)
             m_Betting.ShowSprite(mLastBettingButtonSpriteStr = sprite);
     }
@@ -226,7 +252,8 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         {
             StartCoroutine(AsyncManager.DelayDoAction(0.2f, static () =>
             {
-                EventTrigger.TriggerMessage<MatchBetResponse?>((int)UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, new() { coin = OauthDataMgr.UserConin });
+                EventTrigger.TriggerMessage<MatchBetResponse?>(
+                    (int)UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, new() { coin = OauthDataMgr.UserConin });
                 UIMatchModule_Guide.Instance?.MoveNext();
             }));
         }

@@ -77,7 +77,8 @@ public class UITradeClssifyItem : Component
         var selections = market.selections!;
         List<MarketSelection>? ordered = mGameRuleType switch
         {
-            RuleType_MatchOdds or RuleType_OddEven or RuleType_DrawNoBet => [.. selections.OrderByDescending(static selection => selection.selectionId)],
+            RuleType_MatchOdds or RuleType_OddEven or RuleType_DrawNoBet =>
+                [.. selections.OrderByDescending(static selection => selection.selectionId)],
             RuleType_ExactGoals when selections[0].selectionId < 0 => [.. selections.Skip(1), selections[0]],
             RuleType_ExactGoals or RuleType_AsianHandicap or RuleType_OverUnder => selections,
             _ => null,
@@ -94,12 +95,15 @@ public class UITradeClssifyItem : Component
         List<MarketSelection>[] columns = [[], [], []];
         var others = new MarketSelection?[columns.Length];
         foreach (var selection in market.selections!.OrderBy(static selection => selection.selectionId))
-            if (selection.selectionId - firstOther is >= 0 and < 3 and var column)
-                others[column] = selection;
+        {
+            var other = selection.selectionId - firstOther;
+            if (other >= 0 && other < others.Length)
+                others[other] = selection;
             else if (FootballLabels.ScoreOf(selection.selectionId) is var (home, away))
                 columns[1 + away.CompareTo(home)].Add(selection);
             else if (selection.selectionId != (int)FootballRuleCorrectScoreSelection.CorrectScore_Score_Other)
                 return;
+        }
 
         foreach (var (index, parent) in new[] { m_BettingParentLeft, m_BettingParentMiddle, m_BettingParentRight }.Index())
         {

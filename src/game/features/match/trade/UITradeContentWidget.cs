@@ -69,18 +69,21 @@ public class UITradeContentWidget : UIBaseWidget
 
     protected override void RegisterButtonEvent()
     {
-        m_HotEvent.ClickedAfterDraw(AdvertHomeLocation.MatchDetailHot, () => OnTrySwitchTradeMenu(UITradeMenuEnum.HotEvent, AppsFlyerEventDefine.Math_Trade_Hot));
-        m_Score.ClickedAfterDraw(AdvertHomeLocation.MatchDetailScore, () => OnTrySwitchTradeMenu(UITradeMenuEnum.Score, AppsFlyerEventDefine.Math_Trade_Score));
-        m_FiveMinute.ClickedAfterDraw(AdvertHomeLocation.MatchDetail5MGoal, () => OnTrySwitchTradeMenu(UITradeMenuEnum.FiveMinute, AppsFlyerEventDefine.Math_Trade_5m));
-        m_TradeRecord.ClickedAfterDraw(AdvertHomeLocation.MatchDetailBetRecord, () => OnTrySwitchTradeMenu(UITradeMenuEnum.TradeRecord, AppsFlyerEventDefine.Math_Trade_Record));
-
+        Opens(m_HotEvent, UITradeMenuEnum.HotEvent, AdvertHomeLocation.MatchDetailHot, AppsFlyerEventDefine.Math_Trade_Hot);
+        Opens(m_Score, UITradeMenuEnum.Score, AdvertHomeLocation.MatchDetailScore, AppsFlyerEventDefine.Math_Trade_Score);
+        Opens(m_FiveMinute, UITradeMenuEnum.FiveMinute, AdvertHomeLocation.MatchDetail5MGoal, AppsFlyerEventDefine.Math_Trade_5m);
+        Opens(m_TradeRecord, UITradeMenuEnum.TradeRecord, AdvertHomeLocation.MatchDetailBetRecord, AppsFlyerEventDefine.Math_Trade_Record);
         FollowDrags(m_TradeContent.Object);
+
+        void Opens(Button button, UITradeMenuEnum menu, AdvertHomeLocation place, string trace) =>
+            button.ClickedAfterDraw(place, () => OnTrySwitchTradeMenu(menu, trace));
     }
 
     protected override void RegistEventMessage()
     {
         Listen<UITradeBettingItem?>(UIEventUsage.NotifySelectBettingContentChange, OnNotifySelectBettingContentChange);
-        Listen<MatchMarketModel, MarketSelection, string, string>(UIEventUsage.NotifySelectFiveMinutBetting, OnNotifySelectFiveMinutBetting);
+        Listen<MatchMarketModel, MarketSelection, string, string>(
+            UIEventUsage.NotifySelectFiveMinutBetting, OnNotifySelectFiveMinutBetting);
         Listen<MatchBetResponse?>(UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, (_, _) => OnUnSelectTradeItem());
         Listen(UIEventUsage.NotifyGameMarketSuspend, _ => CloseTradeOperateView());
         Listen<int>(UIEventUsage.ResponseMatchTradeOrderCount, (_, count) => ShowOrderCount(count));
@@ -121,7 +124,8 @@ public class UITradeContentWidget : UIBaseWidget
         ShowTab(UITradeMenuEnum.Score, m_ScoreState, m_ScoreText);
         ShowTab(UITradeMenuEnum.FiveMinute, m_FiveMinuteState, m_FiveMinuteText);
         var isOnRecords = m_TradeRecordBg.Enabled = CurUITradeMenuEnum == UITradeMenuEnum.TradeRecord;
-        m_TradeRecordState.ShowSprite(isOnRecords ? SpritePathDefine.Touzhu_yeqian_xuanzhong_iconPath : SpritePathDefine.Touzhu_yeqian_iconSpritePath);
+        m_TradeRecordState.ShowSprite(
+            isOnRecords ? SpritePathDefine.Touzhu_yeqian_xuanzhong_iconPath : SpritePathDefine.Touzhu_yeqian_iconSpritePath);
 
         void ShowTab(UITradeMenuEnum menu, Image marker, GradientPro label)
         {
@@ -182,10 +186,12 @@ public class UITradeContentWidget : UIBaseWidget
             UIMatchModule_Guide.Instance?.MoveNext();
     }
 
-    private void OnNotifySelectFiveMinutBetting(int messageId, MatchMarketModel market, MarketSelection selection, string leftText, string rightText)
+    private void OnNotifySelectFiveMinutBetting(
+        int messageId, MatchMarketModel market, MarketSelection selection, string leftText, string rightText)
     {
         if (MatchTradeDataMgr.IsSelectBettingItem)
-            BetPanel?.ShowBettingOperateView(MatchTradeDataMgr.mCurMatchID, selection, leftText, rightText, Say("@nextfivetogoalDescription"));
+            BetPanel?.ShowBettingOperateView(
+                MatchTradeDataMgr.mCurMatchID, selection, leftText, rightText, Say("@nextfivetogoalDescription"));
         else
             OnUnSelectTradeItem();
     }

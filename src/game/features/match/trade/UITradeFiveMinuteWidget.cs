@@ -50,21 +50,12 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     public static int GetFiveMinuteCountDownTime(long start)
     {
         var now = DateTime_Ex.UtcNowToTimestamp_Second();
-        if (MatchTradeDataMgr.mCurMatchState != MatchState.Running || MatchTradeDataMgr.mCurMatchModel?.timeline is not [.., var last] timeline || now < start || last.time > now)
+        if (MatchTradeDataMgr.mCurMatchModel is not { state: MatchState.Running, timeline: [.., var last] timeline })
+            return S_Seconds;
+        if (now < start || last.time > now)
             return S_Seconds;
 
-        long counted = 0;
-        long? runsSince = null;
-        foreach (var entry in timeline)
-            if (entry.stop < 1)
-                runsSince ??= Math.Max(entry.time, start);
-            else
-            {
-                counted = counted + Math.Max(0, entry.time - runsSince ?? 0);
-                runsSince = null;
-            }
-
-        counted += now - runsSince ?? 0;
+        var counted = RunningSeconds(timeline, start, now);
         return counted >= S_Seconds ? S_Seconds : S_Seconds - (int)counted;
     }
 
@@ -91,7 +82,8 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
 
     protected override void RegistEventMessage()
     {
-        Listen<ResponseModelOfMatchAllOrderListResponse?, HttpErrorResponse?>(UIEventUsage.ResponseMatchTradeOrderRecord, OnResponseGetMatchTradeRecord);
+        Listen<ResponseModelOfMatchAllOrderListResponse?, HttpErrorResponse?>(
+            UIEventUsage.ResponseMatchTradeOrderRecord, OnResponseGetMatchTradeRecord);
         Listen<int>(UIEventUsage.OnResponseGetMatchMarcket, (_, _) => ShowView(IsCurFiveMinuteMarketSuspend));
         Listen<int>(UIEventUsage.NotifyMatchStateChange, OnNotifyMatchStateChange);
         Listen<MatchBetResponse?>(UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, OnResponseTradeBetting);
@@ -121,6 +113,28 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
             m_ChoseFiveMinuteText.Value = Minutes(seconds);
     }
 
+    /// <summary>How long the match's clock has run between two moments. Its timeline tells when it was started and stopped.</summary>
+    private static long RunningSeconds(List<MatchTimeline> timeline, long start, long end)
+    {
+        long counted = 0;
+        long? runsSince = null;
+        foreach (var entry in timeline)
+        {
+            var isStart = entry.stop < 1;
+            if (isStart)
+            {
+                runsSince ??= Math.Max(entry.time, start);
+            }
+            else if (runsSince is { } since)
+            {
+                counted += Math.Max(0, entry.time - since);
+                runsSince = null;
+            }
+        }
+
+        return runsSince is { } running ? counted + end - running : counted;
+    }
+
     private static void RequestOrders(bool isShowMask) =>
         MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(MatchTradeDataMgr.mCurMatchID, 0, 0, isShowMask);
 
@@ -130,8 +144,14 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
             return;
 
         MarkChosen(isMarked);
-        MatchTradeDataMgr.RecordSelectBettingInfor(isPicked ? mCurFiveMinuteGameMarket : null, isPicked ? mCurFiveMinuteGameSelection : null);
-        EventTrigger.TriggerMessage((int)UIEventUsage.NotifySelectFiveMinutBetting, mCurFiveMinuteGameMarket, mCurFiveMinuteGameSelection, Say("@tradingpage3"), CurOddsString);
+        var market = mCurFiveMinuteGameMarket;
+        var selection = mCurFiveMinuteGameSelection;
+        if (isPicked)
+            MatchTradeDataMgr.RecordSelectBettingInfor(market, selection);
+        else
+            MatchTradeDataMgr.RecordSelectBettingInfor(null, null);
+        EventTrigger.TriggerMessage(
+            (int)UIEventUsage.NotifySelectFiveMinutBetting, market, selection, Say("@tradingpage3"), CurOddsString);
     }
 
     private void MarkChosen(bool isChosen) => m_SlectedChose.Active = mIsChoseSelection = isChosen;
@@ -139,13 +159,16 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     private void ShowView(bool isSuspend)
     {
         m_SuspendBettingContent.Active = m_SuspendFiveMinuteContent.Active = isSuspend;
-        m_SuspendDescription.Value = Say(MatchTradeDataMgr.IsClosed(mCurFiveMinuteGameMarket) ? "@Football_FiveClosed" : "@Football_FivePaused");
+        var isClosed = MatchTradeDataMgr.IsClosed(mCurFiveMinuteGameMarket);
+        m_SuspendDescription.Value = Say(isClosed ? "@Football_FiveClosed" : "@Football_FivePaused");
         m_BeginBettingTip.Active = !isSuspend;
         mShownSeconds = 0;
         m_ReBetttingContent.Active = m_BallPosition.Active = !isSuspend && mIsShowReBetting;
         m_BettingOdds.Value = CurOddsString;
-        if (isSuspend || !mIsCountDownClock)
-            m_ChoseFiveMinuteText.Value = isSuspend ? "" : mIsShowReBetting ? S_FullTime : OddsOrFullTime;
+        if (isSuspend)
+            m_ChoseFiveMinuteText.Value = "";
+        else if (!mIsCountDownClock)
+            m_ChoseFiveMinuteText.Value = mIsShowReBetting ? S_FullTime : OddsOrFullTime;
     }
 
     /// <summary>An order that was counted here and is open no more shows how it went.</summary>

@@ -4,16 +4,18 @@ namespace Qel.Brenlo;
 public abstract class UITradeMarketsWidget(params GameRuleType[] tradeTypes) : UIBaseWidget
 {
     /// <summary>One for each market, from the top down.</summary>
-    protected List<UITradeClssifyItem> mAllTradeClassifyItems { get; } = [];
+    protected List<UITradeClssifyItem> mAllTradeClassifyItems { get; private set; } = [];
 
     protected override void RegistEventMessage() =>
-        Listen<int>(UIEventUsage.OnResponseGetMatchMarcket, (_, _) => mAllTradeClassifyItems.ForEach(static block => block.ReflushTradeClassifyItem()));
+        Listen<int>(UIEventUsage.OnResponseGetMatchMarcket, (_, _) => Refresh());
 
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        UIDynamicListHelper.GetMatchUIItems(transform, tradeTypes.Length, PathDefine.UITradeClssifyItemPath, item => mAllTradeClassifyItems.Add(item.GetOrAdd<UITradeClssifyItem>()));
+        mAllTradeClassifyItems = transform!.Items<UITradeClssifyItem>(tradeTypes.Length, PathDefine.UITradeClssifyItemPath);
         foreach (var (block, type) in mAllTradeClassifyItems.Zip(tradeTypes))
             block.InitialedAndShowTradeContentView(MatchTradeDataMgr.mCurMatchID, type);
     }
+
+    private void Refresh() => mAllTradeClassifyItems.ForEach(static block => block.ReflushTradeClassifyItem());
 }
