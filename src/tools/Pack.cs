@@ -35,7 +35,9 @@ internal static class Pack
         }
     }
 
-    /// <summary>Writes the package, and the first time a pair of keys; gives the package's file. What no game could use is a fault.</summary>
+    /// <summary>
+    /// Writes the package, and the first time a pair of keys; gives the package's file. What no game could use is a fault.
+    /// </summary>
     public static string Make(string folder, string dataFolder)
     {
         if (PackageInspection.FaultsOf(folder) is { Count: > 0 } faults)

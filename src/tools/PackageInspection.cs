@@ -32,7 +32,8 @@ internal static class PackageInspection
     {
         using var lua = new Lua { Encoding = Encoding.UTF8 };
         foreach (var (file, content) in files)
-            if (file.EndsWith(Script, StringComparison.Ordinal) && lua.LoadString(Encoding.UTF8.GetString(content), "@" + file) != LuaStatus.OK)
+            if (file.EndsWith(Script, StringComparison.Ordinal)
+                && lua.LoadString(Encoding.UTF8.GetString(content), "@" + file) != LuaStatus.OK)
                 yield return lua.ToString(-1);
     }
 

@@ -14,7 +14,8 @@ internal sealed class VirtualDisplay : IDisposable
 
     public VirtualDisplay()
     {
-        server = Process.Start(new ProcessStartInfo("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -fbdir {folder} -nolisten tcp -noreset")
+        server = Process.Start(new ProcessStartInfo("Xvfb",
+            $"-displayfd 1 -screen 0 {Width}x{Height}x24 -fbdir {folder} -nolisten tcp -noreset")
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
@@ -68,7 +69,8 @@ internal sealed class VirtualDisplay : IDisposable
     /// <summary>Presses the left mouse button at a point, as the display's own mouse would.</summary>
     public void Click(int x, int y)
     {
-        using var mouse = Process.Start(new ProcessStartInfo("xdotool", $"mousemove {x} {y} mousedown 1 sleep 0.1 mouseup 1") { Environment = { ["DISPLAY"] = Name } })!;
+        using var mouse = Process.Start(new ProcessStartInfo("xdotool",
+            $"mousemove {x} {y} mousedown 1 sleep 0.1 mouseup 1") { Environment = { ["DISPLAY"] = Name } })!;
         mouse.WaitForExit();
     }
 
@@ -87,7 +89,9 @@ internal sealed class VirtualDisplay : IDisposable
         Directory.Delete(folder, true);
     }
 
-    /// <summary>The file is a window dump: a head that tells its own size, the colours' number and the length of a line, then colours and pixels.</summary>
+    /// <summary>
+    /// The file is a window dump: a head that tells its own size, the colours' number and the length of a line, then colours and pixels.
+    /// </summary>
     private FileStream Open(int x, int y)
     {
         var file = new FileStream(Path.Combine(folder, "Xvfb_screen0"), FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite, 0);

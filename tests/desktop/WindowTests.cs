@@ -103,7 +103,8 @@ public class WindowTests
     private static void PlayUntilTheFirstSpin(VirtualDisplay display, string server)
     {
         const int Left = (VirtualDisplay.Width - 750) / 2, Top = (VirtualDisplay.Height - 1334) / 2;
-        bool IsGold(int x, int y) => display[Left + x, Top + y] is var color && color >> 16 > 0xF0 && (color >> 8 & 0xFF) > 0x90 && (color & 0xFF) < 0xA0;
+        bool IsGold(int x, int y) =>
+            display[Left + x, Top + y] is var color && color >> 16 > 0xF0 && (color >> 8 & 0xFF) > 0x90 && (color & 0xFF) < 0xA0;
         bool IsBooked(string reason) => Directory.GetFiles(server, "server.db*").Any(file => ReadShared(file).Contains(reason));
         void Until(string what, Func<bool> isThere, Func<(int X, int Y)?> aim)
         {
@@ -117,15 +118,18 @@ public class WindowTests
         }
 
         // The lowest gold button agrees to the terms, and on the login page it is that for guests.
-        Until("a new guest", () => IsBooked("@Server_Welcome"), () => Enumerable.Range(70, 50).LastOrDefault(row => IsGold(440, row * 10)) is > 0 and var row ? (526, row * 10 - 20) : null);
+        Until("a new guest", () => IsBooked("@Server_Welcome"),
+            () => Enumerable.Range(70, 50).LastOrDefault(row => IsGold(440, row * 10)) is > 0 and var row ? (526, row * 10 - 20) : null);
 
-        // The tutorial goes on by a tap anywhere. After it, this point is the tile of the slot machines, then one of them, then its big button.
+        // The tutorial goes on by a tap anywhere. After it, this point is the tile of the slot machines, then one of them, then its big
+        // button.
         Until("a spin", () => IsBooked("@Server_Game_Slot"), static () => (400, 1160));
     }
 
     private static string ReadShared(string file)
     {
-        using var reader = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite), System.Text.Encoding.Latin1);
+        using var reader = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite),
+            System.Text.Encoding.Latin1);
         return reader.ReadToEnd();
     }
 

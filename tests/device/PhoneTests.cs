@@ -326,7 +326,8 @@ public class PhoneTests : World
 
         protected override void OnCreated() => DeviceMessages.Listen(this);
 
-        protected override void OnFrame() => Heard.AddRange(Enum.GetValues<Key>().Where(Input.KeyPressed).Select(static key => $"key {key}"));
+        protected override void OnFrame() =>
+            Heard.AddRange(Enum.GetValues<Key>().Where(Input.KeyPressed).Select(static key => $"key {key}"));
 
         protected override void OnFocus(bool gained) => Heard.Add(gained ? "back" : "away");
 

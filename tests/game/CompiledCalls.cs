@@ -3,16 +3,21 @@ using System.Reflection.Emit;
 
 namespace Game.Tests;
 
-/// <summary>Every call in the compiled game, for tests of what must fit together across features and that the compiler can't check.</summary>
+/// <summary>
+/// Every call in the compiled game, for tests of what must fit together across features and that the compiler can't check.
+/// </summary>
 internal static class CompiledCalls
 {
-    private const BindingFlags S_Declared = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance;
+    private const BindingFlags S_Declared =
+        BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance;
 
-    private static readonly Dictionary<short, OpCode> S_Codes = typeof(OpCodes).GetFields().Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => code.Value);
+    private static readonly Dictionary<short, OpCode> S_Codes = typeof(OpCodes).GetFields()
+        .Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => code.Value);
 
     public static IReadOnlyList<Call> All { get; } =
     [
-        .. typeof(EventTrigger).Assembly.GetTypes().SelectMany(static type => type.GetMethods(S_Declared).Concat<MethodBase>(type.GetConstructors(S_Declared))).SelectMany(Read),
+        .. typeof(EventTrigger).Assembly.GetTypes()
+        .SelectMany(static type => type.GetMethods(S_Declared).Concat<MethodBase>(type.GetConstructors(S_Declared))).SelectMany(Read),
     ];
 
     /// <summary>Follows the stack through a method, knowing of its values only the whole numbers that are written in the code.</summary>
@@ -33,7 +38,9 @@ internal static class CompiledCalls
             var (taken, given) = (Count(code.StackBehaviourPop), Count(code.StackBehaviourPush));
             if (code == OpCodes.Call || code == OpCodes.Callvirt || code == OpCodes.Newobj)
             {
-                var callee = method.Module.ResolveMethod(operand, method.DeclaringType!.GetGenericArguments(), method.IsGenericMethod ? method.GetGenericArguments() : null)!;
+                var callee = method.Module.ResolveMethod(operand, method.DeclaringType!.GetGenericArguments(), method.IsGenericMethod
+                    ? method.GetGenericArguments()
+                    : null)!;
                 var arguments = callee.GetParameters().Length;
                 yield return new(method.DeclaringType, callee, [.. stack.TakeLast(arguments)]);
                 taken = arguments + (callee.IsStatic || code == OpCodes.Newobj ? 0 : 1);
@@ -65,7 +72,8 @@ internal static class CompiledCalls
         : null;
 
     /// <summary>The names list the values, as in Popref_popi.</summary>
-    private static int Count(StackBehaviour values) => values is StackBehaviour.Pop0 or StackBehaviour.Push0 ? 0 : $"{values}".Split('_').Length;
+    private static int Count(StackBehaviour values) =>
+        values is StackBehaviour.Pop0 or StackBehaviour.Push0 ? 0 : $"{values}".Split('_').Length;
 
     /// <param name="Arguments">Known where they are constant numbers.</param>
     public sealed record Call(Type Caller, MethodBase Callee, int?[] Arguments);

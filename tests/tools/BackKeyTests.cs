@@ -12,7 +12,8 @@ public class BackKeyTests
     /// <summary>Show nothing until they are given something.</summary>
     private static readonly string[] Empty =
     [
-        "UIAdvertFullScreenPopWindow", "UIAdvertNormalTexturePopWindow", "UIAnyWherePopwindow", "UINewUserRegisterRecordPopup", "UIInBoxDetailPopWindow", "UIPurchaseTipsPopupPage",
+        "UIAdvertFullScreenPopWindow", "UIAdvertNormalTexturePopWindow", "UIAnyWherePopwindow", "UINewUserRegisterRecordPopup",
+        "UIInBoxDetailPopWindow", "UIPurchaseTipsPopupPage",
     ];
 
     [Fact]
@@ -31,11 +32,13 @@ public class BackKeyTests
     {
         TemplateFinisher.Register();
         var folder = new AssetFolder(Repository.Assets);
-        var classes = typeof(UIBasePopWindow).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(UIBasePopWindow))).Select(static type => type.Name).ToHashSet();
+        var classes = typeof(UIBasePopWindow).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(UIBasePopWindow)))
+            .Select(static type => type.Name).ToHashSet();
         foreach (var path in typeof(PathDefine).GetFields().Select(static field => (string)field.GetRawConstantValue()!))
         {
             var name = Path.GetFileName(path);
-            if (classes.Contains(name) && Templates.Read(folder.Open(path)!)!.Below<Button>().Any(static button => button.Key == Key.Escape))
+            if (classes.Contains(name)
+                && Templates.Read(folder.Open(path)!)!.Below<Button>().Any(static button => button.Key == Key.Escape))
                 yield return name;
         }
     }

@@ -11,7 +11,9 @@ public sealed class ScriptTests : IDisposable, IAssetSource
           <button name="Under" size="200 100"/>
           <button name="Cover" size="200 100" fill="#000"/>
           <button name="Beside" at="left 0 top 0" size="200 100"><text name="Label">Balance 1,250.50</text></button>
-          <scroll name="List" at="left 0 bottom 0" size="300 200"><column><each n="1..9"><button name="Row" size="300 90"><text>Row {n}</text></button></each></column></scroll>
+          <scroll name="List" at="left 0 bottom 0" size="300 200">
+            <column><each n="1..9"><button name="Row" size="300 90"><text>Row {n}</text></button></each></column>
+          </scroll>
         </page>
         """;
 

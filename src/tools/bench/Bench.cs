@@ -7,8 +7,10 @@ internal static class Bench
 {
     private static readonly Goal[] Goals =
     [
-        new(1.3, "a frame of the home page with a new number, in replays of its picture by Skia", static stage => On(stage, static page => page.Draw())),
-        new(0.25, "the same frame where only what differs is painted, in such frames", static stage => On(stage, static page => page.DrawChanges())),
+        new(1.3, "a frame of the home page with a new number, in replays of its picture by Skia",
+            static stage => On(stage, static page => page.Draw())),
+        new(0.25, "the same frame where only what differs is painted, in such frames",
+            static stage => On(stage, static page => page.DrawChanges())),
         new(0.02, "a frame in which nothing changed, in such frames", static stage => On(stage, static page => page.Idle())),
         new(1, "showing a cached page of 200 nodes, in thirtieths of a second", static stage => On(stage, static page => page.Open())),
         new(1, "changing to a kept page until it is drawn, in thirtieths of a second", WindowBench.Open),
@@ -19,14 +21,17 @@ internal static class Bench
         new(1, "the slowest drawn frame of four matches in a full room, in thirtieths of a second", LeagueBench.SlowestFrame),
         new(1, "a picture of a video, decoded and painted over the whole screen, in thirtieths of a second", VideoBench.Picture),
         new(1, "the busiest frame of a full dice table that pays out, in thirtieths of a second", SicboBench.BusiestFrame),
-        new(1, "the slowest drawn frame of the football list, scrolled while all odds change, in thirtieths of a second", FootballBench.List),
+        new(1, "the slowest drawn frame of the football list, scrolled while all odds change, in thirtieths of a second",
+            FootballBench.List),
         new(1, "the same of a football match with its pitch running and a goal, in thirtieths of a second", FootballBench.Match),
-        new(1, "the slowest drawn frame of scrolling and swiping the products of the draws, in thirtieths of a second", DrawBench.SlowestFrame),
+        new(1, "the slowest drawn frame of scrolling and swiping the products of the draws, in thirtieths of a second",
+            DrawBench.SlowestFrame),
         new(5, "a spin beside password logins and huge pictures, in spins alone", static _ => LockBench.Ratio()),
         new(2, "a returning player's start, to the last picture of the home page, in starts of a bare window", static _ => StartBench.Ratio()),
         new(0.05, "the frames of the whole game at home, in cores", static _ => GameBench.Home()),
         new(0.26, "the frames of a slot machine's big win, in cores", static _ => GameBench.BigWin()),
-        new(3, "the longest frame of a first round through all games, with nothing cached, in thirtieths of a second", static _ => GameBench.FirstOpening()),
+        new(3, "the longest frame of a first round through all games, with nothing cached, in thirtieths of a second",
+            static _ => GameBench.FirstOpening()),
     ];
 
     /// <summary>Prints a line for each goal that has the words in it, and fails when one is missed.</summary>
@@ -43,7 +48,10 @@ internal static class Bench
             throw new Fault($"Goals missed: {missed}.");
     }
 
-    /// <summary>The time that one thing takes in times of another. They take turns, and the quickest turn of each counts: it had the least of other programs in it.</summary>
+    /// <summary>
+    /// The time that one thing takes in times of another. They take turns, and the quickest turn of each counts: it had the least of other
+    /// programs in it.
+    /// </summary>
     public static double Compare(Action one, Action other, int rounds = 200)
     {
         var (quickestOne, quickestOther) = (TimeSpan.MaxValue, TimeSpan.MaxValue);

@@ -8,16 +8,26 @@ using SkiaSharp;
 
 namespace Tools;
 
-/// <summary>Measures the shop window of the draws with every frame drawn whole: a finger turns the carousel and scrolls down and up, while a real server sells units.</summary>
+/// <summary>
+/// Measures the shop window of the draws with every frame drawn whole: a finger turns the carousel and scrolls down and up, while a real
+/// server sells units.
+/// </summary>
 internal static class DrawBench
 {
     private const int FrameRate = 30;
     private const int DragFrames = 20, RestFrames = 20;
     private const int Rounds = 6;
 
-    private static readonly (Vector2 From, Vector2 Way)[] Drags = [(new(650, 900), new(-500, 0)), (new(375, 150), new(0, 900)), (new(375, 1100), new(0, -1000))];
+    private static readonly (Vector2 From, Vector2 Way)[] Drags =
+    [
+        (new(650, 900), new(-500, 0)),
+        (new(375, 150), new(0, 900)),
+        (new(375, 1100), new(0, -1000)),
+    ];
 
-    /// <summary>The slowest frame, in thirtieths of a second. Of the same frame in all rounds the quickest had the least of other programs in it.</summary>
+    /// <summary>
+    /// The slowest frame, in thirtieths of a second. Of the same frame in all rounds the quickest had the least of other programs in it.
+    /// </summary>
     public static double SlowestFrame(Stage stage) => RoomBench.SignedIn(stage, _ =>
     {
         using var surface = SKSurface.Create(new SKImageInfo(750, 1334));

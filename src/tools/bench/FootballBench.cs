@@ -9,7 +9,10 @@ using SkiaSharp;
 
 namespace Tools;
 
-/// <summary>Measures the football pages at their busiest, with every frame drawn whole: they scroll without a pause, and all odds change every second.</summary>
+/// <summary>
+/// Measures the football pages at their busiest, with every frame drawn whole: they scroll without a pause, and all odds change every
+/// second.
+/// </summary>
 internal static class FootballBench
 {
     private const int FrameRate = 30;
@@ -29,13 +32,14 @@ internal static class FootballBench
     {
         PlayerPrefsManager.SetBool(UIMatchModule_Guide.UIMatchModuleGuideKey, false);
         MatchTradeDataMgr.SaveMatchMarcketInfor(Running(1, 0), 1, null);
-        var page = UIPageManager.OpenChangePage<UIMatchMainPage>(NameDefine.UIMatchMainPageName, PathDefine.UIMatchMainPagePath)!;
+        var page = UIPageManager.OpenChangePage<UIMatchMainPage>()!;
         MatchCase[] events = [MatchCase.AT1, MatchCase.DAT1, MatchCase.DAT1, MatchCase.GOAL1];
         return SlowestFrame(stage, page, "TradeContent", second =>
         {
             MatchTradeDataMgr.UpdateMatchMarket(Running(1, second));
             if (second < events.Length)
-                EventTrigger.TriggerMessage((int)UIEventUsage.NotifyMatchLiveCaseChange, new MatchLiveCaseModel { matchId = 1, cases = [new() { caseType = events[second] }] });
+                EventTrigger.TriggerMessage((int)UIEventUsage.NotifyMatchLiveCaseChange,
+                    new MatchLiveCaseModel { matchId = 1, cases = [new() { caseType = events[second] }] });
         });
     });
 
@@ -93,7 +97,8 @@ internal static class FootballBench
             marketId = id * 1000 + (int)type,
             playType = type,
             state = MarketStateEnum.MarketState_Open,
-            selections = [.. options.Select((option, index) => new MarketSelection { selectionId = option, backOdds = 1.5 + (index * id + second * 7) / 100.0 })],
+            selections = [.. options.Select((option, index) =>
+                new MarketSelection { selectionId = option, backOdds = 1.5 + (index * id + second * 7) / 100.0 })],
         };
     }
 }

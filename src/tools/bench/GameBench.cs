@@ -2,7 +2,9 @@ using System.Diagnostics;
 
 namespace Tools;
 
-/// <summary>Measures the whole game, painted on the CPU. Each run is a pilot of its own that has nothing cached, and the quickest counts.</summary>
+/// <summary>
+/// Measures the whole game, painted on the CPU. Each run is a pilot of its own that has nothing cached, and the quickest counts.
+/// </summary>
 internal static class GameBench
 {
     private const int Runs = 3;
@@ -36,13 +38,15 @@ internal static class GameBench
         tap Slots; wait 2; tap ItemButton; wait 2
         """).Max(static screen => screen.Longest) / Timekeeper.Frame;
 
-    private static IEnumerable<Cost> Play(string script) => Enumerable.Range(0, Runs).SelectMany(_ => PlayOnce(script)).GroupBy(static screen => screen.Name)
+    private static IEnumerable<Cost> Play(string script) =>
+        Enumerable.Range(0, Runs).SelectMany(_ => PlayOnce(script)).GroupBy(static screen => screen.Name)
         .Select(static runs => new Cost(runs.Key, runs.Min(static run => run.Longest), runs.Min(static run => run.Share)));
 
     private static List<Cost> PlayOnce(string script)
     {
         var home = Directory.CreateTempSubdirectory("brenlo-bench-").FullName;
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "brenlo-tools.dll"), "pilot", $"settled member; {script}; timing end"])
+        var start = new ProcessStartInfo("dotnet",
+            [Path.Combine(AppContext.BaseDirectory, "brenlo-tools.dll"), "pilot", $"settled member; {script}; timing end"])
         {
             Environment = { ["XDG_DATA_HOME"] = home },
             RedirectStandardOutput = true,
@@ -51,6 +55,8 @@ internal static class GameBench
         var report = pilot.StandardOutput.ReadToEnd();
         pilot.WaitForExit();
         Directory.Delete(home, true);
-        return pilot.ExitCode == 0 ? [.. report.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(Cost.Read)] : throw new Fault("The game was not played to the end.");
+        return pilot.ExitCode == 0
+            ? [.. report.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(Cost.Read)]
+            : throw new Fault("The game was not played to the end.");
     }
 }

@@ -18,16 +18,23 @@ internal static class LeagueBench
     private const int Players = 20, Teams = 8, Baskets = 50;
     private const int Rounds = 4;
 
-    /// <summary>The slowest frame, in thirtieths of a second. Of the same frame in all rounds the quickest had the least of other programs in it.</summary>
+    /// <summary>
+    /// The slowest frame, in thirtieths of a second. Of the same frame in all rounds the quickest had the least of other programs in it.
+    /// </summary>
     public static double SlowestFrame(Stage stage)
     {
         using var surface = SKSurface.Create(new SKImageInfo(750, 1334));
         var data = NBADataMgr.Instance;
         var quickest = Enumerable.Repeat(double.MaxValue, AllFrames).ToArray();
         PlayerPrefsManager.SetBool(UINBAModule_Guide.UINBAModuleGuideKey, false);
-        var page = UIPageManager.OpenChangePage<UINBAMainPage>(NameDefine.UINBAMainPageName, PathDefine.UINBAMainPagePath)!;
+        var page = UIPageManager.OpenChangePage<UINBAMainPage>()!;
         data.SavePlayers([.. Enumerable.Range(1, Players).Select(static uid =>
-            new ResponseVirtualCupPlayerModel { uid = uid, level = 1 + uid % 9, UserIdentity = uid <= LeagueDataMgr.VipSeats ? UserIdentity.Vip : UserIdentity.General })]);
+            new ResponseVirtualCupPlayerModel
+            {
+                uid = uid,
+                level = 1 + uid % 9,
+                UserIdentity = uid <= LeagueDataMgr.VipSeats ? UserIdentity.Vip : UserIdentity.General,
+            })]);
         for (var issue = 1; issue <= Rounds; issue++)
         {
             for (var frame = 0; frame < AllFrames; frame++)
@@ -61,7 +68,13 @@ internal static class LeagueBench
                 teamList = [.. Enumerable.Range(0, Teams).Select(Team)],
             });
         else if (frame < BetFrames)
-            data.NotifyOtherPlayerBet(new ResponseNFLOtherPlayerBetModel { uid = Players - frame % 15, teamId = frame % Teams, betAmount = 100, betLevel = 1 + frame % 4 });
+            data.NotifyOtherPlayerBet(new ResponseNFLOtherPlayerBetModel
+            {
+                uid = Players - frame % 15,
+                teamId = frame % Teams,
+                betAmount = 100,
+                betLevel = 1 + frame % 4,
+            });
         if (frame == BetFrames)
             data.WinAmount = 1000;
     }

@@ -47,7 +47,8 @@ internal sealed class LockBench(GameServer server)
         var alone = await UsualSpin(guest);
 
         using var over = new CancellationTokenSource();
-        var others = Enumerable.Range(0, Uploaders).Select(i => Repeat(() => Post(RequestPaths.SetUserAvatarUrl, guest, pictures[i % 2]), over.Token))
+        var others = Enumerable.Range(0, Uploaders)
+            .Select(i => Repeat(() => Post(RequestPaths.SetUserAvatarUrl, guest, pictures[i % 2]), over.Token))
             .Append(Repeat(() => SignIn(LoginType.LOGIN_TYPE_Email), over.Token)).ToList();
         var beside = await UsualSpin(guest);
         await over.CancelAsync();
@@ -88,20 +89,24 @@ internal sealed class LockBench(GameServer server)
     {
         var reply = await Post(RequestPaths.LoginOauthUrl, null, null,
             [("userType", $"{(int)kind}"), ("account", kind == LoginType.LOGIN_TYPE_Email ? Address : ""), ("password", Digest), .. more]);
-        return SerializeManager.DeserializeObject<ResponseModelOfOauthResponseModel>(reply)?.data?.token?.tokenValue ?? throw new Fault($"A login was refused: {reply}");
+        return SerializeManager.DeserializeObject<ResponseModelOfOauthResponseModel>(reply)?.data?.token?.tokenValue
+            ?? throw new Fault($"A login was refused: {reply}");
     }
 
     private async Task<string> Post(RequestPath path, string? token, byte[]? file, params (string Name, string Value)[] fields)
     {
-        var all = fields.Concat([("identity", "brenlo"), ("platform", "2"), ("version", "1.0.0"), ("uuid", "bench"), ("idfa", "")]).ToDictionary();
+        var all = fields.Concat([("identity", "brenlo"), ("platform", "2"), ("version", "1.0.0"), ("uuid", "bench"), ("idfa", "")])
+            .ToDictionary();
         all["t"] = $"{TimeProvider.System.GetUtcNow().ToUnixTimeMilliseconds() + Interlocked.Increment(ref sent)}";
-        all[RequestSignature.Field] = RequestSignature.Sign(RequestSignature.Version, RequestSignature.QueryText(path.Path, all), ServerDefaults.Salt);
+        all[RequestSignature.Field] = RequestSignature.Sign(RequestSignature.Version, RequestSignature.QueryText(path.Path, all),
+            ServerDefaults.Salt);
         var form = new MultipartFormDataContent();
         foreach (var (name, value) in all)
             form.Add(new StringContent(value), name);
         if (file is not null)
             form.Add(new ByteArrayContent(file), "file", "picture.png");
-        using var request = new HttpRequestMessage(HttpMethod.Post, server.Addresses.Bases[path.Role!.Value] + path.Path) { Content = form };
+        using var request = new HttpRequestMessage(HttpMethod.Post,
+            server.Addresses.Bases[path.Role!.Value] + path.Path) { Content = form };
         request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
         using var reply = await Client.SendAsync(request);
         return await reply.Content.ReadAsStringAsync();

@@ -20,7 +20,9 @@ internal sealed class PageBench : IDisposable
     {
         this.stage = stage;
         home = new SceneObject("Home", stage.Root);
-        (home.Rect.AnchorMin, home.Rect.AnchorMax, home.Rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        home.Rect.AnchorMin = Vector2.Zero;
+        home.Rect.AnchorMax = Vector2.One;
+        home.Rect.SizeDelta = Vector2.Zero;
         var page = Put("UIHomePage", home, 1);
         page.Find("HomeDefaultStyle")!.Active = false;
         Put("UIHomeMenuItem", page.FindBelow("Menu")!, 3);

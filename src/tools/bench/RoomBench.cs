@@ -25,13 +25,22 @@ internal sealed class RoomBench(SocketHost room) : SocketClient(room)
     private int otherBets;
 
     /// <summary>The slowest frame of a round with the longest stop for garbage on top, in thirtieths of a second.</summary>
-    public static double SlowestFrame(Stage stage) => SignedIn(stage, server => new RoomBench(server.Addresses.Rooms[RoomId.Information]).Play(stage));
+    public static double SlowestFrame(Stage stage) =>
+        SignedIn(stage, server => new RoomBench(server.Addresses.Rooms[RoomId.Information]).Play(stage));
 
     /// <summary>Measures something as a guest of a server of its own.</summary>
     public static double SignedIn(Stage stage, Func<GameServer, double> measure)
     {
         var folder = Directory.CreateTempSubdirectory("brenlo-bench-").FullName;
-        var server = GameServer.Start(new() { Data = folder, Assets = AssetFolder.Root, Time = Clock.Provider, UseFreePorts = true, Tossers = Players, Log = Log.Error }).Result;
+        var server = GameServer.Start(new()
+        {
+            Data = folder,
+            Assets = AssetFolder.Root,
+            Time = Clock.Provider,
+            UseFreePorts = true,
+            Tossers = Players,
+            Log = Log.Error,
+        }).Result;
         try
         {
             SignIn(stage, server);
@@ -100,10 +109,19 @@ internal sealed class RoomBench(SocketHost room) : SocketClient(room)
     private void Bet() => SendRequest(new()
     {
         Cmd = SOCKET_COMMAND_GAME_BET,
-        Data = new() { ["issue"] = round!.issue, ["round"] = round.round, ["option"] = 1, ["betLevel"] = 1, ["betAmount"] = round.betLevels[0] },
+        Data = new()
+        {
+            ["issue"] = round!.issue,
+            ["round"] = round.round,
+            ["option"] = 1,
+            ["betLevel"] = 1,
+            ["betAmount"] = round.betLevels[0],
+        },
     }, (_, _, code) => ownBets += code == SOCKET_CODE_SUCCESS ? 1 : 0, 10);
 
-    private void OnRound(JsonNode? data, string? message, int code) => round = SerializeManager.DeserializeObject<ResponseEntrySicboModel>(data);
+    private void OnRound(JsonNode? data, string? message, int code) =>
+        round = SerializeManager.DeserializeObject<ResponseEntrySicboModel>(data);
 
-    private void OnOtherBet(JsonNode? data, string? message, int code) => otherBets += SerializeManager.DeserializeObject<ResponseSicboBetModel>(data) is null ? 0 : 1;
+    private void OnOtherBet(JsonNode? data, string? message, int code) =>
+        otherBets += SerializeManager.DeserializeObject<ResponseSicboBetModel>(data) is null ? 0 : 1;
 }

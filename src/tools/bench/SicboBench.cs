@@ -8,7 +8,9 @@ using SkiaSharp;
 
 namespace Tools;
 
-/// <summary>Measures the dice table from the shaking of the cup until its chips are gone, with three times as many as a round has.</summary>
+/// <summary>
+/// Measures the dice table from the shaking of the cup until its chips are gone, with three times as many as a round has.
+/// </summary>
 internal static class SicboBench
 {
     private const int Chips = 125;
@@ -22,7 +24,8 @@ internal static class SicboBench
     {
         using var surface = SKSurface.Create(new SKImageInfo(750, 1334));
         PlayerPrefsManager.SetBool("UISicboModeule_Guide", false);
-        UIPageManager.OpenChangePage<UISicboMainPage>(NameDefine.UISicboMainPageName, PathDefine.UISicboMainPagePath, isNeedRecordPage: false);
+        UIPageManager.OpenChangePage<UISicboMainPage>(NameDefine.UISicboMainPageName, PathDefine.UISicboMainPagePath,
+            isNeedRecordPage: false);
 
         // Every round shows the same at the same frame; of those the quickest had the least of other programs in it.
         var quickest = Enumerable.Repeat(TimeSpan.MaxValue, Frames).ToArray();
@@ -48,7 +51,12 @@ internal static class SicboBench
     {
         SicboDataMgr.SaveResponseEntrySicboModel(Round(SicboStateEnum.WaitStart), false);
         for (var chip = 0; chip < Chips; chip++)
-            SicboDataMgr.NotifyOtherPlayerBetOpetate(new() { option = chip % SicboRules.Pays.Count, betLevel = chip % 3 + 1, optionAmount = 100 * chip });
+            SicboDataMgr.NotifyOtherPlayerBetOpetate(new()
+            {
+                option = chip % SicboRules.Pays.Count,
+                betLevel = chip % 3 + 1,
+                optionAmount = 100 * chip,
+            });
         stage.Frames(3);
     }
 
@@ -57,7 +65,8 @@ internal static class SicboBench
         status = status,
         bonus = 12_500,
         betLevels = [100, 500, 2000],
-        optionList = [.. SicboRules.Pays.Select(static (_, field) => new SicboOptionModel { option = field, amount = 500, myAmount = 500 })],
+        optionList = [.. SicboRules.Pays.Select(static (_, field) =>
+            new SicboOptionModel { option = field, amount = 500, myAmount = 500 })],
         lastOpenCodes = ["1|6|3", "3|6|2", "2|2|4"],
     };
 }

@@ -15,7 +15,9 @@ internal static class VideoBench
     {
         using var surface = SKSurface.Create(new SKImageInfo(750, 1334));
         var screen = new SceneObject("Video", stage.Root);
-        (screen.Rect.AnchorMin, screen.Rect.AnchorMax, screen.Rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        screen.Rect.AnchorMin = Vector2.Zero;
+        screen.Rect.AnchorMax = Vector2.One;
+        screen.Rect.SizeDelta = Vector2.Zero;
         screen.Add<RawImage>();
         var (player, watch) = (screen.Add<VideoPlayer>(), new Stopwatch());
         player.Started += _ => watch.Start();

@@ -40,14 +40,15 @@ internal static class WindowBench
     private static WeakReference[] OpenAndEnd(Stage stage)
     {
         var page = OpenPage("One");
-        var window = UIPageManager.ShowPopWindow<UIGeneratePopupPage>(NameDefine.UIGeneratePopupPageName, PathDefine.UIGeneratePopupPagePath)!;
+        var window = UIPageManager.ShowPopWindow<UIGeneratePopupPage>()!;
         WeakReference[] made = [new(page), new(page.transform), new(window), new(window.transform)];
         stage.Frame();
         EndPages(stage);
         return made;
     }
 
-    private static PlainPage OpenPage(string name) => UIPageManager.OpenChangePage<PlainPage>(name, PathDefine.UISlotYingChaoPagePath, isNeedRecordPage: false)!;
+    private static PlainPage OpenPage(string name) =>
+        UIPageManager.OpenChangePage<PlainPage>(name, PathDefine.UISlotYingChaoPagePath, isNeedRecordPage: false)!;
 
     /// <summary>Leaves the current page, and sweeps as if the time of all hidden ones were over.</summary>
     public static void EndPages(Stage stage)

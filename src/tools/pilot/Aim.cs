@@ -30,7 +30,8 @@ internal static class Aim
         SpotOf(node, action) is { At: var at } ? $"@{at.X:0},{Screen.Size.Y - at.Y:0}" : null;
 
     /// <summary>What takes the action at a point.</summary>
-    public static SceneObject? TakerAt(Vector2 at, PointerAction action) => Pointer.HitAll(at) is [var front, ..] ? HandlerOf(front, action) ?? front : null;
+    public static SceneObject? TakerAt(Vector2 at, PointerAction action) =>
+        Pointer.HitAll(at) is [var front, ..] ? HandlerOf(front, action) ?? front : null;
 
     /// <summary>Lets a node come to rest, since a touch on what glides only stops it; some nodes move for ever.</summary>
     private static void AwaitRest(Stage stage, string name)

@@ -19,7 +19,11 @@ internal sealed class Album(string folder)
         var shown = Nodes.Screens.SelectMany(static root => root.Below<UGUIComponentReference>(withInactive: false))
             .Select(static template => template.Object.Name.Split('(', ' ')[0]).Distinct().ToList();
         if (string.Join(' ', shown) is var now && now != screen)
-            (screen, file, frames) = (now, null, 0);
+        {
+            screen = now;
+            file = null;
+            frames = 0;
+        }
         if (++frames == First && shown.FindAll(pictured.Add) is [var fresh, ..])
             file = Path.Combine(folder, $"{Moves.Pages()[0]}-{fresh}.png");
         if (file is not null && frames is >= First and <= Last && frames % First == 0)

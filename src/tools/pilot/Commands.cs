@@ -42,8 +42,8 @@ internal sealed class Commands
           allow TEXT              errors in the log that hold this text don't end the script
           compare [anyway]        makes the page anew, does on it what was done on this one, and fails if the two say different things
           turn NAME               signs out, and another player in on the same phone: Ottiline, Barnabee or Clementia
-          wander STEPS SEED       does at random what a person could, with absences, bad lines and other players; fails on an error, a dead end,
-                                  a mask that stays, a wrong balance, and tells of pages that are not as they would be when made anew
+          wander STEPS SEED       does at random what a person could, with absences, bad lines and other players; fails on an error,
+                                  a dead end, a mask that stays, a wrong balance, and tells of pages that say otherwise when made anew
           repeat N; …; end        does what stands between so often
           memory [MB]             prints and notes the memory in use; with a number, fails if it has grown by more since the last note
           objects [N]             prints and notes how many objects the scene has; with a number, fails if they have grown by more
@@ -55,8 +55,9 @@ internal sealed class Commands
                                   single parts such as a carousel or a wheel (src/tools/samples)
           fill NODE TEXT          sample data: gives a node this text, or the picture at this path
           hide NODE               as its page would do
-        Nodes: Name, Page/Panel/Name, Name[2] for the second, @375,600 for a point. Steps wait up to ten seconds of game time for their node.
-        Every script is proofread: a text key or {0} on the screen, a text that is cut or leaves its box, a missing picture and an ornament that covers a button are errors.
+        Nodes: Name, Page/Panel/Name, Name[2] for the second, @375,600 for a point. Steps wait up to ten seconds of game time for theirs.
+        Every script is proofread: a text key or {0} on the screen, a text that is cut or leaves its box, a missing picture and an
+        ornament that covers a button are errors.
         """;
 
     private readonly Stage stage;
@@ -93,7 +94,7 @@ internal sealed class Commands
             ["shot"] = new(1, 2, words => stage.Shoot(words[0], words.Length == 1 ? null : Nodes.OnScreen(stage.Get(words[1]))), true),
             ["film"] = new(1, 3, Film, true),
             ["album"] = new(1, 1, words => stage.Album = new Album(words[0])),
-            ["sound"] = new(2, 2, static words => File.WriteAllBytes(words[1], (Assets.Load(words[0]) as AudioClip ?? throw new Fault("There is no such sound.")).ToBytes()), true),
+            ["sound"] = new(2, 2, static words => WriteSound(words[0], words[1]), true),
             ["timing"] = new(1, 1, words => Time(words[0] == "on"), true),
             ["frames"] = new(1, Any, words => stage.Lengths = Array.ConvertAll(words, static word => Math.Max((int)Number(word), 1))),
             ["tree"] = new(0, 1, words => Console.Write(Tree.Write(words.Length == 0 ? Nodes.Screens : [stage.Get(words[0])])), true),
@@ -163,6 +164,12 @@ internal sealed class Commands
             Samples.Open(stage, words[0], words.Length == 1 ? stage.Root : stage.Get(words[1]));
         else
             Pages.Open(stage, words[0]);
+    }
+
+    private static void WriteSound(string path, string file)
+    {
+        var clip = Assets.Load(path) as AudioClip ?? throw new Fault("There is no such sound.");
+        File.WriteAllBytes(file, clip.ToBytes());
     }
 
     private void Film(string[] words)

@@ -18,7 +18,8 @@ internal sealed class Film(string file, string node, int every)
         using var picture = stage.Picture(Nodes.OnScreen(shown), zoom: 1);
         var size = new SKSizeI(Math.Min(picture.Width, Widest), picture.Height * Math.Min(picture.Width, Widest) / picture.Width);
         using var small = SKSurface.Create(new SKImageInfo(size.Width, Math.Max(size.Height, 1)));
-        small.Canvas.DrawImage(picture, new SKRect(0, 0, size.Width, size.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        small.Canvas.DrawImage(picture, new SKRect(0, 0, size.Width, size.Height),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         pictures.Add(small.Snapshot());
     }
 

@@ -68,7 +68,9 @@ internal sealed class Hands(Stage stage, Trace trace)
         stage.Frame();
     }
 
-    /// <summary>Strikes a key of the keyboard by its name or digit. While a field is typed in, the system sends a text for it too.</summary>
+    /// <summary>
+    /// Strikes a key of the keyboard by its name or digit. While a field is typed in, the system sends a text for it too.
+    /// </summary>
     public void Press(string name)
     {
         var isDigit = name.Length == 1 && char.IsDigit(name[0]);

@@ -13,7 +13,9 @@ internal static partial class Nodes
     /// <summary>How many objects the scene has, hidden ones too.</summary>
     public static int Count => Scene.All<LayoutRect>().Count();
 
-    /// <summary>All visible nodes of the name; what stands in front comes first, and within one page the order is that of the tree.</summary>
+    /// <summary>
+    /// All visible nodes of the name; what stands in front comes first, and within one page the order is that of the tree.
+    /// </summary>
     public static IEnumerable<SceneObject> All(string name)
     {
         var steps = name.Split('/').Select(static step => Step.Read(step)).ToArray();
@@ -51,7 +53,8 @@ internal static partial class Nodes
 
     /// <summary>What can be read on a node and below, in tree order, with single blanks between the words.</summary>
     public static string TextOf(SceneObject node) =>
-        Blanks().Replace(string.Join(' ', node.Below<Text>(withInactive: false).Where(static text => text.Enabled).Select(static text => Plain(text.Value))), " ").Trim();
+        Blanks().Replace(string.Join(' ', node.Below<Text>(withInactive: false).Where(static text => text.Enabled)
+            .Select(static text => Plain(text.Value))), " ").Trim();
 
     /// <summary>A text without its colour and size tags.</summary>
     public static string Plain(string text) => Tags().Replace(text, "");

@@ -5,7 +5,10 @@ using Engine;
 
 namespace Tools;
 
-/// <summary>Reads the screen for what a player would stumble over. What moves is only passing, so a mistake counts when two looks find it in the same place.</summary>
+/// <summary>
+/// Reads the screen for what a player would stumble over. What moves is only passing, so a mistake counts when two looks find it in the
+/// same place.
+/// </summary>
 internal sealed partial class Proofreader
 {
     /// <summary>By so many units letters may pass a side before anybody notices.</summary>
@@ -40,25 +43,34 @@ internal sealed partial class Proofreader
     {
         Text { Color.A: > 0.1f, Value.Length: > 0 } text =>
             text.Tags && Unfilled().Match(text.Value) is { Success: true } raw && !IsTyped(text) ? $"\"{raw.Value}\" stands on the screen."
-            : !maySpill && Overflow(text) is { } box ? $"\"{Nodes.Plain(text.Value)}\" {box}. Give it room, shrink or wrap; <Spills/> says that it is meant."
+            : !maySpill && Overflow(text) is { } box
+                ? $"\"{Nodes.Plain(text.Value)}\" {box}. Give it room, shrink or wrap; <Spills/> says that it is meant."
             : null,
-        Image { Sprite: null, NeedsSprite: false, Material: null, Color: { R: 1, G: 1, B: 1, A: 1 } } and not NetImage => "it has no picture and shows as a white box.",
-        RecyclingList list when list.Rect.Size is { X: < 1 } or { Y: < 1 } => "the list has no height or no width, so nothing of it is seen.",
-        Button { Interactable: true } button when CoverOf(button.Object) is { } cover => $"{Nodes.PathOf(cover)} swallows the presses on its middle. Say touch=\"no\" there.",
+        Image { Sprite: null, NeedsSprite: false, Material: null, Color: { R: 1, G: 1, B: 1, A: 1 } } and not NetImage =>
+            "it has no picture and shows as a white box.",
+        RecyclingList list when list.Rect.Size is { X: < 1 } or { Y: < 1 } =>
+            "the list has no height or no width, so nothing of it is seen.",
+        Button { Interactable: true } button when CoverOf(button.Object) is { } cover =>
+            $"{Nodes.PathOf(cover)} swallows the presses on its middle. Say touch=\"no\" there.",
         _ => null,
     };
 
-    /// <summary>An ornament of the same template that lies over a button, such as the clear corner of a glow. Shades, and panels with buttons of their own, are meant to cover.</summary>
+    /// <summary>
+    /// An ornament of the same template that lies over a button, such as the clear corner of a glow. Shades, and panels with buttons of
+    /// their own, are meant to cover.
+    /// </summary>
     private static SceneObject? CoverOf(SceneObject button)
     {
         var hits = Pointer.HitAll(Nodes.OnScreen(button).Center);
-        return hits is [var front, ..] && front != button && hits.Contains(button) && !IsShade(button) && hits.TakeWhile(hit => hit != button).All(IsOrnament) ? front : null;
+        return hits is [var front, ..] && front != button && hits.Contains(button) && !IsShade(button)
+            && hits.TakeWhile(hit => hit != button).All(IsOrnament) ? front : null;
 
         bool IsOrnament(SceneObject hit) => hit.Above<Button>() is null && !IsShade(hit) && !hit.Below<Button>(withInactive: false).Any()
             && hit.Above<UGUIComponentReference>() == button.Above<UGUIComponentReference>();
     }
 
-    private static bool IsShade(SceneObject node) => Nodes.OnScreen(node) is var area && area.Width * area.Height > Screen.Size.X * Screen.Size.Y / 2;
+    private static bool IsShade(SceneObject node) =>
+        Nodes.OnScreen(node) is var area && area.Width * area.Height > Screen.Size.X * Screen.Size.Y / 2;
 
     /// <summary>How a text fails to fit: into its own rectangle, the rows and columns around it, a mask, or the screen.</summary>
     private static string? Overflow(Text text)
@@ -71,7 +83,8 @@ internal sealed partial class Proofreader
         var isArranged = true;
         for (var at = text.Object; at.Parent is { } outer; at = outer)
         {
-            if (outer.Components.Any(static part => part is ScrollView || (part is IPointerTarget target && target.Handles.HasFlag(PointerAction.Drag))))
+            if (outer.Components.Any(static part => part is ScrollView
+                || (part is IPointerTarget target && target.Handles.HasFlag(PointerAction.Drag))))
                 return null;
             letters = Through(letters, at.Rect.ToParentMatrix());
             isArranged &= outer.Get<LayoutGroup>() is not null && at.Get<LayoutItem>() is not { Ignore: true };
@@ -97,7 +110,8 @@ internal sealed partial class Proofreader
 
     private static bool IsOnScreen(Area area) => Meet(area, new Area(0, 0, Screen.Size.X, Screen.Size.Y));
 
-    private static bool Meet(Area one, Area other) => one.X <= other.Right && other.X <= one.Right && one.Y <= other.Top && other.Y <= one.Top;
+    private static bool Meet(Area one, Area other) =>
+        one.X <= other.Right && other.X <= one.Right && one.Y <= other.Top && other.Y <= one.Top;
 
     private static Area Through(Area area, Matrix3x2 matrix)
     {

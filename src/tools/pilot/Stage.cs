@@ -45,7 +45,8 @@ internal sealed class Stage : IDisposable
         Log.Sink = Hear;
         loop = new GameLoop(time);
         Chance.Seed = 1;
-        LocalizationManager.KeyMissed = static key => Log.Error($"There is no text {key} in {LocalizationManager.CurLanguage}, asked for at {Caller()}.");
+        LocalizationManager.KeyMissed = static key =>
+            Log.Error($"There is no text {key} in {LocalizationManager.CurLanguage}, asked for at {Caller()}.");
         Host.DrawingFolder = Machine.Folder("drawings");
         Host.Language = "en-US";
     }
@@ -72,7 +73,9 @@ internal sealed class Stage : IDisposable
 
     public int NextLength => Lengths[frames % Lengths.Length];
 
-    /// <summary>Starts the game with a fresh player and a server of its own, or an empty screen for single pages; the first call counts.</summary>
+    /// <summary>
+    /// Starts the game with a fresh player and a server of its own, or an empty screen for single pages; the first call counts.
+    /// </summary>
     public void Begin(bool withGame)
     {
         if (HasBegun)
@@ -274,7 +277,8 @@ internal sealed class Stage : IDisposable
     public static void Save(SKImage picture, string file)
     {
         using var pixels = picture.PeekPixels();
-        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3)) ?? throw new Fault("The picture could not be written.");
+        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3))
+            ?? throw new Fault("The picture could not be written.");
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
             Directory.CreateDirectory(folder);
         using var stream = File.Create(file);
@@ -328,9 +332,17 @@ internal sealed class Stage : IDisposable
             Directory.Delete(folder, true);
     }
 
-    /// <summary>Waits until the server has done what was due, and tells what it counts then; nothing when it is that of another process.</summary>
-    private Traffic? Settle() =>
-        server is null ? null : server.WaitUntilDone(Patience) ? Traffic.Of(server) : throw new Fault("The server does not come to an end with its work.");
+    /// <summary>
+    /// Waits until the server has done what was due, and tells what it counts then; nothing when it is that of another process.
+    /// </summary>
+    private Traffic? Settle()
+    {
+        if (server is null)
+            return null;
+        if (!server.WaitUntilDone(Patience))
+            throw new Fault("The server does not come to an end with its work.");
+        return Traffic.Of(server);
+    }
 
     private void StartGame()
     {
@@ -369,7 +381,8 @@ internal sealed class Stage : IDisposable
     }
 
     /// <summary>File and line of the code that is using the text tables.</summary>
-    private static string Caller() => new StackTrace(true).GetFrames().Skip(2).Where(static frame => frame.GetMethod()?.DeclaringType != typeof(LocalizationManager))
+    private static string Caller() =>
+        new StackTrace(true).GetFrames().Skip(2).Where(static frame => frame.GetMethod()?.DeclaringType != typeof(LocalizationManager))
         .Select(static frame => $"{Path.GetFileName(frame.GetFileName())}, line {frame.GetFileLineNumber()}").First();
 
     private static void Obey(Action<string[]> control, string[] words)
@@ -384,7 +397,9 @@ internal sealed class Stage : IDisposable
         }
     }
 
-    /// <summary>Moves the clock. What was asked before is answered at the old time, and what falls due has arrived before the next frame.</summary>
+    /// <summary>
+    /// Moves the clock. What was asked before is answered at the old time, and what falls due has arrived before the next frame.
+    /// </summary>
     private void Pass(TimeSpan span)
     {
         SendInTurn();

@@ -23,7 +23,8 @@ internal sealed class Turns(Stage stage, Hands hands)
     /// <summary>Signs out whoever plays, and signs this one in.</summary>
     public void Take(string name)
     {
-        var person = People.FirstOrDefault(person => person.Name == name) ?? throw new Fault($"These take turns: {string.Join(' ', Names)}.");
+        var person = People.FirstOrDefault(person => person.Name == name)
+            ?? throw new Fault($"These take turns: {string.Join(' ', Names)}.");
         if (Nodes.Find("onVisitor") is null)
         {
             Pages.Open(stage, nameof(UISettingPopWindow));
@@ -52,7 +53,8 @@ internal sealed class Turns(Stage stage, Hands hands)
         if (current is null)
             return null;
         var others = People.Where(person => person != current).SelectMany(static person => person.Marks).ToList();
-        var texts = Nodes.Screens.SelectMany(static screen => screen.Below<Text>(withInactive: false)).Where(static text => !OwnLife.IsOfOthers(text.Object));
+        var texts = Nodes.Screens.SelectMany(static screen => screen.Below<Text>(withInactive: false))
+            .Where(static text => !OwnLife.IsOfOthers(text.Object));
         return texts.FirstOrDefault(text => others.Exists(mark => text.Value.Contains(mark, StringComparison.Ordinal))) is { } found
             ? $"{Nodes.PathOf(found.Object)} shows \"{found.Value}\" to {current.Name}."
             : null;

@@ -17,7 +17,8 @@ namespace Tools;
 /// </summary>
 /// <param name="Folder">The player's files.</param>
 /// <param name="Now">What the clock says.</param>
-internal sealed record Visit(string Folder, DateTimeOffset Now, string Certificate, Dictionary<HostRole, string> Servers, SocketHost[] Rooms, string Pages)
+internal sealed record Visit(string Folder, DateTimeOffset Now, string Certificate, Dictionary<HostRole, string> Servers,
+    SocketHost[] Rooms, string Pages)
 {
     private const string Variable = "BRENLO_PILOT_VISIT";
 
@@ -47,8 +48,10 @@ internal sealed record Visit(string Folder, DateTimeOffset Now, string Certifica
         PlayerPrefsManager.Save();
         using var asked = new AnonymousPipeServerStream(PipeDirection.In, HandleInheritability.Inheritable);
         using var answered = new AnonymousPipeServerStream(PipeDirection.Out, HandleInheritability.Inheritable);
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "brenlo-tools.dll"), "pilot", script]) { RedirectStandardError = true };
-        start.Environment[Variable] = JsonSerializer.Serialize(this with { Pipes = [asked.GetClientHandleAsString(), answered.GetClientHandleAsString()] }, ProtocolJson.Options);
+        var start = new ProcessStartInfo("dotnet",
+            [Path.Combine(AppContext.BaseDirectory, "brenlo-tools.dll"), "pilot", script]) { RedirectStandardError = true };
+        var ours = this with { Pipes = [asked.GetClientHandleAsString(), answered.GetClientHandleAsString()] };
+        start.Environment[Variable] = JsonSerializer.Serialize(ours, ProtocolJson.Options);
         using var game = Process.Start(start)!;
         asked.DisposeLocalCopyOfClientHandle();
         answered.DisposeLocalCopyOfClientHandle();

@@ -10,7 +10,8 @@ internal static class Watching
     {
         if (words is not ([] or ["close"]))
             throw new Fault("Say: video [close]");
-        var player = stage.Await(static () => Nodes.Find(Network) is not null ? Network : Nodes.Find(Own) is not null ? Own : null, 15) ?? throw new Fault("No video plays.");
+        var player = stage.Await(static () => Nodes.Find(Network) is not null ? Network : Nodes.Find(Own) is not null ? Own : null, 15)
+            ?? throw new Fault("No video plays.");
         if (words is ["close"])
             hands.Hold(player == Own ? "Video" : $"{Network}/Close", 0);
         else if (player == Own)

@@ -5,7 +5,8 @@ namespace Engine.Tests;
 
 public sealed class AssetTests : World, IAssetSource
 {
-    private const string Dot = "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 40 20' border='6'><rect width='40' height='20' fill='#f00'/></svg>";
+    private const string Dot =
+        "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 40 20' border='6'><rect width='40' height='20' fill='#f00'/></svg>";
 
     private readonly Dictionary<string, AssetFile> files = [];
     private int opened;
@@ -49,7 +50,8 @@ public sealed class AssetTests : World, IAssetSource
 
     [Fact]
     public void No_two_files_answer_to_one_path() => Assert.DoesNotContain(
-        Directory.EnumerateFiles(AssetFolder.Root, "*", SearchOption.AllDirectories).GroupBy(static file => Path.ChangeExtension(file, null)), static files => files.Count() > 1);
+        Directory.EnumerateFiles(AssetFolder.Root, "*", SearchOption.AllDirectories)
+            .GroupBy(static file => Path.ChangeExtension(file, null)), static files => files.Count() > 1);
 
     [Fact]
     public void What_loads_later_is_there_in_the_next_frame()
@@ -73,7 +75,8 @@ public sealed class AssetTests : World, IAssetSource
         var template = Assert.IsType<SceneObject>(Assets.Load("UISprites/dot"));
         var clone = template.Clone();
 
-        Assert.Equal(("dot", new(40, 20), new Edges(6)), (clone.Name, clone.Get<SpriteHolder>()!.Sprite!.Size, clone.Get<SpriteHolder>()!.Sprite!.Border));
+        Assert.Equal(("dot", new(40, 20), new Edges(6)),
+            (clone.Name, clone.Get<SpriteHolder>()!.Sprite!.Size, clone.Get<SpriteHolder>()!.Sprite!.Border));
         Assert.Equal(new(76, 76), Assets.LoadSprite("UISprites/btn")!.Size);
     }
 

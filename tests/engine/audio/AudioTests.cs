@@ -44,8 +44,10 @@ public class AudioTests : World
     {
         var other = new SceneObject("other").Add<AudioSource>();
         Hear(2000); // what other tests left to fade out
-        (source.Clip, source.Volume) = (Tone(), 0.5f);
-        (other.Clip, other.Volume) = (Tone(16000), 1);
+        source.Clip = Tone();
+        source.Volume = 0.5f;
+        other.Clip = Tone(16000);
+        other.Volume = 1;
         source.Play();
         other.Play();
 

@@ -53,7 +53,8 @@ public class ChoiceTests : Stage
         dates.List = Node("list", field).Add<RecyclingList>();
         dates.Item = Node("item", field, width: 200, height: 60);
         dates.Item.Add<Text>();
-        (dates.List.Object.Active, dates.Item.Active) = (false, false);
+        dates.List.Object.Active = false;
+        dates.Item.Active = false;
         dates.Add(Enumerable.Range(1, 30).Select(static day => $"{day}.07."));
         Assert.Equal("1.07.", dates.Label.Value);
 

@@ -22,9 +22,12 @@ public class InputFieldTests : World
         var label = new SceneObject("label", node);
         label.Rect.SizeDelta = new Vector2(width, 40);
         field.Label = label.Add<Text>();
-        (field.Label.FontSize, field.Label.Align) = (20, TextAlign.Left);
+        field.Label.FontSize = 20;
+        field.Label.Align = TextAlign.Left;
         field.Hint = new SceneObject("hint", node).Add<Text>();
-        (field.Kind, field.Limit, field.Value) = (kind, limit, value);
+        field.Kind = kind;
+        field.Limit = limit;
+        field.Value = value;
         field.Changed += text => events.Add(text);
         field.Ended += text => events.Add($"end {text}");
         return field;
@@ -163,7 +166,8 @@ public class InputFieldTests : World
         void Point(PointerAction action, int index)
         {
             var at = label.Placed.Cursor(index);
-            field.OnPointer(action, new PointerEvent { Position = Camera.Main!.ToScreen(label.Rect.ToWorld(label.Placed.ToOwn(at.Left + 1, at.MidY))) });
+            field.OnPointer(action,
+                new PointerEvent { Position = Camera.Main!.ToScreen(label.Rect.ToWorld(label.Placed.ToOwn(at.Left + 1, at.MidY))) });
         }
     }
 

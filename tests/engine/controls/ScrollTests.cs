@@ -9,7 +9,9 @@ public class ScrollTests : Stage
         var node = Node("view", parent, y: y, width: 600, height: size);
         var content = Node("content", node, width: horizontal ? length : 600, height: horizontal ? size : length);
         var view = node.Add<ScrollView>();
-        (view.Content, view.Horizontal, view.Vertical) = (content.Rect, horizontal, !horizontal);
+        view.Content = content.Rect;
+        view.Horizontal = horizontal;
+        view.Vertical = !horizontal;
         view.HangContent();
         return view;
     }

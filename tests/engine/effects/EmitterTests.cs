@@ -12,7 +12,11 @@ public class EmitterTests : Stage
         var node = Node("sparks", width: 0, height: 0);
         node.Active = false;
         var emitter = node.Add<Emitter>();
-        (emitter.Burst, emitter.Size, emitter.Speed, emitter.Life, emitter.Gravity) = (30, new(20), new(100, 400), new(0.4f, 0.6f), 500);
+        emitter.Burst = 30;
+        emitter.Size = new(20);
+        emitter.Speed = new(100, 400);
+        emitter.Life = new(0.4f, 0.6f);
+        emitter.Gravity = 500;
         return emitter;
     }
 
@@ -46,7 +50,9 @@ public class EmitterTests : Stage
     public void Painting_only_where_sparks_are_and_were_leaves_no_trace_of_them()
     {
         var emitter = Sparks();
-        (emitter.Spin, emitter.Scale, emitter.Object.Active) = (new(-300, 300), 1.5f, true);
+        emitter.Spin = new(-300, 300);
+        emitter.Scale = 1.5f;
+        emitter.Object.Active = true;
         using var kept = new SKBitmap(750, 1334);
         using var canvas = new SKCanvas(kept);
 
@@ -66,7 +72,9 @@ public class EmitterTests : Stage
     public void A_fountain_flows_until_it_is_stopped()
     {
         var emitter = Sparks();
-        (emitter.Burst, emitter.Rate, emitter.Spread) = (0, 60, 0);
+        emitter.Burst = 0;
+        emitter.Rate = 60;
+        emitter.Spread = 0;
         emitter.Object.Active = true;
         Frames(60);
         Assert.True(emitter.IsEmitting && Lit().Count > 0);

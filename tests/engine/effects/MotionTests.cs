@@ -16,7 +16,14 @@ public class MotionTests : World
         [
             new MotionPart { Name = "ring", Moves = MotionKind.Y, By = new Curve(new(0, 0), new(0.5f, 40), new(1, 0)) },
             new MotionPart { Name = "ring", Moves = MotionKind.Scale, By = new Curve(new(0, 1), new(0.5f, 0), new(1, 1)) },
-            new MotionPart { Name = "ring", Target = hand.Rect, Moves = MotionKind.Alpha, By = new Curve(new(0, 1), new(0.2f, 0.5f)), Once = true },
+            new MotionPart
+            {
+                Name = "ring",
+                Target = hand.Rect,
+                Moves = MotionKind.Alpha,
+                By = new Curve(new(0, 1), new(0.2f, 0.5f)),
+                Once = true,
+            },
             new MotionPart { Name = "turn", Moves = MotionKind.Angle, By = new Curve(new(0, 0), new(0.1f, 90)), Once = true },
         ];
         motion.Play();
@@ -29,7 +36,8 @@ public class MotionTests : World
         Assert.Equal(new Vector2(10, 20), Round(clock.Rect.Position));
 
         motion.Play("turn");
-        Assert.Equal((new Vector2(10, 20), new Vector2(-2, 2), 1f), (clock.Rect.Position, clock.Rect.Scale, hand.Get<CanvasGroup>()!.Alpha));
+        Assert.Equal((new Vector2(10, 20), new Vector2(-2, 2), 1f),
+            (clock.Rect.Position, clock.Rect.Scale, hand.Get<CanvasGroup>()!.Alpha));
         Frames(5);
         Assert.Equal((90f, false), (clock.Rect.Angle, motion.IsPlaying));
         motion.PlaysByItself = true;

@@ -15,7 +15,8 @@ public class ImageTests : PictureTest
     public void Half_filled_pictures_show_the_half_they_grow_from(Fill fill, string quarters)
     {
         var image = Paint(0, 0, 100, 60, Color.White);
-        (image.Fill, image.FillAmount) = (fill, 0.5f);
+        image.Fill = fill;
+        image.FillAmount = 0.5f;
 
         using var shot = Shot();
         var seen = string.Concat(new[] { (25, 15), (75, 15), (25, 45), (75, 45) }

@@ -41,7 +41,8 @@ public abstract class PictureTest : World
     }
 
     protected static void AssertNear(SKColor expected, SKColor actual) =>
-        Assert.True(Math.Abs(expected.Red - actual.Red) < 6 && Math.Abs(expected.Green - actual.Green) < 6 && Math.Abs(expected.Blue - actual.Blue) < 6,
+        Assert.True(Math.Abs(expected.Red - actual.Red) < 6 && Math.Abs(expected.Green - actual.Green) < 6
+            && Math.Abs(expected.Blue - actual.Blue) < 6,
             $"expected {expected}, found {actual}");
 
     /// <summary>Left half red, right half green, lowest quarter blue.</summary>

@@ -6,7 +6,9 @@ using System.Text;
 
 namespace Engine.Tests;
 
-/// <summary>Answers each request on a port of its own with whatever bytes the test gives, cut short or not; with a certificate, over TLS.</summary>
+/// <summary>
+/// Answers each request on a port of its own with whatever bytes the test gives, cut short or not; with a certificate, over TLS.
+/// </summary>
 internal sealed class LoopbackServer : IDisposable
 {
     private readonly TcpListener listener = new(IPAddress.Loopback, 0);
@@ -16,7 +18,8 @@ internal sealed class LoopbackServer : IDisposable
     /// <param name="answer">From the request with its body to the reply with its head.</param>
     public LoopbackServer(Func<string, string> answer, X509Certificate2? certificate = null)
     {
-        (this.answer, this.certificate) = (answer, certificate);
+        this.answer = answer;
+        this.certificate = certificate;
         listener.Start();
         _ = Serve();
     }

@@ -40,7 +40,8 @@ public class WebRequestTests : World
     [InlineData("HEAD", "HTTP/1.1 200 OK\nContent-Length: 123456\n\n", false, false, 200, "")]
     [InlineData("GET", "HTTP/1.1 200 OK\nContent-Length: 100\n\ncut short", true, false, 200, "")]
     [InlineData("GET", "", true, false, 0, "")]
-    public void Tells_errors_of_the_network_from_those_of_the_server(string method, string answer, bool network, bool http, int status, string text)
+    public void Tells_errors_of_the_network_from_those_of_the_server(string method, string answer, bool network, bool http, int status,
+        string text)
     {
         using var server = new LoopbackServer(_ => answer);
 

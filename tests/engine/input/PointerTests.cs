@@ -94,7 +94,17 @@ public class PointerTests : Stage
         Frames();
         Frames();
         Release();
-        Assert.Equal(["ring Enter", "ring Down", "ring BeginDrag", "ring Drag", "ring Up", "ring Click", "ring EndDrag", "ring Exit"], heard);
+        Assert.Equal(
+        [
+            "ring Enter",
+            "ring Down",
+            "ring BeginDrag",
+            "ring Drag",
+            "ring Up",
+            "ring Click",
+            "ring EndDrag",
+            "ring Exit",
+        ], heard);
         heard.Clear();
         Drag(Vector2.Zero, new Vector2(100, 0), 2);
         Release();
@@ -132,7 +142,16 @@ public class PointerTests : Stage
         Input.Release();
         Note();
         Note();
-        Assert.Equal([TouchPhase.Began, TouchPhase.Ended, TouchPhase.Began, TouchPhase.Held, TouchPhase.Moved, TouchPhase.Ended, null], phases);
+        Assert.Equal(
+        [
+            TouchPhase.Began,
+            TouchPhase.Ended,
+            TouchPhase.Began,
+            TouchPhase.Held,
+            TouchPhase.Moved,
+            TouchPhase.Ended,
+            null,
+        ], phases);
 
         void Note()
         {

@@ -55,7 +55,9 @@ public class LayoutTests : World
     {
         var parent = Parent(400, 100);
         var row = parent.Add<Row>();
-        (row.Padding, row.Gap, row.Align) = (new Edges(10), new Vector2(20), Align.Left);
+        row.Padding = new Edges(10);
+        row.Gap = new Vector2(20);
+        row.Align = Align.Left;
         var first = Child(parent, new Vector2(80, 40));
         var hidden = Child(parent, new Vector2(80, 40));
         var last = Child(parent);
@@ -101,7 +103,8 @@ public class LayoutTests : World
     {
         var parent = Parent(330, 400);
         var grid = parent.Add<Grid>();
-        (grid.CellSize, grid.Gap) = (new Vector2(100, 50), new Vector2(10));
+        grid.CellSize = new Vector2(100, 50);
+        grid.Gap = new Vector2(10);
         var cells = Enumerable.Range(0, 4).Select(_ => Child(parent)).ToArray();
         Assert.Equal(new Vector2(-115, 115), cells[3].Rect.LocalPosition);
         grid.Columns = 2;
@@ -174,6 +177,7 @@ public class LayoutTests : World
             Assert.Equal(Sizes(root.Clone()), Sizes(root));
         }
 
-        static List<string> Sizes(SceneObject root) => [.. root.Below<LayoutRect>(withInactive: false).Select(static rect => $"{rect.Object} {rect.Size:0.0}")];
+        static List<string> Sizes(SceneObject root) =>
+            [.. root.Below<LayoutRect>(withInactive: false).Select(static rect => $"{rect.Object} {rect.Size:0.0}")];
     }
 }

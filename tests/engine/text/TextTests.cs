@@ -20,7 +20,8 @@ public class TextTests : World
     private static string[] Lines(string value, float characters)
     {
         var text = Make(value, characters * 20);
-        (text.FontSize, text.Wrap) = (20, true);
+        text.FontSize = 20;
+        text.Wrap = true;
         return [.. text.Placed.Lines.Lines.Select(line => text.Placed.Lines.Text.Plain[line.Start..line.End])];
     }
 
@@ -203,7 +204,8 @@ public class TextTests : World
             Seen.AddRange(mesh.Vertices.Select(static vertex => vertex.Position));
             var (low, high) = (Seen.Min(static at => at.Y), Seen.Max(static at => at.Y));
             for (var i = 0; i < mesh.Vertices.Count; i++)
-                mesh.Vertices[i] = mesh.Vertices[i] with { Color = Color.Lerp(new Color(0, 0, 1), new Color(1, 0, 0), (Seen[i].Y - low) / (high - low)) };
+                mesh.Vertices[i] = mesh.Vertices[i] with { Color = Color.Lerp(new Color(0, 0, 1), new Color(1, 0, 0),
+                    (Seen[i].Y - low) / (high - low)) };
         }
     }
 }

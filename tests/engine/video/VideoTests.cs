@@ -13,7 +13,8 @@ public sealed class VideoTests : World
     public VideoTests()
     {
         var screen = new SceneObject("Video");
-        (image, player) = (screen.Add<RawImage>(), screen.Add<VideoPlayer>());
+        image = screen.Add<RawImage>();
+        player = screen.Add<VideoPlayer>();
     }
 
     [Fact]
@@ -117,7 +118,9 @@ public sealed class VideoTests : World
     private string Film(string pictures, double seconds)
     {
         var file = Path.Combine(folder, "film.mp4");
-        using var encoder = Process.Start("ffmpeg", ["-v", "error", "-f", "lavfi", "-i", pictures, "-f", "lavfi", "-i", "sine", "-t", $"{seconds * 1000}ms", "-r", "30", "-preset", "ultrafast", file]);
+        using var encoder = Process.Start("ffmpeg",
+            ["-v", "error", "-f", "lavfi", "-i", pictures, "-f", "lavfi", "-i", "sine", "-t", $"{seconds * 1000}ms", "-r", "30", "-preset",
+                "ultrafast", file]);
         encoder.WaitForExit();
         return file;
     }

@@ -76,8 +76,10 @@ public sealed class AccountDataTests : PageWorld
     [Fact]
     public void Histories_reach_the_page_that_asked_and_grow_page_by_page()
     {
-        EventTrigger.RegisterMessageHandler<ResponseModelOfRecordCoinResponseModel, HttpErrorResponse>((int)UIEventUsage.ResponseGetRecordCoin, (_, _, _) => mHeard.Add("wallet"));
-        EventTrigger.RegisterMessageHandler<ResponseModelOfRecordCoinResponseModel, HttpErrorResponse, int>((int)UIEventUsage.ResponseGetRecordCoin,
+        const int Message = (int)UIEventUsage.ResponseGetRecordCoin;
+        EventTrigger.RegisterMessageHandler<ResponseModelOfRecordCoinResponseModel, HttpErrorResponse>(Message,
+            (_, _, _) => mHeard.Add("wallet"));
+        EventTrigger.RegisterMessageHandler<ResponseModelOfRecordCoinResponseModel, HttpErrorResponse, int>(Message,
             (_, _, error, type) => mHeard.Add($"history {type}{error?.code}"));
         var two = new ResponseModelOfRecordCoinResponseModel { data = [new(), new()] };
 
@@ -105,7 +107,8 @@ public sealed class AccountDataTests : PageWorld
     [InlineData("ab12", false)]
     [InlineData("abc12!", false)]
     [InlineData("abcdefghijklmnopqrstuvwxyz12345", false)]
-    public void A_password_mixes_letters_and_digits(string text, bool expected) => Assert.Equal(expected, AccountDataMgr.CheckInputPassword(text));
+    public void A_password_mixes_letters_and_digits(string text, bool expected) =>
+        Assert.Equal(expected, AccountDataMgr.CheckInputPassword(text));
 
     [Theory]
     [InlineData(0, LuckyType.NoLucky)]

@@ -25,7 +25,8 @@ public sealed class AccountRequestTests : LoginWorld
         }
 
         Server.Controls.Run("code", "123456");
-        Assert.IsType<ResponseModelOfOauthSendCodeResponse>(Assert.Single(Told(static () => AccountModuleManager.RequestSendEmail(Mail, 1))));
+        Assert.IsType<ResponseModelOfOauthSendCodeResponse>(Assert.Single(Told(static () =>
+            AccountModuleManager.RequestSendEmail(Mail, 1))));
         Ask(static () => OauthModuleManager.LoginOauth_Email(Mail, MailLogin, "digest", 1, "123456"));
         Assert.Equal((NameDefine.UIHomePageName, Mail), (Page, OauthDataMgr.UserOauthInfor!.email));
         Ask(OauthModuleManager.RequestLogoutOauth);
@@ -35,7 +36,8 @@ public sealed class AccountRequestTests : LoginWorld
         Tap("onConfirm");
         Assert.Equal([EmailType.Login], told);
 
-        Assert.Equal(304, Assert.IsType<ResponseEmpty>(Assert.Single(Told(static () => OauthModuleManager.LoginOauth_Email(Mail, MailLogin, "wrong", 0, "")))).code);
+        Assert.Equal(304, Assert.IsType<ResponseEmpty>(Assert.Single(Told(static () =>
+            OauthModuleManager.LoginOauth_Email(Mail, MailLogin, "wrong", 0, "")))).code);
         Ask(static () => AccountModuleManager.RequestSendEmail(Mail, 2));
         Assert.Equal(["new password"], Told(static () => AccountModuleManager.RequestFindPassword(Mail, "another", "123456")));
         Ask(static () => OauthModuleManager.LoginOauth_Email(Mail, MailLogin, "another", 0, ""));
@@ -83,8 +85,10 @@ public sealed class AccountRequestTests : LoginWorld
         Tap("onConfirm");
         Ask(static () => DeviceMessages.Send("GoogleLoginSuccess", Google));
         var money = new List<double>();
-        EventTrigger.RegisterMessageHandler<WithdrawModel>((int)UIEventUsage.ResponseWithdraw, (_, sent) => money.Add(sent.memberInfo!.money));
-        EventTrigger.RegisterMessageHandler<AccountMemberInfo>((int)UIEventUsage.ResponseCancelWithdraw, (_, balances) => money.Add(balances.money));
+        EventTrigger.RegisterMessageHandler<WithdrawModel>((int)UIEventUsage.ResponseWithdraw,
+            (_, sent) => money.Add(sent.memberInfo!.money));
+        EventTrigger.RegisterMessageHandler<AccountMemberInfo>((int)UIEventUsage.ResponseCancelWithdraw,
+            (_, balances) => money.Add(balances.money));
 
         Ask(static () => AccountModuleManager.RequestSetWithdrawAccount("mira", WithdarwType.PayPal));
         Ask(AccountModuleManager.RequestGetWithdrawAccount);

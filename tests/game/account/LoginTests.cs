@@ -107,7 +107,8 @@ public sealed class LoginTests : LoginWorld
         Type("verificationCodeIF1", "123456");
         Tap("onLogin");
 
-        Assert.Equal((NameDefine.UIHomePageName, "615550100", false), (Page, OauthDataMgr.UserOauthInfor!.mobile, OauthDataMgr.CheckIsVisitor()));
+        Assert.Equal((NameDefine.UIHomePageName, "615550100", false),
+            (Page, OauthDataMgr.UserOauthInfor!.mobile, OauthDataMgr.CheckIsVisitor()));
         Assert.Empty(Errors);
     }
 
@@ -147,7 +148,8 @@ public sealed class LoginTests : LoginWorld
         Begin();
         Tap("onConfirm");
         var old = new TestApp(Server.Addresses.Bases, Time, "old device");
-        old.User = (await old.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", 107), ("account", Account), ("accessKey", TestProof.Of(Account)))).data!;
+        old.User = (await old.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl, ("userType", 107), ("account", Account),
+            ("accessKey", TestProof.Of(Account)))).data!;
         async Task<string> Look() => (await old.Get<ResponseModelOfDeviceOauthModel>(RequestPaths.GetDeviceOauthUrl)).data!.code!;
         await Look();
 
@@ -167,9 +169,11 @@ public sealed class LoginTests : LoginWorld
 
         // Now this device shows the code of the next one, again and again.
         await new TestApp(Server.Addresses.Bases, Time, "third device")
-            .Post<ResponseModelOfOauthDeviceResponseModel>(RequestPaths.LoginOauthUrl, ("userType", 107), ("account", Account), ("accessKey", TestProof.Of(Account)));
+            .Post<ResponseModelOfOauthDeviceResponseModel>(RequestPaths.LoginOauthUrl, ("userType", 107), ("account", Account),
+                ("accessKey", TestProof.Of(Account)));
         Pass(16);
-        var shown = string.Concat(Scene.Find(NameDefine.UIVerificationCodePopupPopWindowName)!.FindBelow("Content")!.Below<Text>().Select(static text => text.Value));
+        var shown = string.Concat(Scene.Find(NameDefine.UIVerificationCodePopupPopWindowName)!.FindBelow("Content")!.Below<Text>()
+            .Select(static text => text.Value));
         Assert.Equal(await Look(), shown);
         Tap("onConfirm");
         Assert.False(IsShown(NameDefine.UIVerificationCodePopupPopWindowName));

@@ -7,7 +7,9 @@ public abstract class AdvertWorld : LoginWorld
 {
     protected AdvertWorld()
     {
-        (Answers["IsOpenRewardAd"], Answers["IsInitialedRewardAd"], Answers["IsRewardAdInValidate"]) = (true, true, false);
+        Answers["IsOpenRewardAd"] = true;
+        Answers["IsInitialedRewardAd"] = true;
+        Answers["IsRewardAdInValidate"] = false;
         Server.Controls.Run("settled", "on");
         Begin();
         Tap("onConfirm");

@@ -41,7 +41,8 @@ public sealed class PictureAdvertTests : AdvertWorld
         OauthDataMgr.UserOauthInfor!.newRegisterItems = [new() { ItemId = BusiType.Coin, ItemNum = 5 }];
         SignIn(LoginType.LOGIN_TYPE_DEFAULT, OauthDataMgr.UserOauthInfor);
         Queue(HomeAutoPopWindoeWidgetUsage.NewUserReward, NameDefine.UIMultiplePrizeConfirmPageName);
-        Queue(HomeAutoPopWindoeWidgetUsage.RegisterReward, NameDefine.UINewUserRegisterRecordPopupName, new AdvertResponseModel { adUrl = "http://brenlo.example/not-fetched.png" });
+        Queue(HomeAutoPopWindoeWidgetUsage.RegisterReward, NameDefine.UINewUserRegisterRecordPopupName,
+            new AdvertResponseModel { adUrl = "http://brenlo.example/not-fetched.png" });
         Store.SaveAdvertResponse(AdvertLocation.HomeAlert, new() { data = alerts }, null);
         Assert.False(IsShown(Alert));
 
@@ -109,7 +110,8 @@ public sealed class PictureAdvertTests : AdvertWorld
         Assert.Equal([Home, NameDefine.UIStartUpAdFullScreenTexturePageName, Home, Home, NameDefine.UIAdvertStartupAdpageName], pages);
     }
 
-    private static void Queue(HomeAutoPopWindoeWidgetUsage key, string name, object? record = null) => UIHomeAutoPopupManager.AddPushPageToMap((int)key, name, "", 0, record, true);
+    private static void Queue(HomeAutoPopWindoeWidgetUsage key, string name, object? record = null) =>
+        UIHomeAutoPopupManager.AddPushPageToMap((int)key, name, "", 0, record, true);
 
     private AdvertResponseModel Picture(int id, int position = 1) => new()
     {

@@ -4,7 +4,8 @@ namespace Game.Tests.Ads;
 
 public sealed class RewardedVideoTests : AdvertWorld
 {
-    private const string Loaded = "OnRewardADLoadSuccess", Failed = "OnRewardADLoadError", Complete = "OnRewardADComplete", Closed = "OnRewardADLoadClose", Clicked = "OnRewardClickAd";
+    private const string Loaded = "OnRewardADLoadSuccess", Failed = "OnRewardADLoadError", Complete = "OnRewardADComplete",
+        Closed = "OnRewardADLoadClose", Clicked = "OnRewardClickAd";
 
     private static UIRewardAdProcessTool Tool => UIRewardAdProcessTool.BindComponent(UIPageManager.CurUIBaseChangePage!)!;
 
@@ -115,7 +116,8 @@ public sealed class RewardedVideoTests : AdvertWorld
     [Fact]
     public void Each_place_of_a_drawn_video_reports_under_a_name_of_its_own_from_the_catalogue()
     {
-        var catalogue = typeof(AppsFlyerEventDefine).GetFields(BindingFlags.Public | BindingFlags.Static).Select(static entry => $"TraceEvent_Common({entry.GetValue(null)}_ad_played)");
+        var catalogue = typeof(AppsFlyerEventDefine).GetFields(BindingFlags.Public | BindingFlags.Static)
+            .Select(static entry => $"TraceEvent_Common({entry.GetValue(null)}_ad_played)");
         Calls.Clear();
 
         foreach (var place in Enum.GetValues<AdvertHomeLocation>())

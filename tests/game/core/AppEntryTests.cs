@@ -17,14 +17,22 @@ public class AppEntryTests : AppWorld
         CommonMuduleManager.mVersionCheckState = VersionCheckState.Requesting; // the tests answer in place of the server
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyOnCompleteVersionCheck, _ => mMessages.Add("complete"));
         EventTrigger.RegisterMessageHandler<bool>((int)UIEventUsage.NotifyAppFocusChange, (_, gained) => mMessages.Add($"focus {gained}"));
-        EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, (_, _, page) => mMessages.Add($"page {page}"));
+        EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage,
+            (_, _, page) => mMessages.Add($"page {page}"));
     }
 
     [Fact]
     public void The_app_starts_in_the_order_of_its_parts()
     {
         StartScene.Open();
-        string[] calls = ["getVersionName()", "IsShowUnityDebug()", "StartScreenAdapation()", "GetAndroidChannelid()", $"SetUUID({OauthModuleManager.Uuid})"];
+        string[] calls =
+        [
+            "getVersionName()",
+            "IsShowUnityDebug()",
+            "StartScreenAdapation()",
+            "GetAndroidChannelid()",
+            $"SetUUID({OauthModuleManager.Uuid})",
+        ];
         Assert.Equal(calls, Calls.Where(calls.Contains));
 
         Frames();
@@ -75,7 +83,13 @@ public class AppEntryTests : AppWorld
     public void An_app_that_is_too_old_goes_no_further(string imageUrl)
     {
         Start();
-        CommonDataMgr.mCommonVersionInfo = new CommonVersionInfo { version = "2.0.0", forceVersion = "2.0.0", protocolVersion = "", imageUrl = imageUrl };
+        CommonDataMgr.mCommonVersionInfo = new CommonVersionInfo
+        {
+            version = "2.0.0",
+            forceVersion = "2.0.0",
+            protocolVersion = "",
+            imageUrl = imageUrl,
+        };
 
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetAppVertion);
         Frames(160);
@@ -102,7 +116,8 @@ public class AppEntryTests : AppWorld
         Assert.True(Outside.Settle(TimeSpan.FromSeconds(20)));
         Frames(55);
         Assert.Equal(["resources"], mMessages);
-        Assert.Contains(Scene.All<Text>(), static text => text.Object.ActiveInScene && text.Value == LocalizationManager.GetLocalizationByKey("@ReTry"));
+        Assert.Contains(Scene.All<Text>(), static text => text.Object.ActiveInScene
+            && text.Value == LocalizationManager.GetLocalizationByKey("@ReTry"));
         Assert.Equal("", ApplicationManager.mAppResourcesVersion);
 
         AppUpgradeManager.S_Instance.OnUpgradeSuccess();

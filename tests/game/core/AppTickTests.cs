@@ -63,10 +63,12 @@ public class AppTickTests : AppWorld
     [Fact]
     public void The_app_takes_its_facts_from_the_phone()
     {
-        (Answers["getVersionName"], Answers["IsShowUnityDebug"]) = ("2.5.0", false);
+        Answers["getVersionName"] = "2.5.0";
+        Answers["IsShowUnityDebug"] = false;
         ApplicationManager.Initial();
 
-        Assert.Equal(("2.5.0", Host.Version, false), (ApplicationManager.mAppVersion, ApplicationManager.BundleAssetMinVersion, ApplicationManager.mIsDebugLog));
+        Assert.Equal(("2.5.0", Host.Version, false),
+            (ApplicationManager.mAppVersion, ApplicationManager.BundleAssetMinVersion, ApplicationManager.mIsDebugLog));
         ApplicationManager.mIsDebugLog = true;
 
         Assert.Equal("", ApplicationManager.mAppResourcesVersion);
@@ -112,6 +114,7 @@ public class AppTickTests : AppWorld
 
     private sealed class Scenes : IAssetSource
     {
-        public AssetFile? Open(string path) => path == "Scenes/next" ? new AssetFile(path, ".xml", Encoding.UTF8.GetBytes("<page/>")) : null;
+        public AssetFile? Open(string path) =>
+            path == "Scenes/next" ? new AssetFile(path, ".xml", Encoding.UTF8.GetBytes("<page/>")) : null;
     }
 }

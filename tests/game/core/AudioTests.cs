@@ -30,7 +30,8 @@ public class AudioTests : AppWorld
     [Fact]
     public void Sounds_get_a_source_each_which_is_free_again_when_they_end()
     {
-        foreach (var path in (string[])[AudioPathDefine.CommonCountDownPath, AudioPathDefine.CommonPlaceOrderPath, AudioPathDefine.SicboPlaceorderPath])
+        foreach (var path in (string[])[AudioPathDefine.CommonCountDownPath, AudioPathDefine.CommonPlaceOrderPath,
+            AudioPathDefine.SicboPlaceorderPath])
             Assert.True(Manager.PlayNormalAudioSync(path, 0.5f));
         Assert.Equal(["NormalAudio_0", "NormalAudio_1", "NormalAudio_3"], Playing().Order());
 
@@ -76,7 +77,13 @@ public class AudioTests : AppWorld
     [Fact]
     public void What_pages_repeat_is_written_as_a_loop_and_music_is_long()
     {
-        string[] music = [AudioPathDefine.CommonGlobalBGPath, AudioPathDefine.VirtualCupBgPath, AudioPathDefine.SlotMachineBGPath, AudioPathDefine.SicbobgPath];
+        string[] music =
+        [
+            AudioPathDefine.CommonGlobalBGPath,
+            AudioPathDefine.VirtualCupBgPath,
+            AudioPathDefine.SlotMachineBGPath,
+            AudioPathDefine.SicbobgPath,
+        ];
         string[] loops = [.. music, AudioPathDefine.RouleteWheelHighspeedPath, AudioPathDefine.SicboShakePath];
 
         Assert.All(typeof(AudioPathDefine).GetFields().Select(static field => (string)field.GetValue(null)!), path =>
@@ -89,5 +96,6 @@ public class AudioTests : AppWorld
         static string Read(string path) => Encoding.UTF8.GetString(Assets.Open(path)!.Bytes);
     }
 
-    private static IEnumerable<string> Playing() => Scene.All<AudioSource>().Where(static source => source.IsPlaying).Select(static source => source.Name);
+    private static IEnumerable<string> Playing() =>
+        Scene.All<AudioSource>().Where(static source => source.IsPlaying).Select(static source => source.Name);
 }

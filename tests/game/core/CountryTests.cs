@@ -31,7 +31,8 @@ public class CountryTests
     {
         var records = File.ReadAllText(Path.Combine(Repository.Assets, $"Localization/CountryName_{language}.txt")).Split("\r\t");
         Assert.Equal("", records[^1]);
-        return records[..^1].Select(static record => record.Split('\t')).ToDictionary(static record => record[0], static record => record[1]);
+        return records[..^1].Select(static record => record.Split('\t'))
+            .ToDictionary(static record => record[0], static record => record[1]);
     }
 
     private static T Read<T>(string path) => JsonSerializer.Deserialize<T>(File.ReadAllText(Path.Combine(Repository.Assets, path)))!;

@@ -14,7 +14,8 @@ public class DeviceCallbackTests : AppWorld
         foreach (var message in Enum.GetValues<UIEventUsage>())
         {
             EventTrigger.RegisterMessageHandler((int)message, Note);
-            EventTrigger.RegisterMessageHandler<byte[]>((int)message, (id, picture) => mMessages.Add($"{(UIEventUsage)id} {Texture.Decode(picture)?.Width}"));
+            EventTrigger.RegisterMessageHandler<byte[]>((int)message,
+                (id, picture) => mMessages.Add($"{(UIEventUsage)id} {Texture.Decode(picture)?.Width}"));
         }
     }
 

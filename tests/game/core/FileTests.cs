@@ -85,7 +85,8 @@ public class FileTests : AppWorld
 
         foreach (var path in new[] { folder, folder + "/" })
         {
-            Assert.Equal(["s", "f.txt"], IOUtility.GetDirectoriesAndFilesExculde(path, "*", SearchOption.TopDirectoryOnly, [".meta"], out var index, true));
+            Assert.Equal(["s", "f.txt"],
+                IOUtility.GetDirectoriesAndFilesExculde(path, "*", SearchOption.TopDirectoryOnly, [".meta"], out var index, true));
             Assert.Equal(1, index);
         }
         var copy = Path.Combine(Host.DataFolder, "to");

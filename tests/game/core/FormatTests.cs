@@ -68,7 +68,8 @@ public class FormatTests : AppWorld
         Assert.Equal("abcdefghij", QelCommon.HandleStringLength("abcdefghij", 10));
         Assert.Equal("abcdefg...", QelCommon.HandleStringLength("abcdefg😀jkl", 10));
         Assert.Equal(["Orders", "Orders", "Order", "Order"],
-            [QelCommon.JudgeTextIsS("Order", 2), QelCommon.JudgeTextIsS("Orders", 2), QelCommon.JudgeTextIsS("Orders", 1), QelCommon.JudgeTextIsS("Order", 0)]);
+            [QelCommon.JudgeTextIsS("Order", 2), QelCommon.JudgeTextIsS("Orders", 2), QelCommon.JudgeTextIsS("Orders", 1),
+                QelCommon.JudgeTextIsS("Order", 0)]);
 
         LanguageController.UpdateCurrentLanguage(LanguageType.zh_CN);
         Assert.Equal("abcd...", QelCommon.HandleStringLength("abcdefghijkl", 10));
@@ -91,7 +92,13 @@ public class FormatTests : AppWorld
         Assert.Equal((86400, 115200), (DateTime_Ex.ToTimestamp_Second(early), DateTime_Ex.ToTimestampLocal_Second(early)));
         Assert.Equal(TimeSpan.FromMinutes(-5), DateTime_Ex.GetTimeOffsetToCur(DateTime_Ex.UtcNowToTimestamp_Second() - 300));
         Assert.Equal([int.MaxValue, 0, 0, 0],
-            new[] { DateTime_Ex.MaxTimestampBaseTime, DateTime_Ex.MaxTimestampBaseTime.AddSeconds(1), DateTime.UnixEpoch.AddSeconds(-1), default }
+            new[]
+            {
+                DateTime_Ex.MaxTimestampBaseTime,
+                DateTime_Ex.MaxTimestampBaseTime.AddSeconds(1),
+                DateTime.UnixEpoch.AddSeconds(-1),
+                default,
+            }
                 .Select(DateTime_Ex.ToTimestamp_Second));
         Assert.Empty(Errors);
         Assert.Equal(0, DateTime_Ex.ToTimestampLocal_Millisecond(default));

@@ -37,7 +37,8 @@ public class HelperTests : AppWorld
         ];
         Assert.Equal(cases.Select(static entry => entry.Expected), cases.Select(static entry => entry.Made));
 
-        static string Query(string text) => string.Join(' ', QelCommon.GetQueryString(text).Select(static field => $"{field.Key}:{field.Value ?? "none"}"));
+        static string Query(string text) =>
+            string.Join(' ', QelCommon.GetQueryString(text).Select(static field => $"{field.Key}:{field.Value ?? "none"}"));
     }
 
     [Fact]

@@ -27,7 +27,8 @@ public class LayoutHelperTests : AppWorld
         Assert.Equal(new Vector2(80, 30), frame.Size);
         Assert.Equal(Round(target.WorldPosition), Round(frame.WorldPosition));
         Assert.Equal((new Vector2(120, 5), new Vector2(40, 15)), Corner(target.GetCanvasRect(mCanvas)));
-        Assert.Equal((new Vector2(20, -45), new Vector2(40, 15)), Corner(target.GetRelativeRect(Node("corner", mCanvas.Rect, new(100, 50), default), mCanvas)));
+        Assert.Equal((new Vector2(20, -45), new Vector2(40, 15)),
+            Corner(target.GetRelativeRect(Node("corner", mCanvas.Rect, new(100, 50), default), mCanvas)));
         Assert.True(target.IsIntersect(frame, mCanvas));
         Assert.False(target.IsIntersect(new Vector2(0, 500), frame, mCanvas));
         frame.SetToTargetRectTransPos(layer, null, mCanvas);
@@ -83,7 +84,8 @@ public class LayoutHelperTests : AppWorld
         Assert.True(blank > 0);
         Assert.Equal("   ", QelCommon.GetTextStringOfLength(font, size, blank * 3.5f));
         var text = new SceneObject("Text").Add<Text>();
-        (text.FontSize, text.Wrap) = (size, true);
+        text.FontSize = size;
+        text.Wrap = true;
         text.Rect.SizeDelta = new(letter * 6.5f, 10);
         Assert.True(QelCommon.AutoGetTextHeight(text, "aaaaa aaaaa").Height > 1.5f * size);
 
@@ -95,7 +97,8 @@ public class LayoutHelperTests : AppWorld
     private static LayoutRect Node(string name, LayoutRect parent, Vector2 position, Vector2 size)
     {
         var rect = new SceneObject(name, parent.Object).Rect;
-        (rect.SizeDelta, rect.Position) = (size, position);
+        rect.SizeDelta = size;
+        rect.Position = position;
         return rect;
     }
 

@@ -18,7 +18,8 @@ public class OnlineTimeTests : AppWorld
             mReports.Add(second);
             callback(mIsServerDown ? null : new ResponseEmpty(), mIsServerDown ? new HttpErrorResponse() : null);
         };
-        foreach (var message in (UIEventUsage[])[UIEventUsage.Notify_OneDayPass, UIEventUsage.UINotifyCanReceiveOnlineReward, UIEventUsage.AppOnlineTimeline])
+        foreach (var message in (UIEventUsage[])[UIEventUsage.Notify_OneDayPass, UIEventUsage.UINotifyCanReceiveOnlineReward,
+            UIEventUsage.AppOnlineTimeline])
             EventTrigger.RegisterMessageHandler((int)message, Note);
         AsyncManager.StartCoroutineEx(mCounter.DoUpLoadOnLineTime());
     }

@@ -26,7 +26,9 @@ public sealed class PlayerEndTests : AppWorld
         Assert.True(forgotten.Count == 0, "These outlive the player, and aren't marked [OfDevice]:\n" + string.Join('\n', forgotten));
     }
 
-    /// <summary>The fields of a class that can change while the app runs: its static ones, and those of the one object that it keeps of itself.</summary>
+    /// <summary>
+    /// The fields of a class that can change while the app runs: its static ones, and those of the one object that it keeps of itself.
+    /// </summary>
     private static IEnumerable<FieldInfo> Remembered(Type type)
     {
         RuntimeHelpers.RunClassConstructor(type.TypeHandle);
@@ -43,7 +45,8 @@ public sealed class PlayerEndTests : AppWorld
         if (type.IsAbstract)
             return null;
         const BindingFlags inherited = BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy;
-        return new[] { "S_Instance", "Instance" }.Select(name => type.GetProperty(name, inherited)).FirstOrDefault(one => one?.PropertyType == type)?.GetValue(null);
+        return new[] { "S_Instance", "Instance" }.Select(name => type.GetProperty(name, inherited))
+            .FirstOrDefault(one => one?.PropertyType == type)?.GetValue(null);
     }
 
     /// <summary>A list that begins with entries is a fixed table.</summary>

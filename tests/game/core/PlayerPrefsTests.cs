@@ -16,7 +16,14 @@ public class PlayerPrefsTests : AppWorld
         Assert.Equal(-1, PlayerPrefsManager.GetInt("uint", 0));
         Assert.Equal(1, PlayerPrefsManager.GetFloat("float", 0));
         Assert.Equal(7, PlayerPrefsManager.GetLong("text", 7));
-        foreach (var (stored, defaultValue, expected) in new[] { (5, false, true), (0, true, false), (-2, true, false), (-1, true, true), (-1, false, false) })
+        foreach (var (stored, defaultValue, expected) in new[]
+        {
+            (5, false, true),
+            (0, true, false),
+            (-2, true, false),
+            (-1, true, true),
+            (-1, false, false),
+        })
         {
             PlayerPrefsManager.SetInt("bool", stored);
             Assert.Equal(expected, PlayerPrefsManager.Getbool("bool", defaultValue));
@@ -50,7 +57,12 @@ public class PlayerPrefsTests : AppWorld
     [Fact]
     public void Tokens_and_the_login_answer_are_secret()
     {
-        string[] secret = [PlayerPrefsKeyDefine.LastRecordAuthorToken, string.Format(PlayerPrefsKeyDefine.LastRecordToken, 12), PlayerPrefsKeyDefine.userLoginInfo];
+        string[] secret =
+        [
+            PlayerPrefsKeyDefine.LastRecordAuthorToken,
+            string.Format(PlayerPrefsKeyDefine.LastRecordToken, 12),
+            PlayerPrefsKeyDefine.userLoginInfo,
+        ];
         string[] open = [string.Format(PlayerPrefsKeyDefine.LastRecordTokenExpires, 12), PlayerPrefsKeyDefine.LastRecordUserID];
         foreach (var key in secret.Concat(open))
             PlayerPrefsManager.SetString(key, "value of " + key);

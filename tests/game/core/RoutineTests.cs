@@ -15,7 +15,16 @@ public class RoutineTests : World
 
         Assert.Equal(["0 begun"], mLines);
         Frames(10);
-        Assert.Equal(["0 begun", "1 next frame", "4 three frames later", "4 inner", "5 inner ends", "5 outer", "5 complete Complete"], mLines);
+        Assert.Equal(
+        [
+            "0 begun",
+            "1 next frame",
+            "4 three frames later",
+            "4 inner",
+            "5 inner ends",
+            "5 outer",
+            "5 complete Complete",
+        ], mLines);
         routine.StopCoroutine();
         Assert.Equal(CoroutineStateUsage.Complete, routine.CoroutineState);
 
@@ -127,7 +136,8 @@ public class RoutineTests : World
         Frames();
         operation.Progress = 0.5f;
         Frames(2);
-        (operation.Progress, operation.IsDone) = (1, true);
+        operation.Progress = 1;
+        operation.IsDone = true;
         Frames(2);
 
         Assert.Equal(["2 0.5", "4 1", "4 done 1"], mLines);

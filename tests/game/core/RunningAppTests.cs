@@ -82,11 +82,18 @@ public sealed class RunningAppTests : LoginWorld
     {
         PlayAsGuest();
 
-        foreach (var link in (string[])["no address?clickType=2", "brenlo://go?clickType=web", """brenlo://go?clickType=2&clickValue={"url":"https://example.org/news"}#top"""])
+        string[] links =
+        [
+            "no address?clickType=2",
+            "brenlo://go?clickType=web",
+            """brenlo://go?clickType=2&clickValue={"url":"https://example.org/news"}#top""",
+        ];
+        foreach (var link in links)
             DeviceMessages.Send("WebViewEntryApp", link);
         Pass(0.1);
 
-        Assert.StartsWith("UnityJumpAndroidWebview(https://example.org/news", Assert.Single(Calls, static call => call.Contains("Webview")));
+        Assert.StartsWith("UnityJumpAndroidWebview(https://example.org/news",
+            Assert.Single(Calls, static call => call.Contains("Webview")));
         Assert.Empty(Errors);
     }
 

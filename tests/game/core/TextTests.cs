@@ -55,11 +55,14 @@ public partial class TextTests
     public void Every_key_that_code_or_a_template_uses_has_a_text()
     {
         var keys = Table(Languages[0]).Keys;
-        var used = UsedIn("src/game", "*.cs", KeyInCode()).Concat(UsedIn("src/device", "*.cs", KeyInCode())).Concat(UsedIn("assets/Prefabs", "*.xml", KeyInTemplate()))
+        var used = UsedIn("src/game", "*.cs", KeyInCode()).Concat(UsedIn("src/device", "*.cs", KeyInCode()))
+            .Concat(UsedIn("assets/Prefabs", "*.xml", KeyInTemplate()))
             .Concat(UsedIn("assets/fragments", "*.xml", KeyInTemplate()))
             .Concat(UsedIn("src/server", "*.cs", KeyInCode())).Concat(UsedIn("src/server", "*.jsonc", KeyInCode()));
 
-        var unknown = used.Where(use => use.IsWhole ? !keys.Contains(use.Key) : !keys.Any(key => key.StartsWith(use.Key, StringComparison.Ordinal)));
+        var unknown = used.Where(use => use.IsWhole
+            ? !keys.Contains(use.Key)
+            : !keys.Any(key => key.StartsWith(use.Key, StringComparison.Ordinal)));
 
         Faults.None(unknown.Select(static use => $"{use.File}: {use.Key}"));
     }
@@ -70,7 +73,9 @@ public partial class TextTests
         return LocalizationManager.GetLocalizationConfigByCsv(Encoding.UTF8.GetString(table!.Bytes));
     }
 
-    /// <summary>The records as the app reads them, repeated ones too: the file is parted at every "@", each record at its first comma.</summary>
+    /// <summary>
+    /// The records as the app reads them, repeated ones too: the file is parted at every "@", each record at its first comma.
+    /// </summary>
     private static IEnumerable<(string Key, string Text)> Records(string content) => content
         .Split('@', StringSplitOptions.RemoveEmptyEntries)
         .Select(static record => record.Split(',', 2))
@@ -99,7 +104,8 @@ public partial class TextTests
             return [];
         return Directory.EnumerateFiles(top, files, SearchOption.AllDirectories)
             .Where(static file => !file.Contains("/obj/"))
-            .SelectMany(file => File.ReadLines(file).Select((line, before) => (Place: $"{Path.GetRelativePath(Repository.Root, file)}, line {before + 1}", line)))
+            .SelectMany(file => File.ReadLines(file)
+                .Select((line, before) => (Place: $"{Path.GetRelativePath(Repository.Root, file)}, line {before + 1}", line)))
             .SelectMany(found => pattern.Matches(found.line).Select(use =>
                 (found.Place, use.Groups["key"].Value, !use.Groups["continued"].Success)));
     }

@@ -10,8 +10,10 @@ public class WiringTests : NetWorld
     [Fact]
     public void Every_handler_takes_the_values_that_its_message_is_raised_with()
     {
-        var raised = Uses(nameof(EventTrigger.TriggerMessage), "Raise", "Conclude", "Announce").ToLookup(static use => use.Message, static use => use.Values);
-        var handlers = Uses(nameof(EventTrigger.RegisterMessageHandler), "Listen").Where(handler => raised.Contains(handler.Message)).ToList();
+        var raised = Uses(nameof(EventTrigger.TriggerMessage), "Raise", "Conclude", "Announce")
+            .ToLookup(static use => use.Message, static use => use.Values);
+        var handlers = Uses(nameof(EventTrigger.RegisterMessageHandler), "Listen").Where(handler => raised.Contains(handler.Message))
+            .ToList();
 
         Assert.Contains((typeof(OauthDataMgr), UIEventUsage.NotifyAppFocusChange, "System.Boolean"), handlers);
         Assert.All(handlers, handler => Assert.Contains(handler.Values, raised[handler.Message]));
@@ -31,7 +33,9 @@ public class WiringTests : NetWorld
     private static IEnumerable<(Type Caller, UIEventUsage Message, string Values)> Uses(params string[] methods) =>
         from call in CompiledCalls.All
         where methods.Contains(call.Callee.Name)
-        let place = call.Callee.DeclaringType == typeof(EventTrigger) ? 0 : Array.FindIndex(call.Callee.GetParameters(), static parameter => parameter.ParameterType == typeof(UIEventUsage))
+        let place = call.Callee.DeclaringType == typeof(EventTrigger)
+            ? 0
+            : Array.FindIndex(call.Callee.GetParameters(), static parameter => parameter.ParameterType == typeof(UIEventUsage))
         where place >= 0 && call.Arguments[place] is not null
         select (call.Caller, (UIEventUsage)call.Arguments[place]!, string.Join(", ", call.Callee.GetGenericArguments().AsEnumerable()));
 }

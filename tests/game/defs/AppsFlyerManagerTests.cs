@@ -45,7 +45,8 @@ public class AppsFlyerManagerTests : IDisposable, IDeviceLayer
     {
         var lines = new List<string>();
         var before = (Log.Sink, ApplicationManager.mIsDebugLog);
-        (Log.Sink, ApplicationManager.mIsDebugLog) = ((_, line) => lines.Add(line), isDebugLog);
+        Log.Sink = (_, line) => lines.Add(line);
+        ApplicationManager.mIsDebugLog = isDebugLog;
 
         AppsFlyerManager.AppsFlyCommonTrace("");
 

@@ -4,7 +4,9 @@ namespace Game.Tests.Defs;
 
 public class TableTests
 {
-    /// <summary>What the app puts into the places of a path, or behind one that is continued. A path that nothing fills has no entry.</summary>
+    /// <summary>
+    /// What the app puts into the places of a path, or behind one that is continued. A path that nothing fills has no entry.
+    /// </summary>
     private static readonly Dictionary<string, string[]> Fillings = new()
     {
         [SpritePathDefine.Sprite_CellularX] = Numbers(1, 4),
@@ -67,7 +69,8 @@ public class TableTests
     [InlineData(typeof(Brenlo.DataBuryingPointDefine))]
     public void The_entries_of_a_table_are_distinct(Type table, string? twin = null)
     {
-        var repeated = Entries(table).Where(entry => entry.Name != twin).GroupBy(static entry => entry.Value).Where(static group => group.Count() > 1);
+        var repeated = Entries(table).Where(entry => entry.Name != twin).GroupBy(static entry => entry.Value)
+            .Where(static group => group.Count() > 1);
 
         Faults.None(repeated.Select(static group => string.Join(" = ", group.Select(static entry => entry.Name))));
     }

@@ -65,7 +65,8 @@ public class CommonDataTests : AppWorld
         Assert.True(CommonDataMgr.CheckGameEntryIsLock(new() { isLock = 1 }));
 
         CommonDataMgr.GoBit = 2;
-        Assert.Equal([GameId.Football, GameId.SicBo, GameId.Slot], CommonDataMgr.mCommonIndexModel.gameTypes[0].topGames!.Select(static game => game.gameId));
+        Assert.Equal([GameId.Football, GameId.SicBo, GameId.Slot],
+            CommonDataMgr.mCommonIndexModel.gameTypes[0].topGames!.Select(static game => game.gameId));
         Assert.True(UIEntryConfig.DisableSuperTreasureSwitch());
         Assert.True(UIEntryConfig.DisableSlotMachineSwitch());
         Assert.False(UIEntryConfig.DisableSicboSwitch());
@@ -84,7 +85,11 @@ public class CommonDataTests : AppWorld
     {
         LocalizationManager.ChangeLanguage(Language.en_US, true);
         SignIn((LoginType)loginType);
-        var game = new GameTipModel { unlock = 1, unlockPrizes = [new() { itemId = 1, itemNum = 1000 }, new() { itemId = 2, itemNum = 5 }, new() { itemId = 3, itemNum = 150 }] };
+        var game = new GameTipModel
+        {
+            unlock = 1,
+            unlockPrizes = [new() { itemId = 1, itemNum = 1000 }, new() { itemId = 2, itemNum = 5 }, new() { itemId = 3, itemNum = 150 }],
+        };
 
         Assert.Equal(text, CommonDataMgr.CheckGameLock(game));
         game.unlock = 0;
@@ -120,5 +125,6 @@ public class CommonDataTests : AppWorld
         Assert.True(CommonDataMgr.IsShowLoginType(LoginType.LOGIN_TYPE_Google));
     }
 
-    private static CommonIndexModel Index(params GameId[] games) => new() { gameTypes = [new() { topGames = [.. games.Select(static game => new GameTipModel { gameId = game })] }] };
+    private static CommonIndexModel Index(params GameId[] games) =>
+        new() { gameTypes = [new() { topGames = [.. games.Select(static game => new GameTipModel { gameId = game })] }] };
 }

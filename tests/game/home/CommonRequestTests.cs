@@ -12,7 +12,8 @@ public sealed class CommonRequestTests : NetWorld
         CommonMuduleManager.RequestGetCommonVersion(2);
         Pass(0.2);
         var index = 0;
-        EventTrigger.RegisterMessageHandler<CommonIndexModel>((int)UIEventUsage.ResponseGetCommonIndex, (_, sent) => index = sent.gameTypes.Count);
+        EventTrigger.RegisterMessageHandler<CommonIndexModel>((int)UIEventUsage.ResponseGetCommonIndex,
+            (_, sent) => index = sent.gameTypes.Count);
         CommonMuduleManager.RequestGetCommonIndex("1", false);
         CommonMuduleManager.RequestGetLoginTips(false);
         CommonMuduleManager.RequestGetCommonTime();
@@ -23,10 +24,12 @@ public sealed class CommonRequestTests : NetWorld
         Assert.Equal(3, index);
         Assert.NotNull(CommonDataMgr.loginTipsResponseInfo);
         Assert.Equal(0, CommonDataMgr.mServerTimeDifference);
-        Assert.Equal("1", CommonDataMgr.GetCountryCode(CommonDataMgr.mAllCountryCodes.Find(static country => country.code == "1")!.country!));
+        Assert.Equal("1", CommonDataMgr.GetCountryCode(CommonDataMgr.mAllCountryCodes.Find(static country =>
+            country.code == "1")!.country!));
         Assert.NotNull(CommonDataMgr.SetShareImageQRCode(0));
         Assert.False(CommonDataMgr.IsVerify());
-        Assert.All(Enum.GetValues<GameId>().Where(static game => game is not (GameId.None or GameId.H5Game or GameId.Horse or GameId.VirtualInplay or GameId.Dice)),
+        Assert.All(Enum.GetValues<GameId>()
+            .Where(static game => game is not (GameId.None or GameId.H5Game or GameId.Horse or GameId.VirtualInplay or GameId.Dice)),
             static game => Assert.True(CommonDataMgr.CheckCommonIndexModelEntryState(game, true)));
     }
 

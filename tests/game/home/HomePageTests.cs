@@ -102,7 +102,11 @@ public sealed class HomePageTests : NetWorld
     public void Red_dots_show_whichever_answer_comes_last()
     {
         var page = Open(LoginType.LOGIN_TYPE_TOURISTS);
-        bool[] Dots() => [page.UIHomeNormalWidget!.GetGameObjectByName("TaskRedPoint").Active, UIHeadInforPopup.TryGetUIHeadInforPopup()!.GetGameObjectByName("InboxRedPoint").Active];
+        bool[] Dots() =>
+        [
+            page.UIHomeNormalWidget!.GetGameObjectByName("TaskRedPoint").Active,
+            UIHeadInforPopup.TryGetUIHeadInforPopup()!.GetGameObjectByName("InboxRedPoint").Active,
+        ];
         NoticeDataMgr.S_Instance.SaveBadgeModel(new());
         Assert.Equal([false, false], Dots());
 
@@ -184,12 +188,16 @@ public sealed class HomePageTests : NetWorld
         return (UIHomePage)UIPageManager.CurUIBaseChangePage!;
     }
 
-    private static List<SceneObject> Shown(UIBasePage page, string parent) => [.. page.GetGameObjectByName(parent).Children.Where(static child => child.Active)];
+    private static List<SceneObject> Shown(UIBasePage page, string parent) =>
+        [.. page.GetGameObjectByName(parent).Children.Where(static child => child.Active)];
 
-    private static string[] Texts(UIBasePage page, string parent, string name) => [.. Shown(page, parent).Select(child => child.Find(name)!.Get<Text>()!.Value)];
+    private static string[] Texts(UIBasePage page, string parent, string name) =>
+        [.. Shown(page, parent).Select(child => child.Find(name)!.Get<Text>()!.Value)];
 
     private static string SecondLine(SceneObject button) =>
-        string.Concat(new[] { "Hint", "TimeTickerContent/LimiteTimeText" }.Select(path => button.Find(path)!).Where(static node => node.ActiveInScene).Select(static node => node.Get<Text>()!.Value));
+        string.Concat(new[] { "Hint", "TimeTickerContent/LimiteTimeText" }.Select(path => button.Find(path)!)
+            .Where(static node => node.ActiveInScene).Select(static node => node.Get<Text>()!.Value));
 
-    private static string[] Panels(UIBasePage page) => [.. new[] { "HotPanel", "PVPPanel", "GamblingPanel" }.Where(name => page.GetGameObjectByName(name).Active)];
+    private static string[] Panels(UIBasePage page) =>
+        [.. new[] { "HotPanel", "PVPPanel", "GamblingPanel" }.Where(name => page.GetGameObjectByName(name).Active)];
 }

@@ -152,10 +152,13 @@ public class HubTests : PageWorld
         Assert.Null(UIHomePage.mAppJumpParameter);
     }
 
-    /// <summary>The current page, and the window over it. Pages that ask for something have the mask over them until the answer comes.</summary>
+    /// <summary>
+    /// The current page, and the window over it. Pages that ask for something have the mask over them until the answer comes.
+    /// </summary>
     private static string Shown()
     {
-        var window = UIPageManager.mUIPopWindow.Children.LastOrDefault(static window => window.Active && window.Name is not (NameDefine.UIHeadInforPopupName or NameDefine.UILoadingMaskPageName));
+        var window = UIPageManager.mUIPopWindow.Children.LastOrDefault(static window => window.Active
+            && window.Name is not (NameDefine.UIHeadInforPopupName or NameDefine.UILoadingMaskPageName));
         return UIPageManager.CurUIBaseChangePage!.PageName + (window is null ? "" : "/" + window.Name);
     }
 }

@@ -24,7 +24,8 @@ public class PrizeTests : PageWorld
     [InlineData(BusiType.VIP, 1, false, "1 Day")]
     [InlineData(BusiType.AvatarFrame, 2, false, "2 Days")]
     [InlineData(BusiType.Coin, 500, true, "500")]
-    public void Amounts_read_well(BusiType type, double number, bool isInCents, string text) => Assert.Equal(text, mHub.GetNumberStringByType(number, type, isInCents));
+    public void Amounts_read_well(BusiType type, double number, bool isInCents, string text) =>
+        Assert.Equal(text, mHub.GetNumberStringByType(number, type, isInCents));
 
     [Fact]
     public void Guests_do_not_see_cash()
@@ -58,7 +59,8 @@ public class PrizeTests : PageWorld
         Click(window, "onCancel");
         Click(window, "onCancel");
         Assert.Equal(["closed"], mDone);
-        Assert.Equal([NameDefine.UICoinFlayEffectName, NameDefine.UIMoneyFlayEffectName], UIHeadInforPopup.TryGetUIHeadInforPopup()!.mAllContainWidgets.Select(static effect => effect.PageName));
+        Assert.Equal([NameDefine.UICoinFlayEffectName, NameDefine.UIMoneyFlayEffectName],
+            UIHeadInforPopup.TryGetUIHeadInforPopup()!.mAllContainWidgets.Select(static effect => effect.PageName));
         Seconds(3);
         Assert.False(window.mIsActivite);
     }
@@ -67,7 +69,8 @@ public class PrizeTests : PageWorld
     public void Where_a_video_may_come_first_closing_does_nothing_else()
     {
         CommonDataMgr.GoBit = 2; // no question to the server
-        var window = mHub.EntryMultiplePrize("", "500", BusiType.Coin, () => mDone.Add("closed"), "a day", true, AdvertHomeLocation.UserCenterInviteCodeRewarkTipClose)!;
+        var window = mHub.EntryMultiplePrize("", "500", BusiType.Coin, () => mDone.Add("closed"), "a day", true,
+            AdvertHomeLocation.UserCenterInviteCodeRewarkTipClose)!;
         Assert.False(window.GetGameObjectByName("onConfirm").Active);
         Seconds(0.5);
         Click(window, "onCancel");

@@ -110,14 +110,16 @@ public class TopBarTests : PageWorld
     public void Messages_go_round()
     {
         Chance.Seed = 3;
-        MissionDataMgr.SavaMission(new() { Marquess = [.. "ABC".Select(static name => new MarqueeModel { content = $"{name} won", LightString = "5" })] });
+        MissionDataMgr.SavaMission(new() { Marquess = [.. "ABC".Select(static name =>
+            new MarqueeModel { content = $"{name} won", LightString = "5" })] });
         var bar = UIHeadInforPopup.ShowUIHeadInforPopup([], null)!;
         var seen = new List<string>();
         for (var i = 0; i < 1200; i++)
         {
             Frames();
             foreach (var item in bar.GetGameObjectByName("MessageContentMask").Children)
-                if (item.Active && item.Get<Text>()!.Value[..1] is var name && seen.LastOrDefault() != name && !seen.TakeLast(2).Contains(name))
+                if (item.Active && item.Get<Text>()!.Value[..1] is var name && seen.LastOrDefault() != name
+                    && !seen.TakeLast(2).Contains(name))
                     seen.Add(name);
         }
         Assert.Contains("ABCABC", string.Concat(seen));
@@ -148,10 +150,13 @@ public class TopBarTests : PageWorld
 
     private static UIHeadInforPopup Bar() => UIHeadInforPopup.TryGetUIHeadInforPopup()!;
 
-    private static List<UIHeadContentItem> Items() => [.. Bar().GetGameObjectByName("ContentParent").Children.Select(static item => item.Get<UIHeadContentItem>()!)];
+    private static List<UIHeadContentItem> Items() =>
+        [.. Bar().GetGameObjectByName("ContentParent").Children.Select(static item => item.Get<UIHeadContentItem>()!)];
 
-    private static string[] Numbers() => [.. Items().Where(static item => item.Object.Active).Select(static item => item.Object.Find("NumberText")!.Get<Text>()!.Value)];
+    private static string[] Numbers() =>
+        [.. Items().Where(static item => item.Object.Active).Select(static item => item.Object.Find("NumberText")!.Get<Text>()!.Value)];
 
     private static string[] Active() =>
-        [.. new[] { "UserInforContent", "BackContent", "ShareBtn", "InboxEntry", "Loudspeaker" }.Where(static name => Bar().GetGameObjectByName(name).Active)];
+        [.. new[] { "UserInforContent", "BackContent", "ShareBtn", "InboxEntry",
+            "Loudspeaker" }.Where(static name => Bar().GetGameObjectByName(name).Active)];
 }

@@ -19,14 +19,26 @@ public class LeagueDataTests : AppWorld
 
         data.SavePlayers([.. Enumerable.Range(1, vips + others).Select(uid => Player(uid, isVip: uid > others))]);
 
-        Assert.Equal(seats, string.Concat(data.Top10Players.Select(static player => player is null ? '-' : player.UserIdentity == UserIdentity.Vip ? 'V' : 'g')));
+        Assert.Equal(seats,
+            string.Concat(data.Top10Players.Select(static player => player is null
+                ? '-'
+                : player.UserIdentity == UserIdentity.Vip
+                ? 'V'
+                : 'g')));
     }
 
     [Fact]
     public void Seats_follow_experience_as_players_come_and_go()
     {
         var (data, keepsSelf) = (new NFLDataMgr(), new NBADataMgr());
-        List<ResponseVirtualCupPlayerModel> players = [Player(1, true, 50), Player(2, true, 10), Player(4, exper: 5), Player(3, exper: 5), Player(Self)];
+        List<ResponseVirtualCupPlayerModel> players =
+        [
+            Player(1, true, 50),
+            Player(2, true, 10),
+            Player(4, exper: 5),
+            Player(3, exper: 5),
+            Player(Self),
+        ];
         data.SavePlayers(players);
         keepsSelf.SavePlayers(players);
 

@@ -27,7 +27,9 @@ public class LeagueRoundTests : LeagueWorld
         Assert.Equal(StartCoins - 1800, before);
 
         CloseBets(room, trouble);
-        Until(() => Table.Cards.Count > 0 && Table.Cards.All(static card => card.mIsCompleteSettlement), trouble == "long frames" ? 1.3 : 1 / 30.0, () => Assert.Equal(before, ShownBalance));
+        Until(() => Table.Cards.Count > 0 && Table.Cards.All(static card => card.mIsCompleteSettlement), trouble == "long frames"
+            ? 1.3
+            : 1 / 30.0, () => Assert.Equal(before, ShownBalance));
 
         var won = Table.Cards.Select(WinnerOn).Sum(static team => (int)(team.myAmount * (decimal)team.odds));
         Assert.Equal(before + won, BookedBalance);
@@ -83,7 +85,8 @@ public class LeagueRoundTests : LeagueWorld
         Assert.Null(NFLDataMgr.Instance.mCurModel);
 
         var due = Time.GetUtcNow().AddSeconds(1);
-        Until(static () => NFLDataMgr.Instance.mCurModel is not null, eachFrame: () => Assert.True(!UILoadingMaskPage.IsShowing && Time.GetUtcNow() < due));
+        Until(static () => NFLDataMgr.Instance.mCurModel is not null,
+            eachFrame: () => Assert.True(!UILoadingMaskPage.IsShowing && Time.GetUtcNow() < due));
     }
 
     [Fact]

@@ -26,7 +26,14 @@ public abstract class LeagueWorld : LoginWorld
     protected void Start(string room)
     {
         Server.Controls.Run("settled", "on");
-        foreach (var tutorial in new[] { "UIHomeModeule_Guide", "UINFLModeule_Guide", "UINBAModeule_Guide12", "UIMLBModeule_Guide", "UIVirtualCupModeule_Guide" })
+        foreach (var tutorial in new[]
+        {
+            "UIHomeModeule_Guide",
+            "UINFLModeule_Guide",
+            "UINBAModeule_Guide12",
+            "UIMLBModeule_Guide",
+            "UIVirtualCupModeule_Guide",
+        })
             PlayerPrefsManager.SetBool(tutorial, false);
         Begin();
         Tap("onConfirm");
@@ -43,7 +50,8 @@ public abstract class LeagueWorld : LoginWorld
             "nfl" => hub.EntryNFL,
             "nba" => hub.EntryNBA,
             "mlb" => hub.EntryMLB,
-            _ => static () => UIPageManager.OpenChangePage<UIVirtualCupMainPage>(NameDefine.UIVirtualCupMainPageName, PathDefine.UIVirtualCupMainPagePath),
+            _ => static () => UIPageManager.OpenChangePage<UIVirtualCupMainPage>(NameDefine.UIVirtualCupMainPageName,
+                PathDefine.UIVirtualCupMainPagePath),
         };
         open();
         Until(() => DataOf(room).mCurModel is not null);
@@ -56,7 +64,9 @@ public abstract class LeagueWorld : LoginWorld
         Pass(0.2);
     }
 
-    /// <summary>Ends the phase that the room is in. The app hears of it in its next frame, which waits for an answer that comes behind the news.</summary>
+    /// <summary>
+    /// Ends the phase that the room is in. The app hears of it in its next frame, which waits for an answer that comes behind the news.
+    /// </summary>
     protected void Hurry(string room)
     {
         Server.Controls.Run("hurry", room);
@@ -66,7 +76,8 @@ public abstract class LeagueWorld : LoginWorld
 
     /// <summary>The team whose mark a card shows.</summary>
     protected static LeagueTeamModel WinnerOn(UILeagueMatchItem card) =>
-        card.Object.Children.Single(static node => node.Active && node.Name.Contains("Win", StringComparison.Ordinal)).Name.StartsWith("home", StringComparison.OrdinalIgnoreCase)
+        card.Object.Children.Single(static node => node.Active
+            && node.Name.Contains("Win", StringComparison.Ordinal)).Name.StartsWith("home", StringComparison.OrdinalIgnoreCase)
             ? card.mHomeTeam : card.mGuestTeam;
 
     public override void Dispose()

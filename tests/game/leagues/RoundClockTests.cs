@@ -2,7 +2,9 @@ namespace Game.Tests.Leagues;
 
 public sealed class RoundClockTests : AppWorld
 {
-    /// <summary>20 seconds of bets, seen 5 seconds after they have arrived. The clocks differ by so much; up to some seconds that is the way.</summary>
+    /// <summary>
+    /// 20 seconds of bets, seen 5 seconds after they have arrived. The clocks differ by so much; up to some seconds that is the way.
+    /// </summary>
     [Theory]
     [InlineData(0, 15)]
     [InlineData(3, 12)]

@@ -45,12 +45,18 @@ public class LineTests
     [InlineData("4,9", new[] { 4, 1, 2, 3, 5 }, null)]
     [InlineData("4", new[] { 1, 4 }, "4")]
     [InlineData("4,9,1", new[] { 4, 2 }, "4")]
-    public void A_black_list_blocks_pairs_and_single_numbers(string entry, int[] line, string? blocked) => Assert.Equal(blocked, Super5BallDataMgr.FindBlocked(["", entry], [.. line]));
+    public void A_black_list_blocks_pairs_and_single_numbers(string entry, int[] line, string? blocked) =>
+        Assert.Equal(blocked, Super5BallDataMgr.FindBlocked(["", entry], [.. line]));
 
     [Fact]
     public void The_picture_of_several_lotteries_shows_the_largest_wins_first()
     {
-        var wins = new MatchAwards { ball5Awards = [new() { bonus = 500 }], pickAwards = [new() { bonus = 800 }, new() { bonus = 200 }], lottoAwards = [new() { bonus = 800 }] };
+        var wins = new MatchAwards
+        {
+            ball5Awards = [new() { bonus = 500 }],
+            pickAwards = [new() { bonus = 800 }, new() { bonus = 200 }],
+            lottoAwards = [new() { bonus = 800 }],
+        };
 
         Assert.Equal([TransactionGameType.Pick, TransactionGameType.Lotto, TransactionGameType.Super5Ball, TransactionGameType.Pick],
             UISuperShareMultiplePopWindow.Merged(wins).Select(static win => win.Game));

@@ -54,7 +54,9 @@ public class MatchDataTests : AppWorld
         var market = Row(5, odds: 1.85).plays[0];
         Assert.Equal("", MatchTradeModuleManager.GetBettingContent(500));
         MatchTradeDataMgr.RecordSelectBettingInfor(market, market.selections![0]);
-        Assert.Equal("""[{"marketId":77,"playType":100,"option":1,"amount":500,"odds":1.85,"verifyResult":"abc","v1":0.0,"v2":0.0,"v3":0.0}]""", MatchTradeModuleManager.GetBettingContent(500));
+        const string Content =
+            """[{"marketId":77,"playType":100,"option":1,"amount":500,"odds":1.85,"verifyResult":"abc","v1":0.0,"v2":0.0,"v3":0.0}]""";
+        Assert.Equal(Content, MatchTradeModuleManager.GetBettingContent(500));
     }
 
     /// <summary>The clock has run for 400 seconds, stood for 60, and runs again since 40.</summary>
@@ -67,7 +69,11 @@ public class MatchDataTests : AppWorld
     [InlineData(-5, 300)]
     public void Five_minutes_count_only_while_the_clock_runs(int placedAgo, int left)
     {
-        MatchTradeDataMgr.mCurMatchModel = new() { state = MatchState.Running, timeline = [new() { time = Now - 500 }, new() { stop = 1, time = Now - 100 }, new() { time = Now - 40 }] };
+        MatchTradeDataMgr.mCurMatchModel = new()
+        {
+            state = MatchState.Running,
+            timeline = [new() { time = Now - 500 }, new() { stop = 1, time = Now - 100 }, new() { time = Now - 40 }],
+        };
         Assert.Equal(left, UITradeFiveMinuteWidget.GetFiveMinuteCountDownTime(Now - placedAgo));
     }
 
@@ -77,14 +83,22 @@ public class MatchDataTests : AppWorld
     [InlineData(1234.5, 0, "00001234.")]
     [InlineData(5e12, 0, "999999999")]
     public void The_drums_show_an_amount_from_the_right(double amount, int decimals, string drums) =>
-        Assert.Equal(drums, string.Concat(MatchJackpotController.GetWillShowRollerItemInfor(amount, 9, decimals).Select(static value => value == 10 ? "." : $"{value}")));
+        Assert.Equal(drums,
+            string.Concat(MatchJackpotController.GetWillShowRollerItemInfor(amount, 9, decimals)
+                .Select(static value => value == 10 ? "." : $"{value}")));
 
     [Fact]
     public void A_lineup_goes_by_position_and_shirt_with_the_bench_below_its_title()
     {
         (int Position, string Shirt, int Starts)[] team = [(4, "10", 1), (4, "x", 1), (4, "9", 1), (1, "1", 1), (3, "14", 0), (0, "15", 0)];
         var rows = UIMatchLineupsPopWindow.ClassifyPlayerLineUpInfor(
-            [.. team.Select(static player => new PlayerInfoModel { position = (FootballPlayerPosition)player.Position, sequence = player.Shirt, isSubstitute = player.Starts })]);
+            [.. team.Select(static player =>
+                new PlayerInfoModel
+                {
+                    position = (FootballPlayerPosition)player.Position,
+                    sequence = player.Shirt,
+                    isSubstitute = player.Starts,
+                })]);
         Assert.Equal(["1", "9", "10", "x", null, "15", "14"], rows.Select(static row => row?.sequence));
     }
 
@@ -92,7 +106,8 @@ public class MatchDataTests : AppWorld
     {
         matchId = id,
         score = score,
-        plays = [new() { marketId = 77, playType = GameRuleType.RuleType_MatchOdds, state = MarketStateEnum.MarketState_Open, verifyResult = "abc",
+        plays = [new() { marketId = 77, playType = GameRuleType.RuleType_MatchOdds, state = MarketStateEnum.MarketState_Open,
+            verifyResult = "abc",
             selections = [new() { selectionId = 1, backOdds = odds }] }],
     };
 }

@@ -37,7 +37,8 @@ public class MatchViewTests : PageWorld
     [InlineData(MatchCase.PEN2, BallPosition_Zone_FK1, "AwayFreeKick", -1)]
     [InlineData(MatchCase.FK1, BallPosition_Zone_FK1, "HomeFreeKick", -1)]
     [InlineData(MatchCase.GK2, BallPosition_Zone_FK1, "AwayGoalKick", 1)]
-    public void A_marker_is_its_team_s_and_stands_in_the_right_half(MatchCase code, FootballBallPositionZoneType zone, string name, int half)
+    public void A_marker_is_its_team_s_and_stands_in_the_right_half(MatchCase code, FootballBallPositionZoneType zone, string name,
+        int half)
     {
         var pitch = Pitch();
         pitch.UpdateMatchStatusByCase(Case(code, zone));
@@ -76,7 +77,8 @@ public class MatchViewTests : PageWorld
         Assert.Equal((false, "1.5"), (cells[0].IsSelected, cells[0].TradeBettingItemLeftStr[^3..]));
 
         void Show(int option) => UITradeBettingItem.ShowAll(page.GetGameObjectByName("Content"), cells, 1,
-            new() { marketId = 7, playType = GameRuleType.RuleType_OverUnder }, [new() { selectionId = option, backOdds = 1.5 }], isReflush: true);
+            new() { marketId = 7, playType = GameRuleType.RuleType_OverUnder }, [new() { selectionId = option, backOdds = 1.5 }],
+                isReflush: true);
     }
 
     [Fact]
@@ -85,24 +87,29 @@ public class MatchViewTests : PageWorld
         MatchTradeDataMgr.UpdateBetLevels([100, 2000]);
         var panel = UITradeBettleOperateWidget.GetTradeWidget(page.transform!, page)!;
         panel.ShowBettingOperateView(1, new() { backOdds = 1.5 }, "", "", "");
-        Assert.Equal([true, false, false], new[] { "One", "Two", "Three" }.Select(level => panel.GetGameObjectByName("OtherSelection" + level).Active));
+        Assert.Equal([true, false, false],
+            new[] { "One", "Two", "Three" }.Select(level => panel.GetGameObjectByName("OtherSelection" + level).Active));
     }
 
     [Fact]
     public void The_ranking_opens_without_that_of_the_last_match()
     {
         MatchTradeDataMgr.SaveMatchRankInfor(MatchRankEnum.Profitability, 0, new() { data = new() { list = [new() { rank = 1 }] } }, null);
-        UIPageManager.ShowPopWindow<UIMatchRankingPopWindow>(NameDefine.UIMatchRankingPopWindowName, PathDefine.UIMatchRankingPopWindowPath);
+        UIPageManager.ShowPopWindow<UIMatchRankingPopWindow>(NameDefine.UIMatchRankingPopWindowName,
+            PathDefine.UIMatchRankingPopWindowPath);
         Assert.Null(MatchTradeDataMgr.GetMatchRankinfor(MatchRankEnum.Profitability));
     }
 
-    private static MatchPrimaryCase Case(MatchCase code, FootballBallPositionZoneType zone = default) => new() { caseType = code, detail = new() { ballPosition = new() { zoneType = zone } } };
+    private static MatchPrimaryCase Case(MatchCase code, FootballBallPositionZoneType zone = default) =>
+        new() { caseType = code, detail = new() { ballPosition = new() { zoneType = zone } } };
 
     private static List<SceneObject> Shown(UIBasePage pitch) =>
-        [.. pitch.GetGameObjectByName("Markers").Children.Concat(pitch.GetGameObjectByName("Tips").Children).Where(static node => node.Active)];
+        [.. pitch.GetGameObjectByName("Markers").Children.Concat(pitch.GetGameObjectByName("Tips").Children)
+            .Where(static node => node.Active)];
 
     private UIMatchFootballSystemPage Pitch() =>
-        UIPageManager.CreateWidgetInstance<UIMatchFootballSystemPage>(NameDefine.UIMatchFootballSystemPageName, PathDefine.UIMatchFootballSystemPagePath, page, page.transform)!;
+        UIPageManager.CreateWidgetInstance<UIMatchFootballSystemPage>(NameDefine.UIMatchFootballSystemPageName,
+            PathDefine.UIMatchFootballSystemPagePath, page, page.transform)!;
 
     private sealed class Holder : UIBaseChangePage;
 }

@@ -5,14 +5,18 @@ namespace Game.Tests.MiniGames;
 
 public class SicboRuleTests
 {
-    private static readonly Throw[] Throws = [.. Enumerable.Range(0, 216).Select(static number => new Throw(number / 36 + 1, number / 6 % 6 + 1, number % 6 + 1))];
+    private static readonly Throw[] Throws =
+    [
+        .. Enumerable.Range(0, 216).Select(static number => new Throw(number / 36 + 1, number / 6 % 6 + 1, number % 6 + 1)),
+    ];
     private static readonly int[] Fields = [.. Enumerable.Range(0, 25)];
 
     [Fact]
     public void The_app_lights_up_what_the_server_pays()
     {
         foreach (var dice in Throws)
-            Assert.Equal(Fields.Where(field => dice.PaysOn(field) > 0), SicboDataMgr.GetWinningFields(SicboDataMgr.GetSicboResult($"{dice}", out var kinds)!, kinds).Order());
+            Assert.Equal(Fields.Where(field => dice.PaysOn(field) > 0),
+                SicboDataMgr.GetWinningFields(SicboDataMgr.GetSicboResult($"{dice}", out var kinds)!, kinds).Order());
     }
 
     [Fact]

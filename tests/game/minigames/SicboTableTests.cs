@@ -10,7 +10,8 @@ public sealed class SicboTableTests : SocialWorld
     [InlineData("server", 1, 10_100)]
     [InlineData("line", 1, 10_100)]
     [InlineData("line", 4, 10_100)]
-    public void After_a_break_the_stake_is_paid_or_given_back_once_and_the_table_takes_bets(string broken, int? secondsAfterThrow, long coins)
+    public void After_a_break_the_stake_is_paid_or_given_back_once_and_the_table_takes_bets(string broken, int? secondsAfterThrow,
+        long coins)
     {
         SitDown();
         Server.Controls.Run("sicbo", "124");
@@ -46,7 +47,8 @@ public sealed class SicboTableTests : SocialWorld
         Start();
         List<(bool, bool)> heard = [];
         UIPageManager.ShowPopWindow<UISicboPromPopWindow>(NameDefine.UISicboPromPopWindowName, UISicboPromPopWindow.TemplatePath)!
-            .ShowSicboTipView("Leave the table?", "Leave", isConfirmed => heard.Add((isConfirmed, IsShown(NameDefine.UISicboPromPopWindowName))));
+            .ShowSicboTipView("Leave the table?", "Leave",
+                isConfirmed => heard.Add((isConfirmed, IsShown(NameDefine.UISicboPromPopWindowName))));
         Pass(1);
         Tap(button);
         Assert.Equal([(answer, false)], heard);

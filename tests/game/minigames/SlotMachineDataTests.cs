@@ -18,12 +18,15 @@ public sealed class SlotMachineDataTests : NetWorld
         var first = Strips();
         Describe([[1, 2, 3], [4, 5, 6], [7, 8, 1]]);
 
-        Assert.Equal(["147", "258", "361"], SlotMachineDataMgr.mAllSlotMachineWheelItems.Select(static strip => string.Concat(strip.GetRange(1, 3))));
-        Assert.All(SlotMachineDataMgr.mAllSlotMachineWheelItems, static strip => Assert.All(strip, static symbol => Assert.InRange(symbol, 1, 8)));
+        Assert.Equal(["147", "258", "361"],
+            SlotMachineDataMgr.mAllSlotMachineWheelItems.Select(static strip => string.Concat(strip.GetRange(1, 3))));
+        Assert.All(SlotMachineDataMgr.mAllSlotMachineWheelItems,
+            static strip => Assert.All(strip, static symbol => Assert.InRange(symbol, 1, 8)));
         Assert.NotEqual(first, Strips());
 
         foreach (var (index, position) in new[] { (-1, 19), (45, 5), (-20, 0), (61, 1) })
-            Assert.Equal(SlotMachineDataMgr.mAllSlotMachineWheelItems[1][position], SlotMachineDataMgr.GetSlotsItemResponseByIndex(1, index)!.itemId);
+            Assert.Equal(SlotMachineDataMgr.mAllSlotMachineWheelItems[1][position],
+                SlotMachineDataMgr.GetSlotsItemResponseByIndex(1, index)!.itemId);
         Assert.Null(SlotMachineDataMgr.GetSlotsItemResponseByIndex(3, 0));
     }
 
@@ -50,7 +53,8 @@ public sealed class SlotMachineDataTests : NetWorld
         Assert.Equal(["111", "001", "111"], SlotMachineDataMgr.SlotMachineHitInforWinningLines!.Select(static rows => string.Concat(rows)));
 
         SlotMachineDataMgr.SaveSlotMachineAward(100, Answer(400, []), new HttpErrorResponse());
-        Assert.Equal((0, 0, null), (SlotMachineDataMgr.WinAmount, SlotMachineDataMgr.BigWinLevel, SlotMachineDataMgr.SlotMachineHitInforWinningLines));
+        Assert.Equal((0, 0, null),
+            (SlotMachineDataMgr.WinAmount, SlotMachineDataMgr.BigWinLevel, SlotMachineDataMgr.SlotMachineHitInforWinningLines));
     }
 
     [Fact]
@@ -60,25 +64,41 @@ public sealed class SlotMachineDataTests : NetWorld
         TemplateFinisher.Register();
         StartScene.OpenUI().Add<AppModuleTickManager>();
         UIPageManager.InitialedPageManager();
-        var rules = UIPageManager.ShowPopWindow<UISlotMachineRulePopWindow>(NameDefine.UISlotMachineRulePopWindowName, PathDefine.UISlotMachineRulePopWindowPath)!;
+        var rules = UIPageManager.ShowPopWindow<UISlotMachineRulePopWindow>(NameDefine.UISlotMachineRulePopWindowName,
+            PathDefine.UISlotMachineRulePopWindowPath)!;
 
         foreach (var (stake, wins) in new[] { (100, "100 150 200 250 800 1000 1200 1500"), (5, "5 8 10 12 40 50 60 75") })
         {
             rules.ShowSlotMachineRule(SlotMachineType.XiJia, stake);
             Assert.Equal(wins.Split(' ').Select(static win => $"3X ={win}"),
-                Scene.Find("Panel")!.Below<UISlotMachineWinRuleItem>().Select(static item => item.Object.FindBelow("Content")!.Get<Text>()!.Value));
+                Scene.Find("Panel")!.Below<UISlotMachineWinRuleItem>()
+                    .Select(static item => item.Object.FindBelow("Content")!.Get<Text>()!.Value));
         }
     }
 
-    private static string Strips() => string.Join('/', SlotMachineDataMgr.mAllSlotMachineWheelItems.Select(static strip => string.Concat(strip)));
+    private static string Strips() =>
+        string.Join('/', SlotMachineDataMgr.mAllSlotMachineWheelItems.Select(static strip => string.Concat(strip)));
 
     private static void Describe(List<List<int>> window) => SlotMachineDataMgr.SaveSlotMachineData(new()
     {
-        data = new() { initItems = window, itemList = [.. Enumerable.Range(1, 8).Select(static symbol => new SlotsItemResponse { itemId = symbol })] },
+        data = new()
+        {
+            initItems = window,
+            itemList = [.. Enumerable.Range(1, 8).Select(static symbol => new SlotsItemResponse { itemId = symbol })],
+        },
     }, null);
 
     private static ResponseModelOfSlotsRequestResponse Answer(int bonus, List<List<int>> window, params int[] lines) => new()
     {
-        data = new() { memberInfo = new(), result = new() { bonus = bonus, items = window, hitInfo = [.. lines.Select(static line => new SlotsResultHitModel { type = line })] } },
+        data = new()
+        {
+            memberInfo = new(),
+            result = new()
+            {
+                bonus = bonus,
+                items = window,
+                hitInfo = [.. lines.Select(static line => new SlotsResultHitModel { type = line })],
+            },
+        },
     };
 }

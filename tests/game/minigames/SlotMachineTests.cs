@@ -204,7 +204,17 @@ public sealed class SlotMachineTests : SlotWorld
     {
         Open();
         Assert.Equal("5000", TextOf("BetAmount"));
-        foreach (var (button, stake) in new[] { ("OnPlus", 5000), ("OnMinus", 2000), ("OnMinus", 1000), ("OnMinus", 500), ("OnMinus", 100), ("OnMinus", 100), ("OnPlus", 500), ("OnMax", 5000) })
+        foreach (var (button, stake) in new[]
+        {
+            ("OnPlus", 5000),
+            ("OnMinus", 2000),
+            ("OnMinus", 1000),
+            ("OnMinus", 500),
+            ("OnMinus", 100),
+            ("OnMinus", 100),
+            ("OnPlus", 500),
+            ("OnMax", 5000),
+        })
         {
             Tap(button);
             Assert.Equal($"{stake}", TextOf("BetAmount"));
@@ -232,7 +242,8 @@ public sealed class SlotMachineTests : SlotWorld
             OauthDataMgr.UpdateCoinAmount(balance, true, true);
             Machine.ShowSlotMachine(SlotMachineType.YingChao);
 
-            Assert.Equal(($"{stake}", stake), (TextOf("BetAmount"), PlayerPrefsManager.GetInt($"LastSlotBetAmount_{OauthDataMgr.Uid}_Slot_1", 0)));
+            Assert.Equal(($"{stake}", stake),
+                (TextOf("BetAmount"), PlayerPrefsManager.GetInt($"LastSlotBetAmount_{OauthDataMgr.Uid}_Slot_1", 0)));
         }
     }
 

@@ -65,7 +65,8 @@ public sealed class SlotSoundTests : SlotWorld
                 Pass(2);
                 Assert.Empty(Sounds);
                 AssertBalance(balance);
-                Assert.False(IsShown(NameDefine.UISlotYingChaoSmallWinPopWindowName) || IsShown(NameDefine.UISlotYingChaoBigWinPopWindowName));
+                Assert.False(IsShown(NameDefine.UISlotYingChaoSmallWinPopWindowName)
+                    || IsShown(NameDefine.UISlotYingChaoBigWinPopWindowName));
                 Tap("ItemButton");
                 AssertAtRest(balance);
             }

@@ -40,7 +40,9 @@ public abstract class SlotWorld : LoginWorld
     protected static bool CanChangeStake => Scene.Find("OnPlus")!.Get<Button>()!.Interactable;
 
     /// <summary>The names of all that is heard.</summary>
-    protected static string[] Sounds => [.. AudioManager.S_Instance.Object.Below<AudioSource>().Where(static source => source.IsPlaying).Select(static source => source.Clip!.Name)];
+    protected static string[] Sounds =>
+        [.. AudioManager.S_Instance.Object.Below<AudioSource>().Where(static source => source.IsPlaying)
+            .Select(static source => source.Clip!.Name)];
 
     /// <summary>What the reels show, row by row.</summary>
     protected static string Window => Cells(static cell => $"{cell.mItemIndex}");
@@ -53,13 +55,16 @@ public abstract class SlotWorld : LoginWorld
         base.Dispose();
     }
 
-    protected static string Cells(Func<UISlotMachineWheelItem, string> describe) => string.Join(' ', Enumerable.Range(1, 3).Select(row => string.Concat(Enumerable.Range(1, 3).Select(reel =>
-        describe(Scene.Find($"Reel{reel}")!.Below<UISlotMachineWheelItem>().Single(cell => SlotMachineDataMgr.GetStripPosition(cell.mTargetCircleItem.DataIndex) == row))))));
+    protected static string Cells(Func<UISlotMachineWheelItem, string> describe) =>
+        string.Join(' ', Enumerable.Range(1, 3).Select(row => string.Concat(Enumerable.Range(1, 3).Select(reel =>
+        describe(Scene.Find($"Reel{reel}")!.Below<UISlotMachineWheelItem>()
+            .Single(cell => SlotMachineDataMgr.GetStripPosition(cell.mTargetCircleItem.DataIndex) == row))))));
 
     /// <summary>The machine takes the next spin, and the server, the app and the top bar agree on the balance.</summary>
     protected void AssertAtRest(int balance)
     {
-        Assert.Equal((SlotchPlayButtonState.None, SlotMachineState.Stop, ReelState.None), (Machine.mSlotchPlayButtonState, Machine.mSlotMachineState, Machine.mReelStateInfor));
+        Assert.Equal((SlotchPlayButtonState.None, SlotMachineState.Stop, ReelState.None),
+            (Machine.mSlotchPlayButtonState, Machine.mSlotMachineState, Machine.mReelStateInfor));
         Assert.True(CanChangeStake);
         AssertBalance(balance);
     }

@@ -4,9 +4,12 @@ namespace Game.Tests.Net;
 public sealed class AddressTests : NetWorld
 {
     [Theory]
-    [InlineData(true, "rooms.brenlo.example", new[] { 5111, 5121, 5131, 5152, 5161, 6131, 6141, 6151 }, "socket_match", "https://trading.brenlo.example/v1")]
-    [InlineData(false, "127.0.0.1", new[] { 5011, 5021, 5031, 5052, 5061, 6031, 6041, 6051 }, "socket_match_Local ", "http://127.0.0.1:5081/v1")]
-    public void The_first_start_keeps_the_addresses_of_its_own_version(bool isForStores, string host, int[] ports, string matchKey, string trading)
+    [InlineData(true, "rooms.brenlo.example", new[] { 5111, 5121, 5131, 5152, 5161, 6131, 6141, 6151 }, "socket_match",
+        "https://trading.brenlo.example/v1")]
+    [InlineData(false, "127.0.0.1", new[] { 5011, 5021, 5031, 5052, 5061, 6031, 6041, 6051 }, "socket_match_Local ",
+        "http://127.0.0.1:5081/v1")]
+    public void The_first_start_keeps_the_addresses_of_its_own_version(bool isForStores, string host, int[] ports, string matchKey,
+        string trading)
     {
         Answers["GetIsProVersion"] = isForStores;
         HttpProtocolUrls.InitailedHttpServerUrl();
@@ -27,12 +30,14 @@ public sealed class AddressTests : NetWorld
         HttpProtocolUrls.InitailedHttpServerUrl();
         PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.MatchSocketKey_Local, "damaged");
         ConfigMuduleManager.ResponseGetServerConfigure(null, new HttpErrorResponse());
-        ConfigMuduleManager.ResponseGetServerConfigure(SerializeManager.DeserializeObject<ResponseModelOfConfigHosts>(
-            """{"data":{"infoHost":"http://new/v1","tradeHost":"","sicBoHost":{"host":"new","port":1},"treasureHost":{"port":2}}}"""), null);
+        const string Hosts =
+            """{"data":{"infoHost":"http://new/v1","tradeHost":"","sicBoHost":{"host":"new","port":1},"treasureHost":{"port":2}}}""";
+        ConfigMuduleManager.ResponseGetServerConfigure(SerializeManager.DeserializeObject<ResponseModelOfConfigHosts>(Hosts), null);
 
         for (var start = 0; start < 2; start++)
         {
-            Assert.Equal(("http://new/v1", "http://127.0.0.1:5081/v1"), (HttpProtocolUrls.PreServeInforHostUrl, HttpProtocolUrls.PreServeTraderHostUrl));
+            Assert.Equal(("http://new/v1", "http://127.0.0.1:5081/v1"),
+                (HttpProtocolUrls.PreServeInforHostUrl, HttpProtocolUrls.PreServeTraderHostUrl));
             Assert.Equal(("127.0.0.1", 5011), (ConfigDataMgr.matchHost.host, ConfigDataMgr.matchHost.port));
             Assert.Equal(("new", 1), (ConfigDataMgr.sicBoHost.host, ConfigDataMgr.sicBoHost.port));
             Assert.Equal(("127.0.0.1", 5061), (ConfigDataMgr.treasureHost.host, ConfigDataMgr.treasureHost.port));
@@ -48,7 +53,15 @@ public sealed class AddressTests : NetWorld
         var old = new SocketHost("old", 1);
         ConfigMuduleManager.ResponseGetServerConfigure(new()
         {
-            data = new() { tradeHost = "http://old/v1", matchHost = old, infoServerHost = old, simulateCupHost = old, sicBoHost = old, treasureHost = old },
+            data = new()
+            {
+                tradeHost = "http://old/v1",
+                matchHost = old,
+                infoServerHost = old,
+                simulateCupHost = old,
+                sicBoHost = old,
+                treasureHost = old,
+            },
         }, null);
 
         ConfigMuduleManager.RequestGetServerConfigure();

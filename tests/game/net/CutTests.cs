@@ -25,8 +25,10 @@ public sealed class CutTests : NetWorld
 
         string Get(string mark)
         {
-            var url = HttpProtocolUrls.MakeGetUrl($"http://127.0.0.1:{road.Port}/v1", HttpProtocolUrls.SendLoginCodeUrl, new() { ["account"] = mark });
-            UnityNetworkManager.RequestGet<ResponseModelOfOauthSendResponseModel>(url, (reply, error) => mCalls.Add($"{mark} {error?.code ?? reply!.code}"), false);
+            var url = HttpProtocolUrls.MakeGetUrl($"http://127.0.0.1:{road.Port}/v1", HttpProtocolUrls.SendLoginCodeUrl,
+                new() { ["account"] = mark });
+            UnityNetworkManager.RequestGet<ResponseModelOfOauthSendResponseModel>(url,
+                (reply, error) => mCalls.Add($"{mark} {error?.code ?? reply!.code}"), false);
             return EndOf(mark);
         }
     }

@@ -24,16 +24,21 @@ public sealed partial class DownloadTests : NetWorld
         var length = new FileInfo(Path.Combine(Repository.Assets, "Web/items/Energy.svg")).Length;
         var file = Path.Combine(mFolder, "new", "file");
         FileDownloadManager.S_Instance.GetContentLengthFromUrl(mPicture,
-            (request, isGood, _) => mCalls.Add($"length {request.ResponseHeader("Content-Length")} {isGood}"), TaskPriorityEnum.Immediately);
-        DownloadManager.GetFileDataFromUrl(mPicture, file, (_, isGood, _) => mCalls.Add($"first {isGood} {new FileInfo(file).Length}"), TaskPriorityEnum.Immediately);
-        DownloadManager.GetFileDataFromUrl(mPicture, file, static (_, _, _) => throw new InvalidOperationException("a page's fault"), TaskPriorityEnum.Immediately);
+            (request, isGood, _) => mCalls.Add($"length {request.ResponseHeader("Content-Length")} {isGood}"),
+                TaskPriorityEnum.Immediately);
+        DownloadManager.GetFileDataFromUrl(mPicture, file, (_, isGood, _) => mCalls.Add($"first {isGood} {new FileInfo(file).Length}"),
+            TaskPriorityEnum.Immediately);
+        DownloadManager.GetFileDataFromUrl(mPicture, file, static (_, _, _) => throw new InvalidOperationException("a page's fault"),
+            TaskPriorityEnum.Immediately);
         DownloadManager.GetFileDataFromUrl(mPicture, file, (_, isGood, _) => mCalls.Add($"second {isGood}"), TaskPriorityEnum.Immediately);
-        DownloadManager.GetFileDataFromUrl($"{mPicture}x", Path.Combine(mFolder, "missing"), (_, isGood, _) => mCalls.Add($"missing {isGood}"), TaskPriorityEnum.Normal);
+        DownloadManager.GetFileDataFromUrl($"{mPicture}x", Path.Combine(mFolder, "missing"),
+            (_, isGood, _) => mCalls.Add($"missing {isGood}"), TaskPriorityEnum.Normal);
         Assert.Null(DownloadManager.GetFileDataFromUrl("", file, null, TaskPriorityEnum.Normal));
         Download();
 
         Assert.Equal([$"first True {length}", $"length {length} True", "missing False", "second True"], mCalls.Order());
-        Assert.Equal(["GET /items/Energy.svg", "GET /items/Energy.svgx", "HEAD /items/Energy.svg"], Request().Matches(mRoad.Up).Select(static match => match.Value).Order());
+        Assert.Equal(["GET /items/Energy.svg", "GET /items/Energy.svgx", "HEAD /items/Energy.svg"],
+            Request().Matches(mRoad.Up).Select(static match => match.Value).Order());
         Assert.Equal([file], Directory.GetFiles(mFolder, "*", SearchOption.AllDirectories));
     }
 
@@ -43,15 +48,20 @@ public sealed partial class DownloadTests : NetWorld
         var uploads = Path.Combine(ServerFolder, "files", "uploads");
         var bundle = AssetBundle.Pack([new("note.txt", "hello"u8.ToArray())]);
         File.WriteAllBytes(Path.Combine(uploads, "bundle.zip"), bundle);
-        Process.Start("ffmpeg", ["-v", "error", "-f", "lavfi", "-i", "sine=duration=1:sample_rate=22050", Path.Combine(uploads, "tone.mp3")]).WaitForExit();
+        Process.Start("ffmpeg",
+            ["-v", "error", "-f", "lavfi", "-i", "sine=duration=1:sample_rate=22050", Path.Combine(uploads, "tone.mp3")]).WaitForExit();
         var (address, crc) = ($"{Server.Addresses.Files}/uploads", new Crc32());
         crc.Update(bundle);
 
         AssetBundleDownloadManager.S_Instance.GetDataFromUrl($"{address}/bundle.zip", (uint)crc.Value,
-            (request, _, _) => mCalls.Add($"bundle {(((AssetBundle)request.Asset!).Load("note") as TextAsset)?.Text}"), TaskPriorityEnum.Normal);
-        AssetBundleDownloadManager.S_Instance.GetDataFromUrl($"{address}/bundle.zip?again", (uint)crc.Value + 1, (_, isGood, _) => mCalls.Add($"checksum {isGood}"), TaskPriorityEnum.Normal);
-        AudioClipDownloadManager.S_Instance.GetDataFromUrl($"{address}/tone.mp3", (request, _, _) => mCalls.Add($"seconds {((AudioClip)request.Asset!).Length:0}"), TaskPriorityEnum.Normal);
-        AudioClipDownloadManager.S_Instance.GetDataFromUrl($"{address}/bundle.zip", (_, isGood, _) => mCalls.Add($"noise {isGood}"), TaskPriorityEnum.Normal);
+            (request, _, _) => mCalls.Add($"bundle {(((AssetBundle)request.Asset!).Load("note") as TextAsset)?.Text}"),
+                TaskPriorityEnum.Normal);
+        AssetBundleDownloadManager.S_Instance.GetDataFromUrl($"{address}/bundle.zip?again", (uint)crc.Value + 1,
+            (_, isGood, _) => mCalls.Add($"checksum {isGood}"), TaskPriorityEnum.Normal);
+        AudioClipDownloadManager.S_Instance.GetDataFromUrl($"{address}/tone.mp3",
+            (request, _, _) => mCalls.Add($"seconds {((AudioClip)request.Asset!).Length:0}"), TaskPriorityEnum.Normal);
+        AudioClipDownloadManager.S_Instance.GetDataFromUrl($"{address}/bundle.zip", (_, isGood, _) => mCalls.Add($"noise {isGood}"),
+            TaskPriorityEnum.Normal);
         Download();
 
         Assert.Equal(["bundle hello", "checksum False", "noise False", "seconds 1"], mCalls.Order());

@@ -33,7 +33,8 @@ public sealed class FullRoomTests : NetWorld
         // Each bet names all coins on its side and each state the sums, so one that is lost, doubled or misplaced shows.
         var sums = State(mHeard[0].Data).optionList.ToDictionary(static side => side.option, static side => side.amount);
         foreach (var (command, data) in mHeard[1..])
-            if (command is SOCKET_COMMAND_TEAM_BET or SOCKET_COMMAND_GAME_BET && SerializeManager.DeserializeObject<ResponseSicboBetModel>(data) is { } bet)
+            if (command is SOCKET_COMMAND_TEAM_BET or SOCKET_COMMAND_GAME_BET
+                && SerializeManager.DeserializeObject<ResponseSicboBetModel>(data) is { } bet)
                 Assert.Equal(sums[bet.option] += bet.betAmount, bet.optionAmount);
             else if (command is SOCKET_COMMAND_GAME_DATA && State(data) is var state)
                 foreach (var side in state.optionList)
@@ -69,7 +70,8 @@ public sealed class FullRoomTests : NetWorld
     }
 
     private void Bet() => Ask(SOCKET_COMMAND_GAME_BET,
-        Table.Bet(State(mHeard.FindLast(static heard => heard.Command is SOCKET_COMMAND_GAME_IN or SOCKET_COMMAND_GAME_DATA).Data), CoinToss.Heads));
+        Table.Bet(State(mHeard.FindLast(static heard => heard.Command is SOCKET_COMMAND_GAME_IN or SOCKET_COMMAND_GAME_DATA).Data),
+            CoinToss.Heads));
 
     private void Ask(int command, JsonObject data) => mClient.SendRequest(new() { Cmd = command, Data = data }, Hear(command), 10);
 

@@ -84,14 +84,17 @@ public abstract class NetWorld : AppWorld
         OauthResponseModel? user = null;
         Dictionary<string, string>? fields = new() { ["userType"] = "999", ["account"] = "" };
         var url = HttpProtocolUrls.MakePostUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.LoginOauthUrl, ref fields);
-        UnityNetworkManager.RequestPostDic<ResponseModelOfOauthResponseModel>(url, fields, (reply, error) => user = reply?.data ?? throw new InvalidOperationException(error?.message), false);
+        UnityNetworkManager.RequestPostDic<ResponseModelOfOauthResponseModel>(url, fields, (reply, error) => user = reply?.data
+            ?? throw new InvalidOperationException(error?.message), false);
         Pass(0.2);
         OauthDataMgr.SaveUserInfoData(user);
         UnityNetworkManager.UpdateToken($"{user!.token!.tokenType} {user.token.tokenValue}");
         return user;
     }
 
-    /// <summary>Ends the server in the middle of whatever it does, and starts another on its data and its ports. The app is told nothing.</summary>
+    /// <summary>
+    /// Ends the server in the middle of whatever it does, and starts another on its data and its ports. The app is told nothing.
+    /// </summary>
     protected void RestartServer()
     {
         var addresses = Server.Addresses;

@@ -16,10 +16,12 @@ public sealed class RequestTests : NetWorld
         const string typed = "1+1=2 & 100% #ok é";
         SignIn();
 
-        Get<ResponseModelOfOauthSendResponseModel>(HttpProtocolUrls.SendLoginCodeUrl, (reply, _) => mCalls.Add(reply!.data!.code!), ("account", WebUtility.UrlEncode(typed)), ("captcha", "%41 b&c"));
+        Get<ResponseModelOfOauthSendResponseModel>(HttpProtocolUrls.SendLoginCodeUrl, (reply, _) => mCalls.Add(reply!.data!.code!),
+            ("account", WebUtility.UrlEncode(typed)), ("captcha", "%41 b&c"));
         Dictionary<string, string>? fields = new() { ["name"] = typed };
         var url = HttpProtocolUrls.MakePostUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.SetUserAvatarUrl, ref fields);
-        UnityNetworkManager.RequestPostDic<ResponseModelOfSetAvatarResponseModel>(url, fields, (reply, _) => mCalls.Add(reply!.data!.url!), [[1, 2], [3]], false);
+        UnityNetworkManager.RequestPostDic<ResponseModelOfSetAvatarResponseModel>(url, fields, (reply, _) => mCalls.Add(reply!.data!.url!),
+            [[1, 2], [3]], false);
         Settle();
         Assert.Empty(mCalls);
         Pass(0.1);
@@ -40,14 +42,18 @@ public sealed class RequestTests : NetWorld
     public void Callers_get_a_record_or_an_error_or_neither(string status, string body, string got, string posted)
     {
         OpenPages(); // the mask is a window
-        using var server = new LoopbackServer(_ => status.Length == 0 ? "" : $"HTTP/1.1 {status}\nConnection: close\nContent-Length: {(body == "cut" ? 99 : body.Length)}\n\n{body}");
+        using var server = new LoopbackServer(_ => status.Length == 0
+            ? ""
+            : $"HTTP/1.1 {status}\nConnection: close\nContent-Length: {(body == "cut" ? 99 : body.Length)}\n\n{body}");
 
         UnityNetworkManager.RequestGet<ResponseModelOfCommonTime>(server.Url, Note, true);
         Assert.True(UILoadingMaskPage.IsShowing);
         Pass(0.1);
         UnityNetworkManager.RequestPostDic<ResponseModelOfCommonTime>(server.Url, [], Note, true);
         Pass(0.1);
-        UnityNetworkManager.RequestPostDic(server.Url, [], (code, text, error) => mCalls.Add($"{code} {text}{(error is null ? "" : " failed")}"), null, static code => code is not (200 or 423), false);
+        UnityNetworkManager.RequestPostDic(server.Url, [],
+            (code, text, error) => mCalls.Add($"{code} {text}{(error is null ? "" : " failed")}"), null,
+            static code => code is not (200 or 423), false);
         Pass(0.1);
 
         var isCut = body == "cut";
@@ -119,7 +125,13 @@ public sealed class RequestTests : NetWorld
 
         var user = SignIn();
         Get<ResponseModelOfOauthResponseModel>(HttpProtocolUrls.GetTokenUrl, static (_, _) => { }, ("token", "push-1"), ("tokenType", "2"));
-        Dictionary<string, string>? fields = new() { ["accessKey"] = "key-1", ["password"] = "digest&1", ["code"] = "code-1", ["account"] = "shown" };
+        Dictionary<string, string>? fields = new()
+        {
+            ["accessKey"] = "key-1",
+            ["password"] = "digest&1",
+            ["code"] = "code-1",
+            ["account"] = "shown",
+        };
         HttpProtocolUrls.MakePostUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.LoginOauthUrl, ref fields);
         Pass(0.1);
 
@@ -133,7 +145,8 @@ public sealed class RequestTests : NetWorld
     [InlineData("", 100, 7, 0, "member 7", true)]
     [InlineData("", 999, 7, 8, "guest 8", true)]
     [InlineData("", 999, 7, 0, null, true)]
-    public void The_first_request_of_a_run_carries_the_token_of_the_last(string token, int accountType, int member, int guest, string? sent, bool beginsSignedOut)
+    public void The_first_request_of_a_run_carries_the_token_of_the_last(string token, int accountType, int member, int guest, string? sent,
+        bool beginsSignedOut)
     {
         PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.LastRecordAuthorToken, token);
         PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.LastEntryAccountType, accountType);
@@ -146,7 +159,8 @@ public sealed class RequestTests : NetWorld
 
         Assert.Equal(sent, UnityNetworkManager.DefaultHttpHead.GetValueOrDefault("Authorization"));
         Assert.Equal(beginsSignedOut, PlayerPrefsManager.HasKey(PlayerPrefsKeyDefine.IsLoginEntry));
-        Assert.Equal("&identity=app.brenlo&platform=2&version=1.2.3&uuid=device-1&idfa=advert-id", UnityNetworkManager.GetDefaultRequestQueryStr());
+        Assert.Equal("&identity=app.brenlo&platform=2&version=1.2.3&uuid=device-1&idfa=advert-id",
+            UnityNetworkManager.GetDefaultRequestQueryStr());
     }
 
     [Fact]
@@ -157,7 +171,8 @@ public sealed class RequestTests : NetWorld
         {
             LanguageController.UpdateCurrentLanguage(language);
             UnityNetworkManager.SwitchLanguage();
-            Get<ResponseModelOfWalletResponse>(HttpProtocolUrls.GetMyWalletUrl, (_, error) => mCalls.Add($"{error!.code} {error.message!.Any(static letter => letter > 'z')}"));
+            Get<ResponseModelOfWalletResponse>(HttpProtocolUrls.GetMyWalletUrl,
+                (_, error) => mCalls.Add($"{error!.code} {error.message!.Any(static letter => letter > 'z')}"));
             Pass(0.1);
         }
         Assert.Equal(["401 True", "401 False"], mCalls);
@@ -166,10 +181,16 @@ public sealed class RequestTests : NetWorld
     private void Note(ResponseModelOfCommonTime? reply, HttpErrorResponse? error)
     {
         var busy = LocalizationManager.GetLocalizationByKey("@SystemBusy");
-        mCalls.Add(error is not null ? $"{error.code} {(error.message == busy ? "busy" : error.message)}" : reply?.data is { } data ? $"{data.time}" : "nothing");
+        mCalls.Add(error is not null
+            ? $"{error.code} {(error.message == busy ? "busy" : error.message)}"
+            : reply?.data is { } data
+            ? $"{data.time}"
+            : "nothing");
     }
 
-    private static void Get<T>(string path, Action<T?, HttpErrorResponse?> callback, params (string Name, string Value)[] fields) where T : class =>
-        UnityNetworkManager.RequestGet(HttpProtocolUrls.MakeGetUrl(HttpProtocolUrls.PreServeTraderHostUrl, path, fields.ToDictionary(static field => field.Name, static field => field.Value)),
+    private static void Get<T>(string path, Action<T?, HttpErrorResponse?> callback, params (string Name, string Value)[] fields) where T
+        : class =>
+        UnityNetworkManager.RequestGet(HttpProtocolUrls.MakeGetUrl(HttpProtocolUrls.PreServeTraderHostUrl, path,
+            fields.ToDictionary(static field => field.Name, static field => field.Value)),
             callback, false);
 }

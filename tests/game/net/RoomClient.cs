@@ -10,7 +10,8 @@ internal sealed class RoomClient(SocketHost host, List<string> calls) : SocketCl
 
     /// <summary>Sends a command and notes the code that its handler gets.</summary>
     public void Ask(int command, string name, float timeOut = 10) =>
-        SendRequest(new ClientRequest { Cmd = command, Data = new JsonObject { ["name"] = name } }, (_, _, code) => calls.Add($"{name} {code}"), timeOut);
+        SendRequest(new ClientRequest { Cmd = command, Data = new JsonObject { ["name"] = name } },
+            (_, _, code) => calls.Add($"{name} {code}"), timeOut);
 
     public void Leave() => SendRequest(new ClientRequest { Cmd = SocketCommandID.SOCKET_COMMAND_LEAVE }, null, 10);
 

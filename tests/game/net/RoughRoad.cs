@@ -20,7 +20,9 @@ internal sealed class RoughRoad : IDisposable
 
     public RoughRoad(int target, int seed, TimeProvider time)
     {
-        (mTarget, mSeed, mTime) = (target, seed, time);
+        mTarget = target;
+        mSeed = seed;
+        mTime = time;
         mListener.Start();
         _ = Accept();
     }
@@ -77,7 +79,8 @@ internal sealed class RoughRoad : IDisposable
                 mUp.Add(record);
             // Some are cut within the greeting, some after a while, some never.
             var (up, down) = IsMended ? (int.MaxValue, int.MaxValue) : (random.Next(200, 4000), random.Next(200, 8000));
-            await Task.WhenAny(Pass(app.GetStream(), server.GetStream(), up, new Random(random.Next()), record), Pass(server.GetStream(), app.GetStream(), down, new Random(random.Next()), null));
+            await Task.WhenAny(Pass(app.GetStream(), server.GetStream(), up, new Random(random.Next()), record),
+                Pass(server.GetStream(), app.GetStream(), down, new Random(random.Next()), null));
             if (random.Next(2) == 0)
                 app.Client.LingerState = new LingerOption(true, 0);
         }
@@ -88,7 +91,9 @@ internal sealed class RoughRoad : IDisposable
         var buffer = new byte[2000];
         try
         {
-            while ((left > 0 || IsMended) && await from.ReadAsync(buffer.AsMemory(0, IsMended ? buffer.Length : Math.Min(left, random.Next(1, buffer.Length)))) is > 0 and var count)
+            while ((left > 0 || IsMended)
+                && await from.ReadAsync(buffer.AsMemory(0, IsMended ? buffer.Length : Math.Min(left, random.Next(1, buffer.Length)))) is > 0
+                and var count)
             {
                 var isLast = IsCutIn(ref count, isUp: record is not null);
                 left -= count;

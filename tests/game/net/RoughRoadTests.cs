@@ -30,7 +30,8 @@ public sealed partial class RoughRoadTests : NetWorld
         {
             var mark = $"mark{number}.";
             var url = HttpProtocolUrls.MakeGetUrl(host, HttpProtocolUrls.SendLoginCodeUrl, new() { ["account"] = mark });
-            UnityNetworkManager.RequestGet<ResponseModelOfOauthSendResponseModel>(url, (reply, error) => ends.Add(reply?.data?.code ?? $"{mark} {error!.code}"), false);
+            UnityNetworkManager.RequestGet<ResponseModelOfOauthSendResponseModel>(url,
+                (reply, error) => ends.Add(reply?.data?.code ?? $"{mark} {error!.code}"), false);
             Pass(random.NextDouble() * 2, Step);
         }
         for (var patience = 0; ends.Count < Requests && patience < 10_000; patience++)
@@ -66,7 +67,8 @@ public sealed partial class RoughRoadTests : NetWorld
         for (var number = 0; number < Requests; number++)
         {
             var mark = $"mark{number}.";
-            client.SendRequest(new() { Cmd = random.Next(100, 104), Data = new() { ["name"] = mark } }, (_, _, code) => events.Enqueue($"{mark} {code}"), 10);
+            client.SendRequest(new() { Cmd = random.Next(100, 104), Data = new() { ["name"] = mark } },
+                (_, _, code) => events.Enqueue($"{mark} {code}"), 10);
             Pass(random.NextDouble() * 2, Step);
         }
         mRoad.IsMended = true;

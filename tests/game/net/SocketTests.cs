@@ -37,7 +37,9 @@ public sealed class SocketTests : NetWorld
 
         Assert.Equal(["connected", "second 200", "first 200", "push 200", "push 200", "bet 200"], mCalls);
         Assert.Equal(["first", "second", "bet"], mRoom.Heard.Select(static request => $"{request.data["name"]}"));
-        Assert.All(mRoom.Heard, static request => Assert.Equal((7L, "secret", "1.2.3", "device-1", ""), (request.uid, request.token, request.version, request.uuid, request.ssid)));
+        Assert.All(mRoom.Heard,
+            static request => Assert.Equal((7L, "secret", "1.2.3", "device-1", ""),
+                (request.uid, request.token, request.version, request.uuid, request.ssid)));
     }
 
     [Fact]

@@ -23,7 +23,8 @@ public class DrawPageTests : LoginWorld
         Client.ProcessOneMsg(SocketReply.Write(101, null, code));
         Until(() => State.TotalMyBuyCount > 0 && OauthDataMgr.UserMoney < 1);
 
-        Assert.Contains(Scene.Find(StartScene.UIRoot)!.Below<Text>(false), static text => text.Value.StartsWith("We haven't heard back", StringComparison.Ordinal));
+        Assert.Contains(Scene.Find(StartScene.UIRoot)!.Below<Text>(false),
+            static text => text.Value.StartsWith("We haven't heard back", StringComparison.Ordinal));
         Assert.Equal((1, 0.9, false), (State.TotalMyBuyCount, OauthDataMgr.UserMoney, UILoadingMaskPage.IsShowing));
     }
 
@@ -47,7 +48,9 @@ public class DrawPageTests : LoginWorld
     {
         Start("envelope", Envelope);
         var record = State.mCurTreasureData!;
-        (record.singleLimit, record.buyNum, record.leftUnit) = (singleLimit, held, left);
+        record.singleLimit = singleLimit;
+        record.buyNum = held;
+        record.leftUnit = left;
 
         Tap("PlayButton");
 
@@ -64,7 +67,9 @@ public class DrawPageTests : LoginWorld
         var (number, winner) = (State.NewCacheIssuseData!.openNo, State.NewCacheIssuseData.winnerName);
         var news = State.AllProductBarrageItemResponse.Count;
 
-        Until(() => !State.mIsCacheingData, eachFrame: () => Assert.Equal((false, news), (IsShown("UIOnePushchaseWinnerWidget"), State.AllProductBarrageItemResponse.Count)));
+        Until(() => !State.mIsCacheingData,
+            eachFrame: () => Assert.Equal((false, news),
+                (IsShown("UIOnePushchaseWinnerWidget"), State.AllProductBarrageItemResponse.Count)));
 
         var rollers = Scene.Find("PositionNumberPanel")!.Below<UIOnpushcasePostionNumber>();
         Assert.Equal(number, string.Concat(rollers.Select(static roller => roller.Object.Find("Panel")!.Rect.Position.Y / 110)));
@@ -118,7 +123,8 @@ public class DrawPageTests : LoginWorld
         UIOnePushchasePage.ShowOnePushMainView(0, Speaker, true, true);
         Until(() => State.mCurTreasureData!.pubId == Speaker);
 
-        Until(() => State.mIsFinisheShowPlayerData, eachFrame: static () => Scene.Find("PlayerScroller")!.Get<ScrollView>()!.Position = default);
+        Until(() => State.mIsFinisheShowPlayerData,
+            eachFrame: static () => Scene.Find("PlayerScroller")!.Get<ScrollView>()!.Position = default);
 
         var buyers = State.mCurTreasureData!.buyers!;
         Assert.Equal(Enumerable.Range(1, buyers.Count).Reverse(), buyers.Select(static buyer => buyer.id));
@@ -136,7 +142,9 @@ public class DrawPageTests : LoginWorld
         State.SaveTreasureProductList(new() { List = [new() { pubId = Drone, issueId = 108 }] });
         State.UpdateProductInfor(new() { pubId = Drone, issueId = 108, leftUnit = 3 });
 
-        Assert.Equal((isOpen, 3), Assert.Single(State.TreasureProductListResponse!.List!) is var row ? (row.isOpenStatus, row.leftUnit) : default);
+        Assert.Equal((isOpen, 3), Assert.Single(State.TreasureProductListResponse!.List!) is var row
+            ? (row.isOpenStatus, row.leftUnit)
+            : default);
         Assert.Equal(kept, PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.OnePushchaseEntranceIsOpenKey, ""));
     }
 
@@ -151,7 +159,12 @@ public class DrawPageTests : LoginWorld
     {
         Server.Controls.Run("settled", "on");
         Server.Controls.Run("draw", product, "open");
-        foreach (var tutorial in new[] { "UIHomeModeule_Guide", PlayerPrefsKeyDefine.OnePushchaseFirstTimeEntryKey, PlayerPrefsKeyDefine.OnePushchaseFirstTime_VoucherEntryKey })
+        foreach (var tutorial in new[]
+        {
+            "UIHomeModeule_Guide",
+            PlayerPrefsKeyDefine.OnePushchaseFirstTimeEntryKey,
+            PlayerPrefsKeyDefine.OnePushchaseFirstTime_VoucherEntryKey,
+        })
             PlayerPrefsManager.SetBool(tutorial, false);
         BeginAsMember();
         UIOnePushchasePage.ShowOnePushMainView(0, pubId, true, true);

@@ -31,7 +31,9 @@ public class AsyncImageTests : PictureWorld
     public void A_picture_is_fetched_once_and_then_read_from_its_file()
     {
         Server.Answer = static path => path == "/a" ? new(PictureServer.Draw(30, 20)) : null;
-        var (image, raw, shown) = (new SceneObject("image").Add<Image>(), new SceneObject("raw").Add<RawImage>(), 0);
+        var image = new SceneObject("image").Add<Image>();
+        var raw = new SceneObject("raw").Add<RawImage>();
+        var shown = 0;
         var placeholder = new Sprite(Texture.Blank(1, 1), new Area(0, 0, 1, 1), Vector2.Zero);
 
         AsyncImage.SetImage(Server.Url + "/none", image, placeholder, () => shown++);

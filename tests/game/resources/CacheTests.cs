@@ -86,7 +86,8 @@ public class CacheTests : AppWorld
             return folder + name;
         }
         var (pictures, videos) = (AppTempTextureCacheManager.S_TextureCacheTopDirectory, AppTempVideoCacheManager.S_VideoCacheTopDirectory);
-        string[] gone = [Put(pictures, "a", 31), Put(pictures, "a.new", 31), Put(videos, "a.mp4", 8)], kept = [Put(pictures, "b", 29), Put(videos, "b.mp4", 6)];
+        string[] gone = [Put(pictures, "a", 31), Put(pictures, "a.new", 31), Put(videos, "a.mp4", 8)],
+            kept = [Put(pictures, "b", 29), Put(videos, "b.mp4", 6)];
         AppTempTextureCacheManager.DeleteAllTempTexture(30);
         AppTempVideoCacheManager.DeleteAllTempVideo(7);
         Assert.DoesNotContain(gone, File.Exists);

@@ -19,7 +19,9 @@ public class LongListTests(ITestOutputHelper output) : PictureWorld
         }
     }
 
-    /// <summary>All pictures together would take 125 MB. Memory may only hold those in view and those that left it some seconds ago.</summary>
+    /// <summary>
+    /// All pictures together would take 125 MB. Memory may only hold those in view and those that left it some seconds ago.
+    /// </summary>
     [Fact]
     public void Memory_stays_flat_while_two_thousand_pictures_scroll_by_twice()
     {
@@ -33,13 +35,16 @@ public class LongListTests(ITestOutputHelper output) : PictureWorld
         // Tells how much memory is in use at the end of the way.
         long ScrollTo(float end)
         {
-            var (start, frames, most) = (view.Position.Y, 2 * Pictures / InRow, 0);
+            var start = view.Position.Y;
+            var frames = 2 * Pictures / InRow;
+            var most = 0;
             var shown = new HashSet<Texture>();
             for (var frame = 1; frame <= frames; frame++)
             {
                 view.Position = new Vector2(0, float.Lerp(start, end, (float)frame / frames));
                 Pass(1 / 30.0);
-                shown.UnionWith(list.Rows.SelectMany(static row => row.Object.Below<NetImage>()).Select(static image => image.Sprite?.Texture).OfType<Texture>());
+                shown.UnionWith(list.Rows.SelectMany(static row => row.Object.Below<NetImage>())
+                    .Select(static image => image.Sprite?.Texture).OfType<Texture>());
                 textures.UnionWith(shown);
                 textures.RemoveWhere(static texture => !texture.Alive());
                 most = Math.Max(most, textures.Count);
@@ -48,7 +53,8 @@ public class LongListTests(ITestOutputHelper output) : PictureWorld
                     renderer.Draw(surface.Canvas, 375, 667);
             }
             var used = Memory();
-            output.WriteLine($"{shown.Count} pictures shown, at most {most} in memory ({most * Side * Side * 4 >> 20} MB); the process takes {used} MB");
+            var held = most * Side * Side * 4 >> 20;
+            output.WriteLine($"{shown.Count} pictures shown, at most {most} in memory ({held} MB); the process takes {used} MB");
             Assert.InRange(shown.Count, Pictures - 50, Pictures);
             Assert.InRange(most, 1, Pictures / 4);
             return used;
@@ -70,7 +76,8 @@ public class LongListTests(ITestOutputHelper output) : PictureWorld
         for (var i = 0; i < InRow; i++)
         {
             var place = new SceneObject("picture", template).Add<NetImage>().Rect;
-            (place.SizeDelta, place.Position) = (new Vector2(160), new Vector2((i - 1.5f) * 180, 0));
+            place.SizeDelta = new Vector2(160);
+            place.Position = new Vector2((i - 1.5f) * 180, 0);
         }
         var node = new SceneObject("list", root);
         node.Rect.SizeDelta = new Vector2(750, 1334);

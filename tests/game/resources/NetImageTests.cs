@@ -11,7 +11,8 @@ public class NetImageTests : PictureWorld
     public NetImageTests() => Server.Answer = path => path.StartsWith("/none") ? null : new(PictureServer.Draw(64, 48, path.GetHashCode()));
 
     private void Show(INetImage image, string path, bool isSetDefaultSprite = true) =>
-        image.SetSpriteFromUrl(Server.Url + path, (isSuccess, sprite) => mAnswers.Add($"{path} {isSuccess} {sprite?.Size}"), isSetDefaultSprite, Default);
+        image.SetSpriteFromUrl(Server.Url + path, (isSuccess, sprite) => mAnswers.Add($"{path} {isSuccess} {sprite?.Size}"),
+            isSetDefaultSprite, Default);
 
     public static TheoryData<bool> Kinds => [false, true];
 
@@ -48,7 +49,8 @@ public class NetImageTests : PictureWorld
         Assert.Equal(["/a True <64, 48>", "/a True <64, 48>", "/none False ", "/none False "], mAnswers);
 
         Assert.Equal(NetImageDownloadState.Error, shown.SetSpriteFromUrl("", (isSuccess, _) => mAnswers.Add($"empty {isSuccess}")));
-        Assert.Equal(NetImageDownloadState.BeginDownload, shown.SetSpriteFromUrl(null, (isSuccess, _) => mAnswers.Add($"absent {isSuccess}"), true, Default));
+        Assert.Equal(NetImageDownloadState.BeginDownload,
+            shown.SetSpriteFromUrl(null, (isSuccess, _) => mAnswers.Add($"absent {isSuccess}"), true, Default));
         Assert.Equal("picture", graphic.Sprite?.Name);
         Assert.Equal(isComponent ? ["absent False"] : ["empty False", "absent False"], mAnswers[4..]);
     }

@@ -16,7 +16,8 @@ public class PackageTests : PackageWorld
     [InlineData("E77Eab", 0, null)]
     [InlineData("page", 0, null)]
     public void The_name_of_a_bundle_says_what_its_file_should_be(string name, long size, string? md5) =>
-        Assert.Equal(new UpdateAssetBundleInfor(name, 5, size, md5, "path"), new UpdateAssetBundleInfor(name, 5, new AssetBundleInfor(), "path"));
+        Assert.Equal(new UpdateAssetBundleInfor(name, 5, size, md5, "path"),
+            new UpdateAssetBundleInfor(name, 5, new AssetBundleInfor(), "path"));
 
     [Fact]
     public void A_package_is_fetched_once_and_the_next_one_takes_its_place_in_the_same_run()
@@ -27,7 +28,8 @@ public class PackageTests : PackageWorld
 
         var image = new SceneObject("image").Add<Image>();
         Assert.Equal(47, ResourcesManagerUtility.LoadSpriteAssetSync(Coin, image)!.mLoadAssetInstance!.Size.X);
-        Assert.NotEqual(47, ResourcesManagerUtility.LoadSpriteAssetSync(Coin, image, LoadAssetChannelUsage.LocalResourcesOnly)!.mLoadAssetInstance!.Size.X);
+        Assert.NotEqual(47,
+            ResourcesManagerUtility.LoadSpriteAssetSync(Coin, image, LoadAssetChannelUsage.LocalResourcesOnly)!.mLoadAssetInstance!.Size.X);
         Assert.Equal(("first", ""), (Downloaded("Notes/a"), Ask().url));
 
         Offer(Key, ("Notes/a.txt", "second"));
@@ -98,7 +100,8 @@ public class PackageTests : PackageWorld
         Offer(Key, ("Notes/a.txt", "old"));
         Install(Ask());
         Offer(Key, ("Notes/a.txt", "new"), ("Notes/b.txt", "more"), ("fix.lua", "x = 1"));
-        ZIPCompressUtility.UnzipFile(Offered, ConstDefine.S_LoadDownloadAssetStoryDirectoryUri, OnPreUnzip: entry => entry.IsDirectory || files-- > 0);
+        ZIPCompressUtility.UnzipFile(Offered, ConstDefine.S_LoadDownloadAssetStoryDirectoryUri, OnPreUnzip: entry => entry.IsDirectory
+            || files-- > 0);
         AssetBundleManager.Use(null);
 
         AssetBundleManager.LoadLocalABundleConfig();
@@ -183,17 +186,19 @@ public class PackageTests : PackageWorld
     [Fact]
     public void Bundles_that_need_each_other_stay_open_and_a_circle_opens_none()
     {
-        static AssetBundleInfor Listed(string asset, params string[] needs) => new() { ContainAssetReUri = { [asset] = asset }, DepABundleInfor = [.. needs] };
+        static AssetBundleInfor Listed(string asset, params string[] needs) =>
+            new() { ContainAssetReUri = { [asset] = asset }, DepABundleInfor = [.. needs] };
         var list = new AssetBundleAssetTotalInfor
         {
             mTotalAssetBundleInfor = { ["page"] = Listed("page", "star"), ["star"] = Listed("UISprites/star"), ["alone"] = Listed("alone"),
                 ["hen"] = Listed("hen", "egg"), ["egg"] = Listed("egg", "hen") },
         };
+        const string Star = """<svg xmlns="http://www.w3.org/2000/svg" width="47" height="47"/>""";
         PackageMaker.Write(Offered, Key, new()
         {
             [AssetBundleManager.ConfigFileName] = Bytes(SerializeManager.SerializeObject(list)!),
             ["page"] = AssetBundle.Pack([new("page.xml", Bytes("""<page><image name="Star" sprite="star" size="9"/></page>"""))]),
-            ["star"] = AssetBundle.Pack([new("UISprites/star.svg", Bytes("""<svg xmlns="http://www.w3.org/2000/svg" width="47" height="47"/>"""))]),
+            ["star"] = AssetBundle.Pack([new("UISprites/star.svg", Bytes(Star))]),
             ["alone"] = AssetBundle.Pack([new("alone.txt", Bytes("alone"))]),
         });
         Install(Ask());
@@ -201,7 +206,9 @@ public class PackageTests : PackageWorld
         Assert.Equal(47, ResourcesManagerUtility.InstantiateAssetSync("page", null, false)!.Find("Star")!.Get<Image>()!.Sprite!.Size.X);
         Assert.Equal("alone", Downloaded("alone"));
         AssetBundleManager.RemoveAllUnReferenceAssetBundleRecord(isForceCheck: true);
-        Assert.Equal(["page", "star"], list.mTotalAssetBundleInfor.Keys.Where(static name => AssetBundleManager.LoadAssetBundleRecordInforFromCache(name) is not null));
+        Assert.Equal(["page", "star"],
+            list.mTotalAssetBundleInfor.Keys.Where(static name =>
+                AssetBundleManager.LoadAssetBundleRecordInforFromCache(name) is not null));
         Assert.Equal("alone", Downloaded("alone"));
         Assert.Empty(Errors);
 
@@ -212,7 +219,9 @@ public class PackageTests : PackageWorld
     [Fact]
     public void An_archive_with_a_password_keeps_its_folders_and_names()
     {
-        var (folder, archive, output) = (Path.Combine(Host.DataFolder, "A"), Path.Combine(Host.DataFolder, "a.zip"), Path.Combine(Host.DataFolder, "out"));
+        var folder = Path.Combine(Host.DataFolder, "A");
+        var archive = Path.Combine(Host.DataFolder, "a.zip");
+        var output = Path.Combine(Host.DataFolder, "out");
         SafeFile.Write(Path.Combine(folder, "好运", "b"), Bytes("luck"));
 
         Assert.True(ZIPCompressUtility.Zip([folder], archive, "word"));

@@ -36,7 +36,8 @@ public abstract class PackageWorld : NetWorld
     protected static byte[] Bytes(string text) => Encoding.UTF8.GetBytes(text);
 
     /// <summary>The text at a path if a downloaded bundle has it.</summary>
-    protected static string? Downloaded(string path) => (AssetBundleManager.AssetBundleLoadAssetSync(path)?.GetLoadAsset() as TextAsset)?.Text;
+    protected static string? Downloaded(string path) =>
+        (AssetBundleManager.AssetBundleLoadAssetSync(path)?.GetLoadAsset() as TextAsset)?.Text;
 
     /// <summary>Lets frames pass until something is so.</summary>
     protected void Run(Func<bool> isDone)

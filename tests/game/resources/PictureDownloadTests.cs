@@ -151,7 +151,8 @@ public class PictureDownloadTests : PictureWorld
         Assert.Equal(["a True", "short False"], answers.Order());
         Assert.Equal(4, Server.Requests.Count);
         Assert.True(TempVideoDownloadManager.IsAlreadyDownload(Server.Url + "/a"));
-        Assert.Equal(TempVideoDownloadManager.GetFileSavePath(Server.Url + "/a"), Assert.Single(FilesIn(AppTempVideoCacheManager.S_VideoCacheTopDirectory)));
+        Assert.Equal(TempVideoDownloadManager.GetFileSavePath(Server.Url + "/a"),
+            Assert.Single(FilesIn(AppTempVideoCacheManager.S_VideoCacheTopDirectory)));
 
         TempVideoDownloadManager.DownloadVideo_TempCache(Server.Url + "/short", (isSuccess, _) => answers.Add($"paused {isSuccess}"));
         Assert.Equal("paused False", answers[^1]);

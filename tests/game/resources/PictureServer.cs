@@ -56,7 +56,8 @@ internal sealed class PictureServer : IDisposable
             var isHead = words[0] == "HEAD";
             var reply = Answer(words[1]);
             var length = (isHead ? reply?.LengthInHead : null) ?? reply?.Body.Length ?? 0;
-            var head = $"HTTP/1.1 {(reply is null ? 404 : 200)} -\r\nConnection: close\r\n{(length < 0 ? "" : $"Content-Length: {length}\r\n")}\r\n";
+            var lengthLine = length < 0 ? "" : $"Content-Length: {length}\r\n";
+            var head = $"HTTP/1.1 {(reply is null ? 404 : 200)} -\r\nConnection: close\r\n{lengthLine}\r\n";
             await stream.WriteAsync(Encoding.ASCII.GetBytes(head));
             if (!isHead && reply is not null)
                 await stream.WriteAsync(reply.Body);

@@ -38,7 +38,8 @@ public class ResourcesTests : AppWorld
         const string path = "UISprites/icons/horseshoe";
         LocalResourcesManager.RemoveLocalResourcesAssetRecord(LocalResourcesManager.LoadResourcesAssetFromCache(path));
         var told = new List<string>();
-        void Load(string uri) => ResourcesManagerUtility.LoadAssetAsync<Sprite>(uri, null, (isSuccess, sprite) => told.Add($"{isSuccess} {sprite?.Name}"));
+        void Load(string uri) =>
+            ResourcesManagerUtility.LoadAssetAsync<Sprite>(uri, null, (isSuccess, sprite) => told.Add($"{isSuccess} {sprite?.Name}"));
 
         Load(path);
         Load("UISprites/none");

@@ -59,7 +59,8 @@ public class ScriptingTests : AppWorld
     {
         const string Script = """
             said = ''
-            for _, hook in ipairs({ 'OnInitialed', 'GetUIComponentReference', 'RegisterButtonEvent', 'OnAfterVisible', 'OnAfterInVisible' }) do
+            hooks = { 'OnInitialed', 'GetUIComponentReference', 'RegisterButtonEvent', 'OnAfterVisible', 'OnAfterInVisible' }
+            for _, hook in ipairs(hooks) do
               _ENV['lua' .. hook .. '_Widget'] = function(flag)
                 said = said .. hook .. (flag == nil and ' ' or ' ' .. tostring(flag))
                 self.transform.Name = said
@@ -146,5 +147,6 @@ public class ScriptingTests : AppWorld
         Assert.Equal("OnReShowPage", page.transform.Name);
     }
 
-    private static UIXluaWidget Widget(string script) => UIPageManager.GetOrCreateXluaWidgetInstance(script, "Scripted", Template, null, new SceneObject("place"))!;
+    private static UIXluaWidget Widget(string script) =>
+        UIPageManager.GetOrCreateXluaWidgetInstance(script, "Scripted", Template, null, new SceneObject("place"))!;
 }

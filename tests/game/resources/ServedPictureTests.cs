@@ -12,7 +12,9 @@ public class ServedPictureTests : PictureWorld
         {
             byte[] video = [.. Enumerable.Range(0, 300_000).Select(static i => (byte)i)];
             File.WriteAllBytes(Path.Combine(data, "files", "uploads", "a.mp4"), video);
-            var (drawn, missing, url) = (new SceneObject("drawn").Add<NetImage>(), new SceneObject("missing").Add<NetImage>(), server.Addresses.Files);
+            var drawn = new SceneObject("drawn").Add<NetImage>();
+            var missing = new SceneObject("missing").Add<NetImage>();
+            var url = server.Addresses.Files;
             var answers = new List<bool>();
 
             drawn.SetSpriteFromUrl($"{url}/items/Coin.png", (isSuccess, _) => answers.Add(isSuccess));

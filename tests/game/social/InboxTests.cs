@@ -50,7 +50,12 @@ public sealed class InboxTests : SocialWorld
         static void Save(MatchAwards wins) => NoticeDataMgr.S_Instance.SaveMatchWinReward(new() { data = wins }, null);
         Save(new() { treasureAwards = [new() { issueId = 1 }], pickAwards = [new() { bonus = 5 }] });
         Assert.False(NoticeDataMgr.IsMultipleAward);
-        Save(new() { treasureAwards = [new() { issueId = 2 }], pickAwards = [new() { bonus = 10 }, new() { bonus = 30 }], lottoAwards = [new()] });
+        Save(new()
+        {
+            treasureAwards = [new() { issueId = 2 }],
+            pickAwards = [new() { bonus = 10 }, new() { bonus = 30 }],
+            lottoAwards = [new()],
+        });
         Assert.True(NoticeDataMgr.IsMultipleAward);
         Assert.Equal("2 1", string.Join(' ', NoticeDataMgr.mBall5Response!.treasureAwards.Select(static win => win.issueId)));
         Assert.Equal([30, 10], NoticeDataMgr.mBall5Response.pickAwards.Select(static win => win.bonus));

@@ -7,9 +7,11 @@ public sealed class InviteTests : SocialWorld
     {
         Start();
         var hub = APPFunctionJumpManager.S_Instance;
-        hub.EntryBindInviteCodePage("Welcome", "750", "From your friend", "", () => hub.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal));
+        hub.EntryBindInviteCodePage("Welcome", "750", "From your friend", "",
+            () => hub.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal));
         Pass(1);
-        Assert.Superset(new HashSet<string> { "Welcome", "750", "From your friend" }, Scene.Find(NameDefine.UIBindInviteCodePageName)!.Below<Text>().Select(static text => text.Value).ToHashSet());
+        Assert.Superset(new HashSet<string> { "Welcome", "750", "From your friend" },
+            Scene.Find(NameDefine.UIBindInviteCodePageName)!.Below<Text>().Select(static text => text.Value).ToHashSet());
         Tap("onConfirm");
         Assert.Equal(NameDefine.UIInviteMainPageName, Page);
     }
@@ -21,7 +23,8 @@ public sealed class InviteTests : SocialWorld
     {
         Start();
         var withdrawn = 0;
-        UIPageManager.ShowPopWindow<UIFissionWithdrawPromptPage>(NameDefine.UIFissionWithdrawPromptPageName, UIFissionWithdrawPromptPage.TemplatePath)!.SetData("5.00", () => withdrawn++);
+        UIPageManager.ShowPopWindow<UIFissionWithdrawPromptPage>(NameDefine.UIFissionWithdrawPromptPageName,
+            UIFissionWithdrawPromptPage.TemplatePath)!.SetData("5.00", () => withdrawn++);
         Pass(1);
         Assert.Contains("$5.00", TextOf("withdrawText"));
         Tap(button);

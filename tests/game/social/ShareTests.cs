@@ -48,7 +48,8 @@ public sealed class ShareTests : SocialWorld
         Pass(2.7);
         File.WriteAllBytes(file, Texture.Blank(300, 500).ToPng());
         Pass(1);
-        AssertCodes(Assert.Single(Calls, static call => call.StartsWith("ShareImage", StringComparison.Ordinal))["ShareImage(".Length..^1], 1334);
+        AssertCodes(Assert.Single(Calls,
+            static call => call.StartsWith("ShareImage", StringComparison.Ordinal))["ShareImage(".Length..^1], 1334);
         Assert.Empty(Scene.All<HideContainer>());
         Assert.True(IsShown("displayScreenShotImage") && !UILoadingMaskPage.IsShowing);
     }
@@ -83,8 +84,10 @@ public sealed class ShareTests : SocialWorld
     {
         using var picture = SKBitmap.Decode(file);
         Assert.Equal((750, height), (picture.Width, picture.Height));
-        var light = new RGBLuminanceSource([.. picture.Pixels.Select(static pixel => pixel.Green)], picture.Width, picture.Height, RGBLuminanceSource.BitmapFormat.Gray8);
+        var light = new RGBLuminanceSource([.. picture.Pixels.Select(static pixel => pixel.Green)], picture.Width, picture.Height,
+            RGBLuminanceSource.BitmapFormat.Gray8);
         foreach (var (left, page) in new[] { (368, "app"), (552, "invite") })
-            Assert.EndsWith($"/html/{page}_en_us.htm", new QRCodeReader().decode(new BinaryBitmap(new HybridBinarizer(light.crop(left, height - 206, 184, 176))))?.Text);
+            Assert.EndsWith($"/html/{page}_en_us.htm",
+                new QRCodeReader().decode(new BinaryBitmap(new HybridBinarizer(light.crop(left, height - 206, 184, 176))))?.Text);
     }
 }

@@ -20,7 +20,12 @@ public sealed class TaskListTests : NetWorld
     {
         CommonDataMgr.GoBit = goBit;
 
-        MissionDataMgr.SavaMission(new() { Grow = [new() { id = 0, clickType = ClickType.Draw }, new() { id = 1, Type = MissionType.ShareAdd }, new() { id = 2 }] });
+        MissionDataMgr.SavaMission(new() { Grow =
+        [
+            new() { id = 0, clickType = ClickType.Draw },
+            new() { id = 1, Type = MissionType.ShareAdd },
+            new() { id = 2 },
+        ] });
 
         Assert.Equal(shown, MissionDataMgr.missionGrowsList.Select(static task => task.MissionItem.id));
     }
@@ -30,7 +35,8 @@ public sealed class TaskListTests : NetWorld
     {
         (int Status, long EndAt)[] sent = [(2, 0), (0, 0), (1, 0), (0, 5), (7, 0), (1, 9)];
 
-        MissionDataMgr.SavaMission(new() { Day = [.. sent.Select(static (task, id) => new NewMissionItem { id = id, status = (MissionStatus)task.Status, EndAt = task.EndAt })] });
+        MissionDataMgr.SavaMission(new() { Day = [.. sent.Select(static (task, id) =>
+            new NewMissionItem { id = id, status = (MissionStatus)task.Status, EndAt = task.EndAt })] });
 
         Assert.Equal([2, 5, 3, 1, 0, 4], MissionDataMgr.missioniDaysList.Select(static task => task.MissionItem.id));
     }
@@ -41,7 +47,11 @@ public sealed class TaskListTests : NetWorld
     [InlineData(MissionType.SlotBet, 1, true)]
     public void The_dot_lights_for_a_reward_or_an_open_day_but_not_for_a_video(MissionType done, int todaySign, bool isLit)
     {
-        MissionDataMgr.SavaMission(new() { Day = [new() { Type = done, status = MissionStatus.Done }], signInfo = new() { todaySign = todaySign } });
+        MissionDataMgr.SavaMission(new()
+        {
+            Day = [new() { Type = done, status = MissionStatus.Done }],
+            signInfo = new() { todaySign = todaySign },
+        });
 
         MissionDataMgr.CheckTaskState(TaskMenuEnum.Daily, out var isCanReceive, out _);
 
@@ -61,7 +71,8 @@ public sealed class TaskListTests : NetWorld
     [InlineData(3, 131)]
     [InlineData(4, 175)]
     [InlineData(7, 219)]
-    public void A_row_grows_with_the_lines_of_its_rewards(int rewards, float height) => Assert.Equal(height, UITaskListWidget.GetMissionTaskHeight(
+    public void A_row_grows_with_the_lines_of_its_rewards(int rewards, float height) =>
+        Assert.Equal(height, UITaskListWidget.GetMissionTaskHeight(
         new(new() { PrizeItems = [.. Enumerable.Repeat(new MissionViewItemModel { ItemId = BusiType.Coin, ItemNum = 1000 }, rewards)] })));
 
     [Theory]
@@ -69,7 +80,8 @@ public sealed class TaskListTests : NetWorld
     [InlineData(90, "01:30", "01:30")]
     [InlineData(1565, "1D 02:05", "1D 02:05")]
     public void What_is_left_of_a_task_and_of_a_lock_is_told_in_its_largest_units(int minutes, string ofTask, string ofLock) =>
-        Assert.Equal((ofTask, ofLock), (UITaskListItem2.TimeLeftText(TimeSpan.FromMinutes(minutes)), UIGameLockPrompt.TimeLeftText(TimeSpan.FromMinutes(minutes))));
+        Assert.Equal((ofTask, ofLock),
+            (UITaskListItem2.TimeLeftText(TimeSpan.FromMinutes(minutes)), UIGameLockPrompt.TimeLeftText(TimeSpan.FromMinutes(minutes))));
 
     public override void Dispose()
     {

@@ -36,7 +36,8 @@ public class TurntableTests : PageWorld
     [InlineData(true, 0.9, 9, 1)]
     [InlineData(true, 1.5, 9, 3)]
     [InlineData(true, 1.5, 1, 2)] // until the page has no result
-    public void Only_a_long_press_where_the_page_allows_it_has_spins_follow_by_themselves(bool isSupportAutoPlay, double pressed, int results, int requests)
+    public void Only_a_long_press_where_the_page_allows_it_has_spins_follow_by_themselves(bool isSupportAutoPlay, double pressed,
+        int results, int requests)
     {
         Show(isSupportAutoPlay, results);
         Press(pressed);
@@ -55,7 +56,8 @@ public class TurntableTests : PageWorld
     }
 
     private void Show(bool isSupportAutoPlay, int results) =>
-        wheel.ShowTurnableView(isSupportAutoPlay, -22.5f, static () => UITurntablePage.GetAngle(8, 3), answer => answer(++asked <= results));
+        wheel.ShowTurnableView(isSupportAutoPlay, -22.5f, static () => UITurntablePage.GetAngle(8, 3),
+            answer => answer(++asked <= results));
 
     private void Press(double seconds)
     {

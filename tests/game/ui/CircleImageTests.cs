@@ -35,7 +35,8 @@ public class CircleImageTests : World
     public void Only_a_full_turn_is_closed(bool fill, float percent, int corners, int triangles)
     {
         var circle = Make();
-        (circle.fill, circle.fillPercent) = (fill, percent);
+        circle.fill = fill;
+        circle.fillPercent = percent;
         var mesh = circle.Build();
         Assert.Equal((corners, triangles), (mesh.Vertices.Count, mesh.Triangles.Count / 3));
         Assert.All(mesh.Triangles, corner => Assert.InRange(corner, 0, corners - 1));

@@ -54,8 +54,10 @@ public class PageOrderTests : PageWorld
     }
 
     private static void Open(string name) => UIPageManager.OpenChangePage<DiaryPage>(name, "Test/Page",
-        beforeVisibleAct: static page => Diary.Add($"{page.PageName} first action"), beforeRereflushAct: static page => Diary.Add($"{page.PageName} second action"));
+        beforeVisibleAct: static page => Diary.Add($"{page.PageName} first action"),
+            beforeRereflushAct: static page => Diary.Add($"{page.PageName} second action"));
 
     private static UIBasePopWindow? Show() => UIPageManager.ShowPopWindow<DiaryWindow>("W", "Test/Window",
-        beforeVisibleAct: static page => Diary.Add($"{page.PageName} first action"), beforeRereflushAct: static page => Diary.Add($"{page.PageName} second action"));
+        beforeVisibleAct: static page => Diary.Add($"{page.PageName} first action"),
+            beforeRereflushAct: static page => Diary.Add($"{page.PageName} second action"));
 }

@@ -64,7 +64,10 @@ public class PageTests : PageWorld
         var page = UIPageManager.OpenChangePage<DiaryPage>("P", "Test/Page")!;
         var (lower, upper) = (Show("W1"), Show("W2"));
         foreach (var window in new[] { lower, upper })
-            (window.mIsOpenBackCloseBit, window.OnBack) = (true, () => Diary.Add(window.PageName));
+        {
+            window.mIsOpenBackCloseBit = true;
+            window.OnBack = () => Diary.Add(window.PageName);
+        }
         page.OnBack = () => Diary.Add("page");
         Show(NameDefine.UIHeadInforPopupName);
 
@@ -89,7 +92,8 @@ public class PageTests : PageWorld
 
         // One that goes at once leaves the key to nobody else, though it hears of it before the others do.
         var quick = Show("W3");
-        (quick.mIsOpenBackCloseBit, quick.OnBack) = (true, () => UIPageManager.HidePopwindow(quick));
+        quick.mIsOpenBackCloseBit = true;
+        quick.OnBack = () => UIPageManager.HidePopwindow(quick);
         lower = Show("W1");
         Show("W3");
         Assert.DoesNotContain("W1", Back());
@@ -147,7 +151,9 @@ public class PageTests : PageWorld
         string Back(int times)
         {
             UIPageManager.BackPage(times);
-            return string.Join(' ', UIPageManager.s_ChangePageRecord.Select(static record => record.mPageName).Prepend(UIPageManager.CurUIBaseChangePage!.PageName + ":"));
+            return string.Join(' ',
+                UIPageManager.s_ChangePageRecord.Select(static record => record.mPageName)
+                .Prepend(UIPageManager.CurUIBaseChangePage!.PageName + ":"));
         }
 
         Assert.Equal($"B: B A {NameDefine.UIHomePageName}", Back(1));
@@ -179,7 +185,9 @@ public class PageTests : PageWorld
     public void Hidden_pages_end_after_their_time()
     {
         Sweep(5);
-        var (page, window, keptWindow) = (Open("P"), Show("W"), Show("kept"));
+        var page = Open("P");
+        var window = Show("W");
+        var keptWindow = Show("kept");
         Open("Q");
         UIPageManager.HidePopwindow(Show("late"));
 
@@ -187,7 +195,8 @@ public class PageTests : PageWorld
         Assert.Same(window, Show("W"));
         UIPageManager.HidePopwindow(window);
         Sweep(2);
-        Assert.Equal([false, true, true], new UIBasePage[] { keptWindow, window, page }.Select(static hidden => hidden.IsPrefabInstanceEnable));
+        Assert.Equal([false, true, true],
+            new UIBasePage[] { keptWindow, window, page }.Select(static hidden => hidden.IsPrefabInstanceEnable));
         Sweep(4);
         Assert.False(page.IsPrefabInstanceEnable);
         Assert.Null(UIPageManager.GetCurUIPageByName("P"));
@@ -201,7 +210,8 @@ public class PageTests : PageWorld
         var page = Open("P");
         Open("Q");
         Sweep(1);
-        EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyBeforeChangePage, static (_, _, _) => UIPageManagerUtility.S_Instance.UnLoadInVisibleUI(Clock.RealTime + 60));
+        EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyBeforeChangePage,
+            static (_, _, _) => UIPageManagerUtility.S_Instance.UnLoadInVisibleUI(Clock.RealTime + 60));
 
         Assert.Same(page, Open("P"));
 
@@ -283,7 +293,8 @@ public class PageTests : PageWorld
     [Fact]
     public void A_kept_page_opens_within_a_frame()
     {
-        static void Show() => UIPageManager.ShowPopWindow<DiaryWindow>(NameDefine.UISettingPopWindowName, PathDefine.UISettingPopWindowPath);
+        static void Show() =>
+            UIPageManager.ShowPopWindow<DiaryWindow>(NameDefine.UISettingPopWindowName, PathDefine.UISettingPopWindowPath);
         Open("P");
         Show();
 

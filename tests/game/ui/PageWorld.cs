@@ -25,7 +25,8 @@ public abstract class PageWorld : AppWorld, IAssetSource
         EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyBeforeChangePage, NoteChange);
         EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, NoteChange);
         EventTrigger.RegisterMessageHandler<string>((int)UIEventUsage.NotifyShowPopWindow, static (_, name) => Diary.Add($"shown: {name}"));
-        EventTrigger.RegisterMessageHandler<UIBasePopWindow>((int)UIEventUsage.NotifyHidePopWindow, static (_, window) => Diary.Add($"hidden: {window.PageName}"));
+        EventTrigger.RegisterMessageHandler<UIBasePopWindow>((int)UIEventUsage.NotifyHidePopWindow,
+            static (_, window) => Diary.Add($"hidden: {window.PageName}"));
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.NotifyAllHidePopWindow, static _ => Diary.Add("all hidden"));
     }
 
@@ -43,7 +44,8 @@ public abstract class PageWorld : AppWorld, IAssetSource
         base.Dispose();
     }
 
-    protected static void Click(UIBasePage page, string name) => Pointer.Send(page.GetGameObjectByName(name), PointerAction.Click, new PointerEvent());
+    protected static void Click(UIBasePage page, string name) =>
+        Pointer.Send(page.GetGameObjectByName(name), PointerAction.Click, new PointerEvent());
 
     protected void Seconds(double seconds) => Frames((int)Math.Round(seconds * 30));
 

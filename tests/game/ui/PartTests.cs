@@ -36,7 +36,8 @@ public class PartTests : SampleWorld
         foreach (var y in new[] { 10, 30, 20, 10 })
             mesh.Vertices.Add(new Vertex(new Vector2(0, y), new Color32(1, 2, 3), default));
         gradient.Change(mesh);
-        Assert.Equal([new(0, 100, 255, 55), new(200, 100, 0), new(100, 100, 127, 155), new(0, 100, 255, 55)], mesh.Vertices.Select(static vertex => vertex.Color));
+        Assert.Equal([new(0, 100, 255, 55), new(200, 100, 0), new(100, 100, 127, 155), new(0, 100, 255, 55)],
+            mesh.Vertices.Select(static vertex => vertex.Color));
 
         mesh.Vertices.RemoveRange(1, 2);
         gradient.Change(mesh);
@@ -47,7 +48,10 @@ public class PartTests : SampleWorld
     public void A_gradient_shows_only_while_it_is_switched_on()
     {
         var text = Node("title").Add<Text>();
-        (text.Value, text.FontSize, text.Align, text.Color) = ("I", 200, TextAlign.Center, Color.White);
+        text.Value = "I";
+        text.FontSize = 200;
+        text.Align = TextAlign.Center;
+        text.Color = Color.White;
         var gradient = text.Object.Add<GradientPro>();
         foreach (var isOn in new[] { true, false, true })
         {
@@ -96,7 +100,8 @@ public class PartTests : SampleWorld
 
         var link = Node("link");
         var text = Node("Text", link).Add<Text>();
-        (text.Value, text.FontSize) = (words, 30);
+        text.Value = words;
+        text.FontSize = 30;
         link.Add<UICreatTextLine>();
         Frame();
         Assert.Equal(line.Width, text.Object.Find("Textline")!.Get<Text>()!.PreferredWidth, 10f);
@@ -188,7 +193,9 @@ public class PartTests : SampleWorld
 
         Assert.Equal([true, true, true], Match(3));
         Assert.Equal([true, false, false], Match(1));
-        UIDynamicListHelper.GetMatchUIItems(parent, 5, index => index == 0 ? "samples/Symbol" : "samples/none", (index, item) => made.Add($"{index} {item.Name}"));
+        UIDynamicListHelper.GetMatchUIItems(parent, 5, index => index == 0
+            ? "samples/Symbol"
+            : "samples/none", (index, item) => made.Add($"{index} {item.Name}"));
         Assert.Equal("GetMatchUIItems Fail,Prefab Not Exit samples/none", Errors[^1]);
         Assert.Equal([true, false, false, true], parent.Children.Select(static child => child.Active));
         Assert.Equal(["Number", "Number", "Number", "0 Symbol"], made);
@@ -248,12 +255,15 @@ public class PartTests : SampleWorld
     public void A_picture_takes_its_size_from_its_parent(ImageRectLayoutFill.ImageRectFillType type, float width, float height)
     {
         var parent = Node("parent");
-        parent.Rect.SizeDelta = type == ImageRectLayoutFill.ImageRectFillType.KeepAspect_LimitToParentFull ? new Vector2(150, 100) : new Vector2(300, 200);
+        parent.Rect.SizeDelta = type == ImageRectLayoutFill.ImageRectFillType.KeepAspect_LimitToParentFull
+            ? new Vector2(150, 100)
+            : new Vector2(300, 200);
         var picture = Node("picture", parent).Add<Image>();
         picture.Object.Add<ImageRectLayoutFill>();
         Assert.Equal(new Vector2(300, 100), picture.Rect.Size);
         using var pixels = new SkiaSharp.SKBitmap(40, 20);
-        picture.Sprite = new Sprite(Texture.Decode(pixels.Encode(SkiaSharp.SKEncodedImageFormat.Png, 100).ToArray())!, new Area(0, 0, 40, 20), default);
+        picture.Sprite = new Sprite(Texture.Decode(pixels.Encode(SkiaSharp.SKEncodedImageFormat.Png, 100).ToArray())!,
+            new Area(0, 0, 40, 20), default);
         var fill = picture.Object.Get<ImageRectLayoutFill>()!;
         fill.FillType = type;
         fill.AutoFill();
@@ -273,7 +283,8 @@ public class PartTests : SampleWorld
         gradient.Change(letter);
         Assert.Equal(12, letter.Triangles.Count);
         Assert.All(letter.Vertices, static vertex => Assert.Equal(
-            vertex.Position.Y switch { 2 => new Color32(254, 0, 0, 254), 1 => new(0, 0, 254, 254), _ => new(0, 254, 0, 254) }, vertex.Color));
+            vertex.Position.Y switch { 2 => new Color32(254, 0, 0, 254), 1 => new(0, 0, 254, 254), _ => new(0, 254, 0, 254) },
+                vertex.Color));
 
         var card = Node("card");
         card.Rect.Position = new Vector2(0, 300);

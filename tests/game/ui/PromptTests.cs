@@ -113,7 +113,8 @@ public class PromptTests : PageWorld
         UIPageHelpUtility.PushGeneralPromptPage(type, true, "", "@SystemBusy", 0, "Yes", "No", buttons, null, null, false);
 
         var prompt = Prompt()!;
-        Assert.Equal(shown.Split(' '), new[] { "onConfirm", "onCancel", "onCloseButton" }.Where(name => prompt.GetGameObjectByName(name).ActiveInScene));
+        Assert.Equal(shown.Split(' '),
+            new[] { "onConfirm", "onCancel", "onCloseButton" }.Where(name => prompt.GetGameObjectByName(name).ActiveInScene));
         Assert.Equal("Notice", prompt.GetComponentByName<Text>("titleTxt").Value);
     }
 
@@ -121,7 +122,8 @@ public class PromptTests : PageWorld
     public void Prompts_stack_and_answer_once()
     {
         foreach (var number in new[] { 1, 2, 3 })
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "@", $"Question {number}", "Yes", "No", () => mChosen.Add($"yes {number}"), () => mChosen.Add($"no {number}"), true);
+            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "@", $"Question {number}", "Yes", "No",
+                () => mChosen.Add($"yes {number}"), () => mChosen.Add($"no {number}"), true);
         UIPageHelpUtility.PushSpecialPromptPage(true, "", "Nothing", "Yes", PromptButtonStateEnum.DoubleButton, null, true);
 
         var prompts = UIPageManager.s_AllAcivityPopWIndows[NameDefine.UIGeneratePopupPageName];
@@ -212,12 +214,15 @@ public class PromptTests : PageWorld
     [Fact]
     public void A_picture_prompt_can_be_a_passing_text()
     {
-        var prompt = UIPageManager.ShowPopWindow<UIImageGeneratePopupPage>(NameDefine.UIImageGeneratePopupPageName, PathDefine.UIImageGeneratePopupPagePath)!;
-        prompt.SetMessage(PromptType.PROMPT_HAVE_TITLE, false, "Done", "No cash", "Sorry", "OK", "", 0, PromptButtonStateEnum.OnlySureButton, null, () => mChosen.Add("no"), true);
+        var prompt = UIPageManager.ShowPopWindow<UIImageGeneratePopupPage>(NameDefine.UIImageGeneratePopupPageName,
+            PathDefine.UIImageGeneratePopupPagePath)!;
+        prompt.SetMessage(PromptType.PROMPT_HAVE_TITLE, false, "Done", "No cash", "Sorry", "OK", "", 0,
+            PromptButtonStateEnum.OnlySureButton, null, () => mChosen.Add("no"), true);
         Assert.False(prompt.GetGameObjectByName("RechargeBtn").Active);
         Assert.True(prompt.GetGameObjectByName("Insufficient").ActiveInScene);
 
-        prompt.SetMessage(PromptType.PROMPT_OnlyText, true, "", "", "Saved", "", "", 2, PromptButtonStateEnum.DoubleButton, null, () => mChosen.Add("no"), false);
+        prompt.SetMessage(PromptType.PROMPT_OnlyText, true, "", "", "Saved", "", "", 2, PromptButtonStateEnum.DoubleButton, null,
+            () => mChosen.Add("no"), false);
         Seconds(1.9);
         Assert.True(prompt.mIsActivite);
         Seconds(0.4);
@@ -226,8 +231,10 @@ public class PromptTests : PageWorld
 
         // A question that takes the place of such a text stays.
         prompt.ShowPage();
-        prompt.SetMessage(PromptType.PROMPT_OnlyText, true, "", "", "Saved", "", "", 1, PromptButtonStateEnum.DoubleButton, null, null, false);
-        prompt.SetMessage(PromptType.PROMPT_HAVE_TITLE, true, "Done", "", "Go on?", "OK", "", 0, PromptButtonStateEnum.OnlySureButton, null, null, false);
+        prompt.SetMessage(PromptType.PROMPT_OnlyText, true, "", "", "Saved", "", "", 1, PromptButtonStateEnum.DoubleButton, null,
+            null, false);
+        prompt.SetMessage(PromptType.PROMPT_HAVE_TITLE, true, "Done", "", "Go on?", "OK", "", 0, PromptButtonStateEnum.OnlySureButton, null,
+            null, false);
         Seconds(2);
         Assert.True(prompt.mIsActivite);
     }
@@ -256,7 +263,8 @@ public class PromptTests : PageWorld
     public void Progress_follows_its_messages(float progress, string shown)
     {
         var page = UIPageManager.CurUIBaseChangePage!;
-        var widget = UIPageManager.CreateWidgetInstance<UIProgressChangeWidget>(NameDefine.UIProgressChangeWidgetName, PathDefine.UIProgressChangeWidgetPath, page, page.transform)!;
+        var widget = UIPageManager.CreateWidgetInstance<UIProgressChangeWidget>(NameDefine.UIProgressChangeWidgetName,
+            PathDefine.UIProgressChangeWidgetPath, page, page.transform)!;
 
         EventTrigger.TriggerMessage((int)UIEventUsage.NotifyAsssetUpgradeProgressChange, "Loading", progress);
 
@@ -264,7 +272,8 @@ public class PromptTests : PageWorld
         Assert.Equal(progress, widget.GetComponentByName<Image>("ProgressBar").FillAmount);
     }
 
-    private static bool IsSpinning => UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UILoadingMaskPageName, 1)?.GetComponentByName<Image>("loading").Enabled == true;
+    private static bool IsSpinning =>
+        UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UILoadingMaskPageName, 1)?.GetComponentByName<Image>("loading").Enabled == true;
 
     private static UIBasePopWindow? Prompt() => UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UIGeneratePopupPageName, 1);
 }

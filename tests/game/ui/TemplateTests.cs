@@ -14,7 +14,11 @@ public class TemplateTests
     [Fact]
     public void Nothing_moves_when_a_picture_comes()
     {
-        Sprite[] sizes = [.. new[] { 10, 900 }.Select(static side => new Sprite(Texture.Blank(side, side), new Area(0, 0, side, side), new Vector2(0.5f)))];
+        Sprite[] sizes = [.. new[]
+        {
+            10,
+            900,
+        }.Select(static side => new Sprite(Texture.Blank(side, side), new Area(0, 0, side, side), new Vector2(0.5f)))];
         var images = from template in ReadAll()
                      where template.Root is not null
                      from image in template.Root!.Below<Image>()
@@ -34,7 +38,8 @@ public class TemplateTests
         var item = Read("""<row><text name="Title">@Title</text></row>""");
 
         var parts = page.Get<UGUIComponentReference>()!;
-        Assert.Equal([page.Find("Go")!.Get<Button>(), page.FindBelow("Title")!.Get<Text>()], parts.mSerilizeUGUIComponents.Select(static part => part.mReferenceComponent));
+        Assert.Equal([page.Find("Go")!.Get<Button>(), page.FindBelow("Title")!.Get<Text>()],
+            parts.mSerilizeUGUIComponents.Select(static part => part.mReferenceComponent));
         Assert.Equal(["@Go", "@Title"], parts.mAllLocalizationKeyComponents.Select(static text => text.mConnectLocalizationKey));
         Assert.Equal("@Title", item.Find("Title")!.Get<LocalizationKeyExpand>()!.mLocalizationKey);
     }
@@ -50,7 +55,8 @@ public class TemplateTests
         TemplateFinisher.Register();
         var folder = new AssetFolder(Repository.Assets);
         foreach (var file in Directory.EnumerateFiles(Path.Combine(Repository.Assets, "Prefabs"), "*.xml", SearchOption.AllDirectories))
-            yield return (Templates.Read(folder.Open(Path.ChangeExtension(Path.GetRelativePath(Repository.Assets, file), null))!, out var faults), faults);
+            yield return (Templates.Read(folder.Open(Path.ChangeExtension(Path.GetRelativePath(Repository.Assets, file), null))!,
+                out var faults), faults);
     }
 
     private static SceneObject Read(string text) => Templates.Read(new AssetFile("some.xml", ".xml", Encoding.UTF8.GetBytes(text)))!;

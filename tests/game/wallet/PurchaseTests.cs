@@ -37,7 +37,8 @@ public class PurchaseTests : LoginWorld, IPurchaseStore
     [Fact]
     public void A_late_purchase_is_not_booked_on_the_order_of_another_pack()
     {
-        EventTrigger.RegisterMessageHandler<RechargeGoInfo>((int)UIEventUsage.ResponseGoRecharge, static (_, order) => UIStorePage.GoRechargeProcess(order));
+        EventTrigger.RegisterMessageHandler<RechargeGoInfo>((int)UIEventUsage.ResponseGoRecharge,
+            static (_, order) => UIStorePage.GoRechargeProcess(order));
         RechargeModuleManager.RequestGoRecharge("2");
         Pass(0.5);
 
@@ -81,6 +82,11 @@ public class PurchaseTests : LoginWorld, IPurchaseStore
     private static PurchasedProduct Purchase(string productId, string orderId, string? signature = null)
     {
         var json = JsonSerializer.Serialize(new { productId, orderId });
-        return new(productId, orderId, JsonSerializer.Serialize(new { Payload = JsonSerializer.Serialize(new { json, signature = signature ?? TestProof.Of(json) }) }));
+        return new(productId, orderId,
+            JsonSerializer.Serialize(new { Payload = JsonSerializer.Serialize(new
+            {
+                json,
+                signature = signature ?? TestProof.Of(json),
+            }) }));
     }
 }

@@ -18,7 +18,8 @@ public class RecordsTests : PageWorld
     {
         Answers["GetIsProVersion"] = false;
         mSilentServer.Start();
-        HttpProtocolUrls.KeepServers(Enum.GetValues<HostRole>().ToDictionary(static role => role, _ => $"http://{mSilentServer.LocalEndpoint}/v1"), [], "");
+        HttpProtocolUrls.KeepServers(Enum.GetValues<HostRole>()
+            .ToDictionary(static role => role, _ => $"http://{mSilentServer.LocalEndpoint}/v1"), [], "");
         HttpProtocolUrls.InitailedHttpServerUrl();
         CommonDataMgr.GoBit = 1 << 3;
         SignIn(LoginType.LOGIN_TYPE_DEFAULT);
@@ -45,9 +46,14 @@ public class RecordsTests : PageWorld
         APPFunctionJumpManager.JumpToUIAllTransactionPage(game, All, null);
         for (var page = 0; page < 25; page++)
         {
-            Answer(game, All, [.. Enumerable.Range(page * 20, 20).Select(number => Order(number % 3 == 0 ? "" : draw, [.. Enumerable.Repeat(line, 1 + number % 8)]))]);
+            Answer(game, All,
+            [
+                .. Enumerable.Range(page * 20, 20)
+                .Select(number => Order(number % 3 == 0 ? "" : draw, [.. Enumerable.Repeat(line, 1 + number % 8)])),
+            ]);
             ScrollTo(0.01f);
-            if (List.Rows.Select(static row => row.Object.FindBelow("ViewMoreButton")).FirstOrDefault(static more => more is { ActiveInScene: true }) is { } more)
+            if (List.Rows.Select(static row => row.Object.FindBelow("ViewMoreButton"))
+                .FirstOrDefault(static more => more is { ActiveInScene: true }) is { } more)
                 Pointer.Send(more, PointerAction.Click, new PointerEvent());
             ScrollTo(0);
         }
@@ -60,7 +66,8 @@ public class RecordsTests : PageWorld
     [Fact]
     public void An_order_unfolds_for_as_long_as_its_list_shows()
     {
-        List<LotyProjectResponse> orders = [.. Enumerable.Repeat(Order("3,9,12,20,25,30|7", [.. Enumerable.Repeat("3,8,12,19,25,33|7", 6)]), 10)];
+        List<LotyProjectResponse> orders = [.. Enumerable.Repeat(Order("3,9,12,20,25,30|7",
+            [.. Enumerable.Repeat("3,8,12,19,25,33|7", 6)]), 10)];
         APPFunctionJumpManager.JumpToUIAllTransactionPage(TransactionGameType.Lotto, All, null);
         Answer(TransactionGameType.Lotto, All, orders);
 
@@ -69,17 +76,21 @@ public class RecordsTests : PageWorld
         ScrollTo(1);
 
         Assert.Equal([772, 740], List.Rows.Take(2).Select(static row => row.Rect.Size.Y));
-        Assert.EndsWith("<color=#0aff0a>3-9-12-20-25-30</color><color=#3863ff>-7</color>", List.Rows.First().Object.FindBelow("WinningNumber")!.Get<Text>()!.Value);
+        Assert.EndsWith("<color=#0aff0a>3-9-12-20-25-30</color><color=#3863ff>-7</color>",
+            List.Rows.First().Object.FindBelow("WinningNumber")!.Get<Text>()!.Value);
     }
 
     [Fact]
     public void The_compact_row_lights_each_colour_by_itself_unfolds_and_forgets_the_order_before()
     {
-        var row = ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIAllSuperLottoItemPath, Scene.Find(StartScene.UIRoot))!.GetOrAdd<UIAllSuperLottoItem>();
-        var drawn = new TranscaletionSuperPickRecordItemInfor(Order("3,9,12,20,25,30|7", [.. Enumerable.Repeat("3,7,12,19,25,33|9", 5), "1,2,4,5,6,30|7"]));
+        var row = ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIAllSuperLottoItemPath,
+            Scene.Find(StartScene.UIRoot))!.GetOrAdd<UIAllSuperLottoItem>();
+        var drawn = new TranscaletionSuperPickRecordItemInfor(Order("3,9,12,20,25,30|7",
+            [.. Enumerable.Repeat("3,7,12,19,25,33|9", 5), "1,2,4,5,6,30|7"]));
         var waiting = new TranscaletionSuperPickRecordItemInfor(Order("", "1,2,3,4,5,6|7"));
         string Lit(UIAllSuperLottoSettled line) =>
-            string.Join(' ', line.Object.Below<UIShowSelectNumber>().Where(static ball => ball.Object.FindBelow("ShowSel")!.Active).Select(static ball => ball.Object.Below<Text>().First().Value));
+            string.Join(' ', line.Object.Below<UIShowSelectNumber>().Where(static ball => ball.Object.FindBelow("ShowSel")!.Active)
+                .Select(static ball => ball.Object.Below<Text>().First().Value));
 
         row.InitShowView(drawn.mLotyProjectResponse);
         Assert.Equal(UIAllSuperLottoItem.GetSuperLottoRecordItemHeight(drawn), row.Rect.Size.Y, 0.1);
@@ -102,7 +113,14 @@ public class RecordsTests : PageWorld
     {
         APPFunctionJumpManager.JumpToUIAllTransactionPage(game, All, null);
 
-        Answer(game, All, [Order("1,2,3"), Order("?", "x,y|z", "", null), Order("1", "1,2,3,4,5|1"), Order("1,2", "1,2,3,4,5,6,7,8,9|99"), new() { status = 77 }]);
+        Answer(game, All,
+        [
+            Order("1,2,3"),
+            Order("?", "x,y|z", "", null),
+            Order("1", "1,2,3,4,5|1"),
+            Order("1,2", "1,2,3,4,5,6,7,8,9|99"),
+            new() { status = 77 },
+        ]);
         ScrollTo(0);
 
         Assert.Equal(5, List.RowCount);
@@ -121,14 +139,20 @@ public class RecordsTests : PageWorld
         LocalizationManager.ChangeLanguage(Language.en_US, true);
         APPFunctionJumpManager.JumpToUIAllTransactionPage(TransactionGameType.ScoreGame, TradeTransactionTypeEnum.Settlemented, null);
 
-        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetTransactionRecord, TradeTransactionTypeEnum.Settlemented, new ResponseModelOfListOfMatchProjectListResponse
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetTransactionRecord, TradeTransactionTypeEnum.Settlemented,
+            new ResponseModelOfListOfMatchProjectListResponse
         {
-            data = [new() { amount = 1000, status = status, orders = [new() { bonus = bonus, cashOutBonus = 1200 }] }, new() { status = status }],
+            data =
+            [
+                new() { amount = 1000, status = status, orders = [new() { bonus = bonus, cashOutBonus = 1200 }] },
+                new() { status = status },
+            ],
         }, (HttpErrorResponse?)null);
 
         var row = List.Rows.First().Object;
         string Text(string name) => row.FindBelow(name)!.Get<Text>()!.Value;
-        Assert.Equal(shown, $"{Text("resultTxt")} {Text("winAmount")} {row.FindBelow("StateParent")!.Children.SingleOrDefault(static stamp => stamp.Active)?.Name}");
+        var stamp = row.FindBelow("StateParent")!.Children.SingleOrDefault(static stamp => stamp.Active)?.Name;
+        Assert.Equal(shown, $"{Text("resultTxt")} {Text("winAmount")} {stamp}");
         Assert.Empty(Errors);
     }
 
@@ -155,14 +179,23 @@ public class RecordsTests : PageWorld
     }
 
     private static LotyProjectResponse Order(string openCode, params string?[] lines) =>
-        new() { openCode = openCode, status = openCode.Length == 0 ? 1 : 2, lines = lines.Length, orders = [.. lines.Select(static code => new LotyProOrderViewModel { betCode = code })] };
+        new()
+        {
+            openCode = openCode,
+            status = openCode.Length == 0 ? 1 : 2,
+            lines = lines.Length,
+            orders = [.. lines.Select(static code => new LotyProOrderViewModel { betCode = code })],
+        };
 
     private static void Answer(TransactionGameType game, TradeTransactionTypeEnum tab, List<LotyProjectResponse> orders)
     {
         if (game == TransactionGameType.Super5Ball)
-            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetBallProject, tab, new ResponseModelOfListOfLotyProjectResponse { data = orders }, (HttpErrorResponse?)null);
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetBallProject, tab,
+                new ResponseModelOfListOfLotyProjectResponse { data = orders }, (HttpErrorResponse?)null);
         else
-            EventTrigger.TriggerMessage((int)(game == TransactionGameType.Lotto ? UIEventUsage.ResponseGetLottoProject : UIEventUsage.ResponsePickProjects),
+            EventTrigger.TriggerMessage((int)(game == TransactionGameType.Lotto
+                ? UIEventUsage.ResponseGetLottoProject
+                : UIEventUsage.ResponsePickProjects),
                 tab, new ResponseModelGetLottoProjects { data = orders }, (HttpErrorResponse?)null);
     }
 

@@ -2,7 +2,9 @@ using Game.Tests.Account;
 
 namespace Game.Tests.Wallet;
 
-/// <summary>A member with $31 and 310,000 coins drums on a confirm button, from the moment its window begins to open until it has gone.</summary>
+/// <summary>
+/// A member with $31 and 310,000 coins drums on a confirm button, from the moment its window begins to open until it has gone.
+/// </summary>
 public class SecondTapTests : LoginWorld
 {
     private bool mIsServerSlow;

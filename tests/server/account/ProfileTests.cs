@@ -67,7 +67,9 @@ public class ProfileTests
     public async Task A_link_ends_with_its_time_with_its_account_and_when_another_player_was_quicker()
     {
         await using var server = await TestServer.Start();
-        var (mira, otto, kim) = (await server.SignInMember(), await server.SignInMember("google-2"), await server.SignInMember("google-3"));
+        var mira = await server.SignInMember();
+        var otto = await server.SignInMember("google-2");
+        var kim = await server.SignInMember("google-3");
         async Task<string> Link(TestApp app)
         {
             await app.Post<ResponseModelOfSetEamilResponseModel>(RequestPaths.SetEmailUrl, ("email", "mira@example.org"));
@@ -78,7 +80,9 @@ public class ProfileTests
         server.Time.Advance(TimeSpan.FromHours(1));
         Assert.Contains("no longer", await Open(old));
 
-        var (first, second, deleted) = (await Link(mira), await Link(otto), await Link(kim));
+        var first = await Link(mira);
+        var second = await Link(otto);
+        var deleted = await Link(kim);
         await kim.Post<ResponseEmpty>(RequestPaths.GetAccountDeleteUrl);
         Assert.Contains("no longer", await Open(deleted));
         Assert.Contains("confirmed", await Open(first));

@@ -84,7 +84,9 @@ public class SignInTests
     public async Task An_account_of_another_service_needs_its_proof_and_can_be_linked()
     {
         await using var server = await TestServer.Start();
-        var (app, other, guest) = (server.App(), server.App(), await server.SignIn());
+        var app = server.App();
+        var other = server.App();
+        var guest = await server.SignIn();
         var code = await Text(server, app);
         var user = await SignIn(app, Phone, Number, code);
 
@@ -171,7 +173,9 @@ public class SignInTests
     public async Task A_new_device_is_confirmed_by_one_that_is_in_use()
     {
         await using var server = await TestServer.Start();
-        var (old, fresh, third) = (server.App(), server.App(), server.App());
+        var old = server.App();
+        var fresh = server.App();
+        var third = server.App();
         var proof = TestProof.Of("google-1");
         async Task<string> Look() => (await old.Get<ResponseModelOfDeviceOauthModel>(RequestPaths.GetDeviceOauthUrl)).data!.code!;
         async Task<ResponseModelOfOauthDeviceResponseModel> Ask(TestApp app) =>

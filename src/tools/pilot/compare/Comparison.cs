@@ -28,7 +28,8 @@ internal sealed class Comparison(Stage stage, Trace trace)
         stage.Frames(Rest);
         var steps = trace.Steps();
         var free = steps.FindAll(static step => !step.IsBooked);
-        if (UIPageManager.CurUIBaseChangePage is null || UILoadingMaskPage.IsShowing || Nodes.Find("PhoneQuestion") is not null || Nodes.Find("PhoneAdvert") is not null)
+        var hasPhoneInFront = Nodes.Find("PhoneQuestion") is not null || Nodes.Find("PhoneAdvert") is not null;
+        if (UIPageManager.CurUIBaseChangePage is null || UILoadingMaskPage.IsShowing || hasPhoneInFront)
             return ([], "the page is not at rest");
         if (free.Count > MostSteps || free.Exists(static step => OwnLife.IsChance(step.Place)))
             return ([], "too much was done on it");
@@ -70,7 +71,10 @@ internal sealed class Comparison(Stage stage, Trace trace)
         var page = UIPageManager.CurUIBaseChangePage?.PageName;
         var (lines, obstacle) = Look();
         if (lines.Count > 0 && !goesOn)
-            throw new Difference($"{page} says otherwise when it is made anew:\n  {string.Join("\n  ", lines.Take(MostLines))}{(lines.Count > MostLines ? $"\n  and {lines.Count - MostLines} more" : "")}");
+        {
+            var more = lines.Count > MostLines ? $"\n  and {lines.Count - MostLines} more" : "";
+            throw new Difference($"{page} says otherwise when it is made anew:\n  {string.Join("\n  ", lines.Take(MostLines))}{more}");
+        }
         if (obstacle is not null)
             Console.WriteLine($"{page} was not compared: {obstacle}.");
     }
@@ -113,7 +117,8 @@ internal sealed class Comparison(Stage stage, Trace trace)
     private static string Short(string place)
     {
         var names = place.Split(' ')[^1] is var kind ? place[..^(kind.Length + 1)].Split('/') : [];
-        return string.Join('/', names.Where((name, index) => index >= names.Length - 2 || name.StartsWith("row ", StringComparison.Ordinal)));
+        return string.Join('/',
+            names.Where((name, index) => index >= names.Length - 2 || name.StartsWith("row ", StringComparison.Ordinal)));
     }
 
     /// <summary>What stays for a moment; the rest moves.</summary>
@@ -121,6 +126,7 @@ internal sealed class Comparison(Stage stage, Trace trace)
     {
         var first = Reading.Take();
         stage.Frames(1.1);
-        return Reading.Take().Where(entry => first.TryGetValue(entry.Key, out var said) && OwnLife.Agree(entry.Key, said, entry.Value)).ToDictionary();
+        return Reading.Take().Where(entry => first.TryGetValue(entry.Key, out var said) && OwnLife.Agree(entry.Key, said, entry.Value))
+            .ToDictionary();
     }
 }

@@ -46,7 +46,8 @@ internal static partial class OwnLife
     private static readonly string[] Chances = ["LuckyDip", "QuickPick"];
 
     public static bool Has(SceneObject node) =>
-        Moving.Contains(node.Name) || node.Get<UILanternController>() is not null || node.Get<UIBarrageVerticalLayoutController>() is not null
+        Moving.Contains(node.Name) || node.Get<UILanternController>() is not null
+            || node.Get<UIBarrageVerticalLayoutController>() is not null
         || node.Get<UISimpleHorzontialCarouselLayoutController>() is not null;
 
     /// <summary>Whether a node tells of other players.</summary>
@@ -58,12 +59,14 @@ internal static partial class OwnLife
         return false;
     }
 
-    public static bool IsChance(string? place) => place is not null && Chances.Any(chance => place.Contains(chance, StringComparison.OrdinalIgnoreCase));
+    public static bool IsChance(string? place) =>
+        place is not null && Chances.Any(chance => place.Contains(chance, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Whether what a place says has stayed the same, but for what goes on without the player.</summary>
     public static bool Agree(string place, string one, string other)
     {
-        if (one == other || (Figures.Contains(place.Split('/')[^1].Split(' ')[0]) && Digits().Replace(one, "") == Digits().Replace(other, "")))
+        if (one == other || (Figures.Contains(place.Split('/')[^1].Split(' ')[0])
+            && Digits().Replace(one, "") == Digits().Replace(other, "")))
             return true;
         var (first, second) = (Clock().Matches(one), Clock().Matches(other));
         return first.Count > 0 && first.Count == second.Count && Clock().Replace(one, "") == Clock().Replace(other, "")

@@ -29,7 +29,8 @@ internal static class Reading
     public static SceneObject? Find(string place)
     {
         var names = place.Split('/');
-        SceneObject? at = UIPageManager.mUIChangePage.Children.Concat(UIPageManager.mUIPopWindow.Children).FirstOrDefault(root => root.Active && root.Name == names[0]);
+        SceneObject? at = UIPageManager.mUIChangePage.Children.Concat(UIPageManager.mUIPopWindow.Children)
+            .FirstOrDefault(root => root.Active && root.Name == names[0]);
         foreach (var name in names.Skip(1))
             at = at?.Children.FirstOrDefault(child => child.Active && NameOf(child, at) == name);
         return at;

@@ -8,26 +8,32 @@ namespace Tools;
 internal static class Moves
 {
     private static readonly string[] Inputs =
-        ["1", "0", "25", "-3", "0.5", "123456", "5550100", "99999999999999999999", "ann@example.org", "Ann Lee", "好运连连", "<color=red>x", "%s &'", ""];
+        ["1", "0", "25", "-3", "0.5", "123456", "5550100", "99999999999999999999", "ann@example.org", "Ann Lee", "好运连连", "<color=red>x",
+            "%s &'", ""];
 
     /// <summary>The current page and the windows over it, without those that are nearly always there.</summary>
     public static List<string> Pages() =>
     [
         UIPageManager.CurUIBaseChangePage?.PageName ?? "start",
         .. UIPageManager.s_AllAcivityPopWIndows.Values.SelectMany(static windows => windows)
-            .Where(static window => window.mIsActivite && window is not (UILoadingMaskPage or UIHeadInforPopup or UIOnePurchaesWinningPrize))
+            .Where(static window => window.mIsActivite
+                && window is not (UILoadingMaskPage or UIHeadInforPopup or UIOnePurchaesWinningPrize))
             .Select(static window => window.PageName).Order(),
     ];
 
     /// <summary>Every press, drag and input that would reach something.</summary>
     public static List<Move> Offered(Random chance) =>
-        [.. Nodes.Screens.SelectMany(static screen => screen.Below<IPointerTarget>(withInactive: false)).ToList().Select(target => Use(target, chance)).OfType<Move>()];
+        [.. Nodes.Screens.SelectMany(static screen => screen.Below<IPointerTarget>(withInactive: false)).ToList()
+            .Select(target => Use(target, chance)).OfType<Move>()];
 
     private static Move? Use(IPointerTarget target, Random chance)
     {
         var part = (Component)target;
-        var action = (target.Handles & PointerAction.Click) != 0 || (target.Handles & PointerAction.Drag) == 0 ? Aim.Tap : PointerAction.Drag;
-        if (!part.Enabled || (target.Handles & action) == 0 || part is Button { Interactable: false } || Aim.PointOf(part.Object, action) is not { } point)
+        var action = (target.Handles & PointerAction.Click) != 0 || (target.Handles & PointerAction.Drag) == 0
+            ? Aim.Tap
+            : PointerAction.Drag;
+        if (!part.Enabled || (target.Handles & action) == 0 || part is Button { Interactable: false }
+            || Aim.PointOf(part.Object, action) is not { } point)
             return null;
         var name = $"{part.Object.Above<UGUIComponentReference>()?.Name}: {Nodes.PathOf(part.Object)}";
         if (part is InputField)

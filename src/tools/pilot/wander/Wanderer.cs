@@ -16,7 +16,9 @@ internal sealed class Wanderer
     /// <summary>The loading mask gives up after 15 seconds, and no request takes longer than 10.</summary>
     private const float MaskSeconds = 13;
 
-    /// <summary>After so many steps a page is compared with itself made anew; a return, an absence or a bad line count for several.</summary>
+    /// <summary>
+    /// After so many steps a page is compared with itself made anew; a return, an absence or a bad line count for several.
+    /// </summary>
     private const int Doubtful = 14;
 
     private static readonly string[] Pauses = ["0.1", "0.4", "0.4", "0.4", "0.7", "0.7", "1.5"];
@@ -146,7 +148,9 @@ internal sealed class Wanderer
     private double Appeal(string move)
     {
         var times = tries.GetValueOrDefault(move);
-        var untried = ledTo.TryGetValue(move, out var screen) ? offers.GetValueOrDefault(screen, [""]).Count(name => !tries.ContainsKey(name)) : 0;
+        var untried = ledTo.TryGetValue(move, out var screen)
+            ? offers.GetValueOrDefault(screen, [""]).Count(name => !tries.ContainsKey(name))
+            : 0;
         return (times == 0 ? 4 : 1.0 / times / times) + Math.Min(untried, 6) / (2.0 + times);
     }
 
@@ -163,7 +167,8 @@ internal sealed class Wanderer
         if (++goodSteps < 20 || !ShowsWrongCoins())
             return;
 
-        // What the server has paid by itself the app hears of when it comes back from the background. A round may end meanwhile, so he looks twice.
+        // What the server has paid by itself the app hears of when it comes back from the background. A round may end meanwhile, so he
+        // looks twice.
         way.Do("wait", "3");
         for (var look = 0; look < 2 && ShowsWrongCoins(); look++)
         {
@@ -179,5 +184,6 @@ internal sealed class Wanderer
 
     private static long? ShownCoins() => Nodes.Screens.SelectMany(static screen => screen.Below<UIHeadContentItem>(withInactive: false))
         .Where(static item => item.mContentMenu == HeadContentMenuEnum.Gold)
-        .Select(static item => long.TryParse(Nodes.TextOf(item.Object).Replace(",", ""), out var coins) ? coins : (long?)null).FirstOrDefault();
+        .Select(static item => long.TryParse(Nodes.TextOf(item.Object).Replace(",", ""), out var coins) ? coins : (long?)null)
+        .FirstOrDefault();
 }

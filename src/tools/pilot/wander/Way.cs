@@ -7,7 +7,8 @@ internal sealed class Way(Action<string[]> run)
 
     public void Do(Move move)
     {
-        var line = string.Join(' ', move.Words.Select(static word => word.Length == 0 || word.AsSpan().ContainsAny(" '#") ? $"\"{word}\"" : word));
+        var line = string.Join(' ',
+            move.Words.Select(static word => word.Length == 0 || word.AsSpan().ContainsAny(" '#") ? $"\"{word}\"" : word));
         lines.Add(move.Name.Length > 0 ? $"{line} # {move.Name}" : line);
         run(move.Words);
     }

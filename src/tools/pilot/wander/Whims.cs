@@ -1,6 +1,8 @@
 namespace Tools;
 
-/// <summary>What a player does and suffers beside using the screen: he waits, he leaves the game for a while, and his line fails or is slow.</summary>
+/// <summary>
+/// What a player does and suffers beside using the screen: he waits, he leaves the game for a while, and his line fails or is slow.
+/// </summary>
 internal sealed class Whims(Random chance, Asked asked)
 {
     /// <summary>Short enough to be noticed by nobody, and long enough for draws, matches, the session and the day to end.</summary>

@@ -6,7 +6,9 @@ using Qel.Brenlo;
 
 namespace Game.Samples;
 
-/// <summary>Runs a tutorial over the current page, or over the reels when there is none: a step for each of its targets that shows.</summary>
+/// <summary>
+/// Runs a tutorial over the current page, or over the reels when there is none: a step for each of its targets that shows.
+/// </summary>
 public sealed class SampleGuide : Component
 {
     /// <summary>Names of nodes.</summary>
@@ -40,7 +42,8 @@ public sealed class SampleGuide : Component
             });
         }
 
-        protected override UIGuideStep? CreateStep(int step, UIBasePage rootUIpage) => Make<Step>("GuideStep", "samples/GuideStep", rootUIpage);
+        protected override UIGuideStep? CreateStep(int step, UIBasePage rootUIpage) =>
+            Make<Step>("GuideStep", "samples/GuideStep", rootUIpage);
     }
 
     private sealed class Step : UIGuideStep

@@ -17,7 +17,8 @@ public class GuideTests : PageWorld
         var bar = ShowBar();
         mButton = bar.transform!.Find("Close")!.Get<Button>()!;
         mButton.Rect.AnchorMin = mButton.Rect.AnchorMax = new Vector2(0.5f);
-        (mButton.Rect.SizeDelta, mButton.Rect.Position) = (new Vector2(150, 100), new Vector2(-200, 500));
+        mButton.Rect.SizeDelta = new Vector2(150, 100);
+        mButton.Rect.Position = new Vector2(-200, 500);
         mButton.Clicked += () => mClicks++;
         mTour = Tour.Get(mPage.transform!.Rect);
     }
@@ -87,20 +88,25 @@ public class GuideTests : PageWorld
         Frames();
         Screen.Size = new Vector2(750, height);
         Camera.Main!.Viewport = new Area(0, 0, 1, viewport);
-        (mButton.Rect.Position, mButton.Rect.Scale) = (new Vector2(100, -200), new Vector2(scale));
+        mButton.Rect.Position = new Vector2(100, -200);
+        mButton.Rect.Scale = new Vector2(scale);
         Frames();
 
         var view = new Vector2(750, height * viewport);
-        Assert.Equal(new Vector4(475 / view.X, 0.5f - 200 / view.Y, (75 * scale + 10) / view.X, 50 * scale / view.Y), Hole(), static (a, b) => Vector4.Distance(a, b) < 0.0001f);
+        Assert.Equal(new Vector4(475 / view.X, 0.5f - 200 / view.Y, (75 * scale + 10) / view.X, 50 * scale / view.Y), Hole(),
+            static (a, b) => Vector4.Distance(a, b) < 0.0001f);
         var frame = mTour.mCurStep!.transform!.Find("Frame")!.Rect;
-        Assert.Equal([mButton.Rect.WorldPosition, mButton.Rect.Size * scale], [frame.WorldPosition, frame.Size], static (a, b) => Vector2.Distance(a, b) < 0.01f);
+        Assert.Equal([mButton.Rect.WorldPosition, mButton.Rect.Size * scale], [frame.WorldPosition, frame.Size],
+            static (a, b) => Vector2.Distance(a, b) < 0.01f);
 
         // Just inside and outside of each side of the hole, and the corners of the view.
         var (middle, half) = (On(mButton.Rect), new Vector2(75 * scale + 10, 50 * scale));
         Vector2[] sides = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
         using var picture = Picture();
         bool IsDark(Vector2 at) => picture.GetPixel((int)at.X, (int)(height - at.Y)).Red < 128;
-        Assert.All(sides, side => Assert.Equal((false, true), (IsDark(middle + side * (half - new Vector2(2))), IsDark(middle + side * (half + new Vector2(2))))));
+        Assert.All(sides, side =>
+            Assert.Equal((false, true),
+                (IsDark(middle + side * (half - new Vector2(2))), IsDark(middle + side * (half + new Vector2(2))))));
         Assert.True(IsDark(new(2)) && IsDark(view - new Vector2(2)));
         Camera.Main.Viewport = new Area(0, 0, 1, 1);
     }
@@ -145,7 +151,8 @@ public class GuideTests : PageWorld
         var targets = Enumerable.Range(0, 5).Select(i =>
         {
             var target = new SceneObject($"{i}", mPage.transform).Rect;
-            (target.SizeDelta, target.Position) = (new Vector2(50), new Vector2(0, i * 60));
+            target.SizeDelta = new Vector2(50);
+            target.Position = new Vector2(0, i * 60);
             return target;
         }).ToArray();
         foreach (var target in targets[..4])
@@ -161,7 +168,8 @@ public class GuideTests : PageWorld
         mask.RemoveRectHighLightArea(targets[4]);
         mask.RemoveRectHighLightArea(targets[0]);
         mask.AddRectHighLightArea(targets[1], false, new Vector2(30));
-        Assert.Equal(["AddRectHighLightArea Fail,Max Support 4 Rect Area", "AddCircleHighLightArea Fail,Max Support 4 Circle Area"], Errors[..2]);
+        Assert.Equal(["AddRectHighLightArea Fail,Max Support 4 Rect Area", "AddCircleHighLightArea Fail,Max Support 4 Circle Area"],
+            Errors[..2]);
         Assert.StartsWith("AddHighLightArea Fail,Already Exit", Errors[2]);
         Assert.Equal(4, mask.mAllRectAreaInfor.Length);
         mask.UpdateHighLightArea();
@@ -173,7 +181,8 @@ public class GuideTests : PageWorld
     public void A_tour_counts_its_steps_and_goes_on_where_it_was_left()
     {
         List<int> moves = [], done = [];
-        (mTour.OnMoveNextAct, mTour.mOnMoveNextGuideStepAct) = (moves.Add, done.Add);
+        mTour.OnMoveNextAct = moves.Add;
+        mTour.mOnMoveNextGuideStepAct = done.Add;
         Begin();
         var first = mTour.mCurStep!;
         mTour.MoveNext();
@@ -225,7 +234,8 @@ public class GuideTests : PageWorld
     {
         public static Tour Get(LayoutRect parent) => Create("Tour", parent);
 
-        protected override UIGuideStep? CreateStep(int step, UIBasePage rootUIpage) => step < 2 ? Make<Step>("Step", "Test/Step", rootUIpage) : null;
+        protected override UIGuideStep? CreateStep(int step, UIBasePage rootUIpage) =>
+            step < 2 ? Make<Step>("Step", "Test/Step", rootUIpage) : null;
     }
 
     private sealed class Step : UIGuideStep

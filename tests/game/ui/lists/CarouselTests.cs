@@ -17,7 +17,8 @@ public class CarouselTests : SampleWorld
 
     /// <summary>The number on the item in the middle, which must stand there exactly.</summary>
     private static string Shown(UISimpleHorzontialCarouselLayoutController carousel) =>
-        carousel.mAllSimpleCarouselLayoutItems.Single(item => Math.Abs(X(carousel) + item.Rect.Position.X) <= 1).Object.Below<Text>().First().Value;
+        carousel.mAllSimpleCarouselLayoutItems.Single(item => Math.Abs(X(carousel) + item.Rect.Position.X) <= 1).Object.Below<Text>()
+            .First().Value;
 
     private static float X(UISimpleHorzontialCarouselLayoutController carousel) => carousel.mContentParent.Position.X;
 

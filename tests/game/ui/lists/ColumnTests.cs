@@ -23,7 +23,8 @@ public class ColumnTests : SampleWorld
             Assert.Equal(Enumerable.Range(rows.Keys.First(), rows.Count), rows.Keys);
             Assert.All(rows, row => Assert.Equal(-210 + row.Key * Step, row.Value.Position.Y, 0.01f));
             Assert.InRange(rows.Count, 6, 8);
-            Assert.True(list.mContent.Position.Y + rows.Values.Last().Position.Y >= 200 && list.mContent.Position.Y + rows.Values.First().Position.Y <= -200);
+            Assert.True(list.mContent.Position.Y + rows.Values.Last().Position.Y >= 200
+                && list.mContent.Position.Y + rows.Values.First().Position.Y <= -200);
         }
 
         Drag(Middle, new Vector2(0, -900), 0.3f, way =>
@@ -73,7 +74,8 @@ public class ColumnTests : SampleWorld
 
         float AlphaAt(float y)
         {
-            var item = (NumberedNews)column.ActiviteBarrageItems.MinBy(item => Math.Abs(item.Rect.LocalPosition.Y + column.mContent.LocalPosition.Y - y))!;
+            var item = (NumberedNews)column.ActiviteBarrageItems.MinBy(item =>
+                Math.Abs(item.Rect.LocalPosition.Y + column.mContent.LocalPosition.Y - y))!;
             return item.Object.Get<CanvasGroup>()!.Alpha;
         }
         Assert.Equal(1, AlphaAt(0));

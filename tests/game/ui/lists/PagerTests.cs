@@ -14,7 +14,8 @@ public class PagerTests : SampleWorld
     }
 
     private static string Shown(SimpleHorizontialDragLoopCircle pager) =>
-        pager.AllInitialedLayoutItems.Single(item => item.Rect.Position.X + pager.Content.Position.X == 0).Object.Below<Text>().First().Value;
+        pager.AllInitialedLayoutItems.Single(item => item.Rect.Position.X + pager.Content.Position.X == 0).Object.Below<Text>()
+            .First().Value;
 
     [Theory, MemberData(nameof(EvenAndUneven))]
     public void It_follows_the_finger_half_a_page_and_turns_to_the_next(int[] frames)

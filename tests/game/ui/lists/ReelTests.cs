@@ -6,7 +6,8 @@ public class ReelTests : SampleWorld
 
     private VerticalLoopCircleTween Open() => Open<VerticalLoopCircleTween>("Reels");
 
-    private static IEnumerable<LoopCircleItem> Ring(BaseLoopCircle reel) => reel.ContentRectrans!.Object.Children.Select(static child => child.Get<LoopCircleItem>()!);
+    private static IEnumerable<LoopCircleItem> Ring(BaseLoopCircle reel) =>
+        reel.ContentRectrans!.Object.Children.Select(static child => child.Get<LoopCircleItem>()!);
 
     private static int[] Indices(BaseLoopCircle reel) => [.. Ring(reel).Select(static item => item.DataIndex)];
 
@@ -40,7 +41,9 @@ public class ReelTests : SampleWorld
         Assert.Empty(Errors);
     }
 
-    /// <summary>Each entry stands where it belongs, and none is missing in the window, which shows three and the gaps between them.</summary>
+    /// <summary>
+    /// Each entry stands where it belongs, and none is missing in the window, which shows three and the gaps between them.
+    /// </summary>
     private static void AssertFilled(VerticalLoopCircleTween reel)
     {
         var indices = Indices(reel);

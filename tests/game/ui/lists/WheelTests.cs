@@ -15,7 +15,8 @@ public class WheelTests : SampleWorld
 
     /// <summary>The number that stands exactly on the middle line.</summary>
     private static string Chosen(BaseLoopCircle wheel) =>
-        wheel.ContentRectrans!.Object.Children.Single(item => Math.Abs(item.Rect.Position.Y + Y(wheel)) < 0.01f).Below<Text>().First().Value;
+        wheel.ContentRectrans!.Object.Children.Single(item => Math.Abs(item.Rect.Position.Y + Y(wheel)) < 0.01f).Below<Text>()
+            .First().Value;
 
     [Theory, MemberData(nameof(EvenAndUneven))]
     public void It_follows_the_finger_coasts_on_and_rests_on_an_entry(int[] frames)
@@ -113,7 +114,8 @@ public class WheelTests : SampleWorld
         var wheel = Open<HorizontialLoopCircle>("Wheels");
         var middle = SampleWorld.Middle - new Vector2(0, 240);
         float X() => wheel.ContentRectrans!.Position.X;
-        string Shown() => wheel.ContentRectrans!.Object.Children.Single(item => Math.Abs(item.Rect.Position.X + X()) < 0.01f).Below<Text>().First().Value;
+        string Shown() => wheel.ContentRectrans!.Object.Children.Single(item => Math.Abs(item.Rect.Position.X + X()) < 0.01f).Below<Text>()
+            .First().Value;
 
         Drag(middle, new Vector2(-900, 0), 0.15f);
         Pass(1);
