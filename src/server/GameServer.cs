@@ -74,8 +74,12 @@ public sealed class GameServer : IAsyncDisposable
     {
         await Task.WhenAll(rooms.Select(room => room.DisposeAsync().AsTask()));
         // One that could not start has nothing to end, and whoever waited for it knows why.
-        if (http is not null && await http.ContinueWith(static start => start.IsCompletedSuccessfully ? start.Result : null, TaskScheduler.Default) is { } servers)
-            await servers.DisposeAsync();
+        if (http is not null)
+        {
+            await ((Task)http).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+            if (http.IsCompletedSuccessfully)
+                await http.Result.DisposeAsync();
+        }
         services.Dispose();
     }
 
