@@ -15,13 +15,14 @@ internal sealed record Options
     /// <summary>Where the player's files are.</summary>
     public string DataFolder { get; init; } = Machine.Folder("player");
 
-    /// <summary>None when there is a word that it does not know.</summary>
-    public static Options? Read(string[] words) => words switch
+    /// <exception cref="Fault">Names the first word that makes no sense.</exception>
+    public static Options Read(string[] words) => words switch
     {
         [] => new Options(),
-        ["--data", { Length: > 0 } folder, .. var rest] => Read(rest) is { } options ? options with { DataFolder = Path.GetFullPath(folder) } : null,
-        ["--server", var url, .. var rest] when Uri.TryCreate(url, UriKind.Absolute, out var server) && server.Scheme is "http" or "https" =>
-            Read(rest) is { } options ? options with { Server = server } : null,
-        _ => null,
+        ["--data", { Length: > 0 } folder, .. var rest] => Read(rest) with { DataFolder = Path.GetFullPath(folder) },
+        ["--data", ..] => throw new Fault("--data needs a folder."),
+        ["--server", var url, .. var rest] when Uri.TryCreate(url, UriKind.Absolute, out var server) && server.Scheme is "http" or "https" => Read(rest) with { Server = server },
+        ["--server", ..] => throw new Fault("--server needs an address, such as http://192.168.0.5:5080."),
+        [var word, ..] => throw new Fault($"There is no option {word}."),
     };
 }

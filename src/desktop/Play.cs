@@ -10,12 +10,25 @@ namespace Desktop;
 /// <summary>The game in its window, from start to end.</summary>
 internal static class Play
 {
+    /// <summary>What the systems call a file that another program keeps to itself.</summary>
+    private const int HeldByOther = 32, HeldByOtherOnLinux = 11, HeldByOtherOnMac = 35;
+
     public static int Run(string[] words)
     {
-        if (Options.Read(words) is not { } options)
+        if (words is ["--help" or "-h"])
         {
-            Console.Error.WriteLine(Options.Usage);
-            return words is ["--help" or "-h"] ? 0 : 2;
+            Console.WriteLine(Options.Usage);
+            return 0;
+        }
+        Options options;
+        try
+        {
+            options = Options.Read(words);
+        }
+        catch (Fault fault)
+        {
+            Console.Error.WriteLine($"{fault.Message}\n{Options.Usage}");
+            return 2;
         }
         try
         {
@@ -69,14 +82,18 @@ internal static class Play
     /// <summary>Two games in one folder would write over each other's files.</summary>
     private static FileStream Claim(string folder)
     {
-        Directory.CreateDirectory(folder);
         try
         {
+            Directory.CreateDirectory(folder);
             return File.Open(Path.Combine(folder, "playing"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
         }
-        catch (IOException)
+        catch (IOException error) when ((error.HResult & 0xFFFF) is HeldByOther or HeldByOtherOnLinux or HeldByOtherOnMac)
         {
             throw new Fault($"It is running already with the player in {folder}; --data DIR keeps a second one apart.");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new Fault($"The player's folder {folder} can't be written; --data DIR chooses another. {error.Message}");
         }
     }
 }

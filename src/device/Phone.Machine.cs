@@ -63,13 +63,21 @@ public sealed partial class Phone
         return path;
     }
 
-    /// <summary>Lets the player choose a picture; the action gets its path in a later frame.</summary>
+    /// <summary>Lets the player choose a picture; the action gets its path in a later frame. Where no dialog opens the player is told.</summary>
     internal void PickPhoto(Action<string> use)
     {
-        if (PickedPhoto is { } known)
+        if (decisions.GetValueOrDefault("FileDialog") == Decision.Fail)
+            Receive(Say("@Device_NoFileDialog"));
+        else if (PickedPhoto is { } known)
             outside.Enqueue(() => use(known));
         else if (IsOnDesktop)
-            PhotoDialog.Open(path => outside.Enqueue(() => use(path)));
+            PhotoDialog.Open(path =>
+            {
+                if (path is null)
+                    Receive(Say("@Device_NoFileDialog"));
+                else
+                    outside.Enqueue(() => use(path));
+            });
     }
 
     /// <summary>A short message or a mail for the player arrives, from any thread.</summary>

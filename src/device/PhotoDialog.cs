@@ -12,10 +12,10 @@ internal static unsafe class PhotoDialog
     // The system reads this as long as the dialog is open.
     private static readonly SDL_DialogFileFilter* Filter = (SDL_DialogFileFilter*)NativeMemory.Alloc((nuint)sizeof(SDL_DialogFileFilter));
 
-    private static Action<string> use = static _ => { };
+    private static Action<string?> use = static _ => { };
 
-    /// <summary>The action gets the chosen path, on any thread.</summary>
-    public static void Open(Action<string> then)
+    /// <summary>The action gets the chosen path, or none where the system has no such dialog, on any thread.</summary>
+    public static void Open(Action<string?> then)
     {
         use = then;
         Filter->name = Constant("PNG, JPEG\0"u8);
@@ -30,7 +30,10 @@ internal static unsafe class PhotoDialog
     private static void OnChosen(nint data, byte** files, int filter)
     {
         if (files is null)
+        {
             Log.Warning($"The file dialog does not open: {SDL_GetError()}");
+            use(null);
+        }
         else if (files[0] is not null && Marshal.PtrToStringUTF8((nint)files[0]) is { } path)
             use(path);
     }

@@ -1,4 +1,5 @@
 using System.Net.Security;
+using Microsoft.Data.Sqlite;
 using Qel.Protocol.Http;
 
 namespace Server;
@@ -51,16 +52,14 @@ public sealed class GameServer : IAsyncDisposable
     {
         MakePrivate(options.Data);
         var certificate = Task.Run(() => SslStreamCertificateContext.Create(Certificates.Load(options.Data), null, offline: true));
-        var server = new GameServer(options);
         try
         {
-            await server.Open(options, certificate);
-            return server;
+            return await Open(new GameServer(options), options, certificate);
         }
-        catch
+        catch (SqliteException fault)
         {
-            await server.DisposeAsync();
-            throw;
+            // Such as a full disk.
+            throw new IOException($"The saved game in {options.Data} can't be used. {fault.Message}", fault);
         }
     });
 
@@ -81,6 +80,20 @@ public sealed class GameServer : IAsyncDisposable
                 await http.Result.DisposeAsync();
         }
         services.Dispose();
+    }
+
+    private static async Task<GameServer> Open(GameServer server, ServerOptions options, Task<SslStreamCertificateContext> certificate)
+    {
+        try
+        {
+            await server.Open(options, certificate);
+            return server;
+        }
+        catch
+        {
+            await server.DisposeAsync();
+            throw;
+        }
     }
 
     private async Task Open(ServerOptions options, Task<SslStreamCertificateContext> certificate)

@@ -17,14 +17,15 @@ internal static class Pack
 
     public static int Run(string[] words)
     {
-        if (words is not [var folder, .. var rest] || !Directory.Exists(folder) || Options.Read(rest) is not { Server: null } options)
+        if (words is not [var folder, .. var rest] || !Directory.Exists(folder))
         {
             Console.Error.WriteLine(Usage);
             return 2;
         }
-        Machine.Describe(options.DataFolder, Machine.Language);
         try
         {
+            var options = Options.Read(rest);
+            Machine.Describe(options.DataFolder, Machine.Language);
             Console.WriteLine($"The next start fetches {Make(folder, options.DataFolder)}");
             return 0;
         }
