@@ -30,7 +30,8 @@ public static class MatchTradeModuleManager
             return;
 
         IsBetting = true;
-        ServerRequests.Order<ResponseModelOfMatchBetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchBettingUrl,
+        var pick = $"{MatchTradeDataMgr.mCurMatchMarketModel?.marketId} {MatchTradeDataMgr.mCurMarketSelection?.selectionId} {amount}";
+        ServerRequests.Bet<ResponseModelOfMatchBetResponse>(pick, MatchTradeServerAddress, HttpProtocolUrls.GetMatchBettingUrl,
             (response, error) => ResponseMatchTradeBetting(matchID, response, error), isShowMask: true, S_TradeTimeOut,
             ("amount", $"{amount}"), ("matchId", $"{matchID}"), ("content", GetBettingContent(amount)));
     }

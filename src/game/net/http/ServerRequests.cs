@@ -18,7 +18,10 @@ internal static class ServerRequests
     private static readonly HashSet<string> Awaited = [];
 
     /// <summary>Orders whose answers got lost, with their numbers. The server may have carried them out.</summary>
-    private static readonly Dictionary<string, string> Lost = [];
+    private static readonly Dictionary<string, (string Number, double Until)> Lost = [];
+
+    /// <summary>For so long a second try at a bet is still the first bet.</summary>
+    private const double BetSeconds = 120;
 
     /// <summary>Answers to a player who has gone are not handed out.</summary>
     static ServerRequests() => PlayerEnd.Resets(typeof(ServerRequests));
@@ -47,20 +50,27 @@ internal static class ServerRequests
 
     /// <summary>
     /// Posts what costs something. While its answer is awaited no other order goes to this path, even if the mask has gone by then. One
-    /// whose
-    /// answer got lost keeps its number when the player tries again, so that the server doesn't carry it out twice.
+    /// whose answer got lost keeps its number when the player tries again, so that the server doesn't carry it out twice.
     /// </summary>
     public static void Order<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0,
         params (string Name, string Value)[] fields) where T : class =>
-        SendOnce<T>(Post, host, path, answer, isShowMask, timeOut, fields);
+        SendOnce<T>(Post, string.Concat(fields), double.PositiveInfinity, host, path, answer, isShowMask, timeOut, fields);
+
+    /// <summary>
+    /// The same for a bet, whose odds may have moved when the player tries again: it is known by what he bets on. After some minutes he has
+    /// seen what became of it, and means another one.
+    /// </summary>
+    public static void Bet<T>(string on, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut,
+        params (string Name, string Value)[] fields) where T : class =>
+        SendOnce<T>(Post, on, BetSeconds, host, path, answer, isShowMask, timeOut, fields);
 
     /// <summary>The same for the few orders that are no posts.</summary>
     public static void OrderByGet<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
         params (string Name, string Value)[] fields) where T : class =>
-        SendOnce<T>(Get, host, path, answer, isShowMask, 0, fields);
+        SendOnce<T>(Get, string.Concat(fields), double.PositiveInfinity, host, path, answer, isShowMask, 0, fields);
 
-    private static void SendOnce<T>(Sender<T> send, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
-        int timeOut, (string Name, string Value)[] fields)
+    private static void SendOnce<T>(Sender<T> send, string what, double sameSeconds, string host, string path,
+        Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut, (string Name, string Value)[] fields)
         where T : class
     {
         if (!Awaited.Add(path))
@@ -68,14 +78,14 @@ internal static class ServerRequests
             Tell("@OrderAwaited");
             return;
         }
-        var order = path + string.Concat(fields);
-        var isRepeated = Lost.Remove(order, out var number);
-        number ??= Guid.NewGuid().ToString("N");
+        var order = path + what;
+        var isRepeated = Lost.Remove(order, out var lost) && Clock.RealTime < lost.Until;
+        var number = isRepeated ? lost.Number : Guid.NewGuid().ToString("N");
         send(host, path, (reply, error) =>
         {
             Awaited.Remove(path);
             if (error is not null && NetworkProbe.IsMissing(error))
-                Lost[order] = number;
+                Lost[order] = (number, Clock.RealTime + sameSeconds);
             answer?.Invoke(reply, error);
             // A repeated answer tells the balances of its day.
             if (isRepeated)
