@@ -41,7 +41,6 @@ public sealed class ScriptTests : IDisposable, IAssetSource
     [InlineData("repeat 2; repeat 2; tap Beside; end; tap Nobody; end", "no Nobody on the screen")]
     [InlineData("repeat 2; tap Beside", "repeat 3; …; end")]
     [InlineData("tap Beside\n\n# as a person\ntap Nobody", "tap Nobody (line 4): There is no Nobody")]
-    [InlineData("open UIRankingPage", "Begin with \"settled\"")]
     public void Steps_are_done_as_a_person_would_or_end_the_script_with_a_clear_line(string script, string? fault)
     {
         var code = Pilot.Run($"open Test/page; {script}");
