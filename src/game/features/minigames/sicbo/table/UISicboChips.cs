@@ -20,11 +20,12 @@ public class UISicboChips : Component
     {
         var earlier = mAllShowingSicboCoins.Count(chip => chip.Field == field && chip.IsSelfBet == isSelf);
         var (side, height) = isSelf ? (0, earlier) : (earlier % 2 * 2 - 1, earlier / 2);
-        var place = Within(field.GetSicboBetCoinPoint().WorldPosition) + side * S_Beside + Math.Min(height, S_StackHeight) * S_Thickness;
+        var onStack = side * S_Beside + Math.Min(height, S_StackHeight) * S_Thickness;
+        var place = PlaceOf(field) + onStack;
 
         if (!mAllRecycleSicboCoins.TryDequeue(out var chip))
             chip = ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UISicboBetShowCoinPath, Object)!.Add<UISicboBetShowCoin>();
-        chip.SetOption(isSelf, field, stake);
+        chip.SetOption(isSelf, field, stake, onStack);
         mAllShowingSicboCoins.Add(chip);
         chip.Rect.LocalPosition = from is null ? place : Within(from.WorldPosition);
         if (from is not null)
@@ -52,7 +53,23 @@ public class UISicboChips : Component
         mAllShowingSicboCoins.Clear();
     }
 
+    protected override void OnActivated() => Screen.Changed += FollowFields;
+
+    protected override void OnDeactivated() => Screen.Changed -= FollowFields;
+
     private static bool CheckIsWin(UISicboBetShowCoin chip) => chip is { IsSelfBet: true, Field.mIsResultSelect: true };
+
+    /// <summary>On another screen the fields lie elsewhere.</summary>
+    private void FollowFields()
+    {
+        foreach (var chip in mAllShowingSicboCoins)
+        {
+            Tween.KillAll(chip.Object);
+            chip.Rect.LocalPosition = PlaceOf(chip.Field!) + chip.OnStack;
+        }
+    }
+
+    private Vector2 PlaceOf(UISicboBaseOptionContetnItem field) => Within(field.GetSicboBetCoinPoint().WorldPosition);
 
     private Vector2 Within(Vector2 world) => Rect.FromWorld(world);
 
