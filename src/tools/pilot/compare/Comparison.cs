@@ -100,15 +100,30 @@ internal sealed class Comparison(Stage stage, Trace trace)
         before = before.Where(entry => common.Contains(PageOf(entry.Key))).ToDictionary();
         after = after.Where(entry => common.Contains(PageOf(entry.Key))).ToDictionary();
         foreach (var (place, said) in before)
+        {
+            if (IsScrolledAway(place, after))
+                continue;
             if (!after.TryGetValue(place, out var now))
                 lines.Add($"{Short(place)} said {said}, and is not there when made anew");
             else if (!OwnLife.Agree(place, said, now))
                 lines.Add($"{Short(place)} said {said}, made anew it says {now}");
+        }
         foreach (var (place, said) in after)
-            if (!before.ContainsKey(place))
+            if (!before.ContainsKey(place) && !IsScrolledAway(place, before))
                 lines.Add($"{Short(place)} was not there, made anew it says {said}");
         // Words say more than pictures.
         return [.. lines.OrderBy(static line => !line.Contains('"'))];
+    }
+
+    /// <summary>Whether a list of the same page shows other rows than this one. How far a finger throws a list is up to its last moment.</summary>
+    private static bool IsScrolledAway(string place, Dictionary<string, string> page)
+    {
+        var start = place.IndexOf("/Content/row ", StringComparison.Ordinal);
+        if (start < 0 || !page.ContainsKey($"{place[..start]} {nameof(RecyclingList)}"))
+            return false;
+        var end = place.IndexOfAny(['/', ' '], start + "/Content/row ".Length);
+        var row = place[..end];
+        return !page.Keys.Any(other => other.StartsWith(row, StringComparison.Ordinal) && other[row.Length] is '/' or ' ');
     }
 
     private static string PageOf(string place) => place.Split('/', ' ')[0];

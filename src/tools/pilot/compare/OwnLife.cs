@@ -19,35 +19,43 @@ internal static partial class OwnLife
         // The state of play changes from second to second.
         "UIMatchFootballSystemPage", "MatchTime", "matchTime", "JackpotValueContentParent",
         "UIVirtualCupMatchSliderItem", "scoreBG", "TimeGo",
-        // Reels stand as they stopped; new ones begin anywhere.
-        "UISlotMachineWheelItem",
+        // Reels stand as they stopped, beside what they have won; new ones begin anywhere.
+        "UISlotMachineWheelItem", "TotalWonAmount",
         // Chips that others throw onto the table.
-        "SicboBetCoinParent",
-        // Who has bought tickets of a draw.
-        "ParticipantsList",
+        "SicboBetCoinParent", "UINFLBetShowCoin",
+        // Who has bought tickets of a draw, and who leads the rankings.
+        "ParticipantsList", "UIMatchRankingItem", "UIRankingContentItem",
         // The number of a picture that turns by itself.
         "PageinforText",
     ];
 
-    /// <summary>Figures that follow other players or the play, which a page may learn of a little later.</summary>
+    /// <summary>Figures that follow other players or the play, which a page learns of a little later: they may be off by a quarter.</summary>
     private static readonly HashSet<string> Figures =
     [
         "RightText", "playerCountText", "jackpotValue", // odds, visitors and jackpot of a running match
-        "rankingValue", // winnings of the others in the ranking
+        "SlectionValue", "BettingWinText", "sellButtonText", "promptTxt1", // the same odds on a bet, and what it can be sold for
         "CurentText", "CurrentCount", // tickets that are left
         "homeTotalAmountText", "awayTotalAmountText", // stakes of all players
         "MinuteText1", "MinuteText2", "SecondText1", "SecondText2", // a clock whose digits stand apart
     ];
 
+    /// <summary>Windows in which all figures follow the play.</summary>
+    private static readonly string[] Reports = ["UIMatchLiveStatPopWindow/", "UIMatchSummaryPopWindow/"];
+
     /// <summary>Parts in which a player may see the names of others.</summary>
-    private static readonly HashSet<string> Company = ["ParticipantsList", "UIRankingContentItem", "MessageContentMask", "BarrageContent"];
+    private static readonly HashSet<string> Company =
+    [
+        "ParticipantsList", "UIMatchRankingItem", "UIRankingContentItem", "MessageContentMask", "BarrageContent",
+    ];
 
     /// <summary>Presses whose outcome is up to chance.</summary>
     private static readonly string[] Chances = ["LuckyDip", "QuickPick"];
 
+    /// <summary>Whether a node moves by itself, or shows others.</summary>
     public static bool Has(SceneObject node) =>
-        Moving.Contains(node.Name) || node.Get<UILanternController>() is not null
-            || node.Get<UIBarrageVerticalLayoutController>() is not null
+        Moving.Contains(node.Name)
+        || node.Get<UILanternController>() is not null
+        || node.Get<UIBarrageVerticalLayoutController>() is not null
         || node.Get<UISimpleHorzontialCarouselLayoutController>() is not null;
 
     /// <summary>Whether a node tells of other players.</summary>
@@ -65,8 +73,10 @@ internal static partial class OwnLife
     /// <summary>Whether what a place says has stayed the same, but for what goes on without the player.</summary>
     public static bool Agree(string place, string one, string other)
     {
-        if (one == other || (Figures.Contains(place.Split('/')[^1].Split(' ')[0])
-            && Digits().Replace(one, "") == Digits().Replace(other, "")))
+        if (one == other)
+            return true;
+        var isFigure = Figures.Contains(place.Split('/')[^1].Split(' ')[0]) || Reports.Any(place.StartsWith);
+        if (isFigure && AreNear(one, other))
             return true;
         var (first, second) = (Clock().Matches(one), Clock().Matches(other));
         return first.Count > 0 && first.Count == second.Count && Clock().Replace(one, "") == Clock().Replace(other, "")
@@ -75,6 +85,21 @@ internal static partial class OwnLife
 
     /// <summary>A clock without seconds jumps by a minute.</summary>
     private static int SlackOf(Match clock) => clock.Value.Contains('m') && !clock.Value.Contains('s') ? 60 : Slack;
+
+    /// <summary>Whether two texts differ only in figures, and those by little.</summary>
+    private static bool AreNear(string one, string other)
+    {
+        if (Digits().Replace(one, "") != Digits().Replace(other, ""))
+            return false;
+        return Digits().Matches(one).Zip(Digits().Matches(other)).All(static pair =>
+        {
+            var (first, second) = (Number(pair.First), Number(pair.Second));
+            return Math.Abs(first - second) <= Math.Max(3, first / 4);
+        });
+    }
+
+    private static double Number(Match figure) =>
+        double.TryParse(figure.Value.Trim('.', ','), NumberStyles.Number, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     /// <summary>"1:30" and "2h 5m" as seconds.</summary>
     private static int Seconds(Match clock) => clock.Value.Contains(':')

@@ -39,6 +39,7 @@ internal sealed class Trace(Stage stage)
         {
             foreach (var step in steps)
             {
+                stage.Await(() => UILoadingMaskPage.IsShowing ? null : step);
                 if (step.Place is null)
                     step.Again("");
                 else if (Reading.Find(step.Place) is { } node && Aim.PointOf(node, step.Action) is { } point)
