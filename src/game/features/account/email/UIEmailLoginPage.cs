@@ -30,6 +30,12 @@ public class UIEmailLoginPage : UIBaseChangePage
         Listen(UIEventUsage.OnResponse_LoginSuccess, OnResponseLoginSuccess);
     }
 
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        ShowEmailTypeView(EmailType.Login);
+    }
+
     protected override void OnBackMenuClickBackPage()
     {
         if (mEmailType == EmailType.Register)

@@ -30,8 +30,7 @@ public class UILoginPlatformContent : UIBaseWidget
         m_onFacebookMax.Clicked += APPFunctionJumpManager.S_Instance.LoginFacebook;
         m_onFacebook.Clicked += APPFunctionJumpManager.S_Instance.LoginFacebook;
         m_GoogleLogin.Clicked += APPFunctionJumpManager.S_Instance.Login_Google;
-        m_EmailLogin.Clicked += static () =>
-            UIPageManager.OpenChangePage<UIEmailLoginPage>()?.ShowEmailTypeView(EmailType.Login);
+        m_EmailLogin.Clicked += static () => UIPageManager.OpenChangePage<UIEmailLoginPage>();
         m_LoginDescriptionText.LinkClicked += UIProtocolPopupWindow.OnLinkClick;
         m_onPhone.Clicked += static () => UIPageHelpUtility.ShowPhonePageView(PhoneLoginContentEnum.Login);
         m_onRetry.Clicked += OnRetryClick;

@@ -108,6 +108,7 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
         InitData();
         InitUI();
         picker.Show();
+        ShowWindowView(PhoneLoginContentEnum.Login);
     }
 
     protected override void OnBackMenuClickBackPage()

@@ -85,7 +85,7 @@ public partial class UIUserInfoChangePage : UIBaseChangePage
     protected override void OnAfterVisible()
     {
         RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
-        AccountModuleManager.RequestUserCenter(true);
+        m_mNickName.Object.FillFrom(static () => AccountModuleManager.RequestUserCenter(true), static () => true);
         AccountModuleManager._isMaterialPopEntry = false;
         // Who has just seen that a prize has arrived is asked for a rating, once for each version.
         var hasRated = ApplicationManager.mAppVersion == AccountDataMgr.mLastShowStarsRatingVersion;
