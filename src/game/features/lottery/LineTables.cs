@@ -1,12 +1,14 @@
 namespace Qel.Brenlo;
 
-/// <summary>The six tables of lines that a player fills. Its lists are handed out as they are and never replaced; changes are copied into them.</summary>
+/// <summary>
+/// The six tables of lines that a player fills. Its lists are handed out as they are and never replaced; changes are copied into them.
+/// </summary>
 public sealed class LineTables(int numbersPerLine)
 {
     /// <summary>Stands in a place of a line that has no number yet.</summary>
     public const int Empty = -1;
 
-    private readonly List<List<int>>[] mTables = [.. LineCounts.Select(lines => Enumerable.Range(0, lines).Select(_ => Enumerable.Repeat(Empty, numbersPerLine).ToList()).ToList())];
+    private readonly List<List<int>>[] mTables = [.. LineCounts.Select(lines => EmptyLines(lines, numbersPerLine))];
 
     /// <summary>How many lines each table has.</summary>
     public static IReadOnlyList<int> LineCounts { get; } = [1, 2, 3, 5, 7, 10];
@@ -26,7 +28,8 @@ public sealed class LineTables(int numbersPerLine)
             mTables[tableIndex][lineIndex][place] = numbers[place];
     }
 
-    public void ClearLine(int tableIndex, int lineIndex) => UpdateTableLineNumbers(tableIndex, lineIndex, [.. Enumerable.Repeat(Empty, numbersPerLine)]);
+    public void ClearLine(int tableIndex, int lineIndex) =>
+        UpdateTableLineNumbers(tableIndex, lineIndex, [.. Enumerable.Repeat(Empty, numbersPerLine)]);
 
     public void Clear()
     {
@@ -34,4 +37,7 @@ public sealed class LineTables(int numbersPerLine)
             for (var line = 0; line < mTables[table].Count; line++)
                 ClearLine(table, line);
     }
+
+    private static List<List<int>> EmptyLines(int lines, int numbersPerLine) =>
+        [.. Enumerable.Range(0, lines).Select(_ => Enumerable.Repeat(Empty, numbersPerLine).ToList())];
 }

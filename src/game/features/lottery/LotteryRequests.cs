@@ -8,18 +8,22 @@ internal static class LotteryRequests
     /// <summary>Tells the server that the numbers of an order were picked on the page.</summary>
     public const int PickedOnPage = 1;
 
-    public static void Get<T>(string path, Action<T?, HttpErrorResponse?> answer, bool isShowMask, params (string Name, object Value)[] fields) where T : class =>
+    public static void Get<T>(string path, Action<T?, HttpErrorResponse?> answer, bool isShowMask,
+        params (string Name, object Value)[] fields) where T : class =>
         ServerRequests.Get(HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask, 0, Written(fields));
 
     /// <summary>Sends an order, or reports what an order gains by; see <see cref="ServerRequests.Order"/>.</summary>
-    public static void Order<T>(string path, Action<T?, HttpErrorResponse?> answer, params (string Name, object Value)[] fields) where T : class =>
+    public static void Order<T>(string path, Action<T?, HttpErrorResponse?> answer, params (string Name, object Value)[] fields)
+        where T : class =>
         ServerRequests.Order(HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask: true, timeOut: 0, Written(fields));
 
-    public static void Post<T>(string path, Action<T?, HttpErrorResponse?> answer, bool isShowMask, params (string Name, object Value)[] fields) where T : class =>
+    public static void Post<T>(string path, Action<T?, HttpErrorResponse?> answer, bool isShowMask,
+        params (string Name, object Value)[] fields) where T : class =>
         ServerRequests.Post(HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask, 0, Written(fields));
 
     /// <summary>Reports that the video of an order was watched.</summary>
-    public static void ReportVideo(string path, string projectId) => Order<ResponseModelOfObject>(path, Answers.TellCollected, ("projectId", projectId));
+    public static void ReportVideo(string path, string projectId) =>
+        Order<ResponseModelOfObject>(path, Answers.TellCollected, ("projectId", projectId));
 
     /// <summary>The codes of lines as a request carries them.</summary>
     public static string CodeList(IEnumerable<string> codes) => $"[{string.Join(',', codes.Select(static code => $"\"{code}\""))}]";

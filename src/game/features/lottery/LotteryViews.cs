@@ -11,15 +11,25 @@ internal static class LotteryViews
     /// <summary>A component of the node with this name below another component.</summary>
     public static T PartNamed<T>(this Component owner, string name) where T : class => owner.Object.FindBelow(name)!.Get<T>()!;
 
-    /// <summary>Gives a node so many items of a template, and returns their components.</summary>
+    /// <summary>Gives a node so many items of this class.</summary>
+    public static List<T> MatchItems<T>(this SceneObject parent, int count) where T : class =>
+        parent.MatchItems<T>(count, PagePaths.Of(typeof(T)));
+
+    /// <summary>The same for a template with another name than its class.</summary>
     public static List<T> MatchItems<T>(this SceneObject parent, int count, string path) where T : class
     {
         UIDynamicListHelper.GetMatchUIItems(parent, count, path);
         return [.. parent.Children.Take(count).Select(static item => item.Get<T>()!)];
     }
 
-    /// <summary>Gives a node an item for each entry, and shows the entry on it.</summary>
-    public static void ShowEach<TItem, TEntry>(this SceneObject parent, IReadOnlyList<TEntry> entries, string path, Action<TItem, TEntry> show) where TItem : class
+    /// <summary>Gives a node an item of this class for each entry, and shows the entry on it.</summary>
+    public static void ShowEach<TItem, TEntry>(this SceneObject parent, IReadOnlyList<TEntry> entries, Action<TItem, TEntry> show)
+        where TItem : class =>
+        parent.ShowEach(entries, PagePaths.Of(typeof(TItem)), show);
+
+    /// <summary>The same for a template with another name than its class.</summary>
+    public static void ShowEach<TItem, TEntry>(this SceneObject parent, IReadOnlyList<TEntry> entries, string path,
+        Action<TItem, TEntry> show) where TItem : class
     {
         foreach (var (item, entry) in parent.MatchItems<TItem>(entries.Count, path).Zip(entries))
             show(item, entry);
@@ -28,7 +38,7 @@ internal static class LotteryViews
     /// <summary>Shows the balls of a draw.</summary>
     public static void ShowDrawnBalls(this SceneObject parent, List<int> draw, bool isLastBlue = false)
     {
-        foreach (var (place, ball) in parent.MatchItems<UISuperPikeNumberItem>(draw.Count, PathDefine.UISuperPikeNumberItemPath).Index())
+        foreach (var (place, ball) in parent.MatchItems<UISuperPikeNumberItem>(draw.Count).Index())
             ball.ShowSuperPickNumberView(draw[place], false, isLastBlue && place == draw.Count - 1, null);
     }
 
@@ -46,7 +56,7 @@ internal static class LotteryViews
     {
         SuperPickDataMgr.GetSupePickCodeTypeAndNumber(lineCode, out var type, out var digits);
         var hits = SuperPickDataMgr.CheckSuperPickWinRule((SuperPickMenu)type, digits, draw);
-        foreach (var (place, cell) in parent.MatchItems<UISuperPikeInputNumberItem>(digits.Count, PathDefine.UISuperPikeInputNumberItemPath).Index())
+        foreach (var (place, cell) in parent.MatchItems<UISuperPikeInputNumberItem>(digits.Count).Index())
             cell.ShowSuperPickInputNumberView(digits[place], PickInputNumberType.OnlyText, null, hits.Contains(place));
     }
 
@@ -55,8 +65,11 @@ internal static class LotteryViews
     {
         var numbers = LottoDataMgr.NumbersOf(lineCode);
         var hits = LotteryHits.Lotto(numbers, LottoDataMgr.NumbersOf(openCode));
-        foreach (var (place, cell) in parent.MatchItems<UISuperLottoInputNumberItem>(numbers.Count, PathDefine.UISuperLottoInputNumberItemPath).Index())
-            cell.ShowSuperPickInputNumberView(numbers[place], PickInputNumberType.OnlyText, place == numbers.Count - 1, null, hits.Contains(place));
+        foreach (var (place, cell) in parent.MatchItems<UISuperLottoInputNumberItem>(numbers.Count).Index())
+        {
+            var isBlue = place == numbers.Count - 1;
+            cell.ShowSuperPickInputNumberView(numbers[place], PickInputNumberType.OnlyText, isBlue, null, hits.Contains(place));
+        }
     }
 
     /// <summary>Makes a button gold and ready, or grey and deaf.</summary>
@@ -78,7 +91,8 @@ internal static class LotteryViews
         });
     }
 
-    /// <summary>Does what a button stands for once the server has had its chance to play a video at this place; perhaps an analytics event follows.</summary>
+    /// <summary>Does what a button stands for, once the server has had its chance to play a video at this place.</summary>
+    /// <param name="trace">The analytics event that follows, if any.</param>
     public static void AfterAdvert(this Button button, AdvertHomeLocation place, Action action, string? trace = null)
     {
         void Act()
@@ -102,5 +116,6 @@ internal static class LotteryViews
         button.Clicked += () => button.AfterAdvert(place, action, trace);
 
     /// <summary>Binds a click that is followed by an analytics event.</summary>
-    public static void ClickedAndTraced(this Button button, Action action, string? trace) => button.ClickedAfterAdvert(AdvertHomeLocation.None, action, trace);
+    public static void ClickedAndTraced(this Button button, Action action, string? trace) =>
+        button.ClickedAfterAdvert(AdvertHomeLocation.None, action, trace);
 }

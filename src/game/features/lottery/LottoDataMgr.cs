@@ -32,13 +32,17 @@ public sealed class LottoDataMgr : Single<LottoDataMgr>
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetLottoIssue, issue);
     }
 
-    public static void SaveBallHistoryInfo(ResponseModelGetLottoHistory? reply, HttpErrorResponse? error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetLottoHistory, reply, error);
+    public static void SaveBallHistoryInfo(ResponseModelGetLottoHistory? reply, HttpErrorResponse? error) =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetLottoHistory, reply, error);
 
-    public static void SaveLottoCheckNumsInfo(LotyCheckResponse check) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetLottoCheckNumber, check);
+    public static void SaveLottoCheckNumsInfo(LotyCheckResponse check) =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetLottoCheckNumber, check);
 
-    public static void SaveLottoRuleInfo(List<LotteryConfigModel> rules) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetLottoRule, rules);
+    public static void SaveLottoRuleInfo(List<LotteryConfigModel> rules) =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetLottoRule, rules);
 
-    public static void SaveLottoPlaceOrderInfo(LotyOrderResponse order) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetLottoPlaceOrder, order);
+    public static void SaveLottoPlaceOrderInfo(LotyOrderResponse order) =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetLottoPlaceOrder, order);
 
     public static void ClearData() => m_IssueInfo = null;
 
@@ -56,11 +60,19 @@ public sealed class LottoDataMgr : Single<LottoDataMgr>
     public static List<int> GetLuckyDipLine() => [.. GetLuckyDipNumber(LotteryHits.Reds), GetSignalLuckyDipNumber()];
 
     public static string GetBetCodeString(IEnumerable<List<int>> lines) =>
-        LotteryRequests.CodeList(lines.Select(static line => $"{string.Join(',', line[..^1].Select(static red => $"{red:00}"))}|{line[^1]:00}"));
+        LotteryRequests.CodeList(lines.Select(GetLineCode));
 
     /// <summary>Reads a code as "01,05,12,20,28,33|09"; the type is its blue number.</summary>
-    public static bool GetSupePickCodeTypeAndNumber(string? opencode, out int type, out List<int> numbers) => SuperPickDataMgr.GetSupePickCodeTypeAndNumber(opencode, out type, out numbers);
+    public static bool GetSupePickCodeTypeAndNumber(string? opencode, out int type, out List<int> numbers) =>
+        SuperPickDataMgr.GetSupePickCodeTypeAndNumber(opencode, out type, out numbers);
 
     /// <summary>The red numbers of a code and then its blue one; empty when it can't be read.</summary>
-    public static List<int> NumbersOf(string? code) => GetSupePickCodeTypeAndNumber(code, out var blue, out var reds) ? [.. reds, blue] : [];
+    public static List<int> NumbersOf(string? code) =>
+        GetSupePickCodeTypeAndNumber(code, out var blue, out var reds) ? [.. reds, blue] : [];
+
+    private static string GetLineCode(List<int> line)
+    {
+        var reds = line[..^1].Select(static red => $"{red:00}");
+        return $"{string.Join(',', reds)}|{line[^1]:00}";
+    }
 }

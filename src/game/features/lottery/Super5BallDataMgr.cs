@@ -11,7 +11,8 @@ public static class Super5BallDataMgr
     static Super5BallDataMgr() => PlayerEnd.Resets(typeof(Super5BallDataMgr));
 
     /// <summary>The play types in the order of every list; the code of a type is its place here, counted from 1.</summary>
-    public static IReadOnlyList<SuperBallType> PlayTypes { get; } = [SuperBallType.Lucky5, SuperBallType.Straight2, SuperBallType.Straight3];
+    public static IReadOnlyList<SuperBallType> PlayTypes { get; } =
+        [SuperBallType.Lucky5, SuperBallType.Straight2, SuperBallType.Straight3];
 
     /// <summary>The issue whose draw the page waits for.</summary>
     public static long LastIssue { get; set; }
@@ -41,16 +42,20 @@ public static class Super5BallDataMgr
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetBallTips, tips);
     }
 
-    public static void SaveBallRuleInfo(List<LotteryConfigModel> rules) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRule, rules);
+    public static void SaveBallRuleInfo(List<LotteryConfigModel> rules) =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRule, rules);
 
     public static void SaveBallHistoryInfo(ResponseModelOfListOfLotySimpleIssueModel? reply, HttpErrorResponse? error) =>
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetBallHistory, reply, error);
 
-    public static void SaveDayLastIssueInfo(List<LotySimpleIssueModel> draws) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetDayLastIssue, draws);
+    public static void SaveDayLastIssueInfo(List<LotySimpleIssueModel> draws) =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetDayLastIssue, draws);
 
-    public static void SaveBallCheckNumsInfo(LotyCheckResponse check) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetCheckNumber, check);
+    public static void SaveBallCheckNumsInfo(LotyCheckResponse check) =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetCheckNumber, check);
 
-    public static void SaveBallPlaceOrderInfo(LotyOrderResponse order) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetPlaceOrder, order);
+    public static void SaveBallPlaceOrderInfo(LotyOrderResponse order) =>
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetPlaceOrder, order);
 
     /// <summary>Adds announced wins to the shown balance, once however often they are shown.</summary>
     public static void CountWins(MatchAwards wins)
@@ -62,7 +67,8 @@ public static class Super5BallDataMgr
     }
 
     /// <summary>The code of a line, as "3,7|2".</summary>
-    public static string GetLineCode(SuperBallType type, IEnumerable<int> numbers) => $"{string.Join(',', numbers)}|{(type == SuperBallType.Lucky5 ? 1 : (int)type)}";
+    public static string GetLineCode(SuperBallType type, IEnumerable<int> numbers) =>
+        $"{string.Join(',', numbers)}|{(type == SuperBallType.Lucky5 ? 1 : (int)type)}";
 
     public static string GetTypeName(SuperBallType type) => Say(type switch
     {
@@ -72,10 +78,12 @@ public static class Super5BallDataMgr
     });
 
     /// <summary>The name of the play type whose code stands behind the bar of a line; empty for an unknown one.</summary>
-    public static string GetTypeName(int playCode) => playCode >= 1 && playCode <= PlayTypes.Count ? GetTypeName(PlayTypes[playCode - 1]) : "";
+    public static string GetTypeName(int playCode) =>
+        playCode >= 1 && playCode <= PlayTypes.Count ? GetTypeName(PlayTypes[playCode - 1]) : "";
 
     /// <summary>The same for the whole code of a line.</summary>
-    public static string GetTypeName(string? lineCode) => SuperPickDataMgr.GetSupePickCodeType(lineCode, out var playCode) ? GetTypeName(playCode) : "";
+    public static string GetTypeName(string? lineCode) =>
+        SuperPickDataMgr.GetSupePickCodeType(lineCode, out var playCode) ? GetTypeName(playCode) : "";
 
     /// <summary>The first pair or number of a black list that the line holds; none when it may be ordered.</summary>
     public static string? FindBlocked(IEnumerable<string>? codeBlack, List<int> line) => codeBlack?

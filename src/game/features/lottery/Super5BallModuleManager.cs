@@ -4,8 +4,11 @@ namespace Qel.Brenlo;
 public static class Super5BallModuleManager
 {
     /// <summary>The last draw of each day since a time in Unix seconds.</summary>
-    public static void RequestDayLastIssue(string start) => LotteryRequests.Post<ResponseModelOfListOfLotySimpleIssueModel>(HttpProtocolUrls.GetDayLastIssueUrl,
-        static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveDayLastIssueInfo), true, ("start", start));
+    public static void RequestDayLastIssue(string start) => LotteryRequests.Post<ResponseModelOfListOfLotySimpleIssueModel>(
+        HttpProtocolUrls.GetDayLastIssueUrl,
+        static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveDayLastIssueInfo),
+        isShowMask: true,
+        ("start", start));
 
     /// <summary>Only the first call reaches the server.</summary>
     public static void RequestGetBallTips()
@@ -13,8 +16,10 @@ public static class Super5BallModuleManager
         if (Super5BallDataMgr.BallTipsInfo is { } kept)
             Super5BallDataMgr.SaveBallTipsInfo(kept);
         else
-            LotteryRequests.Get<ResponseModelOfBall5TipsResponse>(HttpProtocolUrls.GetTipsUrl,
-                static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveBallTipsInfo), true);
+            LotteryRequests.Get<ResponseModelOfBall5TipsResponse>(
+                HttpProtocolUrls.GetTipsUrl,
+                static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveBallTipsInfo),
+                isShowMask: true);
     }
 
     /// <summary>Issue 0 is the one on sale. Only the first request of a visit keeps touches away.</summary>
@@ -24,27 +29,42 @@ public static class Super5BallModuleManager
         isShowMask: isStart,
         ("issue", issue));
 
-    public static void RequestGetBallHistory(int limit, int page) =>
-        LotteryRequests.Get<ResponseModelOfListOfLotySimpleIssueModel>(HttpProtocolUrls.GetBallHistoryUrl, Super5BallDataMgr.SaveBallHistoryInfo, true, ("limit", limit), ("page", page));
+    public static void RequestGetBallHistory(int limit, int page) => LotteryRequests.Get<ResponseModelOfListOfLotySimpleIssueModel>(
+        HttpProtocolUrls.GetBallHistoryUrl,
+        Super5BallDataMgr.SaveBallHistoryInfo,
+        isShowMask: true,
+        ("limit", limit), ("page", page));
 
-    public static void RequestBallCheckNums(string issue, string openCodes) => LotteryRequests.Post<ResponseModelOfLotyCheckResponse>(HttpProtocolUrls.GetCheckNumsUrl,
-        static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveBallCheckNumsInfo), true, ("issue", issue), ("openCodes", openCodes));
+    public static void RequestBallCheckNums(string issue, string openCodes) => LotteryRequests.Post<ResponseModelOfLotyCheckResponse>(
+        HttpProtocolUrls.GetCheckNumsUrl,
+        static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveBallCheckNumsInfo),
+        isShowMask: true,
+        ("issue", issue), ("openCodes", openCodes));
 
     /// <summary>A page of the player's orders for several draws. The status only comes back with the answer.</summary>
     public static void RequestGetMultiRecord(int limit, int page, TradeTransactionTypeEnum status, bool isShowMask) =>
-        LotteryRequests.Post<ResponseModelOfListOfLotyMultiDrawResponse>(HttpProtocolUrls.GetMultiRecordUrl,
-            (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMultiRecord, status, reply, error), isShowMask, ("limit", limit), ("page", page));
+        LotteryRequests.Post<ResponseModelOfListOfLotyMultiDrawResponse>(
+            HttpProtocolUrls.GetMultiRecordUrl,
+            (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMultiRecord, status, reply, error),
+            isShowMask,
+            ("limit", limit), ("page", page));
 
     /// <summary>A page of the draws of one such order.</summary>
     public static void RequestGetMultiDetail(int sssueOrderId, int limit, int page) =>
-        LotteryRequests.Post<ResponseModelOfListOfIssueOrderViewModel>(HttpProtocolUrls.GetMultiDetailUrl,
-            static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMultiDateil, reply, error), true, ("issueOrderId", sssueOrderId), ("limit", limit), ("page", page));
+        LotteryRequests.Post<ResponseModelOfListOfIssueOrderViewModel>(
+            HttpProtocolUrls.GetMultiDetailUrl,
+            static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMultiDateil, reply, error),
+            isShowMask: true,
+            ("issueOrderId", sssueOrderId), ("limit", limit), ("page", page));
 
-    public static void RequestGetBallRule() => LotteryRequests.Get<ResponseModelOfListOfLotteryConfigModel>(HttpProtocolUrls.GetBallRuleUrl,
-        static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveBallRuleInfo), true);
+    public static void RequestGetBallRule() => LotteryRequests.Get<ResponseModelOfListOfLotteryConfigModel>(
+        HttpProtocolUrls.GetBallRuleUrl,
+        static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveBallRuleInfo),
+        isShowMask: true);
 
     /// <summary>Type 2 stops after the first win, type 1 plays every draw. The action follows an accepted order.</summary>
-    public static void RequestPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int issueCount, int type, int choiceForm, Action? action) =>
+    public static void RequestPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int issueCount, int type,
+        int choiceForm, Action? action) =>
         LotteryRequests.Order<ResponseModelOfLotyOrderResponse>(
             HttpProtocolUrls.GetPlaceOrderUrl,
             (reply, error) => Answers.Take(reply?.data, error, order =>
@@ -57,8 +77,11 @@ public static class Super5BallModuleManager
 
     /// <summary>A page of the draws that the player has played in.</summary>
     public static void RequestProjects(int limit, int page, TradeTransactionTypeEnum status, bool isShowMask) =>
-        LotteryRequests.Get<ResponseModelOfListOfLotyProjectResponse>(HttpProtocolUrls.GetProjectsUrl,
-            (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetBallProject, status, reply, error), isShowMask, ("limit", limit), ("page", page), ("status", (int)status));
+        LotteryRequests.Get<ResponseModelOfListOfLotyProjectResponse>(
+            HttpProtocolUrls.GetProjectsUrl,
+            (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetBallProject, status, reply, error),
+            isShowMask,
+            ("limit", limit), ("page", page), ("status", (int)status));
 
     /// <summary>The video of an order was watched.</summary>
     public static void RequestGetBallAdvert(string projectId) => LotteryRequests.ReportVideo(HttpProtocolUrls.GetBallAdvertUrl, projectId);

@@ -48,7 +48,8 @@ public sealed class SuperPickDataMgr : Single<SuperPickDataMgr>
 
     public static void ResetSuperPickSelectNumberRecord(SuperPickMenu menu) => TablesOf(menu).Clear();
 
-    public static void ResetSuperPickSelectNumberAllRecords() => Array.ForEach([SuperPickMenu.Straight, SuperPickMenu.WayBox3, SuperPickMenu.WayBox6], ResetSuperPickSelectNumberRecord);
+    public static void ResetSuperPickSelectNumberAllRecords() =>
+        Array.ForEach([SuperPickMenu.Straight, SuperPickMenu.WayBox3, SuperPickMenu.WayBox6], ResetSuperPickSelectNumberRecord);
 
     public void ClearData() => mCurLotyIssueResponse = null;
 
@@ -64,7 +65,8 @@ public sealed class SuperPickDataMgr : Single<SuperPickDataMgr>
     /// <summary>So many different digits, in the order in which chance gave them.</summary>
     public static List<int> GetLuckyDipNumber(int count) => [.. Randow_Ex.GetRandoms(count, 0, mAllnputNumbers.Count)];
 
-    public static string GetBetCodeString(SuperPickMenu menu, IEnumerable<List<int>> lines) => LotteryRequests.CodeList(lines.Select(line => $"{string.Join(',', line)}|{(int)menu}"));
+    public static string GetBetCodeString(SuperPickMenu menu, IEnumerable<List<int>> lines) =>
+        LotteryRequests.CodeList(lines.Select(line => $"{string.Join(',', line)}|{(int)menu}"));
 
     /// <summary>Reads a code as "3,0,7|1". What is no number before the bar is passed over.</summary>
     public static bool GetSupePickCodeTypeAndNumber(string? code, out int type, out List<int> numbers)
@@ -92,7 +94,8 @@ public sealed class SuperPickDataMgr : Single<SuperPickDataMgr>
     public static List<int> NumbersOf(string? code) => string.IsNullOrEmpty(code) ? [] : StringUtility.SplitStringToIntList(code);
 
     /// <summary>The places of a line that the draw has hit.</summary>
-    public static List<int> CheckSuperPickWinRule(SuperPickMenu menu, List<int> numbers, List<int> draw) => LotteryHits.Pick((int)menu, numbers, draw);
+    public static List<int> CheckSuperPickWinRule(SuperPickMenu menu, List<int> numbers, List<int> draw) =>
+        LotteryHits.Pick((int)menu, numbers, draw);
 
     /// <summary>The name of a play type.</summary>
     public static string GetSuperPickTypeString(SuperPickMenu menu) => (menu switch

@@ -4,22 +4,29 @@ namespace Qel.Brenlo;
 public sealed class SuperPickModuleManager : Single<SuperPickModuleManager>
 {
     /// <summary>Issue 0 is the one on sale.</summary>
-    public void RequestGetSuperPickIssue(int issue, bool isShowMask) => LotteryRequests.Get<ResponseModelOfLotyIssueResponse>(HttpProtocolUrls.GetSuperPickIssue,
-        (reply, error) => SuperPickDataMgr.S_Instance.SaveSuperPickIssue(issue, error, reply?.data), isShowMask, ("issue", issue));
+    public void RequestGetSuperPickIssue(int issue, bool isShowMask) => LotteryRequests.Get<ResponseModelOfLotyIssueResponse>(
+        HttpProtocolUrls.GetSuperPickIssue,
+        (reply, error) => SuperPickDataMgr.S_Instance.SaveSuperPickIssue(issue, error, reply?.data),
+        isShowMask,
+        ("issue", issue));
 
     /// <summary>The total is the cost before the free lines are taken off.</summary>
-    public void RequestGetSuperPickPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int choiceForm, int freeLines) =>
+    public void RequestGetSuperPickPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int choiceForm,
+        int freeLines) =>
         LotteryRequests.Order<ResponseModelOfLotyOrderResponse>(
             HttpProtocolUrls.GetPickPlaceOrderUrl,
             (reply, error) => ResponsePlaceOrder(freeLines, reply, error),
             ("betCodes", betCodes), ("choiceForm", choiceForm), ("issue", issue), ("lines", lines),
             ("multiple", multiple), ("total", total), ("freeLines", freeLines));
 
-    public void RequestGetSuperPickRule() => LotteryRequests.Get<ResponseModelOfListOfLotteryConfigModel>(HttpProtocolUrls.GetPickRuleUrl,
-        static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetPickRule, error, reply), true);
+    public void RequestGetSuperPickRule() => LotteryRequests.Get<ResponseModelOfListOfLotteryConfigModel>(
+        HttpProtocolUrls.GetPickRuleUrl,
+        static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetPickRule, error, reply),
+        isShowMask: true);
 
     /// <summary>The callback runs before the message is raised.</summary>
-    public void RequestGetSuperPickHistory(int pageIndex, int limit, Action<ResponseModelGetLottoHistory?, HttpErrorResponse?, int>? callback = null) =>
+    public void RequestGetSuperPickHistory(int pageIndex, int limit,
+        Action<ResponseModelGetLottoHistory?, HttpErrorResponse?, int>? callback = null) =>
         LotteryRequests.Get<ResponseModelGetLottoHistory>(HttpProtocolUrls.GetPickHistoryUrl, (reply, error) =>
         {
             callback?.Invoke(reply, error, pageIndex);
@@ -35,8 +42,11 @@ public sealed class SuperPickModuleManager : Single<SuperPickModuleManager>
 
     /// <summary>A page of the player's orders.</summary>
     public void RequestGetSuperPickProjects(int limit, int page, TradeTransactionTypeEnum status, bool isShowMask) =>
-        LotteryRequests.Get<ResponseModelGetLottoProjects>(HttpProtocolUrls.GetPickProjectsUrl,
-            (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponsePickProjects, status, reply, error), isShowMask, ("limit", limit), ("page", page), ("status", (int)status));
+        LotteryRequests.Get<ResponseModelGetLottoProjects>(
+            HttpProtocolUrls.GetPickProjectsUrl,
+            (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponsePickProjects, status, reply, error),
+            isShowMask,
+            ("limit", limit), ("page", page), ("status", (int)status));
 
     /// <summary>The video of an order was watched.</summary>
     public void RequestGetPickAdvert(string projectId) => LotteryRequests.ReportVideo(HttpProtocolUrls.GetPickAdvertUrl, projectId);

@@ -12,7 +12,8 @@ internal static class DrawViews
     public static string Tickets(int count) => QelCommon.JudgeTextIsS($"{count} {Say("@OnePushcha_BetOrder")}", count);
 
     /// <summary>The same for the rows of buyers, where the number stands out.</summary>
-    public static string TicketsInGold(int count) => QelCommon.JudgeTextIsS(Say("@OnePushcha_ParticipateTipTimeInfor", $"<color=#FFD200FF>{count}</color>"), count);
+    public static string TicketsInGold(int count) =>
+        QelCommon.JudgeTextIsS(Say("@OnePushcha_ParticipateTipTimeInfor", $"<color=#FFD200FF>{count}</color>"), count);
 
     /// <summary>"Pay $0.10".</summary>
     public static string Price(double dollars) => Say("@OnePushcha_BetCount", QelCommon.HandleCurrencyDisplay(dollars, 2));
@@ -24,7 +25,8 @@ internal static class DrawViews
     public static string ShortTime(TimeSpan time) => time.ToString(time.TotalHours < 1 ? @"mm\:ss" : @"hh\:mm\:ss");
 
     /// <summary>A player's picture in its frame, and the mark of a VIP.</summary>
-    public static void ShowPortrait(NetImage icon, NetImage frame, SceneObject crown, string? avatar, string? avatarFrame, UserIdentity identity)
+    public static void ShowPortrait(
+        NetImage icon, NetImage frame, SceneObject crown, string? avatar, string? avatarFrame, UserIdentity identity)
     {
         icon.ShowAvatar(avatar, frame, avatarFrame);
         crown.Active = identity == UserIdentity.Vip;
@@ -36,8 +38,10 @@ internal static class DrawViews
 
     public static void Trace(string point) => AppsFlyerManager.AppsFlyCommonTrace(point);
 
-    public static void Jump(ClickType clickType, string? clickValue = "") => APPFunctionJumpManager.S_Instance.Jump(clickType, clickValue ?? "", AppFucJumFromEntry.Normal);
+    public static void Jump(ClickType clickType, string? clickValue = "") =>
+        APPFunctionJumpManager.S_Instance.Jump(clickType, clickValue ?? "", AppFucJumFromEntry.Normal);
 
     /// <summary>Opens the player's records of the draws.</summary>
-    public static void JumpToRecords(TradeTransactionTypeEnum tab) => APPFunctionJumpManager.JumpToUIAllTransactionPage(TransactionGameType.Treasure, tab, null);
+    public static void JumpToRecords(TradeTransactionTypeEnum tab) =>
+        APPFunctionJumpManager.JumpToUIAllTransactionPage(TransactionGameType.Treasure, tab, null);
 }

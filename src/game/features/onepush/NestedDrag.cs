@@ -12,7 +12,9 @@ internal sealed class NestedDrag
     public NestedDrag(RecyclingList list)
     {
         mList = list.Object.Get<UIScrollRectEvent>()!;
-        (mList.mOnBeginDragAct, mList.mOnDragingAct, mList.mOnEndDragAct) = (e => Page?.OnPointer(PointerAction.BeginDrag, e), OnDrag, OnEndDrag);
+        mList.mOnBeginDragAct = e => Page?.OnPointer(PointerAction.BeginDrag, e);
+        mList.mOnDragingAct = OnDrag;
+        mList.mOnEndDragAct = OnEndDrag;
     }
 
     public ScrollView? Page { get; set; }
@@ -24,7 +26,8 @@ internal sealed class NestedDrag
         var way = e.Position.Y - mLastDragPos.Y;
         if (!(way >= 0 && mList.AtEnd || way <= 0 && mList.AtStart))
             return;
-        (mLastDragPos, mIsDraging) = (e.Position, true);
+        mLastDragPos = e.Position;
+        mIsDraging = true;
         Page?.OnPointer(PointerAction.Drag, e);
     }
 

@@ -38,7 +38,8 @@ public sealed partial class TreasureDataMgr
                 TreasureEntrancelsOpenIssueId = ReadIds(stored);
             if (TreasureEntrancelsOpenIssueId.Count > 0)
             {
-                var unlocked = (list.Top ?? []).Concat(list.List ?? []).Where(row => TreasureEntrancelsOpenIssueId.Contains(row.pubId)).ToList();
+                var rows = (list.Top ?? []).Concat(list.List ?? []);
+                var unlocked = rows.Where(row => TreasureEntrancelsOpenIssueId.Contains(row.pubId)).ToList();
                 unlocked.ForEach(static row => row.isOpenStatus = 1);
                 TreasureEntrancelsOpenIssueId = unlocked.ConvertAll(static row => row.pubId);
                 SaveUnlocked();
@@ -52,7 +53,8 @@ public sealed partial class TreasureDataMgr
     {
         if (row is null || TreasureProductListResponse is not { } list)
             return;
-        var (isInTop, isInList) = (Replace(list.Top, row), Replace(list.List, row));
+        var isInTop = Replace(list.Top, row);
+        var isInList = Replace(list.List, row);
         if (isInTop || isInList)
             EventTrigger.TriggerMessage((int)UIEventUsage.UINotidyOnepushProductChange, isInTop, isInList, row);
     }
@@ -104,11 +106,18 @@ public sealed partial class TreasureDataMgr
 
     private void InsertOrAddBarrage(TreasureBarrageItemModel item) => AllProductBarrageItemResponse.Insert(0, item);
 
-    private void SaveUnlocked() => PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.OnePushchaseEntranceIsOpenKey, $"[{string.Join(',', TreasureEntrancelsOpenIssueId)}]");
+    private void SaveUnlocked()
+    {
+        var ids = string.Join(',', TreasureEntrancelsOpenIssueId);
+        PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.OnePushchaseEntranceIsOpenKey, $"[{ids}]");
+    }
 
     /// <summary>Anything but a list of whole numbers counts as an empty one.</summary>
-    private static List<int> ReadIds(string json) =>
-        SerializeManager.DeserializeObject(json) is JsonArray ids && ids.All(static id => id is JsonValue value && value.TryGetValue(out int _)) ? [.. ids.GetValues<int>()] : [];
+    private static List<int> ReadIds(string json)
+    {
+        static bool IsNumber(JsonNode? id) => id is JsonValue value && value.TryGetValue(out int _);
+        return SerializeManager.DeserializeObject(json) is JsonArray ids && ids.All(IsNumber) ? [.. ids.GetValues<int>()] : [];
+    }
 
     /// <summary>The room knows nothing of unlocks, so the new row keeps that of the old one.</summary>
     private static bool Replace(List<TreasureProductListItemResponse>? rows, TreasureProductListItemResponse row)

@@ -7,7 +7,8 @@ namespace Qel.Brenlo;
 /// </summary>
 public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
 {
-    static TreasureDataMgr() => PlayerEnd.Runs(static () => PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.OnePushchaseEntranceIsOpenKey));
+    static TreasureDataMgr() =>
+        PlayerEnd.Runs(static () => PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.OnePushchaseEntranceIsOpenKey));
 
     public TreasureDataMgr() => PlayerEnd.Resets(this);
 
@@ -45,10 +46,15 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
     public int TotalParticipatePlayerCount => mCurTreasureData?.buyers?.Count ?? 0;
 
     /// <summary>The value of a click that opens an issue.</summary>
-    public static string GetJsonData(int issuseid, int pubId) => new JsonObject { ["issueId"] = issuseid, ["pubId"] = pubId }.ToJsonString();
+    public static string GetJsonData(int issuseid, int pubId) =>
+        new JsonObject { ["issueId"] = issuseid, ["pubId"] = pubId }.ToJsonString();
 
     /// <summary>Says which issue is entered next.</summary>
-    public void UpdateIssuseAndPubid(int issuseid, int pubId) => (mCurIssuseId, mCurpubId) = (issuseid, pubId);
+    public void UpdateIssuseAndPubid(int issuseid, int pubId)
+    {
+        mCurIssuseId = issuseid;
+        mCurpubId = pubId;
+    }
 
     /// <summary>The page is opened for this issue. What it has shown of another one would pass for it until the room answers.</summary>
     public void DropIssuseBut(int issuseid)
@@ -70,7 +76,10 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
     /// <summary>Forgets the issue when the player leaves the draws.</summary>
     public void ClearData()
     {
-        (mCurTreasureData, NewCacheIssuseData, mIsRequestingPlayerData, mIsFinisheShowPlayerData) = (null, null, false, false);
+        mCurTreasureData = null;
+        NewCacheIssuseData = null;
+        mIsRequestingPlayerData = false;
+        mIsFinisheShowPlayerData = false;
         CacheSeldWinBarrageData.Clear();
         UpdateIssuseAndPubid(0, 0);
     }
@@ -87,18 +96,20 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
             // A reveal that was cut off would otherwise hold everything back for ever.
             EndHold();
             MakeCurrent(data);
-            UpdateTreasureFreeOrderData(data.AdvertFreeCount, data.AdvertGetCount, data.CoinFreeCount, data.CoinGetCount, data.FreeCount, data.FreeUseCoin);
+            UpdateTreasureFreeOrderData(
+                data.AdvertFreeCount, data.AdvertGetCount, data.CoinFreeCount, data.CoinGetCount, data.FreeCount, data.FreeUseCoin);
         }
         if (data is not null || mCurTreasureData is null)
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetOnePushIssuse, data is not null);
     }
 
-    /// <summary>The room sends a new or a drawn issue. One that brings the result of the issue on the screen waits for the reveal.</summary>
+    /// <summary>The room sends a new or a drawn issue. One with the result of the issue on the screen waits for the reveal.</summary>
     public void ChangeTreasureIssuse(TreasureDetailResponse? newIssuseData)
     {
         if (newIssuseData is not { } data)
             return;
-        var (isSame, isDrawn) = (data.issueId == mCurIssuseId, data.status == LotyIssueStatus.Reward);
+        var isSame = data.issueId == mCurIssuseId;
+        var isDrawn = data.status == LotyIssueStatus.Reward;
         if (isSame)
             data.myBuy = [.. mCurTreasureData?.myBuy ?? []];
 
@@ -135,11 +146,15 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
         if (NewCacheIssuseData is { } held)
         {
             if (held.issueId == change.issueId)
-                (held.status, held.openTime) = (change.status, change.opentime);
+            {
+                held.status = change.status;
+                held.openTime = change.opentime;
+            }
         }
         else if (Shown(change.issueId) is { } shown)
         {
-            (shown.status, shown.openTime) = (change.status, change.opentime);
+            shown.status = change.status;
+            shown.openTime = change.opentime;
             EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyOnepushIssuseStateChange);
         }
     }
@@ -224,18 +239,23 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
         EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyOnepushBookChange);
     }
 
-    private void UpdateTreasureFreeOrderData(int advertFreeCount, int advertGetCount, int coinFreeCount, int coinGetCount, int freeCount, int freeUseCoin)
+    private void UpdateTreasureFreeOrderData(
+        int advertFreeCount, int advertGetCount, int coinFreeCount, int coinGetCount, int freeCount, int freeUseCoin)
     {
-        (mUserFreeData.advertFreeCount, mUserFreeData.advertGetCount) = (advertFreeCount, advertGetCount);
-        (mUserFreeData.coinFreeCount, mUserFreeData.coinGetCount) = (coinFreeCount, coinGetCount);
-        (mUserFreeData.freeCount, mUserFreeData.freeUseCoin) = (freeCount, freeUseCoin);
+        mUserFreeData.advertFreeCount = advertFreeCount;
+        mUserFreeData.advertGetCount = advertGetCount;
+        mUserFreeData.coinFreeCount = coinFreeCount;
+        mUserFreeData.coinGetCount = coinGetCount;
+        mUserFreeData.freeCount = freeCount;
+        mUserFreeData.freeUseCoin = freeUseCoin;
     }
 
     private void UpdateRemindState(TreasureDetailResponse? detail, bool isOpenRemaind, bool isCurIssuse, bool isEvery)
     {
         if (detail is null || mCurTreasureData is null)
             return;
-        var (flag, isOfThis) = (isOpenRemaind ? 1 : 0, isCurIssuse || detail.currentIssueId == 0);
+        var flag = isOpenRemaind ? 1 : 0;
+        var isOfThis = isCurIssuse || detail.currentIssueId == 0;
         if (isEvery || isOfThis)
             detail.booked = flag;
         if (isEvery || !isOfThis)
@@ -248,7 +268,8 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
     /// <summary>Each record brings its own first page of buyers.</summary>
     private void MakeCurrent(TreasureDetailResponse data)
     {
-        (mCurTreasureData, mIsFinisheShowPlayerData) = (data, false);
+        mCurTreasureData = data;
+        mIsFinisheShowPlayerData = false;
         if (data.buyers is [.., var last])
             LastParticipatePlayerId = last.id;
     }

@@ -7,8 +7,11 @@ public static class TreasureModuleManager
 
     /// <summary>Asks for the pictures and texts that describe a product.</summary>
     public static void RequestGetGoods(int goodid) =>
-        ServerRequests.Get<ResponseModelOfTreasureGoodsResponse>(mTreasureServerAddress, HttpProtocolUrls.GetTreasureGoodsUrl,
-            static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushGetProductDetail, error, reply?.data), true, 0, ("id", $"{goodid}"));
+        ServerRequests.Get<ResponseModelOfTreasureGoodsResponse>(
+            mTreasureServerAddress, HttpProtocolUrls.GetTreasureGoodsUrl,
+            static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushGetProductDetail, error, reply?.data),
+            isShowMask: true, timeOut: 0,
+            ("id", $"{goodid}"));
 
     /// <summary>Asks for a page of a product's earlier issues.</summary>
     public static void RequestHistory(int pubId, int limit, int page)
@@ -22,32 +25,48 @@ public static class TreasureModuleManager
 
     /// <summary>Asks for the rules.</summary>
     public static void RequestRuler(Action<HttpErrorResponse?, TreasureRuleModel?>? callback) =>
-        ServerRequests.Get<ResponseModelOfTreasureRuleModel>(HttpProtocolUrls.PreServeInforHostUrl, HttpProtocolUrls.GetTreasureRulersUrl,
-            (reply, error) => callback?.Invoke(error, reply?.data), true);
+        ServerRequests.Get<ResponseModelOfTreasureRuleModel>(
+            HttpProtocolUrls.PreServeInforHostUrl, HttpProtocolUrls.GetTreasureRulersUrl,
+            (reply, error) => callback?.Invoke(error, reply?.data),
+            isShowMask: true);
 
     /// <summary>Asks for a page of the player's own purchases.</summary>
     public static void RequestProjects(int limit, int page, SuperTreasureState status, bool isShowMask) =>
-        ServerRequests.Get<ResponseModelOfListOfTreasureProjectResponse>(mTreasureServerAddress, HttpProtocolUrls.GetTreasureProjectsUrl, (reply, error) =>
-        {
-            if (error is not null && isShowMask)
-                Tell(error.message);
-            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTreasureProjects, status, reply, error);
-        }, isShowMask, 0, ("limit", $"{limit}"), ("page", $"{page}"), ("type", $"{(int)status}"));
+        ServerRequests.Get<ResponseModelOfListOfTreasureProjectResponse>(
+            mTreasureServerAddress, HttpProtocolUrls.GetTreasureProjectsUrl,
+            (reply, error) =>
+            {
+                if (error is not null && isShowMask)
+                    Tell(error.message);
+                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTreasureProjects, status, reply, error);
+            },
+            isShowMask, timeOut: 0,
+            ("limit", $"{limit}"), ("page", $"{page}"), ("type", $"{(int)status}"));
 
     /// <summary>Asks for all that the winning number of an issue was worked out from.</summary>
     public static void RequestOpenDetail(int id) =>
-        ServerRequests.Get<ResponseModelOfTreasureOpenDetailResponse>(mTreasureServerAddress, HttpProtocolUrls.GetTreasureOpenDetailUrl,
-            static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTreasureOpenDetail, reply, error), true, 0, ("id", $"{id}"));
+        ServerRequests.Get<ResponseModelOfTreasureOpenDetailResponse>(
+            mTreasureServerAddress, HttpProtocolUrls.GetTreasureOpenDetailUrl,
+            static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTreasureOpenDetail, reply, error),
+            isShowMask: true, timeOut: 0,
+            ("id", $"{id}"));
 
     /// <summary>Asks who has just won a great prize; "0" says that this player can't reach the draws.</summary>
     public static void RequestTreasureSuperpirzeNotify(string opened) =>
-        ServerRequests.Get<ResponseModelOfListOfSuperprizeNotifyResponse>(HttpProtocolUrls.PreServeInforHostUrl, HttpProtocolUrls.GetTreasureSuperprizeNotify, static (reply, _) =>
-        {
-            if (reply is { code: ServerRequests.Success })
-                TreasureDataMgr.S_Instance.SaveSuperprizeNotifyResponse(reply.data);
-        }, false, 0, ("opened", opened));
+        ServerRequests.Get<ResponseModelOfListOfSuperprizeNotifyResponse>(
+            HttpProtocolUrls.PreServeInforHostUrl, HttpProtocolUrls.GetTreasureSuperprizeNotify,
+            static (reply, _) =>
+            {
+                if (reply is { code: ServerRequests.Success })
+                    TreasureDataMgr.S_Instance.SaveSuperprizeNotifyResponse(reply.data);
+            },
+            isShowMask: false, timeOut: 0,
+            ("opened", opened));
 
     private static void RequestHistory(params (string Name, string Value)[] fields) =>
-        ServerRequests.Get<ResponseModelOfListOfTreasureHistoryResponse>(mTreasureServerAddress, HttpProtocolUrls.GetTreasureHistoryUrl,
-            static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetOnePushHistory, error, reply?.data), true, 0, fields);
+        ServerRequests.Get<ResponseModelOfListOfTreasureHistoryResponse>(
+            mTreasureServerAddress, HttpProtocolUrls.GetTreasureHistoryUrl,
+            static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetOnePushHistory, error, reply?.data),
+            isShowMask: true, timeOut: 0,
+            fields);
 }

@@ -3,7 +3,10 @@ using System.Text.Json.Nodes;
 
 namespace Qel.Brenlo;
 
-/// <summary>The line to the room of the draws. It is open while one of their pages is current; what it hears goes into <see cref="TreasureDataMgr"/>.</summary>
+/// <summary>
+/// The line to the room of the draws. It is open while one of their pages is current. What it hears goes into
+/// <see cref="TreasureDataMgr"/>.
+/// </summary>
 public sealed class TreasureSocketClient : PageSocketClient
 {
     /// <summary>So many buyers come at a time.</summary>
@@ -63,12 +66,14 @@ public sealed class TreasureSocketClient : PageSocketClient
     /// <summary>Forgets the client and what it has heard, as the end of the app does.</summary>
     internal static void Forget()
     {
-        (s_Instance, mIsTreasureSocketListenPageChange) = (null, false);
+        s_Instance = null;
+        mIsTreasureSocketListenPageChange = false;
         State.DisposeInstance();
     }
 
     /// <summary>Whether the current page is about one issue.</summary>
-    public static bool CheckIsOnepushChasePage() => UIPageManager.CurUIBaseChangePage is { } page && mAllTreasureSocketEffectPage.Contains(page.PageName) && !IsListPage;
+    public static bool CheckIsOnepushChasePage() =>
+        UIPageManager.CurUIBaseChangePage is { } page && mAllTreasureSocketEffectPage.Contains(page.PageName) && !IsListPage;
 
     public override void RequestEntrySocket(bool isShowMask)
     {
@@ -100,8 +105,8 @@ public sealed class TreasureSocketClient : PageSocketClient
     }
 
     /// <summary>Buys units of the issue on the screen. The money is the whole price, before vouchers are taken off.</summary>
-    public void RequestTreassureBetAmount(int buyNum, double buyMoney, float timeout, bool isUseVouche, int voucherId, int voucherQuantity, double voucherMoney,
-        int freeCount, double freeMoney)
+    public void RequestTreassureBetAmount(int buyNum, double buyMoney, float timeout,
+        bool isUseVouche, int voucherId, int voucherQuantity, double voucherMoney, int freeCount, double freeMoney)
     {
         // Another issue has been asked for and has not come: the player would buy what he does not see.
         if (State.mCurTreasureData?.issueId != State.mCurIssuseId)
@@ -118,7 +123,11 @@ public sealed class TreasureSocketClient : PageSocketClient
             ["freeMoney"] = Math.Round(freeMoney, 2),
         };
         if (isUseVouche)
-            (fields["voucherId"], fields["voucherQuantity"], fields["voucherMoney"]) = (voucherId, voucherQuantity, Math.Round(voucherMoney, 2));
+        {
+            fields["voucherId"] = voucherId;
+            fields["voucherQuantity"] = voucherQuantity;
+            fields["voucherMoney"] = Math.Round(voucherMoney, 2);
+        }
 
         Ask(TreasureCommandID.TreasureIssueBuy, fields, true, (data, message, code) =>
         {
@@ -132,9 +141,12 @@ public sealed class TreasureSocketClient : PageSocketClient
     }
 
     /// <summary>Asks for the buyers that come after those who are known.</summary>
-    public void RequestTreasureParticipatePlayer(int issueId, int limit) =>
-        Ask(TreasureCommandID.TreasureIssueOrders, new() { ["issueId"] = issueId, ["lastId"] = State.LastParticipatePlayerId, ["limit"] = limit }, false,
-            static (data, _, code) => State.UpdateOtherUerbuyInfor(Read<TreasureOtherUserBuyResponse>(data, code)));
+    public void RequestTreasureParticipatePlayer(int issueId, int limit)
+    {
+        var fields = new JsonObject { ["issueId"] = issueId, ["lastId"] = State.LastParticipatePlayerId, ["limit"] = limit };
+        Ask(TreasureCommandID.TreasureIssueOrders, fields, false, static (data, _, code) =>
+            State.UpdateOtherUerbuyInfor(Read<TreasureOtherUserBuyResponse>(data, code)));
+    }
 
     /// <summary>Asks for the balances, which come as they do when the room sends them by itself.</summary>
     public void RequestReflushAccounr() => SendRequest(new() { Cmd = (int)TreasureCommandID.TreasureUserRefresh }, null, ReplySeconds);
@@ -147,19 +159,25 @@ public sealed class TreasureSocketClient : PageSocketClient
         var fields = new JsonObject { ["cancel"] = cancel, ["pubId"] = State.mCurTreasureData?.pubId ?? 0 };
         if (isSetting && !isEveryIssuse)
             fields["issueId"] = isCurIssuse ? issueId : nextIssue;
-        if (isSetting && (isEveryIssuse || !isCurIssuse))
-            AppsFlyerManager.AppsFlyCommonTrace(isEveryIssuse ? AppsFlyerEventDefine.OnePush_RemindEveryIssuse : AppsFlyerEventDefine.OnePush_RemindNextIssuse);
+        if (isSetting && isEveryIssuse)
+            AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.OnePush_RemindEveryIssuse);
+        else if (isSetting && !isCurIssuse)
+            AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.OnePush_RemindNextIssuse);
 
         Ask(TreasureCommandID.TreasureIssueBook, fields, true, (data, _, code) =>
-            State.UpdateIssuseBookInfor(Read<TreasureBookResponse>(data, code), issueId, isSetting || code != Success, isCurIssuse, isEveryIssuse));
+        {
+            var isSet = isSetting || code != Success;
+            State.UpdateIssuseBookInfor(Read<TreasureBookResponse>(data, code), issueId, isSet, isCurIssuse, isEveryIssuse);
+        });
     }
 
     /// <summary>Asks for the products on offer.</summary>
-    public void RequestGetProductList(bool isShowMask) => Ask(TreasureCommandID.TreasureProductList, null, isShowMask, (data, message, code) =>
-    {
-        if (!IsTriedAgain(message, code, static () => IsListPage, () => RequestGetProductList(false)))
-            State.SaveTreasureProductList(Read<TreasureProductListResponse>(data, code));
-    });
+    public void RequestGetProductList(bool isShowMask) =>
+        Ask(TreasureCommandID.TreasureProductList, null, isShowMask, (data, message, code) =>
+        {
+            if (!IsTriedAgain(message, code, static () => IsListPage, () => RequestGetProductList(false)))
+                State.SaveTreasureProductList(Read<TreasureProductListResponse>(data, code));
+        });
 
     /// <summary>Gets a free order, for a video that was watched or for coins.</summary>
     public void RequestBuyFreeOrder(GetFreeType type, int count, int pubId, int issueId)
@@ -185,11 +203,12 @@ public sealed class TreasureSocketClient : PageSocketClient
     }
 
     /// <summary>Ends the pause between two purchases, for a video that was watched.</summary>
-    public void RequestTreassureRelieveFrozen() => Ask(TreasureCommandID.TreasureRelieveFrozen, new() { ["issueId"] = State.mCurIssuseId }, true, (_, message, code) =>
-    {
-        if (!IsTriedAgain(message, code, CheckIsOnepushChasePage, RequestTreassureRelieveFrozen) && code == Success)
-            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushRelieveFrozen);
-    });
+    public void RequestTreassureRelieveFrozen() =>
+        Ask(TreasureCommandID.TreasureRelieveFrozen, new() { ["issueId"] = State.mCurIssuseId }, true, (_, message, code) =>
+        {
+            if (!IsTriedAgain(message, code, CheckIsOnepushChasePage, RequestTreassureRelieveFrozen) && code == Success)
+                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushRelieveFrozen);
+        });
 
     /// <summary>A refusal that names no command is meant for the one sent last.</summary>
     public override void ProcessOneMsg(string data)
@@ -214,7 +233,8 @@ public sealed class TreasureSocketClient : PageSocketClient
         }
     }
 
-    private void RequestLeaveTreasure() => SendRequest(new() { Cmd = LastRequestCmdID = SocketCommandID.SOCKET_COMMAND_LEAVE }, null, ReplySeconds);
+    private void RequestLeaveTreasure() =>
+        SendRequest(new() { Cmd = LastRequestCmdID = SocketCommandID.SOCKET_COMMAND_LEAVE }, null, ReplySeconds);
 
     /// <summary>The purchase may be booked all the same, so it is never sent again; the room is asked what has become of it.</summary>
     private void OnPurchaseUnanswered()
@@ -223,7 +243,8 @@ public sealed class TreasureSocketClient : PageSocketClient
         RequestEntrySocket(false);
     }
 
-    private void Ask(TreasureCommandID command, JsonObject? fields, bool isShowMask, SocketHandle handle, float timeout = ReplySeconds, [CallerMemberName] string request = "") =>
+    private void Ask(TreasureCommandID command, JsonObject? fields, bool isShowMask, SocketHandle handle,
+        float timeout = ReplySeconds, [CallerMemberName] string request = "") =>
         Ask(LastRequestCmdID = (int)command, fields, isShowMask ? request : null, handle, timeout);
 
     /// <summary>What got no answer in time is asked again in a second, if it is still wanted then. Any other failure is told.</summary>
@@ -249,7 +270,8 @@ public sealed class TreasureSocketClient : PageSocketClient
     private static void NotifyProductListChange(TreasureProductListResponse? list) => State.SaveTreasureProductList(list);
 
     /// <summary>A purchase of another player counts whatever its code says.</summary>
-    private static void NotifyUserBuyData(JsonNode? data, string? message, int code) => State.UpdateBuyUserInfor(Read<TreasureUserBuyResponse>(data, Success));
+    private static void NotifyUserBuyData(JsonNode? data, string? message, int code) =>
+        State.UpdateBuyUserInfor(Read<TreasureUserBuyResponse>(data, Success));
 
     private static void NotifyBarrageResponse(TreasureBarrageResponse? lines)
     {

@@ -3,7 +3,10 @@ using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;
 
-/// <summary>What the pages of the draws add to the top bar: vouchers, sharing, the reminder and help. A button shows while it has something to do.</summary>
+/// <summary>
+/// What the pages of the draws add to the top bar: vouchers, sharing, the reminder and help. A button shows while it has something
+/// to do.
+/// </summary>
 public class UIOnepushChaseHeadWidget : UIBaseWidget
 {
     [Element] private Button m_VoucherButton = null!;
@@ -21,13 +24,14 @@ public class UIOnepushChaseHeadWidget : UIBaseWidget
 
     /// <summary>The page's own, made when it has none.</summary>
     public static UIOnepushChaseHeadWidget? GetHeadWidget(SceneObject? parent, UIBasePage page) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIOnepushChaseHeadWidget>(NameDefine.UIOnepushChaseHeadWidgetName, PathDefine.UIOnepushChaseHeadWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIOnepushChaseHeadWidget>(page, parent);
 
     /// <summary>Offers help and sharing; the reminder stays as it is.</summary>
     public void ShowShareOrHelpView(Action? help, Action? share)
     {
         ShowPage();
-        (mOnHelpClickCallback, mOnShareClickCallback) = (help, share);
+        mOnHelpClickCallback = help;
+        mOnShareClickCallback = share;
         Show(m_VoucherButton, false);
         Show(m_HelpButton, help is not null);
         Show(m_ShareButton, share is not null);
@@ -44,7 +48,8 @@ public class UIOnepushChaseHeadWidget : UIBaseWidget
     }
 
     /// <summary>Its buttons do nothing any more.</summary>
-    public void RemoveAllCallback() => mOnHelpClickCallback = mOnShareClickCallback = mOnVouchersClickCallback = mOnRemindClickCallback = null;
+    public void RemoveAllCallback() =>
+        mOnHelpClickCallback = mOnShareClickCallback = mOnVouchersClickCallback = mOnRemindClickCallback = null;
 
     protected override void RegisterButtonEvent()
     {

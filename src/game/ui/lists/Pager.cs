@@ -44,6 +44,10 @@ public sealed class Pager<T> : Pager
     /// <summary>The rows of a full page, where that is not the usual number.</summary>
     public int PageSize { get; init; } = pageItemCount;
 
+    /// <summary>Draws each entry with a row of this class, which is as high as its template unless a height is given.</summary>
+    public Pager<T> WithRows<TRow>(Action<TRow, T> show, Func<T, float>? heightOf = null) where TRow : ListRow, new() =>
+        WithRows(PagePaths.Of(typeof(TRow)), show, heightOf);
+
     /// <summary>Draws each entry with a row of this template, which is as high as the template unless a height is given.</summary>
     public Pager<T> WithRows<TRow>(string path, Action<TRow, T> show, Func<T, float>? heightOf = null) where TRow : ListRow, new()
     {

@@ -125,7 +125,8 @@ public class UIKeyboard : Component
 
     private void Redraw()
     {
-        (m_DrawText.Value, m_StakeText.Value) = ($"{mDraws.Digits} {(mDraws.Value == 1 ? Say("@Lottery_OneDraw") : DrawsWord)}", $"{mStake.Digits} X");
+        m_DrawText.Value = $"{mDraws.Digits} {(mDraws.Value == 1 ? Say("@Lottery_OneDraw") : DrawsWord)}";
+        m_StakeText.Value = $"{mStake.Digits} X";
         var isForSeveral = mDraws.Value >= 2;
         m_Toggle.Object.Active = isForSeveral;
         m_Toggle.On &= isForSeveral;

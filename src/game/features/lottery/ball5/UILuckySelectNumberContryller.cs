@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>The picker of one play type: eleven balls, the line picked from them, its draws and multiplier, and the button that orders it.</summary>
+/// <summary>
+/// The picker of one play type: eleven balls, the line picked from them, its draws and multiplier, and the button that orders it.
+/// </summary>
 public class UILuckySelectNumberContryller : Component
 {
     private const int GuideLinePrice = 10;
@@ -33,25 +35,31 @@ public class UILuckySelectNumberContryller : Component
 
     [Stored] public SuperBallType m_SuperBallType { get; set; }
 
+    private static int LinePrice =>
+        UISuper5BallModule_Guide.CheckIfNeedShowGuide() ? GuideLinePrice : Super5BallDataMgr.IssueInfo?.linePrice ?? 0;
+
     private int m_NumberCount => (int)m_SuperBallType;
 
     private bool m_IsTickWinTop { get => m_WinTopTg.On; set => m_WinTopTg.On = value; }
 
     private bool IsComplete => m_InputNumber.Count == m_NumberCount;
 
-    private int Cost => m_DrawNumber * m_StakeNumber * (UISuper5BallModule_Guide.CheckIfNeedShowGuide() ? GuideLinePrice : Super5BallDataMgr.IssueInfo?.linePrice ?? 0);
+    private int Cost => m_DrawNumber * m_StakeNumber * LinePrice;
 
     /// <summary>Called once by the page, whether the picker shows or not.</summary>
     public void Initialize(UIKeyboard keyboard)
     {
         ElementAttribute.Bind(this);
-        (m_KeyboardScript, m_NumberItenBtns, m_ShowNumberText) = (keyboard, [.. Object.Below<UINumberItem>()], [.. Object.Below<UIShowSelectNumber>()]);
+        m_KeyboardScript = keyboard;
+        m_NumberItenBtns = [.. Object.Below<UINumberItem>()];
+        m_ShowNumberText = [.. Object.Below<UIShowSelectNumber>()];
         keyboard.onUpdateDrawStakeInfo += UpdateDrawStakeInfo;
         m_LuckyDipBtn.ClickedAndTraced(LuckyRandowSelectClick, AppsFlyerEventDefine.super_5_ball_Use_lucky_machine_selectionEvent);
         m_EmptyBtn.ClickedAndTraced(() => Pick([]), AppsFlyerEventDefine.Clear_betting_contentEvent);
         m_MultiDrawBtn.ClickedAndTraced(() => OpenKeyboard(KeyBoardType.MultiDraw), AppsFlyerEventDefine.Click_on_the_chase_buttonEvent);
         m_StakeBtn.ClickedAndTraced(() => OpenKeyboard(KeyBoardType.Stake), AppsFlyerEventDefine.Click_on_the_betting_multiplierEvent);
-        m_TipsBtn.ClickedAfterAdvert(AdvertHomeLocation.Ball5FriendTip, () => m_TipsPopHideBtn.Object.Active = true, AppsFlyerEventDefine.Click_on_the_hint_to_see_the_hot_cold_numbersEvent);
+        m_TipsBtn.ClickedAfterAdvert(AdvertHomeLocation.Ball5FriendTip, () => m_TipsPopHideBtn.Object.Active = true,
+            AppsFlyerEventDefine.Click_on_the_hint_to_see_the_hot_cold_numbersEvent);
         m_TipsPopHideBtn.Clicked += () => m_TipsPopHideBtn.Object.Active = false;
         m_PlayBtn.Clicked += OnPlayClick;
         ClearInfo();
@@ -80,11 +88,15 @@ public class UILuckySelectNumberContryller : Component
     /// <summary>Empties the line, and goes back to one draw at multiplier 1.</summary>
     public void ClearInfo()
     {
-        (m_DrawNumber, m_StakeNumber, m_IsTickWinTop, m_TipsPopHideBtn.Object.Active) = (1, 1, false, false);
+        m_DrawNumber = 1;
+        m_StakeNumber = 1;
+        m_IsTickWinTop = false;
+        m_TipsPopHideBtn.Object.Active = false;
         Pick([]);
     }
 
-    private static void Prompt(string message) => UIPageHelpUtility.PushSpecialPromptPage(true, "", message, "@confirm", PromptButtonStateEnum.OnlySureButton, null, true);
+    private static void Prompt(string message) =>
+        UIPageHelpUtility.PushSpecialPromptPage(true, "", message, "@confirm", PromptButtonStateEnum.OnlySureButton, null, true);
 
     private void Pick(int[] numbers)
     {
@@ -103,7 +115,9 @@ public class UILuckySelectNumberContryller : Component
     {
         if (type != m_SuperBallType)
             return;
-        (m_DrawNumber, m_StakeNumber, m_IsTickWinTop) = (draw, stake, isShowWinTop);
+        m_DrawNumber = draw;
+        m_StakeNumber = stake;
+        m_IsTickWinTop = isShowWinTop;
         Redraw();
         ShowWinTop(draw > 1);
     }
@@ -116,7 +130,9 @@ public class UILuckySelectNumberContryller : Component
             cell.ShowHideSelImg(place < m_InputNumber.Count ? $"{m_InputNumber[place]}" : "", place < m_InputNumber.Count);
         m_EmptyBtn.Object.Active = m_InputNumber.Count > 0;
         m_LuckyMultiStakePanel.Active = IsComplete;
-        (m_DrawNumberText.Value, m_StakeNumberText.Value, m_LuckyTodayNumber.Value) = ($"{m_DrawNumber}", $"{m_StakeNumber} X", Coins(Cost));
+        m_DrawNumberText.Value = $"{m_DrawNumber}";
+        m_StakeNumberText.Value = $"{m_StakeNumber} X";
+        m_LuckyTodayNumber.Value = Coins(Cost);
         ShowWinTop(m_IsTickWinTop);
     }
 
@@ -141,7 +157,8 @@ public class UILuckySelectNumberContryller : Component
         else if (Super5BallDataMgr.FindBlocked(issue.codeBlack, m_InputNumber) is { } blocked)
             Prompt($"<size=30>{Say("@ball_5_code_black_tips")}<color=#ffd200> {blocked}</color></size>");
         else
-            Super5BallModuleManager.RequestPlaceOrder(issue.issue, LotteryRequests.CodeList([Super5BallDataMgr.GetLineCode(m_SuperBallType, m_InputNumber)]),
+            Super5BallModuleManager.RequestPlaceOrder(issue.issue,
+                LotteryRequests.CodeList([Super5BallDataMgr.GetLineCode(m_SuperBallType, m_InputNumber)]),
                 m_StakeNumber, Cost, 1, m_DrawNumber, m_IsTickWinTop ? UntilWin : EveryDraw, LotteryRequests.PickedOnPage, ClearInfo);
     }
 }

@@ -3,7 +3,9 @@ namespace Qel.Brenlo;
 /// <summary>A quick button of the keyboard: a usual number of draws, or a usual multiplier.</summary>
 public class UIMultiStakeItem : Component
 {
-    /// <summary>The analytics events, by the place of a number in the issue's list. The fourth event of the draws belongs to the fifth place.</summary>
+    /// <summary>
+    /// The analytics events, by the place of a number in the issue's list. The fourth event of the draws belongs to the fifth place.
+    /// </summary>
     private static readonly string?[] S_DrawEvents =
     [
         AppsFlyerEventDefine.Click_on_the_first_quick_numberEvent, AppsFlyerEventDefine.Click_on_the_second_quick_numberEvent,
@@ -32,7 +34,9 @@ public class UIMultiStakeItem : Component
     private void OnClick()
     {
         Object.Above<UIKeyboard>()!.MultiStakeItemNumber(m_Number, m_IsMulti);
-        var (presets, events) = m_IsMulti ? (Super5BallDataMgr.IssueInfo?.multiDrawList, S_DrawEvents) : (Super5BallDataMgr.IssueInfo?.multipleList, S_StakeEvents);
+        var (presets, events) = m_IsMulti
+            ? (Super5BallDataMgr.IssueInfo?.multiDrawList, S_DrawEvents)
+            : (Super5BallDataMgr.IssueInfo?.multipleList, S_StakeEvents);
         if (events.ElementAtOrDefault(Array.IndexOf(presets ?? [], m_Number)) is { } trace)
             AppsFlyerManager.AppsFlyCommonTrace(trace);
     }

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Qel.Brenlo;
 
-/// <summary>A reel of the draw. Its children are the balls from 1 on; it turns, slows down with every turn, and glides onto its number.</summary>
+/// <summary>
+/// A reel of the draw. Its children are the balls from 1 on. It turns, slows down with every turn, and glides onto its number.
+/// </summary>
 public class UIPostionNumber : Component
 {
     private const float Pitch = 110;
@@ -21,7 +23,8 @@ public class UIPostionNumber : Component
     public void ItemMove() => Rect.MoveYTo(0, 0.5f).By(Ease.OutBack);
 
     /// <summary>Makes so many turns, and runs the action when it rests on the number.</summary>
-    public void PositionStart(int number, int rotationNumber, Action actionBack, float speed) => StartRoutine(Roll(number, rotationNumber, actionBack, speed));
+    public void PositionStart(int number, int rotationNumber, Action actionBack, float speed) =>
+        StartRoutine(Roll(number, rotationNumber, actionBack, speed));
 
     /// <summary>Stops, and waits out of view.</summary>
     public void RetrunInfo()
@@ -44,7 +47,9 @@ public class UIPostionNumber : Component
             Rise(Math.Min(end, mRisen + (speed - SlowingPerTurn * turnsMade) * TicksASecond * Clock.Delta));
             yield return null;
         }
-        Tween.To(Object, () => mRisen, risen => Rise((float)risen), end + number * Pitch, number == Object.Children.Count ? 6 : 3.5f).By(Ease.OutQuad).OnDone(() =>
+        var seconds = number == Object.Children.Count ? 6 : 3.5f;
+        var glide = Tween.To(Object, () => mRisen, risen => Rise((float)risen), end + number * Pitch, seconds);
+        glide.By(Ease.OutQuad).OnDone(() =>
         {
             LotterySounds.Rest();
             actionBack();

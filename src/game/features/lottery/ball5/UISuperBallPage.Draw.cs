@@ -47,7 +47,9 @@ public partial class UISuperBallPage
             NoticeMuduleManager.RequestGetBall5Award();
     }
 
-    /// <summary>What an order would be for. It changes as soon as a new issue is on sale, also while the last one is still being drawn.</summary>
+    /// <summary>
+    /// What an order would be for. It changes as soon as a new issue is on sale, also while the last one is still being drawn.
+    /// </summary>
     private void ShowOffer(LotyIssueResponse issue)
     {
         m_DrawNumber.Value = $"{issue.prevIssue}";

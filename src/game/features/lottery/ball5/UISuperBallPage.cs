@@ -9,9 +9,12 @@ public partial class UISuperBallPage() : UILotteryPage(AdvertLocation.UISuperBal
 
     private static readonly Tab[] S_Tabs =
     [
-        new(SuperBallType.Lucky5, "Lucky", "Locky5Sel", AdvertHomeLocation.Ball5Lucky5, AppsFlyerEventDefine.Select_the_Any_Five_gameEvent),
-        new(SuperBallType.Straight2, "Straight2", "Straight2Sel", AdvertHomeLocation.Ball5Straight2, AppsFlyerEventDefine.Select_Straight_Pick_2Event),
-        new(SuperBallType.Straight3, "Straight3", "Straight3Sel", AdvertHomeLocation.Ball5Straight3, AppsFlyerEventDefine.Select_Straight_Pick_3Event),
+        new(SuperBallType.Lucky5, "Lucky", "Locky5Sel", AdvertHomeLocation.Ball5Lucky5,
+            AppsFlyerEventDefine.Select_the_Any_Five_gameEvent),
+        new(SuperBallType.Straight2, "Straight2", "Straight2Sel", AdvertHomeLocation.Ball5Straight2,
+            AppsFlyerEventDefine.Select_Straight_Pick_2Event),
+        new(SuperBallType.Straight3, "Straight3", "Straight3Sel", AdvertHomeLocation.Ball5Straight3,
+            AppsFlyerEventDefine.Select_Straight_Pick_3Event),
     ];
 
     [Element] private Button m_HelpBtn = null!;
@@ -37,7 +40,8 @@ public partial class UISuperBallPage() : UILotteryPage(AdvertLocation.UISuperBal
             GetComponentByName<Button>($"{tab.Type}").ClickedAfterAdvert(tab.Place, () => OnTabClick(tab));
         m_HelpBtn.ClickedAfterAdvert(AdvertHomeLocation.Ball5Rule, APPFunctionJumpManager.S_Instance.EntrySuper5BallHelpPage,
             AppsFlyerEventDefine.Click_on_the_Help_button_for_an_introduction_to_how_to_playEvent);
-        m_TradeRecord.ClickedAfterAdvert(AdvertHomeLocation.Ball5WinningRules, static () => APPFunctionJumpManager.S_Instance.EntrySuper5BallHowToWinPage(null));
+        m_TradeRecord.ClickedAfterAdvert(AdvertHomeLocation.Ball5WinningRules,
+            static () => APPFunctionJumpManager.S_Instance.EntrySuper5BallHowToWinPage(null));
         m_TopWinningNumber.Clicked += () =>
         {
             if (!UIEntryConfig.DisableSuperBallResultsSwitch())
@@ -51,7 +55,8 @@ public partial class UISuperBallPage() : UILotteryPage(AdvertLocation.UISuperBal
         Listen<LotyIssueResponse, bool>(UIEventUsage.ResponseGetBallIssue, OnResponseGetBallIssue);
         Listen<Ball5TipsResponse>(UIEventUsage.ResponseGetBallTips, OnResponseGetBallTips);
         Listen<LotyOrderResponse>(UIEventUsage.ResponseGetPlaceOrder, OnResponseGetPlaceOrder);
-        Listen<ResponseModelOfBall5AwardResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetSuper5BallWinPrize, OnResponseGetSuper5BallWinPrize);
+        Listen<ResponseModelOfBall5AwardResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetSuper5BallWinPrize,
+            OnResponseGetSuper5BallWinPrize);
     }
 
     protected override void OnAfterVisible()
@@ -98,7 +103,8 @@ public partial class UISuperBallPage() : UILotteryPage(AdvertLocation.UISuperBal
     private static void OnResponseGetPlaceOrder(int messageId, LotyOrderResponse order)
     {
         OauthDataMgr.UpdateCoinAmount(order.coin, false, true);
-        UIPurchaseTipsPopupPage.ShowOrder(order, BetType.SuperBall, order.tips ?? "", LotteryTimes.IssueLine($"{Super5BallDataMgr.IssueInfo?.issue}"));
+        var draw = LotteryTimes.IssueLine($"{Super5BallDataMgr.IssueInfo?.issue}");
+        UIPurchaseTipsPopupPage.ShowOrder(order, BetType.SuperBall, order.tips ?? "", draw);
     }
 
     private static void OnResponseGetSuper5BallWinPrize(int messageId, ResponseModelOfBall5AwardResponse? reply, HttpErrorResponse? error)
@@ -127,7 +133,10 @@ public partial class UISuperBallPage() : UILotteryPage(AdvertLocation.UISuperBal
         static string Spaced(string? code) => "    " + code?.Replace(",", "  ");
 
         foreach (var (tab, tip) in S_Tabs.Zip(tips.tips))
-            (TextOf(tab, "HotNumber").Value, TextOf(tab, "ColdNumber").Value) = (Spaced(tip.mostCode), Spaced(tip.leastCode));
+        {
+            TextOf(tab, "HotNumber").Value = Spaced(tip.mostCode);
+            TextOf(tab, "ColdNumber").Value = Spaced(tip.leastCode);
+        }
     }
 
     private Text TextOf(Tab tab, string name) => GetComponentByName<Text>(tab.Prefix + name);

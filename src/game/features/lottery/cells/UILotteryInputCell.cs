@@ -15,11 +15,17 @@ public abstract class UILotteryInputCell : Component
     public PickInputNumberType mPickInputNumberType { get; private set; }
 
     /// <summary>The picture of a lit ball, its tint, and the colour of its number.</summary>
-    protected virtual (string Sprite, Color Tint, Color Ink) Lit => (SpritePathDefine.SuperBallNumberGoldenSpritePath, Color.White, ColorExpand.ColorFromRGB(0x5A2900));
+    protected virtual (string Sprite, Color Tint, Color Ink) Lit =>
+        (SpritePathDefine.SuperBallNumberGoldenSpritePath, Color.White, ColorExpand.ColorFromRGB(0x5A2900));
+
+    private static (string Sprite, Color Tint, Color Ink) Dark => (SpritePathDefine.SuperBallNumberPurpleSpritePath, Color.White, S_Dim);
 
     public void ShowSuperPickInputNumberView(int number, PickInputNumberType type, Action<UILotteryInputCell>? onClick, bool isSelected)
     {
-        (mNumber, mPickInputNumberType, mClickCallback, mIsSelected) = (number, type, onClick, isSelected);
+        mNumber = number;
+        mPickInputNumberType = type;
+        mClickCallback = onClick;
+        mIsSelected = isSelected;
         UpdateItemStateView();
     }
 
@@ -27,11 +33,14 @@ public abstract class UILotteryInputCell : Component
 
     private void UpdateItemStateView()
     {
-        var (image, text) = (Object.Get<Image>()!, this.PartNamed<Text>("NumberText"));
+        var image = Object.Get<Image>()!;
+        var text = this.PartNamed<Text>("NumberText");
         Object.Get<Button>()!.Enabled = image.HitTarget = mPickInputNumberType != PickInputNumberType.OnlyText;
         text.Value = mNumber < 0 ? "" : $"{mNumber}";
-        (var sprite, image.Color, text.Color) = mNumber >= 0 && mIsSelected ? Lit : (SpritePathDefine.SuperBallNumberPurpleSpritePath, Color.White, S_Dim);
-        image.ShowSprite(sprite);
+        var look = mNumber >= 0 && mIsSelected ? Lit : Dark;
+        image.ShowSprite(look.Sprite);
+        image.Color = look.Tint;
+        text.Color = look.Ink;
     }
 
     private void OnClick()

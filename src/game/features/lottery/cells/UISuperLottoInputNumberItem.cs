@@ -8,10 +8,12 @@ public class UISuperLottoInputNumberItem : UILotteryInputCell
 
     private bool mIsBlue;
 
-    protected override (string Sprite, Color Tint, Color Ink) Lit =>
-        mIsBlue ? (SpritePathDefine.SuperBallNumberBlueSpritePath, Color.White, Color.White) : (SpritePathDefine.SuperBallNumberGoldenSpritePath, S_Red, Color.White);
+    protected override (string Sprite, Color Tint, Color Ink) Lit => mIsBlue
+        ? (SpritePathDefine.SuperBallNumberBlueSpritePath, Color.White, Color.White)
+        : (SpritePathDefine.SuperBallNumberGoldenSpritePath, S_Red, Color.White);
 
-    public void ShowSuperPickInputNumberView(int number, PickInputNumberType type, bool isBlue, Action<UILotteryInputCell>? onClick, bool isSelected)
+    public void ShowSuperPickInputNumberView(int number, PickInputNumberType type, bool isBlue, Action<UILotteryInputCell>? onClick,
+        bool isSelected)
     {
         mIsBlue = isBlue;
         ShowSuperPickInputNumberView(number, type, onClick, isSelected);

@@ -3,8 +3,10 @@ namespace Qel.Brenlo;
 /// <summary>Chooses the multiplier of a Super Lotto order, and places it.</summary>
 public class UISuperLottoDuplicateBetPopWindow() : UILotteryMultiplierPopWindow(
     AppsFlyerEventDefine.super_lotto_Fill_in_your_own_betting_multiplierEvent,
-    AppsFlyerEventDefine.super_lotto_Click_on_the_first_bet_amount_shortcut_optionEvent, AppsFlyerEventDefine.super_lotto_Click_on_the_second_bet_amount_shortcut_optionEvent,
-    AppsFlyerEventDefine.super_lotto_Click_on_the_third_bet_amount_shortcut_optionEvent, AppsFlyerEventDefine.super_lotto_Click_on_the_fourth_bet_amount_shortcut_optionEvent)
+    AppsFlyerEventDefine.super_lotto_Click_on_the_first_bet_amount_shortcut_optionEvent,
+    AppsFlyerEventDefine.super_lotto_Click_on_the_second_bet_amount_shortcut_optionEvent,
+    AppsFlyerEventDefine.super_lotto_Click_on_the_third_bet_amount_shortcut_optionEvent,
+    AppsFlyerEventDefine.super_lotto_Click_on_the_fourth_bet_amount_shortcut_optionEvent)
 {
     protected override LotyIssueResponse? Issue => LottoDataMgr.m_IssueInfo;
 
@@ -28,7 +30,8 @@ public class UISuperLottoDuplicateBetPopWindow() : UILotteryMultiplierPopWindow(
         if (!OauthDataMgr.CheckUserCoinEnough(Cost))
             return;
         var lines = LottoDataMgr.mAllStraightTables_LineNumbers.GetTableNumber(LottoDataMgr.S_Instance.mCurSuperLottoTableIndex);
-        LottoModuleManager.RequestGetLottoPlaceOrder(issue.issue, LottoDataMgr.GetBetCodeString(lines), DefaultSelectData, Cost, lines.Count, LotteryRequests.PickedOnPage);
+        LottoModuleManager.RequestGetLottoPlaceOrder(issue.issue, LottoDataMgr.GetBetCodeString(lines),
+            DefaultSelectData, Cost, lines.Count, LotteryRequests.PickedOnPage);
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.super_lotto_Click_on_ConfirmEvent);
     }
 

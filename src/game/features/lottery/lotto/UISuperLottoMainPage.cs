@@ -16,7 +16,8 @@ public class UISuperLottoMainPage() : UITableLotteryPage(AdvertLocation.UISuperL
         base.RegisterButtonEvent();
         m_RuleButton.ClickedAfterAdvert(AdvertHomeLocation.LottoRule, APPFunctionJumpManager.S_Instance.EntrySuperLottoHelpPage,
             AppsFlyerEventDefine.Click_on_the_Help_button_for_instructions_on_how_to_playEvent);
-        m_HowBtn.ClickedAfterAdvert(AdvertHomeLocation.LottoHowWin, APPFunctionJumpManager.S_Instance.EntrySuperLottoHowToWinPage, AppsFlyerEventDefine.Click_on_the_How_to_win_buttonEvent);
+        m_HowBtn.ClickedAfterAdvert(AdvertHomeLocation.LottoHowWin, APPFunctionJumpManager.S_Instance.EntrySuperLottoHowToWinPage,
+            AppsFlyerEventDefine.Click_on_the_How_to_win_buttonEvent);
     }
 
     protected override void RegistEventMessage()
@@ -34,8 +35,8 @@ public class UISuperLottoMainPage() : UITableLotteryPage(AdvertLocation.UISuperL
     {
         base.OnAfterVisible();
         ShowOtherView(LottoDataMgr.m_IssueInfo?.linePrice, LottoDataMgr.m_IssueInfo?.jackpot);
-        var head = ShowHead<UISuperLottoMainTickWidget>(NameDefine.UISuperLottoMainTickWidgetName, PathDefine.UISuperLottoMainTickWidgetPath);
-        ShowTables<UISuperLottoSelectNumberWidget>(NameDefine.UISuperLottoSelectNumberWidgetName, PathDefine.UISuperLottoSelectNumberWidgetPath);
+        var head = ShowHead<UISuperLottoMainTickWidget>();
+        ShowTables<UISuperLottoSelectNumberWidget>();
         mSelectWidget.ShowSuperPickNumberView();
         m_HowBtn.Object.Active = !UIEntryConfig.DisableSuperLottoHelpSwitch();
         m_RuleButton.Object.Active = !UIEntryConfig.DisableSuperLottoRuleSwitch();

@@ -1,7 +1,8 @@
 namespace Qel.Brenlo;
 
 /// <summary>The last draw of Super Lotto, and the time left to play in the next.</summary>
-public class UISuperLottoMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDefine.SuperLottoLastTimeShowTipIssue, UIEventUsage.UISuperLottoOnDeadline)
+public class UISuperLottoMainTickWidget()
+    : UILotteryTickWidget(PlayerPrefsKeyDefine.SuperLottoLastTimeShowTipIssue, UIEventUsage.UISuperLottoOnDeadline)
 {
     private static readonly List<int> GuideNumber = [1, 2, 3, 4, 5, 6, 7];
 
@@ -21,7 +22,8 @@ public class UISuperLottoMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDe
     }
 
     protected override void RegisterButtonEvent() =>
-        BindHistory(UIEntryConfig.DisableSuperLottoResultsSwitch, AdvertHomeLocation.LottoResults, OpenResults, AppsFlyerEventDefine.Click_More_to_see_the_list_of_prizesEvent);
+        BindHistory(UIEntryConfig.DisableSuperLottoResultsSwitch, AdvertHomeLocation.LottoResults, OpenResults,
+            AppsFlyerEventDefine.Click_More_to_see_the_list_of_prizesEvent);
 
     protected override void RegistEventMessage()
     {
@@ -43,7 +45,8 @@ public class UISuperLottoMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDe
         var left => $"{left.Days}{Say("@super_lotto_day")} {left.Hours:D2}:{left.Minutes:D2}",
     };
 
-    protected override void ShowPreviousDraw() => m_NumberParent.ShowDrawnBalls(LottoDataMgr.NumbersOf(Issue?.prevOpenCode), isLastBlue: true);
+    protected override void ShowPreviousDraw() =>
+        m_NumberParent.ShowDrawnBalls(LottoDataMgr.NumbersOf(Issue?.prevOpenCode), isLastBlue: true);
 
     protected override void Poll() => LottoModuleManager.RequestGetIssue("0", false);
 

@@ -12,6 +12,10 @@ public class UISuperLottoStraightInputNumberItem() : UILotteryInputCard(PathDefi
 
     protected override List<int> DipLine() => LottoDataMgr.GetLuckyDipLine();
 
-    protected override void ShowBall(UILotteryInputCell cell, BallGroup group, int number, Action<UILotteryInputCell> onClick, bool isPicked) =>
-        ((UISuperLottoInputNumberItem)cell).ShowSuperPickInputNumberView(number, PickInputNumberType.SwitchButton, group == S_Blue, onClick, isPicked);
+    protected override void ShowBall(
+        UILotteryInputCell cell, BallGroup group, int number, Action<UILotteryInputCell> onClick, bool isPicked)
+    {
+        var ball = (UISuperLottoInputNumberItem)cell;
+        ball.ShowSuperPickInputNumberView(number, PickInputNumberType.SwitchButton, group == S_Blue, onClick, isPicked);
+    }
 }

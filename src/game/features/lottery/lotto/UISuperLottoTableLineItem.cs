@@ -7,7 +7,7 @@ public class UISuperLottoTableLineItem : UILotteryLineItem
 {
     protected override void ShowNumbers(SceneObject parent, List<int> numbers)
     {
-        foreach (var (place, cell) in parent.MatchItems<UISuperLottoInputNumberItem>(numbers.Count, PathDefine.UISuperLottoInputNumberItemPath).Index())
+        foreach (var (place, cell) in parent.MatchItems<UISuperLottoInputNumberItem>(numbers.Count).Index())
             cell.ShowSuperPickInputNumberView(numbers[place], PickInputNumberType.OnlyText, place == LotteryHits.Reds, null, true);
     }
 }

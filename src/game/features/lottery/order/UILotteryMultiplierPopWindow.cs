@@ -42,7 +42,8 @@ public abstract class UILotteryMultiplierPopWindow(string typedEvent, params str
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        m_SelectContent.ShowEach<UISuperPickDuplicateItem, int>(Presets, PathDefine.UISuperPickDuplicateItemPath, (chip, number) => chip.ShowPickDuplicateView(number, OnDuplicateItemClick));
+        m_SelectContent.ShowEach<UISuperPickDuplicateItem, int>(Presets,
+            (chip, number) => chip.ShowPickDuplicateView(number, OnDuplicateItemClick));
         Choose(1);
         m_PlayButton.SetPlayable(true);
     }

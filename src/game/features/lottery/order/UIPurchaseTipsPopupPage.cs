@@ -3,11 +3,14 @@ namespace Qel.Brenlo;
 /// <summary>Tells that a lottery order is placed, and offers the video that raises its wins.</summary>
 public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
 {
-    private static readonly Dictionary<BetType, (long VideoBit, AdvertHomeLocation Close, AdvertHomeLocation View, TransactionGameType Records)> S_Lotteries = new()
+    private static readonly Dictionary<BetType, Lottery> S_Lotteries = new()
     {
-        [BetType.SuperBall] = (WatchAdvertDataMgr.Ball5AwardAdd, AdvertHomeLocation.Ball5BuyTipClose, AdvertHomeLocation.Ball5BuyTipView, TransactionGameType.Super5Ball),
-        [BetType.SuperPick] = (WatchAdvertDataMgr.PickAwardAdd, AdvertHomeLocation.PickBuyTipClose, AdvertHomeLocation.PickBuyTipView, TransactionGameType.Pick),
-        [BetType.SuperLotto] = (WatchAdvertDataMgr.LottoAwardAdd, AdvertHomeLocation.LottoBuyTipClose, AdvertHomeLocation.LottoBuyTipView, TransactionGameType.Lotto),
+        [BetType.SuperBall] = new(TransactionGameType.Super5Ball, WatchAdvertDataMgr.Ball5AwardAdd,
+            AdvertHomeLocation.Ball5BuyTipClose, AdvertHomeLocation.Ball5BuyTipView),
+        [BetType.SuperPick] = new(TransactionGameType.Pick, WatchAdvertDataMgr.PickAwardAdd,
+            AdvertHomeLocation.PickBuyTipClose, AdvertHomeLocation.PickBuyTipView),
+        [BetType.SuperLotto] = new(TransactionGameType.Lotto, WatchAdvertDataMgr.LottoAwardAdd,
+            AdvertHomeLocation.LottoBuyTipClose, AdvertHomeLocation.LottoBuyTipView),
     };
 
     [Element] private Text m_TipsText = null!;
@@ -26,7 +29,9 @@ public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
     private long mProjectId;
     private BetType mCurBetType;
 
-    /// <summary>Opens it for an order that the server has accepted. Its details are the lottery's records, perhaps with an analytics event.</summary>
+    /// <summary>
+    /// Opens it for an order that the server has accepted. Its details are the lottery's records, perhaps with an analytics event.
+    /// </summary>
     public static void ShowOrder(LotyOrderResponse order, BetType lottery, string tips, string draw, string? detailsEvent = null) =>
         ShowPurchaseTips(tips, draw, Say("@WinningsUpto", Coins(order.advertBounsMax)), order.projectId, lottery, () =>
         {
@@ -36,14 +41,22 @@ public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
         }, order.advertBounsMax > 0);
 
     /// <summary>The callback is what the button for the details does.</summary>
-    public static UIPurchaseTipsPopupPage? ShowPurchaseTips(string tips, string draw, string addCoinNum, long projectId, BetType curBetType, Action? callback, bool isShowAd) =>
-        UIPageManager.ShowPopWindow<UIPurchaseTipsPopupPage>(NameDefine.UIPurchaseTipsPopupPageName, PathDefine.UIPurchaseTipsPopupPagePath, true, true,
-            window => window.SetMessage(tips, draw, addCoinNum, projectId, curBetType, callback, isShowAd));
+    public static UIPurchaseTipsPopupPage? ShowPurchaseTips(string tips, string draw, string addCoinNum, long projectId,
+        BetType curBetType, Action? callback, bool isShowAd) =>
+        UIPageManager.ShowPopWindow<UIPurchaseTipsPopupPage>(
+            NameDefine.UIPurchaseTipsPopupPageName,
+            PathDefine.UIPurchaseTipsPopupPagePath,
+            isCreateInstanceIfIsShowing: true,
+            beforeVisibleAct: window => window.SetMessage(tips, draw, addCoinNum, projectId, curBetType, callback, isShowAd));
 
     public void SetMessage(string tips, string draw, string addCoinNum, long projectId, BetType curBetType, Action? callback, bool isShowAd)
     {
-        (mProjectId, mCurBetType, mCallBack, mIsShowAd) = (projectId, curBetType, callback, isShowAd);
-        (m_TipsText.Value, m_DrawText.Value) = (tips, draw);
+        mProjectId = projectId;
+        mCurBetType = curBetType;
+        mCallBack = callback;
+        mIsShowAd = isShowAd;
+        m_TipsText.Value = tips;
+        m_DrawText.Value = draw;
         m_AdCoinNumberText.Value = isShowAd ? addCoinNum : Say("@CONFIRM");
         m_ADIcon.Active = m_CoinIcon.Active = m_VideoTips.Active = isShowAd;
     }
@@ -85,6 +98,10 @@ public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
             return;
         }
         WatchAdvertDataMgr.S_Instance.SetBetAdvert(mProjectId, mCurBetType);
-        APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.BetWatchAddReward, true, S_Lotteries.GetValueOrDefault(mCurBetType).VideoBit);
+        var videoBit = S_Lotteries.GetValueOrDefault(mCurBetType)?.VideoBit ?? 0;
+        APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.BetWatchAddReward, true, videoBit);
     }
+
+    /// <summary>A lottery: its records, the bit of its video, and where the server may play one when a button is tapped.</summary>
+    private sealed record Lottery(TransactionGameType Records, long VideoBit, AdvertHomeLocation Close, AdvertHomeLocation View);
 }

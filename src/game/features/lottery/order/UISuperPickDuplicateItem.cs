@@ -8,7 +8,8 @@ public class UISuperPickDuplicateItem : Component
 
     public void ShowPickDuplicateView(int number, Action<int>? onClick)
     {
-        (mNumber, mClickCallback) = (number, onClick);
+        mNumber = number;
+        mClickCallback = onClick;
         this.PartNamed<Text>("DuplicateText").Value = $"{number}X";
     }
 

@@ -15,7 +15,9 @@ internal static class LotteryTimes
     public static string DrawTime(long time)
     {
         var local = DateTime_Ex.ToLocal(DateTime_Ex.TimestampToDateTime(time));
-        var day = LanguageController.CurrentLanguage == LanguageType.en_US ? $"{(DateType)local.Month} {local.Day}" : $"{local.Month}月{local.Day}日";
+        var day = LanguageController.CurrentLanguage == LanguageType.en_US
+            ? $"{(DateType)local.Month} {local.Day}"
+            : $"{local.Month}月{local.Day}日";
         return $"{day},{local.Hour}:{local.Minute:00}";
     }
 

@@ -39,7 +39,8 @@ public abstract class UILotteryPage(AdvertLocation adverts) : UIBaseChangePage
     {
         base.OnBeforeInVisible();
         mTour?.Abandon();
-        (mTour, mAfterGuide) = (null, null);
+        mTour = null;
+        mAfterGuide = null;
     }
 
     protected override bool CheckIfCanBackMenuClose() => !IsGuiding && base.CheckIfCanBackMenuClose();

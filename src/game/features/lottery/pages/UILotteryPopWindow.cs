@@ -1,7 +1,8 @@
 namespace Qel.Brenlo;
 
 /// <summary>A window of the lotteries that its button or the back key closes, perhaps after a video and with an analytics event.</summary>
-public abstract class UILotteryPopWindow(AdvertHomeLocation closePlace = AdvertHomeLocation.None, string? closeTrace = null) : UIBasePopWindowTweenEffect
+public abstract class UILotteryPopWindow(AdvertHomeLocation closePlace = AdvertHomeLocation.None, string? closeTrace = null)
+    : UIBasePopWindowTweenEffect
 {
     [Element] private Button m_onClose = null!;
 

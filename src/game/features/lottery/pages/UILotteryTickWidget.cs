@@ -111,10 +111,13 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
     private void TryDataLineShowTip(LotyIssueResponse issue)
     {
         var now = LotteryTimes.Now;
-        var button = now - issue.prevStopTime <= SecondsOfNews ? "@confirm" : now - issue.stopTime is >= 0 and <= SecondsOfNews ? "@ReTry" : null;
-        if (button is null || PlayerPrefsManager.GetInt(promptedIssueKey, int.MinValue) == issue.issue)
+        var hasJustBegun = now - issue.prevStopTime <= SecondsOfNews;
+        var hasJustEnded = now - issue.stopTime is >= 0 and <= SecondsOfNews;
+        if (!hasJustBegun && !hasJustEnded || PlayerPrefsManager.GetInt(promptedIssueKey, int.MinValue) == issue.issue)
             return;
-        UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", Say("@super_lotto_next_issue_tips"), button, "@cancel", null, null, true);
+        var button = hasJustBegun ? "@confirm" : "@ReTry";
+        UIPageHelpUtility.PushSpecialPromptPage_SureButton(
+            true, "", Say("@super_lotto_next_issue_tips"), button, "@cancel", null, null, true);
         PlayerPrefsManager.SetInt(promptedIssueKey, issue.issue);
     }
 }

@@ -38,14 +38,17 @@ public abstract class UITableLotteryPage(AdvertLocation adverts) : UILotteryPage
     }
 
     /// <summary>Shows the countdown widget.</summary>
-    protected T ShowHead<T>(string name, string path) where T : UILotteryTickWidget, new() => ShowWidget<T>(name, path, m_TopContent);
+    protected T ShowHead<T>() where T : UILotteryTickWidget, new() => ShowWidget<T>(m_TopContent);
 
-    protected void ShowTables<T>(string name, string path) where T : UILotterySelectWidget, new() => mSelectWidget = ShowWidget<T>(name, path, m_SelectNumberContent);
+    protected void ShowTables<T>() where T : UILotterySelectWidget, new() =>
+        mSelectWidget = ShowWidget<T>(m_SelectNumberContent);
 
     /// <summary>Follows the two messages of the page's widgets.</summary>
     protected void ListenToWidgets(UIEventUsage tableChanged, UIEventUsage deadline)
     {
-        Listen(tableChanged, _ => StartCoroutine(AsyncManager.DelayDoAction(AsyncManager.WaitFor_Null, () => m_PageContent.Position = Vector2.Zero)));
+        void ScrollToEnd() => m_PageContent.Position = Vector2.Zero;
+
+        Listen(tableChanged, _ => StartCoroutine(AsyncManager.DelayDoAction(AsyncManager.WaitFor_Null, ScrollToEnd)));
         Listen(deadline, _ => m_PlayButton.SetPlayable(false));
     }
 
@@ -56,7 +59,9 @@ public abstract class UITableLotteryPage(AdvertLocation adverts) : UILotteryPage
     protected void ShowOtherView(int? linePrice, int? jackpot)
     {
         m_CostTip.Value = linePrice is null ? "" : Say("@pick_main_per_play", linePrice);
-        m_JackpotText.Value = jackpot is null ? "" : $"{Say("@pick_main_jackpot")}<size=28><color=#ffd200> {Coins(jackpot.Value)}</color></size>";
+        m_JackpotText.Value = jackpot is { } coins
+            ? $"{Say("@pick_main_jackpot")}<size=28><color=#ffd200> {Coins(coins)}</color></size>"
+            : "";
     }
 
     /// <summary>The middle of the tutorial: a lucky dip, what can be done with its lines, and the window that would order them.</summary>
@@ -70,9 +75,9 @@ public abstract class UITableLotteryPage(AdvertLocation adverts) : UILotteryPage
         UIPageManager.HidePopwindow(multiplier);
     }
 
-    private T ShowWidget<T>(string name, string path, SceneObject place) where T : UIBaseWidget, new()
+    private T ShowWidget<T>(SceneObject place) where T : UIBaseWidget, new()
     {
-        var widget = UIPageManager.GetOrCreateWidgetInstance<T>(name, path, this, place)!;
+        var widget = UIPageManager.GetOrCreateWidgetInstance<T>(this, place)!;
         // One that is kept from the last visit is still hidden.
         widget.ShowPage();
         return widget;

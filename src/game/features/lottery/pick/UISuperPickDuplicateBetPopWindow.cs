@@ -3,8 +3,10 @@ namespace Qel.Brenlo;
 /// <summary>Chooses the multiplier of a Super Pick order, sets the free lines against its cost, and places it.</summary>
 public class UISuperPickDuplicateBetPopWindow() : UILotteryMultiplierPopWindow(
     AppsFlyerEventDefine.Fill_in_your_own_betting_multiplierEvent,
-    AppsFlyerEventDefine.Click_on_the_first_bet_amount_shortcut_optionEvent, AppsFlyerEventDefine.Click_on_the_second_bet_amount_shortcut_optionEvent,
-    AppsFlyerEventDefine.Click_on_the_third_bet_amount_shortcut_optionEvent, AppsFlyerEventDefine.Click_on_the_fourth_bet_amount_shortcut_optionEvent)
+    AppsFlyerEventDefine.Click_on_the_first_bet_amount_shortcut_optionEvent,
+    AppsFlyerEventDefine.Click_on_the_second_bet_amount_shortcut_optionEvent,
+    AppsFlyerEventDefine.Click_on_the_third_bet_amount_shortcut_optionEvent,
+    AppsFlyerEventDefine.Click_on_the_fourth_bet_amount_shortcut_optionEvent)
 {
     protected override LotyIssueResponse? Issue => SuperPickDataMgr.S_Instance.mCurLotyIssueResponse;
 
@@ -14,8 +16,10 @@ public class UISuperPickDuplicateBetPopWindow() : UILotteryMultiplierPopWindow(
     {
         get
         {
+            if (FreeCount == 0)
+                return Coins(CoinsToPay);
             var free = Say("@FreeLines", FreeCount);
-            return FreeCount == 0 ? Coins(CoinsToPay) : CoinsToPay == 0 ? free : $"{Coins(CoinsToPay)} {Say("@coinsDescTitle")} + {free}";
+            return CoinsToPay == 0 ? free : $"{Coins(CoinsToPay)} {Say("@coinsDescTitle")} + {free}";
         }
     }
 
@@ -41,7 +45,8 @@ public class UISuperPickDuplicateBetPopWindow() : UILotteryMultiplierPopWindow(
     {
         base.RegistEventMessage();
         Listen<HttpErrorResponse?, ResponseModelOfLotyOrderResponse?>(UIEventUsage.ResponsePickPlaceOrder, OnResponsePickPlaceOrder);
-        Listen<LotyIssueResponse?, int>(UIEventUsage.ResponseGetPickIssue, (_, issue, _) => m_PlayButton.SetPlayable(issue is not null && LotteryTimes.IsOnSale(issue)));
+        Listen<LotyIssueResponse?, int>(UIEventUsage.ResponseGetPickIssue,
+            (_, issue, _) => m_PlayButton.SetPlayable(issue is not null && LotteryTimes.IsOnSale(issue)));
         Listen(UIEventUsage.UISuperPickOnDeadline, _ => m_PlayButton.SetPlayable(false));
     }
 
@@ -50,7 +55,8 @@ public class UISuperPickDuplicateBetPopWindow() : UILotteryMultiplierPopWindow(
         if (!OauthDataMgr.CheckUserCoinEnough(CoinsToPay))
             return;
         var lines = SuperPickDataMgr.CurTables.GetTableNumber(SuperPickDataMgr.S_Instance.mCurSuperPickTableIndex);
-        SuperPickModuleManager.S_Instance.RequestGetSuperPickPlaceOrder(issue.issue, SuperPickDataMgr.GetBetCodeString(SuperPickDataMgr.mCurSuperPickMenu, lines),
+        SuperPickModuleManager.S_Instance.RequestGetSuperPickPlaceOrder(issue.issue,
+            SuperPickDataMgr.GetBetCodeString(SuperPickDataMgr.mCurSuperPickMenu, lines),
             DefaultSelectData, GetTotalCostCoin(), lines.Count, LotteryRequests.PickedOnPage, FreeCount);
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Click_on_ConfirmEvent);
     }

@@ -7,11 +7,14 @@ public class UISuperPickMainPage() : UITableLotteryPage(AdvertLocation.UISuperPi
 {
     private static readonly Tab[] S_Tabs =
     [
-        new(SuperPickMenu.Straight, "StraightMenu", "SlectStraight", "@pick_main_straight_tips", PlayerPrefsKeyDefine.SuperPickStarightChooseTip,
+        new(SuperPickMenu.Straight, "StraightMenu", "SlectStraight",
+            "@pick_main_straight_tips", PlayerPrefsKeyDefine.SuperPickStarightChooseTip,
             AdvertHomeLocation.PickStraight, AppsFlyerEventDefine.Choose_the_method_of_play_direct_selectionEvent),
-        new(SuperPickMenu.WayBox3, "WayBox3Menu", "SlectWayBox3Menu", "@pick_main_box_3_way_tips", PlayerPrefsKeyDefine.SuperPickWayBox3ChooseTip,
+        new(SuperPickMenu.WayBox3, "WayBox3Menu", "SlectWayBox3Menu",
+            "@pick_main_box_3_way_tips", PlayerPrefsKeyDefine.SuperPickWayBox3ChooseTip,
             AdvertHomeLocation.PickBox, AppsFlyerEventDefine.Select_Group_Selection_3Event),
-        new(SuperPickMenu.WayBox6, "WayBox6Menu", "SlectWayBox6Menu", "@pick_main_box_6_way_tips", PlayerPrefsKeyDefine.SuperPickWayBox6ChooseTip,
+        new(SuperPickMenu.WayBox6, "WayBox6Menu", "SlectWayBox6Menu",
+            "@pick_main_box_6_way_tips", PlayerPrefsKeyDefine.SuperPickWayBox6ChooseTip,
             AdvertHomeLocation.PickBox, AppsFlyerEventDefine.Select_Group_Pick_6Event),
     ];
 
@@ -42,7 +45,8 @@ public class UISuperPickMainPage() : UITableLotteryPage(AdvertLocation.UISuperPi
         m_RuleButton.ClickedAfterAdvert(AdvertHomeLocation.PickRule,
             static () => UIPageManager.ShowPopWindow<UISuperPickHelpPopWindow>(),
             AppsFlyerEventDefine.Click_to_view_super_pick_helpEvent);
-        m_RecordMenu.ClickedAfterAdvert(AdvertHomeLocation.PickHowWin, SuperPickModuleManager.S_Instance.RequestGetSuperPickRule, AppsFlyerEventDefine.View_winning_instructionsEvent);
+        m_RecordMenu.ClickedAfterAdvert(AdvertHomeLocation.PickHowWin, SuperPickModuleManager.S_Instance.RequestGetSuperPickRule,
+            AppsFlyerEventDefine.View_winning_instructionsEvent);
         m_CloseGuideButton.Clicked += () =>
         {
             m_FirstGuideContent.Active = false;
@@ -70,8 +74,8 @@ public class UISuperPickMainPage() : UITableLotteryPage(AdvertLocation.UISuperPi
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        var head = ShowHead<UISuperPickMainTickWidget>(NameDefine.UISuperPickMainTickWidgetName, PathDefine.UISuperPickMainTickWidgetPath);
-        ShowTables<UISuperPickSelectNumberWidget>(NameDefine.UISuperPickSelectNumberWidgetName, PathDefine.UISuperPickSelectNumberWidgetPath);
+        var head = ShowHead<UISuperPickMainTickWidget>();
+        ShowTables<UISuperPickSelectNumberWidget>();
         OnSuperPickMenuClick(S_Tabs[0]);
         if (UISuperPickModule_Guide.CheckIfNeedShowGuide())
             BeginGuide(UISuperPickModule_Guide.CreateSuperPickModuleGuide(rectTransform), Guide(head));
@@ -119,8 +123,9 @@ public class UISuperPickMainPage() : UITableLotteryPage(AdvertLocation.UISuperPi
 
     private void ShowPrices()
     {
-        var issue = mLotyIssueResponseData;
-        ShowOtherView(issue?.linePrice * SuperPickDataMgr.StakesPerLine(mTab.Menu), issue?.pickJackpots?.ElementAtOrDefault((int)mTab.Menu - 1));
+        var linePrice = mLotyIssueResponseData?.linePrice * SuperPickDataMgr.StakesPerLine(mTab.Menu);
+        var jackpot = mLotyIssueResponseData?.pickJackpots?.ElementAtOrDefault((int)mTab.Menu - 1);
+        ShowOtherView(linePrice, jackpot);
     }
 
     private void OnResponseGetPickIssue(int messageId, LotyIssueResponse? issue, int asked)
@@ -137,7 +142,9 @@ public class UISuperPickMainPage() : UITableLotteryPage(AdvertLocation.UISuperPi
         yield return GuideStep(head.GuideArea, m_GuideSwitchMenuArea, mSelectWidget.GetGuideStepFuctionTarget());
 
         yield return GuideThroughOrder(UISuperPickDuplicateBetPopWindow.ShowPopWindow);
-        GuideSampleOrder(LotteryTimes.OrderLine(UISuperPickMainPage_GuideComplete.GetSuperPickGuideCompleteData().openTime), OnCompleteGuideResetData);
+
+        var order = UISuperPickMainPage_GuideComplete.GetSuperPickGuideCompleteData();
+        GuideSampleOrder(LotteryTimes.OrderLine(order.openTime), OnCompleteGuideResetData);
     }
 
     private void OnCompleteGuideResetData()
@@ -148,5 +155,6 @@ public class UISuperPickMainPage() : UITableLotteryPage(AdvertLocation.UISuperPi
     }
 
     /// <summary>A play type: its nodes, its tip with the preference that keeps it open, and what a tap on it reports.</summary>
-    private sealed record Tab(SuperPickMenu Menu, string Button, string Mark, string Tip, string TipKey, AdvertHomeLocation Place, string Trace);
+    private sealed record Tab(
+        SuperPickMenu Menu, string Button, string Mark, string Tip, string TipKey, AdvertHomeLocation Place, string Trace);
 }

@@ -1,7 +1,8 @@
 namespace Qel.Brenlo;
 
 /// <summary>The last draw of Super Pick, and the time left to play in the next. While it waits for a draw it also asks for wins.</summary>
-public class UISuperPickMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDefine.SuperPickLastTimeShowTipIssue, UIEventUsage.UISuperPickOnDeadline)
+public class UISuperPickMainTickWidget()
+    : UILotteryTickWidget(PlayerPrefsKeyDefine.SuperPickLastTimeShowTipIssue, UIEventUsage.UISuperPickOnDeadline)
 {
     [Element] private LayoutRect m_GuideArea = null!;
 
@@ -12,7 +13,8 @@ public class UISuperPickMainTickWidget() : UILotteryTickWidget(PlayerPrefsKeyDef
     protected override bool IsGuidePending => UISuperPickModule_Guide.CheckIfNeedShowGuide();
 
     protected override void RegisterButtonEvent() =>
-        BindHistory(UIEntryConfig.DisableSuperPickResultsSwitch, AdvertHomeLocation.PickResults, OpenHistory, AppsFlyerEventDefine.Click_on_More_to_view_historical_lottery_numbersEvent);
+        BindHistory(UIEntryConfig.DisableSuperPickResultsSwitch, AdvertHomeLocation.PickResults, OpenHistory,
+            AppsFlyerEventDefine.Click_on_More_to_view_historical_lottery_numbersEvent);
 
     protected override void RegistEventMessage()
     {

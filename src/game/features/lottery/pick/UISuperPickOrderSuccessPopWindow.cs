@@ -11,8 +11,11 @@ public class UISuperPickOrderSuccessPopWindow : UILotteryPopWindow
 
     /// <summary>Without an action the details are the records of Super Pick.</summary>
     public static void ShowPopWindow(LotyOrderResponse order, Action? viewDetailBack) =>
-        UIPageManager.ShowPopWindow<UISuperPickOrderSuccessPopWindow>(NameDefine.UISuperPickOrderSuccessPopWindowName, PathDefine.UISuperPickOrderSuccessPopWindowPath,
-            beforeVisibleAct: window => (window.m_DrawTimeText.Value, window.m_ViewDetailBack) = (LotteryTimes.OrderLine(order.openTime), viewDetailBack));
+        UIPageManager.ShowPopWindow<UISuperPickOrderSuccessPopWindow>(window =>
+        {
+            window.m_DrawTimeText.Value = LotteryTimes.OrderLine(order.openTime);
+            window.m_ViewDetailBack = viewDetailBack;
+        });
 
     protected override void RegisterButtonEvent()
     {

@@ -1,12 +1,17 @@
 namespace Qel.Brenlo;
 
 /// <summary>The tables of Super Pick's current play type.</summary>
-public class UISuperPickSelectNumberWidget()
-    : UILotterySelectWidget(PathDefine.UISuperPickSelectNumberMenuItemPath, PathDefine.UISuperPickSelectNumberTableItemPath, UIEventUsage.UISuperPickSwitchSelectNumberTable)
+public class UISuperPickSelectNumberWidget() : UILotterySelectWidget(
+    PathDefine.UISuperPickSelectNumberMenuItemPath, PathDefine.UISuperPickSelectNumberTableItemPath,
+    UIEventUsage.UISuperPickSwitchSelectNumberTable)
 {
     protected override LineTables Lines => SuperPickDataMgr.CurTables;
 
-    protected override int TableIndex { get => SuperPickDataMgr.S_Instance.mCurSuperPickTableIndex; set => SuperPickDataMgr.S_Instance.UpdateSelectTableIndex(value); }
+    protected override int TableIndex
+    {
+        get => SuperPickDataMgr.S_Instance.mCurSuperPickTableIndex;
+        set => SuperPickDataMgr.S_Instance.UpdateSelectTableIndex(value);
+    }
 
     protected override string LuckyDipEvent => SuperPickDataMgr.mCurSuperPickMenu switch
     {
@@ -15,7 +20,8 @@ public class UISuperPickSelectNumberWidget()
         _ => AppsFlyerEventDefine.Straight_Pick_Use_Lucky_PickEvent,
     };
 
-    protected override void RegistEventMessage() => Listen<HttpErrorResponse?, ResponseModelOfLotyOrderResponse?>(UIEventUsage.ResponsePickPlaceOrder, (_, _, _) => ShowTables());
+    protected override void RegistEventMessage() =>
+        Listen<HttpErrorResponse?, ResponseModelOfLotyOrderResponse?>(UIEventUsage.ResponsePickPlaceOrder, (_, _, _) => ShowTables());
 
     protected override List<int> DipLine() => SuperPickDataMgr.GetLuckyDipNumber(SuperPickDataMgr.GetCurPickNumber);
 

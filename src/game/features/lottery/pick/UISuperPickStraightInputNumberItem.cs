@@ -3,8 +3,7 @@ namespace Qel.Brenlo;
 /// <summary>The card of a straight line: a column of digits for each place.</summary>
 public class UISuperPickStraightInputNumberItem() : UILotteryInputCard(PathDefine.UISuperPikeInputNumberItemPath)
 {
-    protected override BallGroup[] GroupsFor(int places) =>
-        [.. Enumerable.Range(0, places).Select(static place => new BallGroup($"InputNumberParent{place + 1}", SuperPickDataMgr.mAllnputNumbers, place, 1))];
+    protected override BallGroup[] GroupsFor(int places) => [.. Enumerable.Range(0, places).Select(ColumnOf)];
 
     protected override List<int> DipLine() => SuperPickDataMgr.GetLuckyDipNumber(SuperPickDataMgr.GetCurPickNumber);
 
@@ -19,4 +18,7 @@ public class UISuperPickStraightInputNumberItem() : UILotteryInputCard(PathDefin
         }
         base.Report(operation);
     }
+
+    private static BallGroup ColumnOf(int place) =>
+        new($"InputNumberParent{place + 1}", SuperPickDataMgr.mAllnputNumbers, place, Places: 1);
 }

@@ -1,4 +1,5 @@
 namespace Qel.Brenlo;
 
 /// <summary>The cards of a table of straight lines.</summary>
-public class UISuperPickStraightInputPopwindow() : UILotteryInputPopwindow(PathDefine.UISuperPickStraightInputNumberItemPath, cardPitch: 700, snapUnitsPerSecond: 1500);
+public class UISuperPickStraightInputPopwindow()
+    : UILotteryInputPopwindow(PathDefine.UISuperPickStraightInputNumberItemPath, cardPitch: 700, snapUnitsPerSecond: 1500);

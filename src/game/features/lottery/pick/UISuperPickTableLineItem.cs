@@ -4,5 +4,5 @@ namespace Qel.Brenlo;
 public class UISuperPickTableLineItem : UILotteryLineItem
 {
     protected override void ShowNumbers(SceneObject parent, List<int> numbers) => parent.ShowEach<UISuperPikeInputNumberItem, int>(
-        numbers, PathDefine.UISuperPikeInputNumberItemPath, static (cell, digit) => cell.ShowSuperPickInputNumberView(digit, PickInputNumberType.OnlyText, null, true));
+        numbers, static (cell, digit) => cell.ShowSuperPickInputNumberView(digit, PickInputNumberType.OnlyText, null, true));
 }

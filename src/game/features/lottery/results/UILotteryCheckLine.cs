@@ -6,7 +6,8 @@ public abstract class UILotteryCheckLine : Component
     private List<InputField> m_InputNumber = [];
 
     /// <summary>What its fields hold, from the left.</summary>
-    public List<int> Numbers => m_InputNumber.ConvertAll(static input => int.TryParse(input.Value, out var number) ? number : LineTables.Empty);
+    public List<int> Numbers =>
+        m_InputNumber.ConvertAll(static input => int.TryParse(input.Value, out var number) ? number : LineTables.Empty);
 
     /// <summary>Shows so many fields.</summary>
     public void SetInitView(int count)
@@ -20,7 +21,9 @@ public abstract class UILotteryCheckLine : Component
     public bool VerificationInput(int index)
     {
         var numbers = Numbers;
-        var problem = Enumerable.Range(0, numbers.Count).Select(place => ProblemAt(place, numbers[place], numbers.IndexOf(numbers[place]) < place)).FirstOrDefault(static key => key is not null);
+        var problem = numbers
+            .Select((number, place) => ProblemAt(place, number, isRepeated: numbers.IndexOf(number) < place))
+            .FirstOrDefault(static key => key is not null);
         if (problem is not null)
             Tell(Say(problem, index + 1));
         return problem is null;

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Qel.Brenlo;
 
 /// <summary>The number check: the player types up to ten lines, chooses a past draw, and asks what they would have won.</summary>
-public abstract class UILotteryCheckPopWindow(string linePath, AdvertHomeLocation closePlace, string? closeTrace = null) : UILotteryPopWindow(closePlace, closeTrace)
+public abstract class UILotteryCheckPopWindow(string linePath, AdvertHomeLocation closePlace, string? closeTrace = null)
+    : UILotteryPopWindow(closePlace, closeTrace)
 {
     private const int MostLines = 10;
 
@@ -43,7 +44,8 @@ public abstract class UILotteryCheckPopWindow(string linePath, AdvertHomeLocatio
         var dates = draws.ConvertAll(static draw => QelCommon.DataTimeFormat_DDMMYYYY(draw.openTime));
         m_DrawDataDropdown.Clear();
         // Several draws of one day are told apart by their times.
-        m_DrawDataDropdown.Add(dates.Distinct().Count() == dates.Count ? dates : draws.Select(static draw => QelCommon.DataTimeFormat_DDMMYYYY_HH_MM(draw.openTime)));
+        var isOneADay = dates.Distinct().Count() == dates.Count;
+        m_DrawDataDropdown.Add(isOneADay ? dates : draws.ConvertAll(static draw => QelCommon.DataTimeFormat_DDMMYYYY_HH_MM(draw.openTime)));
     }
 
     /// <summary>Leaves one empty line.</summary>

@@ -13,10 +13,11 @@ public abstract class UILotteryPoster : UISharePoster
     protected static string WonLine(double coins) => Say("@finishedMatchResult2") + QelCommon.ConverDoubleToIntN0(coins);
 
     /// <summary>Adds the rows to a picture of this height, and takes it.</summary>
-    protected void Capture<TRow, TWin>(float height, IEnumerable<TWin> wins, string rowPath, Action<TRow, TWin> show, Action<string> callback) where TRow : class
+    protected void Capture<TRow, TWin>(float height, IEnumerable<TWin> wins, Action<TRow, TWin> show, Action<string> callback)
+        where TRow : class
     {
         var shown = wins.Take(LotteryWins.MostLines).ToList();
-        m_UIItemScroll.ShowEach(shown, rowPath, show);
+        m_UIItemScroll.ShowEach(shown, show);
         m_Body.SizeDelta = new(Width, height + RowHeight * shown.Count);
         Capture(callback);
     }

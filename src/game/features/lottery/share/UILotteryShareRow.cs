@@ -5,5 +5,9 @@ public abstract class UILotteryShareRow : Component
 {
     protected SceneObject NumberParent => Object.FindBelow("NumberParent")!;
 
-    protected void Show(string type, string prize) => (this.PartNamed<Text>("TypeText").Value, this.PartNamed<Text>("PeizeText").Value) = (type, prize);
+    protected void Show(string type, string prize)
+    {
+        this.PartNamed<Text>("TypeText").Value = type;
+        this.PartNamed<Text>("PeizeText").Value = prize;
+    }
 }

@@ -7,7 +7,7 @@ public class UISuperMultipleSharerResultItem : UILotteryShareRow
     {
         Show(type, QelCommon.ConverDoubleToIntN0(award.bonus));
         SuperPickDataMgr.GetSupePickCodeTypeAndNumber(award.openCode, out var blue, out var numbers);
-        this.PartNamed<Text>("NumberText").Value =
-            string.Concat(numbers.Select(static number => $"{number}  ")) + (game == TransactionGameType.Lotto ? $"<color=#3863ff>{blue:00}</color>" : "");
+        var last = game == TransactionGameType.Lotto ? $"<color=#3863ff>{blue:00}</color>" : "";
+        this.PartNamed<Text>("NumberText").Value = string.Concat(numbers.Select(static number => $"{number}  ")) + last;
     }
 }

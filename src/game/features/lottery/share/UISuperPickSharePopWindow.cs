@@ -7,7 +7,8 @@ public class UISuperPickSharePopWindow : UILotteryPoster
     [Element] private Text m_WinningNumber = null!;
 
     /// <summary>The callback gets the file, if one was written.</summary>
-    public static void ShareInfo(MatchAwards wins, Action<string> callback) => Create<UISuperPickSharePopWindow>(PathDefine.UISuperPickSharePopWindowPath)?.Share(wins, callback);
+    public static void ShareInfo(MatchAwards wins, Action<string> callback) =>
+        Create<UISuperPickSharePopWindow>(PathDefine.UISuperPickSharePopWindowPath)?.Share(wins, callback);
 
     private void Share(MatchAwards wins, Action<string> callback)
     {
@@ -15,7 +16,7 @@ public class UISuperPickSharePopWindow : UILotteryPoster
         m_Title1.Value = WonLine(wins.pickBonus);
         m_WinningNumber.Value = $"{Say("@super_lotto_win_num")}- {QelCommon.DataTimeFormat_DDMMYYYY(wins.pickOpenTime)}";
         m_NumberPanel.ShowDrawnBalls(draw);
-        Capture<UISuperPickSharerResultItem, LotyProOrderModel>(460, wins.pickAwards, PathDefine.UISuperPickSharerResultItemPath,
+        Capture<UISuperPickSharerResultItem, LotyProOrderModel>(460, wins.pickAwards,
             (row, award) => row.ShowPickShareView(draw, award.openCode, award.bonus), callback);
     }
 }

@@ -14,7 +14,9 @@ public class UISuperPickSharerResultItem : UILotteryShareRow
     {
         Show(Say("@home_lotto_title"), QelCommon.ConverDoubleToIntN0(bonus));
         var grid = NumberParent.Get<Grid>()!;
-        (grid.Columns, grid.CellSize, grid.Gap) = (LottoDataMgr.mPickMaxInputNumber, new(45), new(5, 0));
+        grid.Columns = LottoDataMgr.mPickMaxInputNumber;
+        grid.CellSize = new(45);
+        grid.Gap = new(5, 0);
         NumberParent.ShowLottoHits(lineCode, openCode);
     }
 }

@@ -4,10 +4,12 @@ namespace Qel.Brenlo;
 public class UISuperShareMultiplePopWindow : UILotteryPoster
 {
     /// <summary>The callback gets the file, if one was written.</summary>
-    public static void ShareInfo(MatchAwards wins, Action<string> callback) => Create<UISuperShareMultiplePopWindow>(PathDefine.UISuperShareMultiplePopWindowPath)?.Share(wins, callback);
+    public static void ShareInfo(MatchAwards wins, Action<string> callback) =>
+        Create<UISuperShareMultiplePopWindow>(PathDefine.UISuperShareMultiplePopWindowPath)?.Share(wins, callback);
 
     /// <summary>All winning lines, the largest first; among equals Super 5 Ball, then Super Pick, then Super Lotto.</summary>
-    internal static IEnumerable<(TransactionGameType Game, LotyProOrderModel Award)> Merged(MatchAwards wins) => wins.ball5Awards.Select(static award => (TransactionGameType.Super5Ball, award))
+    internal static IEnumerable<(TransactionGameType Game, LotyProOrderModel Award)> Merged(MatchAwards wins) =>
+        wins.ball5Awards.Select(static award => (TransactionGameType.Super5Ball, award))
         .Concat(wins.pickAwards.Select(static award => (TransactionGameType.Pick, award)))
         .Concat(wins.lottoAwards.Select(static award => (TransactionGameType.Lotto, award)))
         .OrderByDescending(static win => win.award.bonus);
@@ -22,7 +24,7 @@ public class UISuperShareMultiplePopWindow : UILotteryPoster
     private void Share(MatchAwards wins, Action<string> callback)
     {
         m_Title1.Value = WonLine(wins.ball5Bonus + wins.pickBonus + wins.lottoBonus);
-        Capture<UISuperMultipleSharerResultItem, (TransactionGameType Game, LotyProOrderModel Award)>(300, Merged(wins), PathDefine.UISuperMultipleSharerResultItemPath,
+        Capture<UISuperMultipleSharerResultItem, (TransactionGameType Game, LotyProOrderModel Award)>(300, Merged(wins),
             static (row, win) => row.ShowMultipleShareView(TypeOf(win.Game, win.Award), win.Game, win.Award), callback);
     }
 }

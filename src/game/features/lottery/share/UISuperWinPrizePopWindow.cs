@@ -8,12 +8,14 @@ public class UISuperWinPrizePopWindow : UILotteryPoster
     [Element] private Text m_DrawNumber = null!;
 
     /// <summary>The callback gets the file, if one was written.</summary>
-    public static void ShareInfo(MatchAwards wins, Action<string> callback) => Create<UISuperWinPrizePopWindow>(PathDefine.UISuperWinPrizePopWindowPath)?.Share(wins, callback);
+    public static void ShareInfo(MatchAwards wins, Action<string> callback) =>
+        Create<UISuperWinPrizePopWindow>(PathDefine.UISuperWinPrizePopWindowPath)?.Share(wins, callback);
 
     private void Share(MatchAwards wins, Action<string> callback)
     {
         m_NumberPanel.WriteDraw(wins.ball5OpenCode);
-        (m_WinningNumberTime.Value, m_DrawNumber.Value) = ($" {LotteryTimes.DrawTime(wins.ball5OpenTime)}", $" {wins.ball5Issue}");
-        Capture<UISupperWomPrizeItem, LotyProOrderModel>(460, wins.ball5Awards, PathDefine.UISupperWomPrizeItemPath, static (row, award) => row.InitShowView(award), callback);
+        m_WinningNumberTime.Value = $" {LotteryTimes.DrawTime(wins.ball5OpenTime)}";
+        m_DrawNumber.Value = $" {wins.ball5Issue}";
+        Capture<UISupperWomPrizeItem, LotyProOrderModel>(460, wins.ball5Awards, static (row, award) => row.InitShowView(award), callback);
     }
 }

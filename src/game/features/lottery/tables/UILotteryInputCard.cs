@@ -17,7 +17,9 @@ public abstract class UILotteryInputCard(string cellPath) : Component
     /// <summary>The action hears of the line's index and of what the player has done.</summary>
     public virtual void ShowSuperPickInputView(List<int> numbers, int lineCount, int lineIndex, Action<int, PickOperateEnum> onOperate)
     {
-        (mAllReadyInputNumbers, mLineIndex, mCallback) = ([.. numbers], lineIndex, onOperate);
+        mAllReadyInputNumbers = [.. numbers];
+        mLineIndex = lineIndex;
+        mCallback = onOperate;
         this.PartNamed<Text>("LineText").Value = $"{Say("@line")}: {lineIndex + 1}/{lineCount}";
         ShowBalls();
     }
@@ -31,7 +33,8 @@ public abstract class UILotteryInputCard(string cellPath) : Component
         return line;
     }
 
-    protected virtual void ShowBall(UILotteryInputCell cell, BallGroup group, int number, Action<UILotteryInputCell> onClick, bool isPicked) =>
+    protected virtual void ShowBall(
+        UILotteryInputCell cell, BallGroup group, int number, Action<UILotteryInputCell> onClick, bool isPicked) =>
         cell.ShowSuperPickInputNumberView(number, PickInputNumberType.SwitchButton, onClick, isPicked);
 
     protected virtual void Report(PickOperateEnum operation) => mCallback?.Invoke(mLineIndex, operation);
@@ -58,11 +61,14 @@ public abstract class UILotteryInputCard(string cellPath) : Component
     private void ShowBalls()
     {
         foreach (var group in Groups)
-            Object.FindBelow(group.ParentName)!.ShowEach<UILotteryInputCell, int>(group.Numbers, cellPath, (cell, number) => ShowBall(cell, group, number, _ =>
-            {
-                group.Tap(mAllReadyInputNumbers, number);
-                ShowBalls();
-            }, group.Holds(mAllReadyInputNumbers, number)));
+            Object.FindBelow(group.ParentName)!.ShowEach<UILotteryInputCell, int>(group.Numbers, cellPath, (cell, number) =>
+                ShowBall(cell, group, number, _ => Tap(group, number), group.Holds(mAllReadyInputNumbers, number)));
         Object.FindBelow("CleaButton")!.Active = mAllReadyInputNumbers.Exists(static number => number >= 0);
+    }
+
+    private void Tap(BallGroup group, int number)
+    {
+        group.Tap(mAllReadyInputNumbers, number);
+        ShowBalls();
     }
 }

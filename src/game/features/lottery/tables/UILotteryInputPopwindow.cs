@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>The window in which the lines of a table are picked by hand: a card for each, side by side. A confirm on any card takes them all.</summary>
+/// <summary>
+/// The window in which the lines of a table are picked by hand: a card for each, side by side. A confirm on any card takes them all.
+/// </summary>
 public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, float snapUnitsPerSecond) : UILotteryPlainPopWindow
 {
     private const float SwipeDistance = 200;
@@ -14,10 +16,14 @@ public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, 
     private int mBeginLineIndex;
     private float mStartDragPos, mLastDragPos;
 
-    /// <summary>Begins with the card of one line. The action gets the lines when the window hides: as they were, unless they were confirmed.</summary>
+    /// <summary>
+    /// Begins with the card of one line. The action gets the lines when the window hides: as they were, unless they were confirmed.
+    /// </summary>
     public void ShowStaightInputNumberView(List<List<int>> lines, int beginLineIndex, Action<List<List<int>>> onComplete)
     {
-        (mAllLineInputNumbers, mBeginLineIndex, mInputCompleteCallback) = (lines, beginLineIndex, onComplete);
+        mAllLineInputNumbers = lines;
+        mBeginLineIndex = beginLineIndex;
+        mInputCompleteCallback = onComplete;
         mAllStraightInputNumberItems = m_TableInputContentParent.Object.MatchItems<UILotteryInputCard>(lines.Count, cardPath);
         foreach (var (index, card) in mAllStraightInputNumberItems.Index())
         {
@@ -31,14 +37,16 @@ public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, 
     {
         var drags = EventTriggerListener.Get(transform!);
         drags.onBeginDrag = (_, e) => mStartDragPos = mLastDragPos = e.Position.X;
-        (drags.onDrag, drags.onEndDrag) = (OnDrag, OnEndDrag);
+        drags.onDrag = OnDrag;
+        drags.onEndDrag = OnEndDrag;
     }
 
     protected override void OnBeforeInVisible()
     {
         base.OnBeforeInVisible();
         mInputCompleteCallback?.Invoke(mAllLineInputNumbers);
-        (mInputCompleteCallback, mAllLineInputNumbers) = (null, []);
+        mInputCompleteCallback = null;
+        mAllLineInputNumbers = [];
     }
 
     private float GetEndPosX(int index) => -cardPitch * index;
@@ -60,7 +68,8 @@ public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, 
         if (Math.Abs(moved) <= 1)
             return;
         mLastDragPos = e.Position.X;
-        m_TableInputContentParent.SetAnchorPosX(Math.Clamp(m_TableInputContentParent.Position.X + moved, GetEndPosX(mAllStraightInputNumberItems.Count - 1), 0));
+        var last = GetEndPosX(mAllStraightInputNumberItems.Count - 1);
+        m_TableInputContentParent.SetAnchorPosX(Math.Clamp(m_TableInputContentParent.Position.X + moved, last, 0));
     }
 
     private void OnEndDrag(SceneObject node, PointerEvent e)

@@ -16,7 +16,9 @@ public abstract class UILotteryLineItem : Component
 
     public void ShowSuperPickSelectLineNumberView(List<int> numbers, Action onClick, Action onClear)
     {
-        (IsComplete, mLineContentClickCallback, mOnClearButtonClick) = (numbers.TrueForAll(static number => number >= 0), onClick, onClear);
+        IsComplete = numbers.TrueForAll(static number => number >= 0);
+        mLineContentClickCallback = onClick;
+        mOnClearButtonClick = onClear;
         ShowNumbers(Object.FindBelow("NumberParent")!, numbers);
         Object.FindBelow("ClearButton")!.Active = numbers.Exists(static number => number >= 0);
         Mark(false);

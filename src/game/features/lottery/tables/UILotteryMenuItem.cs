@@ -9,7 +9,8 @@ public abstract class UILotteryMenuItem : Component
     {
         mClickCallback = onClick;
         var text = this.PartNamed<Text>("NumberText");
-        (text.Value, text.Color) = ($"{lineCount}", ColorExpand.HtmToColor(isSelected ? "#FFFFFFFF" : "#8a74b7FF"));
+        text.Value = $"{lineCount}";
+        text.Color = ColorExpand.HtmToColor(isSelected ? "#FFFFFFFF" : "#8a74b7FF");
         Object.FindBelow("SelectImage")!.Active = isSelected;
     }
 

@@ -83,7 +83,9 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
         m_LuckyDipButton.Clicked += OnLuckyDipButtonClick;
         m_ChoseNumbersButton.Clicked += OnChooseNumberButtonClick;
         var drags = EventTriggerListener.Get(transform!);
-        (drags.onBeginDrag, drags.onDrag, drags.onEndDrag) = (OnBeginDrag, OnDrag, OnEndDrag);
+        drags.onBeginDrag = OnBeginDrag;
+        drags.onDrag = OnDrag;
+        drags.onEndDrag = OnEndDrag;
     }
 
     protected override void OnAfterVisible()
@@ -144,9 +146,16 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
             return;
         ShowTables(Math.Min(TableIndex, to), Math.Max(TableIndex, to));
         var height = (double)mTables[TableIndex].GetTableHeight();
-        (TableIndex, mIsSwitching) = (to, true);
+        TableIndex = to;
+        mIsSwitching = true;
         ShowMenu();
-        Tween.To(m_TableParent, () => height, now => SetNumberArearHeight((float)(height = now)), mTables[to].GetTableHeight(), SwitchSeconds);
+        void Grow(double now)
+        {
+            height = now;
+            SetNumberArearHeight((float)now);
+        }
+
+        Tween.To(m_TableParent, () => height, Grow, mTables[to].GetTableHeight(), SwitchSeconds);
         m_TableParent.Rect.SlideUntouched(-TablePitch * to, SwitchSeconds, () =>
         {
             mIsSwitching = false;

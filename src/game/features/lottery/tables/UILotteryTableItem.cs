@@ -42,6 +42,10 @@ public abstract class UILotteryTableItem(string linePath, float headHeight) : Co
 
     protected override void OnCreated() => ElementAttribute.Bind(this);
 
-    private void Measure() =>
-        mHeight = (HasHead ? headHeight : 0) + mAllUISuperPickTableLineItems.Sum(line => line.GetItemHeight() + mLayoutGoup.Gap.Y) - mLayoutGoup.Gap.Y + ButtonsHeight;
+    private void Measure()
+    {
+        var lines = mAllUISuperPickTableLineItems;
+        var gaps = mLayoutGoup.Gap.Y * (lines.Count - 1);
+        mHeight = (HasHead ? headHeight : 0) + lines.Sum(static line => line.GetItemHeight()) + gaps + ButtonsHeight;
+    }
 }

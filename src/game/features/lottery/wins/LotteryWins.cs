@@ -34,8 +34,9 @@ public static class LotteryWins
         Tell(error?.message);
         if (error is not null || string.IsNullOrEmpty(openCode) || bonus is null or 0)
             return false;
-        APPFunctionJumpManager.S_Instance.EntryMultiplePrize("", $"<color=#dec8ff>{Coins(bonus.Value)} {Say("@coinsDescTitle")}</color>", BusiType.Coin, null,
-            Say("@SuperBallWinPrizeThisWrawText"), true, AdvertHomeLocation.None);
+        var prize = $"<color=#dec8ff>{Coins(bonus.Value)} {Say("@coinsDescTitle")}</color>";
+        var text = Say("@SuperBallWinPrizeThisWrawText");
+        APPFunctionJumpManager.S_Instance.EntryMultiplePrize("", prize, BusiType.Coin, null, text, true, AdvertHomeLocation.None);
         RefreshBalance();
         return true;
     }

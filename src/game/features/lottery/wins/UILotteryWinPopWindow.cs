@@ -47,16 +47,18 @@ public abstract class UILotteryWinPopWindow(AdvertHomeLocation closePlace, Adver
 
     protected void ShowWin(string coins, string title, double advertBonus)
     {
-        (m_CoinNumber.Value, m_WinPrizeTitle.Value) = (coins, title);
+        m_CoinNumber.Value = coins;
+        m_WinPrizeTitle.Value = title;
         m_AdBg.Active = advertBonus > 0;
         m_AdNumber.Value = $"AD +{Coins(advertBonus)}";
     }
 
     /// <summary>Shows the first winning lines, and grows by them.</summary>
-    protected void ShowLines<TRow>(IEnumerable<LotyProOrderModel> awards, string rowPath, float rowHeight, Action<TRow, LotyProOrderModel> show) where TRow : class
+    protected void ShowLines<TRow>(IEnumerable<LotyProOrderModel> awards, float rowHeight, Action<TRow, LotyProOrderModel> show)
+        where TRow : class
     {
         var shown = awards.Take(LotteryWins.MostLines).ToList();
-        m_NumberPanel.ShowEach(shown, rowPath, show);
+        m_NumberPanel.ShowEach(shown, show);
         m_RawBackground.SetSize(Axis.Vertical, HeightWithoutLines + rowHeight * shown.Count);
     }
 }

@@ -1,7 +1,8 @@
 namespace Qel.Brenlo;
 
 /// <summary>Announces wins in Super Lotto.</summary>
-public class UISuperLottoWinSignalPopWIndow() : UILotterySignalPopWindow("@lotto_dialog_win_prize_text", AdvertHomeLocation.LottoRewardTipClose, AdvertHomeLocation.LottoRewardTipView)
+public class UISuperLottoWinSignalPopWIndow() : UILotterySignalPopWindow(
+    "@lotto_dialog_win_prize_text", AdvertHomeLocation.LottoRewardTipClose, AdvertHomeLocation.LottoRewardTipView)
 {
     protected override TransactionGameType Records => TransactionGameType.Lotto;
 

@@ -24,11 +24,14 @@ public partial class UIOnePushchasePage
     private static UIOnepushChaseHeadWidget? HeadWidget => UIHeadInforPopup.TryGetUIHeadInforPopup()?.MUIOnepushChaseHeadWidget;
 
     /// <summary>Tells how to come by cash and vouchers.</summary>
-    public static void OnHeadMoneyClickCallback() => UIGetVouchersPopupPage.ShowTipsPop("@WinPopTips", "@OnePushcha_BetFail_MoneyNot_Get2",
-        "@OnePushcha_BetFail_MoneyNot_Invite", "@OnePushcha_BetFail_MoneyNot_Task", true, static () => Jump(ClickType.Invite), static () => Jump(ClickType.MissionList), null);
+    public static void OnHeadMoneyClickCallback() => UIGetVouchersPopupPage.ShowTipsPop(
+        "@WinPopTips", "@OnePushcha_BetFail_MoneyNot_Get2",
+        "@OnePushcha_BetFail_MoneyNot_Invite", "@OnePushcha_BetFail_MoneyNot_Task", true,
+        static () => Jump(ClickType.Invite), static () => Jump(ClickType.MissionList), null);
 
     /// <summary>Has a banner show the page's advert of a slot. It asks for one itself only when the page's request has failed.</summary>
-    public static void ShowBannerAdvert_Onepush(int position, UIBannerAdViewWidget? banner, Action<ClickType, string> onClick, Action<bool> onLoad, float maxHeight, float maxWidth)
+    public static void ShowBannerAdvert_Onepush(int position, UIBannerAdViewWidget? banner,
+        Action<ClickType, string> onClick, Action<bool> onLoad, float maxHeight, float maxWidth)
     {
         banner?.BindAdView(Location, onClick, onLoad, maxHeight, maxWidth, position, !mIsRequestAdvert && mIsErrorResponse);
         banner?.ShowOrHideAdAreaView(false);
@@ -59,11 +62,8 @@ public partial class UIOnePushchasePage
 
     private void ListenToOffers()
     {
-        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetAdvertConfigure, static (_, location, _, error) =>
-        {
-            if (location == Location)
-                (mIsRequestAdvert, mIsErrorResponse) = (false, error is not null);
-        });
+        Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
+            UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetAdvertConfigure);
         Listen<List<RechargeInfo>, bool>(UIEventUsage.ResponseGetVoucherPromotion, OnResponseGetVoucherPromotion);
         Listen<bool>(UIEventUsage.ResponseBuyFree, (_, isSuccess) =>
         {
@@ -75,12 +75,14 @@ public partial class UIOnePushchasePage
     private void ShowHeadBar()
     {
         UIHeadInforPopup.ShowUIHeadInforPopup([HeadContentMenuEnum.Money], DoBackPageOperate);
-        HeadWidget?.ShowShareOrHelpView(ApplicationManager.AppDynamicConfigure.SwithOnePushHowToPlay ? OnHeadHelpClick : null, OnHeadShareClick);
+        var hasHelp = ApplicationManager.AppDynamicConfigure.SwithOnePushHowToPlay;
+        HeadWidget?.ShowShareOrHelpView(hasHelp ? OnHeadHelpClick : null, OnHeadShareClick);
         UIHeadInforPopup.BindHeadMenuCallbackWithPage(HeadContentMenuEnum.Money, this, OnHeadMoneyClickCallback);
         UIGetVouchersPopupPage.RequestVoucherPacks(isClick: false);
     }
 
-    private static void UpdateRemindEntryView() => HeadWidget?.ShowRemindView(Record is null ? null : UIOnePushchasePreViewWidget.OnRemainClick);
+    private static void UpdateRemindEntryView() =>
+        HeadWidget?.ShowRemindView(Record is null ? null : UIOnePushchasePreViewWidget.OnRemainClick);
 
     private static void OnHeadHelpClick() => UIOnePushchaseHowToPlayPage.ShowHowToPlay();
 
@@ -91,9 +93,13 @@ public partial class UIOnePushchasePage
     private static void OnHeadShareClick()
     {
         if (Record is { } record)
-            UIOnePushchaseProductDetailShareView.ShareProductDetailView(UISharePoster.ShareAsTask, record.title ?? "", record.banner.GetFirstItem());
-        else
-            APPFunctionJumpManager.S_Instance.ShareText($"{Say("@OnePushcha_ShareTip")} {APPFunctionJumpManager.GetDownloadAppAddress()}", false, ShareType.CommonShare);
+        {
+            var picture = record.banner.GetFirstItem();
+            UIOnePushchaseProductDetailShareView.ShareProductDetailView(UISharePoster.ShareAsTask, record.title ?? "", picture);
+            return;
+        }
+        var text = $"{Say("@OnePushcha_ShareTip")} {APPFunctionJumpManager.GetDownloadAppAddress()}";
+        APPFunctionJumpManager.S_Instance.ShareText(text, false, ShareType.CommonShare);
     }
 
     private static void OnClickProductDetail()
@@ -108,6 +114,15 @@ public partial class UIOnePushchasePage
         Trace(AppsFlyerEventDefine.OnePush_History);
         if (Record is not null)
             UIOnePushchaseBetHistoryPage.ShowHistotyView();
+    }
+
+    private static void OnResponseGetAdvertConfigure(
+        int messageId, AdvertLocation location, ResponseModelOfListOfAdvertResponseModel? reply, HttpErrorResponse? error)
+    {
+        if (location != Location)
+            return;
+        mIsRequestAdvert = false;
+        mIsErrorResponse = error is not null;
     }
 
     /// <summary>The pack is shown when it was asked for, and unasked only at the very first visit.</summary>
@@ -137,11 +152,13 @@ public partial class UIOnePushchasePage
             return;
 
         var wiggle = m_FreeIcon.Object.Get<Motion>()!;
-        (m_SelPanel.Active, m_NorPanel.Active) = (left >= 1, left < 1);
+        m_SelPanel.Active = left >= 1;
+        m_NorPanel.Active = left < 1;
         m_FreeIcon.ShowSprite(left >= 1 ? SpritePathDefine.OnePushchaseFreeSelSpritePath : SpritePathDefine.OnePushchaseFreeNorSpritePath);
         if (left >= 1)
         {
-            (m_ProgressBottom.FillAmount, m_FreeSelNumber.Value) = ((float)left / total, $"{left}/{total}");
+            m_ProgressBottom.FillAmount = (float)left / total;
+            m_FreeSelNumber.Value = $"{left}/{total}";
             wiggle.Play();
             return;
         }

@@ -2,7 +2,10 @@ using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;
 
-/// <summary>One issue of a product. Below its pictures stand the parts that its state calls for; all of them read the record in <see cref="TreasureDataMgr"/>.</summary>
+/// <summary>
+/// One issue of a product. Below its pictures stand the parts that its state calls for. All of them read the record in
+/// <see cref="TreasureDataMgr"/>.
+/// </summary>
 public partial class UIOnePushchasePage : UIBaseChangePage
 {
     private static bool IsAddPubid;
@@ -59,7 +62,8 @@ public partial class UIOnePushchasePage : UIBaseChangePage
         Listen<bool, string, long>(UIEventUsage.ResponseOnePushSelfBuy, OnResponseOnePushSelfBuy);
         Listen(UIEventUsage.ResponseOnePushSelfBuyTimeOut, OnResponseOnePushSelfBuyTimeOut);
         Listen(UIEventUsage.UINotifyOnePushMiddleContentHeightChange, _ => UpdateMiddleScrollRectHeight());
-        Listen<string>(UIEventUsage.UINotifyNeedShowIssuseAnimation, static (_, number) => UIOnePushchaseOpeningAnimationPopwindow.ShowOpeningAnimation(number));
+        Listen<string>(UIEventUsage.UINotifyNeedShowIssuseAnimation,
+            static (_, number) => UIOnePushchaseOpeningAnimationPopwindow.ShowOpeningAnimation(number));
         Listen(UIEventUsage.ResponseDrawIsOver, static _ => State.GetCacheIssuseData());
         Listen(UIEventUsage.NotifyGetTreasureBarrage_Full, OnNotifyGetTreasureBarrage_Full);
         Listen(UIEventUsage.NotifyGetTreasureBarrage_Change, OnNotifyGetTreasureBarrage_Change);
@@ -105,14 +109,19 @@ public partial class UIOnePushchasePage : UIBaseChangePage
     private static void Enter(int issuseId, int pubId, bool isAddPubid, bool isPushchaseEntry)
     {
         State.UpdateIssuseAndPubid(issuseId, pubId);
-        (IsAddPubid, IsPushchaseEntry) = (isAddPubid, isPushchaseEntry);
+        IsAddPubid = isAddPubid;
+        IsPushchaseEntry = isPushchaseEntry;
         TreasureSocketClient.Instance.RequestEntryTreasureMainPage(isAddPubid, true);
     }
 
     /// <summary>Back never leads to the pages of the start, nor into a video.</summary>
     private static bool DoBackPageOperate()
     {
-        string[] passed = [NameDefine.UILoginBasePageName, NameDefine.UIAdvertStartupAdpageName, NameDefine.UIStartUpAdFullScreenTexturePageName, NameDefine.UICustomerRewardAdPageName];
+        string[] passed =
+        [
+            NameDefine.UILoginBasePageName, NameDefine.UIAdvertStartupAdpageName,
+            NameDefine.UIStartUpAdFullScreenTexturePageName, NameDefine.UICustomerRewardAdPageName,
+        ];
         if (passed.Any(UIPageManager.IsPreviousPageMatch))
             APPFunctionJumpManager.JumpToHomePage();
         else
@@ -133,8 +142,10 @@ public partial class UIOnePushchasePage : UIBaseChangePage
         UIOnePushBetSuccessPopwindow.ShowBetSuccssView();
     }
 
-    private static void OnResponseOnePushSelfBuyTimeOut(int messageId) => UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "@NetworkError_Timeout",
-        "@OnePushcha_BetTimeoutTip", "@OnePushcha_BetTimeoutGoTip", "", static () => JumpToRecords(TradeTransactionTypeEnum.All), null, true);
+    private static void OnResponseOnePushSelfBuyTimeOut(int messageId) =>
+        UIPageHelpUtility.PushSpecialPromptPage_SureButton(
+            true, "@NetworkError_Timeout", "@OnePushcha_BetTimeoutTip", "@OnePushcha_BetTimeoutGoTip", "",
+            static () => JumpToRecords(TradeTransactionTypeEnum.All), null, true);
 
     private void OnNotifyGetTreasureBarrage_Full(int messageId)
     {
@@ -172,7 +183,8 @@ public partial class UIOnePushchasePage : UIBaseChangePage
     {
         mOnePushChaseState = state;
         m_ProductInforContent.Object.Active = m_DrawHistoryButton.Object.Active = Record is not null;
-        UIOnePushchaseProductBaseInforWidget.GetProductBaseInforWidget(m_ProductBaseInforContent, this)?.ShowProductBaseInfor(state, Record?.title ?? "", Record?.issue ?? 0);
+        var heading = UIOnePushchaseProductBaseInforWidget.GetProductBaseInforWidget(m_ProductBaseInforContent, this);
+        heading?.ShowProductBaseInfor(state, Record?.title ?? "", Record?.issue ?? 0);
         HideAllBottomWidget();
         HideAllMiddleWidget();
         if (Record is { } record)
@@ -200,7 +212,7 @@ public partial class UIOnePushchasePage : UIBaseChangePage
             case OnePushChaseState.NotJoin or OnePushChaseState.Join:
                 ShowSale(state, record);
                 ShowOwnNumbers(OnePushStatus.None);
-                ShowBottom(() => Bottom(UIOnePushchase_BetWidget.GetBetView(m_BottomContentArea, this))?.ShowHideUnlockView(record.frozenTime));
+                ShowBottom(() => ShowPurchaseBar(record.frozenTime));
                 break;
             case OnePushChaseState.Opening:
                 Middle(UIOnePushchaseLotteryWidget.GetLotteryView(m_ProductExtraContent, this))?.ShowLotteryView(record.openTime);
@@ -233,8 +245,9 @@ public partial class UIOnePushchasePage : UIBaseChangePage
         var countdown = Middle(UIOnePushchaseTimeTickWidget.GetTimeTickWidget(m_BgImage, this));
         countdown?.SetAsFirstSibling();
         countdown?.ShowTimerView(state);
-        Middle(UIOnePushchaseProgressWidget.GetProcessView(m_ProductExtraContent, this))
-            ?.ShowProcess(record.totalUnit, record.leftUnit, isNormalBar: state is OnePushChaseState.PreSell or OnePushChaseState.CancelIssuse);
+        var progress = Middle(UIOnePushchaseProgressWidget.GetProcessView(m_ProductExtraContent, this));
+        var isOff = state is OnePushChaseState.PreSell or OnePushChaseState.CancelIssuse;
+        progress?.ShowProcess(record.totalUnit, record.leftUnit, isNormalBar: isOff);
     }
 
     private void ShowOwnNumbers(OnePushStatus status)
@@ -244,6 +257,9 @@ public partial class UIOnePushchasePage : UIBaseChangePage
         else
             Middle(UIOnePushchaseParticipatedWidget.GetParticipateView(m_ProductExtraContent, this))?.ShowParticipate(status);
     }
+
+    private void ShowPurchaseBar(long frozenTime) =>
+        Bottom(UIOnePushchase_BetWidget.GetBetView(m_BottomContentArea, this))?.ShowHideUnlockView(frozenTime);
 
     private void ShowNextIssuse() => Bottom(UIOnePushchase_NextIssuesWidget.GetNextIssuseView(m_BottomContentArea, this))?.ShowIssuse();
 

@@ -8,13 +8,15 @@ internal static class ProductViews
 {
     public static bool IsLocked(TreasureProductListItemResponse product) => product.isOpenStatus == 0;
 
-    public static string UnitPrice(TreasureProductListItemResponse product) => $"<size=24>$ </size><size=36>{QelCommon.HandleCurrencyDisplay(product.unitPrice, 2)}</size>";
+    public static string UnitPrice(TreasureProductListItemResponse product) =>
+        $"<size=24>$ </size><size=36>{QelCommon.HandleCurrencyDisplay(product.unitPrice, 2)}</size>";
 
     /// <summary>How far a sale has come.</summary>
     public static void ShowProcess(SceneObject block, Image bar, Text remaining, TreasureProductListItemResponse product)
     {
         block.Active = product.status == LotyIssueStatus.Normal;
-        (bar.FillAmount, remaining.Value) = (UIOnePushchaseProgressWidget.Sold(product.totalUnit, product.leftUnit), UIOnePushchaseProgressWidget.Remaining(product.leftUnit));
+        bar.FillAmount = UIOnePushchaseProgressWidget.Sold(product.totalUnit, product.leftUnit);
+        remaining.Value = UIOnePushchaseProgressWidget.Remaining(product.leftUnit);
     }
 
     /// <summary>That a sale is coming, or that its draw is; nothing in any other state.</summary>
@@ -25,7 +27,8 @@ internal static class ProductViews
             ? (SpritePathDefine.OnePushchaseListItemDrawingSpritePath, "@OnePushcha_ProductListItemDrawing", "EE9831FF")
             : (SpritePathDefine.OnePushchaseListItemPresellSpritePath, "@OnePushcha_ProductListItemPreorder", "79DB90");
         icon.ShowSprite(sprite);
-        (text.Value, text.Color) = (Say(words), ColorExpand.HtmToColor(color));
+        text.Value = Say(words);
+        text.Color = ColorExpand.HtmToColor(color);
     }
 
     /// <summary>Opens the product's issue, or plays the video that unlocks it.</summary>
@@ -45,6 +48,9 @@ internal static class ProductViews
         APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.TreasureUnlockPub, true, 0);
     }
 
-    private static void OnJoinClick(TreasureProductListItemResponse product) =>
-        AfterDraw(AdvertHomeLocation.TreasureListJoin, () => Jump(ClickType.Treasure, TreasureDataMgr.GetJsonData(product.issueId, product.pubId)));
+    private static void OnJoinClick(TreasureProductListItemResponse product)
+    {
+        var issue = TreasureDataMgr.GetJsonData(product.issueId, product.pubId);
+        AfterDraw(AdvertHomeLocation.TreasureListJoin, () => Jump(ClickType.Treasure, issue));
+    }
 }

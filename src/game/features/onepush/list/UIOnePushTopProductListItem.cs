@@ -43,11 +43,14 @@ public class UIOnePushTopProductListItem : UISimpleHorizontialDragLoopCircleItem
         SetItemDragEvnt(State.TreasureProductListResponse?.Top?.Count == 1);
         if (product is null)
             return;
-        var height = IssueHeading.Show(m_txtProductIdText, m_tfProductIdContent, m_txtIssueNumberText, product.title ?? "", product.issue, product.status == LotyIssueStatus.Cancel);
+        var height = IssueHeading.Show(m_txtProductIdText, m_tfProductIdContent, m_txtIssueNumberText,
+            product.title ?? "", product.issue, product.status == LotyIssueStatus.Cancel);
         m_tfProductBaseInforContent2.Preferred = new Vector2(-1, height);
-        (m_btnAdButton.Object.Active, m_btnJoinButton.Object.Active) = (ProductViews.IsLocked(product), !ProductViews.IsLocked(product));
+        m_btnAdButton.Object.Active = ProductViews.IsLocked(product);
+        m_btnJoinButton.Object.Active = !ProductViews.IsLocked(product);
         m_txtMoneyText.Value = ProductViews.UnitPrice(product);
-        m_txtJoinButtonText.Value = Say(product.status == LotyIssueStatus.Normal ? "@OnePushcha_ProductListItemJoin" : "@OnePushcha_ProductListItemView");
+        var isSelling = product.status == LotyIssueStatus.Normal;
+        m_txtJoinButtonText.Value = Say(isSelling ? "@OnePushcha_ProductListItemJoin" : "@OnePushcha_ProductListItemView");
         ProductViews.ShowProcess(m_goProgressContent, m_imgProgressBar, m_txtCurrentText, product);
         ProductViews.ShowState(m_goStateConent, m_imgStateIcon, m_txtStateText, product);
     }

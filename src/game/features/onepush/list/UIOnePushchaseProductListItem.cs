@@ -36,8 +36,11 @@ public class UIOnePushchaseProductListItem : EnhancedScrollerCellView
         ProductViews.ShowProcess(m_goProcressContent, m_imgProgressBar, m_txtCurentText, product);
         ProductViews.ShowState(m_goStateConent, m_imgStateIcon, m_txtStateText, product);
 
-        var (isLocked, isSelling) = (ProductViews.IsLocked(product), product.status == LotyIssueStatus.Normal);
-        (m_goAdBg.Active, m_btnJoinButton.Object.Active, m_btnViewButton.Object.Active) = (isLocked, !isLocked && isSelling, !isLocked && !isSelling);
+        var isLocked = ProductViews.IsLocked(product);
+        var isSelling = product.status == LotyIssueStatus.Normal;
+        m_goAdBg.Active = isLocked;
+        m_btnJoinButton.Object.Active = !isLocked && isSelling;
+        m_btnViewButton.Object.Active = !isLocked && !isSelling;
     }
 
     protected override void OnCreated()

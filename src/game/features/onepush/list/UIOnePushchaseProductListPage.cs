@@ -70,7 +70,8 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
             OnHelpClick();
             return;
         }
-        UIHeadInforPopup.ShowUIHeadInforPopup([HeadContentMenuEnum.Money], GoHome)?.MUIOnepushChaseHeadWidget?.ShowShareOrHelpView(OnHelpClick, OnShareClick);
+        var bar = UIHeadInforPopup.ShowUIHeadInforPopup([HeadContentMenuEnum.Money], GoHome);
+        bar?.MUIOnepushChaseHeadWidget?.ShowShareOrHelpView(OnHelpClick, OnShareClick);
         UIHeadInforPopup.BindHeadMenuCallbackWithPage(HeadContentMenuEnum.Money, this, UIOnePushchasePage.OnHeadMoneyClickCallback);
         // What is known already shows, and can be used, until the room has answered.
         ShowProducts(card: 0);
@@ -120,7 +121,8 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
     private static void OnShareClick()
     {
         Trace(AppsFlyerEventDefine.OnePush_Share);
-        APPFunctionJumpManager.S_Instance.ShareText(Say("@OnePushcha_ProductListShare") + ApplicationManager.AppDynamicConfigure.StorePageUrl, false, ShareType.CommonShare);
+        var text = Say("@OnePushcha_ProductListShare") + ApplicationManager.AppDynamicConfigure.StorePageUrl;
+        APPFunctionJumpManager.S_Instance.ShareText(text, false, ShareType.CommonShare);
     }
 
     private static void SetHeight(SceneObject block, float height) => block.Get<LayoutItem>()!.Preferred = new Vector2(-1, height);
@@ -139,7 +141,8 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
         UpdateRows();
     }
 
-    private void OnUINotidyOnepushProductChange(int messageId, bool isTopChanged, bool isListChanged, TreasureProductListItemResponse product)
+    private void OnUINotidyOnepushProductChange(
+        int messageId, bool isTopChanged, bool isListChanged, TreasureProductListItemResponse product)
     {
         if (isTopChanged)
             foreach (var card in mCarousel.AllInitialedLayoutItems.OfType<UIOnePushTopProductListItem>())
@@ -171,16 +174,19 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
     /// <summary>A single product needs no dots.</summary>
     private void CreateAndShowPints(int count)
     {
+        void Keep(SceneObject dot) => AllPointItems.Add(dot.GetOrAdd<UIPointItem>());
+
         m_TopProductPointParent.Rect.SetSizeDataY(count == 1 ? 0 : 50);
         SetHeight(m_TopProductList, count == 1 ? 774 : 824);
-        UIDynamicListHelper.GetMatchUIItems(m_TopProductPointParent, count == 1 ? 0 : count, PathDefine.UIPointItemPath, dot => AllPointItems.Add(dot.GetOrAdd<UIPointItem>()));
+        UIDynamicListHelper.GetMatchUIItems(m_TopProductPointParent, count == 1 ? 0 : count, PathDefine.UIPointItemPath, Keep);
         ColorPoints();
     }
 
     private void ColorPoints()
     {
-        foreach (var dot in AllPointItems)
-            dot.UpdateColor(ColorExpand.HtmToColor(TopNormalPointColor), ColorExpand.HtmToColor(TopSelectPointColor), mCarousel.CurItemDataIndex);
+        var normal = ColorExpand.HtmToColor(TopNormalPointColor);
+        var selected = ColorExpand.HtmToColor(TopSelectPointColor);
+        AllPointItems.ForEach(dot => dot.UpdateColor(normal, selected, mCarousel.CurItemDataIndex));
     }
 
     /// <summary>The list is as long as its rows, and at least fills the screen: what scrolls is the whole page.</summary>

@@ -6,5 +6,6 @@ public class UIPointItem : Component
     /// <summary>The card that it stands for.</summary>
     public int Index => Object.SiblingIndex;
 
-    public void UpdateColor(Color normal, Color selected, int selectedIndex) => Object.Get<Image>()!.Color = Index == selectedIndex ? selected : normal;
+    public void UpdateColor(Color normal, Color selected, int selectedIndex) =>
+        Object.Get<Image>()!.Color = Index == selectedIndex ? selected : normal;
 }

@@ -4,7 +4,10 @@ using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;
 
-/// <summary>Tells of the great prizes that others win, over all pages. It is opened once and stays; while nobody is logged in it asks for nothing.</summary>
+/// <summary>
+/// Tells of the great prizes that others win, over all pages. It is opened once and stays. While nobody is logged in it asks for
+/// nothing.
+/// </summary>
 public class UIOnePurchaesWinningPrize : UIBasePopWindow
 {
     /// <summary>How small and how far down the news runs over the news line of the top bar.</summary>

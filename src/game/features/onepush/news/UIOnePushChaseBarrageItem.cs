@@ -14,6 +14,10 @@ public static class UIOnePushChaseBarrageItem
             ? QelCommon.GetTextStringOfLength(font, 24, VipBadgeWidth) + GetMessagePlayerName(line)
             : GetMessagePlayerName(line);
 
-    private static string GetMessagePlayerName(TreasureBarrageItemModel line) =>
-        $"<color={(line.type == TreasureBarrageItemType.BigWin ? "#ffffff" : line.userIdentity == UserIdentity.General ? "#e4780cFF" : "#e76ec5FF")}>{line.username}:</color>";
+    private static string GetMessagePlayerName(TreasureBarrageItemModel line) => $"<color={ColorOf(line)}>{line.username}:</color>";
+
+    private static string ColorOf(TreasureBarrageItemModel line) =>
+        line.type == TreasureBarrageItemType.BigWin ? "#ffffff"
+        : line.userIdentity == UserIdentity.General ? "#e4780cFF"
+        : "#e76ec5FF";
 }

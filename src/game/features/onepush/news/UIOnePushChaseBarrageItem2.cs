@@ -23,7 +23,8 @@ public class UIOnePushChaseBarrageItem2 : UILanternMessageItem
     {
         base.ShowContent(infor);
         var line = infor?.messageContent as TreasureBarrageItemModel;
-        (m_goBigWinContent.Active, m_goNormalContent.Active) = (line?.type == TreasureBarrageItemType.BigWin, line?.type == TreasureBarrageItemType.Normal);
+        m_goBigWinContent.Active = line?.type == TreasureBarrageItemType.BigWin;
+        m_goNormalContent.Active = line?.type == TreasureBarrageItemType.Normal;
         if (line is null)
             return;
         var (icon, frame, badge, text) = m_goBigWinContent.Active

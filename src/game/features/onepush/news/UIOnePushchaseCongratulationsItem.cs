@@ -23,8 +23,9 @@ public class UIOnePushchaseCongratulationsItem : UILanternMessageItem
             Object.Get<NetImage>()!.SetSpriteFromUrl(notice.backgroundStyle);
 
         var describe = notice.describe ?? "";
-        m_congratulationText.Value = new[] { notice.highlight, notice.userName }.Where(part => !string.IsNullOrEmpty(part) && describe.Contains(part))
-            .Aggregate(describe, static (text, part) => text.Replace(part!, $"<color=#ffd200>{part}</color>"));
+        var gilded = new[] { notice.highlight, notice.userName }.Where(part => !string.IsNullOrEmpty(part) && describe.Contains(part));
+        m_congratulationText.Value =
+            gilded.Aggregate(describe, static (text, part) => text.Replace(part!, $"<color=#ffd200>{part}</color>"));
     }
 
     /// <summary>Lets taps through where the news only passes by.</summary>

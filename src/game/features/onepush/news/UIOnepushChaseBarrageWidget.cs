@@ -10,7 +10,7 @@ public class UIOnepushChaseBarrageWidget : UIBaseWidget
     private UILanternController mUBrocastController = null!;
 
     public static UIOnepushChaseBarrageWidget? GetBarrageWidget(SceneObject parent, UIBasePage page) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIOnepushChaseBarrageWidget>(NameDefine.UIOnepushChaseBarrageWidgetName, PathDefine.UIOnepushChaseBarrageWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIOnepushChaseBarrageWidget>(page, parent);
 
     public void ShowBarrageView()
     {

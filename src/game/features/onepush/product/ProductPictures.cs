@@ -9,8 +9,10 @@ internal sealed class ProductPictures
 
     public ProductPictures(UISimpleHorzontialCarouselLayoutController carousel, SceneObject pageBlock, Text pageText)
     {
-        (mCarousel, mPageBlock) = (carousel, pageBlock);
-        if (ResourcesManagerUtility.LoadAssetSync<SceneObject>(PathDefine.UIOnePushchaseProducTopIcontemPath, carousel, null)?.mLoadAssetInstance is { } template)
+        mCarousel = carousel;
+        mPageBlock = pageBlock;
+        var asset = ResourcesManagerUtility.LoadAssetSync<SceneObject>(PathDefine.UIOnePushchaseProducTopIcontemPath, carousel, null);
+        if (asset?.mLoadAssetInstance is { } template)
             carousel.InitialedCarouseLayout(template, 1);
         carousel.mOnMiddleItemShow = (_, index) => pageText.Value = $"{index + 1}/{Math.Max(1, BannerIcons.Count)}";
     }
@@ -23,8 +25,11 @@ internal sealed class ProductPictures
         mPageBlock.Active = BannerIcons.Count > 1;
         mCarousel.SetAutoPlay(BannerIcons.Count > 1);
         if (isRefill || before != BannerIcons.Count)
-            mCarousel.FillDataToView(BannerIcons.Count, (item, _, index) => ((UIOnePushchaseProducTopIcontem)item).ShowProductIcon(BannerIcons.GetItemByIndex(index)), 0);
+            mCarousel.FillDataToView(BannerIcons.Count, (item, _, index) => ShowPicture(item, index), 0);
         else
             mCarousel.ReflushView();
     }
+
+    private void ShowPicture(UISimpleCarouselLayoutItem item, int index) =>
+        ((UIOnePushchaseProducTopIcontem)item).ShowProductIcon(BannerIcons.GetItemByIndex(index));
 }

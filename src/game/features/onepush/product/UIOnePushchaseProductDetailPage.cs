@@ -50,14 +50,14 @@ public class UIOnePushchaseProductDetailPage() : UIOnePushchaseSidePage("BackBut
         ShowNoData(m_Content, contents.Count == 0);
         foreach (var content in contents)
             if (content.type == GoodsContentType.Image)
-                AddRow<UIOnePushchaseProductDetailItem>(PathDefine.UIOnePushchaseProductDetailItemPath)?.ShowItemView(content);
+                AddRow<UIOnePushchaseProductDetailItem>()?.ShowItemView(content);
             else
-                AddRow<UIOnePushchaseProductDetailTextItem>(PathDefine.UIOnePushchaseProductDetailTextItemPath)?.ShowItemView(content, goods!.clickType, goods.clickValue);
+                AddRow<UIOnePushchaseProductDetailTextItem>()?.ShowItemView(content, goods!.clickType, goods.clickValue);
     }
 
-    private T? AddRow<T>(string path) where T : Component, new()
+    private T? AddRow<T>() where T : Component, new()
     {
-        if (ResourcesManagerUtility.InstantiateAssetSync(path, m_DetailContent.Content.Object) is not { } row)
+        if (ResourcesManagerUtility.InstantiateAssetSync(PagePaths.Of(typeof(T)), m_DetailContent.Content.Object) is not { } row)
             return null;
         mAllChildDetailItem.Add(row);
         return row.GetOrAdd<T>();

@@ -14,10 +14,12 @@ public class UIOnePushchaseProductDetailTextItem : Component
 
     public void ShowItemView(TreasureGoodsContent content, ClickType clickType, string? clickValue)
     {
-        (mClickType, mClickValue) = (clickType, clickValue);
+        mClickType = clickType;
+        mClickValue = clickValue;
         var text = content.content ?? "";
         // Only a paragraph with a link is kept from breaking at its blanks: the others would be cut in the middle of their words.
-        if (!string.IsNullOrEmpty(clickValue) && SerializeManager.DeserializeObject<ClickValue>(clickValue)?.jumpStr is { Length: > 0 } link && text.Contains(link))
+        var click = string.IsNullOrEmpty(clickValue) ? null : SerializeManager.DeserializeObject<ClickValue>(clickValue);
+        if (click?.jumpStr is { Length: > 0 } link && text.Contains(link))
             text = text.Replace(link, $"[-{LinkNumber}#{link}]").Replace(' ', '\u00A0');
         m_txtContentText.FontSize = (int)Math.Round(content.fontSize * 1.5, MidpointRounding.ToEven);
         m_txtContentText.Value = $"<color={ColorExpand.ColorToHtm(ColorExpand.ColorFromRGB(content.fontColor))}>{text}</color>";

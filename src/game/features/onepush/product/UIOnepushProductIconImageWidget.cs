@@ -10,8 +10,8 @@ public class UIOnepushProductIconImageWidget : UIBaseWidget
     private ProductPictures mPictures = null!;
     private ScrollView? mProductDetailContent;
 
-    public static UIOnepushProductIconImageWidget? GetProductIconView(SceneObject parent, UIBasePage page) => UIPageManager
-        .GetOrCreateWidgetInstance<UIOnepushProductIconImageWidget>(NameDefine.UIOnepushProductIconImageWidgetName, PathDefine.UIOnepushProductIconImageWidgetPath, page, parent);
+    public static UIOnepushProductIconImageWidget? GetProductIconView(SceneObject parent, UIBasePage page) =>
+        UIPageManager.GetOrCreateWidgetInstance<UIOnepushProductIconImageWidget>(page, parent);
 
     /// <summary>Shows the pictures from the first on; drags on them scroll the page too.</summary>
     public void ShowProductIconView(ScrollView productDetailContent, List<string>? pictures)

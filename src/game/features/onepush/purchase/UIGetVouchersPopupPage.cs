@@ -31,7 +31,8 @@ public class UIGetVouchersPopupPage : UIBasePopWindow
     }
 
     /// <summary>Asks for the packs of vouchers on offer; after a click the first one is shown.</summary>
-    public static void RequestVoucherPacks(bool isClick) => RechargeModuleManager.RequestGetRecharge("1", RechargeType.VoucherPromotion, false, isClick);
+    public static void RequestVoucherPacks(bool isClick) =>
+        RechargeModuleManager.RequestGetRecharge("1", RechargeType.VoucherPromotion, false, isClick);
 
     protected override void RegisterButtonEvent()
     {
@@ -56,9 +57,12 @@ public class UIGetVouchersPopupPage : UIBasePopWindow
 
     private void SetMessage(string title, string message, string confirmTxt, string cancelTxt, Action? confirmAction, Action? cancelAction)
     {
-        (m_titleTxt.Value, m_promptTxt1.Value) = (UIPageHelpUtility.TitleOf(title), UIPageHelpUtility.TextOf(message));
-        (m_confirmTxt.Value, m_cancelTxt.Value) = (UIPageHelpUtility.TextOf(confirmTxt), UIPageHelpUtility.TextOf(cancelTxt));
-        (mConfirmAction, mCancelAction) = (confirmAction, cancelAction);
+        m_titleTxt.Value = UIPageHelpUtility.TitleOf(title);
+        m_promptTxt1.Value = UIPageHelpUtility.TextOf(message);
+        m_confirmTxt.Value = UIPageHelpUtility.TextOf(confirmTxt);
+        m_cancelTxt.Value = UIPageHelpUtility.TextOf(cancelTxt);
+        mConfirmAction = confirmAction;
+        mCancelAction = cancelAction;
     }
 
     private void Close(Action? then)

@@ -15,7 +15,8 @@ public class UIOnePushBetFailPopwindow() : UIOnePushBetResultPopwindow(342, -600
     public static UIOnePushBetFailPopwindow? ShowBetFailView(OnePushchaseBetFailState failState) => Open()?.ShowBetFail(failState, "");
 
     /// <summary>For what the server has refused.</summary>
-    public static UIOnePushBetFailPopwindow? ShowBetFailView(string errorMessage) => Open()?.ShowBetFail(OnePushchaseBetFailState.ServerError, errorMessage);
+    public static UIOnePushBetFailPopwindow? ShowBetFailView(string errorMessage) =>
+        Open()?.ShowBetFail(OnePushchaseBetFailState.ServerError, errorMessage);
 
     protected override void RegisterButtonEvent() => m_NextButton.Clicked += OnNextButtonClick;
 
@@ -33,18 +34,25 @@ public class UIOnePushBetFailPopwindow() : UIOnePushBetResultPopwindow(342, -600
     private void ShowBeiFailReason(string errorMessage)
     {
         var record = Record ?? new();
-        var (reason, answer) = mOnePushchaseBetFailState switch
+        var left = record.userLimit - record.buyNum;
+        m_FailText.Value = mOnePushchaseBetFailState switch
         {
-            OnePushchaseBetFailState.MoneyNotEnough => (Say("@OnePushcha_BetFail_MoneyNot"), "@OnePushcha_BetFail_MoneyNot_Get"),
-            OnePushchaseBetFailState.CurIssuseIsCutOff => (Say("@OnePushcha_BetFail_CurIssCutOff"), "@OnePushcha_BetFail_CurIssCutOff_ReTry"),
-            OnePushchaseBetFailState.MaxBetAmount => (Say("@OnePushcha_MaxBetAmount", record.singleLimit), "@Sure"),
-            OnePushchaseBetFailState.MaxBetCountPer when record.userLimit == record.buyNum => (Say("@OnePushcha_BetFail_MaxJoinTime2"), "@Sure"),
-            OnePushchaseBetFailState.MaxBetCountPer => (Say("@OnePushcha_BetFail_MaxJoinTime", record.userLimit - record.buyNum), "@Sure"),
-            OnePushchaseBetFailState.MaxPlayerJoin => (Say("@OnePushcha_BetFail_MaxJoinPlayer"), "@Sure"),
-            OnePushchaseBetFailState.NoEnoughtTimes => (Say("@OnePushcha_NotEnoughTime", record.leftUnit), "@Sure"),
-            _ => (errorMessage.Length > 0 ? errorMessage : Say("@SystemBusy"), "@ReTry"),
+            OnePushchaseBetFailState.MoneyNotEnough => Say("@OnePushcha_BetFail_MoneyNot"),
+            OnePushchaseBetFailState.CurIssuseIsCutOff => Say("@OnePushcha_BetFail_CurIssCutOff"),
+            OnePushchaseBetFailState.MaxBetAmount => Say("@OnePushcha_MaxBetAmount", record.singleLimit),
+            OnePushchaseBetFailState.MaxBetCountPer when left == 0 => Say("@OnePushcha_BetFail_MaxJoinTime2"),
+            OnePushchaseBetFailState.MaxBetCountPer => Say("@OnePushcha_BetFail_MaxJoinTime", left),
+            OnePushchaseBetFailState.MaxPlayerJoin => Say("@OnePushcha_BetFail_MaxJoinPlayer"),
+            OnePushchaseBetFailState.NoEnoughtTimes => Say("@OnePushcha_NotEnoughTime", record.leftUnit),
+            _ => errorMessage.Length > 0 ? errorMessage : Say("@SystemBusy"),
         };
-        (m_FailText.Value, m_NextTimeText.Value) = (reason, Say(answer));
+        m_NextTimeText.Value = Say(mOnePushchaseBetFailState switch
+        {
+            OnePushchaseBetFailState.MoneyNotEnough => "@OnePushcha_BetFail_MoneyNot_Get",
+            OnePushchaseBetFailState.CurIssuseIsCutOff => "@OnePushcha_BetFail_CurIssCutOff_ReTry",
+            OnePushchaseBetFailState.ServerError => "@ReTry",
+            _ => "@Sure",
+        });
     }
 
     private void OnNextButtonClick()

@@ -20,8 +20,13 @@ public class UIOnePushChaseBetItem : Component
     /// <summary>Its place among the chips.</summary>
     public int Index { get; private set; }
 
-    public void ShowItemView(int amount, int index, Action<int> clickCallback) =>
-        (mBetAmount, Index, mClickCallback, m_AmountText.Value) = (amount, index, clickCallback, $"{amount}");
+    public void ShowItemView(int amount, int index, Action<int> clickCallback)
+    {
+        mBetAmount = amount;
+        Index = index;
+        mClickCallback = clickCallback;
+        m_AmountText.Value = $"{amount}";
+    }
 
     protected override void OnCreated()
     {

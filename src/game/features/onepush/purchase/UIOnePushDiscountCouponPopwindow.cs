@@ -26,9 +26,8 @@ public class UIOnePushDiscountCouponPopwindow : UIBasePopWindow
 
     private double m_Money;
 
-    public static void ShowDiscountCouponView(VoucherModuleResponse voucher, int amount, double totalPrice, float timeout) => UIPageManager
-        .ShowPopWindow<UIOnePushDiscountCouponPopwindow>()
-        ?.InitViewInfo(voucher, amount, totalPrice, timeout);
+    public static void ShowDiscountCouponView(VoucherModuleResponse voucher, int amount, double totalPrice, float timeout) =>
+        UIPageManager.ShowPopWindow<UIOnePushDiscountCouponPopwindow>()?.InitViewInfo(voucher, amount, totalPrice, timeout);
 
     protected override void RegisterButtonEvent()
     {
@@ -40,9 +39,14 @@ public class UIOnePushDiscountCouponPopwindow : UIBasePopWindow
 
     private void InitViewInfo(VoucherModuleResponse voucher, int amount, double totalPrice, float timeout)
     {
-        (m_VoucherModel, m_CurBetAmount, m_TotalPrize, m_Timeout) = (voucher, amount, totalPrice, timeout);
+        m_VoucherModel = voucher;
+        m_CurBetAmount = amount;
+        m_TotalPrize = totalPrice;
+        m_Timeout = timeout;
+        m_Money = Math.Min(voucher.ExchangeCash, totalPrice);
         // In decimals, or 100 vouchers a dollar would make 28 of $0.29.
-        (m_Number, m_Money) = voucher.ExchangeCash <= totalPrice ? (voucher.Quantity, voucher.ExchangeCash) : ((int)((decimal)voucher.exchangeRatio * (decimal)totalPrice), totalPrice);
+        var needed = (int)((decimal)voucher.exchangeRatio * (decimal)totalPrice);
+        m_Number = voucher.ExchangeCash <= totalPrice ? voucher.Quantity : needed;
         m_Discount.Value = Say("@ExchangeVouchers", m_Number, QelCommon.HandleCurrencyDisplay(m_Money, 2));
         m_DiscountCount.Value = Say("@VouchersCount", voucher.Quantity);
         UseVouchers(true);
@@ -50,7 +54,9 @@ public class UIOnePushDiscountCouponPopwindow : UIBasePopWindow
 
     private void UseVouchers(bool isUsed)
     {
-        (m_IsAllExchange, m_Select.Active, m_UnSelect.Active) = (isUsed, isUsed, !isUsed);
+        m_IsAllExchange = isUsed;
+        m_Select.Active = isUsed;
+        m_UnSelect.Active = !isUsed;
         m_PayMoney.Value = Price(isUsed ? m_TotalPrize - m_Money : m_TotalPrize);
     }
 
@@ -58,7 +64,8 @@ public class UIOnePushDiscountCouponPopwindow : UIBasePopWindow
 
     private void OnPayClick()
     {
-        TreasureSocketClient.Instance.RequestTreassureBetAmount(m_CurBetAmount, m_TotalPrize, m_Timeout, m_IsAllExchange, m_VoucherModel.Id, m_Number, m_Money, 0, 0);
+        TreasureSocketClient.Instance.RequestTreassureBetAmount(m_CurBetAmount, m_TotalPrize, m_Timeout,
+            m_IsAllExchange, m_VoucherModel.Id, m_Number, m_Money, 0, 0);
         UIPageManager.HidePopwindow(this);
     }
 }

@@ -18,8 +18,8 @@ public class UIOnePushchaseFreeOrderPopwindow : UIBasePopWindow
     private AccountMemberInfo mUserInfoData = new();
     private TreasureDetailResponse mPushchseData = new();
 
-    public static void ShowOnePushchaseFreeOrder(AccountMemberInfo userData, TreasureDetailResponse? data) => UIPageManager
-        .ShowPopWindow<UIOnePushchaseFreeOrderPopwindow>()?.InitView(userData, data);
+    public static void ShowOnePushchaseFreeOrder(AccountMemberInfo userData, TreasureDetailResponse? data) =>
+        UIPageManager.ShowPopWindow<UIOnePushchaseFreeOrderPopwindow>()?.InitView(userData, data);
 
     protected override void RegisterButtonEvent()
     {
@@ -36,16 +36,21 @@ public class UIOnePushchaseFreeOrderPopwindow : UIBasePopWindow
 
     private void InitView(AccountMemberInfo userData, TreasureDetailResponse? data)
     {
-        (mUserInfoData, mPushchseData) = (userData, data ?? mPushchseData);
+        mUserInfoData = userData;
+        mPushchseData = data ?? mPushchseData;
         m_CoinNumber.Value = QelCommon.HandleMoneyFormat(userData.freeUseCoin, true);
         m_NumberFrees.Value = Say("@FreeOrdersNumber", userData.freeCount);
-        ShowWay(m_onWatch, SpritePathDefine.BigButton_ziseSpritePath, m_WatchRed, m_WatchFreeCount, userData.advertFreeCount - userData.advertGetCount);
-        ShowWay(m_onCoin, SpritePathDefine.BigButton_jinseSpritePath, m_CoinRed, m_CoinFreeCount, userData.coinFreeCount - userData.coinGetCount);
+        var forVideos = userData.advertFreeCount - userData.advertGetCount;
+        var forCoins = userData.coinFreeCount - userData.coinGetCount;
+        ShowWay(m_onWatch, SpritePathDefine.BigButton_ziseSpritePath, m_WatchRed, m_WatchFreeCount, forVideos);
+        ShowWay(m_onCoin, SpritePathDefine.BigButton_jinseSpritePath, m_CoinRed, m_CoinFreeCount, forCoins);
     }
 
     private static void ShowWay(Button button, string sprite, SceneObject badge, Text count, int left)
     {
-        (button.Interactable, badge.Active, count.Value) = (left >= 1, left >= 1, $"{left}");
+        button.Interactable = left >= 1;
+        badge.Active = left >= 1;
+        count.Value = $"{left}";
         button.ShowSprite(left >= 1 ? sprite : SpritePathDefine.ButtonHuiseSpritePath);
     }
 
@@ -65,7 +70,8 @@ public class UIOnePushchaseFreeOrderPopwindow : UIBasePopWindow
     {
         if (!isSuccess)
             return;
-        UIPushchaseGetFreeOrderTextPopWindow.ShowGenerateTextTip(true, "@SUCCESS", Camera.Main!.ToScreen(m_NumberFrees.Rect.WorldPosition), true);
+        var place = Camera.Main!.ToScreen(m_NumberFrees.Rect.WorldPosition);
+        UIPushchaseGetFreeOrderTextPopWindow.ShowGenerateTextTip(true, "@SUCCESS", place, true);
         InitView(State.mUserFreeData, Record);
     }
 }

@@ -18,8 +18,8 @@ public class UIOnePushchasePromotionPopwindow : UIBasePopWindowTweenEffect
     private readonly Countdown mOffer = new();
     private RechargeInfo mRechargeConfigInfoModel = new();
 
-    public static void ShowPromotionView(RechargeInfo pack) => UIPageManager
-        .ShowPopWindow<UIOnePushchasePromotionPopwindow>()?.InitViewInfo(pack);
+    public static void ShowPromotionView(RechargeInfo pack) =>
+        UIPageManager.ShowPopWindow<UIOnePushchasePromotionPopwindow>()?.InitViewInfo(pack);
 
     protected override void RegisterButtonEvent()
     {
@@ -57,8 +57,10 @@ public class UIOnePushchasePromotionPopwindow : UIBasePopWindowTweenEffect
     private void InitViewInfo(RechargeInfo pack)
     {
         mRechargeConfigInfoModel = pack;
-        (m_DiamondNumber.Value, m_AddFree.Value) = ($"+{pack.itemNum}", Say("@OnePushExtra", pack.GiftItemNum));
-        (m_EqualMoney.Value, m_PayNumber.Value) = ($"≈${QelCommon.HandleCurrencyDisplay(pack.giftPrize, 2)}", Price(pack.moneyPay));
+        m_DiamondNumber.Value = $"+{pack.itemNum}";
+        m_AddFree.Value = Say("@OnePushExtra", pack.GiftItemNum);
+        m_EqualMoney.Value = $"≈${QelCommon.HandleCurrencyDisplay(pack.giftPrize, 2)}";
+        m_PayNumber.Value = Price(pack.moneyPay);
         m_DiamondIcon.ShowPicture(pack.promotionImgUrl, 107);
         m_Icon.ShowPicture(pack.giftItemPic, 34);
 

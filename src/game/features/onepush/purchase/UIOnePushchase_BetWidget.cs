@@ -2,7 +2,10 @@ using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;
 
-/// <summary>The bar that buys a unit, with a free order, vouchers or cash. While the player must pause, it counts down and offers a video instead.</summary>
+/// <summary>
+/// The bar that buys a unit, with a free order, vouchers or cash. While the player must pause, it counts down and offers a video
+/// instead.
+/// </summary>
 public class UIOnePushchase_BetWidget : UIOnePushchasePart
 {
     /// <summary>The units that one press buys.</summary>
@@ -22,10 +25,11 @@ public class UIOnePushchase_BetWidget : UIOnePushchasePart
     private readonly Countdown mFreeze = new();
 
     /// <summary>Whether the player holds a free order that this product takes.</summary>
-    private static bool IsFree => Record is { } record && record.AdvertFreeCount + record.CoinFreeCount >= 1 && State.mUserFreeData.freeCount >= mCurBetAmount;
+    private static bool IsFree =>
+        Record is { } record && record.AdvertFreeCount + record.CoinFreeCount >= 1 && State.mUserFreeData.freeCount >= mCurBetAmount;
 
     public static UIOnePushchase_BetWidget? GetBetView(SceneObject parent, UIBasePage page) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchase_BetWidget>(NameDefine.UIOnePushchase_BetWidgetName, PathDefine.UIOnePushchase_BetWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchase_BetWidget>(page, parent);
 
     /// <summary>Lets the player buy, or has him wait until this time.</summary>
     public void ShowHideUnlockView(long frozenTime)
@@ -79,7 +83,8 @@ public class UIOnePushchase_BetWidget : UIOnePushchasePart
         Trace(AppsFlyerEventDefine.OnePush_QuickBetPay);
         if (Record is not { } record)
             return;
-        var (total, voucher) = (record.unitPrice * mCurBetAmount, OauthDataMgr.UserVouchers.FirstOrDefault());
+        var total = record.unitPrice * mCurBetAmount;
+        var voucher = OauthDataMgr.UserVouchers.FirstOrDefault();
         if (IsFree)
             TreasureSocketClient.Instance.RequestTreassureBetAmount(mCurBetAmount, 0, mTimeout, false, 0, 0, 0, mCurBetAmount, total);
         else if (Math.Round(OauthDataMgr.UserMoney + (voucher?.ExchangeCash ?? 0) - total, 2) < 0)
@@ -99,7 +104,9 @@ public class UIOnePushchase_BetWidget : UIOnePushchasePart
         : null;
 
     private void ShowBetButtonView() =>
-        m_PlayButtonText.Value = IsFree ? QelCommon.JudgeTextIsS(Say("@FreeOrder", mCurBetAmount), mCurBetAmount) : Price((Record?.unitPrice ?? 0) * mCurBetAmount);
+        m_PlayButtonText.Value = IsFree
+            ? QelCommon.JudgeTextIsS(Say("@FreeOrder", mCurBetAmount), mCurBetAmount)
+            : Price((Record?.unitPrice ?? 0) * mCurBetAmount);
 
     private void OnCloseButtonClick()
     {

@@ -9,9 +9,12 @@ public class UIPushchaseGetFreeOrderTextPopWindow : UIBasePopWindowTweenEffect
     [Element] private SceneObject m_Content = null!;
 
     /// <summary>Shows the text, or that of a key; the place is a point of the screen.</summary>
-    public static void ShowGenerateTextTip(bool isBelongCurPage, string content, Vector2 endPos, bool isMove) => UIPageManager
-        .ShowPopWindow<UIPushchaseGetFreeOrderTextPopWindow>(NameDefine.UIPushchaseGetFreeOrderTextPopWindowName, PathDefine.UIPushchaseGetFreeOrderTextPopWindowPath, isBelongCurPage)
-        ?.ShowTextTip(content, endPos, isMove);
+    public static void ShowGenerateTextTip(bool isBelongCurPage, string content, Vector2 endPos, bool isMove)
+    {
+        var tip = UIPageManager.ShowPopWindow<UIPushchaseGetFreeOrderTextPopWindow>(
+            NameDefine.UIPushchaseGetFreeOrderTextPopWindowName, PathDefine.UIPushchaseGetFreeOrderTextPopWindowPath, isBelongCurPage);
+        tip?.ShowTextTip(content, endPos, isMove);
+    }
 
     protected override void OnBeforeInVisible()
     {
@@ -23,7 +26,9 @@ public class UIPushchaseGetFreeOrderTextPopWindow : UIBasePopWindowTweenEffect
     {
         StopAllCoroutine();
         Tween.KillAll(m_Content);
-        (m_promptTxt2.Value, m_Content.Rect.Scale, m_Content.Rect.Position) = (UIPageHelpUtility.TextOf(content), Vector2.One, Vector2.Zero);
+        m_promptTxt2.Value = UIPageHelpUtility.TextOf(content);
+        m_Content.Rect.Scale = Vector2.One;
+        m_Content.Rect.Position = Vector2.Zero;
         StartCoroutine(AsyncManager.DelayDoAction(1, () =>
         {
             var seconds = isMove ? 0.4f : 0.5f;

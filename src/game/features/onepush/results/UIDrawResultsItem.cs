@@ -17,7 +17,9 @@ public class UIDrawResultsItem : EnhancedScrollerCellView
     public void ShowItemView(TreasureOpenDetailOrder data, bool isShowLine)
     {
         m_goUnderLineImage.Active = isShowLine;
-        (m_txtPlayerNameText.Value, m_txtParticipantTime.Value, m_txtParticipantNumber.Value) = (data.username ?? "", data.utcDate ?? "", TicketsInGold(data.buyNum));
+        m_txtPlayerNameText.Value = data.username ?? "";
+        m_txtParticipantTime.Value = data.utcDate ?? "";
+        m_txtParticipantNumber.Value = TicketsInGold(data.buyNum);
         ShowPortrait(m_circleImageAvatar, m_imgFarme, m_imgCrown, data.avatar, data.avatarFrame, data.userIdentity);
         m_imgLv.ShowLevel(data.level);
     }

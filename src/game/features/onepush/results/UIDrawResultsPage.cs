@@ -34,13 +34,15 @@ public class UIDrawResultsPage() : UIOnePushchaseSidePage("BackBtn")
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_Scroller.Show<UIDrawResultsItem, TreasureOpenDetailOrder>(() => mOrders, (row, order) => row.ShowItemView(order, order != mOrders[^1]));
+        m_Scroller.Show<UIDrawResultsItem, TreasureOpenDetailOrder>(() => mOrders,
+            (row, order) => row.ShowItemView(order, order != mOrders[^1]));
     }
 
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<ResponseModelOfTreasureOpenDetailResponse?, HttpErrorResponse?>(UIEventUsage.ResponseTreasureOpenDetail, OnResponseTreasureOpenDetail);
+        Listen<ResponseModelOfTreasureOpenDetailResponse?, HttpErrorResponse?>(UIEventUsage.ResponseTreasureOpenDetail,
+            OnResponseTreasureOpenDetail);
     }
 
     private void OnResponseTreasureOpenDetail(int messageId, ResponseModelOfTreasureOpenDetailResponse? response, HttpErrorResponse? error)
@@ -51,8 +53,10 @@ public class UIDrawResultsPage() : UIOnePushchaseSidePage("BackBtn")
             return;
         }
         var draw = response?.data ?? new();
-        (m_Nasdaq.Value, m_IndexText.Value) = (draw.openSeedTitle ?? "", draw.openSeedValue ?? "");
-        (m_TimeText.Value, m_SourceText.Value) = (QelCommon.DataTimeFormat(draw.openSeedTime), draw.openSeedFrom ?? "");
+        m_Nasdaq.Value = draw.openSeedTitle ?? "";
+        m_IndexText.Value = draw.openSeedValue ?? "";
+        m_TimeText.Value = QelCommon.DataTimeFormat(draw.openSeedTime);
+        m_SourceText.Value = draw.openSeedFrom ?? "";
         mOrders = draw.orders;
         m_Scroller.Object.Active = mOrders.Count > 0;
         ShowNoData(m_NoDataContent, mOrders.Count == 0);

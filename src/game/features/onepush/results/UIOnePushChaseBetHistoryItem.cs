@@ -17,9 +17,13 @@ public class UIOnePushChaseBetHistoryItem : EnhancedScrollerCellView
     public void ShowItemView(TreasureHistoryResponse issue)
     {
         var isCancelled = issue.status == LotyIssueStatus.Cancel;
-        (m_NumberText.Value, m_DataTimeText.Value) = (Say("@OnePushcha_historyNumber", issue.issue), QelCommon.DataTimeFormat(issue.time));
+        m_NumberText.Value = Say("@OnePushcha_historyNumber", issue.issue);
+        m_DataTimeText.Value = QelCommon.DataTimeFormat(issue.time);
         m_ProductInforText.Value = QelCommon.TruncationText(m_ProductInforText, issue.title ?? "");
-        (m_NumberDetail.Active, m_CancleTipContent.Active) = (!isCancelled, isCancelled);
-        (m_OpenNoText.Value, m_WinnerText.Value, m_ParticipateText.Value) = (issue.openNo ?? "", issue.winnerName ?? "", Tickets(issue.winnerBuyNum));
+        m_NumberDetail.Active = !isCancelled;
+        m_CancleTipContent.Active = isCancelled;
+        m_OpenNoText.Value = issue.openNo ?? "";
+        m_WinnerText.Value = issue.winnerName ?? "";
+        m_ParticipateText.Value = Tickets(issue.winnerBuyNum);
     }
 }

@@ -45,7 +45,8 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_Scroller.Show<UIOnePushChaseBetHistoryItem, TreasureHistoryResponse>(() => mShown, static (row, issue) => row.ShowItemView(issue));
+        m_Scroller.Show<UIOnePushChaseBetHistoryItem, TreasureHistoryResponse>(() => mShown,
+            static (row, issue) => row.ShowItemView(issue));
         m_Scroller.Scrolled += (_, _, _) => RequestMore();
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 
 namespace Qel.Brenlo;
 
@@ -39,8 +40,11 @@ public class UIOnePushchaseHelpPopWindow : UIBasePopWindowTweenEffect
     private void ShowHelpView(TreasureRuleModel rules)
     {
         var contents = rules.contents ?? [];
-        var numbered = contents.Select((rule, index) => string.IsNullOrEmpty(rule) ? "" : $"{index + 1}.{rule}{(index < contents.Count - 1 ? "\n\n" : "")}");
-        m_helpText.Value = (string.IsNullOrEmpty(rules.title) ? "" : $"<color=#ffffff>{rules.title}</color>") + "\n" + string.Concat(numbered);
+        var text = new StringBuilder(string.IsNullOrEmpty(rules.title) ? "" : $"<color=#ffffff>{rules.title}</color>").Append('\n');
+        foreach (var (index, rule) in contents.Index())
+            if (!string.IsNullOrEmpty(rule))
+                text.Append($"{index + 1}.{rule}").Append(index < contents.Count - 1 ? "\n\n" : "");
+        m_helpText.Value = text.ToString();
         m_ContenScrollView.Position = Vector2.UnitY;
     }
 }

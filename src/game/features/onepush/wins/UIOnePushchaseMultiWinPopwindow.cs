@@ -10,8 +10,10 @@ public class UIOnePushchaseMultiWinPopwindow : UIBasePopWindowTweenEffect
 
     public static UIOnePushchaseMultiWinPopwindow? ShowMultiWinView(bool isBelong, List<TreasureAwardModel> reward)
     {
-        var window = UIPageManager.ShowPopWindow<UIOnePushchaseMultiWinPopwindow>(NameDefine.UIOnePushchaseMultiWinPopwindowName, PathDefine.UIOnePushchaseMultiWinPopwindowPath, isBelong);
-        window?.m_RewardText.Value = QelCommon.TruncationText(window.m_RewardText, string.Join("、", reward.Select(static award => award.shortName)));
+        var window = UIPageManager.ShowPopWindow<UIOnePushchaseMultiWinPopwindow>(
+            NameDefine.UIOnePushchaseMultiWinPopwindowName, PathDefine.UIOnePushchaseMultiWinPopwindowPath, isBelong);
+        var names = string.Join("、", reward.Select(static award => award.shortName));
+        window?.m_RewardText.Value = QelCommon.TruncationText(window.m_RewardText, names);
         return window;
     }
 
@@ -19,6 +21,8 @@ public class UIOnePushchaseMultiWinPopwindow : UIBasePopWindowTweenEffect
     {
         m_onClose.Clicked += () => HidePopWindow();
         m_onView.Clicked += () => HidePopWindow(static () => DrawViews.JumpToRecords(TradeTransactionTypeEnum.Settlemented));
-        m_onShare.Clicked += () => HidePopWindow(static () => UIOnePushchaseMultiWinnerShareView.ShareWinMultiView(UISharePoster.ShareAsTask));
+        m_onShare.Clicked += () => HidePopWindow(Share);
     }
+
+    private static void Share() => UIOnePushchaseMultiWinnerShareView.ShareWinMultiView(UISharePoster.ShareAsTask);
 }

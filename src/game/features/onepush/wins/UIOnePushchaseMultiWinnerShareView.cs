@@ -15,8 +15,10 @@ public class UIOnePushchaseMultiWinnerShareView : UISharePoster
         if (Create<T>(path) is not { } view)
             return null;
         var user = OauthDataMgr.UserOauthInfor;
-        ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIOnePushchaseWinerPlayerItemPath, view.m_tfWinnerPlayerParent)?.GetOrAdd<UIOnePushchaseWinerPlayerItem>()
-            .ShowItemView(OauthDataMgr.NickName, OauthDataMgr.UserAvatar, user?.avatarFrame, user?.userIdentity ?? UserIdentity.General);
+        var card = ResourcesManagerUtility.InstantiateAssetSync(
+            PathDefine.UIOnePushchaseWinerPlayerItemPath, view.m_tfWinnerPlayerParent);
+        card?.GetOrAdd<UIOnePushchaseWinerPlayerItem>().ShowItemView(
+            OauthDataMgr.NickName, OauthDataMgr.UserAvatar, user?.avatarFrame, user?.userIdentity ?? UserIdentity.General);
         return view;
     }
 }

@@ -20,7 +20,9 @@ public class UIOnePushchaseWinPopwindow : UIBasePopWindowTweenEffect
 
     public void ShowOnePushWinSelf(int issue, int issuseid, string? name, string? icon)
     {
-        (mIssuseID, mProductName, mProductIconUrl) = (issuseid, name ?? "", icon ?? "");
+        mIssuseID = issuseid;
+        mProductName = name ?? "";
+        mProductIconUrl = icon ?? "";
         m_TipText.Value = Say("@OnePushcha_BetFail_WinTip", issue);
         ShowProduct(m_ProductIcon, icon);
     }
@@ -29,6 +31,9 @@ public class UIOnePushchaseWinPopwindow : UIBasePopWindowTweenEffect
     {
         m_onClose.Clicked += () => HidePopWindow();
         m_onView.Clicked += () => HidePopWindow(() => UIOnePushchasePage.ShowOnePushMainView(mIssuseID, 0, true, false));
-        m_onShare.Clicked += () => HidePopWindow(() => UIOnePushchaseWinnerShareView.ShareWinProductView(UISharePoster.ShareAsTask, mProductName, mProductIconUrl));
+        m_onShare.Clicked += () => HidePopWindow(Share);
     }
+
+    private void Share() =>
+        UIOnePushchaseWinnerShareView.ShareWinProductView(UISharePoster.ShareAsTask, mProductName, mProductIconUrl);
 }

@@ -28,11 +28,11 @@ public class UISuper5BallModule_Guide : UILotteryGuide<UISuper5BallModule_Guide>
 
     protected override UIGuideStep? CreateStep(int step, UIBasePage rootUIpage) => step switch
     {
-        0 => Make<UISuper5BallMainPage_Guide>(NameDefine.UISuper5BallMainPage_GuideName, PathDefine.UISuper5BallMainPage_GuidePath, rootUIpage),
-        1 => Make<UISuper5BallMainPage_Guide1>(NameDefine.UISuper5BallMainPage_Guide1Name, PathDefine.UISuper5BallMainPage_Guide1Path, rootUIpage),
-        2 => Make<UISuper5BallMainPage_Guide2>(NameDefine.UISuper5BallMainPage_Guide2Name, PathDefine.UISuper5BallMainPage_Guide2Path, rootUIpage),
-        3 => Make<UISuper5BallMainPage_Guide3>(NameDefine.UISuper5BallMainPage_Guide3Name, PathDefine.UISuper5BallMainPage_Guide3Path, rootUIpage),
-        4 => Make<UISuper5BallMainPage_Guide4>(NameDefine.UISuper5BallMainPage_Guide4Name, PathDefine.UISuper5BallMainPage_Guide4Path, rootUIpage),
+        0 => Make<UISuper5BallMainPage_Guide>(rootUIpage),
+        1 => Make<UISuper5BallMainPage_Guide1>(rootUIpage),
+        2 => Make<UISuper5BallMainPage_Guide2>(rootUIpage),
+        3 => Make<UISuper5BallMainPage_Guide3>(rootUIpage),
+        4 => Make<UISuper5BallMainPage_Guide4>(rootUIpage),
         _ => null,
     };
 }

@@ -18,13 +18,17 @@ public class UISuperAutoHistoryPage : UILotteryListPopWindow<IssueOrderViewModel
         mPager.Restart();
     }
 
-    protected override Pager<IssueOrderViewModel> MakePager(RecyclingList list) =>
-        new Pager<IssueOrderViewModel>(list, page => Super5BallModuleManager.RequestGetMultiDetail(m_IssueOrderId, Pager.pageItemCount, page)) { Ahead = 8 }
-            .WithRows<UISuperAutoItem>(PathDefine.UISuperAutoItemPath, static (row, draw) => row.InitShowView(draw));
+    protected override Pager<IssueOrderViewModel> MakePager(RecyclingList list)
+    {
+        void Ask(int page) => Super5BallModuleManager.RequestGetMultiDetail(m_IssueOrderId, Pager.pageItemCount, page);
+        return new Pager<IssueOrderViewModel>(list, Ask) { Ahead = 8 }
+            .WithRows<UISuperAutoItem>(static (row, draw) => row.InitShowView(draw));
+    }
 
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<ResponseModelOfListOfIssueOrderViewModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetMultiDateil, (_, reply, error) => mPager.Take(reply?.data, error));
+        Listen<ResponseModelOfListOfIssueOrderViewModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetMultiDateil,
+            (_, reply, error) => mPager.Take(reply?.data, error));
     }
 }

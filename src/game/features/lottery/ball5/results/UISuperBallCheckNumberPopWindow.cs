@@ -1,7 +1,8 @@
 namespace Qel.Brenlo;
 
 /// <summary>The number check of Super 5 Ball. A day brings its last draw; any other one can be typed.</summary>
-public class UISuperBallCheckNumberPopWindow() : UILotteryCheckPopWindow(PathDefine.UISuperBallCheckNumberInputItemPath, AdvertHomeLocation.Ball5ResultSearchTipClose)
+public class UISuperBallCheckNumberPopWindow()
+    : UILotteryCheckPopWindow(PathDefine.UISuperBallCheckNumberInputItemPath, AdvertHomeLocation.Ball5ResultSearchTipClose)
 {
     private const int DaysOnOffer = 30;
 
@@ -53,7 +54,8 @@ public class UISuperBallCheckNumberPopWindow() : UILotteryCheckPopWindow(PathDef
     }
 
     protected override void Check(int issue, List<List<int>> lines) =>
-        Super5BallModuleManager.RequestBallCheckNums($"{issue}", LotteryRequests.CodeList(lines.Select(line => Super5BallDataMgr.GetLineCode(m_CurrentType, line))));
+        Super5BallModuleManager.RequestBallCheckNums($"{issue}",
+            LotteryRequests.CodeList(lines.Select(line => Super5BallDataMgr.GetLineCode(m_CurrentType, line))));
 
     private void ShowChosenDraw()
     {

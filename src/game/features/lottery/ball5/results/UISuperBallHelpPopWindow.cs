@@ -2,7 +2,8 @@ namespace Qel.Brenlo;
 
 /// <summary>Explains Super 5 Ball.</summary>
 public class UISuperBallHelpPopWindow() : UILotteryRulesPopWindow(
-    AppsFlyerEventDefine.super_5_ball_Click_the_Enter_button_in_the_help_pop_up_windowEvent, AppsFlyerEventDefine.super_5_ball_Close_the_game_introduction_pop_up_windowEvent)
+    AppsFlyerEventDefine.super_5_ball_Click_the_Enter_button_in_the_help_pop_up_windowEvent,
+    AppsFlyerEventDefine.super_5_ball_Close_the_game_introduction_pop_up_windowEvent)
 {
     [Element] private Button m_HowToWinBtn = null!;
 

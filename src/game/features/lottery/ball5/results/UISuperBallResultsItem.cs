@@ -5,7 +5,8 @@ public class UISuperBallResultsItem : UILotteryDrawRow
 {
     public void InitInfo(LotySimpleIssueModel draw)
     {
-        (m_TimeText.Value, m_DrawText.Value) = (LotteryTimes.DrawTime(draw.openTime), LotteryTimes.IssueLine(draw.issue));
+        m_TimeText.Value = LotteryTimes.DrawTime(draw.openTime);
+        m_DrawText.Value = LotteryTimes.IssueLine(draw.issue);
         m_NumbersPanel.WriteDraw(draw.openCode);
     }
 }

@@ -8,9 +8,12 @@ public class UISuperBallResultsPopWindow() : UILotteryListPopWindow<LotySimpleIs
     /// <summary>Asks for the first page.</summary>
     public void ShowListView() => mPager.Restart();
 
-    protected override Pager<LotySimpleIssueModel> MakePager(RecyclingList list) =>
-        new Pager<LotySimpleIssueModel>(list, static page => Super5BallModuleManager.RequestGetBallHistory(Pager.pageItemCount, page)) { Ahead = 2 }
-            .WithRows<UISuperBallResultsItem>(PathDefine.UISuper5BallResultsItemPath, static (row, draw) => row.InitInfo(draw));
+    protected override Pager<LotySimpleIssueModel> MakePager(RecyclingList list)
+    {
+        static void Ask(int page) => Super5BallModuleManager.RequestGetBallHistory(Pager.pageItemCount, page);
+        return new Pager<LotySimpleIssueModel>(list, Ask) { Ahead = 2 }
+            .WithRows<UISuperBallResultsItem>(static (row, draw) => row.InitInfo(draw));
+    }
 
     protected override void RegisterButtonEvent()
     {
@@ -21,6 +24,7 @@ public class UISuperBallResultsPopWindow() : UILotteryListPopWindow<LotySimpleIs
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<ResponseModelOfListOfLotySimpleIssueModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetBallHistory, (_, reply, error) => mPager.Take(reply?.data, error));
+        Listen<ResponseModelOfListOfLotySimpleIssueModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetBallHistory,
+            (_, reply, error) => mPager.Take(reply?.data, error));
     }
 }

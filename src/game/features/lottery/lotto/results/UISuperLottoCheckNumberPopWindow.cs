@@ -1,8 +1,9 @@
 namespace Qel.Brenlo;
 
 /// <summary>The number check of Super Lotto, against one of the last 30 draws.</summary>
-public class UISuperLottoCheckNumberPopWindow()
-    : UILotteryCheckPopWindow(PathDefine.UISuperLottoCheckNumberInputItemPath, AdvertHomeLocation.LottoResultSearchTipClose, AppsFlyerEventDefine.super_lotto_Close_the_inquiry_pop_up_windowEvent)
+public class UISuperLottoCheckNumberPopWindow() : UILotteryCheckPopWindow(
+    PathDefine.UISuperLottoCheckNumberInputItemPath, AdvertHomeLocation.LottoResultSearchTipClose,
+    AppsFlyerEventDefine.super_lotto_Close_the_inquiry_pop_up_windowEvent)
 {
     private const int DrawsOnOffer = 30;
 
@@ -18,7 +19,8 @@ public class UISuperLottoCheckNumberPopWindow()
     {
         base.RegisterButtonEvent();
         m_AddLineBtn.ClickedAfterAdvert(AdvertHomeLocation.LottoResultSearchTipAdd, () => AddLine());
-        m_DrawDataDropdown.Changed += static _ => AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.super_lotto_Select_the_draw_dateEvent);
+        m_DrawDataDropdown.Changed += static _ =>
+            AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.super_lotto_Select_the_draw_dateEvent);
     }
 
     protected override void RegistEventMessage()

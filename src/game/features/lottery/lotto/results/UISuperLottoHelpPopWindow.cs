@@ -2,7 +2,8 @@ namespace Qel.Brenlo;
 
 /// <summary>Explains Super Lotto.</summary>
 public class UISuperLottoHelpPopWindow() : UILotteryRulesPopWindow(
-    AppsFlyerEventDefine.super_lotto_Click_the_Enter_button_in_the_help_pop_up_windowEvent, AppsFlyerEventDefine.super_lotto_Close_the_game_introduction_pop_up_windowEvent)
+    AppsFlyerEventDefine.super_lotto_Click_the_Enter_button_in_the_help_pop_up_windowEvent,
+    AppsFlyerEventDefine.super_lotto_Close_the_game_introduction_pop_up_windowEvent)
 {
     [Element] private Text m_Subtitle1 = null!;
 

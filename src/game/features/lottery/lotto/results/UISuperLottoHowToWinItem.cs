@@ -7,7 +7,7 @@ public class UISuperLottoHowToWinItem : Component
     {
         this.PartNamed<Text>("PrizeText").Value = $"{ways[^1].itemNum}";
         Object.FindBelow("TopPrize")!.Active = ways[0].level == 1;
-        Object.FindBelow("Content")!.ShowEach<UISuperLottoHowToWinContentItem, LotteryConfigModel>(ways, PathDefine.UISuperLottoHowToWinContentItemPath, static (line, way) =>
+        Object.FindBelow("Content")!.ShowEach<UISuperLottoHowToWinContentItem, LotteryConfigModel>(ways, static (line, way) =>
         {
             SuperPickDataMgr.GetSupePickCodeTypeAndNumber(way.numCount, out var blue, out var reds);
             line.InitShowView(reds.FirstOrDefault(), blue);

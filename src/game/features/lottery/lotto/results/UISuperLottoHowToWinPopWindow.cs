@@ -1,7 +1,8 @@
 namespace Qel.Brenlo;
 
 /// <summary>The prize levels of Super Lotto, and the matches that reach each.</summary>
-public class UISuperLottoHowToWinPopWindow() : UILotteryRulesPopWindow(AppsFlyerEventDefine.Click_on_the_How_to_win_page_to_enter_the_buttonEvent)
+public class UISuperLottoHowToWinPopWindow()
+    : UILotteryRulesPopWindow(AppsFlyerEventDefine.Click_on_the_How_to_win_page_to_enter_the_buttonEvent)
 {
     [Element] private SceneObject m_ContentList = null!;
 
@@ -25,6 +26,6 @@ public class UISuperLottoHowToWinPopWindow() : UILotteryRulesPopWindow(AppsFlyer
                 last.Add(rule);
             else
                 levels.Add([rule]);
-        m_ContentList.ShowEach<UISuperLottoHowToWinItem, List<LotteryConfigModel>>(levels, PathDefine.UISuperLottoHowToWinItemPath, static (row, level) => row.InitShowView(level));
+        m_ContentList.ShowEach<UISuperLottoHowToWinItem, List<LotteryConfigModel>>(levels, static (row, level) => row.InitShowView(level));
     }
 }

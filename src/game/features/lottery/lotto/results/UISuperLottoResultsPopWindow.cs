@@ -10,17 +10,19 @@ public class UISuperLottoResultsPopWindow() : UILotteryListPopWindow<LotySimpleI
 
     protected override Pager<LotySimpleIssueModel> MakePager(RecyclingList list) =>
         new Pager<LotySimpleIssueModel>(list, static page => LottoModuleManager.RequestGetLottoHistory(Pager.pageItemCount, page))
-            .WithRows<UISuperLottoResultsItem>(PathDefine.UISuperLottoResultsItemPath, (row, draw) => row.InitInfo(draw, isNewest: draw == mPager.Items[0]));
+            .WithRows<UISuperLottoResultsItem>((row, draw) => row.InitInfo(draw, isNewest: draw == mPager.Items[0]));
 
     protected override void RegisterButtonEvent()
     {
         base.RegisterButtonEvent();
-        m_CheckNumberBtn.ClickedAfterAdvert(AdvertHomeLocation.LottoResultSearch, UISuperLottoCheckNumberPopWindow.Open, AppsFlyerEventDefine.On_the_prize_list_page_click_on_Winning_PrizeEvent);
+        m_CheckNumberBtn.ClickedAfterAdvert(AdvertHomeLocation.LottoResultSearch, UISuperLottoCheckNumberPopWindow.Open,
+            AppsFlyerEventDefine.On_the_prize_list_page_click_on_Winning_PrizeEvent);
     }
 
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<ResponseModelGetLottoHistory?, HttpErrorResponse?>(UIEventUsage.ResponseGetLottoHistory, (_, reply, error) => mPager.Take(reply?.data, error));
+        Listen<ResponseModelGetLottoHistory?, HttpErrorResponse?>(UIEventUsage.ResponseGetLottoHistory,
+            (_, reply, error) => mPager.Take(reply?.data, error));
     }
 }

@@ -2,7 +2,9 @@ namespace Qel.Brenlo;
 
 /// <summary>The answer of Super Lotto's number check.</summary>
 public class UISuperLottoWinPrizePopWindow() : UILotteryCheckResultPopWindow(
-    AdvertHomeLocation.LottoResultSearchResultTipClose, AdvertHomeLocation.LottoResultSearchResultTipChange, AdvertHomeLocation.LottoResultSearchResultTipConfirm)
+    AdvertHomeLocation.LottoResultSearchResultTipClose,
+    AdvertHomeLocation.LottoResultSearchResultTipChange,
+    AdvertHomeLocation.LottoResultSearchResultTipConfirm)
 {
     [Element] private Text m_WinningNumberTime = null!;
 
@@ -10,7 +12,7 @@ public class UISuperLottoWinPrizePopWindow() : UILotteryCheckResultPopWindow(
     {
         m_WinningNumberTime.Value = ": " + QelCommon.DataTimeFormat_DDMMYYYY(check.openTime);
         var draw = LottoDataMgr.NumbersOf(check.openCode);
-        ShowRows<UISuperLottoWinPrizeNumberInfoItem>(check, PathDefine.UISuperLottoWinPrizeNumberInfoItemPath, (row, result) => row.SetInfo(result, draw));
+        ShowRows<UISuperLottoWinPrizeNumberInfoItem>(check, (row, result) => row.SetInfo(result, draw));
     }
 
     protected override void OpenCheck() => UISuperLottoCheckNumberPopWindow.Open();

@@ -24,10 +24,10 @@ public class UISuperPickModule_Guide : UILotteryGuide<UISuperPickModule_Guide>, 
 
     protected override UIGuideStep? CreateStep(int step, UIBasePage rootUIpage) => step switch
     {
-        0 => Make<UISuperPickMainPage_Guide1>(NameDefine.UISuperPickMainPage_Guide1Name, PathDefine.UISuperPickMainPage_Guide1Path, rootUIpage),
-        1 => Make<UISuperPickMainPage_Guide2>(NameDefine.UISuperPickMainPage_Guide2Name, PathDefine.UISuperPickMainPage_Guide2Path, rootUIpage),
-        2 => Make<UISuperPickMainPage_Guide3>(NameDefine.UISuperPickMainPage_Guide3Name, PathDefine.UISuperPickMainPage_Guide3Path, rootUIpage),
-        3 => Make<UISuperPickMainPage_GuideComplete>(NameDefine.UISuperPickMainPage_GuideCompleteName, PathDefine.UISuperPickMainPage_GuideCompletePath, rootUIpage),
+        0 => Make<UISuperPickMainPage_Guide1>(rootUIpage),
+        1 => Make<UISuperPickMainPage_Guide2>(rootUIpage),
+        2 => Make<UISuperPickMainPage_Guide3>(rootUIpage),
+        3 => Make<UISuperPickMainPage_GuideComplete>(rootUIpage),
         _ => null,
     };
 }

@@ -1,8 +1,9 @@
 namespace Qel.Brenlo;
 
 /// <summary>The number check of Super Pick, for lines of one play type.</summary>
-public class UISuperPickCheckNumberPopWindow()
-    : UILotteryCheckPopWindow(PathDefine.UISuperPickCheckNumberInputItemPath, AdvertHomeLocation.PickResultSearchTipClose, AppsFlyerEventDefine.Close_the_inquiry_pop_up_windowEvent)
+public class UISuperPickCheckNumberPopWindow() : UILotteryCheckPopWindow(
+    PathDefine.UISuperPickCheckNumberInputItemPath, AdvertHomeLocation.PickResultSearchTipClose,
+    AppsFlyerEventDefine.Close_the_inquiry_pop_up_windowEvent)
 {
     [Element] private DropDown m_TypeDropdown = null!;
 
@@ -60,7 +61,6 @@ public class UISuperPickCheckNumberPopWindow()
         if (reply?.data is not { } check)
             return;
         Close();
-        UIPageManager.ShowPopWindow<UISuperPickCheckResultPopWindow>()
-            ?.ShowPickCheckResultView(SelectMenu, check, mDraws);
+        UIPageManager.ShowPopWindow<UISuperPickCheckResultPopWindow>()?.ShowPickCheckResultView(SelectMenu, check, mDraws);
     }
 }

@@ -2,7 +2,9 @@ namespace Qel.Brenlo;
 
 /// <summary>The answer of Super Pick's number check.</summary>
 public class UISuperPickCheckResultPopWindow() : UILotteryCheckResultPopWindow(
-    AdvertHomeLocation.PickResultSearchResultTipClose, AdvertHomeLocation.PickResultSearchResultTipChange, AdvertHomeLocation.PickResultSearchResultTipConfirm)
+    AdvertHomeLocation.PickResultSearchResultTipClose,
+    AdvertHomeLocation.PickResultSearchResultTipChange,
+    AdvertHomeLocation.PickResultSearchResultTipConfirm)
 {
     [Element] private Text m_WinningNumber = null!;
     [Element] private Text m_TypeContent = null!;
@@ -14,7 +16,8 @@ public class UISuperPickCheckResultPopWindow() : UILotteryCheckResultPopWindow(
     /// <summary>The draws are those that the check offers again when the player goes back to it.</summary>
     public void ShowPickCheckResultView(SuperPickMenu menu, LotyCheckResponse check, List<LotySimpleIssueModel> draws)
     {
-        (mResponse, mLast30Historys) = (check, draws);
+        mResponse = check;
+        mLast30Historys = draws;
         ShowVerdict(check);
         m_WinningNumber.Value = Say("@ball_5_winning_nums_title") + QelCommon.DataTimeFormat_DDMMYYYY(check.openTime);
         m_TypeContent.Value = $"{Say("@ball_t_win_prize_type")} <color=#dec8ff>{SuperPickDataMgr.GetSuperPickTypeString(menu)}</color>";

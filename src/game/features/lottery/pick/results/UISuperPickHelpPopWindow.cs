@@ -9,7 +9,8 @@ public class UISuperPickHelpPopWindow() : UILotteryRulesPopWindow(
     protected override void RegisterButtonEvent()
     {
         base.RegisterButtonEvent();
-        m_HowToWinBtn.ClickedAndTraced(SuperPickModuleManager.S_Instance.RequestGetSuperPickRule, AppsFlyerEventDefine.Click_the_How_to_win_button_in_the_help_pop_up_windowEvent);
+        m_HowToWinBtn.ClickedAndTraced(SuperPickModuleManager.S_Instance.RequestGetSuperPickRule,
+            AppsFlyerEventDefine.Click_the_How_to_win_button_in_the_help_pop_up_windowEvent);
     }
 
     protected override void RegistEventMessage()

@@ -5,7 +5,8 @@ public class UISuperPickHistoryItem : UILotteryDrawRow
 {
     public void Show(LotySimpleIssueModel draw)
     {
-        (m_TimeText.Value, m_DrawText.Value) = (QelCommon.DataTimeFormat_DDMMYYYY(draw.openTime), LotteryTimes.Local(draw.openTime, "HH:mm"));
+        m_TimeText.Value = QelCommon.DataTimeFormat_DDMMYYYY(draw.openTime);
+        m_DrawText.Value = LotteryTimes.Local(draw.openTime, "HH:mm");
         m_NumbersPanel.ShowDrawnBalls(SuperPickDataMgr.NumbersOf(draw.openCode));
     }
 }

@@ -7,20 +7,25 @@ public class UISuperPickHistoryPopWindow() : UILotteryListPopWindow<LotySimpleIs
 
     [Element] private Button m_CheckNumberBtn = null!;
 
-    protected override Pager<LotySimpleIssueModel> MakePager(RecyclingList list) =>
-        new Pager<LotySimpleIssueModel>(list, static page => SuperPickModuleManager.S_Instance.RequestGetSuperPickHistory(page, pageItemCount)) { Ahead = 7, PageSize = pageItemCount }
-            .WithRows<UISuperPickHistoryItem>(PathDefine.UISuperPickHistoryItemPath, static (row, draw) => row.Show(draw));
+    protected override Pager<LotySimpleIssueModel> MakePager(RecyclingList list)
+    {
+        static void Ask(int page) => SuperPickModuleManager.S_Instance.RequestGetSuperPickHistory(page, pageItemCount);
+        return new Pager<LotySimpleIssueModel>(list, Ask) { Ahead = 7, PageSize = pageItemCount }
+            .WithRows<UISuperPickHistoryItem>(static (row, draw) => row.Show(draw));
+    }
 
     protected override void RegisterButtonEvent()
     {
         base.RegisterButtonEvent();
-        m_CheckNumberBtn.ClickedAfterAdvert(AdvertHomeLocation.PickResultSearch, OnCheckClick, AppsFlyerEventDefine.In_the_lottery_list_page_click_on_Winning_LotteryEvent);
+        m_CheckNumberBtn.ClickedAfterAdvert(AdvertHomeLocation.PickResultSearch, OnCheckClick,
+            AppsFlyerEventDefine.In_the_lottery_list_page_click_on_Winning_LotteryEvent);
     }
 
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<HttpErrorResponse?, ResponseModelGetLottoHistory?, int>(UIEventUsage.ResponseGetPickHistory, (_, error, reply, _) => mPager.Take(reply?.data, error));
+        Listen<HttpErrorResponse?, ResponseModelGetLottoHistory?, int>(UIEventUsage.ResponseGetPickHistory,
+            (_, error, reply, _) => mPager.Take(reply?.data, error));
     }
 
     protected override void OnAfterVisible()
@@ -34,7 +39,8 @@ public class UISuperPickHistoryPopWindow() : UILotteryListPopWindow<LotySimpleIs
         if (mPager.Items.Count > 0)
             OpenPickCheckPopWindow(mPager.Items);
         else
-            SuperPickModuleManager.S_Instance.RequestGetSuperPickHistory(0, pageItemCount, (reply, error, _) => Answers.Take(reply?.data, error, OpenPickCheckPopWindow));
+            SuperPickModuleManager.S_Instance.RequestGetSuperPickHistory(0, pageItemCount,
+                (reply, error, _) => Answers.Take(reply?.data, error, OpenPickCheckPopWindow));
     }
 
     private void OpenPickCheckPopWindow(List<LotySimpleIssueModel> draws)

@@ -3,6 +3,6 @@ namespace Qel.Brenlo;
 /// <summary>The last winner, while the next sale has not begun.</summary>
 public class UIOnePushchaseLastIssuseWinnerWidget : UIOnePushchaseWinnerCard
 {
-    public static UIOnePushchaseLastIssuseWinnerWidget? GetLastWinnerView(SceneObject parent, UIBasePage page) => UIPageManager
-        .GetOrCreateWidgetInstance<UIOnePushchaseLastIssuseWinnerWidget>(NameDefine.UIOnePushchaseLastIssuseWinnerWidgetName, PathDefine.UIOnePushchaseLastIssuseWinnerWidgetPath, page, parent);
+    public static UIOnePushchaseLastIssuseWinnerWidget? GetLastWinnerView(SceneObject parent, UIBasePage page) =>
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseLastIssuseWinnerWidget>(page, parent);
 }

@@ -12,7 +12,7 @@ public class UIOnePushchaseLotteryWidget : UIOnePushchaseClockPart
     private long mOpenTime;
 
     public static UIOnePushchaseLotteryWidget? GetLotteryView(SceneObject parent, UIBasePage page) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseLotteryWidget>(NameDefine.UIOnePushchaseLotteryWidgetName, PathDefine.UIOnePushchaseLotteryWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseLotteryWidget>(page, parent);
 
     public void ShowLotteryView(long openTime)
     {
@@ -24,7 +24,8 @@ public class UIOnePushchaseLotteryWidget : UIOnePushchaseClockPart
 
     protected override void RegisterButtonEvent() => m_RulersButton.Clicked += UIOnePushchaseHelpPopWindow.RequestRuleView;
 
-    protected override void RegistEventMessage() => Listen(UIEventUsage.UINotifyOnepushIssuseStateChange, _ => mOpenTime = Record?.openTime ?? mOpenTime);
+    protected override void RegistEventMessage() =>
+        Listen(UIEventUsage.UINotifyOnepushIssuseStateChange, _ => mOpenTime = Record?.openTime ?? mOpenTime);
 
     protected override void ShowTime() =>
         m_TimeText.Value = Until(mOpenTime) is { Ticks: > 0 } left ? left.ToString(left.TotalHours >= 1 ? @"hh\:mm" : @"mm\:ss") : "--:--";

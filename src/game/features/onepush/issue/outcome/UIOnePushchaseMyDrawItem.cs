@@ -8,11 +8,13 @@ public class UIOnePushchaseMyDrawItem : EnhancedScrollerCellView
     [Element("DateTimeText")] private Text m_txtDateTimeText = null!;
     [Element("ExpandContent/NumberText")] private Text m_txtNumberText = null!;
 
-    public static float GetItemHeight(TreasureBuyNoes purchase) => Math.Max(1, ((purchase.buyNoes?.Count ?? 0) + PerLine - 1) / PerLine) * 34 + 70;
+    public static float GetItemHeight(TreasureBuyNoes purchase) =>
+        Math.Max(1, ((purchase.buyNoes?.Count ?? 0) + PerLine - 1) / PerLine) * 34 + 70;
 
     public void ShowItemView(TreasureBuyNoes purchase)
     {
         m_txtDateTimeText.Value = QelCommon.DataTimeFormat(purchase.buyTime);
-        m_txtNumberText.Value = string.Join("," + Environment.NewLine, (purchase.buyNoes ?? []).Chunk(PerLine).Select(static line => string.Join(',', line)));
+        var lines = (purchase.buyNoes ?? []).Chunk(PerLine).Select(static line => string.Join(',', line));
+        m_txtNumberText.Value = string.Join("," + Environment.NewLine, lines);
     }
 }

@@ -17,9 +17,8 @@ public class UIOnePushchaseOpeningAnimationPopwindow : UIBasePopWindow
     private UIOnpushcasePostionNumber[] m_PositionNumber = [];
 
     /// <summary>Reveals a number of up to nine digits.</summary>
-    public static void ShowOpeningAnimation(string openCode) => UIPageManager
-        .ShowPopWindow<UIOnePushchaseOpeningAnimationPopwindow>()
-        ?.ShowPositionNumber(openCode);
+    public static void ShowOpeningAnimation(string openCode) =>
+        UIPageManager.ShowPopWindow<UIOnePushchaseOpeningAnimationPopwindow>()?.ShowPositionNumber(openCode);
 
     protected override void GetUIComponentReference() => m_PositionNumber = [.. m_PositionNumberPanel.Below<UIOnpushcasePostionNumber>()];
 
@@ -30,7 +29,9 @@ public class UIOnePushchaseOpeningAnimationPopwindow : UIBasePopWindow
         StopAllCoroutine();
         Tween.KillAll(m_PositionNumberPanel);
         Array.ForEach(m_PositionNumber, static roller => roller.Rewind());
-        (m_Starts.Active, m_PositionNumberPanel.Active, m_StartsPanel.Object.Active) = (true, false, true);
+        m_Starts.Active = true;
+        m_PositionNumberPanel.Active = false;
+        m_StartsPanel.Object.Active = true;
         m_PositionNumberPanel.Rect.SetAnchorPosY(Away);
         StartCoroutine(Reveal(code[..Math.Min(code.Length, m_PositionNumber.Length)]));
     }
@@ -38,7 +39,8 @@ public class UIOnePushchaseOpeningAnimationPopwindow : UIBasePopWindow
     private IEnumerator Reveal(string digits)
     {
         yield return AsyncManager.WaitFor_Second_1;
-        (m_Starts.Active, m_PositionNumberPanel.Active) = (false, true);
+        m_Starts.Active = false;
+        m_PositionNumberPanel.Active = true;
         m_PositionNumberPanel.Rect.MoveYTo(0, 0.5f);
         yield return AsyncManager.WaitFor_Second_0_5;
 

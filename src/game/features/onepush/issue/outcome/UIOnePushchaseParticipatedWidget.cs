@@ -19,8 +19,8 @@ public class UIOnePushchaseParticipatedWidget : UIOnePushchasePart
     [Element] private Text m_ViewButtonText = null!;
     [Element] private Image m_BgImage = null!;
 
-    public static UIOnePushchaseParticipatedWidget? GetParticipateView(SceneObject parent, UIBasePage page) => UIPageManager
-        .GetOrCreateWidgetInstance<UIOnePushchaseParticipatedWidget>(NameDefine.UIOnePushchaseParticipatedWidgetName, PathDefine.UIOnePushchaseParticipatedWidgetPath, page, parent);
+    public static UIOnePushchaseParticipatedWidget? GetParticipateView(SceneObject parent, UIBasePage page) =>
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseParticipatedWidget>(page, parent);
 
     public void ShowParticipate(OnePushStatus status)
     {
@@ -34,7 +34,9 @@ public class UIOnePushchaseParticipatedWidget : UIOnePushchasePart
 
     private void ShowStatusView(OnePushStatus status)
     {
-        (m_WinStatus.Active, m_NoWinStatus.Active, m_CashStatusContentText.Active) = (status == OnePushStatus.Win, status == OnePushStatus.NoWin, status == OnePushStatus.Cash);
+        m_WinStatus.Active = status == OnePushStatus.Win;
+        m_NoWinStatus.Active = status == OnePushStatus.NoWin;
+        m_CashStatusContentText.Active = status == OnePushStatus.Cash;
         FitTo(m_WinStatus.Rect, m_WinStatusContentText, 20);
         FitTo(m_NoWinStatus.Rect, m_NoWinStatusContentText, 20);
     }
@@ -47,6 +49,8 @@ public class UIOnePushchaseParticipatedWidget : UIOnePushchasePart
         m_ViewButton.Object.Active = m_NumberInforText.Value.EndsWith(More, StringComparison.Ordinal);
 
         var (count, list, ground) = status == OnePushStatus.Cash ? ("#8a74b7", "#8a74b7", "#341E48") : ("#FDD004", "#7EFF7E", "#6f42ad");
-        (m_ParticipatedTimeLimtText.Color, m_NumberInforText.Color, m_BgImage.Color) = (ColorExpand.HtmToColor(count), ColorExpand.HtmToColor(list), ColorExpand.HtmToColor(ground));
+        m_ParticipatedTimeLimtText.Color = ColorExpand.HtmToColor(count);
+        m_NumberInforText.Color = ColorExpand.HtmToColor(list);
+        m_BgImage.Color = ColorExpand.HtmToColor(ground);
     }
 }

@@ -9,7 +9,7 @@ public class UIOnePushchaseSendPrizeWidget : UIOnePushchasePart
     [Element] private Text m_ViewPrizeButtonText = null!;
 
     public static UIOnePushchaseSendPrizeWidget? GetSendPrizeView(SceneObject parent, UIBasePage page) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseSendPrizeWidget>(NameDefine.UIOnePushchaseSendPrizeWidgetName, PathDefine.UIOnePushchaseSendPrizeWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseSendPrizeWidget>(page, parent);
 
     protected override void RegisterButtonEvent() => m_ViewPrizeButton.Clicked += static () => Jump(ClickType.TreasureMyPrize);
 

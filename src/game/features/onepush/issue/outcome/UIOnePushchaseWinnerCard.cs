@@ -25,14 +25,16 @@ public abstract class UIOnePushchaseWinnerCard : UIOnePushchasePart
         if (Record is not { } record)
             return;
         Show(record.issueId, below: 0);
-        ShowBaseView(record.openTime, record.openNo, record.winnerName, record.winnerBuyNum, record.winnerAvatar, record.WinnerAvatarFrame, record.WinnerIdentity);
+        ShowBaseView(record.openTime, record.openNo, record.winnerName, record.winnerBuyNum);
+        ShowPortrait(m_Icon, m_Frame, m_Crow, record.winnerAvatar, record.WinnerAvatarFrame, record.WinnerIdentity);
     }
 
     /// <summary>Shows the winner of the issue before.</summary>
     public void ShowWinner(TreasureLastIssuseInfor last)
     {
         Show(last.issueId, below: 40);
-        ShowBaseView(last.openTime, last.openNo, last.winnerName, last.winnerBuyNum, last.winnerAvatar, last.winnerAvatarFrame, last.winnerIdentity);
+        ShowBaseView(last.openTime, last.openNo, last.winnerName, last.winnerBuyNum);
+        ShowPortrait(m_Icon, m_Frame, m_Crow, last.winnerAvatar, last.winnerAvatarFrame, last.winnerIdentity);
     }
 
     protected override void RegisterButtonEvent()
@@ -45,15 +47,16 @@ public abstract class UIOnePushchaseWinnerCard : UIOnePushchasePart
     {
         ShowPage();
         var mVerticalLayout = transform!.Get<Column>()!;
-        (CurIssuseId, Height, mVerticalLayout.Padding) = (issueId, CardHeight + below, mVerticalLayout.Padding with { Bottom = below });
+        CurIssuseId = issueId;
+        Height = CardHeight + below;
+        mVerticalLayout.Padding = mVerticalLayout.Padding with { Bottom = below };
     }
 
-    private void ShowBaseView(long openTime, string? openNo, string? winnerName, int winnerBuyNum, string? winnerAvatar, string? winnerAvatarFrame, UserIdentity winnerIdentity)
+    private void ShowBaseView(long openTime, string? openNo, string? winnerName, int winnerBuyNum)
     {
         m_DateTimeText.Value = QelCommon.DataTimeFormat(openTime);
         m_NumberText.Value = string.Join("  ", (openNo ?? "").ToCharArray());
         m_UserNameText.Value = winnerName ?? "";
         m_WinnersText.Value = Say("@OnePushcha_WinnerTime", $"<color=#ffd200ff>{winnerBuyNum}</color>");
-        ShowPortrait(m_Icon, m_Frame, m_Crow, winnerAvatar, winnerAvatarFrame, winnerIdentity);
     }
 }

@@ -4,5 +4,5 @@ namespace Qel.Brenlo;
 public class UIOnePushchaseWinnerWidget : UIOnePushchaseWinnerCard
 {
     public static UIOnePushchaseWinnerWidget? GetWinnerView(SceneObject parent, UIBasePage page) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseWinnerWidget>(NameDefine.UIOnePushchaseWinnerWidgetName, PathDefine.UIOnePushchaseWinnerWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseWinnerWidget>(page, parent);
 }

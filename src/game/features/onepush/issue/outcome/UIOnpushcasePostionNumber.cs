@@ -28,12 +28,20 @@ public class UIOnpushcasePostionNumber : Component
         ElementAttribute.Bind(this);
         Tween.KillAll(m_Panel.Object);
         m_Panel.SetAnchorPosY(0);
-        (number, isStartRoll, isStop, m_Landed.Active) = (0, false, false, false);
+        number = 0;
+        isStartRoll = false;
+        isStop = false;
+        m_Landed.Active = false;
     }
 
-    /// <summary>Rolls until it is stopped, or for so many laps; then lands on the digit and calls back. What is no digit lands on 0.</summary>
-    public void PositionStart(char digit, int rotation, Action action) =>
-        (mDigit, rotationNumber, actionBack, isStartRoll) = (char.IsAsciiDigit(digit) ? digit - '0' : 0, rotation, action, true);
+    /// <summary>Rolls until it is stopped, or for so many laps. Then it lands on the digit, or 0 for no digit, and calls back.</summary>
+    public void PositionStart(char digit, int rotation, Action action)
+    {
+        mDigit = char.IsAsciiDigit(digit) ? digit - '0' : 0;
+        rotationNumber = rotation;
+        actionBack = action;
+        isStartRoll = true;
+    }
 
     /// <summary>Lands at the end of this lap.</summary>
     public void Stop() => isStop = true;

@@ -37,8 +37,11 @@ public class UIOnePushchaseOpenRemindPopwindow : UIBasePopWindowTweenEffect
     }
 
     /// <summary>The time for a reminder of this issue may run out while the window is open.</summary>
-    protected override void UpdateCall() =>
-        m_CurrentToggleLabel.Value = Say(UIOnePushchasePreViewWidget.IsOperateCurIssuse() ? "@OnePushcha_OpenRemindSelect2" : "@OnePushcha_OpenRemindSelect3");
+    protected override void UpdateCall()
+    {
+        var isCur = UIOnePushchasePreViewWidget.IsOperateCurIssuse();
+        m_CurrentToggleLabel.Value = Say(isCur ? "@OnePushcha_OpenRemindSelect2" : "@OnePushcha_OpenRemindSelect3");
+    }
 
     private void OnEveryIssuseClick(bool isSelected) => Select(isEvery: isSelected);
 
@@ -59,8 +62,11 @@ public class UIOnePushchaseOpenRemindPopwindow : UIBasePopWindowTweenEffect
 
         static void Show(Toggle toggle, Image mark, Text label, bool isOn)
         {
-            (toggle.On, label.Color) = (isOn, ColorExpand.HtmToColor(isOn ? "#dec8ffff" : "#8a74b7ff"));
-            mark.ShowSprite(isOn ? SpritePathDefine.OnePushchaseRemindSelectedSpritePath : SpritePathDefine.OnePushchaseRemindUnSelectedSpritePath);
+            toggle.On = isOn;
+            label.Color = ColorExpand.HtmToColor(isOn ? "#dec8ffff" : "#8a74b7ff");
+            mark.ShowSprite(isOn
+                ? SpritePathDefine.OnePushchaseRemindSelectedSpritePath
+                : SpritePathDefine.OnePushchaseRemindUnSelectedSpritePath);
         }
     }
 
@@ -69,7 +75,8 @@ public class UIOnePushchaseOpenRemindPopwindow : UIBasePopWindowTweenEffect
         Trace(AppsFlyerEventDefine.OnePush_RemindRemindSure);
         HidePopWindow();
         var isCur = UIOnePushchasePreViewWidget.IsOperateCurIssuse();
-        TreasureSocketClient.Instance.RequestTreasureBook(0, UIOnePushchasePreViewWidget.GetOperateIssuseId(isCur), mIsSelectEveryIssuse, isCur);
+        var issueId = UIOnePushchasePreViewWidget.GetOperateIssuseId(isCur);
+        TreasureSocketClient.Instance.RequestTreasureBook(0, issueId, mIsSelectEveryIssuse, isCur);
     }
 
     private void OnCloseClick()

@@ -2,7 +2,10 @@ using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;
 
-/// <summary>Before the sale: how many wait for it, and the player's own reminder. Its static members say for all which issue a reminder is about.</summary>
+/// <summary>
+/// Before the sale: how many wait for it, and the player's own reminder. Its static members say for all which issue a reminder is
+/// about.
+/// </summary>
 public class UIOnePushchasePreViewWidget : UIOnePushchasePart
 {
     [Element] private Text m_RemianPlayerText = null!;
@@ -14,16 +17,18 @@ public class UIOnePushchasePreViewWidget : UIOnePushchasePart
     public static string RemindLabel => Say(GetIsOpenRemind() ? "@OnePushcha_CancelRemain" : "@OnePushcha_OpenRemain");
 
     public static UIOnePushchasePreViewWidget? GetRemaindView(SceneObject parent, UIBasePage page) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchasePreViewWidget>(NameDefine.UIOnePushchasePreViewWidgetName, PathDefine.UIOnePushchasePreViewWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchasePreViewWidget>(page, parent);
 
     /// <summary>Whether a reminder is about the issue on the screen, and not about the next.</summary>
-    public static bool IsOperateCurIssuse() => Record is not { } record || record.status != LotyIssueStatus.Normal && Until(record.bookEndTime) > TimeSpan.Zero;
+    public static bool IsOperateCurIssuse() =>
+        Record is not { } record || record.status != LotyIssueStatus.Normal && Until(record.bookEndTime) > TimeSpan.Zero;
 
     /// <summary>The id of the issue on the screen, or of the next.</summary>
     public static int GetOperateIssuseId(bool isShowCurBook) => isShowCurBook ? State.mCurIssuseId : Record?.currentIssueId ?? 0;
 
     /// <summary>Whether the player is reminded of the issue that a reminder is about now.</summary>
-    public static bool GetIsOpenRemind() => Record is { } record && (IsOperateCurIssuse() || record.currentIssueId == 0 ? record.booked : record.CurrentBooked) > 0;
+    public static bool GetIsOpenRemind() =>
+        Record is { } record && (IsOperateCurIssuse() || record.currentIssueId == 0 ? record.booked : record.CurrentBooked) > 0;
 
     /// <summary>Switches the reminder.</summary>
     public static void OnRemainClick() => OnePushChaseRemainOperate(GetIsOpenRemind());
@@ -31,7 +36,8 @@ public class UIOnePushchasePreViewWidget : UIOnePushchasePart
     public void ShowRemaind()
     {
         ShowPage();
-        (m_RemianPlayerText.Value, m_ReminderText.Value) = (Say("@OnePushcha_AlradyRemainTip", Record?.bookNum ?? 0), RemindLabel);
+        m_RemianPlayerText.Value = Say("@OnePushcha_AlradyRemainTip", Record?.bookNum ?? 0);
+        m_ReminderText.Value = RemindLabel;
     }
 
     protected override void RegisterButtonEvent() => m_RemainBg.Clicked += OnRemainClick;
@@ -52,11 +58,13 @@ public class UIOnePushchasePreViewWidget : UIOnePushchasePart
     private static void OnePushChaseRemainOperate(bool isAlreadyOpenRemind)
     {
         if (isAlreadyOpenRemind)
-            UITipsPopupPage.ShowTipsPop("", "", "@OnePushcha_CloseRemindTip", "@cancel", "@OnePushcha_ContinueRemindTip", true, CancelRemind);
+            UITipsPopupPage.ShowTipsPop(
+                "", "", "@OnePushcha_CloseRemindTip", "@cancel", "@OnePushcha_ContinueRemindTip", true, CancelRemind);
         else if (APPFunctionJumpManager.S_Instance.CheckIsOpenNotifucation())
             UIOnePushchaseOpenRemindPopwindow.ShowRemindView();
         else
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@Task_NotifyNoPermission", "@Task_Notify_OpenPermission", "@cancel",
+            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(
+                true, "", "@Task_NotifyNoPermission", "@Task_Notify_OpenPermission", "@cancel",
                 APPFunctionJumpManager.S_Instance.DoOpenNotifucation, null, true);
     }
 
@@ -88,5 +96,9 @@ public class UIOnePushchasePreViewWidget : UIOnePushchasePart
             m_ReminderText.Value = RemindLabel;
     }
 
-    private void ShowButton(bool isShown) => (m_RemainContent.Active, Height) = (isShown, isShown ? 145 : 77);
+    private void ShowButton(bool isShown)
+    {
+        m_RemainContent.Active = isShown;
+        Height = isShown ? 145 : 77;
+    }
 }

@@ -15,8 +15,8 @@ public class UIOnePushchase_NextIssuesWidget : UIOnePushchaseClockPart
 
     private bool mIsShowJoinNow;
 
-    public static UIOnePushchase_NextIssuesWidget? GetNextIssuseView(SceneObject parent, UIBasePage page) => UIPageManager
-        .GetOrCreateWidgetInstance<UIOnePushchase_NextIssuesWidget>(NameDefine.UIOnePushchase_NextIssuesWidgetName, PathDefine.UIOnePushchase_NextIssuesWidgetPath, page, parent);
+    public static UIOnePushchase_NextIssuesWidget? GetNextIssuseView(SceneObject parent, UIBasePage page) =>
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchase_NextIssuesWidget>(page, parent);
 
     /// <summary>Hides when the product has no next issue.</summary>
     public void ShowIssuse()
@@ -32,12 +32,13 @@ public class UIOnePushchase_NextIssuesWidget : UIOnePushchaseClockPart
 
     protected override void RegisterButtonEvent() => m_ParticipateNowButton.Clicked += OnParticipateNowClick;
 
-    protected override void RegistEventMessage() => Listen<bool, bool, int>(UIEventUsage.ResponseOnePushRemain, (_, isSuccess, _, issueId) =>
-    {
-        ShowTime();
-        if (!isSuccess && issueId == Record?.currentIssueId)
-            Tell("@SystemBusy");
-    });
+    protected override void RegistEventMessage() =>
+        Listen<bool, bool, int>(UIEventUsage.ResponseOnePushRemain, (_, isSuccess, _, issueId) =>
+        {
+            ShowTime();
+            if (!isSuccess && issueId == Record?.currentIssueId)
+                Tell("@SystemBusy");
+        });
 
     protected override void ShowTime()
     {
@@ -46,7 +47,9 @@ public class UIOnePushchase_NextIssuesWidget : UIOnePushchaseClockPart
         var booking = Until(record.currentBookEndTime);
         mIsShowJoinNow = booking <= TimeSpan.Zero;
         m_ParticipateText.Value = mIsShowJoinNow ? Say("@OnePushcha_JoinNow") : UIOnePushchasePreViewWidget.RemindLabel;
-        m_TipText.Value = mIsShowJoinNow ? Say("@OnePushcha_JoinNowTip", $" {record.currentIssue}") : $"{Say("@OnePushcha_NextIssuseTip")} {DateTime_Ex.TimeSpanFormat_HMS(booking, ":")}";
+        m_TipText.Value = mIsShowJoinNow
+            ? Say("@OnePushcha_JoinNowTip", $" {record.currentIssue}")
+            : $"{Say("@OnePushcha_NextIssuseTip")} {DateTime_Ex.TimeSpanFormat_HMS(booking, ":")}";
 
         // Between the last reminder and the sale there is only the button.
         m_BgImage.Active = !mIsShowJoinNow || Until(record.currentStartTime) <= TimeSpan.Zero;

@@ -8,10 +8,13 @@ internal static class IssueHeading
     {
         badgeText.Value = Say("@OnePushcha_historyNumber", issue == 0 ? "" : $"{issue}");
         var (letters, top, bottom) = isCancelled ? ("#8a74b7", "#341E48", "#341E48") : ("#b9dd64", "#76a705", "#38561f");
-        (badgeText.Color, badge.m_color1, badge.m_color2) = (ColorExpand.HtmToColor(letters), ColorExpand.HtmToColor(top), ColorExpand.HtmToColor(bottom));
+        badgeText.Color = ColorExpand.HtmToColor(letters);
+        badge.m_color1 = ColorExpand.HtmToColor(top);
+        badge.m_color2 = ColorExpand.HtmToColor(bottom);
         badge.Rect.SetSizeDataX(badgeText.PreferredWidth + 20);
 
-        titleText.Value = QelCommon.TruncationText(titleText, QelCommon.GetTextStringOfLength(titleText, badge.Rect.Size.X + 15, out _) + title, 2, out var rows);
+        var blanks = QelCommon.GetTextStringOfLength(titleText, badge.Rect.Size.X + 15, out _);
+        titleText.Value = QelCommon.TruncationText(titleText, blanks + title, 2, out var rows);
         return rows == 1 ? 70 : 110;
     }
 }

@@ -4,5 +4,5 @@ namespace Qel.Brenlo;
 public class UIOnePushchaseCancelWidget : UIOnePushchasePart
 {
     public static UIOnePushchaseCancelWidget? GetCancelView(SceneObject parent, UIBasePage page) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseCancelWidget>(NameDefine.UIOnePushchaseCancelWidgetName, PathDefine.UIOnePushchaseCancelWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseCancelWidget>(page, parent);
 }

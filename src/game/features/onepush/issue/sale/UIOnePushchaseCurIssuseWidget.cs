@@ -4,7 +4,7 @@ namespace Qel.Brenlo;
 public class UIOnePushchaseCurIssuseWidget : UIBaseWidget
 {
     public static UIOnePushchaseCurIssuseWidget? GetCurIssuseCancelWidget(SceneObject parent, UIBasePage page) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseCurIssuseWidget>(NameDefine.UIOnePushchaseCurIssuseWidgetName, PathDefine.UIOnePushchaseCurIssuseWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseCurIssuseWidget>(page, parent);
 
     /// <summary>Brings the place that it stands in before its siblings.</summary>
     public void SetParentFirstIndex() => transform?.Parent?.SiblingIndex = 0;

@@ -17,7 +17,9 @@ public class UIOnePushchaseParticipantItem : EnhancedScrollerCellView
     public void ShowItemView(TreasureBuyerInfo buyer, bool isShowLine)
     {
         m_UnderLineImage.Active = isShowLine;
-        (m_PlayerNameText.Value, m_DateTimeText.Value, m_ParticipantTime.Value) = (buyer.username ?? "", QelCommon.DataTimeFormat(buyer.buyTime), TicketsInGold(buyer.buyNum));
+        m_PlayerNameText.Value = buyer.username ?? "";
+        m_DateTimeText.Value = QelCommon.DataTimeFormat(buyer.buyTime);
+        m_ParticipantTime.Value = TicketsInGold(buyer.buyNum);
         ShowPortrait(m_PlayerIcon, m_PlayerFrame, m_Crown, buyer.avatar, buyer.avatarFrame, buyer.userIdentity);
         m_Lv.ShowLevel(buyer.level);
     }

@@ -19,7 +19,7 @@ public class UIOnePushchasePlayerBuyWidget : UIOnePushchasePart
     private static List<TreasureBuyerInfo> Buyers => Record?.buyers ?? [];
 
     public static UIOnePushchasePlayerBuyWidget? GetPlayerBuyWidget(SceneObject parent, UIBasePage page) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchasePlayerBuyWidget>(NameDefine.UIOnePushchasePlayerBuyWidgetName, PathDefine.UIOnePushchasePlayerBuyWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchasePlayerBuyWidget>(page, parent);
 
     /// <summary>Shows the buyers, inside the page's own scroll view.</summary>
     public void ShowProductView(ScrollView productDetailContent)
@@ -47,7 +47,8 @@ public class UIOnePushchasePlayerBuyWidget : UIOnePushchasePart
 
     private void RequestMore()
     {
-        if (State.mIsFinisheShowPlayerData || State.mIsRequestingPlayerData || m_PlayerScroller.RowCount - m_PlayerScroller.LastVisible >= PageSize)
+        var rowsAhead = m_PlayerScroller.RowCount - m_PlayerScroller.LastVisible;
+        if (State.mIsFinisheShowPlayerData || State.mIsRequestingPlayerData || rowsAhead >= PageSize)
             return;
         State.mIsRequestingPlayerData = true;
         TreasureSocketClient.Instance.RequestTreasureParticipatePlayer(State.mCurIssuseId, PageSize);
@@ -64,9 +65,11 @@ public class UIOnePushchasePlayerBuyWidget : UIOnePushchasePart
     private void RefreshPlayerParticipateView()
     {
         var rows = Math.Min(MaxViewItemCount, State.TotalParticipatePlayerCount);
-        (m_ParticipantsTipText.Object.Active, m_ParticipantsTipText.Value) = (rows == 0, Say("@haveNoData"));
+        m_ParticipantsTipText.Object.Active = rows == 0;
+        m_ParticipantsTipText.Value = Say("@haveNoData");
         m_ParticipantsList.Active = rows > 0;
-        m_ParticipantsList.Get<LayoutItem>()!.Preferred = new Vector2(-1, rows == 0 ? 0 : m_PlayerScroller.Gap * (rows - 1) + rows * RowHeight);
+        var height = rows == 0 ? 0 : m_PlayerScroller.Gap * (rows - 1) + rows * RowHeight;
+        m_ParticipantsList.Get<LayoutItem>()!.Preferred = new Vector2(-1, height);
         m_PlayerScroller.Reload(keepPosition: rows > 0);
     }
 }

@@ -7,8 +7,8 @@ public class UIOnePushchaseProductBaseInforWidget : UIOnePushchasePart
     [Element] private Text m_IssueNumberText = null!;
     [Element] private Text m_ProductIdText = null!;
 
-    public static UIOnePushchaseProductBaseInforWidget? GetProductBaseInforWidget(SceneObject parent, UIBasePage page) => UIPageManager
-        .GetOrCreateWidgetInstance<UIOnePushchaseProductBaseInforWidget>(NameDefine.UIOnePushchaseProductBaseInforWidgetName, PathDefine.UIOnePushchaseProductBaseInforWidgetPath, page, parent);
+    public static UIOnePushchaseProductBaseInforWidget? GetProductBaseInforWidget(SceneObject parent, UIBasePage page) =>
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseProductBaseInforWidget>(page, parent);
 
     /// <summary>Without a title it hides.</summary>
     public void ShowProductBaseInfor(OnePushChaseState state, string title, long issue)
@@ -20,6 +20,8 @@ public class UIOnePushchaseProductBaseInforWidget : UIOnePushchasePart
             return;
         }
         ShowPage();
-        Height = IssueHeading.Show(m_ProductIdText, m_ProductIdContent.Get<UIGradient>()!, m_IssueNumberText, title, issue, state == OnePushChaseState.CancelIssuse);
+        var badge = m_ProductIdContent.Get<UIGradient>()!;
+        var isCancelled = state == OnePushChaseState.CancelIssuse;
+        Height = IssueHeading.Show(m_ProductIdText, badge, m_IssueNumberText, title, issue, isCancelled);
     }
 }

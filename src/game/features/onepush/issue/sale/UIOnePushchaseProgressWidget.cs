@@ -15,7 +15,7 @@ public class UIOnePushchaseProgressWidget : UIOnePushchasePart
     private Tween? mFillAmountTweener;
 
     public static UIOnePushchaseProgressWidget? GetProcessView(SceneObject parent, UIBasePage page) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseProgressWidget>(NameDefine.UIOnePushchaseProgressWidgetName, PathDefine.UIOnePushchaseProgressWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseProgressWidget>(page, parent);
 
     /// <summary>The share of the units that is gone.</summary>
     public static float Sold(int total, int remain) => total == 0 ? 0 : (float)(total - remain) / total;
@@ -26,7 +26,8 @@ public class UIOnePushchaseProgressWidget : UIOnePushchasePart
     /// <summary>The normal bar is the plain one, of an issue that is not on sale.</summary>
     public void ShowProcess(int total, int remain, bool isNormalBar)
     {
-        (mTotal, mIsNormalBar) = (total, isNormalBar);
+        mTotal = total;
+        mIsNormalBar = isNormalBar;
         ShowPage();
         ShowProcessView(remain);
     }
@@ -49,8 +50,10 @@ public class UIOnePushchaseProgressWidget : UIOnePushchasePart
 
     private void ShowProcessView(int remain)
     {
-        var (bar, sold) = (mIsNormalBar ? m_barNormal : m_barBg, Sold(mTotal, remain));
-        (m_barNormal.Enabled, m_barBg.Enabled) = (mIsNormalBar, !mIsNormalBar);
+        var bar = mIsNormalBar ? m_barNormal : m_barBg;
+        var sold = Sold(mTotal, remain);
+        m_barNormal.Enabled = mIsNormalBar;
+        m_barBg.Enabled = !mIsNormalBar;
         mFillAmountTweener?.Kill();
         mFillAmountTweener = bar.FillTo(sold, Math.Clamp((sold - bar.FillAmount) * 10, 0.1f, 1));
         m_TotalNeedText.Value = $"{Say("@OnePushcha_TotalNeed")}: {mTotal}";

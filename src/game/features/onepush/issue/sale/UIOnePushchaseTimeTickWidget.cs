@@ -15,15 +15,17 @@ public class UIOnePushchaseTimeTickWidget : UIOnePushchaseClockPart
     private Text[] mBoxes = [];
 
     public static UIOnePushchaseTimeTickWidget? GetTimeTickWidget(SceneObject parent, UIBasePage page) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseTimeTickWidget>(NameDefine.UIOnePushchaseTimeTickWidgetName, PathDefine.UIOnePushchaseTimeTickWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseTimeTickWidget>(page, parent);
 
     public void ShowTimerView(OnePushChaseState state)
     {
         ShowPage();
         mState = state;
         var isSelling = state is OnePushChaseState.NotJoin or OnePushChaseState.Join;
-        (m_SellContent.Active, m_OtherContent.Active) = (isSelling, !isSelling);
-        mBoxes = Array.ConvertAll<string, Text>(isSelling ? ["HourText2", "MinuteText2", "SecondText2"] : ["HourText", "MinuteText", "SecondText"], GetComponentByName<Text>);
+        m_SellContent.Active = isSelling;
+        m_OtherContent.Active = !isSelling;
+        string[] boxes = isSelling ? ["HourText2", "MinuteText2", "SecondText2"] : ["HourText", "MinuteText", "SecondText"];
+        mBoxes = Array.ConvertAll(boxes, GetComponentByName<Text>);
         StartClock();
     }
 
@@ -47,6 +49,11 @@ public class UIOnePushchaseTimeTickWidget : UIOnePushchaseClockPart
     private void Show(string caption, TimeSpan? left)
     {
         m_FullPlanTipText.Value = caption;
-        (mBoxes[0].Value, mBoxes[1].Value, mBoxes[2].Value) = left is { Ticks: >= 0 } time ? ($"{time.Hours:00}", $"{time.Minutes:00}", $"{time.Seconds:00}") : ("--", "--", "--");
+        var time = left is { Ticks: >= 0 } ? left : null;
+        mBoxes[0].Value = TwoDigits(time?.Hours);
+        mBoxes[1].Value = TwoDigits(time?.Minutes);
+        mBoxes[2].Value = TwoDigits(time?.Seconds);
+
+        static string TwoDigits(int? number) => number is null ? "--" : $"{number:00}";
     }
 }

@@ -7,7 +7,7 @@ public class UIOnePushchase_LoginWidget : UIOnePushchasePart
     [Element] private Button m_LoginButton = null!;
 
     public static UIOnePushchase_LoginWidget? GetLoginView(SceneObject parent, UIBasePage page) =>
-        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchase_LoginWidget>(NameDefine.UIOnePushchase_LoginWidgetName, PathDefine.UIOnePushchase_LoginWidgetPath, page, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UIOnePushchase_LoginWidget>(page, parent);
 
     protected override void RegisterButtonEvent() => m_LoginButton.Clicked += UISettingPopWindow.OnLogOutClick;
 

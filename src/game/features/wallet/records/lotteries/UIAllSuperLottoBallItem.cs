@@ -14,6 +14,5 @@ public class UIAllSuperLottoBallItem : UILotteryOrderItem
     }
 
     protected override void ShowLines(SceneObject parent, List<LotyProOrderViewModel> lines, string? openCode) =>
-        parent.ShowEach<UIAllSuperLottoRecordLineItem, LotyProOrderViewModel>(lines, PathDefine.UIAllSuperLottoRecordLineItemPath,
-            (item, line) => item.ShowItemView(line, openCode));
+        parent.ShowEach<UIAllSuperLottoRecordLineItem, LotyProOrderViewModel>(lines, (item, line) => item.ShowItemView(line, openCode));
 }

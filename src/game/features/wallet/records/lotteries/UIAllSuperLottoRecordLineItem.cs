@@ -15,8 +15,7 @@ public class UIAllSuperLottoRecordLineItem : Component
             return;
         }
         var numbers = LottoDataMgr.NumbersOf(line.betCode);
-        var balls = m_rtfNumberParent.MatchItems<UISuperLottoShowNumberItem>(numbers.Count, PathDefine.UISuperLottoShowNumberItemPath);
-        foreach (var (place, ball) in balls.Index())
+        foreach (var (place, ball) in m_rtfNumberParent.MatchItems<UISuperLottoShowNumberItem>(numbers.Count).Index())
             ball.ShowItemView(numbers[place], place == numbers.Count - 1);
     }
 

@@ -25,7 +25,6 @@ public class UIAllSuperPickBallItem : UILotteryOrderItem
     protected override void ShowLines(SceneObject parent, List<LotyProOrderViewModel> lines, string? openCode)
     {
         SuperPickDataMgr.GetSupePickCodeNumbers(openCode, out var draw);
-        parent.ShowEach<UIAllSuperPickRecordLineItem, LotyProOrderViewModel>(lines, PathDefine.UIAllSuperPickRecordLineItemPath,
-            (item, line) => item.ShowItemView(line, draw));
+        parent.ShowEach<UIAllSuperPickRecordLineItem, LotyProOrderViewModel>(lines, (item, line) => item.ShowItemView(line, draw));
     }
 }
