@@ -50,7 +50,7 @@ public sealed partial class AdRewardManager
             () => PrizeOrders.Take(watch.mCurrentType),
 
         // Bets and draws
-        WatchType.BetWatchAddReward => () => RewardBet(watch),
+        WatchType.BetWatchAddReward => () => RaiseWin(watch.GetBetType(), watch.GetProjectId()),
         WatchType.PushchaseFreeOrder =>
             () => TreasureSocketClient.Instance.RequestBuyFreeOrder(GetFreeType.VideoFree, 1, watch.GetPubId(), watch.GetIssueId()),
         WatchType.TreasureUnLock => () => TreasureSocketClient.Instance.RequestTreassureRelieveFrozen(),
@@ -66,12 +66,6 @@ public sealed partial class AdRewardManager
 
     private static void UnlockTask() =>
         MissionMuduleManager.RequestMissionUnlock($"{MissionDataMgr.mCurUnlockTaskId}", $"{(int)MissionDataMgr.mCurUnlockTimeType}");
-
-    private static void RewardBet(WatchAdvertDataMgr watch)
-    {
-        RaiseWin(watch.GetBetType(), watch.GetProjectId());
-        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseWatchAdverOver);
-    }
 
     private static void UnlockProduct(int pubId)
     {

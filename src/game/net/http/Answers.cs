@@ -15,7 +15,14 @@ internal static class Answers
     /// <summary>The same for the whole reply, as a request's callback.</summary>
     public static Action<T?, HttpErrorResponse?> Taking<T>(Action<T> take) where T : class => (reply, error) => Take(reply, error, take);
 
-    /// <summary>Tells the player whether the video of his order has been counted.</summary>
-    public static void TellCollected(ResponseModelOfObject? reply, HttpErrorResponse? error) =>
-        Tell(error is null && reply?.code == ServerRequests.Success ? "@collectSuccess" : error?.message ?? reply?.message);
+    /// <summary>
+    /// Tells the player whether the video of his order has been counted. Only then does the offer close: until it is, he can try again.
+    /// </summary>
+    public static void TellCollected(ResponseModelOfObject? reply, HttpErrorResponse? error)
+    {
+        var isCounted = error is null && reply?.code == ServerRequests.Success;
+        Tell(isCounted ? "@collectSuccess" : error?.message ?? reply?.message);
+        if (isCounted)
+            EventTrigger.TriggerMessage((int)UIEventUsage.ResponseWatchAdverOver);
+    }
 }
