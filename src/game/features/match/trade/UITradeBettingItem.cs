@@ -11,7 +11,7 @@ public class UITradeBettingItem : Component
 
     private static readonly Color S_PlainLabel = ColorExpand.HtmToColor("#DEC8FF");
     private static readonly Color S_Picked = ColorExpand.HtmToColor("#5A2900");
-    private static readonly Color S_Unavailable = ColorExpand.HtmToColor("#6B5A92");
+    private static readonly Color S_Unavailable = ColorExpand.HtmToColor("#9C8CC4");
 
     [Element] private Text m_LeftText = null!;
     [Element] private Text m_RightText = null!;

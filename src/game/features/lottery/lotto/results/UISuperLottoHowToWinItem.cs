@@ -5,7 +5,7 @@ public class UISuperLottoHowToWinItem : Component
 {
     public void InitShowView(List<LotteryConfigModel> ways)
     {
-        this.PartNamed<Text>("PrizeText").Value = $"{ways[^1].itemNum}";
+        this.PartNamed<Text>("PrizeText").Value = Coins(ways[^1].itemNum);
         Object.FindBelow("TopPrize")!.Active = ways[0].level == 1;
         Object.FindBelow("Content")!.ShowEach<UISuperLottoHowToWinContentItem, LotteryConfigModel>(ways, static (line, way) =>
         {
