@@ -27,6 +27,9 @@ public sealed partial class WatchAdvertDataMgr
         mClaim.Send(request);
     }
 
+    /// <summary>Notes that the last video has not been paid. Whoever asks a room for the reward says so himself.</summary>
+    public void Owe(WatchType purpose) => mOwed[purpose] = AdRewardManager.S_Instance.WatchId;
+
     /// <summary>Finds a video that was watched for this and has not been paid.</summary>
     public bool TakeOwed(WatchType purpose, out long video) => mOwed.Remove(purpose, out video);
 }

@@ -188,6 +188,8 @@ public sealed class TreasureSocketClient : PageSocketClient
             if (Read<TreasureBuyFreeResponse>(data, code) is not { } gift)
             {
                 Tell(string.IsNullOrEmpty(message) ? "@SystemBusy" : message);
+                if (type == GetFreeType.VideoFree)
+                    WatchAdvertDataMgr.S_Instance.Owe(WatchType.PushchaseFreeOrder);
                 // It may have been booked all the same, and the issue tells how many he has.
                 if (CheckIfNeedReRequest(code))
                     RequestEntrySocket(false);
@@ -206,8 +208,12 @@ public sealed class TreasureSocketClient : PageSocketClient
     public void RequestTreassureRelieveFrozen() =>
         Ask(TreasureCommandID.TreasureRelieveFrozen, new() { ["issueId"] = State.mCurIssuseId }, true, (_, message, code) =>
         {
-            if (!IsTriedAgain(message, code, CheckIsOnepushChasePage, RequestTreassureRelieveFrozen) && code == Success)
+            if (IsTriedAgain(message, code, CheckIsOnepushChasePage, RequestTreassureRelieveFrozen))
+                return;
+            if (code == Success)
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushRelieveFrozen);
+            else
+                WatchAdvertDataMgr.S_Instance.Owe(WatchType.TreasureUnLock);
         });
 
     /// <summary>A refusal that names no command is meant for the one sent last.</summary>
