@@ -27,7 +27,8 @@ public sealed partial class AdRewardManager
         WatchType.HomeReward => () => AfterWatch(WatchRewardType.HomeReward),
         WatchType.Farme => () => AfterWatch(WatchRewardType.Farme, watch.mWatchFarmeItemId),
         WatchType.ButtonTiggerAdvert =>
-            () => WatchAdvertModuleManager.RequestGetAdvertReceive(watch.GetHomeAdvertRecordId(), watch.GetHomeAdvertCallBack()),
+            () => WatchAdvertModuleManager.RequestGetAdvertReceive(
+                watch.GetHomeAdvertRecordId(), watch.GetHomeAdvertCallBack(), S_Attempts),
 
         // The chest
         WatchType.TreasureGeneralBox => () => TreasureBoxModuleManager.RequestLuckDraw((int)BoxType.General, (int)BoxOpenType.BoxTime),

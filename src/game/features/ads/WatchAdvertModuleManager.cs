@@ -52,13 +52,16 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
     }
 
     /// <summary>
-    /// Claims the prize of a drawn video. The button's action runs once the player has seen it, or at once when there is none.
+    /// Claims the prize of a drawn video, if need be so many times. The button's action runs once the player has seen it, or at once when
+    /// there is none.
     /// </summary>
-    public static void RequestGetAdvertReceive(long recordId, Action? callBack)
+    public static void RequestGetAdvertReceive(long recordId, Action? callBack, int tries)
     {
         void Answer(ResponseModelOfAdvertReceiveResponse? reply, HttpErrorResponse? error)
         {
-            if (error is null && reply?.data?.memberInfo is { items.Count: > 0 } member)
+            if (error is not null && tries > 1)
+                RequestGetAdvertReceive(recordId, callBack, tries - 1);
+            else if (error is null && reply?.data?.memberInfo is { items.Count: > 0 } member)
                 APPFunctionJumpManager.S_Instance.EntryMultiplePrize(member.items, () =>
                 {
                     OauthDataMgr.UpdateAccount(member, false, true);
