@@ -19,10 +19,11 @@ internal sealed class GiftCodeFeature(Services services) : Feature
     {
         var player = request.Player;
         var text = request.Text("code");
-        List<string> guesses = [$"gift codes of {player.Uid}", $"gift codes on {request.Device}"];
-        guesses.ForEach(guess => services.Limits.Check(guess, settings.WrongCodesPerHour));
+        // His own voucher is no guess, however often he has guessed before.
         if (vouchers.Redeem(player, text) is { } coins)
             return new() { memberInfo = player.Balances(coins) };
+        List<string> guesses = [$"gift codes of {player.Uid}", $"gift codes on {request.Device}"];
+        guesses.ForEach(guess => services.Limits.Check(guess, settings.WrongCodesPerHour));
         if (settings.Codes.Find(code => code.Text.Equals(text, StringComparison.OrdinalIgnoreCase)) is not { } code)
         {
             guesses.ForEach(services.Limits.Count);

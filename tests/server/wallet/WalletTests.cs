@@ -123,8 +123,12 @@ public class WalletTests
         Task<ResponseModelOfExchangeCodeResponseModel> Redeem(TestApp by) =>
             by.Post<ResponseModelOfExchangeCodeResponseModel>(RequestPaths.GetExchangeCodeUrl, ("code", voucher.voucherNo!));
         Assert.Equal(1, (await Redeem(await server.SignInMember("google-2"))).data!.status);
+
+        // He has tried other codes before, more than anybody may guess.
+        for (var guess = 0; guess < 10; guess++)
+            await app.Post<ResponseModelOfExchangeCodeResponseModel>(RequestPaths.GetExchangeCodeUrl, ("code", $"guess {guess}"));
         Assert.Equal(130_000, (await Redeem(app)).data!.memberInfo!.coin);
-        server.Time.Advance(TimeSpan.FromSeconds(1));
+        server.Time.Advance(TimeSpan.FromHours(1));
         Assert.Equal(1, (await Redeem(app)).data!.status);
     }
 
