@@ -105,10 +105,15 @@ public static partial class AccountModuleManager
                 Tell(reply.message);
         }));
 
-    /// <summary>Asks whether another device waits for a code that this one must show. Failures are not worth a word.</summary>
+    /// <summary>
+    /// Asks whether another device waits for a code that this one must show. Failures are not worth a word, but if the server no longer
+    /// knows the player, his token is asked for, which leads him to the logins.
+    /// </summary>
     public static void RequestDeviceOauth() =>
-        Get<ResponseModelOfDeviceOauthModel>(HttpProtocolUrls.GetDeviceOauthUrl, [], static (reply, _) =>
+        Get<ResponseModelOfDeviceOauthModel>(HttpProtocolUrls.GetDeviceOauthUrl, [], static (reply, error) =>
         {
+            if (error is { code: OauthModuleManager.S_Unauthorized })
+                OauthModuleManager.RequestGetToken(isShowMask: false, isUpdate: true, null);
             if (reply is { code: S_Success, data: { code.Length: > 0 } waiting })
                 Raise(UIEventUsage.OnResponse_DeviceOauth, waiting);
         }, isShowMask: false);

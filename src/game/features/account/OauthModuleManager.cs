@@ -12,8 +12,10 @@ public static partial class OauthModuleManager
     /// <summary>The size of every captcha.</summary>
     public const int S_CapthchaWidth = 550, S_CapthchaHeight = 250;
 
+    /// <summary>The server doesn't know the player's token any more.</summary>
+    internal const int S_Unauthorized = 401;
+
     private const string S_Android = "2";
-    private const int S_Unauthorized = 401;
     private const int S_PhoneLoginEnded = 406;
     private const int S_WrongCaptcha = 417;
 
@@ -51,6 +53,7 @@ public static partial class OauthModuleManager
             if (error is { code: S_Unauthorized })
             {
                 OauthDataMgr.Logout();
+                Tell(error.message);
                 return;
             }
             // A reply that can't be read is a failure too: the start waits for the callback.
