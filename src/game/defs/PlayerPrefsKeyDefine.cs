@@ -58,7 +58,7 @@ public static class PlayerPrefsKeyDefine
     public const string LastUpdateResourcesVersion = "LastUpdateResourcesVersion"; // text
     public const string LastUpdateResourcesMd5 = "LastUpdateResourcesMd5"; // text
     public const string LastRefusedPackage = "LastRefusedPackage"; // text: its checksum, and that of the key
-    public const string BugFixTrial = "BugFixTrial"; // text: how starts went with the downloaded script
+    public const string PackageTrial = "PackageTrial"; // text: how starts went with the downloaded package
     public const string LastUpdateProtocalVersion = "LastUpdateProtocalVersion"; // text: the terms agreed to
     public const string LastShowNotForceUpdateTime = "LastShowNoForceUpgradeTime"; // long: UTC seconds
     public const string CacheLastGoBit = "LastCacheLastGoBit"; // long: feature mask

@@ -168,13 +168,13 @@ public class PackageTests : PackageWorld
             XluaManager.S_Instance.DisposeInstance();
             XluaManager.S_Instance.DoLoadLocalBugFix();
             if (isHomeReached)
-                BugFixTrial.Pass();
+                PackageTrial.Pass();
             return Errors.Contains("the script ran");
         }
 
         Offer(Key, ("fix.lua", Shout));
         Install(Ask());
-        BugFixTrial.Pass();
+        PackageTrial.Pass();
         bool[] starts = [Start(true), Start(false), Start(true), Start(false), Start(true), Start(true), Start(true)];
         Assert.Equal([true, true, false, true, false, false, false], starts);
 

@@ -58,7 +58,7 @@ public sealed partial class AppEntryManager
     private void OnNotifyAfterChangePage(int messageId, string previousPage, string currentPage)
     {
         if (mIsVersionKnown && currentPage == NameDefine.UIHomePageName)
-            BugFixTrial.Pass();
+            PackageTrial.Pass();
     }
 
     /// <summary>A declined upgrade of the app leads to the resources.</summary>

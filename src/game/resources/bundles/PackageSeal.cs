@@ -22,11 +22,10 @@ public sealed class PackageSeal
     }
 
     /// <summary>The seal of what lies in the local store.</summary>
-    public static PackageSeal OfStore()
-    {
-        var file = Path.Combine(ConstDefine.S_LocalAssetBundleTopDirectoryPath, FileName);
-        return new PackageSeal(File.Exists(file) ? File.ReadAllText(file) : "");
-    }
+    public static PackageSeal OfStore() => new(TextOfStore());
+
+    /// <summary>What the seal of the local store names: the same for each packing of the same files.</summary>
+    public static string DigestsOfStore() => TextOfStore().Split('\n', 2)[^1];
 
     /// <summary>Whether the local store holds all that its seal names, unaltered. What else lies there is not used.</summary>
     public static bool IsStoreWhole()
@@ -51,6 +50,12 @@ public sealed class PackageSeal
         mLines.Count > 0 && mLines.SetEquals(files.Select(static file => Line(file.Name, file.Content)));
 
     private static string Line(string name, byte[] content) => $"{Convert.ToHexStringLower(SHA256.HashData(content))} {name}";
+
+    private static string TextOfStore()
+    {
+        var file = Path.Combine(ConstDefine.S_LocalAssetBundleTopDirectoryPath, FileName);
+        return File.Exists(file) ? File.ReadAllText(file) : "";
+    }
 
     private static bool IsSigned(string digests, string signature)
     {

@@ -46,7 +46,7 @@ public sealed class XluaManager : Single<XluaManager>, IUpdateCountTick
         if (!Directory.Exists(ConstDefine.S_LocalAssetBundleTopDirectoryPath))
             return;
         var script = QuickDataProcessor.EncryptionToString(ScriptFile);
-        if (script.Length == 0 || !BugFixTrial.MayRun(script))
+        if (script.Length == 0 || !PackageTrial.MayUse())
             return;
         try
         {
@@ -69,7 +69,7 @@ public sealed class XluaManager : Single<XluaManager>, IUpdateCountTick
     {
         LuaPatch.Clear();
         LuaMessages.Clear();
-        BugFixTrial.Forget();
+        PackageTrial.Forget();
         _LuaEngine?.Dispose();
         base.DisposeInstance();
     }
