@@ -44,6 +44,7 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
             Preview("");
         });
         Listen(UIEventUsage.ResponseSetAvatar, _ => ShowAvatar());
+        Listen(UIEventUsage.ResponseVipReflush, _ => ShowCrown());
         Listen<ExchangeInfo>(UIEventUsage.ResponseExchangeSuccess, (_, _) => InitLlst());
         Listen<AccountMemberInfo>(UIEventUsage.ResponseWatchAd, (_, _) => InitLlst());
     }
@@ -51,7 +52,7 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        m_Crown.Active = OauthDataMgr.CheckIsRechargeUser();
+        ShowCrown();
         m_Lv.ShowLevel(OauthDataMgr.UserOauthInfor?.level ?? 0);
         ShowAvatar();
     }
@@ -65,6 +66,8 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
         else
             HidePopWindow();
     }
+
+    private void ShowCrown() => m_Crown.Active = OauthDataMgr.CheckIsRechargeUser();
 
     private void ShowAvatar() =>
         m_PlayerAvatar.SetSpriteFromUrl(OauthDataMgr.UserAvatar, null, true, SpritePathDefine.DefaultAvaterIconPath);

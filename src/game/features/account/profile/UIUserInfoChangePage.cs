@@ -76,6 +76,7 @@ public partial class UIUserInfoChangePage : UIBaseChangePage
         base.RegistEventMessage();
         Listen<AccountCenterResponseModel>(UIEventUsage.ResponseGetUserCenter, (_, center) => InitView(center));
         Listen(UIEventUsage.Notify_AccountReflush, _ => ShowBalances());
+        Listen(UIEventUsage.ResponseVipReflush, _ => ShowUser());
         Listen(UIEventUsage.ResponseSetAvatar, _ => ShowUser());
         Listen<SetFramesInfo>(UIEventUsage.ResponseSetFrame, (_, _) => ShowUser());
         ListenToLinks();

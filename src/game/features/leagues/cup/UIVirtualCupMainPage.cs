@@ -35,6 +35,7 @@ public class UIVirtualCupMainPage : UILeaguePage
     {
         base.RegistEventMessage();
         Listen(UIEventUsage.Notify_AccountReflush, _ => mPlayerItem.ShowAccount());
+        Listen(UIEventUsage.ResponseVipReflush, _ => mPlayerItem.IntialedAndShowPlayerView());
     }
 
     protected override void OnAfterVisible()

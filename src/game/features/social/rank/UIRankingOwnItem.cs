@@ -13,10 +13,13 @@ public class UIRankingOwnItem : UIRankingRow
     {
         m_userNickname.Value = UIHelper.ControlTextLength(m_userNickname, OauthDataMgr.NickName, 200, "...");
         m_rankingValue.Value = $"{Say("@Coin")}:{OauthDataMgr.UserConin}";
-        m_CrownIcon.Active = OauthDataMgr.CheckIsRechargeUser();
+        ShowCrown();
         m_Lv.ShowLevel(OauthDataMgr.UserOauthInfor?.level ?? 0);
         ShowFace(OauthDataMgr.UserAvatar, OauthDataMgr.UserOauthInfor?.avatarFrame);
     }
+
+    /// <summary>Who has bought coins wears a crown.</summary>
+    public void ShowCrown() => m_CrownIcon.Active = OauthDataMgr.CheckIsRechargeUser();
 
     /// <summary>Nothing is said of his place until the ranking has come.</summary>
     public void ShowNoRankYet()

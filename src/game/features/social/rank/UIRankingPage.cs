@@ -60,6 +60,7 @@ public class UIRankingPage : UIBaseChangePage
         Listen<RankResponseModel>(UIEventUsage.ResponseGetRankBonusData, OnResponseGetRankBonusData);
         Listen<RankResponseModel>(UIEventUsage.ResponseGetRankProfitData, OnResponseGetRankProfitData);
         Listen<RuleDescription>(UIEventUsage.ResponseGetRankRule, OnResponseGetRankRule);
+        Listen(UIEventUsage.ResponseVipReflush, _ => m_OwnRow.ShowCrown());
     }
 
     protected override void OnBeforeVisible()
