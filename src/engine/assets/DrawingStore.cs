@@ -9,6 +9,9 @@ internal static class DrawingStore
     /// <summary>Goes up when drawings come out differently than before.</summary>
     private const int Version = 1;
 
+    /// <summary>Whether no earlier run has kept any.</summary>
+    public static bool IsEmpty => !Directory.Exists(Host.DrawingFolder);
+
     /// <summary>The drawing at this size from an earlier run, or else a new one; a drawing that gives none keeps nothing.</summary>
     public static SKImage Get(byte[] svg, SKSizeI size, Func<SKImage> draw, Func<bool> isWhole)
     {

@@ -17,14 +17,18 @@ internal sealed class DrawnSprite(Vector2 size, string path = "", byte[]? svg = 
     /// <summary>A drawing shows what is in it and fetches nothing.</summary>
     static DrawnSprite() => SvgDocument.ResolveExternalImages = SvgDocument.ResolveExternalElements = ExternalType.None;
 
-    /// <summary>Reads a first drawing beside the frames: that alone takes a third of a second, and the first page is full of them.</summary>
+    /// <summary>
+    /// Reads a first drawing beside the frames, since that alone takes a third of a second. A first run needs it at once; later ones have the
+    /// drawings of their first pages kept, and need the processor for other things.
+    /// </summary>
     public static void WarmUp()
     {
         const string drawing = """
             <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><defs><linearGradient id="a"><stop stop-color="#fff"/></linearGradient></defs>
             <g transform="rotate(9)"><rect width="8" height="8" rx="2" fill="url(#a)"/><path d="M0 0l8 8z" stroke="#fff"/><text x="4" y="4" font-weight="800">7</text></g></svg>
             """;
-        Task.Run(static () => new DrawnSprite(new Vector2(8), "", Encoding.UTF8.GetBytes(drawing)).Draw(1).Dispose());
+        var pause = DrawingStore.IsEmpty ? TimeSpan.Zero : TimeSpan.FromSeconds(4);
+        Task.Delay(pause, Clock.Provider).ContinueWith(static _ => new DrawnSprite(new Vector2(8), "", Encoding.UTF8.GetBytes(drawing)).Draw(1).Dispose(), TaskScheduler.Default);
     }
 
     /// <summary>One picture serves sizes up to its own and down to half of it, so that growing things don't draw it again and again.</summary>
