@@ -16,7 +16,10 @@ internal static class Machine
     /// <summary>The language of the user's system.</summary>
     public static string Language => CultureInfo.CurrentUICulture.Name is { Length: > 0 } name ? name : "en-US";
 
-    /// <summary>Comes before anything else in a program, since no thread may be painting yet: only then does Skia paint with the widest instructions of this processor.</summary>
+    /// <summary>
+    /// Comes before anything else in a program, since no thread may be painting yet: only then does Skia paint with the widest instructions
+    /// of this processor.
+    /// </summary>
     public static void Prepare()
     {
         SkiaSharp.SKGraphics.Init();
@@ -35,11 +38,15 @@ internal static class Machine
         Host.DrawingFolder = Folder("drawings");
         Host.Version = Assembly.GetExecutingAssembly().GetName().Version?.ToString(3) ?? Host.Version;
         Host.Language = language;
-        Host.PackageKey = OwnPackageKey(dataFolder) is var own && File.Exists(own) ? own : Path.Combine(AssetFolder.Root, "package.pub");
+        Host.PackageKey = OwnPackageKey(dataFolder);
+        if (!File.Exists(Host.PackageKey))
+            Host.PackageKey = Path.Combine(AssetFolder.Root, "package.pub");
         Host.DeviceId = DeviceId(Path.Combine(dataFolder, "device"));
     }
 
-    /// <summary>The public key of the packages made for this player. His game trusts it in place of the one that ships with the app.</summary>
+    /// <summary>
+    /// The public key of the packages made for this player. His game trusts it in place of the one that ships with the app.
+    /// </summary>
     public static string OwnPackageKey(string dataFolder) => Path.Combine(dataFolder, "keys", "package.pub");
 
     /// <summary>Made up once, and kept. It is a guest's only proof, so only its owner may read it.</summary>

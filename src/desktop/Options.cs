@@ -21,7 +21,9 @@ internal sealed record Options
         [] => new Options(),
         ["--data", { Length: > 0 } folder, .. var rest] => Read(rest) with { DataFolder = Path.GetFullPath(folder) },
         ["--data", ..] => throw new Fault("--data needs a folder."),
-        ["--server", var url, .. var rest] when Uri.TryCreate(url, UriKind.Absolute, out var server) && server.Scheme is "http" or "https" => Read(rest) with { Server = server },
+        ["--server", var url, .. var rest]
+            when Uri.TryCreate(url, UriKind.Absolute, out var server) && server.Scheme is "http" or "https" =>
+            Read(rest) with { Server = server },
         ["--server", ..] => throw new Fault("--server needs an address, such as http://192.168.0.5:5080."),
         [var word, ..] => throw new Fault($"There is no option {word}."),
     };

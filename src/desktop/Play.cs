@@ -54,7 +54,9 @@ internal static class Play
         var loop = new GameLoop(new WakefulTime());
         using var window = new Window("Brenlo", loop);
         using var signals = new Signals(Window.Close);
-        using var session = server is null ? Session.Start(loop, options.Server!, isOnDesktop: true) : Session.Start(loop, server, isOnDesktop: true);
+        using var session = server is null
+            ? Session.Start(loop, options.Server!, isOnDesktop: true)
+            : Session.Start(loop, server, isOnDesktop: true);
         // The app's plain lines belong to its diagnostic log, which a setting of the phone asks for.
         if (!((Phone)UnityActivity.current).Settings.Debug)
             Debug.S_LogLevel = Debug.LogLevel.Exception;
@@ -72,7 +74,10 @@ internal static class Play
         return server;
     }
 
-    /// <summary>Half of a start is compiling. The runtime notes which methods a start needs, and the next time compiles them on another core before they are called.</summary>
+    /// <summary>
+    /// Half of a start is compiling. The runtime notes which methods a start needs, and the next time compiles them on another core before
+    /// they are called.
+    /// </summary>
     private static void CompileAhead()
     {
         ProfileOptimization.SetProfileRoot(Directory.CreateDirectory(Machine.Folder("start")).FullName);

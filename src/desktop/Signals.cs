@@ -8,11 +8,13 @@ internal sealed class Signals : IDisposable
     /// <summary>A program that hangs is ended after so long all the same.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
+    private static readonly PosixSignal[] Ends = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];
+
     private readonly PosixSignalRegistration[] registrations;
 
     /// <param name="end">Is called on another thread.</param>
     public Signals(Action end) =>
-        registrations = Array.ConvertAll([PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP], signal => PosixSignalRegistration.Create(signal, context =>
+        registrations = Array.ConvertAll(Ends, signal => PosixSignalRegistration.Create(signal, context =>
         {
             context.Cancel = true;
             end();

@@ -26,7 +26,9 @@ internal sealed unsafe class GlPainting : Painting
         this.gpu = gpu;
     }
 
-    /// <summary>Linux shows its graphics cards as devices. Without one, only asking for OpenGL would load 70 MB of a renderer in software.</summary>
+    /// <summary>
+    /// Linux shows its graphics cards as devices. Without one, only asking for OpenGL would load 70 MB of a renderer in software.
+    /// </summary>
     public static bool MayHaveHardware => !OperatingSystem.IsLinux() || Cards.Any(Path.Exists);
 
     /// <summary>None when the machine has no OpenGL, or only one in software, which is slower than Skia on the CPU.</summary>

@@ -133,8 +133,8 @@ internal sealed unsafe class Window : IDisposable
         var scale = Math.Max(1, SDL_GetDisplayContentScale(display));
         if (SDL_GetDisplayUsableBounds(display, &free))
             scale = Math.Min(scale, 0.92f * free.h / Height);
-        window = SDL_CreateWindow(title, (int)(Width * scale), (int)(Height * scale),
-            kind | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        kind |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        window = SDL_CreateWindow(title, (int)(Width * scale), (int)(Height * scale), kind);
     }
 
     private void Measure()
@@ -236,7 +236,10 @@ internal sealed unsafe class Window : IDisposable
     private void Strike(in SDL_KeyboardEvent e)
     {
         // A key that is held repeats for those who type, but goes back only once.
-        if (Keys.Read(e.scancode, e.key) is var key and not Key.None && (!e.repeat || typing is not null))
+        if (e.repeat && typing is null)
+            return;
+        var key = Keys.Read(e.scancode, e.key);
+        if (key != Key.None)
             Input.Strike(key, Keys.Read(e.mod));
     }
 
@@ -248,7 +251,13 @@ internal sealed unsafe class Window : IDisposable
         {
             var (x, y, width, height) = view.ToPixels(field.CursorArea);
             var density = SDL_GetWindowPixelDensity(window);
-            var area = new SDL_Rect { x = (int)(x / density), y = (int)(y / density), w = (int)(width / density), h = (int)(height / density) };
+            var area = new SDL_Rect
+            {
+                x = (int)(x / density),
+                y = (int)(y / density),
+                w = (int)(width / density),
+                h = (int)(height / density),
+            };
             SDL_SetTextInputArea(window, &area, 0);
         }
         if (field is not null && typing is null)

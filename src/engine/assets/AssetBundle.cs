@@ -2,7 +2,9 @@ using System.IO.Compression;
 
 namespace Engine;
 
-/// <summary>Assets in one file, as a download brings them: a ZIP archive of what would lie below "assets". What was loaded from it outlives it.</summary>
+/// <summary>
+/// Assets in one file, as a download brings them: a ZIP archive of what would lie below "assets". What was loaded from it outlives it.
+/// </summary>
 public sealed class AssetBundle : EngineObject
 {
     /// <summary>A small archive can claim to hold more than the memory does.</summary>
@@ -15,7 +17,9 @@ public sealed class AssetBundle : EngineObject
     public AssetBundle(byte[] content)
     {
         foreach (var entry in new ZipArchive(new MemoryStream(content)).Entries)
-            files[Path.ChangeExtension(entry.FullName, null)] = entry.Length <= LargestAsset ? entry : throw new InvalidDataException($"{entry.FullName} is too large.");
+            files[Path.ChangeExtension(entry.FullName, null)] = entry.Length <= LargestAsset
+                ? entry
+                : throw new InvalidDataException($"{entry.FullName} is too large.");
     }
 
     /// <summary>The bundles in which its templates find the pictures and fragments that it lacks itself.</summary>

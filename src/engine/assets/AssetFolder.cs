@@ -18,7 +18,9 @@ public sealed class AssetFolder(string root) : IAssetSource
         var folder = Path.Combine(root, Path.GetDirectoryName(path) ?? "");
         if (name.Length == 0 || !Directory.Exists(folder))
             return null;
-        var file = Directory.EnumerateFiles(folder, name + ".*").Where(file => Path.GetFileNameWithoutExtension(file) == name).Min(StringComparer.Ordinal);
+        var file = Directory.EnumerateFiles(folder, name + ".*")
+            .Where(file => Path.GetFileNameWithoutExtension(file) == name)
+            .Min(StringComparer.Ordinal);
         return file is null ? null : new AssetFile(file, Path.GetExtension(file), File.ReadAllBytes(file));
     }
 

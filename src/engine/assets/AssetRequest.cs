@@ -18,7 +18,10 @@ public sealed class AssetRequest(string path) : IOperation
         get
         {
             if (!isRead && IsDone)
-                (isRead, asset) = (true, Assets.Load(path));
+            {
+                isRead = true;
+                asset = Assets.Load(path);
+            }
             return asset.OrNull();
         }
     }

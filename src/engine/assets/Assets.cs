@@ -82,7 +82,8 @@ public static class Assets
         if (!BeingRead.Add(path))
             throw new FormatException($"\"{path}\" stands within itself");
         AssetFile? file = null;
-        (var outer, near) = (near, from);
+        var outer = near;
+        near = from;
         try
         {
             file = Open(path);

@@ -8,9 +8,17 @@ internal sealed class DrawingFonts : ITypefaceProvider
 {
     private readonly Dictionary<string, SKTypeface?> cuts = [];
 
-    public SKTypeface? FromFamilyName(string fontFamily, SKFontStyleWeight fontWeight, SKFontStyleWidth fontWidth, SKFontStyleSlant fontStyle)
+    public SKTypeface? FromFamilyName(string fontFamily, SKFontStyleWeight fontWeight, SKFontStyleWidth fontWidth,
+        SKFontStyleSlant fontStyle)
     {
-        var weight = (int)fontWeight switch { < 450 => "Regular", < 550 => "Medium", < 650 => "SemiBold", < 750 => "Bold", _ => "ExtraBold" };
+        var weight = (int)fontWeight switch
+        {
+            < 450 => "Regular",
+            < 550 => "Medium",
+            < 650 => "SemiBold",
+            < 750 => "Bold",
+            _ => "ExtraBold",
+        };
         var file = Path.Combine(AppContext.BaseDirectory, "fonts", $"OpenSans_SemiCondensed-{weight}.ttf");
         if (!cuts.TryGetValue(file, out var cut))
             cuts[file] = cut = File.Exists(file) ? SKTypeface.FromFile(file) : null;

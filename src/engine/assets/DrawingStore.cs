@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Keeps drawn drawings as files in <see cref="Host.DrawingFolder"/>: reading the first SVG of a run takes a third of a second.</summary>
+/// <summary>
+/// Keeps drawn drawings as files in <see cref="Host.DrawingFolder"/>: reading the first SVG of a run takes a third of a second.
+/// </summary>
 internal static class DrawingStore
 {
     /// <summary>Goes up when drawings come out differently than before.</summary>

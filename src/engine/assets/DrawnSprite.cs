@@ -6,7 +6,9 @@ using Svg.Skia;
 
 namespace Engine;
 
-/// <summary>A sprite from an SVG drawing: sharp at any size. It is read when it is first shown; without bytes it is the placeholder.</summary>
+/// <summary>
+/// A sprite from an SVG drawing: sharp at any size. It is read when it is first shown; without bytes it is the placeholder.
+/// </summary>
 internal sealed class DrawnSprite(Vector2 size, string path = "", byte[]? svg = null) : Sprite(size)
 {
     private static readonly DrawingFonts Fonts = new();
@@ -18,20 +20,31 @@ internal sealed class DrawnSprite(Vector2 size, string path = "", byte[]? svg = 
     static DrawnSprite() => SvgDocument.ResolveExternalImages = SvgDocument.ResolveExternalElements = ExternalType.None;
 
     /// <summary>
-    /// Reads a first drawing beside the frames, since that alone takes a third of a second. A first run needs it at once; later ones have the
-    /// drawings of their first pages kept, and need the processor for other things.
+    /// Reads a first drawing beside the frames, since that alone takes a third of a second. A first run needs it at once; later ones have
+    /// the drawings of their first pages kept, and need the processor for other things.
     /// </summary>
     public static void WarmUp()
     {
         const string drawing = """
-            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><defs><linearGradient id="a"><stop stop-color="#fff"/></linearGradient></defs>
-            <g transform="rotate(9)"><rect width="8" height="8" rx="2" fill="url(#a)"/><path d="M0 0l8 8z" stroke="#fff"/><text x="4" y="4" font-weight="800">7</text></g></svg>
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8">
+                <defs><linearGradient id="a"><stop stop-color="#fff"/></linearGradient></defs>
+                <g transform="rotate(9)">
+                    <rect width="8" height="8" rx="2" fill="url(#a)"/>
+                    <path d="M0 0l8 8z" stroke="#fff"/>
+                    <text x="4" y="4" font-weight="800">7</text>
+                </g>
+            </svg>
             """;
-        var pause = DrawingStore.IsEmpty ? TimeSpan.Zero : TimeSpan.FromSeconds(4);
-        Task.Delay(pause, Clock.Provider).ContinueWith(static _ => new DrawnSprite(new Vector2(8), "", Encoding.UTF8.GetBytes(drawing)).Draw(1).Dispose(), TaskScheduler.Default);
+        Task.Run(static async () =>
+        {
+            await Task.Delay(DrawingStore.IsEmpty ? TimeSpan.Zero : TimeSpan.FromSeconds(4), Clock.Provider);
+            new DrawnSprite(new Vector2(8), "", Encoding.UTF8.GetBytes(drawing)).Draw(1).Dispose();
+        });
     }
 
-    /// <summary>One picture serves sizes up to its own and down to half of it, so that growing things don't draw it again and again.</summary>
+    /// <summary>
+    /// One picture serves sizes up to its own and down to half of it, so that growing things don't draw it again and again.
+    /// </summary>
     internal override SKImage? Picture(float width, float height)
     {
         // A hair larger than the picture is not worth one of twice the size.

@@ -16,11 +16,14 @@ public sealed class Font : EngineObject
     private readonly Dictionary<(int, FontStyle), Face> others = [];
     private int seenVersion;
 
-    /// <summary>A family by the name its files have in the program's folder "fonts", in a weight from 300, light, to 800, extra bold.</summary>
+    /// <summary>
+    /// A family by the name its files have in the program's folder "fonts", in a weight from 300, light, to 800, extra bold.
+    /// </summary>
     public Font(string family, int weight)
     {
         this.family = family;
-        (Name, Weight) = ($"{family} {weight}", weight);
+        Name = $"{family} {weight}";
+        Weight = weight;
     }
 
     public int Weight { get; }

@@ -8,11 +8,18 @@ public class Sprite : EngineObject
 {
     public Sprite(Texture texture, Area part, Vector2 pivot, float pixelsPerUnit = 100)
     {
-        (Texture, Part, Pivot, PixelsPerUnit) = (texture, part, pivot, pixelsPerUnit);
+        Texture = texture;
+        Part = part;
+        Pivot = pivot;
+        PixelsPerUnit = pixelsPerUnit;
         Size = part.Size;
     }
 
-    private protected Sprite(Vector2 size) => (Size, Part) = (size, new Area(0, 0, size.X, size.Y));
+    private protected Sprite(Vector2 size)
+    {
+        Size = size;
+        Part = new Area(0, 0, size.X, size.Y);
+    }
 
     public Texture? Texture { get; }
 
@@ -40,7 +47,8 @@ public class Sprite : EngineObject
         if (Picture(width, height) is not { } picture)
             return null;
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        surface.Canvas.DrawImage(picture, PartOf(picture), new SKRect(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        surface.Canvas.DrawImage(picture, PartOf(picture), new SKRect(0, 0, width, height),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         return new Texture(surface.Snapshot());
     }
 
@@ -51,6 +59,8 @@ public class Sprite : EngineObject
     internal SKRect PartOf(SKImage picture)
     {
         var shares = Shares;
-        return SKRect.Create(shares.X * picture.Width, (1 - shares.Top) * picture.Height, shares.Width * picture.Width, shares.Height * picture.Height);
+        return SKRect.Create(
+            shares.X * picture.Width, (1 - shares.Top) * picture.Height,
+            shares.Width * picture.Width, shares.Height * picture.Height);
     }
 }

@@ -28,7 +28,8 @@ internal static class SpriteFile
     {
         try
         {
-            using var reader = XmlReader.Create(new MemoryStream(file.Bytes), new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
+            using var reader = XmlReader.Create(new MemoryStream(file.Bytes),
+                new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
             if (reader.MoveToContent() != XmlNodeType.Element || reader.LocalName != "svg")
                 throw new FormatException("this is not a drawing");
             return new DrawnSprite(SizeOf(reader), file.Path, file.Bytes)
@@ -44,7 +45,9 @@ internal static class SpriteFile
     }
 
     public static Sprite ReadPicture(AssetFile file) =>
-        Texture.Decode(file.Bytes) is { } texture ? Whole(texture) : Broken(file, "this is not a whole PNG or JPEG picture of a size that can be shown");
+        Texture.Decode(file.Bytes) is { } texture
+            ? Whole(texture)
+            : Broken(file, "this is not a whole PNG or JPEG picture of a size that can be shown");
 
     public static Sprite ReadSprite(AssetFile file)
     {
@@ -55,7 +58,10 @@ internal static class SpriteFile
                 return new LookSprite(look.Value);
             var path = root.Attribute("picture")?.Value ?? throw new FormatException("a sprite has a look or a picture");
             if (Assets.Open(path) is { Extension: ".svg" } drawing)
-                return new DrawnSprite(LookValue.Size(root.Attribute("size")?.Value ?? throw new FormatException("a drawing taken over needs a size")), drawing.Path, drawing.Bytes);
+            {
+                var size = root.Attribute("size")?.Value ?? throw new FormatException("a drawing taken over needs a size");
+                return new DrawnSprite(LookValue.Size(size), drawing.Path, drawing.Bytes);
+            }
             if (Assets.LoadSprite(path)?.Texture is not { } texture)
                 throw new FormatException($"there is no picture at {path}");
             return Whole(texture, LookValue.Edges(root.Attribute("border")?.Value ?? "0"),
@@ -89,6 +95,8 @@ internal static class SpriteFile
     private static float Side(string? attribute, string[] box, int index)
     {
         var value = attribute is null || attribute.EndsWith('%') ? box.ElementAtOrDefault(index) : attribute;
-        return value is null ? throw new FormatException("a drawing has a width and a height or a view box") : LookValue.Number(value.Replace("px", ""));
+        return value is null
+            ? throw new FormatException("a drawing has a width and a height or a view box")
+            : LookValue.Number(value.Replace("px", ""));
     }
 }

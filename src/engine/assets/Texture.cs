@@ -19,14 +19,21 @@ public sealed class Texture : EngineObject
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    internal Texture(SKImage image) => (Image, Width, Height) = (image, image.Width, image.Height);
+    internal Texture(SKImage image)
+    {
+        Image = image;
+        Width = image.Width;
+        Height = image.Height;
+    }
 
     internal SKImage Image { get; }
 
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>Reads PNG and JPEG, on any thread; none if the bytes are neither, cut off, broken or larger than any picture here.</summary>
+    /// <summary>
+    /// Reads PNG and JPEG, on any thread; none if the bytes are neither, cut off, broken or larger than any picture here.
+    /// </summary>
     public static Texture? Decode(byte[] picture)
     {
         using var data = SKData.CreateCopy(picture);
@@ -55,7 +62,8 @@ public sealed class Texture : EngineObject
         canvas.DrawImage(Image, new SKRect(0, 0, width, height), Smooth)));
 
     /// <summary>A copy of a part; x and y count from the upper left.</summary>
-    public Texture Crop(int x, int y, int width, int height) => new(Redraw(width, height, canvas => canvas.DrawImage(Image, -x, -y, Smooth)));
+    public Texture Crop(int x, int y, int width, int height) =>
+        new(Redraw(width, height, canvas => canvas.DrawImage(Image, -x, -y, Smooth)));
 
     public byte[] ToJpeg(int quality = 75)
     {

@@ -14,14 +14,16 @@ public sealed class AudioClip : EngineObject
     /// <summary>Left and right in turns.</summary>
     public AudioClip(string name, short[] samples)
     {
-        (Name, Length) = (name, samples.Length / 2f / SampleRate);
+        Name = name;
+        Length = samples.Length / 2f / SampleRate;
         this.samples = new Lazy<Task<short[]>>(Task.FromResult(samples));
     }
 
     /// <summary>A sound of so many seconds that is yet to be made.</summary>
     public AudioClip(string name, float length, Func<short[]> make)
     {
-        (Name, Length) = (name, length);
+        Name = name;
+        Length = length;
         samples = new Lazy<Task<short[]>>(() => Task.Run(make));
     }
 

@@ -11,7 +11,8 @@ public static class MpegAudio
     public static AudioClip Decode(string name, byte[] bytes)
     {
         using var file = new MpegFile(new MemoryStream(bytes));
-        var (channels, step) = (file.Channels, (double)file.SampleRate / AudioClip.SampleRate);
+        var channels = file.Channels;
+        var step = (double)file.SampleRate / AudioClip.SampleRate;
         var read = new List<float>();
         var buffer = new float[8192];
         while (file.ReadSamples(buffer, 0, buffer.Length) is > 0 and var count && read.Count < LongestSeconds * file.SampleRate * channels)

@@ -13,7 +13,9 @@ public static unsafe partial class SoundDevice
     private static bool isMissing;
     private static Task opening = Task.CompletedTask;
 
-    /// <summary>Soon everything that plays is heard. Some systems take their time to look for a device, so the program goes on meanwhile.</summary>
+    /// <summary>
+    /// Soon everything that plays is heard. Some systems take their time to look for a device, so the program goes on meanwhile.
+    /// </summary>
     public static void Open() => opening = Task.Run(OpenNow);
 
     private static void OpenNow()

@@ -72,7 +72,9 @@ public sealed class DropDown : Component, IPointerTarget
 
     public void Open()
     {
-        if (IsOpen || options.Count == 0 || List.OrNull() is not { } list || Item.OrNull() is not { } item || Object.Above<Canvas>() is not { } canvas)
+        if (IsOpen || options.Count == 0)
+            return;
+        if (List.OrNull() is not { } list || Item.OrNull() is not { } item || Object.Above<Canvas>() is not { } canvas)
             return;
         // Above everything, so that no mask or later window cuts the list, and a press anywhere else lands on the cover.
         cover = new SceneObject("DropDownCover", canvas.Object);
@@ -143,10 +145,13 @@ public sealed class DropDown : Component, IPointerTarget
         Rect.GetWorldCorners(corners);
         var low = canvas.FromWorld(corners[0]);
         var high = canvas.FromWorld(corners[2]);
-        var (below, above) = (low.Y - canvas.Own.Y - 2 * Distance, canvas.Own.Top - high.Y - 2 * Distance);
+        var below = low.Y - canvas.Own.Y - 2 * Distance;
+        var above = canvas.Own.Top - high.Y - 2 * Distance;
         var wanted = Math.Min(List!.ContentSize, Item!.Rect.Size.Y * MostShown);
         var opensDown = below >= wanted || below >= above;
-        (list.AnchorMin, list.AnchorMax, list.Pivot) = (new(0.5f), new(0.5f), new(0, opensDown ? 1 : 0));
+        list.AnchorMin = new(0.5f);
+        list.AnchorMax = new(0.5f);
+        list.Pivot = new(0, opensDown ? 1 : 0);
         list.SizeDelta = new Vector2(high.X - low.X, Math.Min(wanted, opensDown ? below : above));
         list.LocalPosition = new Vector2(low.X, opensDown ? low.Y - Distance : high.Y + Distance);
     }

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What an input field shows in its label beside the letters: cursor, selection, the line under composed text, and how far it is scrolled.</summary>
+/// <summary>
+/// What an input field shows in its label beside the letters: cursor, selection, the line under composed text, and how far it is scrolled.
+/// </summary>
 internal sealed class FieldView
 {
     private const float CursorWidth = 2;
@@ -21,7 +23,8 @@ internal sealed class FieldView
     /// <summary>Brings the scrolling up to date with the text.</summary>
     public void Follow(PlacedText placed)
     {
-        var (lines, space) = (placed.Lines, placed.Space);
+        var lines = placed.Lines;
+        var space = placed.Space;
         var left = lines.Lines.Min(line => placed.Start(line).X);
         var cursor = Cursor is { } index ? placed.Cursor(index) : new SKRect(left, placed.Top, left, placed.Top);
         Scroll = new Vector2(
@@ -41,8 +44,11 @@ internal sealed class FieldView
         paint.Color = color;
         foreach (var area in placed.Areas(Composed.From, Composed.To))
             canvas.DrawRect(new SKRect(area.Left, area.Bottom - 3, area.Right, area.Bottom - 1), paint);
-        if (IsCursorLit && Cursor is { } index && placed.Cursor(index) is var cursor)
+        if (IsCursorLit && Cursor is { } index)
+        {
+            var cursor = placed.Cursor(index);
             canvas.DrawRect(new SKRect(cursor.Left, cursor.Top + 2, cursor.Left + CursorWidth, cursor.Bottom - 2), paint);
+        }
     }
 
     /// <summary>The least change of the scrolling by which a stretch of the content is seen; content that fits is not scrolled.</summary>

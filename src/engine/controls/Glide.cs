@@ -1,8 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// How a scrolled content moves in one direction, in units from its start: slowing down by itself, drawn back like by a spring beyond its ends,
-/// and harder to pull the further it is out. Every step is exact for its length, so dropped frames change nothing in the way it takes.
+/// How a scrolled content moves in one direction, in units from its start: slowing down by itself, drawn back like by a spring beyond its
+/// ends, and harder to pull the further it is out. Every step is exact for its length, so dropped frames change nothing in the way it
+/// takes.
 /// </summary>
 internal sealed class Glide
 {
@@ -21,7 +22,9 @@ internal sealed class Glide
     /// <summary>Units a second, towards the end positive.</summary>
     public float Speed { get; set; }
 
-    /// <summary>Where a content stands after the finger moved it by so much; the pull beyond the ends never reaches the view's size.</summary>
+    /// <summary>
+    /// Where a content stands after the finger moved it by so much; the pull beyond the ends never reaches the view's size.
+    /// </summary>
     public static float Pull(float offset, float by, float last, float view)
     {
         if (last <= 0 || view <= 0)

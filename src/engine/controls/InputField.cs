@@ -62,7 +62,9 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     /// <summary>Every edit, by hand and by code.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>On Return, a press elsewhere and hiding. Return then goes on to the form's next field, or presses its main button.</summary>
+    /// <summary>
+    /// On Return, a press elsewhere and hiding. Return then goes on to the form's next field, or presses its main button.
+    /// </summary>
     public event Action<string>? Ended;
 
     /// <summary>Takes presses always, drags only while typing, so that lists scroll under it.</summary>
@@ -137,7 +139,8 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     /// <summary>Takes a key while it is typed in. False for one that it has no use for, such as Escape: that counts as pressed.</summary>
     internal bool Strike(Key key, KeyModifier modifiers)
     {
-        var (extends, byWord) = (modifiers.HasFlag(KeyModifier.Shift), modifiers.HasFlag(KeyModifier.Control));
+        var extends = modifiers.HasFlag(KeyModifier.Shift);
+        var byWord = modifiers.HasFlag(KeyModifier.Control);
         if (key is Key.None or Key.Escape or Key.F12)
             return false;
         // What an input method composes is its own to change.
@@ -203,7 +206,10 @@ public class InputField : Component, IPointerTarget, IKeyTarget
         ShowCursor();
     }
 
-    /// <summary>Whether a press on this object is one on the field; <see cref="Input"/> leaves the field at any other press, before it is handed out.</summary>
+    /// <summary>
+    /// Whether a press on this object is one on the field; <see cref="Input"/> leaves the field at any other press, before it is handed
+    /// out.
+    /// </summary>
     internal bool Owns(SceneObject? pressed)
     {
         for (var at = pressed; at is not null; at = at.Parent)
@@ -227,7 +233,9 @@ public class InputField : Component, IPointerTarget, IKeyTarget
 
     private static bool IsFigure(string text) => text.Any(char.IsDigit) && !text.Any(char.IsLetter);
 
-    /// <summary>To the form's next field, or from the last one to its main button. The form is the nearest part of the screen with such a button.</summary>
+    /// <summary>
+    /// To the form's next field, or from the last one to its main button. The form is the nearest part of the screen with such a button.
+    /// </summary>
     private void GoOn()
     {
         var form = Object.Parent;
@@ -329,7 +337,8 @@ public class InputField : Component, IPointerTarget, IKeyTarget
         Focus();
         var isAgain = Clock.RealTime - lastPress < DoubleClickSeconds && Vector2.Distance(e.Position, lastPlace) < DoubleClickReach;
         presses = isAgain ? presses + 1 : 1;
-        (lastPress, lastPlace) = (Clock.RealTime, e.Position);
+        lastPress = Clock.RealTime;
+        lastPlace = e.Position;
         composed = "";
         if (isPicked)
             presses = 1;
@@ -364,7 +373,9 @@ public class InputField : Component, IPointerTarget, IKeyTarget
             Key.Home => placed.IndexAt(new SKPoint(float.NegativeInfinity, cursor.MidY)),
             Key.End => placed.IndexAt(new SKPoint(float.PositiveInfinity, cursor.MidY)),
             Key.Up => cursor.Top <= placed.Top ? 0 : placed.IndexAt(new SKPoint(cursor.Left, cursor.MidY - cursor.Height)),
-            _ => cursor.Bottom >= placed.Top + placed.Lines.Height ? end : placed.IndexAt(new SKPoint(cursor.Left, cursor.MidY + cursor.Height)),
+            _ => cursor.Bottom >= placed.Top + placed.Lines.Height
+                ? end
+                : placed.IndexAt(new SKPoint(cursor.Left, cursor.MidY + cursor.Height)),
         };
     }
 

@@ -76,7 +76,8 @@ public sealed class RecyclingList : Component
         {
             var copy = template.Clone(Scroll.Content.Object);
             row = copy.Get<T>() ?? copy.Add<T>();
-            (row.Template, row.Kind) = (template, template.Name);
+            row.Template = template;
+            row.Kind = template.Name;
         }
         free.Remove(row);
         row.InUse = true;

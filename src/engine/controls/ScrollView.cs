@@ -93,7 +93,9 @@ public class ScrollView : Component, IPointerTarget, IHoldable
         }
     }
 
-    /// <summary>Glides just as far as it takes to bring a part of the content into view; its start, if it is larger than the view.</summary>
+    /// <summary>
+    /// Glides just as far as it takes to bring a part of the content into view; its start, if it is larger than the view.
+    /// </summary>
     public void Reveal(LayoutRect part)
     {
         var view = Viewport.Own;
@@ -110,7 +112,8 @@ public class ScrollView : Component, IPointerTarget, IHoldable
     {
         var isFast = Math.Abs(across.Speed) + Math.Abs(down.Speed) > IHoldable.FastSpeed;
         Stop();
-        (holder, isDragged) = (e, false);
+        holder = e;
+        isDragged = false;
         return isFast;
     }
 
@@ -123,7 +126,8 @@ public class ScrollView : Component, IPointerTarget, IHoldable
         var own = Content.Own;
         var corner = Content.LocalPosition + own.Min * Content.Scale;
         var size = own.Size * Content.Scale;
-        return new Extent(new Vector2(view.X - corner.X, corner.Y + size.Y - view.Top), Vector2.Max(size - view.Size, Vector2.Zero), view.Size);
+        return new Extent(new Vector2(view.X - corner.X, corner.Y + size.Y - view.Top), Vector2.Max(size - view.Size, Vector2.Zero),
+            view.Size);
     }
 
     /// <summary>Shows the start; the frame's end reports it, or a move that follows at once, even one back to where it was.</summary>
@@ -142,7 +146,10 @@ public class ScrollView : Component, IPointerTarget, IHoldable
         fingerSpeed.Clear();
     }
 
-    /// <summary>Fixes the content's start to the viewport's, so that it grows at its end. One that fills the viewport is left so, unless it must not.</summary>
+    /// <summary>
+    /// Fixes the content's start to the viewport's, so that it grows at its end. One that fills the viewport is left so, unless it must
+    /// not.
+    /// </summary>
     internal void HangContent(bool always = false)
     {
         if (Vertical && (always || Content.AnchorMin.Y == Content.AnchorMax.Y))
@@ -186,7 +193,9 @@ public class ScrollView : Component, IPointerTarget, IHoldable
     protected override void OnDeactivated()
     {
         Stop();
-        (holder, takenBy, isDragged) = (null, null, false);
+        holder = null;
+        takenBy = null;
+        isDragged = false;
     }
 
     private void BeginDrag(PointerEvent e)
@@ -202,15 +211,19 @@ public class ScrollView : Component, IPointerTarget, IHoldable
         }
         if (holder != e)
             Stop();
-        (holder, isDragged) = (e, true);
+        holder = e;
+        isDragged = true;
     }
 
-    /// <summary>Moves the content with the finger. A drag that comes in twice, from below and handed on by a page, counts once a frame.</summary>
+    /// <summary>
+    /// Moves the content with the finger. A drag that comes in twice, from below and handed on by a page, counts once a frame.
+    /// </summary>
     private void Follow(PointerEvent e, Vector2 way)
     {
         movedIn = Clock.Frame;
         var camera = e.PressCamera.OrNull() ?? Camera.Main;
-        if (camera is null || !camera.ToLocal(e.Position, Viewport, out var to) || !camera.ToLocal(e.Position - way, Viewport, out var from))
+        if (camera is null || !camera.ToLocal(e.Position, Viewport, out var to)
+            || !camera.ToLocal(e.Position - way, Viewport, out var from))
             return;
         var now = Measure();
         var by = WayOf(to - from);
@@ -229,13 +242,16 @@ public class ScrollView : Component, IPointerTarget, IHoldable
             var speed = fingerSpeed.Read(Measure().Offset);
             (across.Speed, down.Speed) = (Horizontal ? speed.X : 0, Vertical ? speed.Y : 0);
         }
-        (holder, isDragged) = (null, false);
+        holder = null;
+        isDragged = false;
     }
 
     /// <summary>Ends all movement of its own; a finger that drags it goes on from where it is.</summary>
     private void Stop()
     {
-        (across.Speed, down.Speed, wheel) = (0, 0, Vector2.Zero);
+        across.Speed = 0;
+        down.Speed = 0;
+        wheel = Vector2.Zero;
         fingerSpeed.Clear();
     }
 

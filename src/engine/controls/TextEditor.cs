@@ -86,9 +86,12 @@ internal sealed class TextEditor
     {
         if (direction > 0)
             return from + StringInfo.GetNextTextElementLength(text, from);
-        var at = 0;
-        while (at < from && at + StringInfo.GetNextTextElementLength(text, at) is var next && next < from)
+        var (at, next) = (0, 0);
+        while (next < from)
+        {
             at = next;
+            next += StringInfo.GetNextTextElementLength(text, at);
+        }
         return at;
     }
 

@@ -153,10 +153,14 @@ public sealed class Emitter : Graphic
         var left = 1 - particle.Age / particle.Life;
         var color = Color * particle.Tint;
         color = color.WithAlpha(color.A * (Fade > 0 ? Math.Min(1, left / Fade) : 1));
-        (paint.Color, paint.ColorFilter) = (SKColors.White, null); // or the tint of the one before would stay
+        paint.Color = SKColors.White;
+        paint.ColorFilter = null; // or the tint of the one before would stay
         SpritePainter.Tint(paint, color);
         if (particle.Sprite.OrNull() is { } sprite)
-            SpritePainter.Draw(canvas, sprite, Around(sprite.Size * particle.Size / Math.Max(sprite.Size.X, sprite.Size.Y)), paint, Drawing.Detail);
+        {
+            var size = sprite.Size * particle.Size / Math.Max(sprite.Size.X, sprite.Size.Y);
+            SpritePainter.Draw(canvas, sprite, Around(size), paint, Drawing.Detail);
+        }
         else
             canvas.DrawImage(Spark.Value, Around(new Vector2(particle.Size)), SpritePainter.Smooth, paint);
     }
@@ -169,7 +173,8 @@ public sealed class Emitter : Graphic
         const int size = 64;
         using var surface = SKSurface.Create(new SKImageInfo(size, size));
         using var glow = SKShader.CreateRadialGradient(new SKPoint(size / 2, size / 2), size / 2,
-            [SKColors.White, SKColors.White, SKColors.White.WithAlpha(70), SKColors.White.WithAlpha(0)], [0, 0.3f, 0.5f, 1], SKShaderTileMode.Clamp);
+            [SKColors.White, SKColors.White, SKColors.White.WithAlpha(70), SKColors.White.WithAlpha(0)],
+            [0, 0.3f, 0.5f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = glow };
         surface.Canvas.DrawPaint(paint);
         return surface.Snapshot();

@@ -21,7 +21,9 @@ public sealed class MotionPart
 
     [Stored] public MotionKind Moves { get; set; }
 
-    /// <summary>Values by seconds, ending with the last key: units or degrees from where it stands, or shares of its scale and its opacity.</summary>
+    /// <summary>
+    /// Values by seconds, ending with the last key: units or degrees from where it stands, or shares of its scale and its opacity.
+    /// </summary>
     [Stored] public Curve By { get; set; } = new();
 
     /// <summary>It ends at the last value; other parts begin again.</summary>

@@ -51,7 +51,8 @@ public abstract class Graphic : Component
     internal virtual void Paint(SKCanvas canvas)
     {
         // On the box behind a text the effects are the text's.
-        if (BuildsMesh || (TakesMeshEffects && Object.Get<Text>() is null && Object.Components.Any(static component => component is MeshEffect { Enabled: true })))
+        if (BuildsMesh
+            || TakesMeshEffects && Object.Get<Text>() is null && Object.Components.Any(static part => part is MeshEffect { Enabled: true }))
             PaintMesh(canvas);
         else
             Draw(canvas);
@@ -79,6 +80,7 @@ public abstract class Graphic : Component
 
     /// <summary>The engine's own graphics draw themselves; a class of the app that overrides the mesh wants that to be seen.</summary>
     private bool BuildsMesh => WithMesh.GetOrAdd(GetType(), static type =>
-        type.GetMethod(nameof(BuildMesh), System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Public)!
+        type.GetMethod(nameof(BuildMesh),
+            System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Public)!
             .DeclaringType!.Assembly != typeof(Graphic).Assembly);
 }

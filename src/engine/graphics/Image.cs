@@ -10,7 +10,17 @@ public class Image : Graphic, IWishSize
     private float fillAmount = 1, corner;
     private Shadow shadow;
 
-    [Stored] public Sprite? Sprite { get => sprite.OrNull(); set { Change(ref sprite, value); if (Object is not null) Layout.Changed(Rect); } }
+    [Stored]
+    public Sprite? Sprite
+    {
+        get => sprite.OrNull();
+        set
+        {
+            Change(ref sprite, value);
+            if (Object is not null)
+                Layout.Changed(Rect);
+        }
+    }
 
     /// <summary>How a part of it is shown; None shows all.</summary>
     [Stored] public Fill Fill { get => fill; set => Change(ref fill, value); }
@@ -35,7 +45,9 @@ public class Image : Graphic, IWishSize
     }
 
     /// <summary>A box drawn by a look is as large as what stands in it.</summary>
-    float IWishSize.WishWidth => Sprite is { } picture and not LookSprite ? picture.Size.X * LayoutRect.UnitsPerWorld / picture.PixelsPerUnit : float.NaN;
+    float IWishSize.WishWidth => Sprite is { } picture and not LookSprite
+        ? picture.Size.X * LayoutRect.UnitsPerWorld / picture.PixelsPerUnit
+        : float.NaN;
 
     float IWishSize.WishHeight(float width) =>
         Sprite is { } picture and not LookSprite ? picture.Size.Y * LayoutRect.UnitsPerWorld / picture.PixelsPerUnit : float.NaN;
@@ -102,7 +114,8 @@ public class Image : Graphic, IWishSize
     private SKPath Shown(Area own)
     {
         using var path = new SKPathBuilder();
-        var (right, up) = (own.Width * fillAmount, own.Height * fillAmount);
+        var right = own.Width * fillAmount;
+        var up = own.Height * fillAmount;
         switch (fill)
         {
             case Fill.Right: path.AddRect(SKRect.Create(own.X, own.Y, right, own.Height)); break;

@@ -47,7 +47,8 @@ public sealed class LinkText : Text, IPointerTarget
         foreach (var link in text.Stretches.Where(static stretch => stretch.Link > 0))
             foreach (var area in placed.Areas(link.Start, link.End))
             {
-                var away = Math.Max(Math.Max(area.Left - point.X, point.X - area.Right), Math.Max(area.Top - point.Y, point.Y - area.Bottom));
+                var away = Math.Max(Math.Max(area.Left - point.X, point.X - area.Right),
+                    Math.Max(area.Top - point.Y, point.Y - area.Bottom));
                 if (away > least)
                     continue;
                 least = away;

@@ -27,7 +27,8 @@ public class Text : Graphic, IWishSize
     public Text() => HitTarget = false;
 
     /// <summary>
-    /// Named looks, of which only what they say about texts counts. Setting it sets colour, size, typeface and the like; set after it, those win.
+    /// Named looks, of which only what they say about texts counts. Setting it sets colour, size, typeface and the like; set after it,
+    /// those win.
     /// </summary>
     [Stored]
     public string Look
@@ -99,9 +100,11 @@ public class Text : Graphic, IWishSize
         get
         {
             var placed = Placed;
-            var (lines, top) = (placed.Lines.Lines, placed.Top);
+            var lines = placed.Lines.Lines;
+            var top = placed.Top;
             var left = lines.Min(line => placed.Start(line).X);
-            return Area.Between(placed.ToOwn(left, top + lines[^1].Baseline), placed.ToOwn(left + placed.Lines.Width, top + lines[0].CapTop));
+            return Area.Between(placed.ToOwn(left, top + lines[^1].Baseline),
+                placed.ToOwn(left + placed.Lines.Width, top + lines[0].CapTop));
         }
     }
 
@@ -166,7 +169,10 @@ public class Text : Graphic, IWishSize
         FontSize = worn.TextSize > 0 ? worn.TextSize : FontSize;
         Font = worn.TextWeight > 0 ? Font.Of(worn.TextWeight) : Font;
         Style = worn.Italic ? Style | FontStyle.Italic : Style & ~FontStyle.Italic;
-        (Fill, Shadows, Edge, Spacing) = (worn.TextFill, worn.TextShadows, worn.TextEdge, worn.Spacing);
+        Fill = worn.TextFill;
+        Shadows = worn.TextShadows;
+        Edge = worn.TextEdge;
+        Spacing = worn.Spacing;
     }
 
     /// <summary>The colour that a stretch has of its own, by a tag or as a link.</summary>
@@ -175,7 +181,8 @@ public class Text : Graphic, IWishSize
     /// <summary>Has it shaped again, because fonts changed.</summary>
     internal void Reshape()
     {
-        (shaped, lines) = (null, null);
+        shaped = null;
+        lines = null;
         Move();
     }
 
@@ -201,7 +208,10 @@ public class Text : Graphic, IWishSize
         if (!wrap)
             return Shaped.OneLine;
         if (lines is null || linesWidth != width)
-            (lines, linesWidth) = (Shaped.Break(width), width);
+        {
+            lines = Shaped.Break(width);
+            linesWidth = width;
+        }
         return lines;
     }
 

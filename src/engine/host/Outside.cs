@@ -1,12 +1,16 @@
 namespace Engine;
 
-/// <summary>Counts what goes on beside the frames and ends by itself, such as requests, so that a clock of its own can wait for it.</summary>
+/// <summary>
+/// Counts what goes on beside the frames and ends by itself, such as requests, so that a clock of its own can wait for it.
+/// </summary>
 public static class Outside
 {
     private static readonly object Gate = new();
     private static int running;
 
-    /// <summary>Puts a request or a new line on its way: at once, unless somebody wants them one after the other, between the frames.</summary>
+    /// <summary>
+    /// Puts a request or a new line on its way: at once, unless somebody wants them one after the other, between the frames.
+    /// </summary>
     public static Action<Action> Dispatch { get; set; } = static start => start();
 
     /// <summary>Something begins; disposing the result ends it.</summary>

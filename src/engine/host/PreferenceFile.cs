@@ -3,7 +3,9 @@ using System.Text.Json.Serialization;
 
 namespace Engine;
 
-/// <summary>The values of one file of <see cref="Preferences"/>, as JSON, encrypted if there is a cipher. Without a path they stay in memory.</summary>
+/// <summary>
+/// The values of one file of <see cref="Preferences"/>, as JSON, encrypted if there is a cipher. Without a path they stay in memory.
+/// </summary>
 internal sealed class PreferenceFile(string? path, Cipher? cipher)
 {
     private static readonly JsonSerializerOptions Options = new()

@@ -17,7 +17,9 @@ public static class SafeFile
         File.Move(beside, path, overwrite: true);
     }
 
-    /// <summary>What the reader makes of the file. None when there is no file, or one that it can't read: that is logged and kept as "….damaged".</summary>
+    /// <summary>
+    /// What the reader makes of the file. None when there is no file, or one that it can't read: that is logged and kept as "….damaged".
+    /// </summary>
     public static T? Read<T>(string path, Func<byte[], T?> read) where T : class
     {
         if (!File.Exists(path))

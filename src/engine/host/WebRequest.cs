@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>A request that goes on beside the frames. Its state is taken in once a frame, so nothing is seen in the frame of the send.</summary>
+/// <summary>
+/// A request that goes on beside the frames. Its state is taken in once a frame, so nothing is seen in the frame of the send.
+/// </summary>
 public sealed class WebRequest(string method, string url) : IOperation
 {
     /// <summary>A longer answer is broken off as a network error.</summary>
@@ -117,7 +119,9 @@ public sealed class WebRequest(string method, string url) : IOperation
         var errand = Outside.Begin();
         var time = Clock.Provider;
         var sent = time.GetTimestamp();
-        var limit = TimeoutSeconds > 0 ? new CancellationTokenSource(TimeSpan.FromSeconds(TimeoutSeconds), time) : new CancellationTokenSource();
+        var limit = TimeoutSeconds > 0
+            ? new CancellationTokenSource(TimeSpan.FromSeconds(TimeoutSeconds), time)
+            : new CancellationTokenSource();
 
         // Breaking off takes real time too, and a clock of its own must not run away from it.
         IDisposable? ending = null;

@@ -101,7 +101,8 @@ internal static class Finger
 
     private static bool BeginDrag(PointerEvent e)
     {
-        var (to, way) = (e.Position, e.Position - e.PressPosition);
+        var to = e.Position;
+        var way = e.Position - e.PressPosition;
         if (!e.Dragged.Alive() || way.Length() < DragStart)
             return false;
         // The drag begins where the press ended. What the finger went beyond that in this frame is its first move.
@@ -113,7 +114,8 @@ internal static class Finger
             Pointer.Send(e.Pressed, PointerAction.Up, e);
             e.Pressed = null;
         }
-        (e.Delta, e.Position) = (to - e.Position, to);
+        e.Delta = to - e.Position;
+        e.Position = to;
         return true;
     }
 

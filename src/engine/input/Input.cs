@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Touches, keys and typed text. The window, tests and the pilot all come in here; what they send waits for the input step of the next frame.
-/// A touch lasts a frame at least, so a press and its release in one frame are seen one after the other.
+/// Touches, keys and typed text. The window, tests and the pilot all come in here; what they send waits for the input step of the next
+/// frame. A touch lasts a frame at least, so a press and its release in one frame are seen one after the other.
 /// </summary>
 public static class Input
 {
@@ -13,7 +13,9 @@ public static class Input
     private static readonly List<Touch> Held = [];
     private static Vector2 pointer, touched;
 
-    /// <summary>Return has ended the typing, and nothing else was pressed since. Whoever strikes it again wants his form sent, not thrown away.</summary>
+    /// <summary>
+    /// Return has ended the typing, and nothing else was pressed since. Whoever strikes it again wants his form sent, not thrown away.
+    /// </summary>
     private static bool isReturnSpent;
 
     private enum Kind
@@ -127,7 +129,14 @@ public static class Input
                 break;
             case Kind.Turn:
                 var over = Pointer.Hit(pointer);
-                var e = new PointerEvent { Position = pointer, PressPosition = pointer, Scroll = next.Point, Over = over, PressCamera = Camera.Main };
+                var e = new PointerEvent
+                {
+                    Position = pointer,
+                    PressPosition = pointer,
+                    Scroll = next.Point,
+                    Over = over,
+                    PressCamera = Camera.Main,
+                };
                 Pointer.Send(Pointer.HandlerOf(PointerAction.Scroll, over), PointerAction.Scroll, e);
                 break;
             case Kind.Strike:
@@ -164,5 +173,6 @@ public static class Input
             field.Leave();
     }
 
-    private readonly record struct Occurrence(Kind Kind, Vector2 Point = default, Key Key = default, KeyModifier Modifiers = default, string Text = "");
+    private readonly record struct Occurrence(Kind Kind, Vector2 Point = default, Key Key = default, KeyModifier Modifiers = default,
+        string Text = "");
 }

@@ -89,8 +89,11 @@ public static class Pointer
         {
             var children = at.Children;
             for (var i = children.Count - 1; i >= 0; i--)
-                if (children[i] is { Active: true, IsOnTop: false } && children[i].Rect.FromParent(point, out var own) && Search(children[i], own, probe))
+            {
+                var child = children[i];
+                if (child is { Active: true, IsOnTop: false } && child.Rect.FromParent(point, out var own) && Search(child, own, probe))
                     return true;
+            }
         }
         if (!inside || !TakesTouches(at, probe))
             return false;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Notes what comes to lie where the last press was, by appearing, by sliding there or since something above it went. For a moment that takes
-/// no press: the second click of a double click is meant for what stood there before.
+/// Notes what comes to lie where the last press was, by appearing, by sliding there or since something above it went. For a moment that
+/// takes no press: the second click of a double click is meant for what stood there before.
 /// </summary>
 internal static class Surprise
 {

@@ -23,7 +23,8 @@ public sealed class Column : LayoutGroup
         var children = Arranged();
         var inner = size - new Vector2(Padding.Across, Padding.Down);
         var heights = Line.Share(WishedHeights(children, inner.X), children.ConvertAll(static child => Wishes.Grow(child).Y),
-            children.ConvertAll(static child => Wishes.Min(child).Y), children.ConvertAll(static child => Wishes.Max(child).Y), inner.Y, Gap.Y);
+            children.ConvertAll(static child => Wishes.Min(child).Y), children.ConvertAll(static child => Wishes.Max(child).Y),
+            inner.Y, Gap.Y);
         var shares = Align.Shares();
         var top = Padding.Top + Math.Max(0, inner.Y - Line.Total(heights, Gap.Y)) * shares.Y;
         for (var i = 0; i < children.Count; i++)
@@ -37,5 +38,6 @@ public sealed class Column : LayoutGroup
     private static List<float> WishedHeights(List<LayoutRect> children, float width) =>
         children.ConvertAll(child => Wishes.Height(child, ChildWidth(child, width)));
 
-    private static float ChildWidth(LayoutRect child, float width) => Wishes.HasWidth(child) ? Wishes.Width(child) : Math.Min(width, Wishes.Max(child).X);
+    private static float ChildWidth(LayoutRect child, float width) =>
+        Wishes.HasWidth(child) ? Wishes.Width(child) : Math.Min(width, Wishes.Max(child).X);
 }

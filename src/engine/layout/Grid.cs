@@ -42,7 +42,8 @@ public sealed class Grid : LayoutGroup
             // The last row may be shorter and is aligned by itself.
             var inRow = Math.Min(across, children.Count - i / across * across);
             var left = Padding.Left + (inner - inRow * width - (inRow - 1) * Gap.X) * shares.X;
-            children[i].Place(left + i % across * (width + Gap.X), Padding.Top + free + i / across * (cellSize.Y + Gap.Y), width, cellSize.Y);
+            var top = Padding.Top + free + i / across * (cellSize.Y + Gap.Y);
+            children[i].Place(left + i % across * (width + Gap.X), top, width, cellSize.Y);
         }
     }
 

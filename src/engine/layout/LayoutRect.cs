@@ -235,8 +235,13 @@ public sealed class LayoutRect : Component
     internal void CopyFrom(LayoutRect source)
     {
         source.Settle();
-        (anchorMin, anchorMax, pivot) = (source.anchorMin, source.anchorMax, source.pivot);
-        (position, sizeDelta, scale, angle) = (source.position, source.sizeDelta, source.scale, source.angle);
+        anchorMin = source.anchorMin;
+        anchorMax = source.anchorMax;
+        pivot = source.pivot;
+        position = source.position;
+        sizeDelta = source.sizeDelta;
+        scale = source.scale;
+        angle = source.angle;
         OwnSize = source.OwnSize;
     }
 
@@ -248,7 +253,10 @@ public sealed class LayoutRect : Component
         var corner = new Vector2(0, 1);
         if (anchorMin == corner && anchorMax == corner && position == moved && sizeDelta == placed)
             return;
-        (anchorMin, anchorMax, position, sizeDelta) = (corner, corner, moved, placed);
+        anchorMin = corner;
+        anchorMax = corner;
+        position = moved;
+        sizeDelta = placed;
         seen = 0;
         Object.TouchPlace();
     }

@@ -11,12 +11,16 @@ internal static class Line
         return total;
     }
 
-    /// <summary>Those that grow take what is left over, by weight, and give way by weight when there is too little. Where one reaches its limit, the others share the rest.</summary>
+    /// <summary>
+    /// Those that grow take what is left over, by weight, and give way by weight when there is too little. Where one reaches its limit, the
+    /// others share the rest.
+    /// </summary>
     public static List<float> Share(List<float> wishes, List<float> weights, List<float> least, List<float> most, float room, float gap)
     {
         for (var isShared = false; !isShared;)
         {
-            var (left, weight) = (room - Total(wishes, gap), weights.Sum());
+            var left = room - Total(wishes, gap);
+            var weight = weights.Sum();
             isShared = true;
             for (var i = 0; i < wishes.Count; i++)
             {

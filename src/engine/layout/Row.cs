@@ -34,5 +34,6 @@ public sealed class Row : LayoutGroup
 
     private List<float> Widths(List<LayoutRect> children, float width) =>
         Line.Share(children.ConvertAll(Wishes.Width), children.ConvertAll(static child => Wishes.Grow(child).X),
-            children.ConvertAll(static child => Wishes.Min(child).X), children.ConvertAll(static child => Wishes.Max(child).X), width - Padding.Across, Gap.X);
+            children.ConvertAll(static child => Wishes.Min(child).X), children.ConvertAll(static child => Wishes.Max(child).X),
+            width - Padding.Across, Gap.X);
 }

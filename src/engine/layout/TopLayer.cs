@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Puts its object in front of all else on the canvas, for the eye and for touches, wherever it stands in the tree. Of several, the later one in the tree is in front.
-/// Masks and opacities of what it stands in do not reach it.
+/// Puts its object in front of all else on the canvas, for the eye and for touches, wherever it stands in the tree. Of several, the later
+/// one in the tree is in front. Masks and opacities of what it stands in do not reach it.
 /// </summary>
 public sealed class TopLayer : Component
 {
@@ -10,7 +10,9 @@ public sealed class TopLayer : Component
 
     /// <summary>The objects in front of a canvas, back to front.</summary>
     internal static IEnumerable<SceneObject> Before(Canvas canvas) =>
-        Active.Where(layer => layer.Object.Above<Canvas>() == canvas).Select(static layer => layer.Object).OrderBy(PathOf, Comparer<int[]>.Create(Compare));
+        Active.Where(layer => layer.Object.Above<Canvas>() == canvas)
+            .Select(static layer => layer.Object)
+            .OrderBy(PathOf, Comparer<int[]>.Create(Compare));
 
     protected override void OnActivated()
     {

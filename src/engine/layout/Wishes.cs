@@ -23,7 +23,8 @@ internal static class Wishes
         ? new Vector2(max.X < 0 ? float.MaxValue : max.X, max.Y < 0 ? float.MaxValue : max.Y)
         : new Vector2(float.MaxValue);
 
-    public static Vector2 Grow(LayoutRect rect) => rect.Item is { Enabled: true } item ? Vector2.Max(item.Grow, Vector2.Zero) : Vector2.Zero;
+    public static Vector2 Grow(LayoutRect rect) =>
+        rect.Item is { Enabled: true } item ? Vector2.Max(item.Grow, Vector2.Zero) : Vector2.Zero;
 
     /// <summary>Whether it has a width of its own, so that a column leaves it as wide as it is. One that grows fills the column.</summary>
     public static bool HasWidth(LayoutRect rect) =>
@@ -59,8 +60,11 @@ internal static class Wishes
     {
         var highest = 0f;
         foreach (var component in rect.Object.Components)
-            if (component is IWishSize wisher && component.Enabled && wisher.WishHeight(width) is var wish && wish > highest)
+        {
+            var wish = component is IWishSize wisher && component.Enabled ? wisher.WishHeight(width) : float.NaN;
+            if (wish > highest)
                 highest = wish;
+        }
         return highest;
     }
 

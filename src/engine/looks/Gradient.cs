@@ -5,7 +5,12 @@ namespace Engine;
 /// <summary>One colour, or several along a line or from a middle outward.</summary>
 public sealed class Gradient
 {
-    private Gradient(GradientStop[] stops, float angle, Spot? spot) => (Stops, Angle, Spot) = (stops, angle, spot);
+    private Gradient(GradientStop[] stops, float angle, Spot? spot)
+    {
+        Stops = stops;
+        Angle = angle;
+        Spot = spot;
+    }
 
     public IReadOnlyList<GradientStop> Stops { get; }
 
@@ -34,9 +39,15 @@ public sealed class Gradient
         Spot? spot = null;
         var first = 0;
         if (parts[0].EndsWith("deg", StringComparison.Ordinal))
-            (angle, first) = (LookValue.Number(parts[0][..^3]), 1);
+        {
+            angle = LookValue.Number(parts[0][..^3]);
+            first = 1;
+        }
         else if (parts[0].StartsWith("radial ", StringComparison.Ordinal))
-            (spot, first) = (ParseSpot(parts[0]), 1);
+        {
+            spot = ParseSpot(parts[0]);
+            first = 1;
+        }
         if (first == parts.Length)
             throw new FormatException($"\"{value}\" has no colour");
         return new Gradient(ParseStops(parts[first..]), angle, spot);

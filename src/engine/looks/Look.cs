@@ -23,7 +23,9 @@ public sealed class Look
         ["spacing"] = static (look, value) => look.Spacing = LookValue.Number(value),
         ["size"] = static (look, value) => look.Size = LookValue.Size(value),
         ["padding"] = static (look, value) => look.Padding = LookValue.Edges(value),
-        ["key"] = static (look, value) => look.Key = Enum.TryParse<Key>(value, out var key) ? key : throw new FormatException($"there is no key \"{value}\""),
+        ["key"] = static (look, value) => look.Key = Enum.TryParse<Key>(value, out var key)
+            ? key
+            : throw new FormatException($"there is no key \"{value}\""),
         ["gap"] = static (look, value) => look.Gap = LookValue.Number(value),
     };
 
@@ -130,7 +132,10 @@ public sealed class Look
     {
         foreach (var word in LookValue.Words(value))
             if (word[0] == '#')
-                (TextColor, TextFill) = (LookValue.Color(word), null);
+            {
+                TextColor = LookValue.Color(word);
+                TextFill = null;
+            }
             else if (Weights.TryGetValue(word, out var weight))
                 TextWeight = weight;
             else if (word == "italic")

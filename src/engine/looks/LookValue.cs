@@ -16,7 +16,9 @@ internal static class LookValue
             : throw new FormatException($"\"{word}\" is not a number");
 
     public static Color Color(string word) =>
-        Engine.Color.TryParse(word, out var color) ? color : throw new FormatException($"\"{word}\" is not a colour like #ffc23c or #00000066");
+        Engine.Color.TryParse(word, out var color)
+            ? color
+            : throw new FormatException($"\"{word}\" is not a colour like #ffc23c or #00000066");
 
     /// <summary>Width and height; a * leaves one open.</summary>
     public static Vector2 Size(string value)

@@ -103,7 +103,9 @@ public static class Looks
         if (element.Attribute("like") is { } like)
             foreach (var other in LookValue.Words(like.Value))
                 values.AddRange(Attributes(other));
-        values.AddRange(element.Attributes().Where(static at => at.Name != "name" && at.Name != "like").Select(static at => (at.Name.ToString(), at.Value)));
+        values.AddRange(element.Attributes()
+            .Where(static at => at.Name != "name" && at.Name != "like")
+            .Select(static at => (at.Name.ToString(), at.Value)));
 
         var trial = new Look();
         foreach (var (attribute, value) in values)

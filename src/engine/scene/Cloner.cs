@@ -32,7 +32,8 @@ internal static class Cloner
 
     private static Recipe RecipeOf(Type type) => Recipes.GetOrAdd(type, static type => new Recipe(type));
 
-    private static SceneObject CopyTree(SceneObject source, SceneObject? parent, bool template, Dictionary<EngineObject, EngineObject> copies)
+    private static SceneObject CopyTree(SceneObject source, SceneObject? parent, bool template,
+        Dictionary<EngineObject, EngineObject> copies)
     {
         var copy = new SceneObject(source.Name, parent, template) { Active = source.Active };
         copy.Rect.CopyFrom(source.Rect);
@@ -85,7 +86,9 @@ internal static class Cloner
         return record;
     }
 
-    /// <summary>How to make one class and to read and write its stored members. By reflection: compiling them would cost a tenth of the start.</summary>
+    /// <summary>
+    /// How to make one class and to read and write its stored members. By reflection: compiling them would cost a tenth of the start.
+    /// </summary>
     private sealed class Recipe
     {
         public Recipe(Type type)

@@ -73,7 +73,9 @@ public abstract class Component : EngineObject
     /// <summary>When the program ends.</summary>
     protected virtual void OnQuit() { }
 
-    /// <summary>Runs the first step at once and the others frame by frame, as long as the object is active; on an inactive one none starts.</summary>
+    /// <summary>
+    /// Runs the first step at once and the others frame by frame, as long as the object is active; on an inactive one none starts.
+    /// </summary>
     public Routine? StartRoutine(IEnumerator steps)
     {
         if (!IsInScene)

@@ -21,7 +21,9 @@ internal sealed class HookList(Hooks hook)
 
     public IEnumerable<Component> Snapshot() => components.OfType<Component>().ToArray();
 
-    /// <summary>Calls the hook of all that are active; what is added meanwhile waits for the next run. With once, those called leave the list.</summary>
+    /// <summary>
+    /// Calls the hook of all that are active; what is added meanwhile waits for the next run. With once, those called leave the list.
+    /// </summary>
     public void Run(Action<Component> call, bool once = false)
     {
         var count = components.Count;

@@ -91,7 +91,9 @@ public sealed class SceneObject : EngineObject
 
     internal Recording Drawn { get; } = new();
 
-    /// <summary>Moves it to the end of the parent's children; keepPlace keeps where it stands on the screen, else the local values stay.</summary>
+    /// <summary>
+    /// Moves it to the end of the parent's children; keepPlace keeps where it stands on the screen, else the local values stay.
+    /// </summary>
     public void SetParent(SceneObject? parent, bool keepPlace = false)
     {
         if (parent == Parent)

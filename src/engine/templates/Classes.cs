@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>The public component classes that templates may name. An assembly has thousands of types, so they are gone through beside the frames.</summary>
+/// <summary>
+/// The public component classes that templates may name. An assembly has thousands of types, so they are gone through beside the frames.
+/// </summary>
 internal static class Classes
 {
     private static readonly Dictionary<string, Type> Known = [];
@@ -23,7 +25,8 @@ internal static class Classes
     }
 
     public static void Add(Assembly assembly) => Coming.Enqueue(Task.Run(() => assembly.GetTypes()
-        .Where(static type => type is { IsPublic: true, IsAbstract: false, IsGenericType: false } && type.IsSubclassOf(typeof(Component))).ToList()));
+        .Where(static type => type is { IsPublic: true, IsAbstract: false, IsGenericType: false } && type.IsSubclassOf(typeof(Component)))
+        .ToList()));
 
     public static Type? Find(string name) => All.GetValueOrDefault(name);
 

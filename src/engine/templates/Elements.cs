@@ -97,13 +97,20 @@ internal static class Elements
         node.Read("limit", text => field.Limit = (int)LookValue.Number(text));
 
         var isHigh = field.Kind == InputKind.Lines;
-        var (hint, padding, align) = ("", node.Look.Padding, isHigh ? TextAlign.TopLeft : TextAlign.Left);
+        var hint = "";
+        var padding = node.Look.Padding;
+        var align = isHigh ? TextAlign.TopLeft : TextAlign.Left;
         node.Read("hint", text => hint = text);
         node.Read("padding", text => padding = LookValue.Edges(text));
         node.Read("align", words => align = (TextAlign)Alignment.Read(words, (Align)align));
-        (field.Label, field.Hint) = (builder.AddText(node, ""), builder.AddText(node, hint));
+        field.Label = builder.AddText(node, "");
+        field.Hint = builder.AddText(node, hint);
         foreach (var text in new[] { field.Label, field.Hint })
-            (text.Align, text.Padding, text.Wrap) = (align, padding, isHigh);
+        {
+            text.Align = align;
+            text.Padding = padding;
+            text.Wrap = isHigh;
+        }
         field.Hint.Color = field.Hint.Color.WithAlpha(HintAlpha);
     }
 

@@ -16,7 +16,10 @@ internal static class Graphics
             return;
         var image = builder.Make<Image>(node);
         if (node.Has("sprite"))
-            (image.Corner, image.Shadow) = (node.Look.Corner.TopLeft, node.Look.Shadows.FirstOrDefault());
+        {
+            image.Corner = node.Look.Corner.TopLeft;
+            image.Shadow = node.Look.Shadows.FirstOrDefault();
+        }
         else if (Draws(node.Look))
             image.Sprite = LookSprite.Of(look);
         else
@@ -64,7 +67,11 @@ internal static class Graphics
     private static bool Draws(Look look) => look.Fill is not null || look.Glow is not null || look.Picture.Length > 0
         || !look.Border.IsNone || !look.Edge.IsNone || look.Shadows.Count > 0 || look.InnerShadows.Count > 0;
 
-    private static (Fill, float) ReadFill(string[] words) => words.Length is 1 or 2
-        ? ((Fill)Values.Read(typeof(Fill), char.ToUpperInvariant(words[0][0]) + words[0][1..], static (_, _) => null)!, words.Length == 2 ? LookValue.Number(words[1]) : 1)
-        : throw new FormatException($"\"{string.Join(' ', words)}\" is not a direction with a share, like \"right 0.5\"");
+    private static (Fill, float) ReadFill(string[] words)
+    {
+        if (words.Length is not (1 or 2))
+            throw new FormatException($"\"{string.Join(' ', words)}\" is not a direction with a share, like \"right 0.5\"");
+        var direction = char.ToUpperInvariant(words[0][0]) + words[0][1..];
+        return ((Fill)Values.Read(typeof(Fill), direction, static (_, _) => null)!, words.Length == 2 ? LookValue.Number(words[1]) : 1);
+    }
 }

@@ -59,7 +59,10 @@ internal static class Standing
         if (HasContent(node))
             Fit(node.Object.Rect, isWide, isHigh);
         else if (parent is not null && (isWide || isHigh))
-            node.Complain($"<{node.Tag.Word}> needs a {(isWide ? "width" : "height")}, since it has no content of its own to be as large as");
+        {
+            var length = isWide ? "width" : "height";
+            node.Complain($"<{node.Tag.Word}> needs a {length}, since it has no content of its own to be as large as");
+        }
         if (isArranged)
             node.Object.Add<LayoutItem>().Ignore = true;
         else if (parent is null)
@@ -73,7 +76,10 @@ internal static class Standing
     private static void Fit(LayoutRect rect, bool width, bool height)
     {
         if (width || height)
-            (rect.Object.GetOrAdd<FitContent>().Width, rect.Object.GetOrAdd<FitContent>().Height) = (width, height);
+        {
+            rect.Object.GetOrAdd<FitContent>().Width = width;
+            rect.Object.GetOrAdd<FitContent>().Height = height;
+        }
     }
 
     /// <summary>A "*" takes nothing for itself but its share of what the others leave.</summary>

@@ -15,6 +15,8 @@ internal static class TemplateAssets
     public static EngineObject Load(Type type, string path)
     {
         var asset = Assets.Load(path) ?? throw new FormatException($"there is nothing at \"{path}\"");
-        return type.IsInstanceOfType(asset) ? asset : throw new FormatException($"\"{path}\" is a {asset.GetType().Name}, not a {type.Name}");
+        return type.IsInstanceOfType(asset)
+            ? asset
+            : throw new FormatException($"\"{path}\" is a {asset.GetType().Name}, not a {type.Name}");
     }
 }

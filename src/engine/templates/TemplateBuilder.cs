@@ -25,7 +25,8 @@ internal sealed class TemplateBuilder(Faults faults)
     /// <summary>Adds a component, in the derived class if one is written inside the element.</summary>
     public T Make<T>(Node node) where T : Component, new()
     {
-        var special = node.Tag.Children.Find(child => child.IsClass && !made.Contains(child) && Classes.Find(child.Word) is { } type && type.IsAssignableTo(typeof(T)));
+        var special = node.Tag.Children.Find(child =>
+            child.IsClass && !made.Contains(child) && Classes.Find(child.Word) is { } type && type.IsAssignableTo(typeof(T)));
         return special is null ? node.Object.Add<T>() : (T)Make(special, node.Object)!;
     }
 

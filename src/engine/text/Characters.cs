@@ -15,7 +15,8 @@ internal static class Characters
     /// <summary>Whether the character is as wide as high, as Chinese, Japanese and Korean ones are.</summary>
     public static bool IsWide(int codepoint) => codepoint is
         >= 0x1100 and <= 0x115F or >= 0x2E80 and <= 0xA4CF or >= 0xAC00 and <= 0xD7A3 or >= 0xF900 and <= 0xFAFF
-        or >= 0xFE30 and <= 0xFE4F or >= 0xFF01 and <= 0xFF60 or >= 0xFFE0 and <= 0xFFE6 or >= 0x1F300 and <= 0x1FAFF or >= 0x20000 and <= 0x3FFFD;
+        or >= 0xFE30 and <= 0xFE4F or >= 0xFF01 and <= 0xFF60 or >= 0xFFE0 and <= 0xFFE6
+        or >= 0x1F300 and <= 0x1FAFF or >= 0x20000 and <= 0x3FFFD;
 
     /// <summary>A blank at which a line may end; it is not drawn there.</summary>
     public static bool IsBreakingBlank(char c) => c is ' ' or '\t' or '\u3000' or '\u200B' or >= '\u2000' and <= '\u200A' and not '\u2007';
@@ -25,7 +26,8 @@ internal static class Characters
     {
         if (index <= 0 || index >= text.Length || char.IsLowSurrogate(text[index]))
             return false;
-        var (before, next) = (text[index - 1], text[index]);
+        var before = text[index - 1];
+        var next = text[index];
         if (IsBreakingBlank(next) || Holds(before) || Holds(next) || JoinsBefore(text, index))
             return false;
         if (IsBreakingBlank(before))

@@ -52,17 +52,26 @@ internal sealed class Face
 
     /// <summary>The width of one character standing alone.</summary>
     public float Advance(int codepoint) => advances.GetOrAdd(codepoint, static (codepoint, face) =>
-        face.shaper.GetHorizontalGlyphAdvance(face.shaper.TryGetNominalGlyph(codepoint, out var glyph) ? glyph : face.Missing) * face.unit, this);
+    {
+        var glyph = face.shaper.TryGetNominalGlyph(codepoint, out var own) ? own : face.Missing;
+        return face.shaper.GetHorizontalGlyphAdvance(glyph) * face.unit;
+    }, this);
 
     /// <summary>The font by which glyphs are drawn at a size.</summary>
-    public SKFont Sized(float size) => sizes.GetOrAdd(size, static (size, typeface) =>
-        new SKFont(typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias }, typeface);
+    public SKFont Sized(float size) => sizes.GetOrAdd(size, static (size, typeface) => new SKFont(typeface, size)
+    {
+        Subpixel = true,
+        LinearMetrics = true,
+        Hinting = SKFontHinting.None,
+        Edging = SKFontEdging.Antialias,
+    }, typeface);
 
     /// <summary>The box around what a glyph inks, y down from the baseline.</summary>
     public SKRect Bounds(ushort glyph)
     {
         Sized(MeasuringSize).GetGlyphWidths([glyph], out var bounds);
-        var (box, share) = (bounds[0], 1 / MeasuringSize);
+        var box = bounds[0];
+        var share = 1 / MeasuringSize;
         return new SKRect(box.Left * share, box.Top * share, box.Right * share, box.Bottom * share);
     }
 
@@ -78,7 +87,8 @@ internal sealed class Face
         var scale = unit * size;
         for (var i = 0; i < infos.Length; i++)
         {
-            var (id, at) = ((ushort)infos[i].Codepoint, (int)infos[i].Cluster);
+            var id = (ushort)infos[i].Codepoint;
+            var at = (int)infos[i].Cluster;
             if (id == 0)
                 glyphs.Add(char.IsControl(text[at]) ? new Glyph(0, at, 0, 0, 0) : new Glyph(Missing, at, Advance(0xFFFD) * size, 0, 0));
             else

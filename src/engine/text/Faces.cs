@@ -41,7 +41,8 @@ internal static class Faces
         if (!isChinese || face?.Has(codepoint) == false)
             face = Match(codepoint, cut, language);
         if (face is null && Interlocked.Exchange(ref hasLogged, 1) == 0)
-            Log.Warning($"No font of this system has the character {char.ConvertFromUtf32(codepoint)}. For Chinese install Noto Sans CJK; until then \uFFFD stands for each.");
+            Log.Warning($"No font of this system has the character {char.ConvertFromUtf32(codepoint)}. "
+                + "For Chinese install Noto Sans CJK; until then \uFFFD stands for each.");
         return face;
     }
 

@@ -16,8 +16,10 @@ internal sealed class ShapedText
 
     public ShapedText(string plain, IReadOnlyList<Stretch> stretches, Font font, FontStyle style, float size, float spacing)
     {
-        (Plain, Stretches) = (plain, stretches);
-        (this.size, this.spacing) = (size, spacing);
+        Plain = plain;
+        Stretches = stretches;
+        this.size = size;
+        this.spacing = spacing;
         face = font.Cut(style);
         advances = new float[plain.Length];
         var start = 0;
@@ -136,7 +138,8 @@ internal sealed class ShapedText
     {
         if (float.IsPositiveInfinity(width))
             return end;
-        var (x, good) = (0f, start);
+        var x = 0f;
+        var good = start;
         for (var i = start; i < end; i++)
         {
             if (i > start && Characters.MayBreakBefore(Plain, i))

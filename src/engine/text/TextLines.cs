@@ -37,7 +37,8 @@ internal sealed class TextLines(ShapedText text, List<TextLine> lines, float hei
     {
         var made = new List<Ink>();
         using var builder = new SKTextBlobBuilder();
-        var (ids, places) = (new List<ushort>(), new List<SKPoint>());
+        var ids = new List<ushort>();
+        var places = new List<SKPoint>();
         foreach (var line in lines)
         {
             GlyphRun? last = null;

@@ -27,7 +27,9 @@ internal static class TextMesh
         using var within = new SKPaint { BlendMode = SKBlendMode.SrcIn, Color = SKColors.White };
         var points = mesh.Triangles.ConvertAll(i => placed.FromOwn(mesh.Vertices[i].Position));
         // A layer without bounds would be as large as the screen.
-        var bounds = new SKRect(points.Min(static at => at.X), points.Min(static at => at.Y), points.Max(static at => at.X), points.Max(static at => at.Y));
+        var bounds = new SKRect(
+            points.Min(static at => at.X), points.Min(static at => at.Y),
+            points.Max(static at => at.X), points.Max(static at => at.Y));
         canvas.SaveLayer(SKRect.Union(bounds, SKRect.Create(placed.Space.X, placed.Space.Y)), fade);
         TextPainter.DrawLetters(canvas, placed, white);
         var colors = mesh.Triangles.ConvertAll(i => (SKColor)mesh.Vertices[i].Color);
@@ -45,7 +47,8 @@ internal static class TextMesh
             var start = placed.Start(line);
             foreach (var (run, glyph, x) in placed.Lines.Text.Glyphs(line.Start, line.End))
             {
-                var (box, size) = (run.Face.Bounds(glyph.Id), run.Style.Size);
+                var box = run.Face.Bounds(glyph.Id);
+                var size = run.Style.Size;
                 if (box.IsEmpty)
                     continue;
                 var from = placed.ToOwn(start.X + x + box.Left * size - Rim, start.Y + glyph.Y + box.Top * size - Rim);

@@ -47,7 +47,9 @@ internal static class TextPainter
             {
                 paint.Color = Color.White.WithAlpha(color.A);
                 paint.Shader = Shader(fill, placed, ink.Line);
-                paint.ColorFilter = color.WithAlpha(1) == Color.White ? null : SKColorFilter.CreateBlendMode(color.WithAlpha(1), SKBlendMode.Modulate);
+                paint.ColorFilter = color.WithAlpha(1) == Color.White
+                    ? null
+                    : SKColorFilter.CreateBlendMode(color.WithAlpha(1), SKBlendMode.Modulate);
             }
             else
             {
@@ -63,7 +65,8 @@ internal static class TextPainter
 
     private static void Underline(SKCanvas canvas, PlacedText placed, TextLines.Ink ink, SKPaint paint)
     {
-        var (size, foot) = (ink.Style.Size, placed.Start(ink.Line).Y);
+        var size = ink.Style.Size;
+        var foot = placed.Start(ink.Line).Y;
         foreach (var area in placed.Areas(Math.Max(ink.Style.Start, ink.Line.Start), Math.Min(ink.Style.End, ink.Line.End)))
             canvas.DrawRect(area.Left, foot + size * 0.11f, area.Width, Math.Max(1, size * 0.05f), paint);
     }

@@ -11,7 +11,8 @@ public sealed class Sequence : Tween
 
     internal override bool IsTargetGone => members.Count > 0 && members.TrueForAll(static member => member.Tween.IsTargetGone);
 
-    private protected override double Length => Math.Max(rest, members.Select(static member => member.Start + member.Tween.FullLength).DefaultIfEmpty().Max());
+    private protected override double Length =>
+        Math.Max(rest, members.Select(static member => member.Start + member.Tween.FullLength).DefaultIfEmpty().Max());
 
     /// <summary>Starts when all before it are done.</summary>
     public Sequence Then(Tween next) => Add(next, Math.Max(Length, HasBegun ? Elapsed : 0));

@@ -10,8 +10,8 @@ public static class Smooth
     private const float Still = 12;
 
     /// <summary>
-    /// Where a value is after so many seconds that is to rest at an end. It begins with the speed that it has and never swings; after one long
-    /// step it is where several short ones bring it. At the end the speed is 0.
+    /// Where a value is after so many seconds that is to rest at an end. It begins with the speed that it has and never swings; after one
+    /// long step it is where several short ones bring it. At the end the speed is 0.
     /// </summary>
     public static float Settle(float value, float end, ref float speed, float seconds)
     {

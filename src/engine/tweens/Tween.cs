@@ -23,8 +23,13 @@ public class Tween
 
     private protected Tween() => All.Add(this);
 
-    private Tween(EngineObject? target, double seconds, Action begin, Action<double> move) : this() =>
-        (this.target, Length, this.begin, this.move) = (target, seconds, begin, move);
+    private Tween(EngineObject? target, double seconds, Action begin, Action<double> move) : this()
+    {
+        this.target = target;
+        Length = seconds;
+        this.begin = begin;
+        this.move = move;
+    }
 
     /// <summary>Whether it is on its way or waits to start; a finished, killed or paused one is not.</summary>
     public bool IsPlaying => !IsOver && !isPaused;

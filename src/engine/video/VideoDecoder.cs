@@ -62,7 +62,8 @@ internal sealed class VideoDecoder : IDisposable
         {
             Run(["-vn", "-ac", "2", "-ar", $"{AudioClip.SampleRate}", "-f", "s16le"], ReadSound);
             var size = $"scale='min(iw,{LongestSide})':'min(ih,{LongestSide})':force_original_aspect_ratio=decrease";
-            var complaint = Run(["-an", "-vf", $"fps={PicturesPerSecond},{size},vflip", "-pix_fmt", "bgra", "-c:v", "bmp", "-f", "image2pipe"], ReadPictures);
+            var filter = $"fps={PicturesPerSecond},{size},vflip";
+            var complaint = Run(["-an", "-vf", filter, "-pix_fmt", "bgra", "-c:v", "bmp", "-f", "image2pipe"], ReadPictures);
             fault = ending.IsCancellationRequested ? null : complaint;
         }
         catch (Win32Exception)
@@ -83,7 +84,11 @@ internal sealed class VideoDecoder : IDisposable
     private string? Run(string[] track, Action<Stream> read)
     {
         ending.Token.ThrowIfCancellationRequested();
-        string[] input = ["-nostdin", "-v", "error", "-xerror", "-threads", "2", "-max_pixels", $"{MostPixels}", "-protocol_whitelist", "file", "-f", "mp4", "-i", $"file:{file}"];
+        string[] input =
+        [
+            "-nostdin", "-v", "error", "-xerror", "-threads", "2", "-max_pixels", $"{MostPixels}",
+            "-protocol_whitelist", "file", "-f", "mp4", "-i", $"file:{file}",
+        ];
         using var process = Process.Start(new ProcessStartInfo(Program, [.. input, "-t", $"{LongestSeconds}", .. track, "pipe:1"])
         {
             RedirectStandardOutput = true,
@@ -117,7 +122,8 @@ internal sealed class VideoDecoder : IDisposable
         Span<byte> head = stackalloc byte[HeadLength];
         while (pipe.ReadAtLeast(head, HeadLength, throwOnEndOfStream: false) == HeadLength)
         {
-            var (width, height) = (BinaryPrimitives.ReadInt32LittleEndian(head[WidthPlace..]), BinaryPrimitives.ReadInt32LittleEndian(head[HeightPlace..]));
+            var width = BinaryPrimitives.ReadInt32LittleEndian(head[WidthPlace..]);
+            var height = BinaryPrimitives.ReadInt32LittleEndian(head[HeightPlace..]);
             using var bitmap = new SKBitmap(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque);
             pipe.ReadExactly(bitmap.GetPixelSpan());
             bitmap.SetImmutable();

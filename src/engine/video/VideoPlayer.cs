@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Plays an MP4 file once on the raw image of its object. What can't be played leaves the image empty and one line in the log.</summary>
+/// <summary>
+/// Plays an MP4 file once on the raw image of its object. What can't be played leaves the image empty and one line in the log.
+/// </summary>
 public sealed class VideoPlayer : Component
 {
     private VideoDecoder? decoder;
@@ -42,10 +44,15 @@ public sealed class VideoPlayer : Component
         decoder?.Dispose();
         sound?.Stop();
         Show(null);
-        (decoder, seconds, secondsSincePlay, Pictures) = (null, 0, 0, 0);
+        decoder = null;
+        seconds = 0;
+        secondsSincePlay = 0;
+        Pictures = 0;
     }
 
-    /// <summary>Waits for the picture that a decoder without any delay would show now: for a clock that runs faster than the real one.</summary>
+    /// <summary>
+    /// Waits for the picture that a decoder without any delay would show now: for a clock that runs faster than the real one.
+    /// </summary>
     public void CatchUp(TimeSpan patience)
     {
         seconds = secondsSincePlay;
@@ -86,7 +93,8 @@ public sealed class VideoPlayer : Component
     {
         sound ??= Object.Add<AudioSource>();
         sound.Clip?.Destroy();
-        (sound.Clip, sound.Volume) = (new AudioClip("Video", samples), isMuted ? 0 : 1);
+        sound.Clip = new AudioClip("Video", samples);
+        sound.Volume = isMuted ? 0 : 1;
         sound.Play();
         Started?.Invoke(new Vector2(first.Width, first.Height));
     }

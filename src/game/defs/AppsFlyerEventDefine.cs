@@ -99,7 +99,8 @@ public static class AppsFlyerEventDefine
     public const string View_winning_instructionsEvent = "View_winning_instructions";
     public const string Betting_pop_up_window_displayEvent = "Betting_pop_up_window_display";
     public const string Betting_is_successful_pop_up_window_will_appearEvent = "Betting_is_successful_pop_up_window_will_appear";
-    public const string Click_the_How_to_win_button_in_the_help_pop_up_windowEvent = "Click_the_How_to_win_button_in_the_help_pop-up_window";
+    public const string Click_the_How_to_win_button_in_the_help_pop_up_windowEvent =
+        "Click_the_How_to_win_button_in_the_help_pop-up_window";
     public const string Click_the_Enter_button_in_the_help_pop_up_windowEvent = "Click_the_Enter_button_in_the_help_pop_up_window";
     public const string Close_the_help_pop_up_windowEvent = "Close_the_help_pop_up_window";
     public const string Select_the_gameEvent = "Select_the_game";
@@ -118,23 +119,31 @@ public static class AppsFlyerEventDefine
     public const string Click_on_the_fourth_bet_amount_shortcut_optionEvent = "Click_on_the_fourth_bet_amount_shortcut_option";
     public const string Click_on_ConfirmEvent = "Click_on_Confirm";
     public const string Click_on_the_Back_to_Home_buttonEvent = "Click_on_the_Back_to_Home_button";
-    public const string Click_on_the_View_Details_button_Jump_to_the_betting_history_pageEvent = "Click_on_the_View_Details_button_Jump_to_the_betting_history_page";
+    public const string Click_on_the_View_Details_button_Jump_to_the_betting_history_pageEvent =
+        "Click_on_the_View_Details_button_Jump_to_the_betting_history_page";
 
     // Super Lotto
     public const string super_lotto_Click_on_the_coin_balance_at_the_topEvent = "super_lotto_Click_on_the_coin_balance_at_the_top";
-    public const string Click_on_the_Help_button_for_instructions_on_how_to_playEvent = "Click_on_the_Help_button_(for_instructions_on_how_to_play)";
-    public const string super_lotto_Click_the_Enter_button_in_the_help_pop_up_windowEvent = "super_lotto_Click_the_Enter_button_in_the_help_pop_up_window";
-    public const string super_lotto_Close_the_game_introduction_pop_up_windowEvent = "super_lotto_Close_the_game_introduction_pop_up_window";
+    public const string Click_on_the_Help_button_for_instructions_on_how_to_playEvent =
+        "Click_on_the_Help_button_(for_instructions_on_how_to_play)";
+    public const string super_lotto_Click_the_Enter_button_in_the_help_pop_up_windowEvent =
+        "super_lotto_Click_the_Enter_button_in_the_help_pop_up_window";
+    public const string super_lotto_Close_the_game_introduction_pop_up_windowEvent =
+        "super_lotto_Close_the_game_introduction_pop_up_window";
     public const string Click_on_the_How_to_win_buttonEvent = "Click_on_the_How_to_win_button";
     public const string Click_on_the_How_to_win_page_to_enter_the_buttonEvent = "Click_on_the_How_to_win_page_to_enter_the_button";
     public const string Click_More_to_see_the_list_of_prizesEvent = "Click_More_to_see_the_list_of_prizes";
     public const string On_the_prize_list_page_click_on_Winning_PrizeEvent = "On_the_prize_list_page,_click_on_Winning_Prize";
     public const string Click_on_Lucky_PickEvent = "Click_on_Lucky_Pick";
     public const string super_lotto_Fill_in_your_own_betting_multiplierEvent = "super_lotto_Fill_in_your_own_betting_multiplier";
-    public const string super_lotto_Click_on_the_first_bet_amount_shortcut_optionEvent = "super_lotto_Click_on_the_first_bet_amount_shortcut_option";
-    public const string super_lotto_Click_on_the_second_bet_amount_shortcut_optionEvent = "super_lotto_Click_on_the_second_bet_amount_shortcut_option";
-    public const string super_lotto_Click_on_the_third_bet_amount_shortcut_optionEvent = "super_lotto_Click_on_the_third_bet_amount_shortcut_option";
-    public const string super_lotto_Click_on_the_fourth_bet_amount_shortcut_optionEvent = "super_lotto_Click_on_the_fourth_bet_amount_shortcut_option";
+    public const string super_lotto_Click_on_the_first_bet_amount_shortcut_optionEvent =
+        "super_lotto_Click_on_the_first_bet_amount_shortcut_option";
+    public const string super_lotto_Click_on_the_second_bet_amount_shortcut_optionEvent =
+        "super_lotto_Click_on_the_second_bet_amount_shortcut_option";
+    public const string super_lotto_Click_on_the_third_bet_amount_shortcut_optionEvent =
+        "super_lotto_Click_on_the_third_bet_amount_shortcut_option";
+    public const string super_lotto_Click_on_the_fourth_bet_amount_shortcut_optionEvent =
+        "super_lotto_Click_on_the_fourth_bet_amount_shortcut_option";
     public const string super_lotto_Click_on_ConfirmEvent = "super_lotto_Click_on_Confirm";
     public const string Bet_successfully_a_pop_up_window_will_appearEvent = "Bet_successfully_a_pop_up_window_will_appear";
     public const string Add_betEvent = "Add_bet";
@@ -142,13 +151,17 @@ public static class AppsFlyerEventDefine
     public const string super_lotto_Click_the_inquiry_buttonEvent = "super_lotto_Click_the_inquiry_button";
     public const string super_lotto_Close_the_inquiry_pop_up_windowEvent = "super_lotto_Close_the_inquiry_pop_up_window";
     public const string Click_the_Return_to_Home_buttonEvent = "Click_the_Return_to_Home_button";
-    public const string Click_the_View_Details_button_Jump_to_the_Betting_History_pageEvent = "Click_the_View_Details_button_Jump_to_the_Betting_History_page";
+    public const string Click_the_View_Details_button_Jump_to_the_Betting_History_pageEvent =
+        "Click_the_View_Details_button_Jump_to_the_Betting_History_page";
 
     // Super 5 Ball
     public const string super_5_ball_Click_on_the_coin_balance_at_the_topEvent = "super_5_ball_Click_on_the_coin_balance_at_the_top";
-    public const string Click_on_the_Help_button_for_an_introduction_to_how_to_playEvent = "Click_on_the_Help_button_for_an_introduction_to_how_to_play";
-    public const string super_5_ball_Click_the_Enter_button_in_the_help_pop_up_windowEvent = "super_5_ball_Click_the_Enter_button_in_the_help_pop_up_window";
-    public const string super_5_ball_Close_the_game_introduction_pop_up_windowEvent = "super_5_ball_Close_the_game_introduction_pop_up_window";
+    public const string Click_on_the_Help_button_for_an_introduction_to_how_to_playEvent =
+        "Click_on_the_Help_button_for_an_introduction_to_how_to_play";
+    public const string super_5_ball_Click_the_Enter_button_in_the_help_pop_up_windowEvent =
+        "super_5_ball_Click_the_Enter_button_in_the_help_pop_up_window";
+    public const string super_5_ball_Close_the_game_introduction_pop_up_windowEvent =
+        "super_5_ball_Close_the_game_introduction_pop_up_window";
     public const string Select_the_Any_Five_gameEvent = "Select_the_Any_Five_game";
     public const string Select_Straight_Pick_2Event = "Select_Straight_Pick_2";
     public const string Select_Straight_Pick_3Event = "Select_Straight_Pick_3";

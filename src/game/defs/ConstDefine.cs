@@ -41,7 +41,8 @@ public static class ConstDefine
     public static string S_LoadDownloadAssetStoryDirectoryUri => Path.Combine(Host.DataFolder, S_LocalStoreDirectoryName);
 
     /// <summary>Where downloaded bundles lie.</summary>
-    public static string S_LocalAssetBundleTopDirectoryPath => Path.Combine(S_LoadDownloadAssetStoryDirectoryUri, S_AssetBundleDirectoryName);
+    public static string S_LocalAssetBundleTopDirectoryPath =>
+        Path.Combine(S_LoadDownloadAssetStoryDirectoryUri, S_AssetBundleDirectoryName);
 
     public static string S_ResourcesRealPath => ProgramFolder + "/" + S_ResourcesName;
     public static string S_ApplicationAssetParentRealPath => Path.GetDirectoryName(ProgramFolder) ?? ProgramFolder;

@@ -242,7 +242,8 @@ public static partial class PathDefine
     public const string UIVirtualCupMainPage_Guide_WinCoinPath = "Prefabs/UI/VirtualCup/UIVirtualCupMainPage_Guide_WinCoin";
     public const string UIVirtualCupMainPage_Guide_InCreaseAmountPath = "Prefabs/UI/VirtualCup/UIVirtualCupMainPage_Guide_InCreaseAmount";
     public const string UIVirtualCupMainPage_Guide_BetAgainPath = "Prefabs/UI/VirtualCup/UIVirtualCupMainPage_Guide_BetAgain";
-    public const string UIVirtualCupMainPage_Guide_WaitForDrawFinalPath = "Prefabs/UI/VirtualCup/UIVirtualCupMainPage_Guide_WaitForDrawFinal";
+    public const string UIVirtualCupMainPage_Guide_WaitForDrawFinalPath =
+        "Prefabs/UI/VirtualCup/UIVirtualCupMainPage_Guide_WaitForDrawFinal";
     public const string UIVirtualCupMainPage_Guide_CompletePath = "Prefabs/UI/VirtualCup/UIVirtualCupMainPage_Guide_Complete";
     public const string UIVirtualCupPlayerItemPath = "Prefabs/UI/VirtualCup/UIVirtualCupPlayerItem";
     public const string UIVirtualCupOtherPlayerItemPath = "Prefabs/UI/VirtualCup/UIVirtualCupOtherPlayerItem";

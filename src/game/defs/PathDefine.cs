@@ -169,7 +169,8 @@ public static partial class PathDefine
     // Turntable/HomeTurntable
     public const string UIHomeTurntablePagePath = "Prefabs/UI/Turntable/HomeTurntable/UIHomeTurntablePage";
     public const string UISurpriseTurntablePagePath = "Prefabs/UI/Turntable/HomeTurntable/UISurpriseTurntablePage";
-    public const string UIHomeTurntableMultiplePrizeSharePopWindowPath = "Prefabs/UI/Turntable/HomeTurntable/UIHomeTurntableMultiplePrizeSharePopWindow";
+    public const string UIHomeTurntableMultiplePrizeSharePopWindowPath =
+        "Prefabs/UI/Turntable/HomeTurntable/UIHomeTurntableMultiplePrizeSharePopWindow";
 
     // Exchange
     public const string UIExchangePagePath = "Prefabs/UI/Exchange/UIExchangePage";

@@ -1,6 +1,9 @@
 namespace Qel.Brenlo;
 
-/// <summary>The keys of everything the app remembers between runs. "{0}" stands for a user id; the strings are fixed, odd spellings and trailing blanks included.</summary>
+/// <summary>
+/// The keys of everything the app remembers between runs. "{0}" stands for a user id; the strings are fixed, odd spellings and trailing
+/// blanks included.
+/// </summary>
 public static class PlayerPrefsKeyDefine
 {
     // Game servers and API hosts; the second half is for development builds

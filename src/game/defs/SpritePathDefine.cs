@@ -1,6 +1,8 @@
 namespace Corvane;
 
-/// <summary>The paths of the pictures that code sets. A path with "{0}" is filled by its user, one that ends in "/" or "_" is continued.</summary>
+/// <summary>
+/// The paths of the pictures that code sets. A path with "{0}" is filled by its user, one that ends in "/" or "_" is continued.
+/// </summary>
 public static class SpritePathDefine
 {
     // Avatar
@@ -53,7 +55,8 @@ public static class SpritePathDefine
     // home
     public const string Sprite_HomePageMoreMenuX = "UISprites/home/Homepage_MoreMenu_{0}";
     public const string UIHomepage_DynamicMenuXPath = "UISprites/home/Homepage_DynamicMenu_{0}"; // name of a HomeDynamincMenu value
-    public const string UIHomepage_DynamicMenuXNorPath = "UISprites/home/Homepage_DynamicMenu_{0}_nor"; // the same, while there is nothing to receive
+    // the same, while there is nothing to receive
+    public const string UIHomepage_DynamicMenuXNorPath = "UISprites/home/Homepage_DynamicMenu_{0}_nor";
     public const string UIHomepage_GameIconPath = "UISprites/home/Homepage_GameIncon_{0}"; // gameId
     public const string GeneralSpritePath = "UISprites/home/General";
     public const string SpecialSpritePath = "UISprites/home/Special";
@@ -77,7 +80,8 @@ public static class SpritePathDefine
     public const string Touzhu_xiazhu_button_huiPath = "UISprites/TradingPage/touzhu_xiazhu_button_hui";
 
     // Lineup
-    public const string zhenrong_duiyuanweizhidi_X_alPath = "UISprites/Lineup/zhenrong_duiyuanweizhidi_{0}_al"; // huang, lan, lv, hong: from goalkeeper to attacker
+    // huang, lan, lv, hong: from goalkeeper to attacker
+    public const string zhenrong_duiyuanweizhidi_X_alPath = "UISprites/Lineup/zhenrong_duiyuanweizhidi_{0}_al";
 
     // Match/Jackpot
     public const string MatchJackpot_NumXPath = "UISprites/Match/Jackpot/Jackpot_Num{0}"; // digit

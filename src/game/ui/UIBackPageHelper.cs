@@ -6,7 +6,8 @@ public static class UIBackPageHelper
     private static readonly Dictionary<string, BackPageProcessInfor> mAllRegistBackPageProcess = [];
 
     /// <summary>Keeps a callback with a copy of the parameters, in place of an earlier one.</summary>
-    public static void RegisterBackPageProcess(string pageIdentity, IEnumerable<KeyValuePair<string, object?>> parameters, Action<UIBaseChangePage, Dictionary<string, object?>>? process)
+    public static void RegisterBackPageProcess(string pageIdentity, IEnumerable<KeyValuePair<string, object?>> parameters,
+        Action<UIBaseChangePage, Dictionary<string, object?>>? process)
     {
         if (!string.IsNullOrEmpty(pageIdentity))
             mAllRegistBackPageProcess[pageIdentity] = new(pageIdentity, new(parameters), process);
@@ -14,7 +15,8 @@ public static class UIBackPageHelper
             ApplicationManager.LogDebugError("参数异常，无法注册页面回调");
     }
 
-    public static void RegisterBackPageProcess(string pageIdentity, string keyParameter, object? valueParameter, Action<UIBaseChangePage, Dictionary<string, object?>>? process) =>
+    public static void RegisterBackPageProcess(string pageIdentity, string keyParameter, object? valueParameter,
+        Action<UIBaseChangePage, Dictionary<string, object?>>? process) =>
         RegisterBackPageProcess(pageIdentity, [new(keyParameter, valueParameter)], process);
 
     public static void UnRegisterBackPageProcess(string pageIdentity) => mAllRegistBackPageProcess.Remove(pageIdentity);
@@ -26,5 +28,6 @@ public static class UIBackPageHelper
             record.mProcess?.Invoke(changePage, record.mProcessParameters);
     }
 
-    private sealed record BackPageProcessInfor(string mPageIdentity, Dictionary<string, object?> mProcessParameters, Action<UIBaseChangePage, Dictionary<string, object?>>? mProcess);
+    private sealed record BackPageProcessInfor(string mPageIdentity, Dictionary<string, object?> mProcessParameters,
+        Action<UIBaseChangePage, Dictionary<string, object?>>? mProcess);
 }

@@ -15,9 +15,12 @@ public static partial class UIPageManager
     /// </summary>
     [Replaceable]
     public static T? OpenChangePage<T>(string pageName, string pagePath, bool isNeedRecordPage = true, Action<T>? beforeVisibleAct = null,
-        Action<T>? beforeRereflushAct = null, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) where T : UIBaseChangePage, new()
+        Action<T>? beforeRereflushAct = null, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
+        where T : UIBaseChangePage, new()
     {
-        if (string.IsNullOrEmpty(pageName) || string.IsNullOrEmpty(pagePath) || LuaPatch.Try(typeof(UIPageManager), nameof(OpenChangePage), pageName))
+        if (string.IsNullOrEmpty(pageName) || string.IsNullOrEmpty(pagePath))
+            return null;
+        if (LuaPatch.Try(typeof(UIPageManager), nameof(OpenChangePage), pageName))
             return null;
         if (IsCurPageMatch(pageName))
             return CurUIBaseChangePage as T;
@@ -32,7 +35,8 @@ public static partial class UIPageManager
             }, pageName, pagePath, loadAssetChannel);
         }
         if (page is not null)
-            ChangeCurPageToTargetPage(page, typeof(T), pageName, pagePath, false, loadAssetChannel, isNeedRecordPage, ForAny(beforeVisibleAct), ForAny(beforeRereflushAct));
+            ChangeCurPageToTargetPage(page, typeof(T), pageName, pagePath, false, loadAssetChannel, isNeedRecordPage,
+                ForAny(beforeVisibleAct), ForAny(beforeRereflushAct));
         return page;
     }
 
@@ -49,7 +53,8 @@ public static partial class UIPageManager
 
     /// <summary>The same as the first for a class that is known only when running.</summary>
     public static UIBaseChangePage? OpenChangePage(Type type, string pageName, string pagePath, Action<UIBasePage>? beforeVisibleAct = null,
-        Action<UIBasePage>? beforeRereflushAct = null, bool isNeedRecordPage = true, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
+        Action<UIBasePage>? beforeRereflushAct = null, bool isNeedRecordPage = true,
+        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
     {
         if (string.IsNullOrEmpty(pageName) || string.IsNullOrEmpty(pagePath))
         {
@@ -59,12 +64,16 @@ public static partial class UIPageManager
         if (IsCurPageMatch(pageName))
             return CurUIBaseChangePage;
         var page = GetOrCreateChangePage(type, pageName, pagePath, loadAssetChannel);
-        return page is null ? null : ChangeCurPageToTargetPage(page, type, pageName, pagePath, false, loadAssetChannel, isNeedRecordPage, beforeVisibleAct, beforeRereflushAct);
+        if (page is null)
+            return null;
+        return ChangeCurPageToTargetPage(page, type, pageName, pagePath, false, loadAssetChannel, isNeedRecordPage, beforeVisibleAct,
+            beforeRereflushAct);
     }
 
     /// <summary>The switch itself: the old page hides with its windows, then the new one shows. Without a new one none is left.</summary>
-    public static UIBaseChangePage? ChangeCurPageToTargetPage(UIBaseChangePage? target, Type type, string pageName, string pagePath, bool isBackPageOperate,
-        LoadAssetChannelUsage loadAssetChannel, bool isNeedRecordPage, Action<UIBasePage>? beforeVisibleAct = null, Action<UIBasePage>? beforeRereflushAct = null)
+    public static UIBaseChangePage? ChangeCurPageToTargetPage(UIBaseChangePage? target, Type type, string pageName, string pagePath,
+        bool isBackPageOperate, LoadAssetChannelUsage loadAssetChannel, bool isNeedRecordPage, Action<UIBasePage>? beforeVisibleAct = null,
+        Action<UIBasePage>? beforeRereflushAct = null)
     {
         var previousName = CurUIBaseChangePage?.PageName ?? "";
         // A page that tidies up as it hides must not end the kept one that is about to show.
@@ -98,12 +107,19 @@ public static partial class UIPageManager
         LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default, params object[] args) =>
         CreateChangePage(() => Activator.CreateInstance(type, args) as UIBaseChangePage, pageName, pagePath, loadAssetChannel);
 
-    private static UIBaseChangePage? GetOrCreateChangePage(Type type, string pageName, string pagePath, LoadAssetChannelUsage loadAssetChannel) =>
-        TryGetUIChangePageFromCache(pageName) is { IsPrefabInstanceEnable: true } kept ? kept
-        : type == typeof(UIXluaChangePage) ? CreateUIChangePageBaseOnLua(mUIXluaChangePageLuaContentMap.GetValueOrDefault(pageName, ""), pageName, pagePath, loadAssetChannel)
-        : CreateUIChangePageBaseOnType(type, pageName, pagePath, loadAssetChannel);
+    private static UIBaseChangePage? GetOrCreateChangePage(Type type, string pageName, string pagePath,
+        LoadAssetChannelUsage loadAssetChannel)
+    {
+        if (TryGetUIChangePageFromCache(pageName) is { IsPrefabInstanceEnable: true } kept)
+            return kept;
+        if (type != typeof(UIXluaChangePage))
+            return CreateUIChangePageBaseOnType(type, pageName, pagePath, loadAssetChannel);
+        var luaContent = mUIXluaChangePageLuaContentMap.GetValueOrDefault(pageName, "");
+        return CreateUIChangePageBaseOnLua(luaContent, pageName, pagePath, loadAssetChannel);
+    }
 
-    private static T? CreateChangePage<T>(Func<T?> make, string pageName, string pagePath, LoadAssetChannelUsage loadAssetChannel) where T : UIBaseChangePage =>
+    private static T? CreateChangePage<T>(Func<T?> make, string pageName, string pagePath, LoadAssetChannelUsage loadAssetChannel)
+        where T : UIBaseChangePage =>
         CreatePage(make, pageName, pagePath, mUIChangePage, loadAssetChannel, (page, instance) =>
         {
             page.UIChangePageInitialed(pageName, pagePath, instance);

@@ -15,7 +15,9 @@ public static partial class UIPageManager
     /// <summary>Whether going back once would lead to this page.</summary>
     public static bool IsPreviousPageMatch(string matchPageName) => s_ChangePageRecord.Skip(1).FirstOrDefault()?.mPageName == matchPageName;
 
-    /// <summary>Goes back to the page before the current one, or further. When there are not so many nothing changes but the records.</summary>
+    /// <summary>
+    /// Goes back to the page before the current one, or further. When there are not so many nothing changes but the records.
+    /// </summary>
     [Replaceable]
     public static void BackPage(int times = 1)
     {
@@ -27,11 +29,13 @@ public static partial class UIPageManager
             if (string.IsNullOrEmpty(record.mPageName) || IsCurPageMatch(record.mPageName) || --times > 0)
                 continue;
             if (GetOrCreateChangePage(record.mPageType, record.mPageName, record.mPagePath, record.mLoadAssetChannelUsage) is { } page)
-                ChangeCurPageToTargetPage(page, record.mPageType, record.mPageName, record.mPagePath, true, record.mLoadAssetChannelUsage, true);
+                ChangeCurPageToTargetPage(page, record.mPageType, record.mPageName, record.mPagePath, true,
+                    record.mLoadAssetChannelUsage, true);
             return;
         }
     }
 
     /// <summary>What it takes to make a page again.</summary>
-    public sealed record UIChangePageLoadInfor(string mPageName, string mPagePath, LoadAssetChannelUsage mLoadAssetChannelUsage, Type mPageType);
+    public sealed record UIChangePageLoadInfor(string mPageName, string mPagePath, LoadAssetChannelUsage mLoadAssetChannelUsage,
+        Type mPageType);
 }

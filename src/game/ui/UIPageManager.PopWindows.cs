@@ -8,15 +8,17 @@ public static partial class UIPageManager
         ShowPopWindow(typeof(T).Name, PagePaths.Of(typeof(T)), beforeVisibleAct: beforeVisibleAct);
 
     /// <summary>
-    /// Shows a window on top of all others. One that belongs to the current page hides with it. A window that shows already is only moved on
-    /// top, after the second action; isCreateInstanceIfIsShowing puts another one above it instead.
+    /// Shows a window on top of all others. One that belongs to the current page hides with it. A window that shows already is only moved
+    /// on top, after the second action; isCreateInstanceIfIsShowing puts another one above it instead.
     /// </summary>
     [Replaceable]
-    public static T? ShowPopWindow<T>(string pageName, string pagePath, bool isBelongCurPage = true, bool isCreateInstanceIfIsShowing = false,
-        Action<T>? beforeVisibleAct = null, Action<T>? beforeRereflushAct = null, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
+    public static T? ShowPopWindow<T>(string pageName, string pagePath, bool isBelongCurPage = true,
+        bool isCreateInstanceIfIsShowing = false, Action<T>? beforeVisibleAct = null, Action<T>? beforeRereflushAct = null,
+        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
         where T : UIBasePopWindow, new()
     {
-        void Show(UIBasePopWindow window) => ShowSafely(window, ForAny(beforeVisibleAct), ForAny(beforeRereflushAct), "ShowPopWindow Fail ");
+        void Show(UIBasePopWindow window) =>
+            ShowSafely(window, ForAny(beforeVisibleAct), ForAny(beforeRereflushAct), "ShowPopWindow Fail ");
 
         if (string.IsNullOrEmpty(pageName) || string.IsNullOrEmpty(pagePath))
         {
@@ -31,8 +33,9 @@ public static partial class UIPageManager
     }
 
     /// <summary>The same for a class that is known only when running. Errors in the window's hooks reach the caller.</summary>
-    public static UIBasePopWindow? ShowPopWindow(Type type, string pageName, string pagePath, bool isBelongCurPage = true, bool isCreateInstanceIfIsShowing = false,
-        Action<UIBasePage>? beforeVisibleAct = null, Action<UIBasePage>? beforeRereflushAct = null, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
+    public static UIBasePopWindow? ShowPopWindow(Type type, string pageName, string pagePath, bool isBelongCurPage = true,
+        bool isCreateInstanceIfIsShowing = false, Action<UIBasePage>? beforeVisibleAct = null,
+        Action<UIBasePage>? beforeRereflushAct = null, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
     {
         void Show(UIBasePopWindow window) => window.ShowPage(beforeVisibleAct, beforeRereflushAct);
 
@@ -43,7 +46,8 @@ public static partial class UIPageManager
         }
         return TryGetUIPopWindowFromCache(pageName, isCreateInstanceIfIsShowing ? -1 : 0) is { } kept
             ? ShowKept(kept, isBelongCurPage, Show)
-            : CreatePopWindow(() => Activator.CreateInstance(type) as UIBasePopWindow, pageName, pagePath, isBelongCurPage, Show, loadAssetChannel);
+            : CreatePopWindow(() => Activator.CreateInstance(type) as UIBasePopWindow, pageName, pagePath, isBelongCurPage, Show,
+                loadAssetChannel);
     }
 
     /// <summary>Hides the first visible window of this name.</summary>
@@ -80,7 +84,8 @@ public static partial class UIPageManager
         return Announced(window, show);
     }
 
-    private static T? CreatePopWindow<T>(Func<T?> make, string pageName, string pagePath, bool isBelongCurPage, Action<UIBasePopWindow> show, LoadAssetChannelUsage loadAssetChannel)
+    private static T? CreatePopWindow<T>(Func<T?> make, string pageName, string pagePath, bool isBelongCurPage,
+        Action<UIBasePopWindow> show, LoadAssetChannelUsage loadAssetChannel)
         where T : UIBasePopWindow
     {
         var made = CreatePage(make, pageName, pagePath, mUIPopWindow, loadAssetChannel, (window, instance) =>

@@ -7,8 +7,9 @@ public static partial class UIPageManager
     public static Dictionary<string, string> mUIXluaChangePageLuaContentMap { get; } = [];
 
     /// <summary>Makes the page current. One that is kept goes on with the text that it was made from.</summary>
-    public static UIXluaChangePage? OpenXluaChangePage(string luaContent, string pageName, string pagePath, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default,
-        Action<UIBasePage>? beforeVisibleAct = null, Action<UIBasePage>? beforeRereflushAct = null, bool isNeedRecordPage = true)
+    public static UIXluaChangePage? OpenXluaChangePage(string luaContent, string pageName, string pagePath,
+        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default, Action<UIBasePage>? beforeVisibleAct = null,
+        Action<UIBasePage>? beforeRereflushAct = null, bool isNeedRecordPage = true)
     {
         if (string.IsNullOrEmpty(pageName) || string.IsNullOrEmpty(pagePath))
         {
@@ -20,24 +21,29 @@ public static partial class UIPageManager
             Debug.LogError("页面无法切换到自身 " + pageName);
             return CurUIBaseChangePage as UIXluaChangePage;
         }
-        var page = TryGetUIChangePageFromCache(pageName) is { IsPrefabInstanceEnable: true } kept ? kept : CreateUIChangePageBaseOnLua(luaContent, pageName, pagePath, loadAssetChannel);
+        var page = TryGetUIChangePageFromCache(pageName) is { IsPrefabInstanceEnable: true } kept
+            ? kept
+            : CreateUIChangePageBaseOnLua(luaContent, pageName, pagePath, loadAssetChannel);
         if (page is null)
         {
             Debug.LogError($"创建页面 pageName={pageName} pagePath={pagePath} ");
             return null;
         }
         mUIXluaChangePageLuaContentMap[pageName] = luaContent;
-        ChangeCurPageToTargetPage(page, page.GetType(), pageName, pagePath, false, loadAssetChannel, isNeedRecordPage, beforeVisibleAct, beforeRereflushAct);
+        ChangeCurPageToTargetPage(page, page.GetType(), pageName, pagePath, false, loadAssetChannel, isNeedRecordPage, beforeVisibleAct,
+            beforeRereflushAct);
         return page as UIXluaChangePage;
     }
 
     /// <summary>Makes such a page without showing it; none without a template.</summary>
-    public static UIXluaChangePage? CreateUIChangePageBaseOnLua(string luaContent, string pageName, string pagePath, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
+    public static UIXluaChangePage? CreateUIChangePageBaseOnLua(string luaContent, string pageName, string pagePath,
+        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
         CreateChangePage(() => new UIXluaChangePage(luaContent), pageName, pagePath, loadAssetChannel);
 
     /// <summary>Shows a window on top of all others.</summary>
-    public static UIXluaPopWindow? ShowXluaPopWindow(string luaContent, string pageName, string pagePath, bool isBelongCurPage = true, bool isCreateInstanceIfIsShowing = false,
-        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default, Action<UIBasePage>? beforeVisibleAct = null, Action<UIBasePage>? beforeRereflushAct = null)
+    public static UIXluaPopWindow? ShowXluaPopWindow(string luaContent, string pageName, string pagePath, bool isBelongCurPage = true,
+        bool isCreateInstanceIfIsShowing = false, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default,
+        Action<UIBasePage>? beforeVisibleAct = null, Action<UIBasePage>? beforeRereflushAct = null)
     {
         void Show(UIBasePopWindow window) => window.ShowPage(beforeVisibleAct, beforeRereflushAct);
 
@@ -52,8 +58,9 @@ public static partial class UIPageManager
     }
 
     /// <summary>The page's widget of this name as it is; without one it makes one and shows it.</summary>
-    public static UIXluaWidget? GetOrCreateXluaWidgetInstance(string luaContent, string pageName, string pagePath, UIBasePage? parentPage, SceneObject? parentTrans,
-        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default, Action<UIBasePage>? beforeVisibleAct = null, Action<UIBasePage>? beforeRereflushAct = null)
+    public static UIXluaWidget? GetOrCreateXluaWidgetInstance(string luaContent, string pageName, string pagePath, UIBasePage? parentPage,
+        SceneObject? parentTrans, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default,
+        Action<UIBasePage>? beforeVisibleAct = null, Action<UIBasePage>? beforeRereflushAct = null)
     {
         if (parentPage?.FindSpecialWidget(typeof(UIXluaWidget), pageName) is UIXluaWidget kept)
             return kept;

@@ -29,7 +29,8 @@ public static partial class UIPageManager
     /// <summary>Finds the camera and the places of the pages in the scene, and begins without any page; called once at the start.</summary>
     public static void InitialedPageManager()
     {
-        (CurUIBaseChangePage, PreviousPageMatchPage) = (null, null);
+        CurUIBaseChangePage = null;
+        PreviousPageMatchPage = null;
         s_ChangePageRecord.Clear();
         s_AllAliveUIChangePages.Clear();
         s_AllAcivityPopWIndows.Clear();
@@ -52,7 +53,8 @@ public static partial class UIPageManager
 
     /// <summary>Whether any window shows whose name is not among these.</summary>
     public static bool IsShowingPopWindow(IReadOnlyCollection<string>? noIncludeNames) =>
-        s_AllAcivityPopWIndows.Any(entry => noIncludeNames?.Contains(entry.Key) != true && entry.Value.Exists(static window => window.mIsActivite));
+        s_AllAcivityPopWIndows.Any(entry =>
+            noIncludeNames?.Contains(entry.Key) != true && entry.Value.Exists(static window => window.mIsActivite));
 
     /// <summary>Windows that stay over every page, and so never stand in the way of the back key.</summary>
     internal static string[] Overlays { get; } = [NameDefine.UIHeadInforPopupName, NameDefine.UIOnePurchaesWinningPrizeName];
@@ -60,12 +62,16 @@ public static partial class UIPageManager
     public static bool IsCurShowPopWindow() => IsShowingPopWindow(null);
 
     /// <summary>Whether any window stands over the current page, but for those with these names.</summary>
-    public static bool IsShowingPopWindowAbovePage(IReadOnlyCollection<string>? noIncludeNames) => IsShowingPopWindowAbove(null, noIncludeNames);
+    public static bool IsShowingPopWindowAbovePage(IReadOnlyCollection<string>? noIncludeNames) =>
+        IsShowingPopWindowAbove(null, noIncludeNames);
 
-    /// <summary>Whether any window stands above this one, but for those with these names and for messages that let touches through.</summary>
+    /// <summary>
+    /// Whether any window stands above this one, but for those with these names and for messages that let touches through.
+    /// </summary>
     public static bool IsShowingPopWindowAbove(UIBasePopWindow? curPopWindow, IReadOnlyCollection<string>? noIncludeNames) =>
         mUIPopWindow.Children.Skip(curPopWindow?.transform?.SiblingIndex + 1 ?? 0).Any(instance =>
-            instance.Active && noIncludeNames?.Contains(instance.Name) != true && TryGetUIPopWindowFromCache(instance.Name, 1) is not null && Pointer.CanHit(instance));
+            instance.Active && noIncludeNames?.Contains(instance.Name) != true
+            && TryGetUIPopWindowFromCache(instance.Name, 1) is not null && Pointer.CanHit(instance));
 
     public static UIBaseChangePage? TryGetUIChangePageFromCache(string pageName)
     {
@@ -90,7 +96,8 @@ public static partial class UIPageManager
     public static UIBasePopWindow? TryGetUIPopWindowFromCache(string popWindowName, int getPopWindowType)
     {
         if (!string.IsNullOrEmpty(popWindowName))
-            return s_AllAcivityPopWIndows.GetValueOrDefault(popWindowName)?.Find(window => getPopWindowType == 0 || window.mIsActivite == getPopWindowType > 0);
+            return s_AllAcivityPopWIndows.GetValueOrDefault(popWindowName)?
+                .Find(window => getPopWindowType == 0 || window.mIsActivite == getPopWindowType > 0);
         Debug.LogError("TryGetUIPopWindowFromCache Fail,Parameter is null");
         return null;
     }
@@ -102,11 +109,12 @@ public static partial class UIPageManager
         windows.Add(popWindow);
     }
 
-    public static void RemoveUIPopWindowFromCache(UIBasePopWindow popWindow) => s_AllAcivityPopWIndows.GetValueOrDefault(popWindow.PageName)?.Remove(popWindow);
+    public static void RemoveUIPopWindowFromCache(UIBasePopWindow popWindow) =>
+        s_AllAcivityPopWIndows.GetValueOrDefault(popWindow.PageName)?.Remove(popWindow);
 
     /// <summary>Makes a copy of the template with the page's name and hands it on, or none when there is no template.</summary>
-    public static void CreateUIPageInstance(string pageName, string pagePath, SceneObject? parent, Action<SceneObject?> afterInitialedInstanceAction,
-        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
+    public static void CreateUIPageInstance(string pageName, string pagePath, SceneObject? parent,
+        Action<SceneObject?> afterInitialedInstanceAction, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
     {
         var instance = ResourcesManagerUtility.InstantiateAssetSync(pagePath, parent, false, true, loadAssetChannel);
         if (instance is not null)
@@ -114,8 +122,11 @@ public static partial class UIPageManager
         afterInitialedInstanceAction(instance);
     }
 
-    /// <summary>Makes a page of any kind on a new copy of its template. The binding puts it where it is kept; it is not shown yet.</summary>
-    private static T? CreatePage<T>(Func<T?> make, string pageName, string pagePath, SceneObject? parent, LoadAssetChannelUsage loadAssetChannel, Action<T, SceneObject> bind)
+    /// <summary>
+    /// Makes a page of any kind on a new copy of its template. The binding puts it where it is kept; it is not shown yet.
+    /// </summary>
+    private static T? CreatePage<T>(Func<T?> make, string pageName, string pagePath, SceneObject? parent,
+        LoadAssetChannelUsage loadAssetChannel, Action<T, SceneObject> bind)
         where T : UIBasePage
     {
         T? page = null;
@@ -136,7 +147,8 @@ public static partial class UIPageManager
     }
 
     /// <summary>Shows a page. An error in one of its hooks is logged and does not end what goes on around it.</summary>
-    private static void ShowSafely(UIBasePage page, Action<UIBasePage>? beforeVisibleAct, Action<UIBasePage>? beforeRereflushAct, string failure, bool isAlwaysLogged = false)
+    private static void ShowSafely(UIBasePage page, Action<UIBasePage>? beforeVisibleAct, Action<UIBasePage>? beforeRereflushAct,
+        string failure, bool isAlwaysLogged = false)
     {
         try
         {

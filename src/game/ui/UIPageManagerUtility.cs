@@ -2,7 +2,9 @@ using Qel.Brenlo;
 
 namespace Corvane.UI;
 
-/// <summary>Ends pages that have been hidden for long. A page is kept at least its own time, and at most until the sweep after it.</summary>
+/// <summary>
+/// Ends pages that have been hidden for long. A page is kept at least its own time, and at most until the sweep after it.
+/// </summary>
 public sealed class UIPageManagerUtility : Single<UIPageManagerUtility>, IUpdateTimeTick
 {
     /// <summary>The waiting for an answer, the short messages and the offer of a newer app concern whoever plays.</summary>

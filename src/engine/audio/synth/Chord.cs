@@ -17,7 +17,12 @@ internal sealed class Chord
     private readonly int bass;
     private readonly int[] tones;
 
-    private Chord(int root, int bass, int[] tones) => (this.root, this.bass, this.tones) = (root, bass, tones);
+    private Chord(int root, int bass, int[] tones)
+    {
+        this.root = root;
+        this.bass = bass;
+        this.tones = tones;
+    }
 
     /// <summary>Reads "Am7" or "F/A".</summary>
     public static Chord Read(string text)

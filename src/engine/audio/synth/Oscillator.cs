@@ -4,7 +4,8 @@ namespace Engine.Synth;
 internal sealed class Oscillator
 {
     private const int TableSize = 2048;
-    private static readonly float[] Sines = [.. Enumerable.Range(0, TableSize + 1).Select(static i => MathF.Sin(2 * MathF.PI * i / TableSize))];
+    private static readonly float[] Sines =
+        [.. Enumerable.Range(0, TableSize + 1).Select(static i => MathF.Sin(2 * MathF.PI * i / TableSize))];
 
     private readonly Layer layer;
     private readonly float step;
@@ -20,14 +21,17 @@ internal sealed class Oscillator
         this.layer = layer;
         noise = (seed * 2654435761) | 1;
         step = frequency * layer.Ratio / AudioClip.SampleRate;
-        (level, fade) = (layer.Level, Fade(layer.Decay));
-        (shake, shakeFade) = (layer.Shake.Depth, Fade(layer.Shake.Decay));
+        level = layer.Level;
+        fade = Fade(layer.Decay);
+        shake = layer.Shake.Depth;
+        shakeFade = Fade(layer.Shake.Decay);
         // Layers that lie beyond hearing would come back as false tones.
         if (step > 0.45f && layer.Wave != Wave.Noise)
             level = 0;
         if (layer.Wave != Wave.Pluck)
             return;
-        (fade, level) = (1, layer.Level);
+        fade = 1;
+        level = layer.Level;
         pipe = new float[(int)(1 / step) + 2];
         loss = MathF.Pow(0.01f, 1 / MathF.Max(layer.Decay, 0.05f) / (frequency * layer.Ratio));
         Strike();
@@ -61,14 +65,17 @@ internal sealed class Oscillator
 
     private void AddSines(Span<float> samples, float move)
     {
-        var (at, loud, less) = (phase, level, fade);
+        var at = phase;
+        var loud = level;
+        var less = fade;
         for (var i = 0; i < samples.Length; i++)
         {
             at += move;
             at -= (int)at;
             samples[i] += Sine(at) * (loud *= less);
         }
-        (phase, level) = (at, loud);
+        phase = at;
+        level = loud;
     }
 
     private void AddShaken(Span<float> samples, float move)

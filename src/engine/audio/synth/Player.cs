@@ -75,7 +75,9 @@ internal sealed class Player(Patch patch, float level, float loose, int seed)
     {
         if (word is "x" or "X" or "o")
             return patch.Stroke is { } stroke ? [stroke] : chord().Above(patch.From);
-        return word.Length == 1 && char.IsAsciiDigit(word[0]) && word != "0" ? [chord().Step(word[0] - '0', patch.From)] : [Pitch.Read(word)];
+        return word.Length == 1 && char.IsAsciiDigit(word[0]) && word != "0"
+            ? [chord().Step(word[0] - '0', patch.From)]
+            : [Pitch.Read(word)];
     }
 
     private float Wobble(float most) => (random.NextSingle() * 2 - 1) * most;

@@ -21,7 +21,9 @@ internal sealed unsafe class Renderer : IDisposable
     private readonly Score score;
     private readonly int length, withTail;
 
-    /// <summary>Those of a piece of music take 50 MB. They stand outside the collector's heap, so that they go as soon as it is made.</summary>
+    /// <summary>
+    /// Those of a piece of music take 50 MB. They stand outside the collector's heap, so that they go as soon as it is made.
+    /// </summary>
     private readonly float* tracks;
 
     private float[] scratch = [];
@@ -84,7 +86,8 @@ internal sealed unsafe class Renderer : IDisposable
             // Equal power at every place between the ears.
             var place = Math.Clamp(patch.Pan + 0.8f * side, -1, 1);
             var (toLeft, toRight) = (strength * MathF.Sqrt((1 - place) / copies), strength * MathF.Sqrt((1 + place) / copies));
-            var (toRoom, toEcho) = (strength * patch.Room / copies, strength * patch.Echo / copies);
+            var toRoom = strength * patch.Room / copies;
+            var toEcho = strength * patch.Echo / copies;
             AddTo(Left, from, sound, toLeft);
             AddTo(Right, from, sound, toRight);
             AddTo(ToRoom, from, sound, toRoom);
@@ -141,7 +144,9 @@ internal sealed unsafe class Renderer : IDisposable
         }
     }
 
-    /// <summary>For the edges of all blocks the factor that keeps what lies near them below the ceiling; it goes round the end of a loop.</summary>
+    /// <summary>
+    /// For the edges of all blocks the factor that keeps what lies near them below the ceiling; it goes round the end of a loop.
+    /// </summary>
     private float[] Holds(Span<float> one, Span<float> two, float gain)
     {
         var needed = new float[(length + Block - 1) / Block];
@@ -159,7 +164,9 @@ internal sealed unsafe class Renderer : IDisposable
         return Along(lowest[..^1], 1 - Reach, Reach, static near => near.Average());
     }
 
-    /// <summary>For each edge between blocks what the function gives for the values near it; the last edge is the first one again.</summary>
+    /// <summary>
+    /// For each edge between blocks what the function gives for the values near it; the last edge is the first one again.
+    /// </summary>
     private static float[] Along(float[] values, int from, int below, Func<IEnumerable<float>, float> function)
     {
         var count = values.Length;

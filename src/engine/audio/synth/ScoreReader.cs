@@ -61,7 +61,8 @@ internal sealed class ScoreReader
     }
 
     private float Ending(Note note) =>
-        note.Start + note.Patch.Ring(note.Length) + note.Patch.Room * score.Room.Seconds + (note.Patch.Echo > 0 ? 3 * score.Echo.Seconds : 0);
+        note.Start + note.Patch.Ring(note.Length) + note.Patch.Room * score.Room.Seconds
+            + (note.Patch.Echo > 0 ? 3 * score.Echo.Seconds : 0);
 
     private void TakeLine(string line)
     {
@@ -103,7 +104,8 @@ internal sealed class ScoreReader
     }
 
     private void AddBars(string name, string bars) =>
-        (name == "chords" ? section.Chords : section.Parts[name].Bars).AddRange(bars.Trim().TrimEnd('|').Split('|', StringSplitOptions.TrimEntries));
+        (name == "chords" ? section.Chords : section.Parts[name].Bars)
+            .AddRange(bars.Trim().TrimEnd('|').Split('|', StringSplitOptions.TrimEntries));
 
     private void TakeSetting(string[] words)
     {

@@ -16,7 +16,9 @@ internal sealed class Voice
 
     public Voice(Note note, int seed, float detune)
     {
-        (this.note, patch, this.detune) = (note, note.Patch, MathF.Pow(2, detune / 1200));
+        this.note = note;
+        this.detune = MathF.Pow(2, detune / 1200);
+        patch = note.Patch;
         var frequency = Pitch.Frequency(note.Pitch);
         layers = [.. patch.Layers.Select((layer, i) => new Oscillator(layer, frequency, (uint)(seed * 16 + i + 1)))];
         highPass.Tune(patch.High, 0.7f);
@@ -26,8 +28,11 @@ internal sealed class Voice
     public void Render(Span<float> samples)
     {
         var held = (int)(note.Length * Rate);
-        var (rise, decay, release) = (1 / (patch.Attack * Rate), Oscillator.Fade(patch.Decay), Oscillator.Fade(patch.Release));
-        var (rising, level) = (true, 0f);
+        var rise = 1 / (patch.Attack * Rate);
+        var decay = Oscillator.Fade(patch.Decay);
+        var release = Oscillator.Fade(patch.Release);
+        var rising = true;
+        var level = 0f;
         for (var from = 0; from < samples.Length; from += Stride)
         {
             var time = from / (float)Rate;

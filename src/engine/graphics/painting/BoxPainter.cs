@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Draws boxes by their look. Each is drawn once for a size and then shown as a picture, since blurs and gradients cost most.</summary>
+/// <summary>
+/// Draws boxes by their look. Each is drawn once for a size and then shown as a picture, since blurs and gradients cost most.
+/// </summary>
 internal sealed class BoxPainter
 {
     /// <summary>A larger box, in pixels, is not kept as a picture.</summary>
@@ -20,7 +22,9 @@ internal sealed class BoxPainter
 
     private BoxPainter(Look look, float width, float height, bool pressed)
     {
-        (this.look, this.width, this.height) = (look, width, height);
+        this.look = look;
+        this.width = width;
+        this.height = height;
         edge = pressed ? 0 : look.Edge.Width;
         shape = Shape(look.Corner, SKRect.Create(width, height));
     }
@@ -48,9 +52,9 @@ internal sealed class BoxPainter
     public static SKRoundRect Shape(Corners corner, SKRect place)
     {
         var (width, height) = (place.Width, place.Height);
-        var share = Math.Min(1, Math.Min(
-            Math.Min(width / Math.Max(1, corner.TopLeft + corner.TopRight), width / Math.Max(1, corner.BottomLeft + corner.BottomRight)),
-            Math.Min(height / Math.Max(1, corner.TopLeft + corner.BottomLeft), height / Math.Max(1, corner.TopRight + corner.BottomRight))));
+        var across = Math.Max(corner.TopLeft + corner.TopRight, corner.BottomLeft + corner.BottomRight);
+        var down = Math.Max(corner.TopLeft + corner.BottomLeft, corner.TopRight + corner.BottomRight);
+        var share = Math.Min(1, Math.Min(width / Math.Max(1, across), height / Math.Max(1, down)));
         var shape = new SKRoundRect();
         shape.SetRectRadii(place, [Radius(corner.TopLeft), Radius(corner.TopRight), Radius(corner.BottomRight), Radius(corner.BottomLeft)]);
         return shape;
@@ -60,7 +64,8 @@ internal sealed class BoxPainter
 
     /// <summary>Whether it is nothing but one colour in a rectangle, which is faster than any picture.</summary>
     private static bool IsPlain(Look look) =>
-        look is { Fill: null or { Stops.Count: 1 }, Glow: null, Stripes.IsNone: true, Border.IsNone: true, Edge.IsNone: true, Light.IsNone: true, Shadows.Count: 0, InnerShadows.Count: 0 }
+        look is { Fill: null or { Stops.Count: 1 }, Glow: null, Shadows.Count: 0, InnerShadows.Count: 0 }
+        && look is { Stripes.IsNone: true, Border.IsNone: true, Edge.IsNone: true, Light.IsNone: true }
         && look.Corner == default;
 
     private static void DrawPlain(SKCanvas canvas, SKRectI place, Color color)
@@ -140,14 +145,16 @@ internal sealed class BoxPainter
             // A pressed box is nearer to its shadow.
             using var cast = Moved(shadow.X, shadow.Y - (look.Edge.Width - edge), shadow.Spread);
             using var blur = Blur(shadow);
-            (paint.Color, paint.MaskFilter) = (shadow.Color, blur);
+            paint.Color = shadow.Color;
+            paint.MaskFilter = blur;
             canvas.DrawRoundRect(cast, paint);
             paint.MaskFilter = null;
         }
         if (edge > 0 && look.Edge.Fill is { } fill)
         {
             using var shader = fill.ToShader(width, height + edge);
-            (paint.Color, paint.Shader) = (SKColors.Black, shader);
+            paint.Color = SKColors.Black;
+            paint.Shader = shader;
             using var lower = Moved(0, edge, 0);
             canvas.DrawRoundRect(lower, paint);
             // Round sides are as thick as straight ones.
@@ -164,7 +171,8 @@ internal sealed class BoxPainter
             using var hole = Moved(shadow.X, shadow.Y, -shadow.Spread);
             using var around = Moved(0, 0, shadow.Blur * 2 + Math.Abs(shadow.X) + Math.Abs(shadow.Y) + 2);
             using var blur = Blur(shadow);
-            (paint.Color, paint.MaskFilter) = (shadow.Color, blur);
+            paint.Color = shadow.Color;
+            paint.MaskFilter = blur;
             canvas.DrawRoundRectDifference(around, hole, paint);
             paint.MaskFilter = null;
         }
@@ -189,7 +197,8 @@ internal sealed class BoxPainter
 
     private void Fill(SKCanvas canvas, SKPaint paint, SKShader shader)
     {
-        (paint.Color, paint.Shader) = (SKColors.Black, shader);
+        paint.Color = SKColors.Black;
+        paint.Shader = shader;
         canvas.DrawRoundRect(shape, paint);
         paint.Shader = null;
         shader.Dispose();
@@ -213,17 +222,23 @@ internal sealed class BoxPainter
         return moved;
     }
 
-    private static SKMaskFilter? Blur(Shadow shadow) => shadow.Blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, shadow.Blur / 2) : null;
+    private static SKMaskFilter? Blur(Shadow shadow) =>
+        shadow.Blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, shadow.Blur / 2) : null;
 
     /// <summary>Where the look has its picture: as high as it says, or else at its own size or smaller.</summary>
     private static SKRectI Place(Sprite picture, Look look, SKRectI box)
     {
         var detail = Drawing.Detail;
         var (width, height) = (box.Width / detail, box.Height / detail);
-        var share = look.PictureHeight is { } tall ? tall.Of(height) / picture.Size.Y : Math.Min(1, Math.Min(width / picture.Size.X, height / picture.Size.Y));
+        var share = look.PictureHeight is { } tall
+            ? tall.Of(height) / picture.Size.Y
+            : Math.Min(1, Math.Min(width / picture.Size.X, height / picture.Size.Y));
         var size = picture.Size * share * detail;
         var (x, y) = look.PictureMiddle;
-        return SKRectI.Create(box.Left + (int)MathF.Round(x.Of(width) * detail - size.X / 2), box.Top + (int)MathF.Round(y.Of(height) * detail - size.Y / 2),
-            (int)MathF.Round(size.X), (int)MathF.Round(size.Y));
+        return SKRectI.Create(
+            box.Left + (int)MathF.Round(x.Of(width) * detail - size.X / 2),
+            box.Top + (int)MathF.Round(y.Of(height) * detail - size.Y / 2),
+            (int)MathF.Round(size.X),
+            (int)MathF.Round(size.Y));
     }
 }

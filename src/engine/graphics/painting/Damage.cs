@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// The areas in which the screen differs from what was last drawn. Each is noted in the pixels of the picture being recorded, and led outward
-/// with it. A mark is the <see cref="Count"/> from before a picture was begun: the areas behind it are that picture's.
+/// The areas in which the screen differs from what was last drawn. Each is noted in the pixels of the picture being recorded, and led
+/// outward with it. A mark is the <see cref="Count"/> from before a picture was begun: the areas behind it are that picture's.
 /// </summary>
 internal static class Damage
 {

@@ -30,15 +30,21 @@ internal static class Drawing
     /// <summary>Pixels to a layout unit, for pictures that are made while something is drawn.</summary>
     public static float Detail { get; private set; } = 1;
 
-    /// <summary>Draws the object on a canvas of pixels, y down, in which its parent's pivot stands at a point, and notes its <see cref="Damage"/>.</summary>
+    /// <summary>
+    /// Draws the object on a canvas of pixels, y down, in which its parent's pivot stands at a point, and notes its <see cref="Damage"/>.
+    /// </summary>
     public static void Draw(SKCanvas canvas, SceneObject thing, SKPoint parent, float detail, SKMatrix? around = null)
     {
-        var (drawn, mark) = (thing.Drawn, Damage.Count);
-        var (position, scale, angle) = (thing.Rect.LocalPosition, thing.Rect.Scale, thing.Rect.Angle);
+        var drawn = thing.Drawn;
+        var mark = Damage.Count;
+        var position = thing.Rect.LocalPosition;
+        var scale = thing.Rect.Scale;
+        var angle = thing.Rect.Angle;
         if (scale.X == 0 || scale.Y == 0)
         {
             Damage.Replace(mark, drawn.Covered, SKRect.Empty);
-            (drawn.Place, drawn.Covered) = (default, SKRect.Empty);
+            drawn.Place = default;
+            drawn.Covered = SKRect.Empty;
             return;
         }
         var at = new SKPoint(parent.X + position.X * detail, parent.Y - position.Y * detail);
@@ -72,7 +78,8 @@ internal static class Drawing
             Damage.Replace(mark, drawn.Covered, covered);
         else
             Damage.Lead(mark, place);
-        (drawn.Place, drawn.Covered) = (place, covered);
+        drawn.Place = place;
+        drawn.Covered = covered;
     }
 
     /// <summary>Draws an object where it stands in the world, whose zero is at a point of the canvas.</summary>
@@ -92,7 +99,8 @@ internal static class Drawing
     public static SKRectI ToPixels(Area own)
     {
         var (left, top) = ((int)MathF.Round(pivot.X + own.X * Detail), (int)MathF.Round(pivot.Y - own.Top * Detail));
-        return new SKRectI(left, top, Math.Max(left + 1, (int)MathF.Round(pivot.X + own.Right * Detail)), Math.Max(top + 1, (int)MathF.Round(pivot.Y - own.Y * Detail)));
+        var (right, bottom) = ((int)MathF.Round(pivot.X + own.Right * Detail), (int)MathF.Round(pivot.Y - own.Y * Detail));
+        return new SKRectI(left, top, Math.Max(left + 1, right), Math.Max(top + 1, bottom));
     }
 
     /// <summary>Has the canvas count in pixels, y down, instead of units.</summary>
@@ -116,7 +124,9 @@ internal static class Drawing
             recorder = new SKPictureRecorder();
         // With the tree a picture knows how far it reaches, and leaves out what is not seen when it is replayed.
         DrawInside(recorder.BeginRecording(Everywhere, useRTree: true), thing, pivot, detail);
-        (drawn.Picture, drawn.Detail, drawn.Pivot) = (recorder.EndRecording(), detail, pivot);
+        drawn.Picture = recorder.EndRecording();
+        drawn.Detail = detail;
+        drawn.Pivot = pivot;
         Recorders.Push(recorder);
         return isNew;
     }
@@ -134,11 +144,15 @@ internal static class Drawing
             else if (component is Mask found)
                 mask = found;
             else if (component is Button button)
-                (alpha, pivot.Y) = (button.Interactable ? alpha : alpha * SwitchedOff, pivot.Y + MathF.Round(Sink(thing, button) * detail));
+            {
+                alpha = button.Interactable ? alpha : alpha * SwitchedOff;
+                pivot.Y = pivot.Y + MathF.Round(Sink(thing, button) * detail);
+            }
         }
         if (alpha <= 0)
             return;
-        (Detail, Drawing.pivot) = (detail, pivot);
+        Detail = detail;
+        Drawing.pivot = pivot;
         if (alpha < 1)
             Fade(canvas, thing, alpha);
         foreach (var component in thing.Components)
@@ -153,8 +167,11 @@ internal static class Drawing
         }
         foreach (var part in thing.Children.Where(static child => child is { Active: true, IsOnTop: false }).GroupBy(StandsOut))
         {
-            (Detail, Drawing.pivot) = (detail, pivot);
-            var (whole, mark, place) = (canvas.Save(), Damage.Count, ToPixels(thing.Rect.Own));
+            Detail = detail;
+            Drawing.pivot = pivot;
+            var whole = canvas.Save();
+            var mark = Damage.Count;
+            var place = ToPixels(thing.Rect.Own);
             Cut(canvas, place, mask.Corner, part.Key ? SKClipOperation.Difference : SKClipOperation.Intersect);
             foreach (var child in part)
                 Draw(canvas, child, pivot, detail);

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The memory that pictures live in. Left alone, the C library of Linux keeps twice as much as they need; other systems lack these calls.</summary>
+/// <summary>
+/// The memory that pictures live in. Left alone, the C library of Linux keeps twice as much as they need; other systems lack these calls.
+/// </summary>
 public static unsafe class NativeHeap
 {
     /// <summary>It is tidied once in so many drawn frames.</summary>
@@ -14,7 +16,9 @@ public static unsafe class NativeHeap
     private static readonly nint Trim = Find("malloc_trim");
     private static int frames;
 
-    /// <summary>A heap would keep the most that it ever held. That there is only one must be said before the runtime starts, by the commands.</summary>
+    /// <summary>
+    /// A heap would keep the most that it ever held. That there is only one must be said before the runtime starts, by the commands.
+    /// </summary>
     public static void Limit()
     {
         const int keptAtEnd = -1, largestInHeap = -3;
@@ -32,5 +36,6 @@ public static unsafe class NativeHeap
             Task.Run(static () => ((delegate* unmanaged<nuint, int>)Trim)(0));
     }
 
-    private static nint Find(string name) => NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), name, out var found) ? found : 0;
+    private static nint Find(string name) =>
+        NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), name, out var found) ? found : 0;
 }

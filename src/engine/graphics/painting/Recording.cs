@@ -39,7 +39,9 @@ internal sealed class Recording
     /// <summary>What it covers of the parent's picture.</summary>
     public SKRect Covered { get; set; }
 
-    /// <summary>Turning and stretching cost the CPU ten times as much as copying, so what stands still that way is kept as pixels.</summary>
+    /// <summary>
+    /// Turning and stretching cost the CPU ten times as much as copying, so what stands still that way is kept as pixels.
+    /// </summary>
     public void DrawTurned(SKCanvas canvas, SKMatrix place)
     {
         if (place != Place)
@@ -62,6 +64,7 @@ internal sealed class Recording
     private void Move()
     {
         turned?.Dispose();
-        (turned, stood) = (null, 0);
+        turned = null;
+        stood = 0;
     }
 }

@@ -16,10 +16,14 @@ public sealed class Renderer
 
     static Renderer() => DrawnSprite.WarmUp();
 
-    /// <summary>How long, from its beginning, drawing waits for pictures that are being made; those that take longer appear in a later one.</summary>
+    /// <summary>
+    /// How long, from its beginning, drawing waits for pictures that are being made; those that take longer appear in a later one.
+    /// </summary>
     public TimeSpan Patience { get; set; } = Timeout.InfiniteTimeSpan;
 
-    /// <summary>Whether anything looks different since the last <see cref="Draw"/>. A new or resized surface must be drawn in any case.</summary>
+    /// <summary>
+    /// Whether anything looks different since the last <see cref="Draw"/>. A new or resized surface must be drawn in any case.
+    /// </summary>
     public bool IsOutdated
     {
         get
@@ -60,13 +64,14 @@ public sealed class Renderer
     /// <summary>Records the screen, and again with the pictures that it has ordered, as far as they come in time.</summary>
     private SKPicture RecordWhole(SKRectI screen)
     {
-        var (wasBusy, began) = (Workshop.IsBusy, Stopwatch.GetTimestamp());
+        var wasBusy = Workshop.IsBusy;
+        var began = Stopwatch.GetTimestamp();
         Workshop.Deliver(TimeSpan.Zero);
         Workshop.IsOpen = true;
         var picture = Record(screen);
 
         // What earlier frames have given up on is not waited for again.
-        while (Left() is var left && left != TimeSpan.Zero && Workshop.Deliver(left))
+        for (var left = Left(); left != TimeSpan.Zero && Workshop.Deliver(left); left = Left())
         {
             picture.Dispose();
             picture = Record(screen);
@@ -74,7 +79,12 @@ public sealed class Renderer
         Workshop.IsOpen = false;
         return picture;
 
-        TimeSpan Left() => Patience == Timeout.InfiniteTimeSpan ? Patience : wasBusy ? TimeSpan.Zero : new(Math.Max(0, (Patience - Stopwatch.GetElapsedTime(began)).Ticks));
+        TimeSpan Left()
+        {
+            if (Patience == Timeout.InfiniteTimeSpan)
+                return Patience;
+            return wasBusy ? TimeSpan.Zero : new(Math.Max(0, (Patience - Stopwatch.GetElapsedTime(began)).Ticks));
+        }
     }
 
     private SKPicture Record(SKRectI screen)
@@ -84,7 +94,8 @@ public sealed class Renderer
         var target = recorder.BeginRecording(screen);
         var detail = screen.Width / Screen.Width;
         var before = layers;
-        (canvases, layers) = ([.. Canvas.Shown], []);
+        canvases = [.. Canvas.Shown];
+        layers = [];
         foreach (var canvas in canvases)
         {
             var zero = (canvas.Camera?.ToScreen(Vector2.Zero) ?? Screen.Size / 2) * detail;

@@ -53,14 +53,19 @@ internal static class SpritePainter
     /// <summary>The picture that the sprite is drawn from over a rectangle; that of a sliced one has its native size.</summary>
     private static SKImage? PictureOf(Sprite sprite, SKRect place, float detail)
     {
-        var size = sprite.Border == default ? new Vector2(place.Width, place.Height) * detail : sprite.Size * (LayoutRect.UnitsPerWorld / sprite.PixelsPerUnit * Drawing.Detail);
+        var size = sprite.Border == default
+            ? new Vector2(place.Width, place.Height) * detail
+            : sprite.Size * (LayoutRect.UnitsPerWorld / sprite.PixelsPerUnit * Drawing.Detail);
         return sprite.Picture(size.X, size.Y);
     }
 
-    /// <summary>Stretching costs the CPU several times as much as copying, so a large drawing is kept in just the size in which it shows.</summary>
+    /// <summary>
+    /// Stretching costs the CPU several times as much as copying, so a large drawing is kept in just the size in which it shows.
+    /// </summary>
     private static void DrawFitted(SKCanvas canvas, Sprite sprite, SKRect place, SKPaint paint)
     {
-        var (size, picture) = (place.Size.ToSizeI(), PictureOf(sprite, place, 1)!);
+        var size = place.Size.ToSizeI();
+        var picture = PictureOf(sprite, place, 1)!;
         var fitted = PictureCache.Get((sprite, size), () =>
         {
             using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
@@ -84,7 +89,9 @@ internal static class SpritePainter
             Draw(surface.Canvas, sprite, SKRect.Create(margin, margin, place.Width, place.Height), cast);
             return surface.Snapshot();
         });
-        canvas.DrawImage(picture, place.Left - margin + shadow.X * Drawing.Detail, place.Top - margin + shadow.Y * Drawing.Detail, Smooth, paint);
+        var left = place.Left - margin + shadow.X * Drawing.Detail;
+        var top = place.Top - margin + shadow.Y * Drawing.Detail;
+        canvas.DrawImage(picture, left, top, Smooth, paint);
     }
 
     /// <summary>A paint that shows the sprite over the rectangle, for shapes other than the rectangle itself.</summary>
@@ -105,7 +112,8 @@ internal static class SpritePainter
         if (PictureOf(sprite, place, detail) is not { } picture)
             return;
         var part = SKRectI.Round(sprite.PartOf(picture));
-        var (perPixel, shrink) = (part.Width / sprite.Size.X, native.X / part.Width);
+        var perPixel = part.Width / sprite.Size.X;
+        var shrink = native.X / part.Width;
         var lattice = new SKLattice
         {
             Bounds = part,

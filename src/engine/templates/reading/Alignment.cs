@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Reads "left", "top right" or "left center". Directions that are not spoken of stay as they were, unless "center" is said.</summary>
+/// <summary>
+/// Reads "left", "top right" or "left center". Directions that are not spoken of stay as they were, unless "center" is said.
+/// </summary>
 internal static class Alignment
 {
     public static Align Read(string text, Align before)

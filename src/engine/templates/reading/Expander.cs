@@ -64,7 +64,9 @@ internal sealed partial class Expander(Func<string, AssetFile?> open, Faults fau
         return tag;
     }
 
-    /// <summary>Puts the elements of a fragment in the place of its use. What it doesn't take as an argument goes to its one element.</summary>
+    /// <summary>
+    /// Puts the elements of a fragment in the place of its use. What it doesn't take as an argument goes to its one element.
+    /// </summary>
     private List<TemplateTag> Use(XElement use, Scope scope)
     {
         var at = PlaceOf(use, scope.File);
@@ -103,13 +105,15 @@ internal sealed partial class Expander(Func<string, AssetFile?> open, Faults fau
         return tags;
     }
 
-    private void Complete(List<TemplateTag> tags, Dictionary<string, Written> attributes, List<TemplateTag> children, string word, SourceLine at)
+    private void Complete(List<TemplateTag> tags, Dictionary<string, Written> attributes, List<TemplateTag> children, string word,
+        SourceLine at)
     {
         if (attributes.Count == 0 && children.Count == 0)
             return;
         if (tags.Count != 1)
         {
-            faults.Add(at, $"<{word}> takes nothing of this kind: {string.Join(", ", attributes.Keys.Concat(children.Select(static child => $"<{child.Word}>")))}");
+            var kinds = attributes.Keys.Concat(children.Select(static child => $"<{child.Word}>"));
+            faults.Add(at, $"<{word}> takes nothing of this kind: {string.Join(", ", kinds)}");
             return;
         }
         var tag = tags[0];
@@ -176,7 +180,9 @@ internal sealed partial class Expander(Func<string, AssetFile?> open, Faults fau
         var at = new SourceLine(scope.File, ((IXmlLineInfo)attribute).LineNumber);
         var value = Fill(attribute.Value, at, scope);
         // An argument handed on as it is keeps the place where it was first written.
-        return scope.Values.TryGetValue(attribute.Value.Trim('{', '}'), out var whole) && attribute.Value.StartsWith('{') ? whole : new Written(value, at);
+        return scope.Values.TryGetValue(attribute.Value.Trim('{', '}'), out var whole) && attribute.Value.StartsWith('{')
+            ? whole
+            : new Written(value, at);
     }
 
     private string Fill(string text, SourceLine at, Scope scope) => text.Contains('{')
@@ -193,7 +199,9 @@ internal sealed partial class Expander(Func<string, AssetFile?> open, Faults fau
     private string TextOf(XElement element, Scope scope)
     {
         var text = string.Concat(element.Nodes().OfType<XText>().Select(static part => part.Value));
-        return text.Length == 0 ? "" : Fill(BlankPattern().Replace(text.Trim(), " "), PlaceOf(element, scope.File), scope).Replace(@"\n", "\n");
+        if (text.Length == 0)
+            return "";
+        return Fill(BlankPattern().Replace(text.Trim(), " "), PlaceOf(element, scope.File), scope).Replace(@"\n", "\n");
     }
 
     private static SourceLine PlaceOf(XElement element, string file) => new(file, ((IXmlLineInfo)element).LineNumber);
@@ -208,7 +216,8 @@ internal sealed partial class Expander(Func<string, AssetFile?> open, Faults fau
     private static partial Regex BlankPattern();
 
     /// <summary>What {names} and &lt;content/&gt; stand for in a file, and whether records of a class are being read.</summary>
-    private sealed record Scope(string File, Dictionary<string, Written> Values, Func<List<TemplateTag>>? Content = null, bool IsInClass = false)
+    private sealed record Scope(string File, Dictionary<string, Written> Values, Func<List<TemplateTag>>? Content = null,
+        bool IsInClass = false)
     {
         public Scope(string file) : this(file, []) { }
     }

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>What a template says about a width or a height: a number, "fit" for as large as the content, "*" for a share of what is left.</summary>
+/// <summary>
+/// What a template says about a width or a height: a number, "fit" for as large as the content, "*" for a share of what is left.
+/// </summary>
 internal readonly record struct Extent(float? Length = null, float Share = 0, bool IsFit = false)
 {
     /// <summary>Whether nothing is said.</summary>

@@ -26,7 +26,9 @@ internal static class LookReader
         try
         {
             var look = Looks.Read(names);
-            return look.Picture.Length == 0 || Assets.LoadSprite(look.Picture) is not null ? look : throw new FormatException($"there is no picture \"{look.Picture}\"");
+            return look.Picture.Length == 0 || Assets.LoadSprite(look.Picture) is not null
+                ? look
+                : throw new FormatException($"there is no picture \"{look.Picture}\"");
         }
         catch (FormatException error)
         {

@@ -25,7 +25,8 @@ internal sealed class MemberReader(SceneObject on, Faults faults)
 
     private object ReadRecord(Type type, TemplateTag tag)
     {
-        if (type.IsAbstract || type.IsAssignableTo(typeof(EngineObject)) || type.GetConstructor(Type.EmptyTypes) is null && !type.IsValueType)
+        var canBeMade = type.IsValueType || type.GetConstructor(Type.EmptyTypes) is not null;
+        if (type.IsAbstract || type.IsAssignableTo(typeof(EngineObject)) || !canBeMade)
             throw new FormatException($"a {type.Name} is written as a value, not as an element");
         var record = Activator.CreateInstance(type)!;
         Fill(record, tag);
@@ -60,15 +61,20 @@ internal sealed class MemberReader(SceneObject on, Faults faults)
         var isNode = type == typeof(SceneObject) || type.IsAssignableTo(typeof(Component));
         var node = isNode ? Nearest(text) : null;
         if (node is null)
-            return !isNode || text.Contains('/') ? TemplateAssets.Load(type, text) : throw new FormatException($"there is no node \"{text}\" in this template");
+            return !isNode || text.Contains('/')
+                ? TemplateAssets.Load(type, text)
+                : throw new FormatException($"there is no node \"{text}\" in this template");
         if (type == typeof(SceneObject))
             return node;
         if (type == typeof(LayoutRect))
             return node.Rect;
-        return node.Components.FirstOrDefault(type.IsInstanceOfType) ?? throw new FormatException($"the node \"{text}\" has no {type.Name}");
+        return node.Components.FirstOrDefault(type.IsInstanceOfType)
+            ?? throw new FormatException($"the node \"{text}\" has no {type.Name}");
     }
 
-    /// <summary>Looks on the component's own node and below it first, then around it, further and further up. "." is the node itself.</summary>
+    /// <summary>
+    /// Looks on the component's own node and below it first, then around it, further and further up. "." is the node itself.
+    /// </summary>
     private SceneObject? Nearest(string path)
     {
         if (path == ".")

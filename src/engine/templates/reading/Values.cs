@@ -18,9 +18,9 @@ internal static class Values
         [typeof(Color)] = static text => LookValue.Color(text),
         [typeof(Color32)] = static text => (Color32)LookValue.Color(text),
         [typeof(Vector2)] = static text => Pair(text),
-        [typeof(Vector3)] = static text => Numbers(text, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default,
-        [typeof(Vector4)] = static text => Numbers(text, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default,
-        [typeof(Area)] = static text => Numbers(text, 4) is var n ? new Area(n[0], n[1], n[2], n[3]) : default,
+        [typeof(Vector3)] = static text => new Vector3(Numbers(text, 3)),
+        [typeof(Vector4)] = static text => new Vector4(Numbers(text, 4)),
+        [typeof(Area)] = static text => Area(Numbers(text, 4)),
         [typeof(Edges)] = static text => LookValue.Edges(text),
         [typeof(Curve)] = Curve,
     };
@@ -36,8 +36,8 @@ internal static class Values
                 ? value : throw new FormatException($"\"{text}\" is none of {string.Join(", ", Enum.GetNames(type))}");
         if (ItemOf(type) is { } item)
         {
-            var values = Array.ConvertAll(text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries), part => Read(item, part, refer));
-            return ToList(type, item, values);
+            var parts = text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+            return ToList(type, item, Array.ConvertAll(parts, part => Read(item, part, refer)));
         }
         return refer(type, text);
     }
@@ -80,6 +80,8 @@ internal static class Values
             _ => throw new FormatException($"\"{text}\" is not one number or two"),
         };
     }
+
+    private static Area Area(float[] numbers) => new(numbers[0], numbers[1], numbers[2], numbers[3]);
 
     private static float[] Numbers(string text, int count)
     {

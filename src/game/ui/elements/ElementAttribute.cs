@@ -41,16 +41,20 @@ public sealed class ElementAttribute(string name = "") : Attribute
         }
     }
 
-    private static void Complain(FieldInfo field, string element, string template, SceneObject? node) => Debug.LogError(
-        $"{field.DeclaringType!.Name}.{field.Name}: " + (node is null
+    private static void Complain(FieldInfo field, string element, string template, SceneObject? node)
+    {
+        var parts = node?.Components.Select(static part => part.GetType().Name).DefaultIfEmpty("nothing");
+        Debug.LogError($"{field.DeclaringType!.Name}.{field.Name}: " + (parts is null
             ? $"{template} has no element \"{element}\"."
-            : $"\"{element}\" in {template} is no {field.FieldType.Name}, but has {string.Join(", ", node.Components.Select(static part => part.GetType().Name).DefaultIfEmpty("nothing"))}."));
+            : $"\"{element}\" in {template} is no {field.FieldType.Name}, but has {string.Join(", ", parts)}."));
+    }
 
     private static List<(FieldInfo, string)> FieldsOf(Type page)
     {
+        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         var fields = new List<(FieldInfo, string)>();
         for (var type = page; type is not null; type = type.BaseType)
-            foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (var field in type.GetFields(own))
                 if (field.GetCustomAttribute<ElementAttribute>() is { } attribute)
                     fields.Add((field, attribute.NameFor(field)));
         return fields;

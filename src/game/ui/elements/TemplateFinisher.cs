@@ -2,7 +2,9 @@ using Corvane.Localization;
 
 namespace Corvane.UI;
 
-/// <summary>Gives every template what the pages ask of it: the list of its named elements, and a key beside each text of the text tables.</summary>
+/// <summary>
+/// Gives every template what the pages ask of it: the list of its named elements, and a key beside each text of the text tables.
+/// </summary>
 public static class TemplateFinisher
 {
     /// <summary>Lets templates use the app's components; called once at the start.</summary>
@@ -35,13 +37,15 @@ public static class TemplateFinisher
     private static LocalizationKeyComponent AddKey(Text text, string key)
     {
         var component = text.Object.Add<LocalizationKeyComponent>();
-        (component.mTargetText, component.mConnectLocalizationKey) = (text, key);
+        component.mTargetText = text;
+        component.mConnectLocalizationKey = key;
         return component;
     }
 
     private static void AddExpand(Text text, string key)
     {
         var component = text.Object.Add<LocalizationKeyExpand>();
-        (component.mTargetText, component.mLocalizationKey) = (text, key);
+        component.mTargetText = text;
+        component.mLocalizationKey = key;
     }
 }

@@ -13,8 +13,13 @@ public sealed class UGUIComponent : IUIComponent
 
     public Dictionary<string, string> NamePathMapInfor { get; private set; } = [];
 
-    public void InitailedComponentReference(string uiBasePageName, SceneObject? connectPageInstance, UGUIComponentReference? uguiComponenentReference) =>
-        (mConnectUIBasePageName, ConnectTransBaseBeReference, mUGUIComponentReference) = (uiBasePageName, connectPageInstance, uguiComponenentReference);
+    public void InitailedComponentReference(string uiBasePageName, SceneObject? connectPageInstance,
+        UGUIComponentReference? uguiComponenentReference)
+    {
+        mConnectUIBasePageName = uiBasePageName;
+        ConnectTransBaseBeReference = connectPageInstance;
+        mUGUIComponentReference = uguiComponenentReference;
+    }
 
     public T? GetComponentByName<T>(string objectName) where T : Component => GetComponentByName(objectName, typeof(T)) as T;
 
@@ -65,13 +70,19 @@ public sealed class UGUIComponent : IUIComponent
     public void ReleaseReference(bool isReleaseNamePathMap)
     {
         if (isReleaseNamePathMap)
-            (NamePathMapInfor, mIsInitialed) = ([], false);
+        {
+            NamePathMapInfor = [];
+            mIsInitialed = false;
+        }
         mUGUIComponentReference = null;
     }
 
     private Component? FindComponentByPath(string path, Type type)
     {
-        if (FindGameObjectByName(path) is { } element && (type.IsInstanceOfType(element.Rect) ? element.Rect : element.Components.FirstOrDefault(type.IsInstanceOfType)) is { } found)
+        var element = FindGameObjectByName(path);
+        if (type.IsInstanceOfType(element?.Rect))
+            return element!.Rect;
+        if (element?.Components.FirstOrDefault(type.IsInstanceOfType) is { } found)
             return found;
         Debug.LogError("获取UI界面节点路径映射失败,指定路径不存在子节点 " + path);
         return null;
@@ -81,7 +92,10 @@ public sealed class UGUIComponent : IUIComponent
     private bool TryMapNames()
     {
         if (!mIsInitialed)
-            (mIsInitialed, NamePathMapInfor) = (true, ComponentUtility.GetGameObjectNamePathMap(ConnectTransBaseBeReference) ?? []);
+        {
+            mIsInitialed = true;
+            NamePathMapInfor = ComponentUtility.GetGameObjectNamePathMap(ConnectTransBaseBeReference) ?? [];
+        }
         if (NamePathMapInfor.Count > 0)
             return true;
         Debug.LogError("获取UI界面节点路径映射失败");

@@ -30,7 +30,8 @@ public class UGUIComponentReference : Component
     }
 
     /// <summary>The element of this name, if it is a T.</summary>
-    public T? GetComponentByName<T>(string objectName) where T : Component => mAllSerilizeUGUIComponentMap.GetValueOrDefault(objectName).OrNull() as T;
+    public T? GetComponentByName<T>(string objectName) where T : Component =>
+        mAllSerilizeUGUIComponentMap.GetValueOrDefault(objectName).OrNull() as T;
 
     /// <summary>The element of this name, if it is of exactly this class.</summary>
     public Component? GetComponentByName(string objectName, Type type) =>

@@ -22,7 +22,8 @@ public partial class SuperHighLightMask
         public virtual bool IsEqual(BaseHighLightRect? other) =>
             other?.mIsRectArea == mIsRectArea && IsAt(new(other.mScreenSpaceCenterAndSize.X, other.mScreenSpaceCenterAndSize.Y));
 
-        internal bool IsAt(Vector2 centre) => IsNear(mScreenSpaceCenterAndSize.X, centre.X) && IsNear(mScreenSpaceCenterAndSize.Y, centre.Y);
+        internal bool IsAt(Vector2 centre) =>
+            IsNear(mScreenSpaceCenterAndSize.X, centre.X) && IsNear(mScreenSpaceCenterAndSize.Y, centre.Y);
 
         /// <summary>Moves to where the target stands now; false when it is there.</summary>
         internal bool Follow(Canvas? canvas)
@@ -35,18 +36,26 @@ public partial class SuperHighLightMask
             return mScreenSpaceCenterAndSize != before;
         }
 
-        private static bool IsNear(float a, float b) => Math.Abs(a - b) <= Math.Max(1e-6f * Math.Max(Math.Abs(a), Math.Abs(b)), float.Epsilon * 8);
+        private static bool IsNear(float a, float b) =>
+            Math.Abs(a - b) <= Math.Max(1e-6f * Math.Max(Math.Abs(a), Math.Abs(b)), float.Epsilon * 8);
     }
 
     public class RectHighLightRect() : BaseHighLightRect
     {
-        public override bool IsContainPos(Vector2 screenPos) =>
-            Math.Abs(screenPos.X - mScreenSpaceCenterAndSize.X) <= mScreenSpaceCenterAndSize.Z && Math.Abs(screenPos.Y - mScreenSpaceCenterAndSize.Y) <= mScreenSpaceCenterAndSize.W;
+        public override bool IsContainPos(Vector2 screenPos)
+        {
+            var hole = mScreenSpaceCenterAndSize;
+            return Math.Abs(screenPos.X - hole.X) <= hole.Z && Math.Abs(screenPos.Y - hole.Y) <= hole.W;
+        }
     }
 
     public class CircleHightLightRect() : BaseHighLightRect(false)
     {
-        public override bool IsContainPos(Vector2 screenPos) =>
-            (new Vector2(screenPos.X - mScreenSpaceCenterAndSize.X, screenPos.Y - mScreenSpaceCenterAndSize.Y) / new Vector2(mScreenSpaceCenterAndSize.Z, mScreenSpaceCenterAndSize.W)).Length() <= 1;
+        public override bool IsContainPos(Vector2 screenPos)
+        {
+            var hole = mScreenSpaceCenterAndSize;
+            var way = new Vector2(screenPos.X - hole.X, screenPos.Y - hole.Y);
+            return (way / new Vector2(hole.Z, hole.W)).Length() <= 1;
+        }
     }
 }

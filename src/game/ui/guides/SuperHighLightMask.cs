@@ -40,12 +40,16 @@ public partial class SuperHighLightMask : Image
 
     /// <summary>One for all masks that bring none of their own.</summary>
     private static Material? mSuperMaterial =>
-        _SuperMaterial.OrNull() ?? (_SuperMaterial = ResourcesManagerUtility.LoadMaterialAssetSync(MaterialDefine.SuperHightLightMaterialPath));
+        _SuperMaterial.OrNull()
+        ?? (_SuperMaterial = ResourcesManagerUtility.LoadMaterialAssetSync(MaterialDefine.SuperHightLightMaterialPath));
 
     /// <summary>Where a target stands, in shares of the camera's view. The size offset is added to its width and height.</summary>
-    public static void GetHighLightRectScreenSpaceInfor(LayoutRect target, Vector2 sizeOffset, Canvas? canvas, out Vector2 centre, out float halfWidth, out float halfHeight)
+    public static void GetHighLightRectScreenSpaceInfor(LayoutRect target, Vector2 sizeOffset, Canvas? canvas, out Vector2 centre,
+        out float halfWidth, out float halfHeight)
     {
-        (centre, halfWidth, halfHeight) = (Vector2.Zero, 0, 0);
+        centre = Vector2.Zero;
+        halfWidth = 0;
+        halfHeight = 0;
         if (canvas.OrNull()?.Camera is not { } camera)
         {
             Debug.LogError("没有处理的Canvas 类型 {0}", canvas);
@@ -168,12 +172,16 @@ public partial class SuperHighLightMask : Image
             Debug.LogError(failure, MaxSupportRectOrCircle);
             return;
         }
-        (hole.mIsInteractable, hole.mTarget, hole.mTargetOffset) = (isInteractable, target, sizeOffset);
+        hole.mIsInteractable = isInteractable;
+        hole.mTarget = target;
+        hole.mTargetOffset = sizeOffset;
         hole.Follow(mCanvas);
         AddHighLightArea(hole);
     }
 
-    /// <summary>A prompt that comes up during a tutorial can be seen and answered. The top bar, which each page shows anew, stays below.</summary>
+    /// <summary>
+    /// A prompt that comes up during a tutorial can be seen and answered. The top bar, which each page shows anew, stays below.
+    /// </summary>
     private void OnNotifyShowPopWindow(int messageId, string pageName)
     {
         if (pageName == NameDefine.UIHeadInforPopupName)

@@ -36,7 +36,10 @@ public class UIGuideBase : Component
     public virtual void BegingGuide(LayoutRect parent, LayoutRect? focusTarget, Corvane.UI.UIBasePage rootUIpage)
     {
         if (!mIsShowGuide)
-            (GuideStep, mIsShowGuide) = (0, true);
+        {
+            GuideStep = 0;
+            mIsShowGuide = true;
+        }
         OnBeginGuideAct?.Invoke();
     }
 

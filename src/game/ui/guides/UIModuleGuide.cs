@@ -3,8 +3,9 @@ using System.Numerics;
 namespace Qel.Brenlo;
 
 /// <summary>
-/// The tutorial of a feature, of which there is one object at a time. It lies over the page that runs it and shows one <see cref="UIGuideStep"/>
-/// after the other. A feature derives it, names its steps, and says when the tutorial is due and what follows its end.
+/// The tutorial of a feature, of which there is one object at a time. It lies over the page that runs it and shows one
+/// <see cref="UIGuideStep"/> after the other. A feature derives it, names its steps, and says when the tutorial is due and what follows
+/// its end.
 /// </summary>
 public abstract class UIModuleGuide<T> : UIGuideBase where T : UIModuleGuide<T>, new()
 {
@@ -26,7 +27,9 @@ public abstract class UIModuleGuide<T> : UIGuideBase where T : UIModuleGuide<T>,
         if (Instance is { } guide)
             return guide;
         var rect = new SceneObject(name, parent?.Object).Rect;
-        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.One;
+        rect.SizeDelta = Vector2.Zero;
         return _Instance = rect.Object.Add<T>();
     }
 
@@ -97,5 +100,6 @@ public abstract class UIModuleGuide<T> : UIGuideBase where T : UIModuleGuide<T>,
     protected TStep? Make<TStep>(string name, string path, UIBasePage rootUIpage) where TStep : UIGuideStep, new() =>
         UIPageManager.CreateWidgetInstance<TStep>(name, path, rootUIpage, Object);
 
-    private static bool Lives(UIGuideStep step) => step is { IsPrefabInstanceEnable: true, mUIPageState: not UIBasePage.UIPageStateEnum.Destroyed };
+    private static bool Lives(UIGuideStep step) =>
+        step is { IsPrefabInstanceEnable: true, mUIPageState: not UIBasePage.UIPageStateEnum.Destroyed };
 }

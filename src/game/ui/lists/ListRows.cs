@@ -9,7 +9,8 @@ public static class ListRows
         list.Show(PagePaths.Of(typeof(TRow)), entries, show, heightOf);
 
     /// <summary>The same for a template with another name.</summary>
-    public static void Show<TRow, T>(this RecyclingList list, string path, Func<IReadOnlyList<T>> entries, Action<TRow, T> show, Func<T, float>? heightOf = null)
+    public static void Show<TRow, T>(this RecyclingList list, string path, Func<IReadOnlyList<T>> entries, Action<TRow, T> show,
+        Func<T, float>? heightOf = null)
         where TRow : ListRow, new()
     {
         var template = list.Template(path);

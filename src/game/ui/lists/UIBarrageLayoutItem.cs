@@ -13,5 +13,9 @@ public abstract class UIBarrageLayoutItem : Component
     public abstract void SetAlphaEffect(float alpha);
 
     /// <summary>Draws an entry.</summary>
-    public virtual void ShowView(int index, object? content) => (ItemIndex, Content) = (index, content);
+    public virtual void ShowView(int index, object? content)
+    {
+        ItemIndex = index;
+        Content = content;
+    }
 }

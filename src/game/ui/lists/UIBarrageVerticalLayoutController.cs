@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Corvane.UI;
 
 /// <summary>
-/// A column of news of any height. Each entry comes in at the bottom, and the whole column slides up by it; further up entries fade, and beyond
-/// an area they leave. The owner says when the next one comes. Entries are counted without end and taken from the data in turn.
+/// A column of news of any height. Each entry comes in at the bottom, and the whole column slides up by it; further up entries fade, and
+/// beyond an area they leave. The owner says when the next one comes. Entries are counted without end and taken from the data in turn.
 /// </summary>
 public class UIBarrageVerticalLayoutController : Component
 {
@@ -81,15 +81,26 @@ public class UIBarrageVerticalLayoutController : Component
         }
     }
 
-    public void InitialedLayout(SceneObject prefab, Func<SceneObject, UIBarrageLayoutItem?>? getOrAttachLayoutItemFuc, Action<UIBarrageLayoutItem>? afterShowLayoutItemAct,
-        Func<UIBarrageLayoutItem, float>? beforeCallback, Action<UIBarrageLayoutItem>? begingShowCallback, Action<UIBarrageLayoutItem>? completeShowCallback) =>
-        (BarrageLayoutItemPrefab, GetOrAttachLayoutItemFuc, AfterShowLayoutItemAction, BeforeShowCallback, BegingShowCallback, CompleteShowCallback) =
-        (prefab, getOrAttachLayoutItemFuc, afterShowLayoutItemAct, beforeCallback, begingShowCallback, completeShowCallback);
+    public void InitialedLayout(SceneObject prefab, Func<SceneObject, UIBarrageLayoutItem?>? getOrAttachLayoutItemFuc,
+        Action<UIBarrageLayoutItem>? afterShowLayoutItemAct, Func<UIBarrageLayoutItem, float>? beforeCallback,
+        Action<UIBarrageLayoutItem>? begingShowCallback, Action<UIBarrageLayoutItem>? completeShowCallback)
+    {
+        BarrageLayoutItemPrefab = prefab;
+        GetOrAttachLayoutItemFuc = getOrAttachLayoutItemFuc;
+        AfterShowLayoutItemAction = afterShowLayoutItemAct;
+        BeforeShowCallback = beforeCallback;
+        BegingShowCallback = begingShowCallback;
+        CompleteShowCallback = completeShowCallback;
+    }
 
     /// <summary>Empties the column and lets the first entry in.</summary>
-    public void FillBarrageData(int total, int offset, Func<int, object?> getBarrageLayoutFuc, Func<int, float>? getBarrageLayoutItemHeightFuc)
+    public void FillBarrageData(int total, int offset, Func<int, object?> getBarrageLayoutFuc,
+        Func<int, float>? getBarrageLayoutItemHeightFuc)
     {
-        (TotalCount, Offset, GetBarrageLayoutItemFuc, GetBarrageLayoutItemHeightFuc) = (total, offset, getBarrageLayoutFuc, getBarrageLayoutItemHeightFuc);
+        TotalCount = total;
+        Offset = offset;
+        GetBarrageLayoutItemFuc = getBarrageLayoutFuc;
+        GetBarrageLayoutItemHeightFuc = getBarrageLayoutItemHeightFuc;
         ResetLayout();
         if (total > 0)
             ShowItem(GetNextShowItemIndex());
@@ -129,7 +140,9 @@ public class UIBarrageVerticalLayoutController : Component
             if (child.Get<UIBarrageLayoutItem>() is { } item)
                 DeActiviteBarrageItems.Push(item);
         }
-        (LastShowLayoutItemRecord, PreviousLastShowLayoutItemRecord, TotalShowItemCount) = (null, null, 0);
+        LastShowLayoutItemRecord = null;
+        PreviousLastShowLayoutItemRecord = null;
+        TotalShowItemCount = 0;
     }
 
     private void ShowItem(int index)
@@ -140,7 +153,8 @@ public class UIBarrageVerticalLayoutController : Component
         var last = LastShowLayoutItemRecord;
         var y = last is null || GetBarrageLayoutItemHeightFuc is null ? 0 : last.AnchorPosY - last.Height - mItemSpaceY;
         TotalShowItemCount++;
-        (PreviousLastShowLayoutItemRecord, LastShowLayoutItemRecord) = (last, new BarrageLayoutRecord(index, GetShowItemRealIndex(index), height, y));
+        PreviousLastShowLayoutItemRecord = last;
+        LastShowLayoutItemRecord = new BarrageLayoutRecord(index, GetShowItemRealIndex(index), height, y);
 
         item.Rect.Position = new Vector2(0, y);
         item.Object.SiblingIndex = int.MaxValue;
@@ -153,7 +167,9 @@ public class UIBarrageVerticalLayoutController : Component
     }
 
     private void Slide(UIBarrageLayoutItem item, float distance) =>
-        MoveTweener = mContent.MoveYTo(mContent.Position.Y + distance, mMoveNextItemTweenDuration).By(mMoveNextItemCurve).After(BeforeShowCallback?.Invoke(item) ?? 0)
+        MoveTweener = mContent.MoveYTo(mContent.Position.Y + distance, mMoveNextItemTweenDuration)
+            .By(mMoveNextItemCurve)
+            .After(BeforeShowCallback?.Invoke(item) ?? 0)
             .OnStart(() => BegingShowCallback?.Invoke(item))
             .OnStep(DoShowItemAlphaEffect)
             .OnDone(() =>
@@ -186,7 +202,8 @@ public class UIBarrageVerticalLayoutController : Component
 
     private void CheckRecycleUnVisibleLayoutItem()
     {
-        foreach (var item in ActiviteBarrageItems.FindAll(item => !item.Alive() || item.Rect.Position.Y + mContent.Position.Y >= mRecycleRect.Size.Y + RecycleMargin))
+        var end = mRecycleRect.Size.Y + RecycleMargin - mContent.Position.Y;
+        foreach (var item in ActiviteBarrageItems.FindAll(item => !item.Alive() || item.Rect.Position.Y >= end))
         {
             ActiviteBarrageItems.Remove(item);
             if (!item.Alive())

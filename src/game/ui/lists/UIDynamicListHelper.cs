@@ -1,9 +1,12 @@
 namespace Corvane;
 
-/// <summary>Gives a node so many children, made from a template where it has too few. Those it has beyond that are hidden and used again later.</summary>
+/// <summary>
+/// Gives a node so many children, made from a template where it has too few. Those it has beyond that are hidden and used again later.
+/// </summary>
 public static class UIDynamicListHelper
 {
-    public static void GetMatchUIItems(SceneObject? listPrarent, int expectCount, string prefabPath, Action<SceneObject>? onCreateItem = null) =>
+    public static void GetMatchUIItems(SceneObject? listPrarent, int expectCount, string prefabPath,
+        Action<SceneObject>? onCreateItem = null) =>
         GetMatchUIItems(listPrarent, expectCount, _ => prefabPath, (_, item) =>
         {
             item.Name = Path.GetFileNameWithoutExtension(prefabPath);
@@ -18,7 +21,8 @@ public static class UIDynamicListHelper
     }
 
     /// <summary>The same with a template of its own for each new child; the numbers count the new ones, from 0.</summary>
-    public static void GetMatchUIItems(SceneObject? listPrarent, int expectCount, Func<int, string> getPrefabPatFuc, Action<int, SceneObject>? onCreateItem = null)
+    public static void GetMatchUIItems(SceneObject? listPrarent, int expectCount, Func<int, string> getPrefabPatFuc,
+        Action<int, SceneObject>? onCreateItem = null)
     {
         if (!listPrarent.Alive())
         {

@@ -36,8 +36,11 @@ public sealed class UIFillingTiles : Component
         var room = mGrids.Sum(static tiles => Rows(tiles.Grid) * tiles.Grid.CellSize.Y) + Rect.Size.Y - mScrollView.Content.Size.Y;
         var growth = Math.Clamp(room / least, 1, mMostGrowth);
         foreach (var (grid, height) in mGrids)
-            if (MathF.Floor(height * growth) is var grown && grown != grid.CellSize.Y)
+        {
+            var grown = MathF.Floor(height * growth);
+            if (grown != grid.CellSize.Y)
                 grid.CellSize = grid.CellSize with { Y = grown };
+        }
     }
 
     private static int Rows(Grid grid) => (grid.Object.Children.Count(static card => card.Active) + grid.Columns - 1) / grid.Columns;

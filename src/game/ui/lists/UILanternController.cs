@@ -45,7 +45,8 @@ public class UILanternController : Component
     }
 
     /// <summary>Queues what a message has shown once more, as a new one.</summary>
-    public virtual void ShowMessage(LoopContentItemInfor? itemInfor, bool isEnableAfterShow = true) => ShowMessage(itemInfor?.messageContent, isEnableAfterShow);
+    public virtual void ShowMessage(LoopContentItemInfor? itemInfor, bool isEnableAfterShow = true) =>
+        ShowMessage(itemInfor?.messageContent, isEnableAfterShow);
 
     /// <summary>Forgets all messages, also those that run.</summary>
     public virtual void ClearAllContentItem(bool isDeleteShowingItems)
@@ -112,7 +113,8 @@ public class UILanternController : Component
             return false;
         item.ShowContent(message);
 
-        var (start, speed) = (strip.Size.X, mBaseTweenDistance / mBaseTweenTime);
+        var start = strip.Size.X;
+        var speed = mBaseTweenDistance / mBaseTweenTime;
         if (previous is not null && RightEdge(previous.rectTransform) >= mViewMaskRect.Right - mContentItemSpace)
             // The one before it still moves in this frame, the new one only from the next on.
             start = previous.rectTransform.Position.X - speed * Clock.Delta + previous.rectTransform.Size.X + mContentItemSpace;
@@ -143,7 +145,9 @@ public class UILanternController : Component
         if (mContentPrefab is null || UIObjectPoolManager.Instance.GetObjectFromPool(mContentPrefab.Name, true, 0) is not { } thing)
             return null;
         thing.SetParent(mViewMaskRectTrans.Object);
-        (thing.Rect.AnchorMin, thing.Rect.AnchorMax, thing.Rect.Pivot) = (new(0, 0.5f), new(0, 0.5f), new(0, 0.5f));
+        thing.Rect.AnchorMin = new(0, 0.5f);
+        thing.Rect.AnchorMax = new(0, 0.5f);
+        thing.Rect.Pivot = new(0, 0.5f);
         var type = _uiLanternType switch
         {
             UILanternType.TaskModel => typeof(UITaskBrocastLayoutItem),
@@ -184,6 +188,7 @@ public class UILanternController : Component
         /// <summary>Kept for whoever queued it.</summary>
         public bool mIsEnableAfterShow = isEnableAfterShow;
 
-        public LoopContentItemInfor(LoopContentItemInfor other, int id, bool isEnableAfterShow = true) : this(other.messageContent, id, isEnableAfterShow) { }
+        public LoopContentItemInfor(LoopContentItemInfor other, int id, bool isEnableAfterShow = true)
+            : this(other.messageContent, id, isEnableAfterShow) { }
     }
 }

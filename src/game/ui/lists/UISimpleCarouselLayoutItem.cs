@@ -34,7 +34,9 @@ public class UISimpleCarouselLayoutItem : Component
     public void ShowItemView(int totalCount, int curIndex, Action<UISimpleCarouselLayoutItem, int, int>? showAction)
     {
         InitialedItem();
-        (mTotalCount, mShowCallback, mIsVisibleItem) = (totalCount, showAction, true);
+        mTotalCount = totalCount;
+        mShowCallback = showAction;
+        mIsVisibleItem = true;
         UpdateRealIndex(curIndex);
     }
 

@@ -41,7 +41,8 @@ public partial class UISimpleHorzontialCarouselLayoutController : IPointerTarget
         switch (action)
         {
             case PointerAction.Down:
-                (mIsPointDown, mPointDownPoint) = (true, e.Position);
+                mIsPointDown = true;
+                mPointDownPoint = e.Position;
                 break;
             case PointerAction.Up:
                 EndPress(e);
@@ -88,7 +89,9 @@ public partial class UISimpleHorzontialCarouselLayoutController : IPointerTarget
     {
         if (mIsDraging)
             TryOpenAttachState();
-        (mIsDraging, mIsPointDown, mHolder) = (false, false, null);
+        mIsDraging = false;
+        mIsPointDown = false;
+        mHolder = null;
         Halt();
     }
 
@@ -96,7 +99,10 @@ public partial class UISimpleHorzontialCarouselLayoutController : IPointerTarget
     {
         var way = e.Position - e.PressPosition;
         mSteepDragTaker = !mParent.Alive() && Math.Abs(way.Y) > Math.Abs(way.X) ? Object.Parent?.Above<ScrollView>() : null;
-        (mIsDraging, mSpeedX, pos, mBeginDragTime) = (true, 0, e.Position, Clock.Time);
+        mIsDraging = true;
+        mSpeedX = 0;
+        pos = e.Position;
+        mBeginDragTime = Clock.Time;
         (mLastDragEventPosX, mLastDragEventPosY) = (e.Position.X, e.Position.Y);
         mBeginDragAnchorPosX = mEndDragAnchorPosX = ContentX;
         mOnBeginDagEvent?.Invoke(e);
@@ -126,7 +132,9 @@ public partial class UISimpleHorzontialCarouselLayoutController : IPointerTarget
         Pointer.Send((mParent.OrNull() ?? mSteepDragTaker)?.Object, PointerAction.EndDrag, e);
     }
 
-    /// <summary>A glide that would end between two items is drawn to the nearer one, so that it does not have to start again from there.</summary>
+    /// <summary>
+    /// A glide that would end between two items is drawn to the nearer one, so that it does not have to start again from there.
+    /// </summary>
     private void BeginGlide(float speed)
     {
         mSpeedX = speed;
@@ -158,7 +166,9 @@ public partial class UISimpleHorzontialCarouselLayoutController : IPointerTarget
             mAttachTweener.Kill();
             TryOpenAttachState();
         }
-        (mAttachTweener, mSpeedX, mGlideEnd) = (null, 0, null);
+        mAttachTweener = null;
+        mSpeedX = 0;
+        mGlideEnd = null;
     }
 
     /// <summary>Lets the content glide on; false when it does not.</summary>
@@ -206,7 +216,8 @@ public partial class UISimpleHorzontialCarouselLayoutController : IPointerTarget
             // Steps that were missed while it was held or switched off are not made up for.
             if (Clock.Time - mLastOperateTime > mAutoPlayDelay + Clock.Delta)
                 mLastOperateTime = Clock.Time - mAutoPlayDelay;
-            mAttachTweener = DoOffsetPosition(mParent.Alive() ? -StepWithParent : -StepAlone, mAutoPlayDuration, () => mAttachTweener = null);
+            var step = mParent.Alive() ? -StepWithParent : -StepAlone;
+            mAttachTweener = DoOffsetPosition(step, mAutoPlayDuration, () => mAttachTweener = null);
         }
         var interval = mAutoPlayDuration + mAutoPlayTimeSpace;
         if (mIsAutoPlaying && Clock.Time > mLastOperateTime + interval)

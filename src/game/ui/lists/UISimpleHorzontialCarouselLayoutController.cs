@@ -114,7 +114,9 @@ public partial class UISimpleHorzontialCarouselLayoutController : Component
     /// <summary>Makes the objects, one more than are to be seen at once.</summary>
     public void InitialedCarouseLayout(SceneObject itemPrefab, int viewItemCount)
     {
-        (mItemPrefab, mViewItemCount, mItemSize) = (itemPrefab, viewItemCount, itemPrefab.Rect.Size);
+        mItemPrefab = itemPrefab;
+        mViewItemCount = viewItemCount;
+        mItemSize = itemPrefab.Rect.Size;
         mContentParent.AnchorMin = mContentParent.AnchorMax = new Vector2(0.5f);
         mContentParent.Pivot = new Vector2(0.5f, mParent.Alive() ? 1 : 0.5f);
         var half = mItemSize.X * viewItemCount / 2 + mItemSpaceX * (viewItemCount / 2f - 0.5f);
@@ -124,7 +126,8 @@ public partial class UISimpleHorzontialCarouselLayoutController : Component
         TryUpdateContentPosX(0, false);
         for (var i = 0; i <= viewItemCount; i++)
         {
-            var item = ResourcesManagerUtility.Instantiate(itemPrefab, mContentParent.Object, false)!.GetOrAdd<UISimpleCarouselLayoutItem>();
+            var item = ResourcesManagerUtility.Instantiate(itemPrefab, mContentParent.Object, false)!
+                .GetOrAdd<UISimpleCarouselLayoutItem>();
             item.Object.Active = false;
             item.mRectTransform.SetAnchorPosX(GetLayoutItemAnchorPosX(i));
             mAllSimpleCarouselLayoutItems.Add(item);
@@ -134,10 +137,16 @@ public partial class UISimpleHorzontialCarouselLayoutController : Component
     /// <summary>Shows so many entries from the first on. The action fills an item; it gets the real and the data index.</summary>
     public void FillDataToView(int TotalCount, Action<UISimpleCarouselLayoutItem, int, int>? ShowLayoutItemAct, int offset)
     {
-        (mTotalDataCount, mViewOffset, mShowLayoutItemAct) = (TotalCount, offset, ShowLayoutItemAct);
+        mTotalDataCount = TotalCount;
+        mViewOffset = offset;
+        mShowLayoutItemAct = ShowLayoutItemAct;
         UpdateCurMiddleItemIndex(offset);
         mIsInitialed = true;
-        (mBeginDragAnchorPosX, mLastDragEventPosX, mEndDragAnchorPosX, mBeginDragTime, mIsDraging) = (0, 0, 0, 0, false);
+        mBeginDragAnchorPosX = 0;
+        mLastDragEventPosX = 0;
+        mEndDragAnchorPosX = 0;
+        mBeginDragTime = 0;
+        mIsDraging = false;
         mLastOperateTime = Clock.Time;
 
         ResetViewPos();
@@ -202,7 +211,8 @@ public partial class UISimpleHorzontialCarouselLayoutController : Component
     }
 
     /// <summary>Has the content move to an item as soon as nothing else moves it.</summary>
-    public void TryOpenAttachState() => mAttachState = mIsCanAttachToIndex ? LayoutAttachIndexState.NeddToAttach : LayoutAttachIndexState.None;
+    public void TryOpenAttachState() =>
+        mAttachState = mIsCanAttachToIndex ? LayoutAttachIndexState.NeddToAttach : LayoutAttachIndexState.None;
 
     public void TryCloseAttachState() => mAttachState = LayoutAttachIndexState.None;
 
@@ -223,7 +233,10 @@ public partial class UISimpleHorzontialCarouselLayoutController : Component
         RecycleItems(way);
     }
 
-    /// <summary>Brings items that left on one side in again on the other. The way is that of the content: to the right the items on the left come into view.</summary>
+    /// <summary>
+    /// Brings items that left on one side in again on the other. The way is that of the content: to the right the items on the left come
+    /// into view.
+    /// </summary>
     private void RecycleItems(float way)
     {
         var items = mAllSimpleCarouselLayoutItems;

@@ -4,7 +4,8 @@ using System.Numerics;
 namespace Corvane.UI;
 
 /// <summary>
-/// A list of rows of any height, stacked upward, of which only those in view exist. It follows the finger, glides on and stops at both ends.
+/// A list of rows of any height, stacked upward, of which only those in view exist. It follows the finger, glides on and stops at both
+/// ends.
 /// </summary>
 public class UIVerticalLoopScrollView : Component, IPointerTarget, IHoldable
 {
@@ -48,7 +49,8 @@ public class UIVerticalLoopScrollView : Component, IPointerTarget, IHoldable
     /// <summary>Shows so many rows from an index on, and in the next frame goes on by some way.</summary>
     public void RefillCells(int count, int offset, float yOffset)
     {
-        (mItemCount, mItemOffset) = (count, offset);
+        mItemCount = count;
+        mItemOffset = offset;
         while (mAllShowingItems.Count > 0)
             DeleteLoopScollItem(mAllShowingItems[0]);
         var top = mItemStartPositon.Y;
@@ -68,14 +70,16 @@ public class UIVerticalLoopScrollView : Component, IPointerTarget, IHoldable
         switch (action)
         {
             case PointerAction.BeginDrag:
-                (mIsDraging, mLastRecordPostiion) = (true, e.Position.Y);
+                mIsDraging = true;
+                mLastRecordPostiion = e.Position.Y;
                 break;
             case PointerAction.Drag when Math.Abs(e.Position.Y - mLastRecordPostiion) >= LeastDrag:
                 OnScrollView(e.Position.Y - mLastRecordPostiion);
                 mLastRecordPostiion = e.Position.Y;
                 break;
             case PointerAction.EndDrag:
-                (mIsDraging, mSpeed) = (false, mFingerSpeed.Read(e.Position).Y);
+                mIsDraging = false;
+                mSpeed = mFingerSpeed.Read(e.Position).Y;
                 break;
         }
     }
@@ -84,7 +88,8 @@ public class UIVerticalLoopScrollView : Component, IPointerTarget, IHoldable
     public bool Hold(PointerEvent e)
     {
         var isFast = Math.Abs(mSpeed) > IHoldable.FastSpeed;
-        (mHolder, mSpeed) = (e, 0);
+        mHolder = e;
+        mSpeed = 0;
         mFingerSpeed.Clear();
         return isFast;
     }
@@ -111,7 +116,11 @@ public class UIVerticalLoopScrollView : Component, IPointerTarget, IHoldable
             mSpeed = 0;
     }
 
-    protected override void OnDeactivated() => (mSpeed, mIsDraging) = (0, false);
+    protected override void OnDeactivated()
+    {
+        mSpeed = 0;
+        mIsDraging = false;
+    }
 
     protected override void OnDestroyed() => mUIVerticalLoopScrollViewUnityMonoPool.ReleasPool();
 
@@ -127,20 +136,24 @@ public class UIVerticalLoopScrollView : Component, IPointerTarget, IHoldable
         if (offset == 0 || mAllShowingItems.Count == 0)
             return 0;
         var isUp = offset > 0;
-        while (EndRow(isUp) is var end && (isUp ? end.mItemIndex >= 1 : end.mItemIndex < mItemCount - 1) && IsInView(end.rectTransform, offset))
-            AddBeyond(end, isUp);
+        while (HasRowBeyond(EndRow(isUp), isUp) && IsInView(EndRow(isUp).rectTransform, offset))
+            AddBeyond(EndRow(isUp), isUp);
 
         // The last row stops at the end of the view.
-        var (row, view) = (EndRow(isUp).rectTransform.GetCanvasRect(mCanvas), mViewPort.GetCanvasRect(mCanvas));
+        var row = EndRow(isUp).rectTransform.GetCanvasRect(mCanvas);
+        var view = mViewPort.GetCanvasRect(mCanvas);
         offset = isUp ? Math.Min(offset, view.Y - row.Y) : Math.Max(offset, view.Top - row.Top);
         mContent.Position += new Vector2(0, offset);
-        while (mAllShowingItems.Count > 1 && EndRow(!isUp) is var left && !IsInView(left.rectTransform, 0))
-            DeleteLoopScollItem(left);
+        while (mAllShowingItems.Count > 1 && !IsInView(EndRow(!isUp).rectTransform, 0))
+            DeleteLoopScollItem(EndRow(!isUp));
         return offset;
     }
 
     /// <summary>The row at the lower or upper end.</summary>
     private UIVerticalLayoutItemInfor EndRow(bool isLower) => mAllShowingItems[isLower ? 0 : ^1];
+
+    private bool HasRowBeyond(UIVerticalLayoutItemInfor end, bool isBelow) =>
+        isBelow ? end.mItemIndex > 0 : end.mItemIndex < mItemCount - 1;
 
     private void AddBeyond(UIVerticalLayoutItemInfor end, bool isBelow)
     {

@@ -24,7 +24,8 @@ public abstract class UIBaseChangePage : UIBasePage
     /// <summary>The cross of a panel that covers the page now; the back key closes that first.</summary>
     protected virtual Button? mOpenPanelCross => null;
 
-    public virtual void UIChangePageInitialed(string pageName, string pagePath, SceneObject goInstance) => BaseUIPageInitialed(pageName, pagePath, goInstance);
+    public virtual void UIChangePageInitialed(string pageName, string pagePath, SceneObject goInstance) =>
+        BaseUIPageInitialed(pageName, pagePath, goInstance);
 
     public virtual void AddPopWindow(string popWindowName) => mAllContainSubPopWindows.Add(popWindowName);
 
@@ -34,9 +35,12 @@ public abstract class UIBaseChangePage : UIBasePage
     public void AddBackPageParameters(string key, object? value) => mBackPageParameters[key] = value;
 
     /// <summary>To be called when the page is left: coming back to it then leads to <see cref="OnBackPageProcessCallback"/>.</summary>
-    public virtual void RegisterBackPageProcess() => UIBackPageHelper.RegisterBackPageProcess(PagePath, mBackPageParameters, OnBackPageProcessCallback);
+    public virtual void RegisterBackPageProcess() =>
+        UIBackPageHelper.RegisterBackPageProcess(PagePath, mBackPageParameters, OnBackPageProcessCallback);
 
-    /// <summary>The player came back. The page shown now may be another object than this one; what it needs stands in the parameters.</summary>
+    /// <summary>
+    /// The player came back. The page shown now may be another object than this one; what it needs stands in the parameters.
+    /// </summary>
     protected virtual void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)
     {
         mBackPageParameters.Clear();

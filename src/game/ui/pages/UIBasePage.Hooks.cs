@@ -68,7 +68,9 @@ public abstract partial class UIBasePage
     [Replaceable]
     protected virtual void OnAfterVisible() { }
 
-    /// <summary>Ends everything that goes on only while the page is visible. Its widgets hide with it, and are not shown again with it.</summary>
+    /// <summary>
+    /// Ends everything that goes on only while the page is visible. Its widgets hide with it, and are not shown again with it.
+    /// </summary>
     [Replaceable]
     protected virtual void OnBeforeInVisible()
     {
@@ -160,7 +162,8 @@ public abstract partial class UIBasePage
     protected virtual void OnNotifySwitchLanguage(int messageId) => RunHook(OnTranslationLocalizationComponent);
 
     /// <summary>Every hook is run through here, so that a page can follow all of them without overriding each.</summary>
-    internal virtual void RunHook(Action hook, object? argument = null, [CallerArgumentExpression(nameof(hook))] string name = "") => hook();
+    internal virtual void RunHook(Action hook, object? argument = null, [CallerArgumentExpression(nameof(hook))] string name = "") =>
+        hook();
 
     private void RunUnlessReplaced(Action hook, [CallerArgumentExpression(nameof(hook))] string name = "")
     {

@@ -142,7 +142,10 @@ public abstract partial class UIBasePage
     /// <summary>Gives the page its copy of the template.</summary>
     protected virtual void BaseUIPageInitialed(string pageName, string pagePath, SceneObject instance)
     {
-        (PageName, PagePath, ConnectGameObjectInstance, mUIPageState) = (pageName, pagePath, instance, UIPageStateEnum.Initialed);
+        PageName = pageName;
+        PagePath = pagePath;
+        ConnectGameObjectInstance = instance;
+        mUIPageState = UIPageStateEnum.Initialed;
         mUGUIComponent.InitailedComponentReference(pageName, instance, instance.Get<UGUIComponentReference>());
     }
 
@@ -174,10 +177,13 @@ public abstract partial class UIBasePage
     public void UnRegisterAllUpdateCallback() =>
         UnRegisterUpdateCallback(UpdateCallbackUsage.Update | UpdateCallbackUsage.LateUpdate | UpdateCallbackUsage.FixedUpdate);
 
-    /// <summary>The element of the template with this name, as T. Every name asked for stands in the template; one that does not is logged.</summary>
+    /// <summary>
+    /// The element of the template with this name, as T. Every name asked for stands in the template; one that does not is logged.
+    /// </summary>
     public T GetComponentByName<T>(string objectName) where T : Component => mUGUIComponent.GetComponentByName<T>(objectName)!;
 
-    public T GetComponentByPath<T>(string objectName, string path) where T : Component => mUGUIComponent.GetComponentByPath<T>(objectName, path)!;
+    public T GetComponentByPath<T>(string objectName, string path) where T : Component =>
+        mUGUIComponent.GetComponentByPath<T>(objectName, path)!;
 
     /// <summary>The element of this name in exactly this class.</summary>
     public Component? GetComponentByNameType(string objectName, Type type)

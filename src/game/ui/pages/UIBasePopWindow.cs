@@ -12,13 +12,17 @@ public abstract class UIBasePopWindow : UIBasePage
     /// <summary>The page with which it hides, if it belongs to one.</summary>
     public UIBaseChangePage? mBelongChangePage { get; private set; }
 
-    /// <summary>Whether the back key reaches <see cref="OnBackMenuClickClosePopWindow"/>. So it does in every window with a cross that doesn't switch it off.</summary>
+    /// <summary>
+    /// Whether the back key reaches <see cref="OnBackMenuClickClosePopWindow"/>. So it does in every window with a cross that doesn't
+    /// switch it off.
+    /// </summary>
     public virtual bool mIsOpenBackCloseBit { get; set; }
 
     /// <summary>Whether adverts that pop up anywhere have to wait while it shows.</summary>
     public virtual bool mIsPopWindowBlockAnyWherePopWindow { get; set; }
 
-    public virtual void UIPageInitialed(string pageName, string pagePath, UIBaseChangePage? belongChangePage, SceneObject baseBeReferenceInstance)
+    public virtual void UIPageInitialed(string pageName, string pagePath, UIBaseChangePage? belongChangePage,
+        SceneObject baseBeReferenceInstance)
     {
         BaseUIPageInitialed(pageName, pagePath, baseBeReferenceInstance);
         ChangeBelongChangePage(belongChangePage);
@@ -33,7 +37,9 @@ public abstract class UIBasePopWindow : UIBasePage
         mBelongChangePage?.AddPopWindow(PageName);
     }
 
-    /// <summary>Whether the back key is meant for this window: not while the app waits for an answer or another one stands above it.</summary>
+    /// <summary>
+    /// Whether the back key is meant for this window: not while the app waits for an answer or another one stands above it.
+    /// </summary>
     protected virtual bool CheckIfCanBackMenuClose() =>
         mIsOpenBackCloseBit && !UILoadingMaskPage.IsShowing && !UIPageManager.IsShowingPopWindowAbove(this, UIPageManager.Overlays);
 

@@ -23,7 +23,9 @@ public abstract class UIBasePopWindowTweenEffect : UIBasePopWindow
 
     public PopWindowEffectState mEffectState { get; set; }
 
-    /// <summary>Whether it neither unfolds nor folds away. What closes it and acts counts only then, or a second tap would act again.</summary>
+    /// <summary>
+    /// Whether it neither unfolds nor folds away. What closes it and acts counts only then, or a second tap would act again.
+    /// </summary>
     public bool IsOpen => mEffectState == PopWindowEffectState.Normal;
 
     /// <summary>From now on it opens without its animation.</summary>

@@ -10,14 +10,42 @@ public class UIPopWindowTweenEffect : Component
 
     [Stored] public List<TweenEffectConfigure> mPopWindowShowEffect =
     [
-        new() { mID = "showMaskColor", easeType = Ease.Linear, mStartValue = new(1, 1, 1, 0), mEndValue = new(1, 1, 1, 0.686f), mDuration = 0.3f },
-        new() { mID = "showContentScale", easeType = Ease.Unset, mStartValue = new(0.01f, 0.01f, 0.01f, 1), mEndValue = Vector4.One, mDuration = 0.3f },
+        new()
+        {
+            mID = "showMaskColor",
+            easeType = Ease.Linear,
+            mStartValue = new(1, 1, 1, 0),
+            mEndValue = new(1, 1, 1, 0.686f),
+            mDuration = 0.3f,
+        },
+        new()
+        {
+            mID = "showContentScale",
+            easeType = Ease.Unset,
+            mStartValue = new(0.01f, 0.01f, 0.01f, 1),
+            mEndValue = Vector4.One,
+            mDuration = 0.3f,
+        },
     ];
 
     [Stored] public List<TweenEffectConfigure> mPopWindowHideEffect =
     [
-        new() { mID = "hideMaskColor", easeType = Ease.Linear, mStartValue = new(1, 1, 1, 0.686f), mEndValue = new(1, 1, 1, 0), mDuration = 0.3f },
-        new() { mID = "hideContentScale", easeType = Ease.InCirc, mStartValue = Vector4.One, mEndValue = new(0.01f, 0.01f, 0.01f, 1), mDuration = 0.3f },
+        new()
+        {
+            mID = "hideMaskColor",
+            easeType = Ease.Linear,
+            mStartValue = new(1, 1, 1, 0.686f),
+            mEndValue = new(1, 1, 1, 0),
+            mDuration = 0.3f,
+        },
+        new()
+        {
+            mID = "hideContentScale",
+            easeType = Ease.InCirc,
+            mStartValue = Vector4.One,
+            mEndValue = new(0.01f, 0.01f, 0.01f, 1),
+            mDuration = 0.3f,
+        },
     ];
 
     /// <summary>Begins the opening, and calls back when its longest part is over.</summary>

@@ -23,14 +23,21 @@ public sealed class UIWidgetReference<T> where T : UIBaseWidget, new()
     /// <summary>The widget will be made by the function.</summary>
     public UIWidgetReference<T> BindWidget(UIBasePage basePage, SceneObject? parent, Func<UIBasePage, SceneObject?, T?> getTargetWidgetFunc)
     {
-        (ContainnerUI, ParentTrans, GetTargetWidgetInstanceFunc, IsCreateByPathName) = (basePage, parent, getTargetWidgetFunc, false);
+        ContainnerUI = basePage;
+        ParentTrans = parent;
+        GetTargetWidgetInstanceFunc = getTargetWidgetFunc;
+        IsCreateByPathName = false;
         return this;
     }
 
     /// <summary>The widget will be the page's one of this name.</summary>
     public UIWidgetReference<T> BindWidget(UIBasePage basePage, SceneObject? parent, string widgetName, string widgetPath)
     {
-        (ContainnerUI, ParentTrans, WidgetName, WidgetPath, IsCreateByPathName) = (basePage, parent, widgetName, widgetPath, true);
+        ContainnerUI = basePage;
+        ParentTrans = parent;
+        WidgetName = widgetName;
+        WidgetPath = widgetPath;
+        IsCreateByPathName = true;
         return this;
     }
 

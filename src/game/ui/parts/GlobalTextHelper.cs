@@ -9,7 +9,8 @@ public static class GlobalTextHelper
     public static Text Target => target.OrNull() ?? (target = Make());
 
     /// <summary>The width on one line, and the height in a box of this width.</summary>
-    public static (float Width, float Height) GetContentPerfectSize(string content, Font? font, int fontsize, float maxWidth, float maxHeight, FontStyle style)
+    public static (float Width, float Height) GetContentPerfectSize(string content, Font? font, int fontsize, float maxWidth,
+        float maxHeight, FontStyle style)
     {
         Target.Rect.SizeDelta = new(maxWidth, maxHeight);
         return Measure(content, font, fontsize, style);
@@ -24,7 +25,10 @@ public static class GlobalTextHelper
 
     private static (float, float) Measure(string content, Font? font, int fontsize, FontStyle style)
     {
-        (Target.Font, Target.FontSize, Target.Style, Target.Value) = (font, fontsize, style, content);
+        Target.Font = font;
+        Target.FontSize = fontsize;
+        Target.Style = style;
+        Target.Value = content;
         return (Target.PreferredWidth, Target.PreferredHeight);
     }
 

@@ -67,7 +67,9 @@ public sealed class ScreenClickManager : Single<ScreenClickManager>, IUpdateCoun
 
         public void PlayEffect(Vector2 localPos, float maxAliveTime)
         {
-            (IsShowing, RemainTime, item.Rect.LocalPosition) = (true, maxAliveTime, localPos);
+            IsShowing = true;
+            RemainTime = maxAliveTime;
+            item.Rect.LocalPosition = localPos;
             item.Active = true;
         }
 

@@ -12,7 +12,10 @@ public sealed class UICreatTextLine : Component
             return;
         var line = textContent.Object.Clone(textContent.Object).Get<Text>()!;
         line.Name = "Textline";
-        (line.Rect.AnchorMin, line.Rect.AnchorMax, line.Rect.SizeDelta, line.Rect.Position) = (Vector2.Zero, Vector2.One, Vector2.Zero, Vector2.Zero);
+        line.Rect.AnchorMin = Vector2.Zero;
+        line.Rect.AnchorMax = Vector2.One;
+        line.Rect.SizeDelta = Vector2.Zero;
+        line.Rect.Position = Vector2.Zero;
         line.Value = "_";
         line.Value = new string('_', Math.Max((int)MathF.Round(textContent.PreferredWidth / line.PreferredWidth), 1));
     }

@@ -4,7 +4,8 @@ namespace Corvane;
 public static class UIHelper
 {
     /// <summary>Units that the message takes in the type of the text.</summary>
-    public static int CalculateLengthOfText(Text targetText, string message) => (int)MathF.Ceiling(message.Sum(letter => WidthOf(targetText, letter)));
+    public static int CalculateLengthOfText(Text targetText, string message) =>
+        (int)MathF.Ceiling(message.Sum(letter => WidthOf(targetText, letter)));
 
     /// <summary>As much of the beginning as fits.</summary>
     public static string StripLength(Text targetText, string textContent, float maxWidth)

@@ -11,7 +11,8 @@ public class UIGenerateTextPopWindow : UIBasePopWindow
 
     /// <summary>Shows a message for some seconds, in place of one that shows already.</summary>
     public static void ShowGenerateTextTip(bool isBelongCurPage, string content, Action? callback, float timeInterval) =>
-        UIPageManager.ShowPopWindow<UIGenerateTextPopWindow>(NameDefine.UIGenerateTextPopWindowName, PathDefine.UIGenerateTextPopWindowPath, isBelongCurPage)
+        UIPageManager.ShowPopWindow<UIGenerateTextPopWindow>(
+            NameDefine.UIGenerateTextPopWindowName, PathDefine.UIGenerateTextPopWindowPath, isBelongCurPage)
             ?.ShowTextTip(content, callback, timeInterval);
 
     public void ShowTextTip(string content, Action? callback, float timeInterval)

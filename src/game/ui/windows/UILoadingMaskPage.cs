@@ -31,7 +31,8 @@ public class UILoadingMaskPage : UIBasePopWindow
     /// <summary>How many requests still need it.</summary>
     public int ReferenceCount { get; private set; }
 
-    private static UILoadingMaskPage? Kept => UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UILoadingMaskPageName, 0) as UILoadingMaskPage;
+    private static UILoadingMaskPage? Kept =>
+        UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UILoadingMaskPageName, 0) as UILoadingMaskPage;
 
     /// <summary>Blocks touches at once, and is seen after the delay. Each call needs one of <see cref="HideMask"/>.</summary>
     public static void ShowMask(float maskViewShowDelay) => ShowUILoadingMask("", maskViewShowDelay);
@@ -42,7 +43,8 @@ public class UILoadingMaskPage : UIBasePopWindow
     /// <summary>The same for a request that the log can name.</summary>
     public static void ShowUILoadingMask(string url, float maskViewShowDelay)
     {
-        UIPageManager.ShowPopWindow<UILoadingMaskPage>(NameDefine.UILoadingMaskPageName, PathDefine.UILoadingMaskPagePath, isBelongCurPage: false)?.AddReference(maskViewShowDelay);
+        var (name, path) = (NameDefine.UILoadingMaskPageName, PathDefine.UILoadingMaskPagePath);
+        UIPageManager.ShowPopWindow<UILoadingMaskPage>(name, path, isBelongCurPage: false)?.AddReference(maskViewShowDelay);
         if (ApplicationManager.mIsDebugLog && !string.IsNullOrEmpty(url) && !mAllRecordUrls.Contains(url))
             mAllRecordUrls.Add(url);
     }
@@ -98,7 +100,8 @@ public class UILoadingMaskPage : UIBasePopWindow
     protected override void OnBeforeInVisible()
     {
         HideMaskView();
-        (ReferenceCount, mStartShowMaskTime) = (0, 0);
+        ReferenceCount = 0;
+        mStartShowMaskTime = 0;
         base.OnBeforeInVisible();
     }
 

@@ -9,7 +9,7 @@ public class UINoDataTipWidget : UIBaseWidget
 
     /// <summary>The page's line, made and shown when it has none.</summary>
     public static UINoDataTipWidget? GetNoDataWidget(SceneObject? parent, UIBasePage basePage) =>
-        UIPageManager.GetOrCreateWidgetInstance<UINoDataTipWidget>(NameDefine.UINoDataTipWidgetName, PathDefine.UINoDataTipWidgetPath, basePage, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UINoDataTipWidget>(basePage, parent);
 
     public void ShowNoDataContent(string tip)
     {

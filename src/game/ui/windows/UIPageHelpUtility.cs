@@ -3,7 +3,10 @@ using Qel.Brenlo;
 
 namespace Corvane.UI;
 
-/// <summary>Short messages and questions over the current page, and the way to the login pages. Texts that begin with "@" are keys of the text tables.</summary>
+/// <summary>
+/// Short messages and questions over the current page, and the way to the login pages. Texts that begin with "@" are keys of the text
+/// tables.
+/// </summary>
 public static class UIPageHelpUtility
 {
     /// <summary>
@@ -21,9 +24,12 @@ public static class UIPageHelpUtility
         UIPageManager.ShowPopWindow<UIGeneralTipPopWindow>(NameDefine.UIGeneralTipPopWindowName, PathDefine.UIGeneralTipPopWindowPath,
             isBelongCurPage: false, isCreateInstanceIfIsShowing: true)?.ShowTipMessage(message);
 
-    /// <summary>Shows a message alone, for some seconds, or a question above all others. An empty title or button text is given a usual one.</summary>
-    public static void PushGeneralPromptPage(PromptType type, bool isBelongCurPage, string? title, string? message, float timeInterval, string? confimBtnTxt, string? cancelBtnTxt,
-        PromptButtonStateEnum buttonStateEnum, Action? confirmAction, Action? cancelAction, bool isShowClose, bool isCancelWanted = false)
+    /// <summary>
+    /// Shows a message alone, for some seconds, or a question above all others. An empty title or button text is given a usual one.
+    /// </summary>
+    public static void PushGeneralPromptPage(PromptType type, bool isBelongCurPage, string? title, string? message, float timeInterval,
+        string? confimBtnTxt, string? cancelBtnTxt, PromptButtonStateEnum buttonStateEnum, Action? confirmAction, Action? cancelAction,
+        bool isShowClose, bool isCancelWanted = false)
     {
         if (string.IsNullOrEmpty(message))
             return;
@@ -33,36 +39,41 @@ public static class UIPageHelpUtility
             UIGenerateTextPopWindow.ShowGenerateTextTip(isBelongCurPage, message, null, timeInterval);
             return;
         }
-        UIPageManager.ShowPopWindow<UIGeneratePopupPage>(NameDefine.UIGeneratePopupPageName, PathDefine.UIGeneratePopupPagePath, isBelongCurPage, isCreateInstanceIfIsShowing: true)
-            ?.SetMessage(type, TitleOf(title), message, TextOf(confimBtnTxt, "@confirm"), TextOf(cancelBtnTxt, "@confirm"), buttonStateEnum, isShowClose, confirmAction, cancelAction,
-                isCancelWanted);
+        var window = UIPageManager.ShowPopWindow<UIGeneratePopupPage>(
+            NameDefine.UIGeneratePopupPageName, PathDefine.UIGeneratePopupPagePath, isBelongCurPage, isCreateInstanceIfIsShowing: true);
+        window?.SetMessage(type, TitleOf(title), message, TextOf(confimBtnTxt, "@confirm"), TextOf(cancelBtnTxt, "@confirm"),
+            buttonStateEnum, isShowClose, confirmAction, cancelAction, isCancelWanted);
     }
 
     /// <summary>Asks something with one button.</summary>
-    public static void PushSpecialPromptPage(bool isBelongCurPage, string? title, string? message, string? buttonText, PromptButtonStateEnum buttonStateEnum,
-        Action? operateCallback, bool isShowClose)
+    public static void PushSpecialPromptPage(bool isBelongCurPage, string? title, string? message, string? buttonText,
+        PromptButtonStateEnum buttonStateEnum, Action? operateCallback, bool isShowClose)
     {
         if (buttonStateEnum == PromptButtonStateEnum.OnlySureButton)
-            PushGeneralPromptPage(PromptType.PROMPT_HAVE_TITLE, isBelongCurPage, title, message, 0, buttonText, "", buttonStateEnum, operateCallback, null, isShowClose);
+            PushGeneralPromptPage(PromptType.PROMPT_HAVE_TITLE, isBelongCurPage, title, message, 0, buttonText, "", buttonStateEnum,
+                operateCallback, null, isShowClose);
         else if (buttonStateEnum == PromptButtonStateEnum.OnlyCancelButton)
-            PushGeneralPromptPage(PromptType.PROMPT_HAVE_TITLE, isBelongCurPage, title, message, 0, "", buttonText, buttonStateEnum, null, operateCallback, isShowClose);
+            PushGeneralPromptPage(PromptType.PROMPT_HAVE_TITLE, isBelongCurPage, title, message, 0, "", buttonText, buttonStateEnum, null,
+                operateCallback, isShowClose);
     }
 
     /// <summary>Asks something with two buttons. The gold one is for what most players want.</summary>
-    public static void PushSpecialPromptPage_DoubleButton(bool isBelongCurPage, string? title, string? message, string? confimBtnTxt, string? cancelBtnTxt,
-        Action? confirmAction, Action? cancelAction, bool isShowClose, bool isCancelWanted = false) =>
-        PushGeneralPromptPage(PromptType.PROMPT_HAVE_TITLE, isBelongCurPage, title, message, 0, confimBtnTxt, cancelBtnTxt, PromptButtonStateEnum.DoubleButton,
-            confirmAction, cancelAction, isShowClose, isCancelWanted);
+    public static void PushSpecialPromptPage_DoubleButton(bool isBelongCurPage, string? title, string? message, string? confimBtnTxt,
+        string? cancelBtnTxt, Action? confirmAction, Action? cancelAction, bool isShowClose, bool isCancelWanted = false) =>
+        PushGeneralPromptPage(PromptType.PROMPT_HAVE_TITLE, isBelongCurPage, title, message, 0, confimBtnTxt, cancelBtnTxt,
+            PromptButtonStateEnum.DoubleButton, confirmAction, cancelAction, isShowClose, isCancelWanted);
 
     /// <summary>Tells something with one button in the middle.</summary>
-    public static void PushSpecialPromptPage_SureButton(bool isBelongCurPage, string? title, string? message, string? confimBtnTxt, string? cancelBtnTxt,
-        Action? confirmAction, Action? cancelAction, bool isShowClose) =>
-        PushGeneralPromptPage(PromptType.PROMPT_OnlyMiddleBtn_AndClose, isBelongCurPage, title, message, 0, confimBtnTxt, cancelBtnTxt, PromptButtonStateEnum.OnlySureButton,
-            confirmAction, cancelAction, isShowClose);
+    public static void PushSpecialPromptPage_SureButton(bool isBelongCurPage, string? title, string? message, string? confimBtnTxt,
+        string? cancelBtnTxt, Action? confirmAction, Action? cancelAction, bool isShowClose) =>
+        PushGeneralPromptPage(PromptType.PROMPT_OnlyMiddleBtn_AndClose, isBelongCurPage, title, message, 0, confimBtnTxt, cancelBtnTxt,
+            PromptButtonStateEnum.OnlySureButton, confirmAction, cancelAction, isShowClose);
 
     /// <summary>Offers to try again what failed.</summary>
-    public static void PushErrorRetryView(Action? confirmAction, bool isShowClose, bool isBelongCurPage, string? title, string? message, string? sureBtnText) =>
-        PushSpecialPromptPage(isBelongCurPage, title, message, sureBtnText, PromptButtonStateEnum.OnlySureButton, confirmAction, isShowClose);
+    public static void PushErrorRetryView(Action? confirmAction, bool isShowClose, bool isBelongCurPage, string? title, string? message,
+        string? sureBtnText) =>
+        PushSpecialPromptPage(isBelongCurPage, title, message, sureBtnText, PromptButtonStateEnum.OnlySureButton, confirmAction,
+            isShowClose);
 
     /// <summary>Opens the login page on one of its sections.</summary>
     public static void ShowLoginPageView(LoginPageContentEnum contentEnum) =>

@@ -17,7 +17,8 @@ public class UIProgressChangeWidget : UIBaseWidget
     {
         m_ProgressBar.FillAmount = progress;
         m_ProgressText.Value = string.Format(CultureInfo.InvariantCulture, "{0}%100", (int)(progress * 100));
-        (m_ProgressMessageText.Value, m_ProgressTipText.Value) = (message, tips);
+        m_ProgressMessageText.Value = message;
+        m_ProgressTipText.Value = tips;
     }
 
     protected override void OnBeforeVisible()

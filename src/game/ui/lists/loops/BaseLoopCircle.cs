@@ -86,7 +86,9 @@ public abstract class BaseLoopCircle : Component
     internal float ContentPlace
     {
         get => IsVerticalLayot ? ContentRectrans!.Position.Y : ContentRectrans!.Position.X;
-        set => ContentRectrans!.Position = IsVerticalLayot ? ContentRectrans.Position with { Y = value } : ContentRectrans.Position with { X = value };
+        set => ContentRectrans!.Position = IsVerticalLayot
+            ? ContentRectrans.Position with { Y = value }
+            : ContentRectrans.Position with { X = value };
     }
 
     /// <summary>From an object to the one that shows the next entry.</summary>
@@ -107,7 +109,9 @@ public abstract class BaseLoopCircle : Component
     {
         ResetView();
         InitialedState();
-        (DateCount, DateOffset, IsInitialed) = (dataCount, offset, true);
+        DateCount = dataCount;
+        DateOffset = offset;
+        IsInitialed = true;
         CreatePerfectShowItems();
         InitialLayoutItems();
         OnCompleteInitialedViewAct?.Invoke();
@@ -128,7 +132,8 @@ public abstract class BaseLoopCircle : Component
     public LayoutRect? GetLastVisibleTrans() => ContentRectrans!.Object.Children.LastOrDefault(static child => child.Active)?.Rect;
 
     /// <summary>The entry of the first object; 0 when there is none.</summary>
-    public int GetFristVisibleLoopItemDataIndex() => GetFirstVisibleTrans() is { } first ? GetLoopCircleItemByTrans(first)?.DataIndex ?? 0 : 0;
+    public int GetFristVisibleLoopItemDataIndex() =>
+        GetFirstVisibleTrans() is { } first ? GetLoopCircleItemByTrans(first)?.DataIndex ?? 0 : 0;
 
     public LoopCircleItem? GetLoopCircleItemByTrans(LayoutRect target)
     {
@@ -187,12 +192,14 @@ public abstract class BaseLoopCircle : Component
     }
 
     /// <summary>The same in some time. The course may swing back; the ring turns with it.</summary>
-    internal Tween TurnTo(float place, float seconds) => Tween.To(ContentRectrans, () => ContentPlace, place => TurnTo((float)place), place, seconds);
+    internal Tween TurnTo(float place, float seconds) =>
+        Tween.To(ContentRectrans, () => ContentPlace, place => TurnTo((float)place), place, seconds);
 
     /// <summary>Whether the ring lies along this direction; it is logged when not.</summary>
     protected internal bool CanTurn(LoopViewShowDirection direction)
     {
-        if (direction is LoopViewShowDirection.Down or LoopViewShowDirection.Up ? IsVerticalLayot : !IsVerticalLayot && direction != LoopViewShowDirection.None)
+        var isVertical = direction is LoopViewShowDirection.Down or LoopViewShowDirection.Up;
+        if (direction != LoopViewShowDirection.None && isVertical == IsVerticalLayot)
             return true;
         Debug.LogError("RollViewEx  Fail,direction= " + direction);
         return false;
@@ -214,7 +221,11 @@ public abstract class BaseLoopCircle : Component
         OnCompleteMoveEffect?.Invoke();
     }
 
-    protected virtual void InitialedState() => (DateCount, IsInitialed) = (0, false);
+    protected virtual void InitialedState()
+    {
+        DateCount = 0;
+        IsInitialed = false;
+    }
 
     /// <summary>Where the object at an index stands after a refill: all of them around the content's zero.</summary>
     protected Vector2 GetItemLocalPosByIndex(int dex) => ItemStep * (dex - (RealShowRectItemCount - 1) / 2f);

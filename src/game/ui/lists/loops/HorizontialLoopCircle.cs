@@ -23,7 +23,8 @@ public class HorizontialLoopCircle : BaseHorizontialLoopCircle, IPointerTarget, 
     public float mBeginDrawTime { get; private set; }
     public float MoveSpeedX => mDrag.Speed;
 
-    public PointerAction Handles => mIsDragEnable ? PointerAction.BeginDrag | PointerAction.Drag | PointerAction.EndDrag : PointerAction.None;
+    public PointerAction Handles =>
+        mIsDragEnable ? PointerAction.BeginDrag | PointerAction.Drag | PointerAction.EndDrag : PointerAction.None;
 
     public void OnPointer(PointerAction action, PointerEvent e)
     {

@@ -1,6 +1,8 @@
 namespace Corvane.UI;
 
-/// <summary>Turns a ring by the finger, whichever way it lies: it follows, coasts on, and rests with an object on the middle line.</summary>
+/// <summary>
+/// Turns a ring by the finger, whichever way it lies: it follows, coasts on, and rests with an object on the middle line.
+/// </summary>
 internal sealed class LoopCircleDrag(BaseLoopCircle circle)
 {
     /// <summary>The frames for which the slowing down is given.</summary>
@@ -55,7 +57,12 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
     public void OnPointer(PointerAction action, PointerEvent e)
     {
         if (action == PointerAction.BeginDrag && PlaceOf(e, atPress: true) is { } press)
-            (mHolder, LastRecordDragPos, IsDraging, IsNeedDoMoreOnce) = (e, press, true, true);
+        {
+            mHolder = e;
+            LastRecordDragPos = press;
+            IsDraging = true;
+            IsNeedDoMoreOnce = true;
+        }
         else if (action == PointerAction.EndDrag && IsDraging)
             End(e);
     }
@@ -74,7 +81,9 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
         IsNeedDoMoreOnce |= Speed != 0 || mSnap is { IsPlaying: true };
         mSnap?.Kill();
         mFingerSpeed.Clear();
-        (Speed, mCoastEnd, IsDraging) = (0, null, false);
+        Speed = 0;
+        mCoastEnd = null;
+        IsDraging = false;
     }
 
     /// <summary>Only what the finger moves from now on counts.</summary>
@@ -183,7 +192,8 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
         }
         if (Math.Abs(Speed) < LeastSpeed)
         {
-            (Speed, IsNeedDoMoreOnce) = (0, true);
+            Speed = 0;
+            IsNeedDoMoreOnce = true;
             return 0;
         }
         // After a frame of any length it has come as far as by several short ones.
@@ -208,7 +218,9 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
     /// <summary>Where the finger is along the ring, in the space of the view.</summary>
     private float? PlaceOf(PointerEvent? e, bool atPress = false)
     {
-        if (e is null || (e.PressCamera.OrNull() ?? Camera.Main)?.ToLocal(atPress ? e.PressPosition : e.Position, circle.ViewPortRectrans, out var local) != true)
+        if (e is null || (e.PressCamera.OrNull() ?? Camera.Main) is not { } camera)
+            return null;
+        if (!camera.ToLocal(atPress ? e.PressPosition : e.Position, circle.ViewPortRectrans, out var local))
             return null;
         return circle.IsVerticalLayot ? local.Y : local.X;
     }

@@ -6,14 +6,19 @@ internal sealed class LoopCircleRoll(BaseLoopCircle circle)
     private Tween? mLoopTweenner;
 
     /// <summary>Rolls by a number of objects.</summary>
-    public void RollBy(LoopViewShowDirection direction, int offsetItem, Curve curve, float tweenTime, bool isAbsDistance, Action? completeRoll)
+    public void RollBy(LoopViewShowDirection direction, int offsetItem, Curve curve, float tweenTime, bool isAbsDistance,
+        Action? completeRoll)
     {
         if (circle.CanTurn(direction))
-            RollTo(direction, circle.ItemDistance * circle.GetContentOffset(direction, offsetItem), curve, tweenTime, isAbsDistance, completeRoll);
+        {
+            var way = circle.ItemDistance * circle.GetContentOffset(direction, offsetItem);
+            RollTo(direction, way, curve, tweenTime, isAbsDistance, completeRoll);
+        }
     }
 
     /// <summary>Rolls to a place of the content or by a distance. While a roll goes on, another one is passed over.</summary>
-    public void RollTo(LoopViewShowDirection direction, float endPos, Curve curve, float tweenTime, bool isAbsDistance, Action? completeRoll)
+    public void RollTo(LoopViewShowDirection direction, float endPos, Curve curve, float tweenTime, bool isAbsDistance,
+        Action? completeRoll)
     {
         if (!circle.CanTurn(direction) || circle.IsScrolling)
             return;

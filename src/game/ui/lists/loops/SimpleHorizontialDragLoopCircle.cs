@@ -76,11 +76,17 @@ public class SimpleHorizontialDragLoopCircle : Component, IPointerTarget
             else
                 Initailed(prefab, minDragEnableCount, visibleLayoutItemCount);
         });
-        (MinDragEnableDataCount, VisibleLayoutItemCount) = (minDragEnableCount, visibleLayoutItemCount);
+        MinDragEnableDataCount = minDragEnableCount;
+        VisibleLayoutItemCount = visibleLayoutItemCount;
     }
 
-    public void Initailed(SceneObject prefab, int minDragEnableCount, int visibleLayoutItemCount) =>
-        (TargetPrefab, ItemSize, MinDragEnableDataCount, VisibleLayoutItemCount) = (prefab, prefab.Rect.Size, minDragEnableCount, visibleLayoutItemCount);
+    public void Initailed(SceneObject prefab, int minDragEnableCount, int visibleLayoutItemCount)
+    {
+        TargetPrefab = prefab;
+        ItemSize = prefab.Rect.Size;
+        MinDragEnableDataCount = minDragEnableCount;
+        VisibleLayoutItemCount = visibleLayoutItemCount;
+    }
 
     /// <summary>Shows so many entries, with a page of this view index as the current one.</summary>
     public void FillData(int dataCount, int offset)
@@ -104,7 +110,12 @@ public class SimpleHorizontialDragLoopCircle : Component, IPointerTarget
 
     public float GetIndexItemContAnchosX(int index) => ItemDistance * index;
 
-    public void ResetDrag() => (IsDrag, BeginDragPointX, BeginDragContentPosX) = (false, 0, 0);
+    public void ResetDrag()
+    {
+        IsDrag = false;
+        BeginDragPointX = 0;
+        BeginDragContentPosX = 0;
+    }
 
     public void KillTween()
     {
@@ -164,7 +175,10 @@ public class SimpleHorizontialDragLoopCircle : Component, IPointerTarget
         OnBeginDragEvent?.Invoke(e);
         IsDrag = !IsTurning && TotalDataCount > MinDragEnableDataCount;
         if (IsDrag)
-            (BeginDragPointX, BeginDragContentPosX) = (e.Position.X, ContentX);
+        {
+            BeginDragPointX = e.Position.X;
+            BeginDragContentPosX = ContentX;
+        }
     }
 
     /// <summary>A drag takes the content half a page at most.</summary>
@@ -216,7 +230,8 @@ public class SimpleHorizontialDragLoopCircle : Component, IPointerTarget
     /// <summary>Makes the pages that a gap needs on either side, and puts those away that are out of view.</summary>
     private void AutoFillLayout()
     {
-        var (half, space) = (ViewPort.Size.X / 2, ItemSpaceX);
+        var half = ViewPort.Size.X / 2;
+        var space = ItemSpaceX;
         for (var i = 0; i < MostFilled && AllInitialedLayoutItems.First is { } first; i++)
         {
             if (Edge(first.Value, 1) < -half - space && AllInitialedLayoutItems.Count > 1)
@@ -244,7 +259,8 @@ public class SimpleHorizontialDragLoopCircle : Component, IPointerTarget
     private void AddViewLayoutItem(int viewIndex, bool isAtRight)
     {
         if (!AllRecycleLayoutItems.TryPop(out var item))
-            item = ResourcesManagerUtility.Instantiate(TargetPrefab, Content.Object, false)!.GetOrAdd<UISimpleHorizontialDragLoopCircleItem>();
+            item = ResourcesManagerUtility.Instantiate(TargetPrefab, Content.Object, false)!
+                .GetOrAdd<UISimpleHorizontialDragLoopCircleItem>();
         item.Object.Active = true;
         item.Rect.Position = new Vector2(GetIndexItemContAnchosX(viewIndex), 0);
         var dataIndex = GetDataIndex(viewIndex);

@@ -10,7 +10,11 @@ public class UISimpleHorizontialDragLoopCircleItem : Component
 
     public LayoutRect rectTransform => Rect;
 
-    public void UpdateLayoutIndex(int dataIndex, int viewIndex) => (DataIndex, ViewIndex) = (dataIndex, viewIndex);
+    public void UpdateLayoutIndex(int dataIndex, int viewIndex)
+    {
+        DataIndex = dataIndex;
+        ViewIndex = viewIndex;
+    }
 
     /// <summary>Draws what the pager's owner gave for its entry.</summary>
     public virtual void ShowLayoutItemView(object? content) { }

@@ -12,11 +12,13 @@ public class VerticalLoopCircleTween : BaseVerticalLoopCircle
     [Stored] public Curve mTweenAnimationCurve = new(new(0, 0), new(1, 1));
 
     /// <summary>Rolls by a number of objects, and calls the action at the end.</summary>
-    public void RollViewEx(LoopViewShowDirection direction, int offsetItem, float tweenTime, bool isAbsDistance = false, Action? completeRoll = null) =>
+    public void RollViewEx(LoopViewShowDirection direction, int offsetItem, float tweenTime, bool isAbsDistance = false,
+        Action? completeRoll = null) =>
         mRoll.RollBy(direction, offsetItem, mTweenAnimationCurve, tweenTime, isAbsDistance, completeRoll);
 
     /// <summary>Rolls to a height of the content, or by a distance.</summary>
-    public virtual void RollView(LoopViewShowDirection direction, float endPosY, float tweenTime, bool isAbsDistance = false, Action? completeRoll = null) =>
+    public virtual void RollView(LoopViewShowDirection direction, float endPosY, float tweenTime, bool isAbsDistance = false,
+        Action? completeRoll = null) =>
         mRoll.RollTo(direction, endPosY, mTweenAnimationCurve, tweenTime, isAbsDistance, completeRoll);
 
     /// <summary>Stops a roll where it is; its action does not run.</summary>
@@ -26,7 +28,8 @@ public class VerticalLoopCircleTween : BaseVerticalLoopCircle
     public void GetAllVisibleLoopItems()
     {
         mAllVisibleLoopItems.Clear();
-        foreach (var item in AllLoopCircleItems.Where(item => IsItemVisible(item.Key)).OrderByDescending(static item => item.Key.Position.Y))
+        var visible = AllLoopCircleItems.Where(item => IsItemVisible(item.Key));
+        foreach (var item in visible.OrderByDescending(static item => item.Key.Position.Y))
             mAllVisibleLoopItems.Add(mAllVisibleLoopItems.Count, item.Value);
     }
 

@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>Keeps the pages clear of a strip that is cut out of the screen's top. The phone reports its height once. This stands in the start scene.</summary>
+/// <summary>
+/// Keeps the pages clear of a strip that is cut out of the screen's top. The phone reports its height once. This stands in the start scene.
+/// </summary>
 [OfDevice]
 public sealed class CheckSwitchScreen : Component
 {
@@ -32,7 +34,8 @@ public sealed class CheckSwitchScreen : Component
         ApplicationManager.LogDebug(">>>>ScreenAdaptation " + size);
         if (size.Split('|') is not [_, var height, ..] || !int.TryParse(height, out var strip) || strip < 1)
             return;
-        (OffsetX, liuHai) = (strip, true);
+        OffsetX = strip;
+        liuHai = true;
         Fit();
     }
 
@@ -47,7 +50,8 @@ public sealed class CheckSwitchScreen : Component
     protected override void OnDestroyed()
     {
         Screen.Changed -= Fit;
-        (OffsetX, liuHai) = (0, false);
+        OffsetX = 0;
+        liuHai = false;
     }
 
     private void Fit()

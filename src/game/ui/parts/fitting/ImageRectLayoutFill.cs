@@ -26,7 +26,8 @@ public sealed class ImageRectLayoutFill : Component
     {
         if (!Target.Alive() || Target.Sprite is not { } sprite || !ParentTarget.Alive())
             return;
-        var (size, room) = (sprite.Size, ParentTarget.Size);
+        var size = sprite.Size;
+        var room = ParentTarget.Size;
         Target.Rect.SizeDelta = FillType switch
         {
             ImageRectFillType.KeepAspect_LimitToParentRect => QelCommon.GetPerfectSizeForView(size.Y, size.X, room.Y, room.X),

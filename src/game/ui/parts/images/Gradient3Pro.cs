@@ -29,7 +29,8 @@ public class Gradient3Pro : MeshEffect
             var (topLeft, topRight) = (Paint(old[i], colorTop), Paint(old[i + 1], colorTop));
             var (bottomRight, bottomLeft) = (Paint(old[i + 3], colorBottom), Paint(old[i + 4], colorBottom));
             var (left, right) = (Paint(Middle(old[i], old[i + 4]), colorCenter), Paint(Middle(old[i + 1], old[i + 2]), colorCenter));
-            mesh.Vertices.AddRange([topLeft, topRight, right, right, left, topLeft, left, right, bottomRight, bottomRight, bottomLeft, left]);
+            mesh.Vertices.AddRange([topLeft, topRight, right, right, left, topLeft]);
+            mesh.Vertices.AddRange([left, right, bottomRight, bottomRight, bottomLeft, left]);
         }
         mesh.Triangles.AddRange(Enumerable.Range(0, mesh.Vertices.Count));
     }

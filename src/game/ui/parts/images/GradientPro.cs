@@ -8,7 +8,11 @@ public class GradientPro : MeshEffect
     [Stored] public Color32 bottomColor = new(0, 0, 0, 255);
 
     /// <summary>The colours from the next time on that the text is drawn anew.</summary>
-    public void SetColor(Color32 top, Color32 bottom) => (topColor, bottomColor) = (top, bottom);
+    public void SetColor(Color32 top, Color32 bottom)
+    {
+        topColor = top;
+        bottomColor = bottom;
+    }
 
     public void SetColor(Color32 newColor, bool isTop) => SetColor(isTop ? newColor : topColor, isTop ? bottomColor : newColor);
 
@@ -34,6 +38,10 @@ public class GradientPro : MeshEffect
     private Color32 ColorAt(float share)
     {
         byte Part(byte bottom, byte top) => (byte)(bottom + (top - bottom) * share);
-        return new(Part(bottomColor.R, topColor.R), Part(bottomColor.G, topColor.G), Part(bottomColor.B, topColor.B), Part(bottomColor.A, topColor.A));
+        return new(
+            Part(bottomColor.R, topColor.R),
+            Part(bottomColor.G, topColor.G),
+            Part(bottomColor.B, topColor.B),
+            Part(bottomColor.A, topColor.A));
     }
 }

@@ -32,7 +32,8 @@ public abstract class SimpleRoundedImage : Image
     /// <summary>A quarter of a disc around a vertex, from the horizontal way to the vertical one.</summary>
     protected void AddCorner(Mesh mesh, int centre, Vector2 radius)
     {
-        var (first, count) = (mesh.Vertices.Count, Math.Max(TriangleNum, 1));
+        var first = mesh.Vertices.Count;
+        var count = Math.Max(TriangleNum, 1);
         for (var i = 0; i <= count; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI / 2 * i / count);
@@ -44,7 +45,8 @@ public abstract class SimpleRoundedImage : Image
 
     private void Add(Mesh mesh, Vector2 at)
     {
-        var (own, shares) = (Rect.Own, Sprite?.Shares ?? default);
+        var own = Rect.Own;
+        var shares = Sprite?.Shares ?? default;
         mesh.Vertices.Add(new Vertex(at, Color, shares.Min + (at - own.Min) / own.Size * shares.Size));
     }
 }

@@ -19,9 +19,13 @@ public sealed class UIGradient : MeshEffect
             return;
         var (sin, cos) = MathF.SinCos(m_angle * MathF.PI / 180);
         var places = mesh.Vertices.ConvertAll(vertex => Vector2.Dot(vertex.Position, new(sin, cos)));
-        var (first, length) = (places.Min(), places.Max() - places.Min());
+        var first = places.Min();
+        var length = places.Max() - places.Min();
         for (var i = 0; i < places.Count; i++)
-            mesh.Vertices[i] = mesh.Vertices[i] with { Color = mesh.Vertices[i].Color * Color.Lerp(color1, color2, length > 0 ? (places[i] - first) / length : 0) };
+        {
+            var tint = Color.Lerp(color1, color2, length > 0 ? (places[i] - first) / length : 0);
+            mesh.Vertices[i] = mesh.Vertices[i] with { Color = mesh.Vertices[i].Color * tint };
+        }
     }
 
     private void Set(ref Color field, Color value)

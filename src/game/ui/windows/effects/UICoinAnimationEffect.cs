@@ -13,17 +13,19 @@ public class UICoinAnimationEffect : UIBaseWidget
 
     /// <summary>Always a new one.</summary>
     public static UICoinAnimationEffect? CreateUICoinFlayEffectWidget(SceneObject? parent, UIBasePage basePage) =>
-        UIPageManager.CreateWidgetInstance<UICoinAnimationEffect>(NameDefine.UICoinAnimationEffectName, PathDefine.UICoinAnimationEffectPath, basePage, parent);
+        UIPageManager.CreateWidgetInstance<UICoinAnimationEffect>(basePage, parent);
 
     /// <summary>The coins fly to a point of the screen; the amount stays for so many seconds.</summary>
     public void CoinNumberAnimation(int amount, Vector2 endPos, float hideTime)
     {
         m_Number.Value = "0";
-        Tween.To(m_Number, static () => 1, value => m_Number.Value = ((int)value).ToString("#,##0", CultureInfo.InvariantCulture), amount, 1).OnDone(() =>
+        Tween.To(m_Number, static () => 1, Show, amount, 1).OnDone(() =>
         {
             StartCoroutine(Leave(hideTime));
             Fly(Camera.Main!.ToScreen(m_CoinIcon.WorldPosition), endPos);
         });
+
+        void Show(double coins) => m_Number.Value = ((int)coins).ToString("#,##0", CultureInfo.InvariantCulture);
     }
 
     /// <summary>As part of the top bar the coins fly in front of it, and arrive also when the amount has gone before.</summary>

@@ -7,14 +7,15 @@ public class UICoinFlayEffect : UIFlayEffect
 {
     /// <summary>The page's own, made when it has none.</summary>
     public static UICoinFlayEffect? GetUICoinFlayEffectWidget(SceneObject? parent, UIBasePage basePage) =>
-        UIPageManager.GetOrCreateWidgetInstance<UICoinFlayEffect>(NameDefine.UICoinFlayEffectName, PathDefine.UICoinFlayEffectPath, basePage, parent);
+        UIPageManager.GetOrCreateWidgetInstance<UICoinFlayEffect>(basePage, parent);
 
     /// <summary>Always a new one, for several at a time.</summary>
     public static UICoinFlayEffect? CreateUICoinFlayEffectWidget(SceneObject? parent, UIBasePage basePage) =>
-        UIPageManager.CreateWidgetInstance<UICoinFlayEffect>(NameDefine.UICoinFlayEffectName, PathDefine.UICoinFlayEffectPath, basePage, parent);
+        UIPageManager.CreateWidgetInstance<UICoinFlayEffect>(basePage, parent);
 
     /// <summary>From one point of the screen to another; a percent of 0 shows few, 1 shows all.</summary>
-    public void ShowCoinFlay(float percent, Vector2 startPos, Vector2 endPos, float extraDelay = 0) => ShowFlay(percent, startPos, endPos, extraDelay);
+    public void ShowCoinFlay(float percent, Vector2 startPos, Vector2 endPos, float extraDelay = 0) =>
+        ShowFlay(percent, startPos, endPos, extraDelay);
 
     /// <summary>Only the flight, of what has sprung up before.</summary>
     public void ShowCointEffectEnd(Vector2 endPos, float delay) => StartCoroutine(FlyTo(endPos, delay));

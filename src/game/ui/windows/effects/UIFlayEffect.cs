@@ -34,7 +34,8 @@ public abstract class UIFlayEffect : UIBaseWidget
         foreach (var icon in ActiviChilds)
         {
             icon.Object.Active = true;
-            (icon.LocalPosition, icon.Scale) = (Vector2.Zero, new(0.5f));
+            icon.LocalPosition = Vector2.Zero;
+            icon.Scale = new(0.5f);
             mShowEffectSequence.Join(icon.MoveLocalTo(new(Chance.Between(-30, 30), Chance.Between(-30, 30)), StartShowDuration));
             mShowEffectSequence.Join(icon.ScaleTo(new(1.2f), StartShowDuration));
         }

@@ -24,12 +24,18 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
     public bool mIsClickEnable { get; set; } = true;
 
     /// <summary>Fills it. Closing counts as cancelling.</summary>
-    public void SetMessage(PromptType type, string title, string message, string confirmBtn, string cancelBtn, PromptButtonStateEnum buttonEnum, bool isShowClose,
-        Action? confirmAction, Action? cancelAction, bool isCancelWanted = false)
+    public void SetMessage(PromptType type, string title, string message, string confirmBtn, string cancelBtn,
+        PromptButtonStateEnum buttonEnum, bool isShowClose, Action? confirmAction, Action? cancelAction, bool isCancelWanted = false)
     {
-        (this.type, mPromptButtonStateEnum, IsShowClose) = (type, buttonEnum, isShowClose);
-        (this.confirmAction, this.cancelAction) = (confirmAction, cancelAction);
-        (m_titleTxt.Value, m_promptTxt1.Value, m_confirmTxt.Value, m_cancelTxt.Value) = (title, message, confirmBtn, cancelBtn);
+        this.type = type;
+        mPromptButtonStateEnum = buttonEnum;
+        IsShowClose = isShowClose;
+        this.confirmAction = confirmAction;
+        this.cancelAction = cancelAction;
+        m_titleTxt.Value = title;
+        m_promptTxt1.Value = message;
+        m_confirmTxt.Value = confirmBtn;
+        m_cancelTxt.Value = cancelBtn;
         m_Offline.Active = message == UIPageHelpUtility.TextOf("@connectErrorFailed");
         m_Notice.Active = !m_Offline.Active;
         mIsAnswered = false;
@@ -47,7 +53,8 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
         _ => null,
     };
 
-    public void SetIsInterActable(bool isEnable) => m_onCloseButton.Interactable = m_onCancel.Interactable = m_onConfirm.Interactable = isEnable;
+    public void SetIsInterActable(bool isEnable) =>
+        m_onCloseButton.Interactable = m_onCancel.Interactable = m_onConfirm.Interactable = isEnable;
 
     protected override void RegisterButtonEvent()
     {
@@ -70,7 +77,11 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
     private void InitPromptPage()
     {
         m_onCloseButton.Object.Active = IsShowClose;
-        (m_onConfirm.Object.Active, m_onCancel.Object.Active) = ButtonsOf(type, mPromptButtonStateEnum) ?? (m_onConfirm.Object.Active, m_onCancel.Object.Active);
+        if (ButtonsOf(type, mPromptButtonStateEnum) is var (confirm, cancel))
+        {
+            m_onConfirm.Object.Active = confirm;
+            m_onCancel.Object.Active = cancel;
+        }
     }
 
     private void Close(Action? action)

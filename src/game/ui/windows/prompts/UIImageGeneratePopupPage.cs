@@ -26,11 +26,16 @@ public class UIImageGeneratePopupPage : UIBasePopWindow
     private Action? confirmAction;
     private Action? cancelAction;
 
-    /// <summary>Fills the window that the caller has opened. A text alone shows for so many seconds; closing counts as cancelling.</summary>
-    public void SetMessage(PromptType type, bool isSuccess, string successText, string inSufficientText, string message, string confirmBtn, string cancelBtn,
-        float timeInterval, PromptButtonStateEnum buttonEnum, Action? confirmAction, Action? cancelAction, bool isWithdraw)
+    /// <summary>
+    /// Fills the window that the caller has opened. A text alone shows for so many seconds; closing counts as cancelling.
+    /// </summary>
+    public void SetMessage(PromptType type, bool isSuccess, string successText, string inSufficientText, string message, string confirmBtn,
+        string cancelBtn, float timeInterval, PromptButtonStateEnum buttonEnum, Action? confirmAction, Action? cancelAction,
+        bool isWithdraw)
     {
-        (this.type, this.confirmAction, this.cancelAction) = (type, confirmAction, cancelAction);
+        this.type = type;
+        this.confirmAction = confirmAction;
+        this.cancelAction = cancelAction;
         // A text that was still about to go must not take the new message with it.
         StopAllCoroutine();
         Tween.KillAll(m_Style2);
@@ -44,19 +49,25 @@ public class UIImageGeneratePopupPage : UIBasePopWindow
             StartCoroutine(GoByItself(timeInterval));
             return;
         }
-        (m_success.Active, m_Insufficient.Active) = (isSuccess, !isSuccess);
+        m_success.Active = isSuccess;
+        m_Insufficient.Active = !isSuccess;
         m_SuccessTxt.Value = successText;
-        (m_InsufficientTxt.Value, m_InsufficientTxt.FontSize) = (inSufficientText, 30);
-        (m_promptTxt1.Value, m_confirmTxt.Value, m_cancelTxt.Value) = (message, confirmBtn, cancelBtn);
-        (m_onCloseButton.Object.Active, m_onCancel.Object.Active, m_onConfirm.Object.Active) = type == PromptType.PROMPT_OnlyMiddleBtn_AndClose
-            ? (true, true, false)
-            : buttonEnum switch
-            {
-                PromptButtonStateEnum.OnlySureButton => (false, false, true),
-                PromptButtonStateEnum.OnlyCancelButton => (false, true, false),
-                PromptButtonStateEnum.SureCloseButton => (true, false, true),
-                _ => (true, true, true),
-            };
+        m_InsufficientTxt.Value = inSufficientText;
+        m_InsufficientTxt.FontSize = 30;
+        m_promptTxt1.Value = message;
+        m_confirmTxt.Value = confirmBtn;
+        m_cancelTxt.Value = cancelBtn;
+        var (hasCross, hasCancel, hasConfirm) = (type, buttonEnum) switch
+        {
+            (PromptType.PROMPT_OnlyMiddleBtn_AndClose, _) => (true, true, false),
+            (_, PromptButtonStateEnum.OnlySureButton) => (false, false, true),
+            (_, PromptButtonStateEnum.OnlyCancelButton) => (false, true, false),
+            (_, PromptButtonStateEnum.SureCloseButton) => (true, false, true),
+            _ => (true, true, true),
+        };
+        m_onCloseButton.Object.Active = hasCross;
+        m_onCancel.Object.Active = hasCancel;
+        m_onConfirm.Object.Active = hasConfirm;
     }
 
     protected override void RegisterButtonEvent()

@@ -31,7 +31,10 @@ public class UIImageTipsPopupPage : UIBasePopWindowTweenEffect
     public void SetMessage(string title, string imageUrl, string confimBtnTxt, string cancelBtnTxt, bool isAd, string dayNumber,
         Action? confirmAction, Action? cancelAction, long adshieldBit)
     {
-        (this.confirmAction, this.cancelAction, m_IsAd, this.adshieldBit) = (confirmAction, cancelAction, isAd, adshieldBit);
+        this.confirmAction = confirmAction;
+        this.cancelAction = cancelAction;
+        m_IsAd = isAd;
+        this.adshieldBit = adshieldBit;
         m_titleTxt.Value = UIPageHelpUtility.TitleOf(title);
         m_confirmTxt.Value = UIPageHelpUtility.TextOf(confimBtnTxt);
         m_cancelTxt.Value = UIPageHelpUtility.TextOf(cancelBtnTxt);

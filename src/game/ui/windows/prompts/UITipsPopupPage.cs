@@ -16,18 +16,21 @@ public class UITipsPopupPage : UIBasePopWindowTweenEffect
     private Action? cancelAction;
 
     /// <summary>
-    /// Shows it. Texts that begin with "@" are keys; the cancel button is there when it has something to do, and gold if most players want that.
-    /// Closing calls nothing.
+    /// Shows it. Texts that begin with "@" are keys; the cancel button is there when it has something to do, and gold if most players want
+    /// that. Closing calls nothing.
     /// </summary>
-    public static void ShowTipsPop(string title, string messageTitle, string message, string confimBtnTxt, string cancelBtnTxt, bool isShowCloseBtn = true,
-        Action? confirmAction = null, Action? cancelAction = null, Action? closeAction = null, bool isCancelWanted = false) =>
+    public static void ShowTipsPop(string title, string messageTitle, string message, string confimBtnTxt, string cancelBtnTxt,
+        bool isShowCloseBtn = true, Action? confirmAction = null, Action? cancelAction = null, Action? closeAction = null,
+        bool isCancelWanted = false) =>
         UIPageManager.ShowPopWindow<UITipsPopupPage>()
-            ?.SetMessage(title, messageTitle, message, confimBtnTxt, cancelBtnTxt, isShowCloseBtn, confirmAction, cancelAction, isCancelWanted);
+            ?.SetMessage(title, messageTitle, message, confimBtnTxt, cancelBtnTxt, isShowCloseBtn, confirmAction, cancelAction,
+                isCancelWanted);
 
     public void SetMessage(string title, string messageTitle, string message, string confimBtnTxt, string cancelBtnTxt, bool isShowCloseBtn,
         Action? confirmAction, Action? cancelAction, bool isCancelWanted = false)
     {
-        (this.confirmAction, this.cancelAction) = (confirmAction, cancelAction);
+        this.confirmAction = confirmAction;
+        this.cancelAction = cancelAction;
         m_titleTxt.Value = UIPageHelpUtility.TitleOf(title);
         m_promptTitle.Value = messageTitle;
         m_promptTitle.Object.Active = !string.IsNullOrEmpty(messageTitle);

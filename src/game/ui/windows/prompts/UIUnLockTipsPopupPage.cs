@@ -12,7 +12,8 @@ public class UIUnLockTipsPopupPage : UIBasePopWindowTweenEffect
 
     private Action? confirmAction;
 
-    public static void ShowTipsPop(List<UIShowPrizeInfor>? prizeInfors, string title, string message, string confimBtnTxt, Action? confirmAction) =>
+    public static void ShowTipsPop(List<UIShowPrizeInfor>? prizeInfors, string title, string message, string confimBtnTxt,
+        Action? confirmAction) =>
         UIPageManager.ShowPopWindow<UIUnLockTipsPopupPage>()
             ?.SetMessage(prizeInfors, title, message, confimBtnTxt, confirmAction);
 
@@ -22,7 +23,9 @@ public class UIUnLockTipsPopupPage : UIBasePopWindowTweenEffect
         if (prizeInfors is not { Count: > 0 })
             return;
         this.confirmAction = confirmAction;
-        (m_titleTxt.Value, m_Tips.Value, m_confirmTxt.Value) = (title, message, confimBtnTxt);
+        m_titleTxt.Value = title;
+        m_Tips.Value = message;
+        m_confirmTxt.Value = confimBtnTxt;
         UIMultiplePrizeItem.ShowAll(m_PrizeContainer, prizeInfors, false);
     }
 
