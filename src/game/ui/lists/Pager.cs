@@ -134,7 +134,7 @@ public sealed class Pager<T> : Pager
 
     private void RequestMore()
     {
-        if (!mIsFinisheShowAllData && !mIsRequesData && mNextRequestPageIndex > 0 && mList.RowCount - mList.LastVisible <= Ahead)
+        if (!mIsFinisheShowAllData && !mIsRequesData && Items.Count > 0 && mList.RowCount - mList.LastVisible <= Ahead)
             Request();
     }
 

@@ -75,6 +75,19 @@ public class PagedListTests : PageWorld
         Assert.Equal((false, 20), (mIsEmpty, mList.RowCount));
     }
 
+    [Fact]
+    public void Rows_that_could_not_be_refreshed_are_asked_for_again_by_scrolling()
+    {
+        Answer(0, Page(0));
+        mPager.Restart();
+        Answer(1, null);
+        ScrollToEnd();
+        Answer(2, Page(0));
+        ScrollToEnd();
+
+        Assert.Equal([0, 0, 0, 1], mAsked);
+    }
+
     private static List<int> Page(int number, int rows = Pager.pageItemCount) => [.. Enumerable.Range(number * Pager.pageItemCount, rows)];
 
     private void Ask(int page)
