@@ -54,6 +54,9 @@ internal abstract class BettingRoom : Room
     /// <summary>The field of a bet that names the choice.</summary>
     protected abstract string ChoiceField { get; }
 
+    /// <summary>The seconds since the bets or the result began. The time of day may have been set meanwhile.</summary>
+    private double PhaseTime => Clock.Time.GetElapsedTime(phaseBegan).TotalSeconds;
+
     /// <summary>Plays one issue: <see cref="TakeBets"/> and <see cref="ShowResult"/> for each of its rounds.</summary>
     protected abstract Task PlayIssue();
 
@@ -81,7 +84,7 @@ internal abstract class BettingRoom : Room
         entry.round = Round;
         entry.status = Enum.GetValues<TStatus>()[IsDecided ? 1 : 0];
         entry.fullTime = (int)phaseLength;
-        entry.goingTime = (int)Math.Min(Clock.Now - phaseBegan, (long)phaseLength);
+        entry.goingTime = (int)Math.Min(PhaseTime, phaseLength);
         entry.sendTime = Clock.Now;
         entry.betLevels = settings.Stakes;
         entry.coin = seat.Player.Coins;
@@ -160,7 +163,7 @@ internal abstract class BettingRoom : Room
     {
         phase++;
         phaseLength = seconds;
-        phaseBegan = Clock.Now;
+        phaseBegan = Clock.Time.GetTimestamp();
         foreach (var seat in Seats)
         {
             seat.Push(StateChanged, State(seat));
@@ -227,7 +230,7 @@ internal abstract class BettingRoom : Room
             if (now - due > TimeSpan.FromSeconds(1))
                 due = now;
             // Nobody bets for empty seats, or after the clock has run out.
-            if (!Seats.Any() || IsCrowdQuiet || Clock.Now - phaseBegan >= phaseLength)
+            if (!Seats.Any() || IsCrowdQuiet || PhaseTime >= phaseLength)
                 continue;
             var bettor = crowd[random.Next(crowd.Count)];
             var choice = choices[random.Next(choices.Length)];
