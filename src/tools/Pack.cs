@@ -26,6 +26,8 @@ internal static class Pack
         {
             var options = Options.Read(rest);
             Machine.Describe(options.DataFolder, Machine.Language);
+            // What looks through the package reads the app's assets, and must not count as a start of the player's game.
+            Host.DataFolder = "";
             Console.WriteLine($"The next start fetches {Make(folder, options.DataFolder)}");
             return 0;
         }
