@@ -14,6 +14,11 @@ internal sealed unsafe class Window : IDisposable
     /// <summary>A frame that is younger than this waits for the pictures of a new page.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(40);
 
+    /// <summary>While the game starts nothing moves yet, and a page that appears whole is worth a longer frame.</summary>
+    private static readonly TimeSpan PatienceAtStart = TimeSpan.FromMilliseconds(500);
+
+    private static readonly TimeSpan Start = TimeSpan.FromSeconds(4);
+
     /// <summary>Beside the portrait screen, when the window is wide.</summary>
     private static readonly SKColor Surround = new(0xFF0B0616);
 
@@ -21,6 +26,7 @@ internal sealed unsafe class Window : IDisposable
     private readonly Renderer renderer = new();
     private SDL_Window* window;
     private readonly Painting painting;
+    private readonly long opened = TimeProvider.System.GetTimestamp();
     private View view;
     private long frameBegan;
     private InputField? typing;
@@ -152,7 +158,7 @@ internal sealed unsafe class Window : IDisposable
             return;
         var isWhole = mustPaint || !painting.KeepsPicture;
         mustPaint = false;
-        renderer.Patience = PatienceSince(frameBegan);
+        renderer.Patience = TimeProvider.System.GetElapsedTime(opened) < Start ? PatienceAtStart : PatienceSince(frameBegan);
         painting.Show(view.WindowWidth, view.Height, canvas =>
         {
             if (isWhole && view.Width < view.WindowWidth)
