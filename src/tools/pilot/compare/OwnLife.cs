@@ -25,8 +25,8 @@ internal static partial class OwnLife
         "SicboBetCoinParent", "UINFLBetShowCoin",
         // Who has bought tickets of a draw, and who leads the rankings.
         "ParticipantsList", "UIMatchRankingItem", "UIRankingContentItem",
-        // The number of a picture that turns by itself.
-        "PageinforText",
+        // Products that take turns, and the number of a picture that turns by itself.
+        "TopProductListScroller", "PageinforText",
     ];
 
     /// <summary>Figures that follow other players or the play, which a page learns of a little later: they may be off by a quarter.</summary>
