@@ -6,11 +6,12 @@ namespace Tools.Tests;
 /// <summary>Opens a page of the tests, as a button of the game would.</summary>
 public sealed class Opener : Component
 {
-    [Stored] public bool TellsNumber { get; set; }
+    [Stored] public List<string> News { get; set; } = [];
 
     protected override void OnStart()
     {
-        CountedPage.TellsNumber = TellsNumber;
-        UIPageManager.OpenChangePage<CountedPage>(nameof(CountedPage), "Test/counted");
+        NewsPage.News.Clear();
+        News.ForEach(NewsPage.News.Enqueue);
+        UIPageManager.OpenChangePage<NewsPage>(nameof(NewsPage), "Test/news");
     }
 }

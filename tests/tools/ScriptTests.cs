@@ -77,14 +77,15 @@ public sealed class ScriptTests : IDisposable, IAssetSource
     }
 
     [Theory]
-    [InlineData("<Opener TellsNumber='yes'/>", "wait 1; compare", "Said said \"Number")]
-    [InlineData("<Opener TellsNumber='yes'/>", "wait 1; compare anyway", null)]
-    [InlineData("<Opener/>", "tap Choose; expect Said Chosen; compare; expect Said Chosen", null)]
-    public void A_page_must_say_the_same_when_it_is_made_anew_and_the_same_is_done_on_it(string opener, string script, string? fault)
+    [InlineData("old, new", "wait 1; compare", "Said said \"old\", made anew it says \"new\"")]
+    [InlineData("old, new", "wait 1; compare anyway; expect Said new", null)]
+    [InlineData("1, 2, 3, 4, 5", "wait 1; compare", null)] // never the same, and so no fault
+    [InlineData("new", "tap Choose; expect Said Chosen; compare; expect Said Chosen", null)]
+    public void A_page_must_say_the_same_when_it_is_made_anew_and_the_same_is_done_on_it(string news, string script, string? fault)
     {
-        own["Test/counted"] = "<page><text name='Said' at='top'>-</text><button name='Choose' size='200 100'/></page>";
+        own["Test/news"] = "<page><text name='Said' at='top'>-</text><button name='Choose' size='200 100'/></page>";
         var path = $"Test/{Guid.NewGuid()}/page";
-        own[path] = $"<page>{opener}</page>";
+        own[path] = $"<page><Opener News='{news}'/></page>";
 
         var code = Pilot.Run($"open {path}; {script}");
 

@@ -57,6 +57,9 @@ public sealed class Controls
     /// <summary>The coins in a player's books.</summary>
     public long CoinsOf(long uid) => services.Ledger.Balance(uid, BusiType.Coin);
 
+    /// <summary>How often any balance of a player has changed.</summary>
+    public long EntriesOf(long uid) => services.Database.One<long>($"select count(*) from ledger where uid = {uid}");
+
     /// <summary>Called with method and path of each request that comes in, on any thread.</summary>
     public Action<HttpMethod, string> Asked { set => Disturbances.Asked = value; }
 

@@ -304,6 +304,9 @@ internal sealed class Stage : IDisposable
     /// <summary>The coins that the server has in its books for the signed-in player; unknown in the process of another player.</summary>
     public long? BookedCoins => server?.Controls.CoinsOf(OauthDataMgr.Uid);
 
+    /// <summary>How often the server has booked something for him.</summary>
+    public long Entries => server?.Controls.EntriesOf(OauthDataMgr.Uid) ?? 0;
+
     /// <summary>What the game asks the server, but for reports of what the player does.</summary>
     public Asked Asked { get; } = new();
 

@@ -21,8 +21,27 @@ internal sealed class Comparison(Stage stage, Trace trace)
     /// <summary>A page on which nothing happens, for the time in which the other one ends.</summary>
     private sealed class Elsewhere : UIBaseChangePage;
 
-    /// <summary>The differences, or why the two can't be compared.</summary>
-    public (List<string> Lines, string? Obstacle) Look()
+    /// <summary>Ends the script when the two say different things, unless it is to go on anyway.</summary>
+    public void Check(bool goesOn)
+    {
+        var page = UIPageManager.CurUIBaseChangePage?.PageName;
+        var (found, obstacle) = Look();
+        // What differs once more on the page that has just been made is no fault of the old one: it moves, or is up to chance.
+        if (found.Count > 0)
+            foreach (var (place, _) in Look().Found)
+                found.Remove(place);
+        if (obstacle is not null)
+            Console.WriteLine($"{page} was not compared: {obstacle}.");
+        if (found.Count == 0 || goesOn)
+            return;
+        // Words say more than pictures.
+        var lines = found.Values.OrderBy(static line => !line.Contains('"')).ToList();
+        var more = lines.Count > MostLines ? $"\n  and {lines.Count - MostLines} more" : "";
+        throw new Difference($"{page} says otherwise when it is made anew:\n  {string.Join("\n  ", lines.Take(MostLines))}{more}");
+    }
+
+    /// <summary>What differs, by its place, or why the two can't be compared.</summary>
+    private (Dictionary<string, string> Found, string? Obstacle) Look()
     {
         stage.AwaitAnswers();
         stage.Frames(Rest);
@@ -34,49 +53,38 @@ internal sealed class Comparison(Stage stage, Trace trace)
         if (free.Count > MostSteps || free.Exists(static step => OwnLife.IsChance(step.Place)))
             return ([], "too much was done on it");
 
-        var page = Moves.Pages()[0];
-        List<string>? least = null;
-        var coins = stage.BookedCoins;
         stage.StopWorld();
-        var before = Steady();
         // What the server has stored can't be done again. The page may show its traces, or have begun anew after it.
         var sinceBooked = steps[(steps.FindLastIndex(static step => step.IsBooked) + 1)..];
-        foreach (var some in new[] { free, sinceBooked, [] }.DistinctBy(static steps => steps.Count))
-        {
-            Remake();
-            trace.Repeat(some);
-            stage.Frames(1);
-            if (stage.BookedCoins != coins)
-            {
-                // Something was paid once more, and now all the rest may differ.
-                least = null;
-                break;
-            }
-            if (Moves.Pages()[0] != page)
-                continue;
-            var found = Compare(before, Steady());
-            if (least is null || found.Count < least.Count)
-                least = found;
-            if (found.Count == 0)
-                break;
-        }
+        var least = Least([[], sinceBooked, free]);
         stage.MoveWorld();
         stage.Frame();
         return (least ?? [], least is null ? "made anew it leads elsewhere" : null);
     }
 
-    /// <summary>Ends the script when the two say different things, unless it is to go on anyway.</summary>
-    public void Check(bool goesOn)
+    /// <summary>The fewest differences that are left after one of these rows of steps; none if no row leads back to the same page.</summary>
+    private Dictionary<string, string>? Least(List<Trace.Step>[] rows)
     {
-        var page = UIPageManager.CurUIBaseChangePage?.PageName;
-        var (lines, obstacle) = Look();
-        if (lines.Count > 0 && !goesOn)
+        var (page, entries, start) = (Moves.Pages()[0], stage.Entries, Clock.Time);
+        var before = Steady();
+        Dictionary<string, string>? least = null;
+        foreach (var steps in rows.DistinctBy(static steps => steps.Count))
         {
-            var more = lines.Count > MostLines ? $"\n  and {lines.Count - MostLines} more" : "";
-            throw new Difference($"{page} says otherwise when it is made anew:\n  {string.Join("\n  ", lines.Take(MostLines))}{more}");
+            Remake();
+            trace.Repeat(steps);
+            stage.Frames(1);
+            // Once something was paid again, all the rest may differ.
+            if (stage.Entries != entries)
+                return null;
+            if (Moves.Pages()[0] != page)
+                continue;
+            var found = Compare(before, Steady(), Clock.Time - start);
+            if (least is null || found.Count < least.Count)
+                least = found;
+            if (found.Count == 0)
+                break;
         }
-        if (obstacle is not null)
-            Console.WriteLine($"{page} was not compared: {obstacle}.");
+        return least;
     }
 
     private void Remake()
@@ -92,27 +100,24 @@ internal sealed class Comparison(Stage stage, Trace trace)
         stage.Frames(1.5);
     }
 
-    private static List<string> Compare(Dictionary<string, string> before, Dictionary<string, string> after)
+    private static Dictionary<string, string> Compare(Dictionary<string, string> before, Dictionary<string, string> after, float seconds)
     {
-        var lines = new List<string>();
+        var found = new Dictionary<string, string>();
         // A window that only one of them has was opened by what is not done again.
         var common = before.Keys.Select(PageOf).Intersect(after.Keys.Select(PageOf)).ToHashSet();
-        before = before.Where(entry => common.Contains(PageOf(entry.Key))).ToDictionary();
-        after = after.Where(entry => common.Contains(PageOf(entry.Key))).ToDictionary();
-        foreach (var (place, said) in before)
+        foreach (var place in before.Keys.Union(after.Keys))
         {
-            if (IsScrolledAway(place, after))
+            if (!common.Contains(PageOf(place)) || IsScrolledAway(place, before) || IsScrolledAway(place, after))
                 continue;
-            if (!after.TryGetValue(place, out var now))
-                lines.Add($"{Short(place)} said {said}, and is not there when made anew");
-            else if (!OwnLife.Agree(place, said, now))
-                lines.Add($"{Short(place)} said {said}, made anew it says {now}");
+            var (was, now) = (before.GetValueOrDefault(place), after.GetValueOrDefault(place));
+            if (now is null)
+                found[place] = $"{Short(place)} said {was}, and is not there when made anew";
+            else if (was is null)
+                found[place] = $"{Short(place)} was not there, made anew it says {now}";
+            else if (!OwnLife.Agree(place, was, now, seconds))
+                found[place] = $"{Short(place)} said {was}, made anew it says {now}";
         }
-        foreach (var (place, said) in after)
-            if (!before.ContainsKey(place) && !IsScrolledAway(place, before))
-                lines.Add($"{Short(place)} was not there, made anew it says {said}");
-        // Words say more than pictures.
-        return [.. lines.OrderBy(static line => !line.Contains('"'))];
+        return found;
     }
 
     /// <summary>Whether a list of the same page shows other rows than this one. How far a finger throws a list is up to its last moment.</summary>
@@ -141,7 +146,7 @@ internal sealed class Comparison(Stage stage, Trace trace)
     {
         var first = Reading.Take();
         stage.Frames(1.1);
-        return Reading.Take().Where(entry => first.TryGetValue(entry.Key, out var said) && OwnLife.Agree(entry.Key, said, entry.Value))
+        return Reading.Take().Where(entry => first.TryGetValue(entry.Key, out var said) && OwnLife.Agree(entry.Key, said, entry.Value, 1))
             .ToDictionary();
     }
 }

@@ -8,9 +8,6 @@ namespace Tools;
 /// <summary>What may rightly look different on the same page a few seconds later or when it is made anew, and why.</summary>
 internal static partial class OwnLife
 {
-    /// <summary>So many seconds a running clock may be off.</summary>
-    private const int Slack = 15;
-
     /// <summary>Parts that no comparison reads.</summary>
     private static readonly HashSet<string> Moving =
     [
@@ -27,6 +24,8 @@ internal static partial class OwnLife
         "ParticipantsList", "UIMatchRankingItem", "UIRankingContentItem",
         // Products that take turns, and the number of a picture that turns by itself.
         "TopProductListScroller", "PageinforText",
+        // What time it is.
+        "CurrentTime",
     ];
 
     /// <summary>Figures that follow other players or the play, which a page learns of a little later: they may be off by a quarter.</summary>
@@ -70,8 +69,8 @@ internal static partial class OwnLife
     public static bool IsChance(string? place) =>
         place is not null && Chances.Any(chance => place.Contains(chance, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>Whether what a place says has stayed the same, but for what goes on without the player.</summary>
-    public static bool Agree(string place, string one, string other)
+    /// <summary>Whether what a place says is the same so many seconds later, but for what goes on without the player.</summary>
+    public static bool Agree(string place, string one, string other, float seconds)
     {
         if (one == other)
             return true;
@@ -80,11 +79,11 @@ internal static partial class OwnLife
             return true;
         var (first, second) = (Clock().Matches(one), Clock().Matches(other));
         return first.Count > 0 && first.Count == second.Count && Clock().Replace(one, "") == Clock().Replace(other, "")
-            && first.Zip(second).All(static pair => Math.Abs(Seconds(pair.First) - Seconds(pair.Second)) <= SlackOf(pair.First));
+            && first.Zip(second).All(pair => Math.Abs(Seconds(pair.First) - Seconds(pair.Second)) <= seconds + SlackOf(pair.First));
     }
 
-    /// <summary>A clock without seconds jumps by a minute.</summary>
-    private static int SlackOf(Match clock) => clock.Value.Contains('m') && !clock.Value.Contains('s') ? 60 : Slack;
+    /// <summary>By so many seconds a clock may jump: a minute if it shows none.</summary>
+    private static int SlackOf(Match clock) => clock.Value.Contains('m') && !clock.Value.Contains('s') ? 60 : 3;
 
     /// <summary>Whether two texts differ only in figures, and those by little.</summary>
     private static bool AreNear(string one, string other)

@@ -10,7 +10,7 @@ internal sealed class Trace(Stage stage)
 {
     private ConditionalWeakTable<UIBaseChangePage, List<Step>> pages = [];
     private Step? last;
-    private (int Orders, long? Coins) books;
+    private (int Orders, long Entries) books;
     private bool isRepeating;
 
     /// <summary>Notes what is done at a point, or with the back key, just before it is done.</summary>
@@ -69,7 +69,7 @@ internal sealed class Trace(Stage stage)
         books = now;
     }
 
-    private (int Orders, long? Coins) Books() => (stage.Asked.Orders, stage.BookedCoins);
+    private (int Orders, long Entries) Books() => (stage.Asked.Orders, stage.Entries);
 
     internal sealed record Step(UIBaseChangePage Page, string? Place, PointerAction Action, Action<string> Again)
     {
