@@ -65,7 +65,8 @@ public abstract class UITaskListWidget(TaskMenuEnum menu) : UIBaseWidget
         Listen(UIEventUsage.ResponseInviteSuccess, OnUIShareSuccessCallback);
     }
 
-    protected override void OnAfterVisible() => TaskList.Reload();
+    /// <summary>Who comes back from a task finds the list where he has left it.</summary>
+    protected override void OnAfterVisible() => TaskList.Reload(keepPosition: true);
 
     /// <summary>Queues all news in their order, beginning anywhere.</summary>
     protected virtual void ShowBrocastMessage()

@@ -135,7 +135,7 @@ public partial class UITaskMainPage : UIBaseChangePage
 
     private void OnTaskMenuClick(UITaskMenuItem item) => SwitchTaskMenu(item.MenuEnum);
 
-    /// <summary>Shows a list from its beginning, also the one that shows already.</summary>
+    /// <summary>Shows a list, and draws the one that shows already anew.</summary>
     private void ShowAnew(TaskMenuEnum menu)
     {
         SwitchTaskMenu(TaskMenuEnum.None);
