@@ -109,7 +109,8 @@ public sealed class Font : EngineObject
     {
         if (culture.StartsWith("ja", StringComparison.Ordinal) || culture.StartsWith("ko", StringComparison.Ordinal))
             return culture[..2];
-        return culture.EndsWith("HK", StringComparison.Ordinal) || culture.EndsWith("MO", StringComparison.Ordinal) ? "zh-HK"
-            : culture.EndsWith("TW", StringComparison.Ordinal) || culture.Contains("Hant") ? "zh-TW" : "zh-CN";
+        if (culture.EndsWith("HK", StringComparison.Ordinal) || culture.EndsWith("MO", StringComparison.Ordinal))
+            return "zh-HK";
+        return culture.EndsWith("TW", StringComparison.Ordinal) || culture.Contains("Hant") ? "zh-TW" : "zh-CN";
     }
 }

@@ -28,8 +28,8 @@ internal static class SpriteFile
     {
         try
         {
-            using var reader = XmlReader.Create(new MemoryStream(file.Bytes),
-                new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
+            var settings = new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore };
+            using var reader = XmlReader.Create(new MemoryStream(file.Bytes), settings);
             if (reader.MoveToContent() != XmlNodeType.Element || reader.LocalName != "svg")
                 throw new FormatException("this is not a drawing");
             return new DrawnSprite(SizeOf(reader), file.Path, file.Bytes)
@@ -64,8 +64,8 @@ internal static class SpriteFile
             }
             if (Assets.LoadSprite(path)?.Texture is not { } texture)
                 throw new FormatException($"there is no picture at {path}");
-            return Whole(texture, LookValue.Edges(root.Attribute("border")?.Value ?? "0"),
-                LookValue.Number(root.Attribute("pixels-per-unit")?.Value ?? "100"));
+            var border = LookValue.Edges(root.Attribute("border")?.Value ?? "0");
+            return Whole(texture, border, LookValue.Number(root.Attribute("pixels-per-unit")?.Value ?? "100"));
         }
         catch (Exception error) when (error is XmlException or FormatException)
         {

@@ -44,7 +44,9 @@ public sealed class AudioClip : EngineObject
                 isReported = true;
                 Log.Error($"The sound {Name} can't be made: {task.Exception.GetBaseException().Message}");
             }
-            return task.IsCompletedSuccessfully ? task.Result : task.IsFaulted ? [] : null;
+            if (task.IsFaulted)
+                return [];
+            return task.IsCompleted ? task.Result : null;
         }
     }
 }

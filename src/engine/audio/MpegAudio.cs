@@ -15,7 +15,8 @@ public static class MpegAudio
         var step = (double)file.SampleRate / AudioClip.SampleRate;
         var read = new List<float>();
         var buffer = new float[8192];
-        while (file.ReadSamples(buffer, 0, buffer.Length) is > 0 and var count && read.Count < LongestSeconds * file.SampleRate * channels)
+        var most = LongestSeconds * file.SampleRate * channels;
+        while (read.Count < most && file.ReadSamples(buffer, 0, buffer.Length) is > 0 and var count)
             read.AddRange(buffer.AsSpan(0, count));
         var frames = read.Count / channels;
         if (frames < 2)

@@ -54,8 +54,9 @@ public class InputField : Component, IPointerTarget, IKeyTarget
             view.Follow(placed);
             var cursor = placed.Cursor(view.Cursor ?? 0);
             cursor.Offset(view.Scroll.X, view.Scroll.Y);
-            return Area.Between(camera.ToScreen(label.Rect.ToWorld(placed.ToOwn(cursor.Left, cursor.Top))),
-                camera.ToScreen(label.Rect.ToWorld(placed.ToOwn(cursor.Right, cursor.Bottom))));
+            return Area.Between(ToScreen(cursor.Left, cursor.Top), ToScreen(cursor.Right, cursor.Bottom));
+
+            Vector2 ToScreen(float x, float y) => camera.ToScreen(label.Rect.ToWorld(placed.ToOwn(x, y)));
         }
     }
 

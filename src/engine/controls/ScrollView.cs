@@ -126,8 +126,8 @@ public class ScrollView : Component, IPointerTarget, IHoldable
         var own = Content.Own;
         var corner = Content.LocalPosition + own.Min * Content.Scale;
         var size = own.Size * Content.Scale;
-        return new Extent(new Vector2(view.X - corner.X, corner.Y + size.Y - view.Top), Vector2.Max(size - view.Size, Vector2.Zero),
-            view.Size);
+        var offset = new Vector2(view.X - corner.X, corner.Y + size.Y - view.Top);
+        return new Extent(offset, Vector2.Max(size - view.Size, Vector2.Zero), view.Size);
     }
 
     /// <summary>Shows the start; the frame's end reports it, or a move that follows at once, even one back to where it was.</summary>

@@ -95,8 +95,12 @@ internal sealed class TextEditor
         return at;
     }
 
-    private Kind KindOf(int index) => char.IsWhiteSpace(text[index]) ? Kind.Blank
-        : char.IsLetterOrDigit(text[index]) || text[index] == '_' ? Kind.Word : Kind.Sign;
+    private Kind KindOf(int index)
+    {
+        if (char.IsWhiteSpace(text[index]))
+            return Kind.Blank;
+        return char.IsLetterOrDigit(text[index]) || text[index] == '_' ? Kind.Word : Kind.Sign;
+    }
 
     private enum Kind
     {

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Numerics;
+using System.Reflection;
 using SkiaSharp;
 
 namespace Engine;
@@ -80,7 +81,8 @@ public abstract class Graphic : Component
 
     /// <summary>The engine's own graphics draw themselves; a class of the app that overrides the mesh wants that to be seen.</summary>
     private bool BuildsMesh => WithMesh.GetOrAdd(GetType(), static type =>
-        type.GetMethod(nameof(BuildMesh),
-            System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Public)!
-            .DeclaringType!.Assembly != typeof(Graphic).Assembly);
+    {
+        const BindingFlags anywhere = BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public;
+        return type.GetMethod(nameof(BuildMesh), anywhere)!.DeclaringType!.Assembly != typeof(Graphic).Assembly;
+    });
 }

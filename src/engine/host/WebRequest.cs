@@ -174,9 +174,12 @@ public sealed class WebRequest(string method, string url) : IOperation
         {
             answer.IsBroken = true;
             answer.Bytes = [];
-            answer.Error = limit.IsCancellationRequested ? $"No answer within {TimeoutSeconds} s"
-                : aborting.IsCancellationRequested ? "Aborted"
-                : error.InnerException is { } cause ? $"{error.Message} {cause.Message}" : error.Message;
+            if (limit.IsCancellationRequested)
+                answer.Error = $"No answer within {TimeoutSeconds} s";
+            else if (aborting.IsCancellationRequested)
+                answer.Error = "Aborted";
+            else
+                answer.Error = $"{error.Message} {error.InnerException?.Message}".TrimEnd();
         }
         // The system's timers may be a little early.
         answer.Duration = limit.IsCancellationRequested ? TimeSpan.FromSeconds(TimeoutSeconds) : time.GetElapsedTime(sent);

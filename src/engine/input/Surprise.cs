@@ -14,13 +14,15 @@ internal static class Surprise
     /// <summary>Units within which a pointer rests.</summary>
     private const float Reach = 40;
 
-    private static Vector2 place = new(float.NaN);
+    /// <summary>Where the last press was, if there was one.</summary>
+    private static Vector2? place;
+
     private static SceneObject? pressed, there;
     private static float pressedAt, changedAt = float.NegativeInfinity;
 
     public static void Reset()
     {
-        place = new Vector2(float.NaN);
+        place = null;
         pressed = there = null;
         changedAt = float.NegativeInfinity;
     }
@@ -37,15 +39,18 @@ internal static class Surprise
     /// <summary>Once a frame.</summary>
     public static void Watch()
     {
-        if (float.IsNaN(place.X) || Clock.RealTime - pressedAt > Watched)
+        if (place is not { } at || Clock.RealTime - pressedAt > Watched)
             return;
-        var now = Finger.PressedFrom(Pointer.Hit(place));
+        var now = Finger.PressedFrom(Pointer.Hit(at));
         if (now == there)
             return;
         there = now;
         changedAt = Clock.RealTime;
     }
 
-    public static bool Takes(Vector2 at, SceneObject? target) =>
-        target == pressed || !(Vector2.Distance(at, place) < Reach) || Clock.RealTime - changedAt >= Moment;
+    public static bool Takes(Vector2 at, SceneObject? target)
+    {
+        var isElsewhere = place is not { } last || Vector2.Distance(at, last) >= Reach;
+        return isElsewhere || target == pressed || Clock.RealTime - changedAt >= Moment;
+    }
 }

@@ -94,9 +94,13 @@ public sealed class Gradient
             var words = LookValue.Words(parts[i]);
             if (words.Length is 0 or > 2 || (words.Length == 2 && !words[1].EndsWith('%')))
                 throw new FormatException($"\"{parts[i]}\" is not a colour with a place like 48%");
-            var at = words.Length == 2 ? LookValue.Number(words[1][..^1]) / 100 : i == 0 ? 0 : i == parts.Length - 1 ? 1 : float.NaN;
+            var at = words.Length == 2 ? LookValue.Number(words[1][..^1]) / 100 : float.NaN;
             stops[i] = new GradientStop(LookValue.Color(words[0]), at);
         }
+        if (float.IsNaN(stops[0].At))
+            stops[0] = stops[0] with { At = 0 };
+        if (float.IsNaN(stops[^1].At))
+            stops[^1] = stops[^1] with { At = 1 };
         for (var i = 1; i < stops.Length; i++)
         {
             if (!float.IsNaN(stops[i].At))

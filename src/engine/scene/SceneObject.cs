@@ -181,8 +181,11 @@ public sealed class SceneObject : EngineObject
     public SceneObject? FindBelow(string name)
     {
         foreach (var child in children)
-            if ((child.Name == name ? child : child.FindBelow(name)) is { } found)
+        {
+            var found = child.Name == name ? child : child.FindBelow(name);
+            if (found is not null)
                 return found;
+        }
         return null;
     }
 

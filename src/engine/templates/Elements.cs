@@ -37,12 +37,12 @@ internal static class Elements
     public static void Make(TemplateBuilder builder, Node node)
     {
         Makers[node.Tag.Word](builder, node);
-        node.Read("flow", text => (text switch
+        node.Read("flow", text =>
         {
-            "row" => Makers["row"],
-            "column" => Makers["column"],
-            _ => throw new FormatException($"\"{text}\" is neither row nor column"),
-        })(builder, node));
+            if (text is not ("row" or "column"))
+                throw new FormatException($"\"{text}\" is neither row nor column");
+            Makers[text](builder, node);
+        });
     }
 
     /// <summary>What can only be done once the children are there.</summary>

@@ -17,10 +17,9 @@ internal sealed class Faults
     /// <summary>"there is no X "name"", with the most similar of the known names if one is close.</summary>
     public void Unknown(SourceLine at, string text, string name, IEnumerable<string> known)
     {
-        var near = known.Select(word => (Word: word, Changes: Changes(word, name)))
-            .DefaultIfEmpty(("", int.MaxValue))
-            .MinBy(static pair => pair.Item2);
-        Add(at, near.Item2 <= Math.Max(1, name.Length / 3) ? $"{text}; did you mean \"{near.Item1}\"?" : text);
+        var near = known.MinBy(word => Changes(word, name));
+        var isClose = near is not null && Changes(near, name) <= Math.Max(1, name.Length / 3);
+        Add(at, isClose ? $"{text}; did you mean \"{near}\"?" : text);
     }
 
     /// <summary>How many letters must be put in, taken out or changed to make one word of the other.</summary>

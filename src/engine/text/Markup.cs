@@ -96,9 +96,10 @@ internal sealed class Markup
     {
         after = text.IndexOf(']', at) + 1;
         var sign = text.IndexOf('#', at);
-        if (after == 0 || sign < 0 || sign > after || !text.AsSpan(at).StartsWith("[-")
-            || !int.TryParse(text.AsSpan(at + 2, sign - at - 2), NumberStyles.None, CultureInfo.InvariantCulture, out var link)
-            || link == 0)
+        if (after == 0 || sign < 0 || sign > after || !text.AsSpan(at).StartsWith("[-"))
+            return false;
+        var number = text.AsSpan(at + 2, sign - at - 2);
+        if (!int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out var link) || link == 0)
             return false;
         EndStretch(0);
         plain.Append(text, sign + 1, after - sign - 2);

@@ -85,10 +85,13 @@ internal sealed class ShapedText
     /// <summary>How many characters of a line stand wholly within a width.</summary>
     public int Fitting(int start, int end, float width)
     {
-        var count = 0;
-        for (var i = start; i < end && (width -= advances[i]) >= -0.01f; i++)
-            count++;
-        return count;
+        for (var i = start; i < end; i++)
+        {
+            width -= advances[i];
+            if (width < -0.01f)
+                return i - start;
+        }
+        return end - start;
     }
 
     /// <summary>The glyphs of the characters from one to another, run by run, with their distance from the first.</summary>

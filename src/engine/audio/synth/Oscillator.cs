@@ -43,7 +43,10 @@ internal sealed class Oscillator
         var move = step * bend;
         if (layer.Wave == Wave.Noise)
             for (var i = 0; i < samples.Length; i++)
-                samples[i] += Hiss() * (level *= fade);
+            {
+                level *= fade;
+                samples[i] += Hiss() * level;
+            }
         else if (layer.Wave == Wave.Pluck)
             for (var i = 0; i < samples.Length; i++)
                 samples[i] += String(1 / move) * level;
@@ -56,7 +59,8 @@ internal sealed class Oscillator
             {
                 phase += move;
                 phase -= (int)phase;
-                samples[i] += Shape(phase, move) * (level *= fade);
+                level *= fade;
+                samples[i] += Shape(phase, move) * level;
             }
     }
 
@@ -72,7 +76,8 @@ internal sealed class Oscillator
         {
             at += move;
             at -= (int)at;
-            samples[i] += Sine(at) * (loud *= less);
+            loud *= less;
+            samples[i] += Sine(at) * loud;
         }
         phase = at;
         level = loud;
@@ -86,8 +91,10 @@ internal sealed class Oscillator
             phase -= (int)phase;
             shakePhase += move * layer.Shake.Ratio;
             shakePhase -= (int)shakePhase;
-            var shaken = phase + (shake *= shakeFade) * Sine(shakePhase);
-            samples[i] += Shape(shaken - MathF.Floor(shaken), move) * (level *= fade);
+            shake *= shakeFade;
+            level *= fade;
+            var shaken = phase + shake * Sine(shakePhase);
+            samples[i] += Shape(shaken - MathF.Floor(shaken), move) * level;
         }
     }
 
@@ -138,7 +145,10 @@ internal sealed class Oscillator
     {
         var smooth = 0f;
         for (var i = 0; i < pipe.Length; i++)
-            pipe[i] = smooth += (Hiss() - smooth) * 0.5f;
+        {
+            smooth += (Hiss() - smooth) * 0.5f;
+            pipe[i] = smooth;
+        }
         var mean = pipe.Average();
         for (var i = 0; i < pipe.Length; i++)
             pipe[i] = (pipe[i] - mean) * 2;

@@ -60,7 +60,12 @@ internal sealed class Player(Patch patch, float level, float loose, int seed)
         held = 0;
         if (text == ".")
             return;
-        var strength = text[^1] == '!' || text == "X" ? 1f : text[^1] == '?' || text == "o" ? 0.45f : 0.75f;
+        var strength = text switch
+        {
+            "X" or [.., '!'] => 1f,
+            "o" or [.., '?'] => 0.45f,
+            _ => 0.75f,
+        };
         strength *= level * (1 + Wobble(0.08f));
         start = MathF.Max(0, start + Wobble(loose));
         foreach (var pitch in text.TrimEnd('!', '?').Split('+').SelectMany(word => Pitches(word, chord)))

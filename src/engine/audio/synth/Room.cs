@@ -27,7 +27,9 @@ internal sealed class Room
             for (var wall = 0; wall < heard.Length; wall++)
             {
                 var back = pipes[wall][places[wall]] * loss[wall];
-                sum += heard[wall] = dulled[wall] += (back - dulled[wall]) * (1 - dull);
+                dulled[wall] += (back - dulled[wall]) * (1 - dull);
+                heard[wall] = dulled[wall];
+                sum += heard[wall];
             }
             left[i] += (heard[0] + heard[2] - heard[4] + heard[6]) * 0.5f;
             right[i] += (heard[1] + heard[3] - heard[5] + heard[7]) * 0.5f;

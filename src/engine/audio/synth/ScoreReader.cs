@@ -66,6 +66,7 @@ internal sealed class ScoreReader
 
     private void TakeLine(string line)
     {
+        var (equals, colon) = (line.IndexOf('='), line.IndexOf(':'));
         if (line[0] == '[' && line[^1] == ']' && !line.Contains('|'))
         {
             var names = line[1..^1].Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -74,9 +75,9 @@ internal sealed class ScoreReader
         }
         else if (line[0] == '|' && lastPart is not null)
             AddBars(lastPart[0], line[1..]);
-        else if (line.IndexOf('=') is var equals and > 0)
+        else if (equals > 0)
             patches[line[..equals].Trim()] = Patch.Read(line[(equals + 1)..], Find);
-        else if (line.IndexOf(':') is var colon and > 0)
+        else if (colon > 0)
             TakePart(line[..colon].Split(' ', StringSplitOptions.RemoveEmptyEntries), line[(colon + 1)..]);
         else
             TakeSetting(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));

@@ -49,7 +49,10 @@ internal sealed class Voice
                 if (from + i >= held)
                     level *= release;
                 else if (rising)
-                    rising = (level += rise) < 1;
+                {
+                    level += rise;
+                    rising = level < 1;
+                }
                 else
                     level = patch.Sustain + (level - patch.Sustain) * decay;
                 part[i] *= level * swell;

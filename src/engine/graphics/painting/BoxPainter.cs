@@ -89,7 +89,8 @@ internal sealed class BoxPainter
             return;
         }
         var key = (look, place.Size, pressed, detail);
-        if ((width * height < Costly ? PictureCache.Get(key, Paint) : Workshop.Get(key, Paint)) is { } picture)
+        var picture = width * height < Costly ? PictureCache.Get(key, Paint) : Workshop.Get(key, Paint);
+        if (picture is not null)
             canvas.DrawImage(picture, place.Left - margin.Left, place.Top - margin.Top, SpritePainter.Smooth, paint);
 
         SKImage Paint()

@@ -130,8 +130,12 @@ internal sealed partial class Expander(Func<string, AssetFile?> open, Faults fau
     /// <summary>Writes what it holds once for each value: each n="1..9" or each side="Home, Away" x="-20, 20".</summary>
     private List<TemplateTag> Repeat(XElement each, Scope scope)
     {
-        var lists = each.Attributes().Select(attribute => (attribute.Name.LocalName, Written: Fill(attribute, scope)))
-            .Select(static list => (Name: list.LocalName, list.Written.At, Values: Series(list.Written.Value))).ToList();
+        var lists = new List<(string Name, SourceLine At, List<string> Values)>();
+        foreach (var attribute in each.Attributes())
+        {
+            var written = Fill(attribute, scope);
+            lists.Add((attribute.Name.LocalName, written.At, Series(written.Value)));
+        }
         if (lists.Count == 0 || lists.Any(list => list.Values.Count != lists[0].Values.Count))
         {
             faults.Add(PlaceOf(each, scope.File), "<each> needs a list like n=\"1..9\", or several of the same length");

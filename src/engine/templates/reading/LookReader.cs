@@ -8,8 +8,10 @@ internal static class LookReader
 
     public static Look Read(TemplateTag tag, Faults faults, out string names)
     {
-        names = tag.Attributes.TryGetValue("look", out var written) ? written.Value : tag.Word == "shade" ? "shade" : "";
-        var look = Try(names, tag.Attributes.TryGetValue("look", out written) ? written.At : tag.At, faults);
+        var usual = new Written(tag.Word == "shade" ? "shade" : "", tag.At);
+        var written = tag.Attributes.GetValueOrDefault("look", usual);
+        names = written.Value;
+        var look = Try(names, written.At, faults);
         foreach (var (attribute, single) in tag.Attributes)
         {
             if (!Look.Has(attribute) || OfLayout.Contains(attribute))

@@ -82,8 +82,11 @@ internal sealed class MemberReader(SceneObject on, Faults faults)
         var slash = path.IndexOf('/');
         var name = slash < 0 ? path : path[..slash];
         for (var at = on; at is not null; at = at.Parent)
-            if ((at.Name == name ? at : at.FindBelow(name)) is { } found)
+        {
+            var found = at.Name == name ? at : at.FindBelow(name);
+            if (found is not null)
                 return slash < 0 ? found : found.Find(path[(slash + 1)..]);
+        }
         return null;
     }
 

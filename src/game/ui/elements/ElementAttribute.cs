@@ -60,6 +60,10 @@ public sealed class ElementAttribute(string name = "") : Attribute
         return fields;
     }
 
-    private string NameFor(FieldInfo field) =>
-        name.Length > 0 ? name : field.Name.StartsWith(Prefix, StringComparison.Ordinal) ? field.Name[Prefix.Length..] : field.Name;
+    private string NameFor(FieldInfo field)
+    {
+        if (name.Length > 0)
+            return name;
+        return field.Name.StartsWith(Prefix, StringComparison.Ordinal) ? field.Name[Prefix.Length..] : field.Name;
+    }
 }

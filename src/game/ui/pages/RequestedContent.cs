@@ -60,9 +60,16 @@ public sealed class RequestedContent : Component
     protected override void OnFocus(bool gained)
     {
         if (!gained)
+        {
             mLeftAt = Clock.RealTime;
-        else if (mIsFilled && Clock.RealTime - mLeftAt >= Absence)
-            (Refreshes ?? (() => Send(isQuiet: true)))();
+            return;
+        }
+        if (!mIsFilled || Clock.RealTime - mLeftAt < Absence)
+            return;
+        if (Refreshes is not null)
+            Refreshes();
+        else
+            Send(isQuiet: true);
     }
 
     /// <summary>Even if it fails at once, the view comes anew, so that the press is seen to have done something.</summary>

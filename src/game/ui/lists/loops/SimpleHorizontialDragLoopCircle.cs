@@ -211,12 +211,12 @@ public class SimpleHorizontialDragLoopCircle : Component, IPointerTarget
         if (IsTurning || distance <= LeastMove)
             return;
         AutoFillLayout();
-        MoveNextTweemer = Content.MoveXTo(target, Math.Clamp(distance / MoveSpeed, MinTweenTime, MaxTweenTime)).By(Ease.InOutQuad)
-            .OnStep(AutoFillLayout).OnDone(() =>
-            {
-                UpdateCurItemIndex(viewIndex);
-                MoveNextTweemer = null;
-            });
+        var time = Math.Clamp(distance / MoveSpeed, MinTweenTime, MaxTweenTime);
+        MoveNextTweemer = Content.MoveXTo(target, time).By(Ease.InOutQuad).OnStep(AutoFillLayout).OnDone(() =>
+        {
+            UpdateCurItemIndex(viewIndex);
+            MoveNextTweemer = null;
+        });
     }
 
     private void UpdateCurItemIndex(int viewIndex)
