@@ -61,6 +61,11 @@ public sealed class GameServer : IAsyncDisposable
             // Such as a full disk.
             throw new IOException($"The saved game in {options.Data} can't be used. {fault.Message}", fault);
         }
+        finally
+        {
+            // It writes into the folder, so it has ended too when the server has not started.
+            await ((Task)certificate).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        }
     });
 
     /// <summary>
