@@ -65,7 +65,9 @@ internal sealed class Comparison(Stage stage, Trace trace)
     /// <summary>The fewest differences that are left after one of these rows of steps; none if no row leads back to the same page.</summary>
     private Dictionary<string, string>? Least(List<Trace.Step>[] rows)
     {
-        var (page, entries, start) = (Moves.Pages()[0], stage.Entries, Clock.Time);
+        var page = Moves.Pages()[0];
+        var entries = stage.Entries;
+        var start = Clock.Time;
         var before = Steady();
         Dictionary<string, string>? least = null;
         foreach (var steps in rows.DistinctBy(static steps => steps.Count))
@@ -136,9 +138,9 @@ internal sealed class Comparison(Stage stage, Trace trace)
     /// <summary>The rows and the last names of a place.</summary>
     private static string Short(string place)
     {
-        var names = place.Split(' ')[^1] is var kind ? place[..^(kind.Length + 1)].Split('/') : [];
-        return string.Join('/',
-            names.Where((name, index) => index >= names.Length - 2 || name.StartsWith("row ", StringComparison.Ordinal)));
+        var names = place[..place.LastIndexOf(' ')].Split('/');
+        var telling = names.Where((name, index) => index >= names.Length - 2 || name.StartsWith("row ", StringComparison.Ordinal));
+        return string.Join('/', telling);
     }
 
     /// <summary>What stays for a moment; the rest moves.</summary>

@@ -66,6 +66,7 @@ internal static partial class OwnLife
         return false;
     }
 
+    /// <summary>Whether pressing this leads somewhere else each time.</summary>
     public static bool IsChance(string? place) =>
         place is not null && Chances.Any(chance => place.Contains(chance, StringComparison.OrdinalIgnoreCase));
 

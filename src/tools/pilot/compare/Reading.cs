@@ -6,6 +6,7 @@ namespace Tools;
 /// <summary>What can be read, seen and pressed on the current page and its windows, by the place where it stands.</summary>
 internal static class Reading
 {
+    /// <summary>All that is to be read now.</summary>
     public static Dictionary<string, string> Take()
     {
         var said = new Dictionary<string, string>();
