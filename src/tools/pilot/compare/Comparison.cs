@@ -15,6 +15,9 @@ internal sealed class Comparison(Stage stage, Trace trace)
     /// <summary>Seconds in which a page hears by itself of what others do.</summary>
     private const double Rest = 8;
 
+    /// <summary>Seconds after which a draw that is still being revealed hangs.</summary>
+    private const double LongestReveal = 60;
+
     /// <summary>More lines than these say nothing new.</summary>
     private const int MostLines = 8;
 
@@ -45,6 +48,7 @@ internal sealed class Comparison(Stage stage, Trace trace)
     {
         stage.AwaitAnswers();
         stage.Frames(Rest);
+        stage.Await(() => OwnLife.IsRevealing ? null : this, LongestReveal);
         var steps = trace.Steps();
         var free = steps.FindAll(static step => !step.IsBooked);
         var hasPhoneInFront = Nodes.Find("PhoneQuestion") is not null || Nodes.Find("PhoneAdvert") is not null;

@@ -50,6 +50,9 @@ internal static partial class OwnLife
     /// <summary>Presses whose outcome is up to chance.</summary>
     private static readonly string[] Chances = ["LuckyDip", "QuickPick"];
 
+    /// <summary>Whether a draw is being revealed, after which the page looks different.</summary>
+    public static bool IsRevealing => Nodes.Find("StartsPanel") is not null;
+
     /// <summary>Whether a node moves by itself, or shows others.</summary>
     public static bool Has(SceneObject node) =>
         Moving.Contains(node.Name)

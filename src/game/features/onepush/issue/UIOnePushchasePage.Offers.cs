@@ -78,7 +78,7 @@ public partial class UIOnePushchasePage
         var hasHelp = ApplicationManager.AppDynamicConfigure.SwithOnePushHowToPlay;
         HeadWidget?.ShowShareOrHelpView(hasHelp ? OnHeadHelpClick : null, OnHeadShareClick);
         UIHeadInforPopup.BindHeadMenuCallbackWithPage(HeadContentMenuEnum.Money, this, OnHeadMoneyClickCallback);
-        UIGetVouchersPopupPage.RequestVoucherPacks(isClick: false);
+        HeadWidget?.transform?.FillFrom(static () => UIGetVouchersPopupPage.RequestVoucherPacks(isClick: false), static () => true);
     }
 
     private static void UpdateRemindEntryView() =>

@@ -40,7 +40,7 @@ public class UIInviteMainPage : UIBaseChangePage
         base.OnBeforeVisible();
         UIHeadInforPopup.HideUIHeadInforPopup();
         ShowInviteContent();
-        InviteModuleManager.RequestInviteTips();
+        m_InviteTip2Text.Object.FillFrom(InviteModuleManager.RequestInviteTips, static () => true);
         m_MessageContent.OnCompleteTweenCallback += OnUIHeadBrocastControllerCompleteShowItem;
         m_InviteNow.ShowView(null);
         m_InviteTip2Text.Value = "";
