@@ -15,7 +15,9 @@ public sealed class ServerOptions
     /// <summary>With a seed, every run has the same luck; without one the settings decide.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>Listens wherever there is room, as <see cref="GameServer.Addresses"/> says: so many servers run side by side.</summary>
+    /// <summary>
+    /// Listens wherever there is room, so that many servers run side by side. <see cref="GameServer.Addresses"/> says where.
+    /// </summary>
     public bool UseFreePorts { get; init; }
 
     /// <summary>Changes of single settings, as <c>["rooms:silenceSeconds"] = "5"</c>; values are JSON.</summary>

@@ -52,8 +52,8 @@ internal sealed class Accounts(Services services)
     });
 
     /// <summary>
-    /// The guest who played on a device last. A device's number alone proves nothing: the guest's own token must come along, which may
-    /// have ended.
+    /// The guest who played on a device last. A device's number alone proves nothing:
+    /// the guest's own token must come along, which may have ended.
     /// </summary>
     public Player? GuestOn(string device, string token)
     {

@@ -21,8 +21,8 @@ internal sealed class Limits(Services services)
     private readonly Clock clock = services.Clock;
 
     /// <summary>
-    /// What strangers do to an account must not lock its owner out: each device that he has signed in on is counted by itself, and all
-    /// others together.
+    /// What strangers do to an account must not lock its owner out:
+    /// each device that he has signed in on is counted by itself, and all others together.
     /// </summary>
     public string By(string device, Player? owner, string what) =>
         owner is not null && services.Accounts.Knows(owner, device) ? $"{what} on {device}" : what;

@@ -24,7 +24,9 @@ internal sealed class Work
                 idle.Set();
     }
 
-    /// <summary>Lets a piece of work sleep. Meanwhile it does not count; it does again the moment the clock has come so far.</summary>
+    /// <summary>
+    /// Lets a piece of work sleep. Meanwhile it does not count, and it counts again the moment the clock has come so far.
+    /// </summary>
     /// <param name="givenUp">Says that nobody waits for it any more.</param>
     public async Task Pause(TimeSpan time, TimeProvider clock, CancellationToken givenUp)
     {

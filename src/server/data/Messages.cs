@@ -20,8 +20,8 @@ internal sealed class Messages(Services services)
     ];
 
     /// <summary>
-    /// Sends a message, whose prize waits in it until it is taken. The values fill the places of title and text, and may be keys
-    /// themselves.
+    /// Sends a message, whose prize waits in it until it is taken.
+    /// The values fill the places of title and text, and may be keys themselves.
     /// </summary>
     public void Send(Player player, string title, string text, Amount? prize = null, params string[] values)
     {

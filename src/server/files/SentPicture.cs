@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Server;
 
 /// <summary>
-/// A picture that a player has sent. It is drawn anew, so that nothing else in the file stays. That is slow: see
-/// <see cref="Request.Aside"/>.
+/// A picture that a player has sent. It is drawn anew, so that nothing else in the file stays.
+/// That is slow: see <see cref="Request.Aside"/>.
 /// </summary>
 internal static class SentPicture
 {

@@ -113,8 +113,8 @@ internal sealed class ServedFiles : IFileProvider
     }
 
     /// <summary>
-    /// A drawing may show others, the app's sprites too, by their path from it: <c>&lt;image href="mug.svg"/&gt;</c>. The library opens no
-    /// files for them.
+    /// A drawing may show others, the app's sprites too, by their path from it: <c>&lt;image href="mug.svg"/&gt;</c>.
+    /// The library opens no files for them.
     /// </summary>
     private static string WithParts(string file) => Regex.Replace(File.ReadAllText(file), """(?<=href=")[\w./-]+\.svg(?=")""", part =>
     {

@@ -30,7 +30,9 @@ internal sealed class GameLocks(Services services)
             plays[key] = 0;
     }
 
-    /// <summary>A locked game takes no stake, by whatever way it was reached; any other brings the locks that wait for it closer.</summary>
+    /// <summary>
+    /// A locked game takes no stake, by whatever way it was reached. Any other brings the locks that wait for it closer to opening.
+    /// </summary>
     public void Count(Player player, Played played)
     {
         if (IsLocked(player, played.Game))

@@ -48,8 +48,8 @@ internal sealed class StartFeature(Services services) : Feature
     };
 
     /// <summary>
-    /// The codes on the player's posters: the first one invites in his name, the
-    /// second one leads to the game. The app shows them the other way round.
+    /// The codes on the player's posters: the first one invites in his name, the second one leads to the game.
+    /// The app shows them the other way round.
     /// </summary>
     private List<ShareQRCodeResponse> ShareCodes(Request request)
     {

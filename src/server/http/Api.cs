@@ -44,8 +44,8 @@ internal sealed class Api(Services services, Controls controls)
     });
 
     /// <summary>
-    /// Settles what time has decided for a player, before each of his requests and commands. Mostly there is nothing: finding that out
-    /// must be quick.
+    /// Settles what time has decided for a player, before each of his requests and commands.
+    /// Mostly there is nothing: finding that out must be quick.
     /// </summary>
     public void CatchUp(Action<Player> settle) => services.Arrears.Add(settle);
 

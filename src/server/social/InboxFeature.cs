@@ -66,8 +66,8 @@ internal sealed class InboxFeature(Services services) : Feature
     }
 
     /// <summary>
-    /// A prize that waits goes only with the player's consent, which holds for the messages that he had before him: others may lie further
-    /// down, or have come since.
+    /// A prize that waits goes only with the player's consent, which holds for the messages that he had before him:
+    /// others may lie further down, or have come since.
     /// </summary>
     private void DeleteAll(Request request)
     {

@@ -3,8 +3,8 @@ using System.Diagnostics;
 namespace Server.Tests.Whole;
 
 /// <summary>
-/// Kills its own process at a <see cref="Death"/>. It looks whenever a deed is told or balances are sent, which happens inside
-/// the transactions.
+/// Kills its own process at a <see cref="Death"/>.
+/// It looks whenever a deed is told or balances are sent, which happens inside the transactions.
 /// </summary>
 internal sealed class Reaper(Services services) : Feature
 {
