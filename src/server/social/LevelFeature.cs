@@ -118,8 +118,9 @@ internal sealed class LevelFeature(Services services) : Feature
     private LevelUpNoticeResponse Notice(Request request)
     {
         var player = request.Player;
+        var number = settings.NumberOf(player);
         var news = new LevelUpNoticeResponse { channel = "", country = "" };
-        for (var reached = 1; reached <= settings.NumberOf(player); reached++)
+        for (var reached = 1; reached <= number; reached++)
             if (IsFirst(player, $"level/{reached}"))
                 Reward(player, reached, news);
         return news;
