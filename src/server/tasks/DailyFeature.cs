@@ -6,8 +6,6 @@ namespace Server.Tasks;
 /// <summary>What brings a player back each day: the sign-in with its gifts and reminder, and the gift that he reserves.</summary>
 internal sealed class DailyFeature(Services services) : Feature
 {
-    private const string Reason = "@Server_SignIn";
-
     private readonly DailySettings settings = services.Settings.Get<DailySettings>();
     private readonly SignIns signIns = new(services);
     private readonly Database database = services.Database;
@@ -38,7 +36,7 @@ internal sealed class DailyFeature(Services services) : Feature
     private SignResponseInfo Sign(Player player)
     {
         if (signIns.SignToday(player) && services.Switches.IsInReview)
-            player.Receive(Amount.Coins(settings.ReviewCoins), Reason);
+            player.Receive(Amount.Coins(settings.ReviewCoins), SignIns.Reason);
         return Answer(player);
     }
 

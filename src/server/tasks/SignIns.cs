@@ -12,7 +12,7 @@ internal sealed class SignIns(Services services)
         create table signInReminders (uid integer primary key, time integer not null);
         """;
 
-    private const string Reason = "@Server_SignIn";
+    public const string Reason = "@Server_SignIn";
 
     private readonly DailySettings settings = services.Settings.Get<DailySettings>();
     private readonly Database database = services.Database;
