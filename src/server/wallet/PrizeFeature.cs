@@ -38,8 +38,8 @@ internal sealed class PrizeFeature(Services services) : Feature
         return new() { tips = "", status = prize.status, statusText = prize.statusText };
     }
 
-    private static MyPrizeResponse Sample(
-        string title, string picture, RequireInfoType needs, BusiType kind = 0, double number = 1) => new()
+    private static MyPrizeResponse Sample(string title, string picture, RequireInfoType needs, BusiType kind = 0, double number = 1) =>
+        new()
         {
             issue = 1,
             title = title,

@@ -30,6 +30,9 @@ internal sealed class WithdrawFeature(Services services) : Feature
 
     private bool IsMemberDay => DateTimeOffset.FromUnixTimeSeconds(clock.Now).Day == settings.MemberDay;
 
+    /// <summary>What was withdrawn before this time has arrived.</summary>
+    private long OldestUnderWay => clock.Now - settings.StepMinutes[^1] * 60;
+
     public override void Open(Api api)
     {
         api.Get(RequestPaths.GetNewWithdrawAccountUrl, Offer);
@@ -273,9 +276,6 @@ internal sealed class WithdrawFeature(Services services) : Feature
         player.Once("withdraw/bonus", () => isFirst = true);
         return isFirst;
     }
-
-    /// <summary>What was withdrawn before this time has arrived.</summary>
-    private long OldestUnderWay => clock.Now - settings.StepMinutes[^1] * 60;
 
     private List<Withdrawal> UnderWay(Player player) => database.All<Withdrawal>(
         $"select * from withdrawals where uid = {player.Uid} and isCancelled = 0 and code = '' and at > {OldestUnderWay}");

@@ -129,8 +129,7 @@ public sealed class MonthTests : IDisposable
         ];
         foreach (var open in openBets)
             Assert.Equal((open, 0), (open, books.Count(open)));
-        var noted =
-            $"""
+        var noted = $"""
             reason like '@Server_Game_%' or reason in ('{Diary.Jackpot}', '{Diary.Task}', '{Diary.Pack}')
             or entry = {Entry.Returned:D}
             """;
