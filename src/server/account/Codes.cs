@@ -45,7 +45,8 @@ internal sealed class Codes(Services services)
     /// <summary>Makes a code that somebody will read, who must not be flooded with them.</summary>
     public string Issue(CodeUse use, string receiver, string device)
     {
-        services.Limits.Take(services.Limits.By(device, OwnerOf(use, receiver), $"{use} {receiver}"), settings.CodesPerHour);
+        var what = services.Limits.By(device, OwnerOf(use, receiver), $"{use} {receiver}");
+        services.Limits.Take(what, settings.CodesPerHour);
         return Make(use, receiver, device);
     }
 
