@@ -63,7 +63,9 @@ public sealed partial class Phone
         return path;
     }
 
-    /// <summary>Lets the player choose a picture; the action gets its path in a later frame. Where no dialog opens the player is told.</summary>
+    /// <summary>
+    /// Lets the player choose a picture; the action gets its path in a later frame. Where no dialog opens the player is told.
+    /// </summary>
     internal void PickPhoto(Action<string> use)
     {
         if (decisions.GetValueOrDefault("FileDialog") == Decision.Fail)

@@ -29,7 +29,8 @@ public abstract class LoadAssetRecord : ILoadAssetRecord
     public virtual void ReleaseLoadAssetRecord()
     {
         StopCountdown();
-        (mAsset, mAssetFullUri) = (null, "");
+        mAsset = null;
+        mAssetFullUri = "";
     }
 
     /// <summary>Without a time to wait it stays, or goes at once if isForceMark says so.</summary>
@@ -67,7 +68,9 @@ public abstract class LoadAssetRecord : ILoadAssetRecord
     /// <summary>Stands for an asset from now on.</summary>
     protected void Hold(string fullUri, EngineObject asset, float noReferenceAliveTIme)
     {
-        (mAssetFullUri, mAsset, mMaxAliveAfterNoReference) = (fullUri, asset, noReferenceAliveTIme);
+        mAssetFullUri = fullUri;
+        mAsset = asset;
+        mMaxAliveAfterNoReference = noReferenceAliveTIme;
         mReferenceAssetStateUsage = ReferenceAssetStateUsage.BeingReferenceed;
     }
 

@@ -5,7 +5,10 @@ using Qel.Brenlo;
 
 namespace Tools;
 
-/// <summary>Waits in the real game until its player is at home and sees all pictures, says so, and ends the game. A new player is signed in as a guest.</summary>
+/// <summary>
+/// Waits in the real game until its player is at home and sees all pictures, says so, and ends the game. A new player is signed in as a
+/// guest.
+/// </summary>
 internal sealed class Arrival : Component
 {
     private bool isThere;
@@ -20,7 +23,8 @@ internal sealed class Arrival : Component
             Press("onVisitor");
             return;
         }
-        if (Nodes.Find("HomeDefaultStyle") is null && Nodes.Find("UIHomeTopGameIcontem") is { } && Scene.All<Image>().OfType<INetImage>().All(IsWhole))
+        var isFilled = Nodes.Find("HomeDefaultStyle") is null && Nodes.Find("UIHomeTopGameIcontem") is not null;
+        if (isFilled && Scene.All<Image>().OfType<INetImage>().All(IsWhole))
         {
             isThere = true;
             StartRoutine(SayAndEnd());

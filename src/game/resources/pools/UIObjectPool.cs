@@ -12,7 +12,8 @@ public sealed class UIObjectPool
     {
         if (!template.Alive())
             return;
-        (this.poolName, inflationType) = (poolName, type);
+        this.poolName = poolName;
+        inflationType = type;
         rootObj = new SceneObject(poolName + "Pool", rootObject);
         var first = template.Clone().GetOrAdd<PoolObject>();
         first.poolName = poolName;

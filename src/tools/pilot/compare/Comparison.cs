@@ -66,7 +66,9 @@ internal sealed class Comparison(Stage stage, Trace trace)
         return (least ?? [], least is null ? "made anew it leads elsewhere" : null);
     }
 
-    /// <summary>The fewest differences that are left after one of these rows of steps; none if no row leads back to the same page.</summary>
+    /// <summary>
+    /// The fewest differences that are left after one of these rows of steps; none if no row leads back to the same page.
+    /// </summary>
     private Dictionary<string, string>? Least(List<Trace.Step>[] rows)
     {
         var page = Moves.Pages()[0];
@@ -126,7 +128,9 @@ internal sealed class Comparison(Stage stage, Trace trace)
         return found;
     }
 
-    /// <summary>Whether a list of the same page shows other rows than this one. How far a finger throws a list is up to its last moment.</summary>
+    /// <summary>
+    /// Whether a list of the same page shows other rows than this one. How far a finger throws a list is up to its last moment.
+    /// </summary>
     private static bool IsScrolledAway(string place, Dictionary<string, string> page)
     {
         var start = place.IndexOf("/Content/row ", StringComparison.Ordinal);

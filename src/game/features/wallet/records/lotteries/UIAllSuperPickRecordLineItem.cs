@@ -9,7 +9,8 @@ public class UIAllSuperPickRecordLineItem : Component
     public void ShowItemView(LotyProOrderViewModel line, List<int> draw)
     {
         SuperPickDataMgr.GetSupePickCodeTypeAndNumber(line.betCode, out _, out var digits);
-        m_rtfNumberParent.ShowEach<UISuperPikeInputNumberItem, int>(digits, (cell, digit) => cell.ShowSuperPickInputNumberView(digit, PickInputNumberType.OnlyText, null, draw.Contains(digit)));
+        m_rtfNumberParent.ShowEach<UISuperPikeInputNumberItem, int>(digits, (cell, digit) =>
+            cell.ShowSuperPickInputNumberView(digit, PickInputNumberType.OnlyText, null, draw.Contains(digit)));
         m_txtPrizeText.Value = draw.Count == 0 ? "" : Coins(line.bonus);
     }
 
