@@ -11,6 +11,9 @@ internal sealed unsafe class Window : IDisposable
 {
     private const int Width = 750, Height = 1334;
 
+    /// <summary>The start goes on from one frame to the next, so they come quickly.</summary>
+    private const int FrameRateAtStart = 120;
+
     /// <summary>A frame that is younger than this waits for the pictures of a new page.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(40);
 
@@ -31,6 +34,8 @@ internal sealed unsafe class Window : IDisposable
     private long frameBegan;
     private InputField? typing;
     private bool isClosing, isMinimised, mustPaint;
+
+    private bool IsStarting => TimeProvider.System.GetElapsedTime(opened) < Start;
 
     /// <summary>Opens it. The loop's frames are drawn in it from now on.</summary>
     /// <param name="withGl">Draws with OpenGL, or on the CPU, in any case; without it whatever is quicker here.</param>
@@ -61,8 +66,7 @@ internal sealed unsafe class Window : IDisposable
     public void Run()
     {
         var clock = TimeProvider.System;
-        var length = clock.TimestampFrequency / loop.FrameRate;
-        for (var due = clock.GetTimestamp(); !isClosing; due += length)
+        for (var due = clock.GetTimestamp(); !isClosing; due += clock.TimestampFrequency / (IsStarting ? FrameRateAtStart : loop.FrameRate))
         {
             // After a long frame the next one comes at once, but none are made up for.
             due = Math.Max(due, clock.GetTimestamp());
@@ -158,7 +162,7 @@ internal sealed unsafe class Window : IDisposable
             return;
         var isWhole = mustPaint || !painting.KeepsPicture;
         mustPaint = false;
-        renderer.Patience = TimeProvider.System.GetElapsedTime(opened) < Start ? PatienceAtStart : PatienceSince(frameBegan);
+        renderer.Patience = IsStarting ? PatienceAtStart : PatienceSince(frameBegan);
         painting.Show(view.WindowWidth, view.Height, canvas =>
         {
             if (isWhole && view.Width < view.WindowWidth)
