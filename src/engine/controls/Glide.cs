@@ -2,8 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// How a scrolled content moves in one direction, in units from its start: slowing down by itself, drawn back like by a spring beyond its
-/// ends, and harder to pull the further it is out. Every step is exact for its length, so dropped frames change nothing in the way it
-/// takes.
+/// ends, and harder to pull the further it is out. Every step is exact for its length, so dropped frames don't change its way.
 /// </summary>
 internal sealed class Glide
 {

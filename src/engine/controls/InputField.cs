@@ -208,8 +208,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     }
 
     /// <summary>
-    /// Whether a press on this object is one on the field; <see cref="Input"/> leaves the field at any other press, before it is handed
-    /// out.
+    /// Whether a press on this object is one on the field. At any other press <see cref="Input"/> leaves the field first.
     /// </summary>
     internal bool Owns(SceneObject? pressed)
     {

@@ -147,8 +147,7 @@ public class ScrollView : Component, IPointerTarget, IHoldable
     }
 
     /// <summary>
-    /// Fixes the content's start to the viewport's, so that it grows at its end. One that fills the viewport is left so, unless it must
-    /// not.
+    /// Fixes the content's start to the viewport's, so that it grows at its end; one that fills the viewport, only with always.
     /// </summary>
     internal void HangContent(bool always = false)
     {

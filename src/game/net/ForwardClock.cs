@@ -1,8 +1,7 @@
 namespace Corvane;
 
 /// <summary>
-/// Seconds that only go forward, whatever is done to the time of day, and also while the device sleeps. Only their differences mean
-/// anything.
+/// Seconds that only go forward, whatever is done to the time of day, also while the device sleeps. Only differences mean anything.
 /// </summary>
 public static class ForwardClock
 {

@@ -16,8 +16,7 @@ public sealed class LoadAssetResult<T>(T? loadAssetInstance, ILoadAssetRecord ba
     public string mLoadAssetInstanceName => mLoadAssetInstance.OrNull()?.Name ?? "";
 
     /// <summary>
-    /// Hands the asset over, and notes that the component holds it. The hand-over comes first, so that it can let go of what the component
-    /// held.
+    /// Hands the asset over, which may let go of what the component held, and only then notes that the component holds it.
     /// </summary>
     public bool ReferenceWithComponent(Component? targetComponent, Action<T?>? connectAction)
     {

@@ -23,18 +23,16 @@ public static partial class ResourcesManagerUtility
 
     /// <summary>Calls back with the copy, or with none, in this frame or a later one.</summary>
     public static void InstantiateAssetAsync(string assetUri, Action<SceneObject?>? completeCallback, SceneObject? parent,
-        bool worldPositionStays = false,
-        bool isAutoUnActive = false, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
-        LoadAssetRecordAsync(assetUri, record => completeCallback?.Invoke(
-            InstantiateGameObjectFromAssetRecord(record, template => Instantiate(template, parent, worldPositionStays))),
-            loadAssetChannel);
+        bool worldPositionStays = false, bool isAutoUnActive = false,
+        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
+        LoadAssetRecordAsync(assetUri, record => completeCallback?.Invoke(InstantiateGameObjectFromAssetRecord(record,
+            template => Instantiate(template, parent, worldPositionStays))), loadAssetChannel);
 
     public static void InstantiateAssetAsync(string assetUri, Action<SceneObject?>? completeCallback, SceneObject? parent,
-        Vector2 localPositon, float rotation,
-        bool isAutoUnActive = false, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
-        LoadAssetRecordAsync(assetUri, record => completeCallback?.Invoke(
-            InstantiateGameObjectFromAssetRecord(record, template => Instantiate(template, localPositon, rotation, parent))),
-            loadAssetChannel);
+        Vector2 localPositon, float rotation, bool isAutoUnActive = false,
+        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) =>
+        LoadAssetRecordAsync(assetUri, record => completeCallback?.Invoke(InstantiateGameObjectFromAssetRecord(record,
+            template => Instantiate(template, localPositon, rotation, parent))), loadAssetChannel);
 
     /// <summary>Copies the record's template by the action. The template stays loaded as long as any copy lives.</summary>
     public static SceneObject? InstantiateGameObjectFromAssetRecord(ILoadAssetRecord? record,

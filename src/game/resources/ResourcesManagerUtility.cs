@@ -56,8 +56,8 @@ public static partial class ResourcesManagerUtility
 
     /// <summary>Loads an asset for a component. The action puts it there; it gets false when there is nothing at the path.</summary>
     public static LoadAssetResult<T>? LoadAssetSync<T>(string assetUri, Component? targetComponent,
-        Action<bool, T?>? ConnectAssetReferenceComponentAtc,
-        LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default) where T : EngineObject
+        Action<bool, T?>? ConnectAssetReferenceComponentAtc, LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default)
+        where T : EngineObject
     {
         if (GetLoadAssetFromLoadAssetRecord<T>(LoadAssetRecordSync(assetUri, loadAssetChannel)) is { } result)
         {

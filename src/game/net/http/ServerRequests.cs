@@ -3,8 +3,7 @@ using Qel.Brenlo;
 namespace Corvane;
 
 /// <summary>
-/// Signed requests to one of the servers, for the module managers. The answer gets the reply or an error, or neither when the reply is
-/// empty.
+/// Signed requests to the servers, for the module managers. The answer gets the reply or an error, or neither when the reply is empty.
 /// </summary>
 internal static class ServerRequests
 {

@@ -17,8 +17,8 @@ public abstract partial class SocketClient(SocketHost m_Host)
     private volatile bool IsRequestting;
 
     /// <summary>
-    /// Takes the data of an answer or push, its text for the player, and its code: 200, the server's, or one of <see
-    /// cref="SocketCommandID"/>.
+    /// Takes the data of an answer or push, its text for the player, and its code: 200, the server's, or one of
+    /// <see cref="SocketCommandID"/>.
     /// </summary>
     public delegate void SocketHandle(JsonNode? data, string? message, int code);
 

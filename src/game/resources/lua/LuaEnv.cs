@@ -19,8 +19,7 @@ public sealed class LuaEnv : IDisposable
     private const string ObjectKind = "object";
 
     /// <summary>
-    /// A script reports every ten thousand instructions and each error that it catches; after so many reports in one call it is taken to be
-    /// endless.
+    /// A script reports every ten thousand instructions and each error that it catches. After so many reports one call counts as endless.
     /// </summary>
     private const int MostWork = 5000;
 

@@ -10,8 +10,7 @@ public static class LuaPatch
 
     /// <summary>
     /// Runs the script's form of a method of an object, or of a class given by its type. False means that the method goes on as it was
-    /// built:
-    /// there is no other form, it has returned false or failed, or it is the one that calls.
+    /// built: there is no other form, it has returned false or failed, or it is the one that calls.
     /// </summary>
     public static bool Try(object target, string method, params ReadOnlySpan<object?> arguments)
     {

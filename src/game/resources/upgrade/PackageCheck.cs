@@ -11,8 +11,8 @@ public static class PackageCheck
     private const string S_Store = ConstDefine.S_AssetBundleDirectoryName + "/";
 
     /// <summary>
-    /// Why a package must not be unpacked; none when all of it is under our seal. What is no whole archive is an <see
-    /// cref="InvalidDataException"/>.
+    /// Why a package must not be unpacked; none when all of it is under our seal. What is no whole archive is an
+    /// <see cref="InvalidDataException"/>.
     /// </summary>
     public static string? FaultOf(byte[] package)
     {

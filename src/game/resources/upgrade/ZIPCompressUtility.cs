@@ -14,25 +14,24 @@ public static class ZIPCompressUtility
 
     /// <summary>Unpacks a file into a folder. Whatever goes wrong is logged and gives false.</summary>
     public static bool UnzipFile(string filePath, string outputPath, string? password = null,
-        Func<string, bool>? unZipFileExitProcress = null,
-        Func<ZipEntry, bool>? OnPreUnzip = null, Action<ZipEntry>? OnPostUnzip = null, Action<bool>? OnFinishedUnZip = null) =>
+        Func<string, bool>? unZipFileExitProcress = null, Func<ZipEntry, bool>? OnPreUnzip = null,
+        Action<ZipEntry>? OnPostUnzip = null, Action<bool>? OnFinishedUnZip = null) =>
         Finish(!string.IsNullOrEmpty(filePath) && Try("UnzipFile", () =>
             UnzipFile(File.OpenRead(filePath), outputPath, password, unZipFileExitProcress, OnPreUnzip, OnPostUnzip)), OnFinishedUnZip);
 
     /// <summary>The same from memory. A damaged archive throws.</summary>
     public static bool UnzipFile(byte[]? fileBytes, string outputPath, string? password = null,
-        Func<string, bool>? unZipFileExitProcress = null,
-        Func<ZipEntry, bool>? OnPreUnzip = null, Action<ZipEntry>? OnPostUnzip = null, Action<bool>? OnFinishedUnZip = null) =>
+        Func<string, bool>? unZipFileExitProcress = null, Func<ZipEntry, bool>? OnPreUnzip = null,
+        Action<ZipEntry>? OnPostUnzip = null, Action<bool>? OnFinishedUnZip = null) =>
         UnzipFile(fileBytes is null ? null : new MemoryStream(fileBytes), outputPath, password,
             unZipFileExitProcress, OnPreUnzip, OnPostUnzip, OnFinishedUnZip);
 
     /// <summary>
-    /// The same from a stream, which it closes. Entries that lead out of the folder are skipped; a file that fails leaves the old one as it
-    /// was.
+    /// The same from a stream, which it closes. Entries that lead out of the folder are skipped; a file that fails leaves the old one.
     /// </summary>
     public static bool UnzipFile(Stream? inputStream, string outputPath, string? password = null,
-        Func<string, bool>? unZipFileExitProcress = null,
-        Func<ZipEntry, bool>? OnPreUnzip = null, Action<ZipEntry>? OnPostUnzip = null, Action<bool>? OnFinishedUnZip = null)
+        Func<string, bool>? unZipFileExitProcress = null, Func<ZipEntry, bool>? OnPreUnzip = null,
+        Action<ZipEntry>? OnPostUnzip = null, Action<bool>? OnFinishedUnZip = null)
     {
         using var stream = inputStream;
         if (stream is null || string.IsNullOrEmpty(outputPath))

@@ -4,8 +4,7 @@ using System.Numerics;
 namespace Corvane.UI;
 
 /// <summary>
-/// A list of rows of any height, stacked upward, of which only those in view exist. It follows the finger, glides on and stops at both
-/// ends.
+/// A list of rows of any height, stacked upward, of which only those in view exist. It follows the finger, glides on and stops at its ends.
 /// </summary>
 public class UIVerticalLoopScrollView : Component, IPointerTarget, IHoldable
 {

@@ -4,8 +4,7 @@ using Qel.Brenlo;
 namespace Corvane.UI;
 
 /// <summary>
-/// Short messages and questions over the current page, and the way to the login pages. Texts that begin with "@" are keys of the text
-/// tables.
+/// Short messages and questions over the current page, and the way to the login pages. Texts that begin with "@" are keys.
 /// </summary>
 public static class UIPageHelpUtility
 {
