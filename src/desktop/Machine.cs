@@ -38,9 +38,8 @@ internal static class Machine
         Host.DrawingFolder = Folder("drawings");
         Host.Version = Assembly.GetExecutingAssembly().GetName().Version?.ToString(3) ?? Host.Version;
         Host.Language = language;
-        Host.PackageKey = OwnPackageKey(dataFolder);
-        if (!File.Exists(Host.PackageKey))
-            Host.PackageKey = Path.Combine(AssetFolder.Root, "package.pub");
+        var ownKey = OwnPackageKey(dataFolder);
+        Host.PackageKey = File.Exists(ownKey) ? ownKey : Path.Combine(AssetFolder.Root, "package.pub");
         Host.DeviceId = DeviceId(Path.Combine(dataFolder, "device"));
     }
 

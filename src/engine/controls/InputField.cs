@@ -17,7 +17,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     private Vector2 lastPlace;
     private int presses;
 
-    /// <summary>Whether the value was set by code. Then a figure goes with the first digit that is typed.</summary>
+    /// <summary>Whether the value was set by code.</summary>
     private bool isGiven;
 
     /// <summary>Setting a different text raises <see cref="Changed"/> inside the call.</summary>
@@ -98,7 +98,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
             return;
         Input.Typing.OrNull()?.Leave();
         Input.Typing = this;
-        if (isGiven && IsFigure(editor.Text))
+        if (HoldsGivenFigure)
             editor.Select(0, editor.Text.Length);
         else
             editor.Place(editor.Text.Length);
@@ -231,7 +231,8 @@ public class InputField : Component, IPointerTarget, IKeyTarget
         Label.OrNull()?.Redraw();
     }
 
-    private static bool IsFigure(string text) => text.Any(char.IsDigit) && !text.Any(char.IsLetter);
+    /// <summary>Whether its text is a figure that was set by code; that goes with the first digit that is typed.</summary>
+    private bool HoldsGivenFigure => isGiven && editor.Text.Any(char.IsDigit) && !editor.Text.Any(char.IsLetter);
 
     /// <summary>
     /// To the form's next field, or from the last one to its main button. The form is the nearest part of the screen with such a button.
@@ -333,7 +334,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     private void PressAt(PointerEvent e)
     {
         var index = IndexAt(e);
-        var isPicked = !IsFocused && isGiven && IsFigure(editor.Text);
+        var isPicked = !IsFocused && HoldsGivenFigure;
         Focus();
         var isAgain = Clock.RealTime - lastPress < DoubleClickSeconds && Vector2.Distance(e.Position, lastPlace) < DoubleClickReach;
         presses = isAgain ? presses + 1 : 1;

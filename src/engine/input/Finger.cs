@@ -78,6 +78,9 @@ internal static class Finger
         End(e);
     }
 
+    /// <summary>What a press on this object would press.</summary>
+    public static SceneObject? PressedFrom(SceneObject? over) => Pointer.HandlerOf(PointerAction.Down | PointerAction.Click, over);
+
     /// <summary>Holds whatever moves under the finger; true when one of them took the touch for itself.</summary>
     private static bool Hold(PointerEvent e)
     {
@@ -118,9 +121,6 @@ internal static class Finger
         e.Position = to;
         return true;
     }
-
-    /// <summary>What a press on this object would press.</summary>
-    public static SceneObject? PressedFrom(SceneObject? over) => Pointer.HandlerOf(PointerAction.Down | PointerAction.Click, over);
 
     private static void Enter(SceneObject? over, PointerEvent e)
     {

@@ -146,7 +146,7 @@ internal static class Drawing
             else if (component is Button button)
             {
                 alpha = button.Interactable ? alpha : alpha * SwitchedOff;
-                pivot.Y = pivot.Y + MathF.Round(Sink(thing, button) * detail);
+                pivot.Y += MathF.Round(Sink(thing, button) * detail);
             }
         }
         if (alpha <= 0)

@@ -22,7 +22,8 @@ internal static class LuaMessages
     private static void Tell(int message, object?[] values)
     {
         // A listener may bring others, which begin with the next message.
-        for (var (index, count) = (0, s_Listeners.Count); index < Math.Min(count, s_Listeners.Count); index++)
+        var count = s_Listeners.Count;
+        for (var index = 0; index < count && index < s_Listeners.Count; index++)
             if (s_Listeners[index].Message == message)
                 s_Listeners[index].Listener.CallSafely(values);
     }

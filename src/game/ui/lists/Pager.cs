@@ -8,7 +8,7 @@ namespace Corvane.UI;
 /// nothing, or when the request failed.
 /// <code>
 /// mPager = new Pager&lt;Order&gt;(m_Scroller, page => RequestOrders(Pager.pageItemCount, page))
-///     .WithRows&lt;UIOrderItem&gt;(PathDefine.UIOrderItemPath, (row, order) => row.Show(order))
+///     .WithRows&lt;UIOrderItem&gt;((row, order) => row.Show(order))
 ///     .WithNoData(this, m_NoDataContent);
 /// </code>
 /// The page calls <see cref="Restart"/> when it shows, <see cref="Take"/> with every answer, and <see cref="Clear"/> when it hides.
