@@ -74,7 +74,8 @@ public sealed partial class UnityNetworkManager
         byte[]? body, Func<long, bool>? stateCodeProcess, bool isShowMask, int timeOut = 0) =>
         Post(url, bodyData, body is null ? null : [body], isShowMask, timeOut, actionResult is null ? null : answer =>
         {
-            var (status, text) = (answer.mStatueCode, answer.mRequesstResult1);
+            var status = answer.mStatueCode;
+            var text = answer.mRequesstResult1;
             if (text is null || (stateCodeProcess?.Invoke(status) ?? status != Success))
             {
                 actionResult(status, text, SerializeManager.SerializeObject(ErrorOf(answer)));

@@ -17,8 +17,11 @@ public sealed class SocketHandles
     public void AddPush(int command, SocketClient.HandleRequest handler)
     {
         lock (mGate)
-            if (ListOf(command) is var list && !list.Exists(known => known.Handle == handler.Handle))
+        {
+            var list = ListOf(command);
+            if (!list.Exists(known => known.Handle == handler.Handle))
                 list.Add(handler);
+        }
     }
 
     public void Remove(int command, SocketClient.SocketHandle handle)

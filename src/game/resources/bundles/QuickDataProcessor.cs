@@ -26,7 +26,8 @@ public static class QuickDataProcessor
     {
         if (!File.Exists(sourcePath))
             return;
-        var (bytes, beside) = (File.ReadAllBytes(sourcePath), outputPath + ".new");
+        var bytes = File.ReadAllBytes(sourcePath);
+        var beside = outputPath + ".new";
         using (var stream = new SercurityStream(beside, FileMode.Create))
             stream.Write(bytes, 0, bytes.Length);
         File.Move(beside, outputPath, overwrite: true);

@@ -91,7 +91,8 @@ internal static class LuaClasses
         var fitted = new object?[parameters.Length];
         for (var i = 0; i < fitted.Length; i++)
         {
-            var (type, given) = (parameters[i].ParameterType, arguments.ElementAtOrDefault(i));
+            var type = parameters[i].ParameterType;
+            var given = arguments.ElementAtOrDefault(i);
             if (given is not null)
                 fitted[i] = As(type, given);
             else if (parameters[i].HasDefaultValue)

@@ -129,8 +129,11 @@ public sealed class LuaEnv : IDisposable
         return null;
     }
 
-    private int NumberAt(int index) =>
-        mLua.TestUserData(index, ObjectKind) is var place && place != IntPtr.Zero ? Marshal.ReadInt32(place) : 0;
+    private int NumberAt(int index)
+    {
+        var place = mLua.TestUserData(index, ObjectKind);
+        return place == IntPtr.Zero ? 0 : Marshal.ReadInt32(place);
+    }
 
     private object? Read(int index)
     {

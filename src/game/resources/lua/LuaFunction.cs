@@ -6,7 +6,11 @@ public sealed class LuaFunction
     private readonly LuaEnv mEnv;
     private bool mIsDropped;
 
-    internal LuaFunction(LuaEnv env, int reference) => (mEnv, Reference) = (env, reference);
+    internal LuaFunction(LuaEnv env, int reference)
+    {
+        mEnv = env;
+        Reference = reference;
+    }
 
     ~LuaFunction() => mEnv.Dropped.Enqueue(Reference);
 

@@ -18,7 +18,8 @@ public static class PackageCheck
     {
         var files = new List<(string Name, byte[] Content)>();
         var folders = new List<string>();
-        var (room, entries) = (S_MostBytes, 0);
+        var room = S_MostBytes;
+        var entries = 0;
         try
         {
             using var reader = new ZipInputStream(new MemoryStream(package), ZIPCompressUtility.Names);
