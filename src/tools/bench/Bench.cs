@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Engine;
 
 namespace Tools;
 
@@ -38,6 +39,8 @@ internal static class Bench
     /// <summary>Prints a line for each goal that has the words in it, and fails when one is missed.</summary>
     public static void Run(Stage stage, string words)
     {
+        // Pages may ask here: some goals have a server of their own, the others are measured without an answer.
+        Outside.Dispatch = static start => start();
         var missed = 0;
         foreach (var (most, what, measure) in Goals.Where(goal => goal.What.Contains(words)))
         {
