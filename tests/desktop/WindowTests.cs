@@ -121,8 +121,8 @@ public class WindowTests
         Until("a new guest", () => IsBooked("@Server_Welcome"),
             () => Enumerable.Range(70, 50).LastOrDefault(row => IsGold(440, row * 10)) is > 0 and var row ? (526, row * 10 - 20) : null);
 
-        // The tutorial goes on by a tap anywhere. After it, this point is the tile of the slot machines, then one of them, then its big
-        // button.
+        // The tutorial goes on by a tap anywhere.
+        // After it, this point is the tile of the slot machines, then one of them, then its big button.
         Until("a spin", () => IsBooked("@Server_Game_Slot"), static () => (400, 1160));
     }
 

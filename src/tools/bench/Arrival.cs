@@ -6,8 +6,8 @@ using Qel.Brenlo;
 namespace Tools;
 
 /// <summary>
-/// Waits in the real game until its player is at home and sees all pictures, says so, and ends the game. A new player is signed in as a
-/// guest.
+/// Waits in the real game until its player is at home and sees all pictures, says so, and ends the game.
+/// A new player is signed in as a guest.
 /// </summary>
 internal sealed class Arrival : Component
 {

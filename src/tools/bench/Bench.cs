@@ -53,8 +53,8 @@ internal static class Bench
     }
 
     /// <summary>
-    /// The time that one thing takes in times of another. They take turns, and the quickest turn of each counts: it had the least of other
-    /// programs in it.
+    /// The time that one thing takes in times of another. They take turns, and the quickest turn of each counts:
+    /// it had the least of other programs in it.
     /// </summary>
     public static double Compare(Action one, Action other, int rounds = 200)
     {
@@ -79,6 +79,8 @@ internal static class Bench
         return quickest;
     }
 
+    public static TimeSpan Min(TimeSpan a, TimeSpan b) => a < b ? a : b;
+
     private static double On(Stage stage, Func<PageBench, double> measure)
     {
         using var page = new PageBench(stage);
@@ -91,8 +93,6 @@ internal static class Bench
         act();
         return Stopwatch.GetElapsedTime(start);
     }
-
-    private static TimeSpan Min(TimeSpan a, TimeSpan b) => a < b ? a : b;
 
     private sealed record Goal(double Most, string What, Func<Stage, double> Measure);
 }

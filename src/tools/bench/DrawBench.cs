@@ -9,8 +9,8 @@ using SkiaSharp;
 namespace Tools;
 
 /// <summary>
-/// Measures the shop window of the draws with every frame drawn whole: a finger turns the carousel and scrolls down and up, while a real
-/// server sells units.
+/// Measures the shop window of the draws with every frame drawn whole: a finger turns the carousel and scrolls down and up,
+/// while a real server sells units.
 /// </summary>
 internal static class DrawBench
 {

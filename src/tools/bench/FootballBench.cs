@@ -10,8 +10,8 @@ using SkiaSharp;
 namespace Tools;
 
 /// <summary>
-/// Measures the football pages at their busiest, with every frame drawn whole: they scroll without a pause, and all odds change every
-/// second.
+/// Measures the football pages at their busiest, with every frame drawn whole: they scroll without a pause,
+/// and all odds change every second.
 /// </summary>
 internal static class FootballBench
 {

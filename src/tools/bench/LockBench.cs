@@ -98,15 +98,15 @@ internal sealed class LockBench(GameServer server)
         var all = fields.Concat([("identity", "brenlo"), ("platform", "2"), ("version", "1.0.0"), ("uuid", "bench"), ("idfa", "")])
             .ToDictionary();
         all["t"] = $"{TimeProvider.System.GetUtcNow().ToUnixTimeMilliseconds() + Interlocked.Increment(ref sent)}";
-        all[RequestSignature.Field] = RequestSignature.Sign(RequestSignature.Version, RequestSignature.QueryText(path.Path, all),
-            ServerDefaults.Salt);
+        var text = RequestSignature.QueryText(path.Path, all);
+        all[RequestSignature.Field] = RequestSignature.Sign(RequestSignature.Version, text, ServerDefaults.Salt);
         var form = new MultipartFormDataContent();
         foreach (var (name, value) in all)
             form.Add(new StringContent(value), name);
         if (file is not null)
             form.Add(new ByteArrayContent(file), "file", "picture.png");
-        using var request = new HttpRequestMessage(HttpMethod.Post,
-            server.Addresses.Bases[path.Role!.Value] + path.Path) { Content = form };
+        var address = server.Addresses.Bases[path.Role!.Value] + path.Path;
+        using var request = new HttpRequestMessage(HttpMethod.Post, address) { Content = form };
         request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
         using var reply = await Client.SendAsync(request);
         return await reply.Content.ReadAsStringAsync();

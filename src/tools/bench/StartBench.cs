@@ -27,8 +27,8 @@ internal static class StartBench
         var (game, window) = (TimeSpan.MaxValue, TimeSpan.MaxValue);
         for (var i = 0; i < Rounds; i++)
         {
-            window = Min(window, Time("window", home, display));
-            game = Min(game, Time("game", home, display));
+            window = Bench.Min(window, Time("window", home, display));
+            game = Bench.Min(game, Time("game", home, display));
         }
         Directory.Delete(home, true);
         return game / window;
@@ -77,6 +77,4 @@ internal static class StartBench
         program.WaitForExit();
         return line is null ? throw new Fault($"The {what} did not start.") : time;
     }
-
-    private static TimeSpan Min(TimeSpan a, TimeSpan b) => a < b ? a : b;
 }

@@ -58,16 +58,6 @@ internal sealed class Hands(Stage stage, Trace trace)
         Strike(Key.Escape);
     }
 
-    private void Write(string text)
-    {
-        Strike(Key.A, KeyModifier.Control);
-        if (text.Length == 0)
-            Strike(Key.Backspace);
-        else
-            Input.Type(text);
-        stage.Frame();
-    }
-
     /// <summary>
     /// Strikes a key of the keyboard by its name or digit. While a field is typed in, the system sends a text for it too.
     /// </summary>
@@ -83,9 +73,19 @@ internal sealed class Hands(Stage stage, Trace trace)
         stage.Frame();
     }
 
-    public void Strike(Key key, KeyModifier modifiers = KeyModifier.None)
+    private void Strike(Key key, KeyModifier modifiers = KeyModifier.None)
     {
         Input.Strike(key, modifiers);
+        stage.Frame();
+    }
+
+    private void Write(string text)
+    {
+        Strike(Key.A, KeyModifier.Control);
+        if (text.Length == 0)
+            Strike(Key.Backspace);
+        else
+            Input.Type(text);
         stage.Frame();
     }
 }

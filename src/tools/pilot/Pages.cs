@@ -16,6 +16,7 @@ internal static class Pages
             throw new Fault("The page did not open.");
         stage.Frame();
     }
+
     private static string PathOf(Type type)
     {
         if (type.Assembly == typeof(Pages).Assembly)

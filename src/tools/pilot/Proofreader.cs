@@ -6,8 +6,8 @@ using Engine;
 namespace Tools;
 
 /// <summary>
-/// Reads the screen for what a player would stumble over. What moves is only passing, so a mistake counts when two looks find it in the
-/// same place.
+/// Reads the screen for what a player would stumble over. What moves is only passing, so a mistake counts
+/// when two looks find it in the same place.
 /// </summary>
 internal sealed partial class Proofreader
 {
@@ -56,8 +56,8 @@ internal sealed partial class Proofreader
     };
 
     /// <summary>
-    /// An ornament of the same template that lies over a button, such as the clear corner of a glow. Shades, and panels with buttons of
-    /// their own, are meant to cover.
+    /// An ornament of the same template that lies over a button, such as the clear corner of a glow.
+    /// Shades, and panels with buttons of their own, are meant to cover.
     /// </summary>
     private static SceneObject? CoverOf(SceneObject button)
     {

@@ -9,8 +9,8 @@ internal static class Settling
     /// <summary>The preferences that say whether a game's tutorial is still to come.</summary>
     private static readonly string[] GameTutorials =
     [
-        "UIMatchModeule_Guide", "UISicboModeule_Guide", "UIVirtualCupModeule_Guide", "UINFLModeule_Guide", "UINBAModeule_Guide12",
-        "UIMLBModeule_Guide",
+        "UIMatchModeule_Guide", "UISicboModeule_Guide",
+        "UIVirtualCupModeule_Guide", "UINFLModeule_Guide", "UINBAModeule_Guide12", "UIMLBModeule_Guide",
         "UISuperLottoModeule_Guide", "UISuperPickModeule_Guide", "UISuper5BallModeule_Guide",
         PlayerPrefsKeyDefine.OnePushchaseFirstTimeEntryKey, PlayerPrefsKeyDefine.OnePushchaseFirstTime_VoucherEntryKey,
         PlayerPrefsKeyDefine.OnePushchaseShowBetTipKey,

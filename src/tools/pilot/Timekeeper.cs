@@ -10,8 +10,8 @@ internal sealed class Timekeeper(Stage stage) : IDisposable
     /// <summary>Milliseconds from one frame to the next.</summary>
     public const double Frame = 1000 / 30.0;
 
-    private readonly SKSurface surface = SKSurface.Create(new SKImageInfo((int)Screen.Size.X, (int)Screen.Size.Y, SKColorType.Bgra8888,
-        SKAlphaType.Opaque));
+    private readonly SKSurface surface = SKSurface.Create(
+        new SKImageInfo((int)Screen.Size.X, (int)Screen.Size.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
     private readonly Dictionary<string, List<double>> costs = [];
 
     /// <summary>Runs a frame and paints it.</summary>

@@ -18,7 +18,7 @@ internal sealed class Turns(Stage stage, Hands hands)
     private Person? current;
 
     /// <summary>The names by which a script calls them.</summary>
-    public static IEnumerable<string> Names => People.Select(static person => person.Name);
+    public static string[] Names { get; } = [.. People.Select(static person => person.Name)];
 
     /// <summary>Signs out whoever plays, and signs this one in.</summary>
     public void Take(string name)

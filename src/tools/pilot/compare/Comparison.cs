@@ -66,9 +66,7 @@ internal sealed class Comparison(Stage stage, Trace trace)
         return (least ?? [], least is null ? "made anew it leads elsewhere" : null);
     }
 
-    /// <summary>
-    /// The fewest differences that are left after one of these rows of steps; none if no row leads back to the same page.
-    /// </summary>
+    /// <summary>The fewest differences that any of these rows of steps leaves; none if no row leads back to the same page.</summary>
     private Dictionary<string, string>? Least(List<Trace.Step>[] rows)
     {
         var page = Moves.Pages()[0];

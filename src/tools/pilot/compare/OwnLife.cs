@@ -28,9 +28,7 @@ internal static partial class OwnLife
         "CurrentTime",
     ];
 
-    /// <summary>
-    /// Figures that follow other players or the play, which a page learns of a little later: they may be off by a quarter.
-    /// </summary>
+    /// <summary>Figures that follow other players or the play. A page learns of them a little late, so they may be off by a quarter.</summary>
     private static readonly HashSet<string> Figures =
     [
         "RightText", "playerCountText", "jackpotValue", // odds, visitors and jackpot of a running match

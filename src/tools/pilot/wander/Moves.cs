@@ -8,8 +8,10 @@ namespace Tools;
 internal static class Moves
 {
     private static readonly string[] Inputs =
-        ["1", "0", "25", "-3", "0.5", "123456", "5550100", "99999999999999999999", "ann@example.org", "Ann Lee", "好运连连", "<color=red>x",
-            "%s &'", ""];
+    [
+        "1", "0", "25", "-3", "0.5", "123456", "5550100", "99999999999999999999",
+        "ann@example.org", "Ann Lee", "好运连连", "<color=red>x", "%s &'", "",
+    ];
 
     /// <summary>The current page and the windows over it, without those that are nearly always there.</summary>
     public static List<string> Pages() =>

@@ -167,8 +167,8 @@ internal sealed class Wanderer
         if (++goodSteps < 20 || !ShowsWrongCoins())
             return;
 
-        // What the server has paid by itself the app hears of when it comes back from the background. A round may end meanwhile, so he
-        // looks twice.
+        // What the server has paid by itself the app hears of when it comes back from the background.
+        // A round may end meanwhile, so he looks twice.
         way.Do("wait", "3");
         for (var look = 0; look < 2 && ShowsWrongCoins(); look++)
         {
