@@ -23,7 +23,6 @@ internal sealed class FrameFeature(Services services) : Feature
         api.Fill<OauthResponseModel>((player, user) => (user.avatarFrameId, user.avatarFrame) = Worn(player));
         api.Fill<AccountCenterResponseModel>((player, center) => (center.avatarFrameId, center.avatarFrame) = Worn(player));
         api.Fill<RankInfo>((player, place) => place.avatarFrame = Worn(player).Picture);
-        api.Fill<MatchRankInfoModel>((player, place) => place.avatarFrame = Worn(player).Picture);
         api.Fill<ResponseVirtualCupPlayerModel>((player, seated) => seated.avatarFrame = Worn(player).Picture);
     }
 

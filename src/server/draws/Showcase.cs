@@ -112,7 +112,9 @@ internal sealed class Showcase(Services services, Timetable timetable, Orders or
         var crowd = Crowd.Gather(services, issue.Purchases.Count, services.Secret.FateOf($"draw crowd {issue.Id}", issue.Start).Seen);
         return [.. purchases.Select(purchase =>
         {
-            var face = FaceOf(purchase.Uid) ?? crowd[purchase.Id - 1];
+            // Whoever has deleted his account disappears in the crowd.
+            var player = purchase.Uid == 0 ? null : Faces.Find(services, purchase.Uid);
+            var face = player ?? crowd[purchase.Id - 1];
             return new TreasureBuyerInfo
             {
                 id = purchase.Id,
@@ -125,20 +127,6 @@ internal sealed class Showcase(Services services, Timetable timetable, Orders or
                 userIdentity = face.UserIdentity,
             };
         })];
-    }
-
-    /// <summary>None for one of the crowd, in which whoever has deleted his account disappears too.</summary>
-    private ResponseVirtualCupPlayerModel? FaceOf(long uid)
-    {
-        if (uid == 0 || services.Accounts.Find(uid) is not { Profile: { Name.Length: > 0 } profile } player)
-            return null;
-        return services.Fill(player, new ResponseVirtualCupPlayerModel
-        {
-            userName = profile.Name,
-            avatar = profile.Avatar,
-            avatarFrame = "",
-            UserIdentity = profile.Identity,
-        });
     }
 
     /// <summary>The latest purchases of a product, and its last winner.</summary>

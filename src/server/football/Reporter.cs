@@ -53,9 +53,6 @@ internal sealed class Reporter(Services services, Fixtures fixtures, Fans fans, 
         };
     }
 
-    private int PlayersOn(Match match) =>
-        services.Database.One<int>($"select count(distinct uid) from footballOrders where matchId = {match.Id}");
-
     public static MatchPrimaryCase Describe(Match match, Moment moment) => new()
     {
         caseId = moment.At,
@@ -206,6 +203,9 @@ internal sealed class Reporter(Services services, Fixtures fixtures, Fans fans, 
             guestTeamScore = $"{score.Away}",
         };
     }
+
+    private int PlayersOn(Match match) =>
+        services.Database.One<int>($"select count(distinct uid) from footballOrders where matchId = {match.Id}");
 
     private static MatchCasePlayerModel? Describe(Footballer? player) =>
         player is null ? null : new() { playerId = player.Id, playerName = player.Name };

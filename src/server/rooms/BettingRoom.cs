@@ -182,7 +182,7 @@ internal abstract class BettingRoom : Room
         {
             PushPlayers(seat);
             if (isNew)
-                Push(SatDown, Describe(seat.Player), other => other.Uid != seat.Uid);
+                Push(SatDown, Faces.Of(Services, seat.Player), other => other.Uid != seat.Uid);
         });
         return State(seat);
     }
@@ -248,19 +248,9 @@ internal abstract class BettingRoom : Room
     private void PushPlayers(Seat seat)
     {
         var others = Seats.Where(other => other.Uid != seat.Uid).DistinctBy(static other => other.Uid);
-        var players = others.Select(other => Describe(other.Player)).Concat(crowd);
+        var players = others.Select(other => Faces.Of(Services, other.Player)).Concat(crowd);
         seat.Push(Players, new ResponseVirtualCupPlayerListModel { players = [.. players] });
     }
-
-    private ResponseVirtualCupPlayerModel Describe(Player player) => Services.Fill(player, new ResponseVirtualCupPlayerModel
-    {
-        uid = player.Uid,
-        userName = player.Profile.Name,
-        avatar = player.Profile.Avatar,
-        avatarFrame = "",
-        UserIdentity = player.Profile.Identity,
-        exper = player.Balance(BusiType.Exper),
-    });
 
     private string NameOf(long uid) => crowd.Find(bettor => bettor.uid == uid)?.userName ?? Services.Accounts.Get(uid).Profile.Name;
 

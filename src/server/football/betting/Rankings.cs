@@ -39,26 +39,15 @@ internal sealed class Rankings(Services services, Book book, Fans fans)
     /// <summary>None for a player whose account is gone.</summary>
     private MatchRankInfoModel? Row(long uid, Dictionary<long, ResponseVirtualCupPlayerModel> faces, long sum)
     {
-        if (faces.TryGetValue(uid, out var fan))
-            return new()
-            {
-                uid = uid,
-                username = fan.userName,
-                avatar = fan.avatar,
-                avatarFrame = "",
-                userIdentity = fan.UserIdentity,
-                sum = sum,
-            };
-        if (services.Accounts.Find(uid) is not { Profile: { Name.Length: > 0 } profile } player)
-            return null;
-        return services.Fill(player, new MatchRankInfoModel
+        var face = faces.GetValueOrDefault(uid) ?? Faces.Find(services, uid);
+        return face is null ? null : new()
         {
             uid = uid,
-            username = profile.Name,
-            avatar = profile.Avatar,
-            avatarFrame = "",
-            userIdentity = profile.Identity,
+            username = face.userName,
+            avatar = face.avatar,
+            avatarFrame = face.avatarFrame,
+            userIdentity = face.UserIdentity,
             sum = sum,
-        });
+        };
     }
 }
