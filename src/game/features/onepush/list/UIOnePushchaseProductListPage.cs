@@ -23,7 +23,7 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
     [Element] private RecyclingList m_Scroller = null!;
     [Element] private SceneObject m_UIEnhancedScroller2 = null!;
 
-    private readonly List<UIPointItem> AllPointItems = [];
+    private List<UIPointItem> AllPointItems = [];
     private SimpleHorizontialDragLoopCircle mCarousel = null!;
 
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
@@ -174,11 +174,9 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
     /// <summary>A single product needs no dots.</summary>
     private void CreateAndShowPints(int count)
     {
-        void Keep(SceneObject dot) => AllPointItems.Add(dot.GetOrAdd<UIPointItem>());
-
         m_TopProductPointParent.Rect.SetSizeDataY(count == 1 ? 0 : 50);
         SetHeight(m_TopProductList, count == 1 ? 774 : 824);
-        UIDynamicListHelper.GetMatchUIItems(m_TopProductPointParent, count == 1 ? 0 : count, PathDefine.UIPointItemPath, Keep);
+        AllPointItems = m_TopProductPointParent.Items<UIPointItem>(count == 1 ? 0 : count, PathDefine.UIPointItemPath);
         ColorPoints();
     }
 
