@@ -20,7 +20,7 @@ public sealed class MatchInforSocketClient : PageSocketClient
     public static MatchInforSocketClient Instance => _Instance ??= new();
 
     /// <summary>The home page does without the room.</summary>
-    protected override bool IsPageWaiting => (IsOnListPage || IsOnMatchPage) && !IsGuideDue && !(mIsAnswered && Connected);
+    protected override bool IsPageWaiting => !(mIsAnswered && Connected) && (IsOnListPage || IsOnMatchPage) && !IsGuideDue;
 
     protected override (int Command, SocketHandle Handle)[] Pushes { get; } =
     [

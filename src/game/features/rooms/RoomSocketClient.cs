@@ -27,7 +27,7 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
     /// <summary>Whether the page waits behind the loading mask while the room is entered on a line that came back.</summary>
     protected virtual bool IsReentryMasked => true;
 
-    protected override bool IsPageWaiting => !IsGuidePending && !(mIsIn && Connected);
+    protected override bool IsPageWaiting => !(mIsIn && Connected) && !IsGuidePending;
 
     protected override (int Command, SocketHandle Handle)[] Pushes => field ??=
     [
