@@ -4,8 +4,8 @@ using System.Text.Json.Nodes;
 namespace Qel.Brenlo;
 
 /// <summary>
-/// The line to the room of the draws. It is open while one of their pages is current. What it hears goes into
-/// <see cref="TreasureDataMgr"/>.
+/// The line to the room of the draws, open while one of their pages is current.
+/// What it hears goes into <see cref="TreasureDataMgr"/>.
 /// </summary>
 public sealed class TreasureSocketClient : PageSocketClient
 {

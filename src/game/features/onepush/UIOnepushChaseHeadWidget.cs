@@ -4,8 +4,8 @@ using static Qel.Brenlo.DrawViews;
 namespace Qel.Brenlo;
 
 /// <summary>
-/// What the pages of the draws add to the top bar: vouchers, sharing, the reminder and help. A button shows while it has something
-/// to do.
+/// What the pages of the draws add to the top bar: vouchers, sharing, the reminder and help.
+/// A button shows while it has something to do.
 /// </summary>
 public class UIOnepushChaseHeadWidget : UIBaseWidget
 {

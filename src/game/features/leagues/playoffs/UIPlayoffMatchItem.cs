@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Qel.Brenlo;
 
 /// <summary>
-/// A card of one of the three leagues. Chips pile up on it until the match is over; the card of the final calls for the champion's
-/// banner.
+/// A card of one of the three leagues. Chips pile up on it until the match is over.
+/// The card of the final calls for the champion's banner.
 /// </summary>
 /// <param name="spread">How far from their place chips may land, to either side, in units of the world.</param>
 public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2 spread)

@@ -10,9 +10,9 @@ public class UISuperShareMultiplePopWindow : UILotteryPoster
     /// <summary>All winning lines, the largest first; among equals Super 5 Ball, then Super Pick, then Super Lotto.</summary>
     internal static IEnumerable<(TransactionGameType Game, LotyProOrderModel Award)> Merged(MatchAwards wins) =>
         wins.ball5Awards.Select(static award => (TransactionGameType.Super5Ball, award))
-        .Concat(wins.pickAwards.Select(static award => (TransactionGameType.Pick, award)))
-        .Concat(wins.lottoAwards.Select(static award => (TransactionGameType.Lotto, award)))
-        .OrderByDescending(static win => win.award.bonus);
+            .Concat(wins.pickAwards.Select(static award => (TransactionGameType.Pick, award)))
+            .Concat(wins.lottoAwards.Select(static award => (TransactionGameType.Lotto, award)))
+            .OrderByDescending(static win => win.award.bonus);
 
     private static string TypeOf(TransactionGameType game, LotyProOrderModel award) => game switch
     {

@@ -149,18 +149,18 @@ public abstract class UILotterySelectWidget(string menuItemPath, string tablePat
         TableIndex = to;
         mIsSwitching = true;
         ShowMenu();
-        void Grow(double now)
-        {
-            height = now;
-            SetNumberArearHeight((float)now);
-        }
-
         Tween.To(m_TableParent, () => height, Grow, mTables[to].GetTableHeight(), SwitchSeconds);
         m_TableParent.Rect.SlideUntouched(-TablePitch * to, SwitchSeconds, () =>
         {
             mIsSwitching = false;
             UpdateSelectTable(TableIndex);
         });
+
+        void Grow(double now)
+        {
+            height = now;
+            SetNumberArearHeight((float)now);
+        }
     }
 
     private void SetNumberArearHeight(float wanted)

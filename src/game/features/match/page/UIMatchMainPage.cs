@@ -92,8 +92,8 @@ public partial class UIMatchMainPage : UIBaseChangePage
     protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
 
     /// <summary>
-    /// The way back always leads to the list: to the one that was left, if the player came from there. True lets the bar go back by
-    /// itself.
+    /// The way back always leads to the list: to the one that was left, if the player came from there.
+    /// True lets the bar go back by itself.
     /// </summary>
     private static bool BackToList()
     {

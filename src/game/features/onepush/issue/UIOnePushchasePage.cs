@@ -3,8 +3,8 @@ using static Qel.Brenlo.DrawViews;
 namespace Qel.Brenlo;
 
 /// <summary>
-/// One issue of a product. Below its pictures stand the parts that its state calls for. All of them read the record in
-/// <see cref="TreasureDataMgr"/>.
+/// One issue of a product. Below its pictures stand the parts that its state calls for.
+/// All of them read the record in <see cref="TreasureDataMgr"/>.
 /// </summary>
 public partial class UIOnePushchasePage : UIBaseChangePage
 {

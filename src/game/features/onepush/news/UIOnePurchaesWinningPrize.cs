@@ -5,8 +5,8 @@ using static Qel.Brenlo.DrawViews;
 namespace Qel.Brenlo;
 
 /// <summary>
-/// Tells of the great prizes that others win, over all pages. It is opened once and stays. While nobody is logged in it asks for
-/// nothing.
+/// Tells of the great prizes that others win, over all pages.
+/// It is opened once and stays; while nobody is logged in it asks for nothing.
 /// </summary>
 public class UIOnePurchaesWinningPrize : UIBasePopWindow
 {

@@ -3,8 +3,8 @@ using static Qel.Brenlo.DrawViews;
 namespace Qel.Brenlo;
 
 /// <summary>
-/// The bar that buys a unit, with a free order, vouchers or cash. While the player must pause, it counts down and offers a video
-/// instead.
+/// The bar that buys a unit, with a free order, vouchers or cash.
+/// While the player must pause, it counts down and offers a video instead.
 /// </summary>
 public class UIOnePushchase_BetWidget : UIOnePushchasePart
 {

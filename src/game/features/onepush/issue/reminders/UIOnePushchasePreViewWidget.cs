@@ -3,8 +3,8 @@ using static Qel.Brenlo.DrawViews;
 namespace Qel.Brenlo;
 
 /// <summary>
-/// Before the sale: how many wait for it, and the player's own reminder. Its static members say for all which issue a reminder is
-/// about.
+/// Before the sale: how many wait for it, and the player's own reminder.
+/// Its static members say for all which issue a reminder is about.
 /// </summary>
 public class UIOnePushchasePreViewWidget : UIOnePushchasePart
 {
