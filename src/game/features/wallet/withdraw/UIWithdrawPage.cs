@@ -127,6 +127,7 @@ public partial class UIWithdrawPage : UIBaseChangePage
         m_CurWithdrawType = UserWithdrawType.None;
         m_lastItem = null;
         m_lastPremierItem = null;
+        m_IsSelectMembershi = false;
         if (AreOptionsKnown)
         {
             ShowOptions(Options);
@@ -174,8 +175,11 @@ public partial class UIWithdrawPage : UIBaseChangePage
             m_RuleText.Value = options.rules;
         m_AccountNumber.Value = IsAccountBound ? options.withdrawAccount!.account! : Say("@Withdraw_Paypal_Not_Tips");
         m_StoreText.Value = Say("@WithdrawStore", options.voucherPartner);
+        var isMemberDay = m_IsSelectMembershi;
         ChooseAmount(options.money, isMemberDay: false);
         ShowAmounts(options);
+        if (isMemberDay)
+            ChooseAmount(options.VipDayAmount, isMemberDay: true);
         m_Modes.Active = options.voucherRatio != S_NoVouchers;
         if (!m_Modes.Active)
             ShowMode(UserWithdrawType.General);
