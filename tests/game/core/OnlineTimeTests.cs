@@ -57,6 +57,24 @@ public class OnlineTimeTests : AppWorld
     }
 
     [Fact]
+    public void A_report_whose_answer_got_lost_counts_once()
+    {
+        SignIn(counted: 0, needed: 60);
+        Pass(50);
+        mIsServerDown = true;
+        mCounter.TryUpLoadOnLineState();
+        Pass(1);
+        mIsServerDown = false;
+        mCounter.SetOnlineTimeInfor(new CommonIndexModel { onlineTime = 50, OnlineReceiveTime = 10 });
+
+        Assert.InRange(mCounter.mOnLineTimeTicked, 8, 10);
+        Pass(61);
+        Assert.Equal(2, mReports.Count);
+        Assert.InRange(mReports[1], 64, 67); // the minute since, and 5 ahead
+        Assert.Contains("AppOnlineTimeline", mMessages);
+    }
+
+    [Fact]
     public void A_new_day_begins_once_and_counts_from_the_next_sign_in()
     {
         Time.SetUtcNow(new(2026, 3, 2, 23, 59, 50, TimeSpan.Zero));

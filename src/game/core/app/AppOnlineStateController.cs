@@ -68,6 +68,9 @@ public sealed class AppOnlineStateController : Single<AppOnlineStateController>,
             mTotalOnlineTime = mLastUploadTime = commonIndex.onlineTime;
             mCurRecodingDayOfYear = Today; // After midnight the counting goes on from here.
         }
+        // It may have heard a report whose answer is still on its way, or got lost.
+        mLastUploadTime = Math.Max(mLastUploadTime, commonIndex.onlineTime);
+        mTotalOnlineTime = Math.Max(mTotalOnlineTime, mLastUploadTime);
         mOnLineTimeTicked = mLastUploadTime - mTotalOnlineTime + commonIndex.OnlineReceiveTime;
     }
 
