@@ -157,10 +157,7 @@ public partial class UIHomePage : UIBaseChangePage
     {
         TreasureDataMgr.S_Instance.isOpenStorePop = false;
         m_HomeDefaultStyleHeadI.Active = false;
-        if (CommonDataMgr.IsVerify() || UIEntryConfig.DisableCashBalanceSwitch())
-            UIHeadInforPopup.ShowUIHeadInforPopupDefault(static () => true);
-        else
-            UIHeadInforPopup.ShowCoinAndMoney(static () => true);
+        WalletParts.ShowTopBar();
         yield return AsyncManager.WaitFor_Null;
 
         AudioManager.S_Instance.PlayBackgroundAudioSync(AudioPathDefine.CommonGlobalBGPath, S_MusicVolume);

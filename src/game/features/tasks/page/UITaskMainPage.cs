@@ -37,10 +37,7 @@ public partial class UITaskMainPage : UIBaseChangePage
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        if (CommonDataMgr.IsVerify() || UIEntryConfig.DisableCashBalanceSwitch())
-            UIHeadInforPopup.ShowUIHeadInforPopupDefault(static () => true);
-        else
-            UIHeadInforPopup.ShowCoinAndMoney(static () => true);
+        WalletParts.ShowTopBar();
         if (!CheckHomeGuideTask())
         {
             if (OauthDataMgr.CheckIfNovice())
