@@ -142,6 +142,7 @@ public sealed class AppIAPManager : SingleMono<AppIAPManager>, IPurchaseListener
         EndPurchasing();
         if (OrderDataOf(product.Receipt) is not { } orderData)
             return;
+        // The first look also notes who has paid.
         if (PlayerPrefsManager.GetLong(PayerKey(product), isCurrent ? mBuyer : OauthDataMgr.Uid) != OauthDataMgr.Uid)
         {
             mWaiting.Add(product);

@@ -196,7 +196,6 @@ public class UIMyWalletPage : UIBaseChangePage
     {
         _UIMyWalleRecordtWidget?.Reload();
         CloseExchange();
-        m_MoneyNumber.Value = Cash(OauthDataMgr.UserMoney);
     }
 
     private static double Cut(double dollars, int decimals) =>
