@@ -109,8 +109,8 @@ public static class RectTransform_Ex
         Physic_MathExpand.IsIntersect_Rect2Rect(trans1.GetCanvasRect(offset, canvas), trans2.GetCanvasRect(canvas));
 
     /// <summary>
-    /// Lays a rectangle over a target that stands elsewhere; parent is the space it stands in. It takes the target's anchors or its
-    /// size or both.
+    /// Lays a rectangle over a target that stands elsewhere; parent is the space it stands in.
+    /// It takes the target's anchors or its size or both.
     /// </summary>
     public static void SetToTargetRectTransPos(this LayoutRect? source, LayoutRect? parent, LayoutRect? focusTarget, Canvas? canvas,
         bool isRectAlign = true, bool isControllerSize = true)

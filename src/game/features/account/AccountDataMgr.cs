@@ -233,8 +233,8 @@ public static partial class AccountDataMgr
     private static void AnnounceLucky() => UIHomeAutoPopupManager.RecordPoppage(S_LuckyWindow);
 
     /// <summary>
-    /// News comes once. If the player left the home page before its window had its turn, the empty answer at his return must not
-    /// replace it.
+    /// News comes once. If the player left the home page before its window had its turn,
+    /// the empty answer at his return must not replace it.
     /// </summary>
     private static bool KeepsWaiting(UIAutoPopupMarkInfor window)
     {

@@ -10,12 +10,12 @@ public static partial class OauthDataMgr
 {
     private const int S_DeviceOauthSeconds = 15;
 
+    /// <summary>How old the balances may be when the player comes back from a web page.</summary>
+    private const int S_WebviewSeconds = 60;
+
     /// <summary>The pages that lead home once somebody has signed in.</summary>
     private static readonly string[] S_LoginPages =
         [NameDefine.UILoginBasePageName, NameDefine.UIPhoneLoginBasePagePageName, NameDefine.UIEmailLoginPageName];
-
-    /// <summary>How old the balances may be when the player comes back from a web page.</summary>
-    private const int S_WebviewSeconds = 60;
 
     /// <summary>When the app last went to the background, in Unix seconds; 0 before the first time.</summary>
     [OfDevice]

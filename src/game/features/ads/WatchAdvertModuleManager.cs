@@ -52,8 +52,8 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
     }
 
     /// <summary>
-    /// Claims the prize of a drawn video, if need be so many times. The button's action runs once the player has seen it, or at once when
-    /// there is none.
+    /// Claims the prize of a drawn video, if need be so many times.
+    /// The button's action runs once the player has seen it, or at once when there is none.
     /// </summary>
     public static void RequestGetAdvertReceive(long recordId, Action? callBack, int tries)
     {

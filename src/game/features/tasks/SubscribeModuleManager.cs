@@ -3,7 +3,6 @@ namespace Qel.Brenlo;
 /// <summary>Requests of the reserved gift. The answers go to <see cref="SubscribeDataMgr"/>.</summary>
 public static class SubscribeModuleManager
 {
-
     private static string Trader => HttpProtocolUrls.PreServeTraderHostUrl;
 
     /// <summary>Asks what the gift is, and whether it is reserved.</summary>

@@ -1,8 +1,8 @@
 namespace Qel.Brenlo;
 
 /// <summary>
-/// The first page, and the one to which the app returns when nobody is signed in: it shows the start, an upgrade of the resources, or the
-/// choice of logins.
+/// The first page, and the one to which the app returns when nobody is signed in:
+/// it shows the start, an upgrade of the resources, or the choice of logins.
 /// </summary>
 public class UILoginBasePage : UIBaseChangePage
 {
