@@ -121,7 +121,7 @@ internal sealed class LevelFeature(Services services) : Feature
         var number = settings.NumberOf(player);
         var news = new LevelUpNoticeResponse { channel = "", country = "" };
         for (var reached = 1; reached <= number; reached++)
-            if (IsFirst(player, $"level/{reached}"))
+            if (player.IsFirst($"level/{reached}"))
                 Reward(player, reached, news);
         return news;
     }
@@ -162,14 +162,7 @@ internal sealed class LevelFeature(Services services) : Feature
     {
         var player = request.Player;
         var dollars = luckyPlayers.Yesterday(player);
-        var isNews = dollars > 0 && IsFirst(player, $"dividend/{services.Clock.Today}");
+        var isNews = dollars > 0 && player.IsFirst($"dividend/{services.Clock.Today}");
         return new() { uid = player.Uid, amount = isNews ? dollars : 0, dividendAt = (int)services.Clock.Now };
-    }
-
-    private static bool IsFirst(Player player, string task)
-    {
-        var isFirst = false;
-        player.Once(task, () => isFirst = true);
-        return isFirst;
     }
 }

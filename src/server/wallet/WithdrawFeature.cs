@@ -75,8 +75,8 @@ internal sealed class WithdrawFeature(Services services) : Feature
         {
             withdrawRate = FeePercent(player) / 100.0,
             withdrawAdSwitch = settings.VideoFirst && !services.Switches.IsSettled ? 1 : 0,
-            voucherInit = !services.Switches.IsSettled && IsFirstLook(player) ? 1 : 0,
-            firstWithdrawMoney = IsFirst(player) ? settings.FirstDollars : 0,
+            voucherInit = !services.Switches.IsSettled && player.IsFirst("withdraw/bonus") ? 1 : 0,
+            firstWithdrawMoney = IsFirstWithdrawal(player) ? settings.FirstDollars : 0,
             todayHaveCount = LeftToday(player, isVoucher: false),
             withdrawMoney = [.. settings.Dollars],
             withdrawMoneyTips = [.. settings.Dollars.Select(dollars => FriendsMissing(player, dollars * 100))],
@@ -131,7 +131,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
         if (account is null || account.Id != request.Long("accountId"))
             throw new Refusal("@Server_AccountMissing");
         var isMember = request.Int("isVipDay", 0) == 1;
-        var isFirst = !isMember && IsFirst(player) && cents == settings.FirstDollars * 100;
+        var isFirst = !isMember && IsFirstWithdrawal(player) && cents == settings.FirstDollars * 100;
         var isOffered = isMember
             ? HasMemberPayout(player) && cents == settings.MemberDollars * 100
             : isFirst || settings.Dollars.Exists(dollars => dollars * 100 == cents);
@@ -249,7 +249,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
     }
 
     /// <summary>The small first withdrawal is offered once.</summary>
-    private bool IsFirst(Player player) =>
+    private bool IsFirstWithdrawal(Player player) =>
         database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and isFirst = 1 and isCancelled = 0") == 0;
 
     /// <summary>Whether the large amount of the member day is there for him.</summary>
@@ -267,14 +267,6 @@ internal sealed class WithdrawFeature(Services services) : Feature
     {
         var needed = settings.Friends.ElementAtOrDefault(settings.Dollars.FindIndex(dollars => dollars * 100 == cents));
         return Math.Max(0, needed - database.One<int>($"select count(*) from withdrawalFriends where uid = {player.Uid}"));
-    }
-
-    /// <summary>The bonus of vouchers is presented once.</summary>
-    private static bool IsFirstLook(Player player)
-    {
-        var isFirst = false;
-        player.Once("withdraw/bonus", () => isFirst = true);
-        return isFirst;
     }
 
     private List<Withdrawal> UnderWay(Player player) => database.All<Withdrawal>(

@@ -8,14 +8,6 @@ internal static class MatchViews
         image.SetSpriteFromUrl(
             url, null, true, isHome ? SpritePathDefine.DefaultHomeLogoSpritePath : SpritePathDefine.DefaultAwayLogoSpritePath);
 
-    /// <summary>Shows the page's widget, which is made in this place at its first time.</summary>
-    public static T ShowWidget<T>(this UIBasePage page, SceneObject? place) where T : UIBaseWidget, new()
-    {
-        var widget = UIPageManager.GetOrCreateWidgetInstance<T>(page, place)!;
-        widget.ShowPage();
-        return widget;
-    }
-
     /// <summary>Opens the match page on what the trade data holds.</summary>
     public static void OpenMatchPage() => UIPageManager.OpenChangePage<UIMatchMainPage>();
 

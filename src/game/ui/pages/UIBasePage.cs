@@ -117,6 +117,14 @@ public abstract partial class UIBasePage
         }
     }
 
+    /// <summary>Shows its widget of this class, which is made at this place of the scene when there is none yet.</summary>
+    public T ShowWidget<T>(SceneObject? place) where T : UIBaseWidget, new()
+    {
+        var widget = UIPageManager.GetOrCreateWidgetInstance<T>(this, place)!;
+        widget.ShowPage();
+        return widget;
+    }
+
     /// <summary>Ends the page and its copy of the template.</summary>
     public void DestroyAndRelease()
     {

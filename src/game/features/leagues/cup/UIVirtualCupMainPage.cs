@@ -104,7 +104,7 @@ public class UIVirtualCupMainPage : UILeaguePage
     protected override void ShowSettlement(int winAmount)
     {
         if (Data.mCurModel?.round == FinalRound)
-            mResultWidget = ShowWidget<UIVirtualCupResultWidget>();
+            mResultWidget = ShowBanner<UIVirtualCupResultWidget>();
         m_selfWonText.Object.Active = winAmount > 0;
         m_selfWonText.Value = $"+{winAmount}";
         mPlayerItem.ShowAccount();
@@ -155,5 +155,5 @@ public class UIVirtualCupMainPage : UILeaguePage
 
     private void OnGuideSwitchBetLevel(int index) => SelectBettingItem(BettingItems[index]);
 
-    private void ShowTip(string key) => ShowWidget<UIVirtualCupStatusTipWidget>().ShowTipView(Say(key));
+    private void ShowTip(string key) => ShowBanner<UIVirtualCupStatusTipWidget>().ShowTipView(Say(key));
 }

@@ -16,7 +16,7 @@ public class UIMLBMainPage() : UIPlayoffStatusPage(MLBDataMgr.Instance,
 
     protected override void OnHistoryClick() => UIMLBHistoryPopWindow.GetHistoryPopWindow();
 
-    protected override UIPlayoffChampionBanner ShowChampionBanner() => ShowWidget<UIMLBChampionshopWinPopwindow>();
+    protected override UIPlayoffChampionBanner ShowChampionBanner() => ShowBanner<UIMLBChampionshopWinPopwindow>();
 
     protected override void ShowDefaultView(ILeagueRound? round)
     {
@@ -25,5 +25,5 @@ public class UIMLBMainPage() : UIPlayoffStatusPage(MLBDataMgr.Instance,
     }
 
     protected override void ShowStatusTips(string? tips, MLBStatusTip status) =>
-        ShowWidget<UIMLBStatusTipWidget>().ShowNFLStatusTips(tips, status);
+        ShowBanner<UIMLBStatusTipWidget>().ShowNFLStatusTips(tips, status);
 }

@@ -17,7 +17,7 @@ public class UINBAMainPage() : UIPlayoffStatusPage(NBADataMgr.Instance,
 
     protected override void OnHistoryClick() => UINBAHistoryPopWindow.GetHistoryPopWindow();
 
-    protected override UIPlayoffChampionBanner ShowChampionBanner() => ShowWidget<UINBAChampionshopWinPopwindow>();
+    protected override UIPlayoffChampionBanner ShowChampionBanner() => ShowBanner<UINBAChampionshopWinPopwindow>();
 
     protected override SceneObject? ContainerOf(int round) =>
         round == UINBAModule_Guide.GuideRound ? m_GuideContainer : base.ContainerOf(round);
@@ -29,5 +29,5 @@ public class UINBAMainPage() : UIPlayoffStatusPage(NBADataMgr.Instance,
     }
 
     protected override void ShowStatusTips(string? tips, MLBStatusTip status) =>
-        ShowWidget<UINBAStatusTipWidget>().ShowNBAStatusTips(tips, status);
+        ShowBanner<UINBAStatusTipWidget>().ShowNBAStatusTips(tips, status);
 }

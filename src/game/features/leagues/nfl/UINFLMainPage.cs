@@ -16,7 +16,7 @@ public class UINFLMainPage() : UIPlayoffPage(NFLDataMgr.Instance,
 
     protected override void OnHistoryClick() => UINFLHistoryPopWindow.GetHistoryPopWindow();
 
-    protected override UIPlayoffChampionBanner ShowChampionBanner() => ShowWidget<UINFLChampionshopWinPopwindow>();
+    protected override UIPlayoffChampionBanner ShowChampionBanner() => ShowBanner<UINFLChampionshopWinPopwindow>();
 
     protected override void ShowDefaultView(ILeagueRound? round)
     {
@@ -33,5 +33,5 @@ public class UINFLMainPage() : UIPlayoffPage(NFLDataMgr.Instance,
     protected override void ShowEndTip() => ShowStatusTips("", NFLStatusTip.BetEnd);
 
     private void ShowStatusTips(string? tips, NFLStatusTip status) =>
-        ShowWidget<UINFLStatusTipWidget>().ShowNFLStatusTips(tips, status);
+        ShowBanner<UINFLStatusTipWidget>().ShowNFLStatusTips(tips, status);
 }

@@ -133,10 +133,9 @@ public abstract partial class UILeaguePage : UIBaseChangePage
     }
 
     /// <summary>A banner of the page, shown in front.</summary>
-    protected T ShowWidget<T>() where T : UIBaseWidget, new()
+    protected T ShowBanner<T>() where T : UIBaseWidget, new()
     {
-        var widget = UIPageManager.GetOrCreateWidgetInstance<T>(this, transform)!;
-        widget.ShowPage();
+        var widget = ShowWidget<T>(transform);
         widget.SetAsLastSibling();
         return widget;
     }

@@ -74,12 +74,4 @@ public abstract class UITableLotteryPage(AdvertLocation adverts) : UILotteryPage
         yield return GuideStep(multiplier.GuideTargets);
         UIPageManager.HidePopwindow(multiplier);
     }
-
-    private T ShowWidget<T>(SceneObject place) where T : UIBaseWidget, new()
-    {
-        var widget = UIPageManager.GetOrCreateWidgetInstance<T>(this, place)!;
-        // One that is kept from the last visit is still hidden.
-        widget.ShowPage();
-        return widget;
-    }
 }

@@ -93,7 +93,7 @@ public class UIMatchLiveContentWidget : UIBaseWidget
         m_AwayTeam.Value = QelCommon.HandleStringLength(MatchTradeDataMgr.mCurMatchGuestTeamName, S_NameLength);
         m_HomeLogo.ShowCrest(Match?.homeTeamIcon, isHome: true);
         m_AwayLogo.ShowCrest(Match?.guestTeamIcon, isHome: false);
-        mPitch = this.ShowWidget<UIMatchFootballSystemPage>(m_MatchLivePage);
+        mPitch = ShowWidget<UIMatchFootballSystemPage>(m_MatchLivePage);
         DisplayBackground(false);
     }
 

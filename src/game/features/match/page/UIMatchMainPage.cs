@@ -187,7 +187,7 @@ public partial class UIMatchMainPage : UIBaseChangePage
 
     private UIMatchLiveContentWidget ShowHeader()
     {
-        var header = this.ShowWidget<UIMatchLiveContentWidget>(m_MatchTitleContent);
+        var header = ShowWidget<UIMatchLiveContentWidget>(m_MatchTitleContent);
         header.SetAsFirstSibling();
         header.UpdateMatchScore(mMatchInfor);
         return header;
@@ -217,12 +217,12 @@ public partial class UIMatchMainPage : UIBaseChangePage
         if (isTrading)
         {
             mUIMathFinishWidget?.HidePage();
-            mUITradeContentWidget = this.ShowWidget<UITradeContentWidget>(m_TradingContent.Object);
+            mUITradeContentWidget = ShowWidget<UITradeContentWidget>(m_TradingContent.Object);
         }
         else
         {
             mUITradeContentWidget?.HidePage();
-            mUIMathFinishWidget = this.ShowWidget<UIMathFinishWidget>(m_TradingContent.Object);
+            mUIMathFinishWidget = ShowWidget<UIMathFinishWidget>(m_TradingContent.Object);
         }
     }
 

@@ -144,10 +144,10 @@ public class UITradeContentWidget : UIBaseWidget
         var markets = m_TradeContent.Content.Object;
         mAllTradeContentWidgets[CurUITradeMenuEnum] = CurUITradeMenuEnum switch
         {
-            UITradeMenuEnum.HotEvent => this.ShowWidget<UITradeHotEventWidget>(markets),
-            UITradeMenuEnum.Score => this.ShowWidget<UITradeScoreWidget>(markets),
-            UITradeMenuEnum.FiveMinute => this.ShowWidget<UITradeFiveMinuteWidget>(m_FiveMinuteContentParent),
-            _ => this.ShowWidget<UITradeRecordWidget>(m_TradeRecordContentParent),
+            UITradeMenuEnum.HotEvent => ShowWidget<UITradeHotEventWidget>(markets),
+            UITradeMenuEnum.Score => ShowWidget<UITradeScoreWidget>(markets),
+            UITradeMenuEnum.FiveMinute => ShowWidget<UITradeFiveMinuteWidget>(m_FiveMinuteContentParent),
+            _ => ShowWidget<UITradeRecordWidget>(m_TradeRecordContentParent),
         };
         m_TradeContent.Position = new Vector2(0, 1);
 
