@@ -95,7 +95,7 @@ public sealed partial class AppEntryManager : SingleMono<AppEntryManager>
         UpdateTick(Clock.RealTime);
         // A player who types means the letter.
         if (Input.KeyPressed(Key.Q) && !Input.Typing.Alive() && OauthDataMgr.IsLogin)
-            APPFunctionJumpManager.S_Instance.Jump(ClickType.SlotBet, "", AppFucJumFromEntry.Normal);
+            APPFunctionJumpManager.JumpTo(ClickType.SlotBet);
     }
 
     protected override void OnFocus(bool gained)

@@ -84,7 +84,7 @@ public class PlatformMessageCallBack : Component
         if (int.TryParse(query.GetValueOrDefault("clickType"), CultureInfo.InvariantCulture, out var clickType))
         {
             var value = query.GetValueOrDefault("clickValue") ?? "";
-            APPFunctionJumpManager.S_Instance.Jump((ClickType)clickType, value, AppFucJumFromEntry.Normal);
+            APPFunctionJumpManager.JumpTo((ClickType)clickType, value);
         }
     }
 

@@ -131,7 +131,7 @@ public static partial class OauthDataMgr
     /// <summary>Offers the store to those who are short of coins.</summary>
     public static void DefaultGetCoinAction() =>
         UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", "@slotCoinNotEnough", "@recharge", "@cancel",
-            static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.Recharge, "", AppFucJumFromEntry.Normal), null, true);
+            static () => APPFunctionJumpManager.JumpTo(ClickType.Recharge), null, true);
 
     private static string NewUserKey => string.Format(CultureInfo.InvariantCulture, PlayerPrefsKeyDefine.IsNewUserState, Uid);
 }

@@ -10,8 +10,4 @@ internal static class MatchViews
 
     /// <summary>Opens the match page on what the trade data holds.</summary>
     public static void OpenMatchPage() => UIPageManager.OpenChangePage<UIMatchMainPage>();
-
-    /// <summary>Goes where a click of this type leads.</summary>
-    public static void Jump(ClickType type, string? value = "") =>
-        APPFunctionJumpManager.S_Instance.Jump(type, value ?? "", AppFucJumFromEntry.Normal);
 }

@@ -38,9 +38,6 @@ internal static class DrawViews
 
     public static void Trace(string point) => AppsFlyerManager.AppsFlyCommonTrace(point);
 
-    public static void Jump(ClickType clickType, string? clickValue = "") =>
-        APPFunctionJumpManager.S_Instance.Jump(clickType, clickValue ?? "", AppFucJumFromEntry.Normal);
-
     /// <summary>Opens the player's records of the draws.</summary>
     public static void JumpToRecords(TradeTransactionTypeEnum tab) =>
         APPFunctionJumpManager.JumpToUIAllTransactionPage(TransactionGameType.Treasure, tab, null);

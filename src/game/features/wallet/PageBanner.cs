@@ -52,6 +52,6 @@ internal sealed class PageBanner
     private void OnClick()
     {
         if (mAdvert is { } advert)
-            APPFunctionJumpManager.S_Instance.Jump(advert.clickType, advert.clickValue ?? "", AppFucJumFromEntry.Normal);
+            APPFunctionJumpManager.JumpTo(advert.clickType, advert.clickValue);
     }
 }

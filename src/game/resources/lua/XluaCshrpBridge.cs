@@ -24,7 +24,7 @@ public static class XluaCshrpBridge
 
     /// <summary>Opens a page of the app, or does whatever else the type says; most types take no value.</summary>
     public static void Jump(ClickType clickType, string value = "") =>
-        APPFunctionJumpManager.S_Instance.Jump(clickType, value, AppFucJumFromEntry.Normal);
+        APPFunctionJumpManager.JumpTo(clickType, value);
 
     /// <summary>Calls the function with each message of this number, and with the values that it carries.</summary>
     public static void Listen(UIEventUsage message, LuaFunction listener) => LuaMessages.Listen((int)message, listener);

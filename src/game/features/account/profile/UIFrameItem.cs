@@ -14,7 +14,7 @@ public class UIFrameItem : Component
     public FramesListInfo? m_FramesListInfo { get; private set; }
 
     /// <summary>Opens the store at its frames.</summary>
-    public static void OpenStore() => APPFunctionJumpManager.S_Instance.Jump(ClickType.BuyAvatarFrame, "", AppFucJumFromEntry.Normal);
+    public static void OpenStore() => APPFunctionJumpManager.JumpTo(ClickType.BuyAvatarFrame);
 
     /// <summary>Shows a frame, or none. The one that the player wears becomes the chosen one.</summary>
     public void SetIcon(FramesListInfo? frame)

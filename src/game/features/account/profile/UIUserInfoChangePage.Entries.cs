@@ -56,14 +56,14 @@ public partial class UIUserInfoChangePage
         m_RedemptionCode.Clicked += ForMembers(static () => UIInputRedemptionCodePopWindow.ShowUIInputRedemptionCodePop());
         m_SettingBtn.ClickedAfterDraw(AdvertHomeLocation.UserCenterSetting, Hub.EntrySettingPage);
         m_ShareBtn.Clicked += AccountModuleManager.ShareInvitation;
-        m_BannerPanel.Clicked += () => Hub.Jump(m_bannerClickJumpType, m_bannerClickValue, AppFucJumFromEntry.Normal);
+        m_BannerPanel.Clicked += () => APPFunctionJumpManager.JumpTo(m_bannerClickJumpType, m_bannerClickValue);
         m_onClose.Clicked += OnBackMenuClickBackPage;
     }
 
     protected override void OnBackMenuClickBackPage() =>
         AfterDraw(AdvertHomeLocation.UserCenterBack, static () => UIPageManager.BackPage());
 
-    private static Action Jump(ClickType clickType) => () => Hub.Jump(clickType, "", AppFucJumFromEntry.Normal);
+    private static Action Jump(ClickType clickType) => () => APPFunctionJumpManager.JumpTo(clickType);
 
     private static Action History(RecordType kind) => () =>
         UIPageManager.ShowPopWindow<UIAccountHistoryPage>()?.ShowAllTransaction(kind);

@@ -45,7 +45,7 @@ public sealed class AdvertPicture : Component
     public void Follow()
     {
         if (Advert is { } advert)
-            APPFunctionJumpManager.S_Instance.Jump(advert.clickType, advert.clickValue ?? "", AppFucJumFromEntry.Normal);
+            APPFunctionJumpManager.JumpTo(advert.clickType, advert.clickValue);
     }
 
     protected override void OnDestroyed() => Drop(mSprite);

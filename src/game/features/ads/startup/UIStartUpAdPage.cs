@@ -17,7 +17,7 @@ public abstract class UIStartUpAdPage : UIBaseChangePage
     public static void StartUpJump(ClickType clickType, string clickValue)
     {
         if (clickType is ClickType.Webview or ClickType.Browser)
-            APPFunctionJumpManager.S_Instance.Jump(clickType, clickValue, AppFucJumFromEntry.Normal);
+            APPFunctionJumpManager.JumpTo(clickType, clickValue);
         else if (OauthDataMgr.IsSaveUserLoginInfo)
             UIHomePage.RecordAppJump(clickType, clickValue, AppFucJumFromEntry.StartUpAd);
     }

@@ -111,7 +111,7 @@ public class UICustomerRewardAdPage : UIBasePopWindow
         if (advert is not { clickType: not ClickType.None })
             return;
         AdCallbackCenter.Instance.OnRewardClickAd(AdType);
-        APPFunctionJumpManager.S_Instance.Jump(advert.clickType, advert.clickValue ?? "", AppFucJumFromEntry.Normal);
+        APPFunctionJumpManager.JumpTo(advert.clickType, advert.clickValue);
     }
 
     private void Leave()

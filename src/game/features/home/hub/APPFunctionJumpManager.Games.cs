@@ -13,7 +13,7 @@ public sealed partial class APPFunctionJumpManager
     {
         switch (gameId)
         {
-            case GameId.None: Jump(clickType, clickValue, AppFucJumFromEntry.Normal); break;
+            case GameId.None: JumpTo(clickType, clickValue); break;
             case GameId.Football: JumpAfterDraw(AdvertHomeLocation.HomeMatch, ClickType.MatchList); break;
             case GameId.SuperCup: JumpAfterDraw(AdvertHomeLocation.HomeSuperCup, ClickType.SimulateCup); break;
             case GameId.SicBo: JumpAfterDraw(AdvertHomeLocation.HomeAicBo, ClickType.SicboBet); break;
@@ -39,7 +39,7 @@ public sealed partial class APPFunctionJumpManager
         else if (gameModel.type == GameType.H5)
             EntryWebGame(gameModel);
         else if (gameModel.type != GameType.Game)
-            Jump(gameModel.clickType, clickValue, AppFucJumFromEntry.Normal);
+            JumpTo(gameModel.clickType, clickValue);
         else if (gameModel.gameId != GameId.None)
             EntryApp(gameModel.gameId, gameModel.clickType, clickValue);
         else
@@ -99,7 +99,7 @@ public sealed partial class APPFunctionJumpManager
     };
 
     private void JumpAfterDraw(AdvertHomeLocation place, ClickType clickType, string clickValue = "") =>
-        AdvertGate.AfterDraw(place, () => Jump(clickType, clickValue, AppFucJumFromEntry.Normal));
+        AdvertGate.AfterDraw(place, () => JumpTo(clickType, clickValue));
 
     private void EntryWebGame(GameTipModel game)
     {

@@ -15,6 +15,10 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
             Jump(jumpParameter.mClickType, jumpParameter.mClickValue ?? "", jumpParameter.JumFromEntry);
     }
 
+    /// <summary>Goes where a click within the app leads.</summary>
+    public static void JumpTo(ClickType clickType, string? clickValue = "") =>
+        S_Instance.Jump(clickType, clickValue ?? "", AppFucJumFromEntry.Normal);
+
     /// <summary>
     /// Does what the type says with the value, which is JSON for most. A value that can't be read does nothing.
     /// Notifications open only what is switched on.
@@ -94,9 +98,9 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
         if (SerializeManager.DeserializeObject<ClickValue>(jsonStr) is not { url: { } url } value)
             return;
         if (url.Contains("/sic_bo", StringComparison.Ordinal))
-            Jump(ClickType.SicboBet, "", AppFucJumFromEntry.Normal);
+            JumpTo(ClickType.SicboBet);
         else if (url.Contains("/slots", StringComparison.Ordinal))
-            Jump(ClickType.SlotBet, "", AppFucJumFromEntry.Normal);
+            JumpTo(ClickType.SlotBet);
         else
             JumpWebView(GetWebViewUrl(url), "", "", "", value.landscape, 0, 0);
     }

@@ -72,9 +72,8 @@ public class UIHomeNormalWidget : UIBaseWidget
 
     private static void OnPartyButtonClick() => AfterDraw(AdvertHomeLocation.HomeEvent, UIHomePage.OnPartyButtonClick);
 
-    private static void OnEarnButtonClick() => AfterDraw(AdvertHomeLocation.HomeTreasure, static () => Jump(ClickType.TreasureList));
+    private static void OnEarnButtonClick() =>
+        AfterDraw(AdvertHomeLocation.HomeTreasure, static () => APPFunctionJumpManager.JumpTo(ClickType.TreasureList));
 
-    private static void OnInviteButtonClick() => Jump(ClickType.Invite);
-
-    private static void Jump(ClickType page) => APPFunctionJumpManager.S_Instance.Jump(page, "", AppFucJumFromEntry.Normal);
+    private static void OnInviteButtonClick() => APPFunctionJumpManager.JumpTo(ClickType.Invite);
 }

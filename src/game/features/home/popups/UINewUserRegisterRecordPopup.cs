@@ -18,7 +18,7 @@ public class UINewUserRegisterRecordPopup : UIBasePopWindowTweenEffect
     }
 
     private void OnSignUpClick() =>
-        APPFunctionJumpManager.S_Instance.Jump(m_pageContainer.Advert?.clickType ?? ClickType.None, "", AppFucJumFromEntry.Normal);
+        APPFunctionJumpManager.JumpTo(m_pageContainer.Advert?.clickType ?? ClickType.None);
 
     private void OnCloseClick() => HidePopWindow();
 }

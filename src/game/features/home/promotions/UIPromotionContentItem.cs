@@ -23,5 +23,5 @@ public class UIPromotionContentItem : EnhancedScrollerCellView
     }
 
     private void OnClick() =>
-        APPFunctionJumpManager.S_Instance.Jump(m_PartyInfo.clickType, m_PartyInfo.clickValue ?? "", AppFucJumFromEntry.Normal);
+        APPFunctionJumpManager.JumpTo(m_PartyInfo.clickType, m_PartyInfo.clickValue);
 }

@@ -90,21 +90,14 @@ public partial class UIHeadInforPopup
         switch (item.mContentMenu)
         {
             case HeadContentMenuEnum.Gold:
-                AfterDraw(AdvertHomeLocation.HomeCoin, static () => Jump(ClickType.Recharge));
+                AfterDraw(AdvertHomeLocation.HomeCoin, static () => APPFunctionJumpManager.JumpTo(ClickType.Recharge));
                 break;
             case HeadContentMenuEnum.Diamond:
-                Jump(ClickType.Recharge);
+                APPFunctionJumpManager.JumpTo(ClickType.Recharge);
                 break;
             case HeadContentMenuEnum.Money:
-                AfterDraw(AdvertHomeLocation.HomeCash, TellWaysToCash);
+                AfterDraw(AdvertHomeLocation.HomeCash, static () => UIGetVouchersPopupPage.TellWaysToCash(isOnePush: false));
                 break;
         }
     }
-
-    private static void TellWaysToCash() => UIGetVouchersPopupPage.ShowTipsPop(
-        "@WinPopTips", "@OnePushcha_BetFail_MoneyNot_Get2",
-        "@OnePushcha_BetFail_MoneyNot_Invite", "@OnePushcha_BetFail_MoneyNot_Task", false,
-        static () => Jump(ClickType.Invite), static () => Jump(ClickType.MissionList), null);
-
-    private static void Jump(ClickType page) => APPFunctionJumpManager.S_Instance.Jump(page, "", AppFucJumFromEntry.Normal);
 }

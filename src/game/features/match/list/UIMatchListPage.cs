@@ -190,7 +190,8 @@ public class UIMatchListPage : UIBaseChangePage
                 tips.ShowNoDataView("@notHaveMyGames", "@MatchlistMyGameTip2", OnAllMatchGameCilck);
                 break;
             case MatchInforTypeEum.Hot:
-                tips.ShowNoDataView("@MatchlistInplayTip1", "@MatchlistInplayTip2", static () => MatchViews.Jump(ClickType.SimulateCup));
+                tips.ShowNoDataView("@MatchlistInplayTip1", "@MatchlistInplayTip2",
+                    static () => APPFunctionJumpManager.JumpTo(ClickType.SimulateCup));
                 break;
             default:
                 tips.ShowNoDataView("@notHaveHotMatch", "", null);

@@ -5,5 +5,5 @@ public class UIMathFinishWidget() : UIMatchOrdersWidget("finishedNoBetConatiner"
 {
     [Element] private Button m_onJoinNow = null!;
 
-    protected override void RegisterButtonEvent() => m_onJoinNow.Clicked += static () => MatchViews.Jump(ClickType.MatchList);
+    protected override void RegisterButtonEvent() => m_onJoinNow.Clicked += static () => APPFunctionJumpManager.JumpTo(ClickType.MatchList);
 }

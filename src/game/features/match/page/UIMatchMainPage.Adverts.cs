@@ -88,13 +88,13 @@ public partial class UIMatchMainPage
         m_AdButton.Rect.SetSizeDataX(m_AdButtonText.PreferredWidth);
     }
 
-    private void OnMatchMainAdClick() => MatchViews.Jump(m_bannerClickJumpType, m_bannerClickValue);
+    private void OnMatchMainAdClick() => APPFunctionJumpManager.JumpTo(m_bannerClickJumpType, m_bannerClickValue);
 
     private void OnAdButtonClick()
     {
         if (!IsContainInPlayGame)
         {
-            MatchViews.Jump(ClickType.SimulateCup);
+            APPFunctionJumpManager.JumpTo(ClickType.SimulateCup);
             return;
         }
 

@@ -64,7 +64,7 @@ public partial class UIMatchMainPage
         guide.OnTap(() =>
         {
             guide.CompleteShowAllGuide();
-            MatchViews.Jump(ClickType.MatchList);
+            APPFunctionJumpManager.JumpTo(ClickType.MatchList);
         });
     }
 }

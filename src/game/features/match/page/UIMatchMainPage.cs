@@ -100,7 +100,7 @@ public partial class UIMatchMainPage : UIBaseChangePage
         if (UIPageManager.IsPreviousPageMatch(NameDefine.UIMatchListPageName))
             return true;
 
-        MatchViews.Jump(ClickType.MatchList);
+        APPFunctionJumpManager.JumpTo(ClickType.MatchList);
         return false;
     }
 

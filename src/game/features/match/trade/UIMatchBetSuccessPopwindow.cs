@@ -75,7 +75,7 @@ public class UIMatchBetSuccessPopwindow : UIBasePopWindow
     private void OnBannerAdClickCallback(ClickType clickType, string clickValue)
     {
         HideContentTween();
-        MatchViews.Jump(clickType, clickValue);
+        APPFunctionJumpManager.JumpTo(clickType, clickValue);
     }
 
     private void OnContinueClick()

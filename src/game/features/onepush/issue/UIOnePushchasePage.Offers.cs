@@ -24,10 +24,7 @@ public partial class UIOnePushchasePage
     private static UIOnepushChaseHeadWidget? HeadWidget => UIHeadInforPopup.TryGetUIHeadInforPopup()?.MUIOnepushChaseHeadWidget;
 
     /// <summary>Tells how to come by cash and vouchers.</summary>
-    public static void OnHeadMoneyClickCallback() => UIGetVouchersPopupPage.ShowTipsPop(
-        "@WinPopTips", "@OnePushcha_BetFail_MoneyNot_Get2",
-        "@OnePushcha_BetFail_MoneyNot_Invite", "@OnePushcha_BetFail_MoneyNot_Task", true,
-        static () => Jump(ClickType.Invite), static () => Jump(ClickType.MissionList), null);
+    public static void OnHeadMoneyClickCallback() => UIGetVouchersPopupPage.TellWaysToCash(isOnePush: true);
 
     /// <summary>Has a banner show the page's advert of a slot. It asks for one itself only when the page's request has failed.</summary>
     public static void ShowBannerAdvert_Onepush(int position, UIBannerAdViewWidget? banner,
@@ -172,7 +169,7 @@ public partial class UIOnePushchasePage
     private void ShowBanner()
     {
         var banner = Bottom(UIBannerAdViewWidget.GetBannerAdView(this, m_BottomContentArea));
-        ShowBannerAdvert_Onepush(1, banner, Jump, OnLoadBannerAdCallback, 710, 140);
+        ShowBannerAdvert_Onepush(1, banner, APPFunctionJumpManager.JumpTo, OnLoadBannerAdCallback, 710, 140);
 
         void OnLoadBannerAdCallback(bool isSuccess)
         {

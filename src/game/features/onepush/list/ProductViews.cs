@@ -51,6 +51,6 @@ internal static class ProductViews
     private static void OnJoinClick(TreasureProductListItemResponse product)
     {
         var issue = TreasureDataMgr.GetJsonData(product.issueId, product.pubId);
-        AfterDraw(AdvertHomeLocation.TreasureListJoin, () => Jump(ClickType.Treasure, issue));
+        AfterDraw(AdvertHomeLocation.TreasureListJoin, () => APPFunctionJumpManager.JumpTo(ClickType.Treasure, issue));
     }
 }

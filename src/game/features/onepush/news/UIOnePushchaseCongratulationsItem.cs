@@ -40,6 +40,6 @@ public class UIOnePushchaseCongratulationsItem : UILanternMessageItem
     private void OnCongratulationClick()
     {
         if (m_Model is { } notice)
-            Jump(notice.clickType, notice.clickValue);
+            APPFunctionJumpManager.JumpTo(notice.clickType, notice.clickValue);
     }
 }

@@ -38,6 +38,6 @@ public class UIOnePushchaseProductDetailTextItem : Component
     {
         Debug.Log($"id={number},clicktype={mClickType},clickvalue={mClickValue}");
         if (number == LinkNumber)
-            Jump(mClickType, mClickValue);
+            APPFunctionJumpManager.JumpTo(mClickType, mClickValue);
     }
 }

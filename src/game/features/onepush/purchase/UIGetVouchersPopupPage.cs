@@ -19,6 +19,13 @@ public class UIGetVouchersPopupPage : UIBasePopWindow
     private Action? mConfirmAction;
     private Action? mCancelAction;
 
+    /// <summary>Offers to invite friends and to do tasks.</summary>
+    public static void TellWaysToCash(bool isOnePush) => ShowTipsPop(
+        "@WinPopTips", "@OnePushcha_BetFail_MoneyNot_Get2",
+        "@OnePushcha_BetFail_MoneyNot_Invite", "@OnePushcha_BetFail_MoneyNot_Task", isOnePush,
+        static () => APPFunctionJumpManager.JumpTo(ClickType.Invite),
+        static () => APPFunctionJumpManager.JumpTo(ClickType.MissionList), null);
+
     /// <summary>Its close button only closes, so the last action is never run.</summary>
     public static UIGetVouchersPopupPage? ShowTipsPop(string title, string message, string confirmTxt, string cancelTxt, bool isOnePush,
         Action? confirmAction, Action? cancelAction, Action? closeAction)

@@ -25,7 +25,7 @@ public abstract class UIOnePushBetResultPopwindow(float height, float gone, stri
         Slide(0, () => UIOnePushchasePage.ShowBannerAdvert_Onepush(2, banner, (clickType, clickValue) =>
         {
             OnLeaveByBanner();
-            Jump(clickType, clickValue);
+            APPFunctionJumpManager.JumpTo(clickType, clickValue);
         }, ShowBanner, 710, BannerHeight));
 
         void ShowBanner(bool isShown)

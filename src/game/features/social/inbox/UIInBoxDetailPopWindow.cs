@@ -100,8 +100,8 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
         Tell("@CopySuccse");
     }
 
-    private void Jump() => APPFunctionJumpManager.S_Instance.Jump(
-        mMessageDetailModel.clickType, mMessageDetailModel.clickValue ?? "", AppFucJumFromEntry.Normal);
+    private void Jump() =>
+        APPFunctionJumpManager.JumpTo(mMessageDetailModel.clickType, mMessageDetailModel.clickValue);
 
     private void OnResponseGetMessageReward(int messageId, AccountMemberInfo? balances, HttpErrorResponse? error)
     {

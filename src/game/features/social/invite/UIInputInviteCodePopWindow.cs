@@ -44,7 +44,7 @@ public class UIInputInviteCodePopWindow : UIBasePopWindowTweenEffect
         var hub = APPFunctionJumpManager.S_Instance;
         if (AccountDataMgr.accountCenterResponseModelInfo is not { } center)
             hub.EntryBindInviteCodePage(Say("@Pop_BindInviteCode_YouReceive"), Reward, Say("@Pop_BindInviteCode_Tips"), "",
-                () => hub.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal));
+                () => APPFunctionJumpManager.JumpTo(ClickType.Invite));
         else if (center.inviteItem is { ItemId: BusiType.Coin or BusiType.Dollar } item)
             hub.EntryMultiplePrize("", $"{item.ItemNum}", item.ItemId, null, "", true, S_Place);
         // The answer brings no balances.

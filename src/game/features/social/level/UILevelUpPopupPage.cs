@@ -44,7 +44,7 @@ public class UILevelUpPopupPage : UIBasePopWindow
     private void OnViewClick()
     {
         ChangeBelongChangePage(null);
-        APPFunctionJumpManager.S_Instance.Jump(ClickType.MyLevel, "", AppFucJumFromEntry.Normal);
+        APPFunctionJumpManager.JumpTo(ClickType.MyLevel);
         UIPageManager.HidePopwindow(this);
     }
 }

@@ -47,7 +47,7 @@ public class UIMyDividendsIntroduceWidget : UIBaseWidget
             DoCountDownTick();
     }
 
-    private static void OnSunRevenueClick() => APPFunctionJumpManager.S_Instance.Jump(ClickType.MyLevel, "", AppFucJumFromEntry.Normal);
+    private static void OnSunRevenueClick() => APPFunctionJumpManager.JumpTo(ClickType.MyLevel);
 
     private static void OnWithdrawClick() => UIInviteNewUserRegisterShareView.Share();
 

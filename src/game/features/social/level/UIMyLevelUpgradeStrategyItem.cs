@@ -30,7 +30,7 @@ public class UIMyLevelUpgradeStrategyItem : Component
         m_RechargeBtn.Clicked += OnRechargeClick;
     }
 
-    private static void Open(ClickType target) => APPFunctionJumpManager.S_Instance.Jump(target, "", AppFucJumFromEntry.Normal);
+    private static void Open(ClickType target) => APPFunctionJumpManager.JumpTo(target);
 
     private void OnRechargeClick()
     {

@@ -105,7 +105,7 @@ public abstract partial class UITaskDaily_NoviceBaseWidget
             if (game is GameId.BasketballCup or GameId.BaseballCup)
                 Hub.EntryApp(game, clickType, clickValue);
             else
-                Hub.Jump(clickType, clickValue, AppFucJumFromEntry.Normal);
+                APPFunctionJumpManager.JumpTo(clickType, clickValue);
         }
 
         if (OauthDataMgr.CheckIsVisitor() && item.GetIsDollarTask())

@@ -173,7 +173,7 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
     {
         // First, as the jump may take the window away with its page.
         OnCancelClick();
-        APPFunctionJumpManager.S_Instance.Jump(mAdClickType, mAdClickValue, AppFucJumFromEntry.Normal);
+        APPFunctionJumpManager.JumpTo(mAdClickType, mAdClickValue);
     }
 
     private void OnShareClick()

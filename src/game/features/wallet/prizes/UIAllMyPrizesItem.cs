@@ -68,7 +68,7 @@ public class UIAllMyPrizesItem : EnhancedScrollerCellView
         m_btnShareBtn.Clicked += () => UIOnePushchaseWinnerShareView.ShareWinProductView(
             UISharePoster.ShareAsTask, mCurData.shortName ?? "", mCurData.goodsIcon ?? "");
         m_btnJoinAgainBtn.ClickedAfterDraw(AdvertHomeLocation.MyPrizesJoinAgain,
-            static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.TreasureList, "", AppFucJumFromEntry.Normal));
+            static () => APPFunctionJumpManager.JumpTo(ClickType.TreasureList));
         m_btnEnterAddressBtn.Clicked += () => Begin(WatchType.InKind_ChooseAddress);
         m_btnChangeAddressBtn.Clicked += () => Begin(WatchType.ChangeAddress);
         m_btnConfirmAddressBtn.Clicked += () => Begin(WatchType.ConfirmOrder);

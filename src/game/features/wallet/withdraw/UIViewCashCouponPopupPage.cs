@@ -40,7 +40,7 @@ public class UIViewCashCouponPopupPage : UIBasePopWindowTweenEffect
     private void OnCopyClick()
     {
         HidePopWindow();
-        APPFunctionJumpManager.S_Instance.Jump(m_CurModel.clickType, m_CurModel.clickValue ?? "", AppFucJumFromEntry.Normal);
+        APPFunctionJumpManager.JumpTo(m_CurModel.clickType, m_CurModel.clickValue);
         WalletParts.Copy(m_CurModel.voucherNo);
     }
 }

@@ -39,7 +39,7 @@ public partial class UIWithdrawPage
             UIInputBindPaypalPopWindow.Show();
         else if (m_currentWithdrawNumber > OauthDataMgr.UserMoney)
             ShowPicturePrompt("@betTips1", "@OnePushcha_BetFail_MoneyNot_Task", PromptButtonStateEnum.DoubleButton, isWithdraw: true,
-                static () => APPFunctionJumpManager.S_Instance.Jump(ClickType.Invite, "", AppFucJumFromEntry.Normal));
+                static () => APPFunctionJumpManager.JumpTo(ClickType.Invite));
         else if (!m_IsSelectMembershi && Options.todayHaveCount == 0)
             ShowLimit("@Withdraw_limit");
         else if (m_IsSelectMembershi && Options.vipWithdrawCount == 0)

@@ -82,7 +82,7 @@ public partial class UIWithdrawPage : UIBaseChangePage
         m_FAQBtn.ClickedAfterDraw(AdvertHomeLocation.WithdrawRule,
             static () => APPFunctionJumpManager.S_Instance.JumpWebView($"{Options.FAQUrl}?source=app", "#362753", "", "", 0, 0, 1));
         m_StoreLink.Clicked += static () =>
-            APPFunctionJumpManager.S_Instance.Jump(Options.voucherClickType, Options.voucherClickValue ?? "", AppFucJumFromEntry.Normal);
+            APPFunctionJumpManager.JumpTo(Options.voucherClickType, Options.voucherClickValue);
         m_AccountPanel.Clicked += static () =>
         {
             if (!IsAccountBound)

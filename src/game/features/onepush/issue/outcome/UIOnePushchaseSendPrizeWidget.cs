@@ -11,7 +11,8 @@ public class UIOnePushchaseSendPrizeWidget : UIOnePushchasePart
     public static UIOnePushchaseSendPrizeWidget? GetSendPrizeView(SceneObject parent, UIBasePage page) =>
         UIPageManager.GetOrCreateWidgetInstance<UIOnePushchaseSendPrizeWidget>(page, parent);
 
-    protected override void RegisterButtonEvent() => m_ViewPrizeButton.Clicked += static () => Jump(ClickType.TreasureMyPrize);
+    protected override void RegisterButtonEvent() =>
+        m_ViewPrizeButton.Clicked += static () => APPFunctionJumpManager.JumpTo(ClickType.TreasureMyPrize);
 
     protected override void OnAfterVisible()
     {
