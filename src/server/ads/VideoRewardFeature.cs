@@ -41,7 +41,7 @@ internal sealed class VideoRewardFeature(Services services) : Feature
 
     /// <summary>The app asks again when an answer is lost, and names the same video then.</summary>
     private T Once<T>(Request request, string kind, Func<Request, T> reward) =>
-        request.Player.Once($"{typeof(T).Name}/{VideoOf(request, kind)}", () =>
+        request.Player.AnswerOnce($"{typeof(T).Name}/{VideoOf(request, kind)}", () =>
         {
             videos.Watched(request.Player);
             return reward(request);
@@ -59,8 +59,9 @@ internal sealed class VideoRewardFeature(Services services) : Feature
             Task => settings.Task.WaitSeconds,
             _ => settings.LeastSeconds,
         };
-        var last = videos.LastOf(request.Player, kind == Frame ? Videos.AnyKind : kind);
-        return $"{kind} at {(services.Clock.Now < last + wait ? last : services.Clock.Now)}";
+        var counted = kind == Frame ? Videos.AnyKind : kind;
+        var isLast = videos.Wait(request.Player, counted, wait) > 0;
+        return $"{kind} at {(isLast ? videos.LastOf(request.Player, counted) : services.Clock.Now)}";
     }
 
     private AfterWatchResponse AfterWatch(Request request)

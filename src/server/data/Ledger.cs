@@ -16,6 +16,12 @@ internal sealed class Ledger(Database database, Clock clock)
         create index ledgerOfPlayer on ledger (uid, kind, id);
         create table done (uid integer not null, task text not null, result text not null, primary key (uid, task)) without rowid;
         """,
+        """
+        alter table done add column endsAt integer;
+        create index doneByEnd on done (endsAt) where endsAt is not null;
+        update done set endsAt = unixepoch() + 604800
+        where task like 'order/%' or task like 'AfterWatchResponse/%' or task like 'WatchAdvertResponse/%'
+        """,
     ];
 
     public long Balance(long uid, BusiType kind) => database.One<long>($"select amount from balances where uid = {uid} and kind = {kind}");

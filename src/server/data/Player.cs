@@ -6,6 +6,8 @@ namespace Server;
 /// <summary>An account, and the only way to its balances. Everything here can be part of a larger <see cref="Database.Do"/>.</summary>
 internal sealed class Player(Services services, Profile profile)
 {
+    private const int AnswerDays = 7;
+
     public long Uid => profile.Uid;
 
     /// <summary>Name, picture and the like, as they were when the player was looked up.</summary>
@@ -41,13 +43,16 @@ internal sealed class Player(Services services, Profile profile)
     /// Does something at most once, however often it is asked for: a claim, an order, a settlement. Later calls get the
     /// first one's result.
     /// </summary>
-    public T Once<T>(string task, Func<T> work) => services.Database.Do(() =>
+    public T Once<T>(string task, Func<T> work) => Once(task, endsAt: null, work);
+
+    /// <summary>
+    /// The same for what an app asks again only because the answer got lost. It does so soon or never, so a week later the answer is
+    /// forgotten: these are many.
+    /// </summary>
+    public T AnswerOnce<T>(string task, Func<T> work) => services.Database.Do(() =>
     {
-        if (services.Database.One<string>($"select result from done where uid = {Uid} and task = {task}") is { } known)
-            return JsonSerializer.Deserialize<T>(known, ProtocolJson.Options)!;
-        var result = work();
-        services.Database.Run($"insert into done values ({Uid}, {task}, {JsonSerializer.Serialize(result, ProtocolJson.Options)})");
-        return result;
+        services.Database.Run($"delete from done where endsAt <= {services.Clock.Now}");
+        return Once(task, services.Clock.Now + AnswerDays * Clock.Day, work);
     });
 
     /// <summary>Whether this is the first time that it is asked: what is told or presented just once.</summary>
@@ -86,6 +91,16 @@ internal sealed class Player(Services services, Profile profile)
             ? []
             : [new() { Id = 1, Quantity = (int)vouchers, ExchangeCash = vouchers / (double)perDollar, exchangeRatio = perDollar }];
     }
+
+    private T Once<T>(string task, long? endsAt, Func<T> work) => services.Database.Do(() =>
+    {
+        if (services.Database.One<string>($"select result from done where uid = {Uid} and task = {task}") is { } known)
+            return JsonSerializer.Deserialize<T>(known, ProtocolJson.Options)!;
+        var result = work();
+        var text = JsonSerializer.Serialize(result, ProtocolJson.Options);
+        services.Database.Run($"insert into done values ({Uid}, {task}, {text}, {endsAt})");
+        return result;
+    });
 
     private ItemModelInfo Credit(Amount gift, Entry entry, string reason)
     {

@@ -90,7 +90,7 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
     private static byte[] Answer(Func<Request, object?> answer, Request request)
     {
         if (request is { Order.Length: > 0, KnownPlayer: { } player })
-            return player.Once($"order/{request.Order}", () => HttpReply.Write(answer(request)));
+            return player.AnswerOnce($"order/{request.Order}", () => HttpReply.Write(answer(request)));
         return HttpReply.Write(answer(request));
     }
 
