@@ -12,6 +12,7 @@ internal enum CodeUse
     SignsUpByMail,
     ResetsPassword,
     ConfirmsDevice,
+    ConfirmsByMail,
 }
 
 /// <summary>
@@ -78,6 +79,10 @@ internal sealed class Codes(Services services)
         Forget(use, receiver, device);
     }
 
+    /// <summary>Whoever was sent the code can't use it any more.</summary>
+    public void Forget(CodeUse use, string receiver, string device) =>
+        database.Run($"delete from codes where use = {use} and receiver = {receiver} and device = {device}");
+
     /// <summary>Refuses whoever has not read the picture that he was shown.</summary>
     public void UsePicture(Request request)
     {
@@ -116,7 +121,4 @@ internal sealed class Codes(Services services)
         database.Run($"update codes set tries = tries - 1 where use = {use} and receiver = {receiver} and device = {device}");
         throw refusal;
     }
-
-    private void Forget(CodeUse use, string receiver, string device) =>
-        database.Run($"delete from codes where use = {use} and receiver = {receiver} and device = {device}");
 }

@@ -27,10 +27,14 @@ internal sealed class Limits(Services services)
     public string By(string device, Player? owner, string what) =>
         owner is not null && services.Accounts.Knows(owner, device) ? $"{what} on {device}" : what;
 
-    /// <summary>Refuses when it has been counted so often in the last hour.</summary>
+    /// <summary>Whether it has been counted so often in the last hour.</summary>
+    public bool IsReached(string what, int most) => most <= database.One<int>(
+        $"select count(*) from attempts where what = {Hash(what)} and at between {clock.Now - Hour + 1} and {clock.Now}");
+
+    /// <summary>Refuses when that is so.</summary>
     public void Check(string what, int most)
     {
-        if (database.One<int>($"select count(*) from attempts where what = {Hash(what)} and at > {clock.Now - Hour}") >= most)
+        if (IsReached(what, most))
             throw new Refusal("@Server_TooOften") { Code = 429, Status = 429 };
     }
 

@@ -29,25 +29,47 @@ internal sealed class NewDevices(Services services)
         ? Ask(services.Accounts.Get(long.Parse(uid)), device, account)
         : new Refusal("@Server_SignInAgain");
 
-    public void Confirm(Player player, string device, string code) => codes.Use(CodeUse.ConfirmsDevice, $"{player.Uid}", device, code);
+    /// <summary>
+    /// Once strangers have guessed too often at a password, the right one alone opens no new device: a code goes to the player's mailbox.
+    /// A wrong one gets the same answer, so guessing on tells nothing, and the owner still gets in.
+    /// </summary>
+    public Refusal AskByMail(Player player, string address, bool isRight, Request request)
+    {
+        var code = codes.Keep(CodeUse.ConfirmsByMail, $"{player.Uid}", request.Device, codes.Invent(6), isRight ? null : 0);
+        var mails = $"confirm {address}";
+        if (isRight && !services.Limits.IsReached(mails, settings.CodesPerHour))
+        {
+            services.Limits.Count(mails);
+            services.Outbox.Send(address, request.Say("@Server_Code", code, settings.CodeSeconds / 60));
+        }
+        return QuestionFor(address, code);
+    }
+
+    public void Confirm(Player player, string device, string code)
+    {
+        var isMailed = codes.AskedFor(CodeUse.ConfirmsByMail, device) == $"{player.Uid}";
+        codes.Use(isMailed ? CodeUse.ConfirmsByMail : CodeUse.ConfirmsDevice, $"{player.Uid}", device, code);
+    }
 
     private bool IsWatched(Player player)
     {
         var recently = services.Clock.Now - settings.WatchedSeconds;
-        var watching = looks.Where(look => look.Key.Uid == player.Uid && look.Value >= recently);
+        var watching = looks.Where(look => look.Key.Uid == player.Uid && look.Value >= recently && look.Value <= services.Clock.Now);
         return watching.Any(look => services.Accounts.IsSignedIn(player, look.Key.Device));
     }
 
-    /// <summary>The device hears for whom and how long, but not the code.</summary>
     private Refusal Ask(Player player, string device, string account)
     {
-        var code = codes.Issue(CodeUse.ConfirmsDevice, $"{player.Uid}", device);
-        return new Refusal("@Server_NewDevice")
-        {
-            Status = 200,
-            Code = 423,
-            Keeps = true,
-            Answer = new OauthDeviceCode { account = account, timeLeft = settings.ResendSeconds, length = code.Length, code = "" },
-        };
+        codes.Forget(CodeUse.ConfirmsByMail, $"{player.Uid}", device);
+        return QuestionFor(account, codes.Issue(CodeUse.ConfirmsDevice, $"{player.Uid}", device));
     }
+
+    /// <summary>The device hears for whom and how long, but not the code.</summary>
+    private Refusal QuestionFor(string account, string code) => new("@Server_NewDevice")
+    {
+        Status = 200,
+        Code = 423,
+        Keeps = true,
+        Answer = new OauthDeviceCode { account = account, timeLeft = settings.ResendSeconds, length = code.Length, code = "" },
+    };
 }

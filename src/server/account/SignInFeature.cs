@@ -105,6 +105,8 @@ internal sealed class SignInFeature(Services services) : Feature
         if (player is null)
             throw new Refusal("@Server_NoSuchMail") { Status = 200, Code = UnknownMail };
         var what = services.Limits.By(request.Device, player, $"password {address}");
+        if (!accounts.Knows(player, request.Device) && services.Limits.IsReached(what, settings.WrongPasswordsPerHour))
+            throw newDevices.AskByMail(player, address, logins.IsPassword(address, request.Text("password"), request), request);
         services.Limits.Check(what, settings.WrongPasswordsPerHour);
         if (!logins.HasPassword(address))
             throw new Refusal("@Server_NoPassword") { Status = 200, Code = WrongPassword };

@@ -160,12 +160,40 @@ public class SignInTests
             Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(Forget(stranger))).StatusCode);
         }
 
-        Assert.Equal(429, (await TestApp.Refused(MailLogin(other, Digest))).Error.code);
         Assert.Equal(429, (await TestApp.Refused(Forget(other))).Error.code);
         Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(Forget(owner))).StatusCode);
         var signedIn = await owner.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl,
             ("userType", Mail), ("account", "mira@example.org"), ("password", Digest));
         Assert.Equal("mira@example.org", signedIn.data!.email);
+    }
+
+    /// <summary>Guessing on tells strangers nothing, not even that a password was right.</summary>
+    [Fact]
+    public async Task After_too_many_guesses_a_new_device_needs_the_password_and_the_mailbox()
+    {
+        await using var server = await TestServer.Start(new() { ["login:passwordRounds"] = "1" });
+        var (first, other, thief) = (server.App(), server.App(), server.App());
+        await first.Post<ResponseEmpty>(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", 1));
+        await first.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl,
+            ("userType", Mail), ("account", "mira@example.org"), ("password", Digest), ("isRegister", 1), ("code", Sent(server)));
+        for (var guess = 0; guess < 10; guess++)
+            await TestApp.Send(MailLogin(server.App(), $"guess {guess}"));
+        async Task<string> Answer(HttpRequestMessage request) => await (await TestApp.Send(request)).Content.ReadAsStringAsync();
+        HttpRequestMessage Confirm(TestApp app) => app.MakePost(
+            RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "mira@example.org"), ("deviceAuth", 1), ("accessKey", Sent(server)));
+
+        var mails = server.Game.Controls.Outbox.Count;
+        var toThief = await Answer(MailLogin(thief, "guess"));
+        Assert.Equal(mails, server.Game.Controls.Outbox.Count);
+        Assert.Equal(toThief, await Answer(MailLogin(other, Digest)));
+        Assert.Contains("423", toThief);
+        Assert.Equal(mails + 1, server.Game.Controls.Outbox.Count);
+        Assert.Equal(
+            await Answer(thief.MakeGet(RequestPaths.GetResendDeviceAuthUrl)), await Answer(other.MakeGet(RequestPaths.GetResendDeviceAuthUrl)));
+
+        await TestApp.Refused(Confirm(thief));
+        Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(Confirm(other))).StatusCode);
+        Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(MailLogin(other, Digest))).StatusCode);
     }
 
     /// <summary>While a signed-in device looks, another one has to show the code that it shows.</summary>
