@@ -65,7 +65,7 @@ internal sealed class AdvertFeature(Services services) : Feature
     /// <summary>The app keeps the intervals of the other kinds itself, but shows an alert whenever it gets one.</summary>
     private bool TakeTurn(Advert advert, Player player) => services.Database.Run($"""
         insert into alerts values ({player.Uid}, {advert.Id}, {services.Clock.Now})
-        on conflict do update set at = excluded.at where at <= excluded.at - {advert.Interval}
+        on conflict do update set at = excluded.at where at not between excluded.at - {advert.Interval} + 1 and excluded.at
         """) > 0;
 
     private void Force(string[] words)

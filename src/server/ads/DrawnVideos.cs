@@ -71,5 +71,5 @@ internal sealed class DrawnVideos(Services services)
     }
 
     private int DrawnSince(Player player, long time) =>
-        database.One<int>($"select count(*) from drawnVideos where uid = {player.Uid} and at >= {time}");
+        database.One<int>($"select count(*) from drawnVideos where uid = {player.Uid} and at between {time} and {services.Clock.Now}");
 }

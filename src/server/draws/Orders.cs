@@ -112,7 +112,7 @@ internal sealed class Orders(Services services, Timetable timetable)
     {
         if (player.IsGuest)
             throw new Refusal("@Server_NotForGuests");
-        if (issue.Status != LotyIssueStatus.Normal)
+        if (issue.Status != LotyIssueStatus.Normal || IsSettled(issue))
             throw new Refusal(issue.Status == LotyIssueStatus.WaitUse ? "@Draw_NotOnSale" : "@OnePushcha_BetFail_CurIssCutOff");
         if (units > settings.SingleLimit)
             throw new Refusal("@OnePushcha_MaxBetAmount", settings.SingleLimit);
@@ -123,6 +123,10 @@ internal sealed class Orders(Services services, Timetable timetable)
         if (FrozenUntil(player, issue) - services.Clock.Now is > 0 and var seconds)
             throw new Refusal("@Draw_Frozen", seconds);
     }
+
+    /// <summary>Whether somebody has got his prize or refund already, as when the clock was set back.</summary>
+    private bool IsSettled(Issue issue) =>
+        database.One<int>($"select count(*) from drawOrders where issueId = {issue.Id} and status != {ProjectStatus.Wait}") > 0;
 
     /// <summary>Vouchers pay what they are worth. Where they pay the whole price, a part of one is not asked for.</summary>
     private long WorthOf(int vouchers, long claimed, long price)

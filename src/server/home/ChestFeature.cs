@@ -163,9 +163,20 @@ internal sealed class ChestFeature(Services services) : Feature
 
     private bool IsMaxed(Chests chests) => chests.Bought >= settings.CoinOpeningsPerDay;
 
-    private Chests Of(Player player) => database.One<Chests>($"""
-        select generalAt, specialAt, keys, iif(day = {services.Clock.Today}, bought, 0) as bought from chests where uid = {player.Uid}
-        """) ?? new(0, 0, 0, 0);
+    private Chests Of(Player player)
+    {
+        var chests = database.One<Chests>($"""
+            select generalAt, specialAt, keys, iif(day = {services.Clock.Today}, bought, 0) as bought from chests where uid = {player.Uid}
+            """) ?? new(0, 0, 0, 0);
+        return chests with
+        {
+            GeneralAt = FreeAt(chests.GeneralAt, settings.General),
+            SpecialAt = FreeAt(chests.SpecialAt, settings.Special),
+        };
+    }
+
+    /// <summary>No chest has a longer wait than its own: then the clock was set back.</summary>
+    private long FreeAt(long time, ChestContents chest) => time > services.Clock.Now + chest.FreeSeconds ? 0 : time;
 
     /// <summary>When each chest is free again, the keys, and today's openings for coins.</summary>
     private sealed record Chests(long GeneralAt, long SpecialAt, int Keys, int Bought);

@@ -210,8 +210,9 @@ internal sealed class RechargeFeature(Services services) : Feature
     /// <summary>Today for the voucher offer, ever for the others.</summary>
     private int TimesBought(Player player, Pack pack)
     {
-        var since = pack.Kind == RechargeType.VoucherPromotion ? clock.Midnight : 0;
-        return database.One<int>($"select count(*) from packPayments where uid = {player.Uid} and pack = {pack.Id} and at >= {since}");
+        var (since, until) = pack.Kind == RechargeType.VoucherPromotion ? (clock.Midnight, clock.Now) : (0, long.MaxValue);
+        return database.One<int>(
+            $"select count(*) from packPayments where uid = {player.Uid} and pack = {pack.Id} and at between {since} and {until}");
     }
 
     private List<PaymentInfo> WaysToPay(Player player) =>

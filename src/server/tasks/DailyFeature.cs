@@ -90,7 +90,7 @@ internal sealed class DailyFeature(Services services) : Feature
 
     private ReceivePrizeResponse TakeReserved(Player player)
     {
-        if (ReservedAt(player) is not { } at || LocalDay(at) >= LocalDay(services.Clock.Now))
+        if (ReservedAt(player) is not { } at || LocalDay(at) == LocalDay(services.Clock.Now))
             return new() { prizes = [] };
         database.Run($"delete from reservations where uid = {player.Uid}");
         player.Receive(Amount.Coins(settings.ReservedCoins), "@Server_Reserved");

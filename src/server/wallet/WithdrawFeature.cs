@@ -243,7 +243,8 @@ internal sealed class WithdrawFeature(Services services) : Feature
     {
         var taken = database.One<int>($"""
             select count(*) from withdrawals
-            where uid = {player.Uid} and at >= {clock.Midnight} and isMember = 0 and isCancelled = 0 and (code != '') = {isVoucher}
+            where uid = {player.Uid} and at between {clock.Midnight} and {clock.Now}
+            and isMember = 0 and isCancelled = 0 and (code != '') = {isVoucher}
             """);
         return Math.Max(0, (isVoucher ? settings.VouchersPerDay : settings.PerDay) - taken);
     }
@@ -257,7 +258,8 @@ internal sealed class WithdrawFeature(Services services) : Feature
     {
         if (!IsMemberDay)
             return false;
-        var paid = database.All<long>($"select uid from withdrawals where isMember = 1 and isCancelled = 0 and at >= {clock.Midnight}");
+        var paid = database.All<long>(
+            $"select uid from withdrawals where isMember = 1 and isCancelled = 0 and at between {clock.Midnight} and {clock.Now}");
         return paid.Count < settings.MemberPlaces && !paid.Contains(player.Uid);
     }
 
