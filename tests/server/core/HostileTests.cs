@@ -83,6 +83,32 @@ public class HostileTests
         Assert.Equal(30000 - 100 + 7, (await app.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!.coin);
     }
 
+    [Fact]
+    public async Task An_order_that_comes_again_gets_its_first_answer_which_is_kept_for_a_week()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignIn();
+        async Task<string> Spin(string order)
+        {
+            var reply = await TestApp.Send(app.MakePost(Pay, ("coin", 100), ("order", order)));
+            return await reply.Content.ReadAsStringAsync();
+        }
+        long Answers()
+        {
+            using var books = new Books(server.Folder);
+            return books.Count("done where task like 'order/%'");
+        }
+
+        var first = await Spin("1");
+        server.Time.Advance(TimeSpan.FromDays(6));
+        Assert.Equal(first, await Spin("1"));
+        Assert.NotEqual(first, await Spin("2"));
+        Assert.Equal(2, Answers());
+        server.Time.Advance(TimeSpan.FromDays(2));
+        await Spin("3");
+        Assert.Equal(2, Answers());
+    }
+
     /// <summary>Whoever takes the app apart can sign. This goes through every path that is built, also those of later features.</summary>
     [Fact]
     public async Task No_value_in_any_field_of_any_request_makes_the_server_stumble()
