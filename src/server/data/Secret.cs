@@ -16,7 +16,7 @@ internal sealed class Secret(Database database, Clock clock, int? seed)
 
     /// <summary>
     /// An older version of this server drew its numbers in a way that could be seen through. What players had seen of by then keeps
-    /// those numbers, so that no bet or record changes its result.
+    /// those numbers, so that no bet or record changes its result. The last match of that kind ends four hours after the update.
     /// </summary>
     private long keyedSince;
 

@@ -158,15 +158,17 @@ public class PackageTests : PackageWorld
         Assert.False(LuaPatch.Try(typeof(UIPageManager), "BackPage"));
     }
 
-    /// <summary>A start that does not reach the home page counts against the script; one without it shows that it was to blame.</summary>
+    /// <summary>A start that does not reach the home page counts against the script, but perhaps the player just closed the game.</summary>
     [Fact]
-    public void A_script_that_keeps_starts_from_the_home_page_is_left_out()
+    public void A_script_that_keeps_starts_from_the_home_page_is_left_out_longer_each_time()
     {
         bool Start(bool isHomeReached)
         {
             Errors.Clear();
             XluaManager.S_Instance.DisposeInstance();
             XluaManager.S_Instance.DoLoadLocalBugFix();
+            if (PackageTrial.Admit())
+                XluaManager.S_Instance.DoLoadLocalBugFix();
             if (isHomeReached)
                 PackageTrial.Pass();
             return Errors.Contains("the script ran");
@@ -175,8 +177,8 @@ public class PackageTests : PackageWorld
         Offer(Key, ("fix.lua", Shout));
         Install(Ask());
         PackageTrial.Pass();
-        bool[] starts = [Start(true), Start(false), Start(true), Start(false), Start(true), Start(true), Start(true)];
-        Assert.Equal([true, true, false, true, false, false, false], starts);
+        bool[] reachHome = [true, false, true, false, true, true, true, true, true];
+        Assert.Equal([true, true, false, true, false, false, false, true, true], reachHome.Select(Start));
 
         Offer(Key, ("fix.lua", Shout + " -- another one"));
         Install(Ask());

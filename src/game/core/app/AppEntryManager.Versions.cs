@@ -167,6 +167,8 @@ public sealed partial class AppEntryManager
         }
         else
         {
+            if (PackageTrial.Admit())
+                AssetBundleZipUpgradeManager.S_Instance.OnAssetBundelCompleteUpgrade();
             RunBugFix();
             AppUpgradeManager.S_Instance.OnUpgradeSuccess();
         }

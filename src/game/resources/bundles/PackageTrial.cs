@@ -3,16 +3,22 @@ using Qel.Brenlo;
 namespace Corvane;
 
 /// <summary>
-/// Keeps a broken package from locking players out. A start that uses what was downloaded and does not reach the home page is held against
-/// it: the next start does without, and after the second one all do, until another package comes.
+/// Keeps a broken package from locking players out. After a start that used it and did not reach the home page it is left out for one
+/// start, then for three, then for seven. In between it gets another chance, but only once the server has offered no newer one.
 /// </summary>
 internal static class PackageTrial
 {
-    private const int S_Most = 2;
+    private const int S_MostFailures = 5;
 
     /// <summary>What this start has decided, and about which package.</summary>
-    private static (string Package, bool MayUse) s_Decision = ("", false);
-    private static bool s_IsOpen;
+    private static (string Package, Verdict Verdict) s_Decision = ("", Verdict.LeftOut);
+
+    private enum Verdict
+    {
+        LeftOut,
+        Waits,
+        Used,
+    }
 
     /// <summary>Whether this start may use what lies in the local store: its assets and its script.</summary>
     public static bool MayUse()
@@ -20,47 +26,62 @@ internal static class PackageTrial
         var name = MD5Helper.GetStingMD5(PackageSeal.DigestsOfStore());
         if (s_Decision.Package != name)
             s_Decision = (name, Decide(name));
-        return s_Decision.MayUse;
+        return s_Decision.Verdict == Verdict.Used;
+    }
+
+    /// <summary>The server has no newer package, so one that has failed before gets its chance. True if there is such a one to be read.</summary>
+    public static bool Admit()
+    {
+        if (s_Decision.Verdict != Verdict.Waits)
+            return false;
+        s_Decision.Verdict = Verdict.Used;
+        Write(s_Decision.Package, Read(s_Decision.Package).Failures, skips: 0, isRunning: true);
+        return true;
     }
 
     /// <summary>The start has reached the home page.</summary>
     public static void Pass()
     {
-        if (s_IsOpen)
-            Write(s_Decision.Package, 0, isRunning: false);
-        s_IsOpen = false;
+        if (s_Decision.Verdict == Verdict.Used)
+            Write(s_Decision.Package, failures: 0, skips: 0, isRunning: false);
     }
 
     /// <summary>Forgets what this start has decided, as a new one does.</summary>
-    public static void Forget()
+    public static void Forget() => s_Decision = ("", Verdict.LeftOut);
+
+    private static Verdict Decide(string name)
     {
-        s_Decision = ("", false);
-        s_IsOpen = false;
+        var (failures, skips, isRunning) = Read(name);
+        if (isRunning)
+        {
+            failures = Math.Min(failures + 1, S_MostFailures);
+            skips = (1 << failures) - 1;
+        }
+        if (skips > 0)
+        {
+            Write(name, failures, skips - 1, isRunning: false);
+            Debug.LogError("The downloaded package is left out: a start with it did not reach the home page.");
+            return Verdict.LeftOut;
+        }
+        if (failures > 0)
+            return Verdict.Waits;
+        Write(name, failures, skips, isRunning: true);
+        return Verdict.Used;
     }
 
-    private static bool Decide(string name)
-    {
-        var (failures, isRunning) = Read(name);
-        var mayUse = !isRunning && failures < S_Most;
-        Write(name, isRunning ? failures + 1 : failures, mayUse);
-        s_IsOpen = mayUse;
-        if (!mayUse)
-            Debug.LogError("The downloaded package is left out: the last start with it did not reach the home page.");
-        return mayUse;
-    }
-
-    private static (int Failures, bool IsRunning) Read(string name)
+    /// <summary>How often it has failed, for how many starts it is still left out, and whether the last one is not over yet.</summary>
+    private static (int Failures, int Skips, bool IsRunning) Read(string name)
     {
         var words = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.PackageTrial, "").Split(' ');
-        if (words is not [var package, var failures, var state] || package != name)
-            return (0, false);
-        return (int.Parse(failures, null), state == "running");
+        if (words is not [var package, var failures, var skips, var state] || package != name)
+            return (0, 0, false);
+        return (int.Parse(failures, null), int.Parse(skips, null), state == "running");
     }
 
     /// <summary>At once, since a broken package may end the app.</summary>
-    private static void Write(string name, int failures, bool isRunning)
+    private static void Write(string name, int failures, int skips, bool isRunning)
     {
-        PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.PackageTrial, $"{name} {failures} {(isRunning ? "running" : "ended")}");
+        PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.PackageTrial, $"{name} {failures} {skips} {(isRunning ? "running" : "ended")}");
         PlayerPrefsManager.Save();
     }
 }
