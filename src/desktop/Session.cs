@@ -1,7 +1,6 @@
 using Device;
 using Engine;
 using Qel.Brenlo;
-using Qel.Protocol.Http;
 using Server;
 
 namespace Desktop;

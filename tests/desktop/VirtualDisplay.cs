@@ -69,8 +69,8 @@ internal sealed class VirtualDisplay : IDisposable
     /// <summary>Presses the left mouse button at a point, as the display's own mouse would.</summary>
     public void Click(int x, int y)
     {
-        using var mouse = Process.Start(new ProcessStartInfo("xdotool",
-            $"mousemove {x} {y} mousedown 1 sleep 0.1 mouseup 1") { Environment = { ["DISPLAY"] = Name } })!;
+        var click = $"mousemove {x} {y} mousedown 1 sleep 0.1 mouseup 1";
+        using var mouse = Process.Start(new ProcessStartInfo("xdotool", click) { Environment = { ["DISPLAY"] = Name } })!;
         mouse.WaitForExit();
     }
 

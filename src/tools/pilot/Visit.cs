@@ -48,8 +48,8 @@ internal sealed record Visit(string Folder, DateTimeOffset Now, string Certifica
         PlayerPrefsManager.Save();
         using var asked = new AnonymousPipeServerStream(PipeDirection.In, HandleInheritability.Inheritable);
         using var answered = new AnonymousPipeServerStream(PipeDirection.Out, HandleInheritability.Inheritable);
-        var start = new ProcessStartInfo("dotnet",
-            [Path.Combine(AppContext.BaseDirectory, "brenlo-tools.dll"), "pilot", script]) { RedirectStandardError = true };
+        var tools = Path.Combine(AppContext.BaseDirectory, "brenlo-tools.dll");
+        var start = new ProcessStartInfo("dotnet", [tools, "pilot", script]) { RedirectStandardError = true };
         var ours = this with { Pipes = [asked.GetClientHandleAsString(), answered.GetClientHandleAsString()] };
         start.Environment[Variable] = JsonSerializer.Serialize(ours, ProtocolJson.Options);
         using var game = Process.Start(start)!;

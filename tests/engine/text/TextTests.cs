@@ -204,8 +204,10 @@ public class TextTests : World
             Seen.AddRange(mesh.Vertices.Select(static vertex => vertex.Position));
             var (low, high) = (Seen.Min(static at => at.Y), Seen.Max(static at => at.Y));
             for (var i = 0; i < mesh.Vertices.Count; i++)
-                mesh.Vertices[i] = mesh.Vertices[i] with { Color = Color.Lerp(new Color(0, 0, 1), new Color(1, 0, 0),
-                    (Seen[i].Y - low) / (high - low)) };
+            {
+                var height = (Seen[i].Y - low) / (high - low);
+                mesh.Vertices[i] = mesh.Vertices[i] with { Color = Color.Lerp(new(0, 0, 1), new(1, 0, 0), height) };
+            }
         }
     }
 }

@@ -1,4 +1,3 @@
-using Qel.Protocol.Http;
 using Server.Tests;
 
 namespace Game.Tests.Account;

@@ -1,5 +1,4 @@
 using Game.Tests.Net;
-using Qel.Protocol.Http;
 
 namespace Game.Tests.Core;
 

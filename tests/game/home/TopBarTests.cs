@@ -110,8 +110,8 @@ public class TopBarTests : PageWorld
     public void Messages_go_round()
     {
         Chance.Seed = 3;
-        MissionDataMgr.SavaMission(new() { Marquess = [.. "ABC".Select(static name =>
-            new MarqueeModel { content = $"{name} won", LightString = "5" })] });
+        var news = "ABC".Select(static name => new MarqueeModel { content = $"{name} won", LightString = "5" });
+        MissionDataMgr.SavaMission(new() { Marquess = [.. news] });
         var bar = UIHeadInforPopup.ShowUIHeadInforPopup([], null)!;
         var seen = new List<string>();
         for (var i = 0; i < 1200; i++)

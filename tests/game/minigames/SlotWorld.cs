@@ -1,5 +1,4 @@
 using Game.Tests.Account;
-using Qel.Protocol.Http;
 using Server;
 using static Qel.Brenlo.UISlotMachineBasePage;
 

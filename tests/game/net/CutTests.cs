@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Qel.Protocol.Http;
 using Server;
 
 namespace Game.Tests.Net;

@@ -1,4 +1,3 @@
-using Qel.Protocol.Http;
 using Server;
 
 namespace Game.Tests.Net;

@@ -14,8 +14,8 @@ internal static class CacheWriter
     /// <summary>Kills it at the first such moment after its first file.</summary>
     public static void StartAndKill(string cacheFolder, Func<bool> when)
     {
-        using var process = Process.Start(new ProcessStartInfo("dotnet",
-            [typeof(CacheWriter).Assembly.Location, cacheFolder]) { RedirectStandardOutput = true })!;
+        var start = new ProcessStartInfo("dotnet", [typeof(CacheWriter).Assembly.Location, cacheFolder]) { RedirectStandardOutput = true };
+        using var process = Process.Start(start)!;
         process.StandardOutput.ReadLine();
         while (!process.HasExited && !when())
             Thread.Yield();

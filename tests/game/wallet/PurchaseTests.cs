@@ -82,11 +82,7 @@ public class PurchaseTests : LoginWorld, IPurchaseStore
     private static PurchasedProduct Purchase(string productId, string orderId, string? signature = null)
     {
         var json = JsonSerializer.Serialize(new { productId, orderId });
-        return new(productId, orderId,
-            JsonSerializer.Serialize(new { Payload = JsonSerializer.Serialize(new
-            {
-                json,
-                signature = signature ?? TestProof.Of(json),
-            }) }));
+        var payload = JsonSerializer.Serialize(new { json, signature = signature ?? TestProof.Of(json) });
+        return new(productId, orderId, JsonSerializer.Serialize(new { Payload = payload }));
     }
 }

@@ -2,7 +2,6 @@ using System.Net;
 using System.Net.Sockets;
 using Corvane.Localization;
 using Game.Tests.UI;
-using Qel.Protocol.Http;
 
 namespace Game.Tests.Wallet;
 
@@ -139,15 +138,16 @@ public class RecordsTests : PageWorld
         LocalizationManager.ChangeLanguage(Language.en_US, true);
         APPFunctionJumpManager.JumpToUIAllTransactionPage(TransactionGameType.ScoreGame, TradeTransactionTypeEnum.Settlemented, null);
 
-        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetTransactionRecord, TradeTransactionTypeEnum.Settlemented,
-            new ResponseModelOfListOfMatchProjectListResponse
+        var records = new ResponseModelOfListOfMatchProjectListResponse
         {
             data =
             [
                 new() { amount = 1000, status = status, orders = [new() { bonus = bonus, cashOutBonus = 1200 }] },
                 new() { status = status },
             ],
-        }, (HttpErrorResponse?)null);
+        };
+        EventTrigger.TriggerMessage(
+            (int)UIEventUsage.ResponseGetTransactionRecord, TradeTransactionTypeEnum.Settlemented, records, (HttpErrorResponse?)null);
 
         var row = List.Rows.First().Object;
         string Text(string name) => row.FindBelow(name)!.Get<Text>()!.Value;

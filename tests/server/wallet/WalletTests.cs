@@ -17,7 +17,8 @@ public class WalletTests
         HttpRequestMessage Withdraw(int account, object amount) =>
             app.MakePost(RequestPaths.WithdrawUrl, ("accountId", account), ("amount", amount), ("isVipDay", 0));
 
-        Assert.Equal((1d, 3, 51d), (await Offer() is var first ? (first.firstWithdrawMoney, first.todayHaveCount, first.money) : default));
+        var first = await Offer();
+        Assert.Equal((1d, 3, 51d), (first.firstWithdrawMoney, first.todayHaveCount, first.money));
         await TestApp.Refused(Withdraw(1, 10));
         for (var attempt = 0; attempt < 2; attempt++) // the reward is paid once
         {

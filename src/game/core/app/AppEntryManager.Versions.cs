@@ -1,5 +1,4 @@
 using System.Collections;
-using Corvane.Localization;
 using Corvane.Upgrade;
 using Qel.Brenlo;
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Qel.Brenlo;
 
 /// <summary>Requests of the login service: the token, the log-out and the codes. Logins of each kind stand beside.</summary>

@@ -34,7 +34,7 @@ internal sealed class Fans(Services services, Bookmaker bookmaker)
     public Dictionary<long, ResponseVirtualCupPlayerModel> Faces(Match match)
     {
         var random = services.Secret.FateOf($"football faces {match.Id}", match.Plan.KickOff).Seen;
-        return Crowd.Gather(services, MostFans, random).ToDictionary(static fan => (long)fan.uid);
+        return Crowd.Gather(services, MostFans, random).ToDictionary(static fan => fan.uid);
     }
 
     private IEnumerable<FanBet> BetsUntil(Match match, long now) =>

@@ -1,5 +1,4 @@
 using static Qel.Brenlo.AdvertGate;
-using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;
 

@@ -1,5 +1,3 @@
-using static Qel.Brenlo.DrawViews;
-
 namespace Qel.Brenlo;
 
 /// <summary>The news of a great prize, which leads to its draw when it is tapped.</summary>

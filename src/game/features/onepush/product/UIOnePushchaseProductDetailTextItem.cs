@@ -1,5 +1,3 @@
-using static Qel.Brenlo.DrawViews;
-
 namespace Qel.Brenlo;
 
 /// <summary>A paragraph of a product's description, in which some words may be a link.</summary>

@@ -1,5 +1,3 @@
-using static Qel.Brenlo.DrawViews;
-
 namespace Qel.Brenlo;
 
 /// <summary>A sheet that slides in from below to tell how a purchase went, and grows by a banner if one comes.</summary>

@@ -1,5 +1,3 @@
-using static Qel.Brenlo.AdvertGate;
-
 namespace Qel.Brenlo;
 
 /// <summary>Sends a message with up to three photos to those who run the game.</summary>

@@ -1,5 +1,3 @@
-using static Qel.Brenlo.AdvertGate;
-
 namespace Qel.Brenlo;
 
 /// <summary>What has changed the player's coins, diamonds, tickets and vouchers.</summary>

@@ -1,5 +1,3 @@
-using static Qel.Brenlo.AdvertGate;
-
 namespace Qel.Brenlo;
 
 /// <summary>Takes the account that withdrawals are paid to.</summary>

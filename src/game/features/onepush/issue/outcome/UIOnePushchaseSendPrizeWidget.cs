@@ -1,5 +1,3 @@
-using static Qel.Brenlo.DrawViews;
-
 namespace Qel.Brenlo;
 
 /// <summary>Leads the winner to his prize.</summary>
