@@ -103,8 +103,11 @@ public class WindowTests
     private static void PlayUntilTheFirstSpin(VirtualDisplay display, string server)
     {
         const int Left = (VirtualDisplay.Width - 750) / 2, Top = (VirtualDisplay.Height - 1334) / 2;
-        bool IsGold(int x, int y) =>
-            display[Left + x, Top + y] is var color && color >> 16 > 0xF0 && (color >> 8 & 0xFF) > 0x90 && (color & 0xFF) < 0xA0;
+        bool IsGold(int x, int y)
+        {
+            var color = display[Left + x, Top + y];
+            return color >> 16 > 0xF0 && (color >> 8 & 0xFF) > 0x90 && (color & 0xFF) < 0xA0;
+        }
         bool IsBooked(string reason) => Directory.GetFiles(server, "server.db*").Any(file => ReadShared(file).Contains(reason));
         void Until(string what, Func<bool> isThere, Func<(int X, int Y)?> aim)
         {

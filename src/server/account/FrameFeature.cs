@@ -40,15 +40,19 @@ internal sealed class FrameFeature(Services services) : Feature
     private static int FrameOf(Request request) =>
         Enum.GetNames<BusiType>().Contains(request.Text("itemId")) ? (int)request.Choice<BusiType>("itemId") : request.Int("itemId");
 
-    private FramesListInfo Describe(Player player, int frame) => new()
+    private FramesListInfo Describe(Player player, int frame)
     {
-        itemId = frame,
-        itemPic = frames.Picture(frame),
-        expireTime = frames.EndOf(player, frame) is var end && end > services.Clock.Now ? end : 0,
-        watchCount = frames.Watched(player, frame),
-        needWatchCount = frames.ByVideos(frame)?.Videos ?? 0,
-        expireDay = frames.ByVideos(frame)?.Days ?? 0,
-    };
+        var end = frames.EndOf(player, frame);
+        return new()
+        {
+            itemId = frame,
+            itemPic = frames.Picture(frame),
+            expireTime = end > services.Clock.Now ? end : 0,
+            watchCount = frames.Watched(player, frame),
+            needWatchCount = frames.ByVideos(frame)?.Videos ?? 0,
+            expireDay = frames.ByVideos(frame)?.Days ?? 0,
+        };
+    }
 
     /// <summary>A frame whose time is over is not worn any more.</summary>
     private (int Frame, string Picture) Worn(Player player)

@@ -170,8 +170,8 @@ internal sealed class DrawRoom : Room
         // Each new line starts the barrage anew, so the crowd's purchases are not worth one.
         if (news.FindLast(static purchase => purchase.Uid != 0) is { } real && !now.IsOver)
             seat.Push((int)TreasureBarrageChange, showcase.Line(now, real, language));
-        if (now.Status == LotyIssueStatus.WaitUse && reminders.Count(now) is var count && count != seen.Reminders)
-            seat.Push((int)TreasureIssueBookInfo, new TreasureUserBookNotify { issueId = now.Id, bookNum = seen.Reminders = count });
+        if (now.Status == LotyIssueStatus.WaitUse)
+            TellReminders(seat, seen, now);
 
         if (now.IsOver)
         {
@@ -186,6 +186,15 @@ internal sealed class DrawRoom : Room
             var change = new TreasureStateChangeResponse { issueId = now.Id, status = now.Status, opentime = now.DrawAt };
             seat.Push((int)TreasureIssueStatus, change);
         }
+    }
+
+    private void TellReminders(Seat seat, Seen seen, Issue issue)
+    {
+        var count = reminders.Count(issue);
+        if (count == seen.Reminders)
+            return;
+        seen.Reminders = count;
+        seat.Push((int)TreasureIssueBookInfo, new TreasureUserBookNotify { issueId = issue.Id, bookNum = count });
     }
 
     /// <summary>The app replaces a row only by one of the same issue, so a new issue takes the whole list.</summary>

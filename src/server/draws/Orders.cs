@@ -116,7 +116,8 @@ internal sealed class Orders(Services services, Timetable timetable)
             throw new Refusal(issue.Status == LotyIssueStatus.WaitUse ? "@Draw_NotOnSale" : "@OnePushcha_BetFail_CurIssCutOff");
         if (units > settings.SingleLimit)
             throw new Refusal("@OnePushcha_MaxBetAmount", settings.SingleLimit);
-        if (settings.UserLimit - issue.UnitsOf(player.Uid) is var room && units > room)
+        var room = settings.UserLimit - issue.UnitsOf(player.Uid);
+        if (units > room)
             throw new Refusal(room > 0 ? "@OnePushcha_BetFail_MaxJoinTime" : "@OnePushcha_BetFail_MaxJoinTime2", room);
         if (units > issue.Left)
             throw new Refusal("@OnePushcha_NotEnoughTime", issue.Left);

@@ -78,7 +78,8 @@ internal sealed class LockBench(GameServer server)
         while (times.Count < Spins)
         {
             var start = Stopwatch.GetTimestamp();
-            if (await Post(RequestPaths.GetSlotMachineAwardUrl, token, null, ("coin", "100")) is var reply && !reply.Contains("hitInfo"))
+            var reply = await Post(RequestPaths.GetSlotMachineAwardUrl, token, null, ("coin", "100"));
+            if (!reply.Contains("hitInfo"))
                 throw new Fault($"A spin was refused: {reply}");
             times.Add(Stopwatch.GetElapsedTime(start));
         }

@@ -18,7 +18,8 @@ internal sealed class Album(string folder)
     {
         var shown = Nodes.Screens.SelectMany(static root => root.Below<UGUIComponentReference>(withInactive: false))
             .Select(static template => template.Object.Name.Split('(', ' ')[0]).Distinct().ToList();
-        if (string.Join(' ', shown) is var now && now != screen)
+        var now = string.Join(' ', shown);
+        if (now != screen)
         {
             screen = now;
             file = null;

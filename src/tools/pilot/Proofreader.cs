@@ -32,9 +32,14 @@ internal sealed partial class Proofreader
         if (!node.Active || node.Get<CanvasGroup>() is { Alpha: < 0.1f } || node.Rect.Scale.X * node.Rect.Scale.Y == 0)
             return;
         maySpill |= node.Get<Spills>() is not null || node.Get<InputField>() is not null;
-        foreach (var part in node.Components)
-            if (part.Enabled && MistakeOf(part, maySpill) is { } mistake && Nodes.OnScreen(node) is var area && IsOnScreen(area))
+        foreach (var part in node.Components.Where(static part => part.Enabled))
+        {
+            if (MistakeOf(part, maySpill) is not { } mistake)
+                continue;
+            var area = Nodes.OnScreen(node);
+            if (IsOnScreen(area))
                 found.Add((part, mistake, area));
+        }
         foreach (var child in node.Children)
             Read(child, found, maySpill);
     }
@@ -69,8 +74,11 @@ internal sealed partial class Proofreader
             && hit.Above<UGUIComponentReference>() == button.Above<UGUIComponentReference>();
     }
 
-    private static bool IsShade(SceneObject node) =>
-        Nodes.OnScreen(node) is var area && area.Width * area.Height > Screen.Size.X * Screen.Size.Y / 2;
+    private static bool IsShade(SceneObject node)
+    {
+        var area = Nodes.OnScreen(node);
+        return area.Width * area.Height > Screen.Size.X * Screen.Size.Y / 2;
+    }
 
     /// <summary>How a text fails to fit: into its own rectangle, the rows and columns around it, a mask, or the screen.</summary>
     private static string? Overflow(Text text)

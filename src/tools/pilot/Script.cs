@@ -53,8 +53,12 @@ internal static partial class Script
     /// <summary>Writes what stands between "repeat N" and "end" as often as it says.</summary>
     private static List<ScriptStep> Repeat(List<ScriptStep> steps)
     {
-        while (steps.FindLastIndex(static step => step.Words[0] == "repeat") is var start and >= 0)
+        while (true)
         {
+            // The innermost first.
+            var start = steps.FindLastIndex(static step => step.Words[0] == "repeat");
+            if (start < 0)
+                return steps;
             var end = steps.FindIndex(start, static step => step.Words[0] == "end");
             if (end < 0 || steps[start].Words is not [_, var times] || !int.TryParse(times, out var count))
                 throw new Fault("Say: repeat 3; …; end");
@@ -62,6 +66,5 @@ internal static partial class Script
             steps.RemoveRange(start, end - start + 1);
             steps.InsertRange(start, Enumerable.Repeat(body, count).SelectMany(static body => body));
         }
-        return steps;
     }
 }

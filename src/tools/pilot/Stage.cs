@@ -432,8 +432,12 @@ internal sealed class Stage : IDisposable
     private void AwaitQuiet()
     {
         var start = Stopwatch.GetTimestamp();
-        for (var pause = new SpinWait(); Unmatched() is var open && open != default;)
+        var pause = new SpinWait();
+        while (true)
         {
+            var open = Unmatched();
+            if (open == default)
+                return;
             if (Stopwatch.GetElapsedTime(start) > Patience)
                 throw new Fault($"Game and server wait for each other: {open}.");
             if (open.Requests < 0 && Outside.Running + open.Requests is >= 0 and var held)

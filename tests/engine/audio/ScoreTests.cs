@@ -60,13 +60,14 @@ public class ScoreTests
         var right = samples.Where(static (_, i) => i % 2 == 1).Select(static sample => sample / 32768f).ToArray();
         if (left.Concat(right).Max(MathF.Abs) > 0.95f)
             yield return "clips";
-        if (Loudness.Of(left, right) is var loudness && MathF.Abs(loudness + 18) > 5)
+        var loudness = Loudness.Of(left, right);
+        if (MathF.Abs(loudness + 18) > 5)
             yield return $"has a loudness of {loudness:0.0}";
         if (!score.IsLoop && MathF.Abs(left[^1]) > 0.01f)
             yield return "ends in a click";
         // The seam must not stand out from the steps around it.
-        if (score.IsLoop && MathF.Abs(left[0] - left[^1]) > 2 * Enumerable.Range(1, 2000)
-            .Max(i => MathF.Abs(left[i] - left[i - 1])) + 0.005f)
+        var largestStep = Enumerable.Range(1, 2000).Max(i => MathF.Abs(left[i] - left[i - 1]));
+        if (score.IsLoop && MathF.Abs(left[0] - left[^1]) > 2 * largestStep + 0.005f)
             yield return "clicks where it begins anew";
     }
 }

@@ -117,10 +117,12 @@ public class TopBarTests : PageWorld
         for (var i = 0; i < 1200; i++)
         {
             Frames();
-            foreach (var item in bar.GetGameObjectByName("MessageContentMask").Children)
-                if (item.Active && item.Get<Text>()!.Value[..1] is var name && seen.LastOrDefault() != name
-                    && !seen.TakeLast(2).Contains(name))
+            foreach (var item in bar.GetGameObjectByName("MessageContentMask").Children.Where(static item => item.Active))
+            {
+                var name = item.Get<Text>()!.Value[..1];
+                if (!seen.TakeLast(2).Contains(name))
                     seen.Add(name);
+            }
         }
         Assert.Contains("ABCABC", string.Concat(seen));
         MissionDataMgr.SavaMission(null);

@@ -33,12 +33,24 @@ public sealed class FullRoomTests : NetWorld
         // Each bet names all coins on its side and each state the sums, so one that is lost, doubled or misplaced shows.
         var sums = State(mHeard[0].Data).optionList.ToDictionary(static side => side.option, static side => side.amount);
         foreach (var (command, data) in mHeard[1..])
-            if (command is SOCKET_COMMAND_TEAM_BET or SOCKET_COMMAND_GAME_BET
-                && SerializeManager.DeserializeObject<ResponseSicboBetModel>(data) is { } bet)
-                Assert.Equal(sums[bet.option] += bet.betAmount, bet.optionAmount);
-            else if (command is SOCKET_COMMAND_GAME_DATA && State(data) is var state)
+        {
+            if (command is SOCKET_COMMAND_TEAM_BET or SOCKET_COMMAND_GAME_BET)
+            {
+                var bet = SerializeManager.DeserializeObject<ResponseSicboBetModel>(data)!;
+                sums[bet.option] += bet.betAmount;
+                Assert.Equal(sums[bet.option], bet.optionAmount);
+            }
+            else if (command is SOCKET_COMMAND_GAME_DATA)
+            {
+                var state = State(data);
                 foreach (var side in state.optionList)
-                    Assert.Equal(state.status == SicboStateEnum.Running ? sums[side.option] : sums[side.option] = 0, side.amount);
+                {
+                    if (state.status != SicboStateEnum.Running)
+                        sums[side.option] = 0;
+                    Assert.Equal(sums[side.option], side.amount);
+                }
+            }
+        }
         Assert.InRange(Count(SOCKET_COMMAND_TEAM_BET), 900, 1100);
         Assert.InRange(Count(SOCKET_COMMAND_GAME_BET), 18, 21);
         Assert.InRange(Count(SOCKET_COMMAND_GAME_DATA), 2, 3);

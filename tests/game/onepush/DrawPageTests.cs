@@ -142,9 +142,8 @@ public class DrawPageTests : LoginWorld
         State.SaveTreasureProductList(new() { List = [new() { pubId = Drone, issueId = 108 }] });
         State.UpdateProductInfor(new() { pubId = Drone, issueId = 108, leftUnit = 3 });
 
-        Assert.Equal((isOpen, 3), Assert.Single(State.TreasureProductListResponse!.List!) is var row
-            ? (row.isOpenStatus, row.leftUnit)
-            : default);
+        var row = Assert.Single(State.TreasureProductListResponse!.List!);
+        Assert.Equal((isOpen, 3), (row.isOpenStatus, row.leftUnit));
         Assert.Equal(kept, PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.OnePushchaseEntranceIsOpenKey, ""));
     }
 

@@ -26,7 +26,8 @@ public class SignInTests
         // Another way to write the number is the same player, and a code counts only where it was asked for.
         code = await Text(server, other, "86-138 0000 0000");
         await Refusal(app, Phone, Number, code);
-        Assert.Equal((user.uid, 0), await SignIn(other, Phone, Number, code) is var again ? (again.uid, again.newUser) : default);
+        var again = await SignIn(other, Phone, Number, code);
+        Assert.Equal((user.uid, 0), (again.uid, again.newUser));
     }
 
     [Fact]

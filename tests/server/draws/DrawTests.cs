@@ -109,7 +109,8 @@ public class DrawTests
             server.Time.Advance(TimeSpan.FromDays(3));
             var app = await server.SignInMember();
             Assert.Empty(await Records(app, 1));
-            Assert.Equal((ProjectStatus.Win, 22), Assert.Single(await Records(app, 0)) is var row ? (row.status, row.buyNum) : default);
+            var row = Assert.Single(await Records(app, 0));
+            Assert.Equal((ProjectStatus.Win, 22), (row.status, row.buyNum));
             Assert.Equal(2, Assert.Single(await Prizes(app)).itemNum);
         }
         Directory.Delete(folder, true);
@@ -190,7 +191,8 @@ public class DrawTests
         using var bidder = await Enter(server);
         foreach (var code in new[] { 200, 200, 400 })
             Assert.Equal(code, (await bidder.GetFreeOrder(GetFreeType.CoinBuyFree)).RetCode);
-        Assert.Equal((2, 2), (await bidder.Look()) is var issue ? (issue.FreeCount, issue.CoinGetCount) : default);
+        var issue = await bidder.Look();
+        Assert.Equal((2, 2), (issue.FreeCount, issue.CoinGetCount));
 
         await bidder.Look(new() { ["pubId"] = 7 });
         Assert.Equal(400, (await bidder.GetFreeOrder(GetFreeType.CoinBuyFree)).RetCode);

@@ -18,7 +18,8 @@ public class InviteTests
 
         await Spin(server, friend, "444");
         await Enter(friend, host.User.myInviteCode!.ToLowerInvariant());
-        Assert.Equal((11_300, InvitedStatus.Invited), await Center(friend) is var center ? (center.coin, center.invitedStatus) : default);
+        var center = await Center(friend);
+        Assert.Equal((11_300, InvitedStatus.Invited), (center.coin, center.invitedStatus));
         await Spin(server, friend, "456");
         await Spin(server, friend, "456");
         Assert.Equal(new[] { 2, 400, 0 }, await Progress());

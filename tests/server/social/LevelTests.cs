@@ -18,7 +18,8 @@ public class LevelTests
         Assert.Equal((0, 0), ((await Level()).level, (await News()).level));
 
         server.Game.Controls.Run("exper", "1000");
-        Assert.Equal((4, 1000, 1500), await Level() is var now ? (now.level, now.levelExper, now.nextLevelExpert) : default);
+        var level = await Level();
+        Assert.Equal((4, 1000, 1500), (level.level, level.levelExper, level.nextLevelExpert));
         var news = await News();
         Assert.Equal((4, 11000, LuckyType.TempLucky), (news.level, news.goldReward, news.currentLuckyManType));
         Assert.True(news.luckyManEndAt > 0);

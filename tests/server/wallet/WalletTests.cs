@@ -42,7 +42,8 @@ public class WalletTests
 
         await app.Post<ResponseModelOfWithdrawResponseModel>(
             RequestPaths.WithdrawUrl, ("accountId", account), ("amount", 1), ("isVipDay", 0));
-        Assert.Equal((0d, 2), await Offer() is var next ? (next.firstWithdrawMoney, next.todayHaveCount) : default);
+        var next = await Offer();
+        Assert.Equal((0d, 2), (next.firstWithdrawMoney, next.todayHaveCount));
         foreach (var status in new[] { WithdrawStatus.Init, WithdrawStatus.Reviewed, WithdrawStatus.Processing, WithdrawStatus.Done })
         {
             Assert.Equal(status, (await History())[0].status);
@@ -187,7 +188,8 @@ public class WalletTests
         Assert.Equal(PrizeStatus.WaitDeliver, sent.data!.status);
         await other.Post<ResponseEmpty>(RequestPaths.DeleteAddressUrl, ("id", kim.id));
         server.Time.Advance(TimeSpan.FromMinutes(10));
-        Assert.Equal((PrizeStatus.Delivered, "Kim"), await Prize() is var prize ? (prize.status, prize.name) : default);
+        var prize = await Prize();
+        Assert.Equal((PrizeStatus.Delivered, "Kim"), (prize.status, prize.name));
         var again = await TestApp.Refused(other.MakePost(RequestPaths.SetAccountPrizesUrl, To(kim)));
         Assert.Equal(HttpStatusCode.BadRequest, again.Status);
     }

@@ -125,11 +125,16 @@ public sealed partial class WatchAdvertDataMgr
             yield break;
         }
         var parser = AdRewardManager.GetBaseRewardAdParserByType(type)!;
-        for (var waited = 0f; !parser.IsInitialed(); waited = waited + Clock.Delta is var sum and < S_InitialRetry ? sum : 0)
+        var untilRetry = 0f;
+        while (!parser.IsInitialed())
         {
-            if (waited <= 0)
+            if (untilRetry <= 0)
+            {
                 parser.InitialedParser(network.adIdentifier ?? "");
+                untilRetry = S_InitialRetry;
+            }
             yield return AsyncManager.WaitFor_Null;
+            untilRetry -= Clock.Delta;
         }
         while (true)
         {

@@ -57,7 +57,8 @@ public sealed partial class APPFunctionJumpManager
         var host = url[..hostEnd];
         var path = url[hostEnd..];
         var query = UnityNetworkManager.GetDefaultRequestQuery();
-        if (path.IndexOf('?') is var mark and >= 0)
+        var mark = path.IndexOf('?');
+        if (mark >= 0)
         {
             if (path.Length - mark - 1 < S_TargetField.Length)
                 return url;

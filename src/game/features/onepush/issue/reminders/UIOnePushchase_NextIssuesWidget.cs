@@ -53,11 +53,11 @@ public class UIOnePushchase_NextIssuesWidget : UIOnePushchaseClockPart
 
         // Between the last reminder and the sale there is only the button.
         m_BgImage.Active = !mIsShowJoinNow || Until(record.currentStartTime) <= TimeSpan.Zero;
-        if ((m_BgImage.Active ? FullHeight : LowHeight) is var height && height != Height)
-        {
-            Height = height;
-            NotifyHeightChange();
-        }
+        var height = m_BgImage.Active ? FullHeight : LowHeight;
+        if (height == Height)
+            return;
+        Height = height;
+        NotifyHeightChange();
     }
 
     private void OnParticipateNowClick()
