@@ -1,3 +1,4 @@
+using System.Globalization;
 using Qel.Protocol.Http;
 
 namespace Server.Account;
@@ -59,12 +60,22 @@ internal sealed class ProfileFeature(Services services) : Feature
         var name = request.Text("name");
         if (name.Length > LongestName)
             throw new Refusal("@NameExceed");
-        // Names stand in texts that read tags.
-        if (string.IsNullOrWhiteSpace(name) || name.Any(static sign => char.IsControl(sign) || sign is '<' or '>'))
+        if (string.IsNullOrWhiteSpace(name) || !name.All(IsPlain))
             throw new Refusal("@Server_WrongName");
         if (player.Profile.Renames == 0)
             throw new Refusal("@Server_NoMoreNames");
         services.Database.Run($"update accounts set name = {name}, renames = renames - 1 where uid = {player.Uid}");
+    }
+
+    /// <summary>
+    /// Names stand in other players' texts, which read tags and the keys of texts. Signs that can't be seen may turn or break a line there;
+    /// only emojis are joined by one.
+    /// </summary>
+    private static bool IsPlain(char sign)
+    {
+        const char joiner = '\u200d';
+        return sign is not ('<' or '>' or '@') && (sign == joiner || char.GetUnicodeCategory(sign) is not (
+            UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator));
     }
 
     private AvatarInfo SetAvatar(Request request)

@@ -130,9 +130,9 @@ public class ProfileTests
         await using var server = await TestServer.Start();
         var app = await server.SignInMember();
 
-        foreach (var name in new[] { "A name of more than 14", "<b>Mira</b>", "  " })
+        foreach (var name in new[] { "A name of more than 14", "<b>Mira</b>", "  ", "@Server_Code", "\u202eariM", "Mi\u2028ra" })
             await TestApp.Refused(app.MakePost(RequestPaths.SetUserNameUrl, ("name", name)));
-        await app.Post<ResponseEmpty>(RequestPaths.SetUserNameUrl, ("name", "Mira"));
+        await app.Post<ResponseEmpty>(RequestPaths.SetUserNameUrl, ("name", "Mira 👩‍🚀"));
         await TestApp.Refused(app.MakePost(RequestPaths.SetUserNameUrl, ("name", "Otto")));
         Assert.Equal((HttpStatusCode.BadRequest, HttpStatusCode.OK), (await SendAvatar(app, [1, 2, 3]), await SendAvatar(app, Red())));
         using var huge = new SKBitmap(8000, 8000, SKColorType.Gray8, SKAlphaType.Opaque);
@@ -140,7 +140,7 @@ public class ProfileTests
         Assert.Equal(HttpStatusCode.BadRequest, await SendAvatar(app, huge.Encode(SKEncodedImageFormat.Png, 100).ToArray()));
 
         var profile = await Center(app);
-        Assert.Equal(("Mira", 0), (profile.username, profile.editNameNum));
+        Assert.Equal(("Mira 👩‍🚀", 0), (profile.username, profile.editNameNum));
         using var drawn = SKBitmap.Decode(await (await TestApp.Send(new(HttpMethod.Get, profile.avatar))).Content.ReadAsByteArrayAsync());
         Assert.Equal((256, 256), (drawn.Width, drawn.Height));
     }
