@@ -29,7 +29,7 @@ internal static class PackageTrial
         return s_Decision.Verdict == Verdict.Used;
     }
 
-    /// <summary>The server has no newer package, so one that has failed before gets its chance. True if there is such a one to be read.</summary>
+    /// <summary>The server has no newer package, so one that failed before gets its chance. True if the store has such a one.</summary>
     public static bool Admit()
     {
         if (s_Decision.Verdict != Verdict.Waits)
