@@ -1,5 +1,7 @@
 using System.Text;
+using Corvane.Localization;
 using Corvane.UI;
+using Corvane.Upgrade;
 using Engine;
 using KeraLua;
 
@@ -37,18 +39,28 @@ internal static class PackageInspection
                 yield return lua.ToString(-1);
     }
 
-    /// <summary>Reads each asset out of a bundle, where the package's templates find its own pictures and fragments.</summary>
+    /// <summary>Reads each asset out of a bundle, where the package's templates find its own pictures, fragments and texts.</summary>
     private static List<string> FaultsOfAssets(Dictionary<string, byte[]> files)
     {
-        TemplateFinisher.Register();
         var faults = new List<string>();
+        var tables = Enum.GetValues<Language>().ToDictionary(static language => language, language =>
+            LocalizationManager.GetLocalizationConfigByCsv(Encoding.UTF8.GetString(PackageMaker.TextsOf(language, files))));
+        var keys = new List<string>();
         var usual = Log.Sink;
         Log.Sink = (level, line) => faults.AddRange(level == LogLevel.Error ? [line] : []);
+        Templates.Know(typeof(TemplateFinisher).Assembly);
+        Templates.Finishing = template => keys.AddRange(template.KeyedTexts.Select(static text => text.Key));
         try
         {
             var bundle = new AssetBundle(AssetBundle.Pack(files));
             foreach (var file in files.Keys)
+            {
+                keys.Clear();
                 bundle.Load(Path.ChangeExtension(file, null));
+                foreach (var (language, texts) in tables)
+                    faults.AddRange(keys.Distinct().Where(key => !texts.ContainsKey(key))
+                        .Select(key => $"{file}: there is no text {key} in {language}."));
+            }
         }
         catch (InvalidDataException error)
         {
@@ -57,6 +69,7 @@ internal static class PackageInspection
         finally
         {
             Log.Sink = usual;
+            TemplateFinisher.Register();
         }
         return faults;
     }

@@ -11,6 +11,7 @@ public sealed class PackageInspectionTests : IDisposable
     [InlineData("Prefabs/Some.xml", "<page>\n<txet/></page>", "Prefabs/Some.xml:2: ")]
     [InlineData("UISprites/star.svg", "<svg", "UISprites/star.svg")]
     [InlineData("Prefabs/Some.xml~", "<page/>", "Prefabs/Some.xml~: the app reads no such files")]
+    [InlineData("Prefabs/Some.xml", "<page><text>@Nowhere</text></page>", "Prefabs/Some.xml: there is no text @Nowhere in zh_HK")]
     [InlineData("Prefabs/Some.xml", "<page/>", null)]
     public void What_no_game_could_use_is_named_with_its_file_and_line(string file, string text, string? fault)
     {

@@ -80,7 +80,14 @@ public sealed class Controls
     {
         if (words.Length == 0 || !table.TryGetValue(words[0], out var control))
             throw new ArgumentException($"There is no such control. These are:\n{Help}");
-        control.Action(words[1..]);
+        try
+        {
+            control.Action(words[1..]);
+        }
+        catch (Exception error) when (error is FormatException or IndexOutOfRangeException)
+        {
+            throw new ArgumentException($"Say: {words[0]} {control.Help}", error);
+        }
     }
 
     /// <summary>Gives coins to a player; without an id to the newest.</summary>

@@ -42,6 +42,15 @@ public static class PackageMaker
         });
     }
 
+    /// <summary>
+    /// All texts of a language as the app reads them with the files of a package. Those of the package stand last, where they win.
+    /// </summary>
+    public static byte[] TextsOf(Language language, IReadOnlyDictionary<string, byte[]> files)
+    {
+        var all = new TextTables(AssetFolder.Root).Open(TextTables.PathOf(language))!.Bytes;
+        return [.. all, .. OwnTexts(language, files).SelectMany(file => files[file].Prepend((byte)'\n'))];
+    }
+
     /// <summary>Writes an archive with these plain files of the store, scrambled and sealed.</summary>
     internal static void Write(string archive, ECDsa key, Dictionary<string, byte[]> files)
     {
@@ -65,21 +74,21 @@ public static class PackageMaker
         }
     }
 
-    /// <summary>The app loads one table a language, so the texts of a fix go behind a copy of all others, where they win.</summary>
+    /// <summary>The app loads one table a language, so the texts of a fix come with a copy of all others.</summary>
     private static void JoinTexts(Dictionary<string, byte[]> files)
     {
         foreach (var language in Enum.GetValues<Language>())
         {
-            var own = files
-                .Where(static file => file.Key.StartsWith(Texts, StringComparison.Ordinal))
-                .Where(file => file.Key.EndsWith($".{language}.csv", StringComparison.Ordinal))
-                .ToList();
+            var own = OwnTexts(language, files);
             if (own.Count == 0)
                 continue;
-            var table = TextTables.PathOf(language);
-            var all = new TextTables(AssetFolder.Root).Open(table)!.Bytes;
-            files[table + ".txt"] = [.. all, .. own.SelectMany(static file => file.Value.Prepend((byte)'\n'))];
-            own.ForEach(file => files.Remove(file.Key));
+            files[TextTables.PathOf(language) + ".txt"] = TextsOf(language, files);
+            own.ForEach(file => files.Remove(file));
         }
     }
+
+    private static List<string> OwnTexts(Language language, IReadOnlyDictionary<string, byte[]> files) =>
+        [.. files.Keys
+            .Where(static file => file.StartsWith(Texts, StringComparison.Ordinal))
+            .Where(file => file.EndsWith($".{language}.csv", StringComparison.Ordinal))];
 }
