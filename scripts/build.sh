@@ -37,11 +37,20 @@ changed() {
         [ -n "$(find "$here"/src "$here"/Directory.* \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print | head -n 1)" ]
 }
 
+# Tells whoever waits that this program is being built.
+announce() {
+    if [ -e "$1" ]; then
+        echo "Building what has changed." >&2
+    else
+        echo "Fetching the libraries and building $2. That takes a minute or two, and only the first time." >&2
+    fi
+}
+
 # Builds the tools if they are out of date.
 build_tools() {
     local stamp=$stamps/built restore=
     [ -e "$tools" ] && ! changed "$stamp" && return
-    [ -e "$tools" ] || echo "Fetching the libraries and building the pilot. That takes a minute or two, and only the first time." >&2
+    announce "$tools" "the tools"
     changed "$stamp" \( -name '*.csproj' -o -name '*.props' \) && restore=-restore
     touch "$stamp.begun"
     build "$here/src/tools" $restore && mv "$stamp.begun" "$stamp"
@@ -51,24 +60,21 @@ build_tools() {
 build_game() {
     local stamp=$stamps/published
     [ -e "$game" ] && ! changed "$stamp" -not -path "$here/src/tools*" && return
-    if [ -e "$game" ]; then
-        echo "Building what has changed." >&2
-    else
-        echo "Fetching the libraries and building Brenlo. That takes a minute or two, and only the first time." >&2
-    fi
+    announce "$game" Brenlo
     touch "$stamp.begun"
-    publish "$game" && mv "$stamp.begun" "$stamp"
+    publish "$here/src/desktop" && mv "$stamp.begun" "$stamp"
 }
 
 # Builds the tools as players get the game, if they are out of date.
 build_bench() {
     local stamp=$stamps/bench
     [ -e "$bench" ] && ! changed "$stamp" && return
+    announce "$bench" "the tools as players get the game"
     touch "$stamp.begun"
-    publish "$bench" && mv "$stamp.begun" "$stamp"
+    publish "$here/src/tools" && mv "$stamp.begun" "$stamp"
 }
 
-# Builds a program that is compiled ahead of time with its libraries, so that no page waits for that when it first opens.
+# Builds a program into "bin/play" of its folder, compiled ahead of time with its libraries, so that no page waits for that when it first opens.
 publish() {
-    build "${1%/bin/*}" -restore -t:Publish -p:Configuration=Release -p:PublishReadyToRun=true -p:RunAnalyzers=false -p:PublishDir="$(dirname "$1")/"
+    build "$1" -restore -t:Publish -p:Configuration=Release -p:PublishReadyToRun=true -p:RunAnalyzers=false -p:PublishDir=bin/play/
 }
