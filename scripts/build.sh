@@ -37,22 +37,25 @@ changed() {
         [ -n "$(find "$here"/src "$here"/Directory.* \( -name bin -o -name obj \) -prune -o "$@" -newer "$stamp" -print | head -n 1)" ]
 }
 
-# Tells whoever waits that this program is being built.
-announce() {
-    if [ -e "$1" ]; then
+# Begins to build a program, and tells whoever waits.
+begin() {
+    local program=$1 name=$2 stamp=$3 project
+    if [ -e "$program" ]; then
         echo "Building what has changed." >&2
     else
-        echo "Fetching the libraries and building $2. That takes a minute or two, and only the first time." >&2
+        echo "Fetching the libraries and building $name. That takes a minute or two, and only the first time." >&2
     fi
+    # A folder that the build adds to a project would look like a change of it.
+    for project in "$here"/src/*/*.csproj; do mkdir -p "${project%/*}/bin" "${project%/*}/obj"; done
+    touch "$stamp.begun"
 }
 
 # Builds the tools if they are out of date.
 build_tools() {
     local stamp=$stamps/built restore=
     [ -e "$tools" ] && ! changed "$stamp" && return
-    announce "$tools" "the tools"
     changed "$stamp" \( -name '*.csproj' -o -name '*.props' \) && restore=-restore
-    touch "$stamp.begun"
+    begin "$tools" "the tools" "$stamp"
     build "$here/src/tools" $restore && mv "$stamp.begun" "$stamp"
 }
 
@@ -60,8 +63,7 @@ build_tools() {
 build_game() {
     local stamp=$stamps/published
     [ -e "$game" ] && ! changed "$stamp" -not -path "$here/src/tools*" && return
-    announce "$game" Brenlo
-    touch "$stamp.begun"
+    begin "$game" Brenlo "$stamp"
     publish "$here/src/desktop" && mv "$stamp.begun" "$stamp"
 }
 
@@ -69,8 +71,7 @@ build_game() {
 build_bench() {
     local stamp=$stamps/bench
     [ -e "$bench" ] && ! changed "$stamp" && return
-    announce "$bench" "the tools as players get the game"
-    touch "$stamp.begun"
+    begin "$bench" "the tools as players get the game" "$stamp"
     publish "$here/src/tools" && mv "$stamp.begun" "$stamp"
 }
 
