@@ -51,7 +51,8 @@ internal static class Pack
             key.ImportFromPem(File.ReadAllText(secret));
         else
             SafeFile.Write(secret, Encoding.ASCII.GetBytes(key.ExportECPrivateKeyPem()));
-        File.WriteAllText(Host.PackageKey = Machine.OwnPackageKey(dataFolder), key.ExportSubjectPublicKeyInfoPem());
+        Host.PackageKey = Machine.OwnPackageKey(dataFolder);
+        File.WriteAllText(Host.PackageKey, key.ExportSubjectPublicKeyInfoPem());
 
         var package = GameServer.PackageFile(Path.Combine(dataFolder, "server"));
         var made = package + ".made";

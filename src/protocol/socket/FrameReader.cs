@@ -93,8 +93,11 @@ public class FrameReader(int maxTextBytes = 16 * FrameWriter.MaxPayload)
             using var zlib = new ZLibStream(new MemoryStream(body, 0, Length), CompressionMode.Decompress);
             var text = new MemoryStream();
             var chunk = new byte[FirstBufferSize];
-            for (int count; (count = zlib.Read(chunk)) > 0;)
+            while (true)
             {
+                var count = zlib.Read(chunk);
+                if (count == 0)
+                    break;
                 if (text.Length + count > maxTextBytes)
                     return null;
                 text.Write(chunk, 0, count);

@@ -43,8 +43,11 @@ internal sealed class DrawRoom : Room
             var seen = SeenBy(seat);
             if (seen.Issue is { IsOver: false } before)
                 Tell(seat, seen, before, timetable.Get(before.Product, before.Number));
-            if (seen.Shelf is not null)
-                Tell(seat, seen.Shelf, seen.Shelf = shelf.Value);
+            if (seen.Shelf is { } shown)
+            {
+                seen.Shelf = shelf.Value;
+                Tell(seat, shown, seen.Shelf);
+            }
         }
     });
 

@@ -22,7 +22,9 @@ internal sealed class LeaguesFeature(Services services) : Feature
         foreach (var league in League.All(services.Settings.Get<LeaguesSettings>()))
         {
             var champions = new Champions(services, league);
-            api.Room(league.Room, rooms[league.Room] = new LeagueRoom(services, league, champions));
+            var room = new LeagueRoom(services, league, champions);
+            rooms.Add(league.Room, room);
+            api.Room(league.Room, room);
             api.Get(Paths[league.Room].History, champions.History);
             if (Paths[league.Room].Rules is { } rules)
                 api.Get(rules, request => Rules(request, league));

@@ -47,7 +47,11 @@ internal sealed class LotteryFeature(Services services) : Feature
         Api api, string name, Counter counter, RequestPath issue, RequestPath history, RequestPath check,
         RequestPath prizes, RequestPath order, RequestPath projects, RequestPath video)
     {
-        api.Get(issue, request => (lastVisited[request.Player.Uid] = counter).Issue(request.Player));
+        api.Get(issue, request =>
+        {
+            lastVisited[request.Player.Uid] = counter;
+            return counter.Issue(request.Player);
+        });
         api.Get(history, counter.History);
         api.Post(check, counter.Check);
         api.Get(prizes, _ => counter.Rules.PrizeTable);

@@ -41,9 +41,11 @@ internal sealed class Settings
     {
         lock (sections)
         {
-            if (!sections.TryGetValue(typeof(T), out var section))
-                sections.Add(typeof(T), section = Read<T>(typeof(T).Name.Replace("Settings", "")));
-            return (T)section;
+            if (sections.TryGetValue(typeof(T), out var known))
+                return (T)known;
+            var section = Read<T>(typeof(T).Name.Replace("Settings", ""));
+            sections.Add(typeof(T), section);
+            return section;
         }
     }
 

@@ -214,7 +214,8 @@ internal sealed class Commands
         var now = GC.GetTotalMemory(forceFullCollection: true);
         if (most is { } megabytes && now - memory > megabytes * 1_000_000)
             throw new Fault($"The game needs {(now - memory) / 1e6:0.0} MB more than before.");
-        Console.WriteLine($"{(memory = now) / 1e6:0.00} MB, and {Environment.WorkingSet / 1e6:0} with pictures, runtime and libraries");
+        memory = now;
+        Console.WriteLine($"{now / 1e6:0.00} MB, and {Environment.WorkingSet / 1e6:0} with pictures, runtime and libraries");
     }
 
     private void Count(float? most)
@@ -222,7 +223,8 @@ internal sealed class Commands
         var now = Nodes.Count;
         if (now - objects > most)
             throw new Fault($"The scene has {now - objects} objects more than before.");
-        Console.WriteLine($"{objects = now} objects");
+        objects = now;
+        Console.WriteLine($"{now} objects");
     }
 
     private static bool IsPath(string name) => name.Contains('/');

@@ -352,7 +352,8 @@ internal sealed class Stage : IDisposable
         Outside.Dispatch = requests.Enqueue;
         if (Tools.Visit.Own is { } visit)
         {
-            Machine.Describe(folder = visit.Folder, Host.Language);
+            folder = visit.Folder;
+            Machine.Describe(folder, Host.Language);
             visit.Meet();
             Phone.Start(loop);
             Frame();

@@ -13,7 +13,8 @@ public abstract class PackageWorld : NetWorld
     {
         Assert.NotNull(Server);
         ApplicationManager.mIsDebugLog = false;
-        File.WriteAllText(Host.PackageKey = Path.Combine(Host.DataFolder, "package.pub"), Key.ExportSubjectPublicKeyInfoPem());
+        Host.PackageKey = Path.Combine(Host.DataFolder, "package.pub");
+        File.WriteAllText(Host.PackageKey, Key.ExportSubjectPublicKeyInfoPem());
         ApplicationManager.SetBundleAssetMinVersion(Host.Version);
     }
 

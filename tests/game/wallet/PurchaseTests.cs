@@ -67,7 +67,11 @@ public class PurchaseTests : LoginWorld, IPurchaseStore
         Assert.Equal(0, RechargeDataMgr.rechargeInfoList[1].GiftItemNum);
     }
 
-    void IPurchaseStore.Initialize(IPurchaseListener listener, IEnumerable<string> productIds) => (mApp = listener).OnInitialized(this);
+    void IPurchaseStore.Initialize(IPurchaseListener listener, IEnumerable<string> productIds)
+    {
+        mApp = listener;
+        listener.OnInitialized(this);
+    }
 
     void IPurchaseStore.InitiatePurchase(string productId) { }
 

@@ -99,17 +99,30 @@ public static partial class AccountDataMgr
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRecordCoin, reply, error);
     }
 
-    public static void SaveEmailInfo(EmailInfo info) => Raise(UIEventUsage.ResponseSetEmail, emailInfo = info);
+    public static void SaveEmailInfo(EmailInfo info)
+    {
+        emailInfo = info;
+        Raise(UIEventUsage.ResponseSetEmail, info);
+    }
 
-    public static void SaveBindEmailInfo(EmailStatus status) => Raise(UIEventUsage.ResponseBindEmail, emailStatus = status);
+    public static void SaveBindEmailInfo(EmailStatus status)
+    {
+        emailStatus = status;
+        Raise(UIEventUsage.ResponseBindEmail, status);
+    }
 
     public static void SaveFramesInfo(List<FramesListInfo> frames)
     {
         framesListInfosList.Clear();
-        Raise(UIEventUsage.ResponseGetFrames, framesListInfosList = frames);
+        framesListInfosList = frames;
+        Raise(UIEventUsage.ResponseGetFrames, frames);
     }
 
-    public static void SaveAddress(List<AddressInfo> addresses) => Raise(UIEventUsage.ResponseGetAddress, addressInfoList = addresses);
+    public static void SaveAddress(List<AddressInfo> addresses)
+    {
+        addressInfoList = addresses;
+        Raise(UIEventUsage.ResponseGetAddress, addresses);
+    }
 
     /// <summary>At least one account is bound.</summary>
     public static void SavaWithdrawAccount(List<WithdrawAccountModel> accounts)
@@ -119,8 +132,11 @@ public static partial class AccountDataMgr
         Raise(UIEventUsage.ResponseBindPalPay, accounts);
     }
 
-    public static void SavaNewWithdrawAccount(WithdrawListResponse offer) =>
-        Raise(UIEventUsage.ResponseGetWithdraw, withdrawListInfo = offer);
+    public static void SavaNewWithdrawAccount(WithdrawListResponse offer)
+    {
+        withdrawListInfo = offer;
+        Raise(UIEventUsage.ResponseGetWithdraw, offer);
+    }
 
     public static void SaveUserCenter(AccountCenterResponseModel center)
     {
@@ -134,12 +150,21 @@ public static partial class AccountDataMgr
     public static void SaveLevelList(List<UserLevelConfigModel> levels)
     {
         levels.Sort(static (one, other) => one.level.CompareTo(other.level));
-        Raise(UIEventUsage.ResponseLevelConfig, userLevelConfigList = levels);
+        userLevelConfigList = levels;
+        Raise(UIEventUsage.ResponseLevelConfig, levels);
     }
 
-    public static void SaveMyLevel(UserLevelModel level) => Raise(UIEventUsage.ResponseMyLevel, userLevelModelInfo = level);
+    public static void SaveMyLevel(UserLevelModel level)
+    {
+        userLevelModelInfo = level;
+        Raise(UIEventUsage.ResponseMyLevel, level);
+    }
 
-    public static void SaveMyWallet(WalletResponse wallet) => Raise(UIEventUsage.ResponseMyWallet, walletResponseInfo = wallet);
+    public static void SaveMyWallet(WalletResponse wallet)
+    {
+        walletResponseInfo = wallet;
+        Raise(UIEventUsage.ResponseMyWallet, wallet);
+    }
 
     public static void SaveMyPrize(List<MyPrizeResponse>? prizes) => userMyPrizeResponse = prizes;
 
@@ -164,8 +189,11 @@ public static partial class AccountDataMgr
             AnnounceLucky();
     }
 
-    public static void SaveMyDividend(YesterdayDividendModel dividend) =>
-        Raise(UIEventUsage.ResponseGetDividend, myDividendInfo = dividend);
+    public static void SaveMyDividend(YesterdayDividendModel dividend)
+    {
+        myDividendInfo = dividend;
+        Raise(UIEventUsage.ResponseGetDividend, dividend);
+    }
 
     /// <summary>Keeps a withdrawal until its video has been watched.</summary>
     public static void SetWithdrawInfo(int id, double number, bool isSelectMembershi)

@@ -250,8 +250,11 @@ public sealed class TreasureSocketClient : PageSocketClient
     }
 
     private void Ask(TreasureCommandID command, JsonObject? fields, bool isShowMask, SocketHandle handle,
-        float timeout = ReplySeconds, [CallerMemberName] string request = "") =>
-        Ask(LastRequestCmdID = (int)command, fields, isShowMask ? request : null, handle, timeout);
+        float timeout = ReplySeconds, [CallerMemberName] string request = "")
+    {
+        LastRequestCmdID = (int)command;
+        Ask((int)command, fields, isShowMask ? request : null, handle, timeout);
+    }
 
     /// <summary>What got no answer in time is asked again in a second, if it is still wanted then. Any other failure is told.</summary>
     private static bool IsTriedAgain(string? message, int code, Func<bool> isWanted, Action again)

@@ -38,13 +38,19 @@ public class UIOnepushChaseHeadWidget : UIBaseWidget
         ShowRemindView(mOnRemindClickCallback);
     }
 
-    public void ShowRemindView(Action? remind) => Show(m_RemindButton, (mOnRemindClickCallback = remind) is not null);
+    public void ShowRemindView(Action? remind)
+    {
+        mOnRemindClickCallback = remind;
+        Show(m_RemindButton, remind is not null);
+    }
 
     /// <summary>Offers the pack of vouchers, unless the server has switched that off.</summary>
     public void ShowVouchersView(Action? vouchers)
     {
-        if (ApplicationManager.AppDynamicConfigure.SwithOnePushSpecial)
-            Show(m_VoucherButton, (mOnVouchersClickCallback = vouchers) is not null);
+        if (!ApplicationManager.AppDynamicConfigure.SwithOnePushSpecial)
+            return;
+        mOnVouchersClickCallback = vouchers;
+        Show(m_VoucherButton, vouchers is not null);
     }
 
     /// <summary>Its buttons do nothing any more.</summary>
@@ -94,7 +100,8 @@ public class UIOnepushChaseHeadWidget : UIBaseWidget
             CurRemindSpritePath = "";
         else if (CurRemindSpritePath != wanted)
         {
-            m_RemindIcon.ShowSprite(CurRemindSpritePath = wanted);
+            CurRemindSpritePath = wanted;
+            m_RemindIcon.ShowSprite(wanted);
             EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyRemindStateChange, isOn);
         }
     }

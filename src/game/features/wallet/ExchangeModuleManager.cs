@@ -12,20 +12,33 @@ public static class ExchangeModuleManager
 
     private static string Host => HttpProtocolUrls.PreServeTraderHostUrl;
 
-    public static void RequestExchangeProp() => Get<ResponseModelOfExchangePropResponseModel>(HttpProtocolUrls.GetExchangeUrl,
-        static reply => Announce(UIEventUsage.ResponseGetExchangeCoinData, ExchangeDataMgr.exchangeInfoList = reply.data));
+    public static void RequestExchangeProp() =>
+        Get<ResponseModelOfExchangePropResponseModel>(HttpProtocolUrls.GetExchangeUrl, static reply =>
+        {
+            ExchangeDataMgr.exchangeInfoList = reply.data;
+            Announce(UIEventUsage.ResponseGetExchangeCoinData, reply.data);
+        });
 
     /// <summary>Asks for the store's frames and videos.</summary>
-    public static void RequestExchangeNewProp() => Get<ResponseModelOfListOfExchangeListResponse>(HttpProtocolUrls.ExchangeNewPropUrl,
-        static reply => Announce(UIEventUsage.ResponseGetNewExchangeNewProp, ExchangeDataMgr.newExchangeInfoList = reply.data));
+    public static void RequestExchangeNewProp() =>
+        Get<ResponseModelOfListOfExchangeListResponse>(HttpProtocolUrls.ExchangeNewPropUrl, static reply =>
+        {
+            ExchangeDataMgr.newExchangeInfoList = reply.data;
+            Announce(UIEventUsage.ResponseGetNewExchangeNewProp, reply.data);
+        });
 
     public static void RequestExchangeRecord(int limit, int page) =>
-        Get<ResponseModelOfExchangeRecordResponseModel>(HttpProtocolUrls.GetExchangeRecordUrl,
-            static reply => Announce(UIEventUsage.ResponseGetExchangeRecord, ExchangeDataMgr.exchangeRecordInfosList = reply.data),
-            ("page", $"{page}"), ("limit", $"{limit}"));
+        Get<ResponseModelOfExchangeRecordResponseModel>(HttpProtocolUrls.GetExchangeRecordUrl, static reply =>
+        {
+            ExchangeDataMgr.exchangeRecordInfosList = reply.data;
+            Announce(UIEventUsage.ResponseGetExchangeRecord, reply.data);
+        }, ("page", $"{page}"), ("limit", $"{limit}"));
 
-    public static void RequestGetMaterial() => Get<ResponseModelOfMaterialResponseModel>(HttpProtocolUrls.GetMaterialUrl,
-        static reply => Announce(UIEventUsage.ResponseGetMaterial, ExchangeDataMgr.materialInfosList = reply.data));
+    public static void RequestGetMaterial() => Get<ResponseModelOfMaterialResponseModel>(HttpProtocolUrls.GetMaterialUrl, static reply =>
+    {
+        ExchangeDataMgr.materialInfosList = reply.data;
+        Announce(UIEventUsage.ResponseGetMaterial, reply.data);
+    });
 
     public static void RequestExchangeCashRatiol() =>
         Get<ResponseModelOfCashRatiolResponseModel>(HttpProtocolUrls.ExchangeCashRatioUrl,

@@ -44,6 +44,9 @@ public static class RechargeDataMgr
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetVoucherPromotion, voucherPromotionInfoList, isClick);
     }
 
-    public static void SaveAllPromotionInfo(List<RechargeInfo> packs) =>
-        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetAllRechargeDiamondData, allPromotionInfoList = packs);
+    public static void SaveAllPromotionInfo(List<RechargeInfo> packs)
+    {
+        allPromotionInfoList = packs;
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetAllRechargeDiamondData, packs);
+    }
 }

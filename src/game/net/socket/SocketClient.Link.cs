@@ -109,7 +109,8 @@ public abstract partial class SocketClient
             Task reading;
             using (errand)
             {
-                if ((protocol = await Connect(attempt)) is null)
+                protocol = await Connect(attempt);
+                if (protocol is null)
                     return;
                 reading = protocol.BeginRead();
             }

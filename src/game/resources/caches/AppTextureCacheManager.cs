@@ -15,11 +15,18 @@ public sealed class AppTextureCacheManager : TextureCacheManager<AppTextureCache
     protected override byte[]? Load(string textureRelativePath)
     {
         if (mAllCacheInfors.TryGetValue(textureRelativePath, out var record))
+        {
             ApplicationManager.LogDebug("GetDataFromCache  url={0}   record.IsAvailable={1}", textureRelativePath, record.IsAvailable);
-        else if ((record = GetLocalTextureInfor(textureRelativePath)) is not null)
+        }
+        else
+        {
+            record = GetLocalTextureInfor(textureRelativePath);
+            if (record is null)
+                return null;
             AddOrUpdateCacheTextureRecord(record);
-        if (record is not { IsAvailable: false })
-            return record?.TextureData;
+        }
+        if (record.IsAvailable)
+            return record.TextureData;
         DeleteCacheTexture(textureRelativePath);
         return null;
     }

@@ -52,7 +52,8 @@ public sealed class ScreenClickManager : Single<ScreenClickManager>, IUpdateCoun
                 Debug.LogError("获取资源为null ");
                 return;
             }
-            mAllScreenEffectItems.Add(idle = new ScreenEffectInfor(item));
+            idle = new ScreenEffectInfor(item);
+            mAllScreenEffectItems.Add(idle);
         }
         idle.PlayEffect(place.Rect.FromWorld(ClickPositionInWorld), maxShowTime);
     }

@@ -25,7 +25,8 @@ public class UIChangeUserNamePopup : UIBasePopWindowTweenEffect
     {
         base.OnBeforeVisible();
         m_TipsText.Object.Active = false;
-        OnNameChanged(m_UserNamelInputField.Value = OauthDataMgr.NickName);
+        m_UserNamelInputField.Value = OauthDataMgr.NickName;
+        OnNameChanged(OauthDataMgr.NickName);
     }
 
     protected override void RegistEventMessage()

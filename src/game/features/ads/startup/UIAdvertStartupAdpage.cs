@@ -37,7 +37,10 @@ public class UIAdvertStartupAdpage : UIStartUpAdPage
         if (m_Video.IsOver)
             Close();
         else if (mLastShowSecond != m_Video.SecondsLeft)
-            m_TimeText.Value = SkipCountdown.TextOf(mLastShowSecond = m_Video.SecondsLeft);
+        {
+            mLastShowSecond = m_Video.SecondsLeft;
+            m_TimeText.Value = SkipCountdown.TextOf(mLastShowSecond);
+        }
     }
 
     private void ShowCustomerVideo(AdvertResponseModel advert, Action completeCallback)

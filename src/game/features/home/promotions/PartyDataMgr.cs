@@ -11,8 +11,11 @@ public static class PartyDataMgr
     /// <summary>Those for everybody, then those of the kind that was asked for.</summary>
     public static List<PartyInfo> partyInfosList { get; private set; } = [];
 
-    public static void SavePartyInfo(List<PartyInfo> parties) =>
-        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetParty, partyInfosList = parties);
+    public static void SavePartyInfo(List<PartyInfo> parties)
+    {
+        partyInfosList = parties;
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetParty, parties);
+    }
 
     /// <summary>Adds the promotions of a kind, in place of those that were added before.</summary>
     public static void SavePartyByTypeInfo(List<PartyInfo> parties)

@@ -143,7 +143,10 @@ public abstract partial class UILeaguePage : UIBaseChangePage
     private bool TryShowGuide()
     {
         if (Data.IsGuidePending)
-            StartCoroutine(Guide(mTour = new RoomTour(CreateGuide(), this)));
+        {
+            mTour = new RoomTour(CreateGuide(), this);
+            StartCoroutine(Guide(mTour));
+        }
         return mTour is not null;
     }
 

@@ -97,6 +97,7 @@ public class UIMatchBetSuccessPopwindow : UIBasePopWindow
     private Tween Slide(float to)
     {
         mSlide?.Kill();
-        return mSlide = m_Content.MoveYTo(to, S_SlideSeconds);
+        mSlide = m_Content.MoveYTo(to, S_SlideSeconds);
+        return mSlide;
     }
 }

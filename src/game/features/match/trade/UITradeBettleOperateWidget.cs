@@ -218,8 +218,10 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         m_WaittingContent.Active = isWaiting;
         var isReady = IsStakeEnough && !isWaiting;
         var sprite = isReady ? SpritePathDefine.Touzhu_xiazhu_buttonPath : SpritePathDefine.Touzhu_xiazhu_button_huiPath;
-        if (sprite != mLastBettingButtonSpriteStr)
-            m_Betting.ShowSprite(mLastBettingButtonSpriteStr = sprite);
+        if (sprite == mLastBettingButtonSpriteStr)
+            return;
+        mLastBettingButtonSpriteStr = sprite;
+        m_Betting.ShowSprite(sprite);
     }
 
     private void CreateKeybordItems()

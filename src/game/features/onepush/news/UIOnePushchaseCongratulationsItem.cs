@@ -13,7 +13,8 @@ public class UIOnePushchaseCongratulationsItem : UILanternMessageItem
     public override void ShowContent(UILanternController.LoopContentItemInfor? infor)
     {
         base.ShowContent(infor);
-        if ((m_Model = infor?.messageContent as SuperprizeNotifyResponse) is not { } notice)
+        m_Model = infor?.messageContent as SuperprizeNotifyResponse;
+        if (m_Model is not { } notice)
             return;
         FollowPage();
         m_netImgWiningItemsIcon.SetSpriteFromUrl(notice.iconUrl, null, true, SpritePathDefine.DefaultNetDownloadSpritePath);

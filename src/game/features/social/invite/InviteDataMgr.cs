@@ -43,6 +43,9 @@ public sealed class InviteDataMgr : Single<InviteDataMgr>
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseInvite, response?.data, errorResponse);
     }
 
-    public void SaveInviteTipsInfo(InviteTipResponse? data) =>
-        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseInviteTips, mInviteTipResponse = data);
+    public void SaveInviteTipsInfo(InviteTipResponse? data)
+    {
+        mInviteTipResponse = data;
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseInviteTips, data);
+    }
 }

@@ -39,6 +39,9 @@ public static class RankDataMgr
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRankProfitData, model);
     }
 
-    public static void SaveRankRuleInfo(RuleDescription rules) =>
-        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRankRule, RankRuleDescriptionInfo = rules);
+    public static void SaveRankRuleInfo(RuleDescription rules)
+    {
+        RankRuleDescriptionInfo = rules;
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRankRule, rules);
+    }
 }

@@ -17,7 +17,8 @@ public class UIFeedbackPictureItem : Component
     {
         mData = data;
         mCloseCallback = closeCallback;
-        if ((m_ShowPicture.Sprite = QelCommon.GetSprite(data)) is { Size: var size })
+        m_ShowPicture.Sprite = QelCommon.GetSprite(data);
+        if (m_ShowPicture.Sprite is { Size: var size })
             m_ShowPicture.Rect.SetSizeDataXY(S_Height * size.X / size.Y, S_Height);
     }
 

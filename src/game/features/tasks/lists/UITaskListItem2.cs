@@ -150,8 +150,10 @@ public class UITaskListItem2 : EnhancedScrollerCellView
         m_txtStatuButtonText.Color = picture is null ? S_CompletedColor : ColorDefine.SWhiteColor;
         m_btnStatuButton.Interactable = picture != SpritePathDefine.ButtonHuiseSpritePath;
         m_imgStatuButton.Object.Active = picture is not null;
-        if (picture is not null && picture != mShownButton)
-            m_imgStatuButton.ShowSprite(mShownButton = picture);
+        if (picture is null || picture == mShownButton)
+            return;
+        mShownButton = picture;
+        m_imgStatuButton.ShowSprite(picture);
     }
 
     private void ShowEndTime(NewMissionItem task)

@@ -149,6 +149,7 @@ public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidge
     private Tween TurnPointer(float angle, float seconds, string curveName)
     {
         var curve = mAllPointerTweenAnimations.GetAnimaitonCureInforById(curveName)?.mAnimationCurve;
-        return mPointerTeener = Turn(m_Pointer, mPointerTeener, angle, seconds, curve, shortWay: true);
+        mPointerTeener = Turn(m_Pointer, mPointerTeener, angle, seconds, curve, shortWay: true);
+        return mPointerTeener;
     }
 }

@@ -14,7 +14,8 @@ public partial class UISicboMainPage
     {
         if (!UISicboModule_Guide.CheckIfNeedShowGuide())
             return false;
-        StartCoroutine(ShowSicboGuide(mTour = new RoomTour(UISicboModule_Guide.CreateSicboModuleGuide(rectTransform), this)));
+        mTour = new RoomTour(UISicboModule_Guide.CreateSicboModuleGuide(rectTransform), this);
+        StartCoroutine(ShowSicboGuide(mTour));
         return true;
     }
 

@@ -17,10 +17,15 @@ internal static class WinCount
         begin();
         var isDone = false;
         double shown = 1;
-        Tween.To(text, () => shown, count => text.Value = Coins(Math.Round(shown = count)), win, Seconds)
-            .OnDone(() => isDone = true);
+        Tween.To(text, () => shown, ShowCount, win, Seconds).OnDone(() => isDone = true);
         while (!isDone)
             yield return null;
         end();
+
+        void ShowCount(double count)
+        {
+            shown = count;
+            text.Value = Coins(Math.Round(count));
+        }
     }
 }
