@@ -17,7 +17,7 @@ internal sealed class LotteryFeature(Services services) : Feature
     // A lottery's page asks for wins without naming its lottery, and would drop those of the others.
     private readonly ConcurrentDictionary<long, Counter> lastVisited = [];
 
-    public override IReadOnlyList<string> Tables => [Issues.Tables, Orders.Tables];
+    public override IReadOnlyList<string> Tables => [Issues.Tables, Orders.Tables, Issues.LeadTable];
 
     public override void Open(Api api)
     {

@@ -50,6 +50,7 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
     /// <summary>Settles all that has been drawn since the player was last here.</summary>
     public void CatchUp(Player player)
     {
+        issues.FollowClock();
         while (FirstOpen(player) is { } ticket && issues.Result(ticket.Issue) is { } draw)
             Settle(player, Get(player, ticket.OrderId), ticket, draw);
     }

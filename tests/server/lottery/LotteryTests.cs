@@ -85,6 +85,28 @@ public class LotteryTests
     }
 
     [Fact]
+    public async Task After_a_clock_that_ran_days_ahead_the_draws_go_on_and_none_changes_its_result()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignIn();
+        var start = server.Time.GetUtcNow();
+        server.Time.Advance(TimeSpan.FromDays(3));
+        var ahead = await Issue(app, Pick);
+
+        server.Time.AdjustTime(start + TimeSpan.FromMinutes(1));
+        var next = await Issue(app, Pick);
+        Assert.Equal((ahead.prevIssue, ahead.prevOpenCode), (next.prevIssue, next.prevOpenCode));
+        Assert.InRange(next.openTime - server.Time.GetUtcNow().ToUnixTimeSeconds(), 1, 3600);
+        Assert.InRange(server.Time.GetUtcNow().ToUnixTimeSeconds() - next.prevOpenTime, 0, 3600);
+        await Order(app, Pick, 100, ["1,2,3|3"]);
+
+        server.Time.Advance(TimeSpan.FromHours(1));
+        var later = await Issue(app, Pick);
+        Assert.Equal(next.issue, later.prevIssue);
+        Assert.NotEqual("", later.prevOpenCode);
+    }
+
+    [Fact]
     public async Task A_wrong_order_is_refused_with_its_reason_and_takes_nothing()
     {
         await using var server = await TestServer.Start(new() { ["lotteries:ball5:soldOut"] = """["4,9"]""" });
