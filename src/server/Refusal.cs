@@ -34,6 +34,6 @@ internal sealed class Refusal(string text, params object[] values) : Exception(t
 
     public static Refusal Malformed(string name) => new("@SystemBusy") { Field = name };
 
-    /// <summary>The field that was missing or made no sense; for the log.</summary>
+    /// <summary>The field that was missing or made no sense; for those who make the app.</summary>
     public string? Field { get; private init; }
 }

@@ -94,6 +94,9 @@ internal sealed class Services : IDisposable
     /// <summary>How features settle what time has decided for a player.</summary>
     public List<Action<Player>> Arrears { get; } = [];
 
+    /// <summary>Hears of requests whose fields make no sense.</summary>
+    public Action<string> FieldRefused { get; set; } = static _ => { };
+
     /// <summary>Where everything listens; known once the server has started.</summary>
     public Addresses Addresses { get; set; } = null!;
 
@@ -138,11 +141,11 @@ internal sealed class Services : IDisposable
 
     public void Log(string line) => log(line);
 
-    /// <summary>Refusals are part of the game; only a field that the app should not have sent like that is worth a line.</summary>
-    public void Log(string request, Refusal refusal)
+    /// <summary>Refusals are part of the game; only a field that the app should not have sent like that is told to its makers.</summary>
+    public void Note(string request, Refusal refusal)
     {
         if (refusal.Field is { } field)
-            Log($"{request}: the field \"{field}\" is missing or makes no sense.");
+            FieldRefused($"{request}: the field \"{field}\" is missing or makes no sense.");
     }
 
     public void Dispose() => Database.Dispose();

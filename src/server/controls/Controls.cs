@@ -54,6 +54,12 @@ public sealed class Controls
     /// <summary>Called with the path of each picture that is asked for and is not there, on any thread.</summary>
     public Action<string> FileMissed { set => services.Files.Missed = value; }
 
+    /// <summary>
+    /// Called with a line about each request whose fields make no sense, on any thread.
+    /// From the app that is a fault, but anybody may send such.
+    /// </summary>
+    public Action<string> FieldRefused { set => services.FieldRefused = value; }
+
     /// <summary>The coins in a player's books.</summary>
     public long CoinsOf(long uid) => services.Ledger.Balance(uid, BusiType.Coin);
 

@@ -108,7 +108,7 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
 
     private Reply Refuse(HttpRequest request, Refusal refusal)
     {
-        services.Log($"{request.Method} {request.Path}", refusal);
+        services.Note($"{request.Method} {request.Path}", refusal);
         var text = services.Texts.Say(LanguageOf(request), refusal.Message, refusal.Values);
         var body = refusal.Status == 200 ? HttpReply.Write(refusal.Answer, refusal.Code, text) : HttpReply.WriteError(refusal.Code, text);
         return new(refusal.Status, body, IsRefusal: true);

@@ -152,7 +152,7 @@ internal class Room
 
     private void Refuse(Connection connection, SocketRequest request, Refusal refusal)
     {
-        Services.Log($"{GetType().Name}, command {request.cmd}", refusal);
+        Services.Note($"{GetType().Name}, command {request.cmd}", refusal);
         var message = Services.Texts.Say(Texts.LanguageOf(request.lang), refusal.Message, refusal.Values);
         connection.Send(FrameWriter.Write(SocketReply.Write(request.cmd, refusal.Answer, refusal.Code, message)));
     }

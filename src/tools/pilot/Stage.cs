@@ -366,6 +366,7 @@ internal sealed class Stage : IDisposable
         Assets.Load(PathDefine.UILoginBasePagePath); // while the server starts
         server = starting.GetAwaiter().GetResult();
         server.Controls.Asked = Asked.Note;
+        server.Controls.FieldRefused = static line => Log.Error($"Server: {line}");
         session = Session.Start(loop, starting, isOnDesktop: false);
         server.Controls.FileMissed = static path => Log.Error($"The server has no {path}.");
         Frame();

@@ -139,6 +139,7 @@ public class HostileTests
         }
 
         Assert.True(stumbles.Count == 0, string.Join("\n\n", stumbles));
+        Assert.Empty(server.Log);
     }
 
     [Theory]
