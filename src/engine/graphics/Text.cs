@@ -22,7 +22,7 @@ public class Text : Graphic, IWishSize
 
     private ShapedText? shaped;
     private TextLines? lines;
-    private float linesWidth;
+    private (float Width, LineEnds Ends) linesMade;
 
     public Text() => HitTarget = false;
 
@@ -54,7 +54,7 @@ public class Text : Graphic, IWishSize
     /// <summary>In the middle stand capitals and figures.</summary>
     [Stored] public TextAlign Align { get => align; set => Change(ref align, value); }
 
-    /// <summary>Breaks lines at the rectangle's width.</summary>
+    /// <summary>Breaks lines at the rectangle's width; those of a centred text are about equally long.</summary>
     [Stored] public bool Wrap { get => wrap; set => ChangeLetters(ref wrap, value); }
 
     /// <summary>Makes the letters smaller when the text does not fit its rectangle.</summary>
@@ -89,7 +89,8 @@ public class Text : Graphic, IWishSize
         get
         {
             var box = Box;
-            return LinesAt(box.Width).Lines.Where(line => line.Top + line.Height <= box.Height + 0.01f)
+            var full = wrap ? Shaped.Break(box.Width) : Shaped.OneLine;
+            return full.Lines.Where(line => line.Top + line.Height <= box.Height + 0.01f)
                 .Sum(line => Shaped.Fitting(line.Start, line.End, box.Width));
         }
     }
@@ -207,10 +208,11 @@ public class Text : Graphic, IWishSize
     {
         if (!wrap)
             return Shaped.OneLine;
-        if (lines is null || linesWidth != width)
+        var ends = Field is not null ? LineEnds.Late : (int)align % 3 == 1 ? LineEnds.Even : LineEnds.Tidy;
+        if (lines is null || linesMade != (width, ends))
         {
-            lines = Shaped.Break(width);
-            linesWidth = width;
+            lines = Shaped.Break(width, ends);
+            linesMade = (width, ends);
         }
         return lines;
     }

@@ -39,6 +39,15 @@ internal static class Characters
         return IsWide(At(text, index)) || IsWide(At(text, index > 1 && char.IsLowSurrogate(before) ? index - 2 : index - 1));
     }
 
+    /// <summary>Whether readers pause before the index, at which a line may end: between words, and after a mark in Chinese.</summary>
+    public static bool IsPauseBefore(string text, int index)
+    {
+        var last = index - 1;
+        while (last > 0 && IsBreakingBlank(text[last]))
+            last--;
+        return Closers.Contains(text[last]) || !(IsWide(text[last]) || IsWide(At(text, index)));
+    }
+
     /// <summary>The code point at an index; half a pair counts as a replacement character.</summary>
     public static int At(string text, int index) => Rune.TryGetRuneAt(text, index, out var rune) ? rune.Value : Rune.ReplacementChar.Value;
 

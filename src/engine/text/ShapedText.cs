@@ -8,6 +8,9 @@ internal readonly record struct GlyphRun(Face Face, Stretch Style, int Start, in
 /// <summary>A text as glyphs, from which lines of any width can be cut without shaping it again.</summary>
 internal sealed class ShapedText
 {
+    /// <summary>A last line of fewer letters than this, as wide as high, looks lost.</summary>
+    private const float ShortLine = 3;
+
     private readonly List<GlyphRun> runs = [];
     private readonly List<Glyph> glyphs = [];
     private readonly float[] advances;
@@ -36,7 +39,7 @@ internal sealed class ShapedText
     public TextLines OneLine { get; }
 
     /// <summary>Cuts the text into lines: at line marks, and where it would be wider than the given width.</summary>
-    public TextLines Break(float width)
+    public TextLines Break(float width, LineEnds ends = LineEnds.Late)
     {
         var lines = new List<TextLine>();
         var top = 0f;
@@ -44,9 +47,10 @@ internal sealed class ShapedText
         {
             var mark = Plain.IndexOf('\n', start);
             var end = mark < 0 ? Plain.Length : mark;
+            var (room, atPauses) = ends == LineEnds.Late ? (width, false) : RoomFor(start, end, width, ends);
             do
             {
-                var next = EndOfLine(start, end, width);
+                var next = EndOfLine(start, end, room, atPauses);
                 var line = Line(start, next, next < end, top, lines.Count == 0 ? size : lines[^1].Size);
                 lines.Add(line);
                 top += line.Height;
@@ -136,8 +140,59 @@ internal sealed class ShapedText
         return end;
     }
 
+    /// <summary>The width at which a paragraph breaks as wished, with no more lines than it needs, and whether only at pauses.</summary>
+    private (float Width, bool AtPauses) RoomFor(int start, int end, float width, LineEnds ends)
+    {
+        if (Measure(start, end, width, atPauses: false) is not { Count: > 1 and var count })
+            return (width, false);
+        if (ends == LineEnds.Tidy)
+            return (TidyWidth(start, end, width, count), false);
+        var atPauses = Measure(start, end, width, atPauses: true)?.Count == count;
+        return (LeastWidth(start, end, width, count, atPauses), atPauses);
+    }
+
+    /// <summary>The greatest width at which the last line is no lost word.</summary>
+    private float TidyWidth(int start, int end, float width, int count)
+    {
+        for (var room = width; Measure(start, end, room, atPauses: false) is var (lines, last) && lines == count; room -= size / 2)
+            if (last >= ShortLine * size)
+                return room;
+        return width;
+    }
+
+    private float LeastWidth(int start, int end, float width, int count, bool atPauses)
+    {
+        var (tooNarrow, enough) = (0f, width);
+        while (enough - tooNarrow > 1)
+        {
+            var between = (tooNarrow + enough) / 2;
+            if (Measure(start, end, between, atPauses)?.Count == count)
+                enough = between;
+            else
+                tooNarrow = between;
+        }
+        return enough;
+    }
+
+    /// <summary>How many lines a paragraph needs, and how wide the last one is; null when a word would have to be broken.</summary>
+    private (int Count, float Last)? Measure(int start, int end, float width, bool atPauses)
+    {
+        for (var count = 1; ; count++)
+        {
+            var next = EndOfLine(start, end, width, atPauses);
+            if (next == end)
+                return (count, WidthOf(start, end));
+            if (!MayEndBefore(next, atPauses))
+                return null;
+            start = next;
+        }
+    }
+
+    private bool MayEndBefore(int index, bool atPauses) =>
+        Characters.MayBreakBefore(Plain, index) && (!atPauses || Characters.IsPauseBefore(Plain, index));
+
     /// <summary>Where the line that starts here ends: at the last good place that fits, else inside a word.</summary>
-    private int EndOfLine(int start, int end, float width)
+    private int EndOfLine(int start, int end, float width, bool atPauses)
     {
         if (float.IsPositiveInfinity(width))
             return end;
@@ -145,7 +200,7 @@ internal sealed class ShapedText
         var good = start;
         for (var i = start; i < end; i++)
         {
-            if (i > start && Characters.MayBreakBefore(Plain, i))
+            if (i > start && MayEndBefore(i, atPauses))
                 good = i;
             x += advances[i];
             if (x <= width + 0.01f || Characters.IsBreakingBlank(Plain[i]))

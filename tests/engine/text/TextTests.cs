@@ -17,9 +17,10 @@ public class TextTests : World
     private static Text Make(string value, float width = 300, float height = 100) => Make<Text>(value, width, height);
 
     /// <summary>The lines that the text is broken into, at a width of so many Chinese characters.</summary>
-    private static string[] Lines(string value, float characters)
+    private static string[] Lines(string value, float characters, TextAlign align = TextAlign.Center)
     {
         var text = Make(value, characters * 20);
+        text.Align = align;
         text.FontSize = 20;
         text.Wrap = true;
         return [.. text.Placed.Lines.Lines.Select(line => text.Placed.Lines.Text.Plain[line.Start..line.End])];
@@ -46,8 +47,14 @@ public class TextTests : World
     [InlineData("奖励Harbour金", 4, "奖励", "Harbour", "金")]
     [InlineData("well-known 2-1", 3.5f, "well-", "known", "2-1")]
     [InlineData("WWWWWWWW", 3, "WWW", "WWW", "WW")]
+    [InlineData("请检查你的网络再试\n好", 8, "请检查你的", "网络再试", "好")]
+    [InlineData("一期结束，新一期即将开始", 9, "一期结束，", "新一期即将开始")]
     public void Lines_end_where_readers_expect_it(string value, float characters, params string[] lines) =>
         Assert.Equal(lines, Lines(value, characters));
+
+    [Fact]
+    public void No_word_is_left_alone_on_the_last_line() =>
+        Assert.Equal(["有疑问或遇到问题请告", "诉我们"], Lines("有疑问或遇到问题请告诉我们", 12, TextAlign.Left));
 
     [Fact]
     public void A_text_that_was_cut_inside_a_sign_still_wraps() => Assert.Equal(["😀"[1..] + "a", "b"], Lines("😀"[1..] + "a\nb", 9));
