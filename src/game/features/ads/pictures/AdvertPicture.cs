@@ -48,6 +48,10 @@ public sealed class AdvertPicture : Component
             APPFunctionJumpManager.JumpTo(advert.clickType, advert.clickValue);
     }
 
+    protected override void OnActivated() => Screen.Changed += Fit;
+
+    protected override void OnDeactivated() => Screen.Changed -= Fit;
+
     protected override void OnDestroyed() => Drop(mSprite);
 
     private static void Drop(Sprite? sprite)
@@ -71,10 +75,15 @@ public sealed class AdvertPicture : Component
         image.Sprite = sprite;
         image.Color = sprite is null ? S_Waiting : Color.White;
         Object.Get<Button>()?.Enabled = isClickable;
-        if (sprite is null)
+        Fit();
+    }
+
+    private void Fit()
+    {
+        if (mSprite is null)
             return;
-        var scale = UIPageManager.GetUIViewSize() / sprite.Size;
+        var scale = UIPageManager.GetUIViewSize() / mSprite.Size;
         Rect.AnchorMin = Rect.AnchorMax = new Vector2(0.5f);
-        Rect.SizeDelta = sprite.Size * (CoversScreen ? Math.Max(scale.X, scale.Y) : 1);
+        Rect.SizeDelta = mSprite.Size * (CoversScreen ? Math.Max(scale.X, scale.Y) : 1);
     }
 }

@@ -9,6 +9,7 @@ public sealed class AdvertVideo : Component
 {
     private VideoPlayer mVideoPlayer = null!;
     private RawImage mVideoRawImage = null!;
+    private Vector2? mVideoSize;
 
     /// <summary>Seconds that the advert shows, whatever the length of its file.</summary>
     public int Duration { get; private set; }
@@ -44,12 +45,24 @@ public sealed class AdvertVideo : Component
         mVideoPlayer.Started += OnVideoPlayerStart;
     }
 
+    protected override void OnActivated() => Screen.Changed += Fit;
+
+    protected override void OnDeactivated() => Screen.Changed -= Fit;
+
     protected override void OnFrame() => mCurrentTime += Clock.Delta;
 
     private void OnVideoPlayerStart(Vector2 size)
     {
-        var view = UIPageManager.GetUIViewSize();
+        mVideoSize = size;
         mVideoRawImage.Color = Color.White;
+        Fit();
+    }
+
+    private void Fit()
+    {
+        if (mVideoSize is not { } size)
+            return;
+        var view = UIPageManager.GetUIViewSize();
         Rect.AnchorMin = Rect.AnchorMax = new(0.5f);
         Rect.SizeDelta = QelCommon.GetPerfectSizeStrecthBorder(size.Y, size.X, view.Y, view.X);
     }

@@ -68,6 +68,13 @@ public partial class UIOnePushchasePage : UIBaseChangePage
         Listen(UIEventUsage.NotifyGetTreasureBarrage_Full, OnNotifyGetTreasureBarrage_Full);
         Listen(UIEventUsage.NotifyGetTreasureBarrage_Change, OnNotifyGetTreasureBarrage_Change);
         ListenToOffers();
+        Screen.Changed += UpdateMiddleScrollRectHeight;
+    }
+
+    protected override void UnRegistEventMessage()
+    {
+        base.UnRegistEventMessage();
+        Screen.Changed -= UpdateMiddleScrollRectHeight;
     }
 
     protected override void OnAfterVisible()

@@ -60,6 +60,13 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
         base.RegistEventMessage();
         Listen<bool>(UIEventUsage.ResponseGetTreasureProductList, OnResponseGetTreasureProductList);
         Listen<bool, bool, TreasureProductListItemResponse>(UIEventUsage.UINotidyOnepushProductChange, OnUINotidyOnepushProductChange);
+        Screen.Changed += SetProductListScrooHeight;
+    }
+
+    protected override void UnRegistEventMessage()
+    {
+        base.UnRegistEventMessage();
+        Screen.Changed -= SetProductListScrooHeight;
     }
 
     protected override void OnAfterVisible()
