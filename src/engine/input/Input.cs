@@ -55,7 +55,7 @@ public static class Input
     public static void Turn(Vector2 steps) => Waiting.Enqueue(new Occurrence(Kind.Turn, steps));
 
     public static void Strike(Key key, KeyModifier modifiers = KeyModifier.None) =>
-        Waiting.Enqueue(new Occurrence(Kind.Strike, Key: key, Modifiers: modifiers));
+        Waiting.Enqueue(new Occurrence(Kind.Strike, Key: key, Modifiers: modifiers, IsLoose: !Typing.Alive()));
 
     /// <summary>Types a text into the field that is being typed in.</summary>
     public static void Type(string text) => Waiting.Enqueue(new Occurrence(Kind.Type, Text: text));
@@ -140,7 +140,7 @@ public static class Input
                 Pointer.Send(Pointer.HandlerOf(PointerAction.Scroll, over), PointerAction.Scroll, e);
                 break;
             case Kind.Strike:
-                TakeStrike(next.Key, next.Modifiers);
+                TakeStrike(next);
                 break;
             case Kind.Type:
                 Typing.OrNull()?.Type(next.Text);
@@ -151,19 +151,23 @@ public static class Input
         }
     }
 
-    private static void TakeStrike(Key key, KeyModifier modifiers)
+    private static void TakeStrike(Occurrence next)
     {
+        var key = next.Key;
         // With Control a key means a command, and only fields have some.
-        var isCommand = modifiers.HasFlag(KeyModifier.Control);
-        var isTaken = (Typing.Alive() && Typing.Strike(key, modifiers)) || isCommand || IsTakenInFront(key);
+        var isCommand = next.Modifiers.HasFlag(KeyModifier.Control);
+        // No typed text follows a key that was struck before the field was typed in, so a digit must not get lost here.
+        var isDigit = next.IsLoose && !isCommand && Typing.OrNull() is IKeyTarget field && field.Strike(key);
+        var isTaken = isDigit || (Typing.Alive() && Typing.Strike(key, next.Modifiers)) || isCommand || IsTakenInFront(key);
         isReturnSpent = key == Key.Return && (isTaken || isReturnSpent);
         if (!isTaken && !isReturnSpent)
             Keys.Add(key);
     }
 
-    /// <summary>Offers a key to what is on the screen and not covered.</summary>
+    /// <summary>Offers a key to what is on the screen and not covered. A field that is filled in leaves it to an empty one.</summary>
     private static bool IsTakenInFront(Key key) => Canvas.Shown
-        .SelectMany(static canvas => canvas.Object.Below<IKeyTarget>(withInactive: false)).ToList()
+        .SelectMany(static canvas => canvas.Object.Below<IKeyTarget>(withInactive: false))
+        .OrderBy(static target => target is InputField { Value.Length: > 0 }).ToList()
         .Exists(target => target is Component { Enabled: true } part && Pointer.Reaches(part.Object) && target.Strike(key));
 
     /// <summary>A press beside the field ends the typing before anything hears of the press.</summary>
@@ -174,5 +178,5 @@ public static class Input
     }
 
     private readonly record struct Occurrence(Kind Kind, Vector2 Point = default, Key Key = default, KeyModifier Modifiers = default,
-        string Text = "");
+        string Text = "", bool IsLoose = false);
 }

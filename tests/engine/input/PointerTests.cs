@@ -186,6 +186,34 @@ public class PointerTests : Stage
         }
     }
 
+    [Fact]
+    public void Digits_struck_without_a_press_all_reach_the_first_empty_field()
+    {
+        var phone = DigitsField(x: -200);
+        var code = DigitsField(x: 200);
+        Type(Key.D5, Key.D5, Key.D1);
+        Assert.Equal(("551", ""), (phone.Value, code.Value));
+
+        phone.Leave();
+        Type(Key.D4, Key.D2);
+        Assert.Equal(("551", "42"), (phone.Value, code.Value));
+
+        InputField DigitsField(float x)
+        {
+            var field = Node("field", x: x).Add<InputField>();
+            field.Kind = InputKind.Digits;
+            return field;
+        }
+
+        // All within one frame, as when it takes long. The system sends texts only once a field is typed in.
+        void Type(params Key[] keys)
+        {
+            foreach (var key in keys)
+                Input.Strike(key);
+            Frames();
+        }
+    }
+
     private sealed class KeyWatcher : Component
     {
         public List<string> Seen { get; } = [];
