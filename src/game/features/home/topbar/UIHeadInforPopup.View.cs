@@ -145,8 +145,9 @@ public partial class UIHeadInforPopup
     {
         while (true)
         {
-            m_CurrentTime.Value = DateTime_Ex.Now.ToString("HH:mm", CultureInfo.InvariantCulture);
-            yield return AsyncManager.WaitFor_Second_30;
+            var now = DateTime_Ex.Now;
+            m_CurrentTime.Value = now.ToString("HH:mm", CultureInfo.InvariantCulture);
+            yield return Wait.Seconds(Math.Min(30, 60 - now.Second));
         }
     }
 }
