@@ -26,6 +26,9 @@ public abstract partial class UISlotMachineBasePage
     /// <summary>Whether a spin was asked for and not answered yet.</summary>
     private bool mIsAwaitingAward;
 
+    /// <summary>What the spin on the reels has won, until they stand.</summary>
+    private double mUntoldWin;
+
     /// <summary>The cells of each line that the last spin has won with, from left to right.</summary>
     protected List<List<UISlotMachineWheelItem>> mAllWinSlotItems { get; } = [];
 
@@ -89,6 +92,7 @@ public abstract partial class UISlotMachineBasePage
         if (mReelStateInfor != ReelState.None)
             return;
         mReelStateInfor = ReelState.DataReady;
+        mUntoldWin = SlotMachineDataMgr.WinAmount;
 
         // Reckoned back from the answer, since the balance at hand may be behind it or hold this spin already.
         var staked = response.data.memberInfo is { } balances
@@ -165,6 +169,7 @@ public abstract partial class UISlotMachineBasePage
         SetLineEffectState(false);
         SetOperateBettingButtonState(true);
         mTotalWinAccount += SlotMachineDataMgr.WinAmount;
+        mUntoldWin = 0;
         ShowTotalWin();
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         yield return ShowWinningEffect();

@@ -176,10 +176,13 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
             UIEventUsage.ResponseGetSlotMachineConfigure, OnResponseGetSlotMachineConfigure);
     }
 
-    /// <summary>The balance is the server's already; a spin that is cut off only stops hiding it.</summary>
+    /// <summary>The balance is the server's already; a spin that is cut off only stops hiding it, and says what it has won.</summary>
     protected override void OnBeforeInVisible()
     {
         base.OnBeforeInVisible();
+        if (mUntoldWin > 0)
+            Tell(Say("@Room_WonAway", Coins(mUntoldWin)));
+        mUntoldWin = 0;
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         mIsBackPageOperate = false;
         AudioManager.S_Instance.StopBackgroundAudio(false);
