@@ -34,6 +34,8 @@ public class UIMatchListPage : UIBaseChangePage
 
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
 
+    protected override Button? mOpenPanelCross => mUITradeBettleOperateWidget?.Cross;
+
     private IEnumerable<UIMatchListContentItem> VisibleRows => m_Scroller.Rows.OfType<UIMatchListContentItem>();
 
     /// <summary>Opens the list with all matches.</summary>
@@ -231,6 +233,7 @@ public class UIMatchListPage : UIBaseChangePage
         }
 
         mUITradeBettleOperateWidget ??= UITradeBettleOperateWidget.GetTradeWidget(m_TradeContent, this);
+        mUITradeBettleOperateWidget?.NamesMatch = true;
         mUITradeBettleOperateWidget?.ShowBettingOperateView(cell);
         if (UIMatchModule_Guide.CheckIfNeedShowGuide())
             UIMatchModule_Guide.Instance?.MoveNext();

@@ -33,6 +33,8 @@ public partial class UIMatchMainPage : UIBaseChangePage
 
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
 
+    protected override Button? mOpenPanelCross => mUITradeContentWidget?.mUITradeBettleOperateWidget?.Cross;
+
     private static MatchModelResponce? mMatchInfor => MatchTradeDataMgr.mCurMatchModel;
 
     protected override void OnInitialed()

@@ -18,6 +18,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
     [Element] private Text m_SlectionName = null!;
     [Element] private Text m_SlectionValue = null!;
     [Element] private Text m_SlectionRuleType = null!;
+    [Element] private Text m_MatchName = null!;
     [Element] private UIOddsTrend m_SelectBettingState = null!;
     [Element] private Button m_CancleButton = null!;
     [Element] private Button m_BettingAountInput = null!;
@@ -43,6 +44,12 @@ public class UITradeBettleOperateWidget : UIBaseWidget
     private MarketSelection? mOperateGameSelection;
     private int CurOperateMathID;
     private string mLastBettingButtonSpriteStr = "";
+
+    /// <summary>Whether it names the match: it may cover the row from which the option was picked.</summary>
+    public bool NamesMatch { get; set; }
+
+    /// <summary>Closes it; none while it is hidden.</summary>
+    public Button? Cross => mIsActivite ? m_CancleButton : null;
 
     /// <summary>The stake.</summary>
     public int mInputBettingAmount
@@ -92,6 +99,8 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         m_SlectionName.Value = selectionName;
         m_SlectionValue.Value = odds;
         m_SlectionRuleType.Value = ruleName;
+        var match = NamesMatch ? MatchInforDataMgr.GetMatchModelResponceByID(matchId) : null;
+        m_MatchName.Value = match is null ? "" : $"{match.homeTeamName} – {match.guestTeamName}";
         m_OtherSelectionMaxAcount.Value = Say("@maxBtnTxt", Coins(OauthDataMgr.UserConin));
         ShowBettingInputAmountView();
     }
