@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
-using System.Numerics;
 using Corvane;
 using Corvane.Localization;
 using Corvane.UI;
@@ -8,16 +7,12 @@ using Device;
 using Engine;
 using Qel.Brenlo;
 using Server;
-using SkiaSharp;
 
 namespace Tools;
 
 /// <summary>The game without a window: its time goes on only when a frame is asked for, and what it logs is kept.</summary>
-internal sealed class Stage : IDisposable
+internal sealed partial class Stage : IDisposable
 {
-    /// <summary>The screen is proofread once in so many frames.</summary>
-    private const int ReadingFrames = 9;
-
     /// <summary>Real time after which a server that owes something counts as hung, however busy the machine is.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
 
@@ -59,19 +54,17 @@ internal sealed class Stage : IDisposable
     /// <summary>What the pages hang on.</summary>
     public SceneObject Root => Scene.Find(StartScene.UIRoot)!;
 
-    /// <summary>Takes a picture in every frame as long as it is set.</summary>
-    public Film? Film { get; set; }
+    /// <summary>The errors that nobody has heard of yet.</summary>
+    public IEnumerable<string> Errors => errors.Distinct();
 
-    /// <summary>Takes a picture of whatever is new as long as it is set.</summary>
-    public Album? Album { get; set; }
+    /// <summary>The coins that the server has in its books for the signed-in player; unknown in the process of another player.</summary>
+    public long? BookedCoins => server?.Controls.CoinsOf(OauthDataMgr.Uid);
 
-    /// <summary>Paints and times every frame as long as it is set.</summary>
-    public Timekeeper? Timekeeper { get; set; }
+    /// <summary>How often the server has booked something for him.</summary>
+    public long Entries => server?.Controls.EntriesOf(OauthDataMgr.Uid) ?? 0;
 
-    /// <summary>How many frames' time each frame takes, in turn.</summary>
-    public int[] Lengths { get; set; } = [1];
-
-    public int NextLength => Lengths[frames % Lengths.Length];
+    /// <summary>What the game asks the server, but for reports of what the player does.</summary>
+    public Asked Asked { get; } = new();
 
     /// <summary>
     /// Starts the game with a fresh player and a server of its own, or an empty screen for single pages; the first call counts.
@@ -87,15 +80,6 @@ internal sealed class Stage : IDisposable
             StartGame();
         else
             ClearScreen();
-    }
-
-    /// <summary>Makes the screen as large as a window of so many pixels.</summary>
-    public void Resize(int width, int height)
-    {
-        if (width is < 1 or > Texture.LongestSide || height is < 1 or > Texture.LongestSide)
-            throw new Fault("No window has this size.");
-        pixels = (width, height);
-        Screen.Size = new Vector2(Screen.Width, Screen.Width * height / width);
     }
 
     /// <summary>Switches the language; before anything has begun, that of the phone.</summary>
@@ -143,147 +127,8 @@ internal sealed class Stage : IDisposable
         Tools.Visit.To(own, player == "me" ? folder! : Path.Combine(folder!, "players", player), time.GetUtcNow()).Play(script, this);
     }
 
-    /// <summary>One frame: a thirtieth of a second, unless some are dropped.</summary>
-    public void Frame()
-    {
-        if (IsInterrupted)
-            throw new OperationCanceledException();
-        Pass(TimeSpan.FromSeconds((double)NextLength / loop.FrameRate));
-        frames++;
-        if (Timekeeper is { } timekeeper)
-            timekeeper.Take(loop.Step);
-        else
-            loop.Step();
-        Film?.Turn(this);
-        Album?.Turn(this);
-        if (frames % ReadingFrames == 0)
-            proofreader.Look().ForEach(errors.Enqueue);
-        CheckLog();
-    }
-
-    /// <summary>One frame that does not wait for any server.</summary>
-    public void Hurry()
-    {
-        SendAll();
-        time.Advance(TimeSpan.FromSeconds(1.0 / loop.FrameRate));
-        loop.Step();
-        CheckLog();
-    }
-
-    public void Frames(double seconds)
-    {
-        for (var left = (int)Math.Ceiling(seconds * loop.FrameRate); left > 0;)
-        {
-            left -= NextLength;
-            Frame();
-        }
-    }
-
-    /// <summary>Sends the game to the background, and brings it back after a time.</summary>
-    public void Leave(TimeSpan span)
-    {
-        loop.SetFocus(false);
-        Pass(span);
-        loop.SetFocus(true);
-        Frame();
-    }
-
-    /// <summary>Lets the clock jump between two frames.</summary>
-    public void Skip(TimeSpan span)
-    {
-        Pass(span);
-        Frame();
-    }
-
-    /// <summary>Moves the one clock of all players, and lets the server do what is due.</summary>
-    public void Advance(TimeSpan span)
-    {
-        Tools.Visit.Own?.Advance(span);
-        if (span < TimeSpan.Zero)
-            time.SetBack(-span);
-        else
-            time.Advance(span);
-        Settle();
-    }
-
-    /// <summary>What the server counts, once it has done what was due, beyond what this game counts.</summary>
-    public Traffic Unmatched()
-    {
-        // The game first: when it has nothing on its way, it can give the server no more to do.
-        var own = Traffic.OfGame();
-        return (Tools.Visit.Own?.Unmatched() ?? Settle() ?? own with { Requests = 0 }) - own;
-    }
-
-    /// <summary>Lets frames pass until something is there; null when it does not come within the seconds.</summary>
-    public T? Await<T>(Func<T?> look, double seconds = 10) where T : class
-    {
-        var found = look();
-        for (var left = (int)(seconds * loop.FrameRate); found is null && left > 0; left--)
-        {
-            Frame();
-            found = look();
-        }
-        return found;
-    }
-
-    /// <summary>Lets frames pass until the server owes no answer that a control has made slow.</summary>
-    public void AwaitAnswers() => Await(() => server is { HeldRequests: > 0 } ? null : this, 30);
-
     /// <summary>The node of this name, once it is there.</summary>
     public SceneObject Get(string name) => Await(() => Nodes.Find(name)) ?? throw new Fault($"There is no {name} on the screen.");
-
-    /// <summary>Whether the screen would show anything new.</summary>
-    public bool IsOutdated => renderer.IsOutdated;
-
-    public void Draw(SKCanvas canvas) => renderer.Draw(canvas, pixels.Width, pixels.Height);
-
-    /// <summary>Paints only what differs from what was drawn last.</summary>
-    public void DrawChanges(SKCanvas canvas) => renderer.DrawChanges(canvas, pixels.Width, pixels.Height);
-
-    /// <summary>The same as the window does it, which waits only so long for new pictures.</summary>
-    public void DrawChanges(SKCanvas canvas, TimeSpan patience)
-    {
-        renderer.Patience = patience;
-        DrawChanges(canvas);
-        renderer.Patience = Timeout.InfiniteTimeSpan;
-    }
-
-    /// <summary>Writes what the screen shows, or a part of it twice as large.</summary>
-    public void Shoot(string file, Area? part = null)
-    {
-        using var picture = Picture(part, zoom: 2);
-        Save(picture, file);
-    }
-
-    /// <summary>What the screen shows, or a part of it enlarged.</summary>
-    public SKImage Picture(Area? part, int zoom)
-    {
-        foreach (var video in Scene.All<VideoPlayer>())
-            video.CatchUp(Patience);
-        var size = part is { } seen ? (Width: Math.Max((int)seen.Width * zoom, 1), Height: Math.Max((int)seen.Height * zoom, 1)) : pixels;
-        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
-        if (part is { } area)
-        {
-            surface.Canvas.Translate(-area.X * zoom, -(Screen.Size.Y - area.Top) * zoom);
-            renderer.Draw(surface.Canvas, (int)Screen.Size.X * zoom, (int)Screen.Size.Y * zoom);
-        }
-        else
-        {
-            Draw(surface.Canvas);
-        }
-        return surface.Snapshot();
-    }
-
-    public static void Save(SKImage picture, string file)
-    {
-        using var pixels = picture.PeekPixels();
-        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3))
-            ?? throw new Fault("The picture could not be written.");
-        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
-            Directory.CreateDirectory(folder);
-        using var stream = File.Create(file);
-        png.SaveTo(stream);
-    }
 
     /// <summary>Ends the script when the game has logged an error that is not allowed.</summary>
     public void CheckLog()
@@ -297,24 +142,6 @@ internal sealed class Stage : IDisposable
         if (lines.Count > 0)
             throw new Fault("The game logged an error: " + string.Join('\n', lines.Distinct().Take(20)));
     }
-
-    /// <summary>The errors that nobody has heard of yet.</summary>
-    public IEnumerable<string> Errors => errors.Distinct();
-
-    /// <summary>The coins that the server has in its books for the signed-in player; unknown in the process of another player.</summary>
-    public long? BookedCoins => server?.Controls.CoinsOf(OauthDataMgr.Uid);
-
-    /// <summary>How often the server has booked something for him.</summary>
-    public long Entries => server?.Controls.EntriesOf(OauthDataMgr.Uid) ?? 0;
-
-    /// <summary>What the game asks the server, but for reports of what the player does.</summary>
-    public Asked Asked { get; } = new();
-
-    /// <summary>Has the server's clock stand still while the game's goes on.</summary>
-    public void StopWorld() => world.Stop();
-
-    /// <summary>Has the server make up for the time in which its clock stood still.</summary>
-    public void MoveWorld() => world.GoOn();
 
     /// <summary>Has the next frame end the script; any thread may ask for it.</summary>
     public void Interrupt() => IsInterrupted = true;
@@ -333,18 +160,6 @@ internal sealed class Stage : IDisposable
         session?.Dispose();
         if (folder is not null && Tools.Visit.Own is null)
             Directory.Delete(folder, true);
-    }
-
-    /// <summary>
-    /// Waits until the server has done what was due, and tells what it counts then; nothing when it is that of another process.
-    /// </summary>
-    private Traffic? Settle()
-    {
-        if (server is null)
-            return null;
-        if (!server.WaitUntilDone(Patience))
-            throw new Fault("The server does not come to an end with its work.");
-        return Traffic.Of(server);
     }
 
     private void StartGame()
@@ -399,53 +214,6 @@ internal sealed class Stage : IDisposable
         catch (ArgumentException error)
         {
             throw new Fault(error.Message);
-        }
-    }
-
-    /// <summary>
-    /// Moves the clock. What was asked before is answered at the old time, and what falls due has arrived before the next frame.
-    /// </summary>
-    private void Pass(TimeSpan span)
-    {
-        SendInTurn();
-        Advance(span);
-        AwaitQuiet();
-    }
-
-    /// <summary>Has all that the game has asked answered; one by one, so that the server always gets it in the same order.</summary>
-    private void SendInTurn()
-    {
-        AwaitQuiet();
-        while (requests.TryDequeue(out var start))
-        {
-            start();
-            AwaitQuiet();
-        }
-    }
-
-    /// <summary>Sends what the game has asked, and waits for no answer.</summary>
-    private void SendAll()
-    {
-        while (requests.TryDequeue(out var start))
-            start();
-    }
-
-    /// <summary>Game time stands still while anything is on its way, so no frame depends on how fast the machine is.</summary>
-    private void AwaitQuiet()
-    {
-        var start = Stopwatch.GetTimestamp();
-        var pause = new SpinWait();
-        while (true)
-        {
-            var open = Unmatched();
-            if (open == default)
-                return;
-            if (Stopwatch.GetElapsedTime(start) > Patience)
-                throw new Fault($"Game and server wait for each other: {open}.");
-            if (open.Requests < 0 && Outside.Running + open.Requests is >= 0 and var held)
-                Outside.Settle(TimeSpan.FromMilliseconds(5), held);
-            else
-                pause.SpinOnce();
         }
     }
 

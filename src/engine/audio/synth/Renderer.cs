@@ -117,7 +117,8 @@ internal sealed unsafe class Renderer : IDisposable
         {
             dulled += (echo[i - gap] * score.Echo.Back - dulled) * 0.4f;
             echo[i] += dulled;
-            (i / gap % 2 == 0 ? left : right)[i] += dulled;
+            var side = i / gap % 2 == 0 ? left : right;
+            side[i] += dulled;
             room[i] += dulled * 0.3f;
         }
     }

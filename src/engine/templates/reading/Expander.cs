@@ -85,8 +85,13 @@ internal sealed partial class Expander(Func<string, AssetFile?> open, Faults fau
         var inner = new Scope(fragment.File, fragment.Defaults.ToDictionary(static pair => pair.Key, pair => new Written(pair.Value, at)));
         var rest = new Dictionary<string, Written>();
         foreach (var attribute in use.Attributes())
-            if (attribute.Name != "if" && attribute.Name != "unless")
-                (fragment.Takes(attribute.Name.LocalName) ? inner.Values : rest)[attribute.Name.LocalName] = Fill(attribute, scope);
+        {
+            var name = attribute.Name.LocalName;
+            if (name is "if" or "unless")
+                continue;
+            var values = fragment.Takes(name) ? inner.Values : rest;
+            values[name] = Fill(attribute, scope);
+        }
         var text = TextOf(use, scope);
         if (text.Length > 0 && fragment.Takes("text"))
             inner.Values["text"] = new Written(text, at);
