@@ -126,6 +126,7 @@ internal sealed class Accounts(Services services)
         services.Logins.Forget(player);
         database.Run($"delete from tokens where uid = {player.Uid}");
         database.Run($"delete from devices where uid = {player.Uid}");
+        database.Run($"delete from done where uid = {player.Uid} and endsAt is not null"); // They repeat what he was told.
         database.Run($"update accounts set name = '', frame = 0 where uid = {player.Uid}");
         SetAvatar(player, AvatarOf(player.Uid));
     }

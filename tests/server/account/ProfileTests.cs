@@ -105,7 +105,7 @@ public class ProfileTests
             ("name", "secret"), ("mobile", "1-5550100"), ("country", "Canada"), ("city", "Toronto"), ("area", "secret street"));
         await app.Post<ResponseModelOfPrizeSetResponse>(RequestPaths.SetAccountPrizesUrl, ("id", 1), ("addressId", 1));
         await app.Post<ResponseModelOfBindPaypalResponse>(RequestPaths.SetWithdrawAccountUrl, ("account", "secret payee"), ("type", 1));
-        await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, ("accountId", 1), ("amount", 1));
+        await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, ("accountId", 1), ("amount", 1), ("order", 1));
         await app.Post<ResponseModelOfSetEamilResponseModel>(RequestPaths.SetEmailUrl, ("email", "secret@example.org"));
         await Open(server.Game.Controls.Outbox[^1].Link);
         await app.Post<ResponseModelOfOauthSendCodeResponse>(RequestPaths.SendEmailUrl, ("email", "secret@example.org"), ("type", 2));
@@ -122,6 +122,7 @@ public class ProfileTests
             var search = $"select '{table}' from [{table}] where [{column}] like '%secret%'";
             Assert.Empty(database.All<string>(FormattableStringFactory.Create(search)));
         }
+        Assert.Empty(database.All<string>($"select task from done where task like 'order/%'"));
     }
 
     [Fact]
