@@ -144,7 +144,7 @@ public sealed class GameServer : IAsyncDisposable
         foreach (var id in Enum.GetValues<RoomId>())
         {
             var room = api.Rooms.GetValueOrDefault(id) ?? new Room(services);
-            var server = new RoomServer(room, useFreePorts ? 0 : ports.Rooms[id], certificate, services);
+            var server = new RoomServer(room, useFreePorts ? 0 : ports.Rooms[id], certificate, services, Controls.Disturbances);
             rooms.Add(server);
             roomPorts.Add(id, server.Port);
         }

@@ -24,10 +24,10 @@ public sealed class Controls
         Add("upgrade", "on|off: the app is too old and must be replaced", words => NeedsUpgrade = Switch(words));
         Add("fail", "PATH [STATUS [TIMES]]: the next requests of a path or a file fail",
             words => Fail(Word(words, 0), (int)Number(words, 1, 500), (int)Number(words, 2, 1)));
-        Add("lose", "PATH: the next request of a path is carried out, but its answer gets lost",
+        Add("lose", "PATH: the next request of a path, or with rooms the next command to a room, is carried out, but its answer gets lost",
             words => Disturbances.Lose(Word(words, 0)));
         Add("offline", "on|off: requests break off without an answer", words => Disturbances.IsOffline = Switch(words));
-        Add("slow", "PATH SECONDS: the requests of a path wait so long, with * those of all",
+        Add("slow", "PATH SECONDS: the requests of a path wait so long, with * those of all, with rooms the commands to game rooms",
             words => Delay(Word(words, 0), TimeSpan.FromSeconds(Number(words, 1))));
     }
 

@@ -8,6 +8,9 @@ internal sealed class Disturbances(Services services)
     /// <summary>In place of a path: all that have no delay of their own.</summary>
     private const string Every = "*";
 
+    /// <summary>In place of a path: the commands to all game rooms.</summary>
+    private const string Rooms = "rooms";
+
     private readonly Lock gate = new();
     private readonly Dictionary<string, (int Status, int Times)> failures = [];
     private readonly Dictionary<string, TimeSpan> delays = [];
@@ -30,7 +33,7 @@ internal sealed class Disturbances(Services services)
     public void Lose(string path)
     {
         lock (gate)
-            losses.Add(RequestSignature.Version + path);
+            losses.Add(path == Rooms ? path : RequestSignature.Version + path);
     }
 
     /// <summary>Whether the answer of this request is to get lost.</summary>
@@ -61,6 +64,28 @@ internal sealed class Disturbances(Services services)
             await services.Work.Pause(delay, services.Clock.Time, givenUp);
         if (status != 0)
             throw Refusal.Plain(status);
+    }
+
+    /// <summary>Whether commands to rooms are slow or get lost.</summary>
+    public bool AreRoomsDisturbed
+    {
+        get
+        {
+            lock (gate)
+                return delays.GetValueOrDefault(Rooms) > TimeSpan.Zero || losses.Contains(Rooms);
+        }
+    }
+
+    /// <summary>Lets a command to a room wait.</summary>
+    /// <returns>Whether its answer is to get lost.</returns>
+    public async Task<bool> MeetCommand(CancellationToken givenUp)
+    {
+        TimeSpan delay;
+        lock (gate)
+            delay = delays.GetValueOrDefault(Rooms);
+        if (delay > TimeSpan.Zero)
+            await services.Work.Pause(delay, services.Clock.Time, givenUp);
+        return TakeLoss(Rooms);
     }
 
     /// <summary>The status with which this request of a path or a file is to fail, or 0.</summary>

@@ -43,6 +43,8 @@ internal sealed class DrawRoom : Room
             var seen = SeenBy(seat);
             if (seen.Issue is { IsOver: false } before)
                 Tell(seat, seen, before, timetable.Get(before.Product, before.Number));
+            else if (seen.Issue is { } over)
+                TellOfNext(seat, seen, timetable.Current(over.Product));
             if (seen.Shelf is { } shown)
             {
                 seen.Shelf = shelf.Value;
@@ -68,6 +70,7 @@ internal sealed class DrawRoom : Room
         var detail = showcase.Detail(issue, command.Player, command.Int("historyLimit", PageOfBuyers, max: MostBuyers));
         var seen = SeenBy(command.Seat);
         seen.Issue = issue;
+        seen.Next = null;
         seen.Reminders = detail.bookNum;
         command.Then(() =>
         {
@@ -200,6 +203,18 @@ internal sealed class DrawRoom : Room
         seat.Push((int)TreasureIssueBookInfo, new TreasureUserBookNotify { issueId = issue.Id, bookNum = count });
     }
 
+    /// <summary>Who looks at an issue that is over also sees what follows it, and learns when that has begun or ended.</summary>
+    private void TellOfNext(Seat seat, Seen seen, Issue next)
+    {
+        var known = seen.Next;
+        seen.Next = next;
+        if (known is null || (known.Id, known.Status) == (next.Id, next.Status))
+            return;
+        var now = timetable.Get(known.Product, known.Number);
+        var change = new TreasureStateChangeResponse { issueId = now.Id, status = now.Status, opentime = now.DrawAt };
+        seat.Push((int)TreasureIssueStatus, change);
+    }
+
     /// <summary>The app replaces a row only by one of the same issue, so a new issue takes the whole list.</summary>
     private void Tell(Seat seat, List<Issue> before, List<Issue> now)
     {
@@ -227,10 +242,11 @@ internal sealed class DrawRoom : Room
         return (Seen)(seat.Watching ??= new Seen());
     }
 
-    /// <summary>What a player has been told last: of the issue that he entered, and of the products if he asked for them.</summary>
+    /// <summary>What a player has been told last: of the issue that he entered and the next, and of the products if he asked for them.</summary>
     private sealed class Seen
     {
         public Issue? Issue { get; set; }
+        public Issue? Next { get; set; }
         public int Reminders { get; set; }
         public List<Issue>? Shelf { get; set; }
     }

@@ -8,10 +8,12 @@ namespace Server;
 /// One connection to a room. Frames leave whole and in order, by one writer; nobody waits for a slow reader: once too many
 /// frames wait for him he is dropped.
 /// </summary>
-internal sealed class Connection(Room room, SslStream stream, Services services, int waitingFrames)
+internal sealed class Connection(Room room, SslStream stream, Services services, Disturbances disturbances, int waitingFrames)
 {
     private readonly Channel<byte[]> frames =
         Channel.CreateBounded<byte[]>(new BoundedChannelOptions(waitingFrames) { SingleReader = true });
+    private readonly CancellationTokenSource gone = new();
+    private Task taking = Task.CompletedTask;
     private long sent;
 
     /// <summary>How many frames the other side is to get. A drop counts as one that never arrives.</summary>
@@ -62,6 +64,7 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
                 services.Log($"A connection broke: {fault}");
         }
         frames.Writer.TryComplete();
+        await gone.CancelAsync();
         await room.Leave(this);
         await writing;
         await stream.DisposeAsync();
@@ -82,12 +85,36 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
                 position += used;
                 if (result == FrameResult.NeedMore)
                     break;
-                if (result != FrameResult.Text || !await room.Take(this, text!))
+                if (result != FrameResult.Text || SocketRequest.Read(text!) is not { } request)
                 {
                     Send(FrameWriter.Write(SocketReply.Write(0, retCode: 400)));
                     return;
                 }
+                if (disturbances.AreRoomsDisturbed && request.cmd != Room.Gone)
+                    taking = TakeLater(taking, request);
+                else
+                    await room.Take(this, request);
             }
+        }
+    }
+
+    /// <summary>Takes a command as on a bad line: late, while the next ones are read, or without an answer.</summary>
+    private async Task TakeLater(Task earlier, SocketRequest request)
+    {
+        services.Work.Begin();
+        try
+        {
+            var isLost = await disturbances.MeetCommand(gone.Token);
+            await earlier;
+            if (gone.IsCancellationRequested)
+                return;
+            if (isLost)
+                frames.Writer.TryComplete(); // The answer finds no way out, and the line breaks.
+            await room.Take(this, request);
+        }
+        finally
+        {
+            services.Work.End();
         }
     }
 

@@ -10,7 +10,7 @@ internal class Room
 {
     protected const int Heartbeat = 10;
     protected const int Refresh = 107;
-    protected const int Gone = 999;
+    internal const int Gone = 999;
 
     private readonly SerialContext context;
     private readonly Dictionary<int, Func<Command, object?>> answers = [];
@@ -108,14 +108,8 @@ internal class Room
     /// <summary>Does something between two steps of the room, for requests and controls that concern it.</summary>
     internal Task Run(Action action) => context.Run(action);
 
-    /// <summary>Answers one text; false when it is no command at all.</summary>
-    internal async Task<bool> Take(Connection connection, string text)
-    {
-        if (SocketRequest.Read(text) is not { } request)
-            return false;
-        await context.Run(() => Answer(connection, request));
-        return true;
-    }
+    /// <summary>Answers a command when its turn has come.</summary>
+    internal Task Take(Connection connection, SocketRequest request) => context.Run(() => Answer(connection, request));
 
     internal Task Leave(Connection connection) => context.Run(() => Remove(connection));
 

@@ -11,6 +11,7 @@ internal sealed class RoomServer : IAsyncDisposable
 {
     private readonly Room room;
     private readonly Services services;
+    private readonly Disturbances disturbances;
     private readonly RoomsSettings settings;
     private readonly SslStreamCertificateContext certificate;
     private readonly TcpListener listener;
@@ -19,10 +20,11 @@ internal sealed class RoomServer : IAsyncDisposable
     private ITimer? silence;
     private Task accepting = Task.CompletedTask;
 
-    public RoomServer(Room room, int port, SslStreamCertificateContext certificate, Services services)
+    public RoomServer(Room room, int port, SslStreamCertificateContext certificate, Services services, Disturbances disturbances)
     {
         this.room = room;
         this.services = services;
+        this.disturbances = disturbances;
         this.certificate = certificate;
         settings = services.Settings.Get<RoomsSettings>();
         listener = new TcpListener(IPAddress.Loopback, port);
@@ -106,7 +108,7 @@ internal sealed class RoomServer : IAsyncDisposable
         {
             if (await Greet(socket) is not { } stream)
                 return;
-            var connection = new Connection(room, stream, services, settings.WaitingFrames);
+            var connection = new Connection(room, stream, services, disturbances, settings.WaitingFrames);
             connections.TryAdd(connection, true);
             await using (stopping.Token.Register(connection.Drop))
                 await connection.Run();

@@ -110,8 +110,8 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
             return;
         var isSame = data.issueId == mCurIssuseId;
         var isDrawn = data.status == LotyIssueStatus.Reward;
-        if (isSame)
-            data.myBuy = [.. mCurTreasureData?.myBuy ?? []];
+        if (isSame && mCurTreasureData?.myBuy is { } known && known.Count > (data.myBuy?.Count ?? 0))
+            data.myBuy = [.. known];
 
         var openNo = isDrawn ? data.openNo : data.lastIssue?.openNo;
         if (!string.IsNullOrEmpty(openNo) && (isDrawn || !isSame && data.lastIssue?.issueId == mCurIssuseId))
@@ -138,7 +138,7 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetOnePushIssuse, true);
     }
 
-    /// <summary>An issue has gone on sale, or has sold out.</summary>
+    /// <summary>An issue has gone on sale, has sold out or is over. What follows the one on the screen is asked for with it.</summary>
     public void UpdateCurIssuseState(TreasureStateChangeResponse? change)
     {
         if (change is null)
@@ -157,6 +157,8 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
             shown.openTime = change.opentime;
             EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyOnepushIssuseStateChange);
         }
+        else if (mCurTreasureData?.currentIssueId == change.issueId)
+            TreasureSocketClient.Instance.RequestEntrySocket(false);
     }
 
     /// <summary>Takes the answer to a purchase.</summary>

@@ -97,10 +97,17 @@ public sealed class TreasureSocketClient : PageSocketClient
         {
             if (IsTriedAgain(message, code, CheckIsOnepushChasePage, () => RequestEntryTreasureMainPage(LastRequestAddPubid, false)))
                 return;
+            var issue = Read<TreasureDetailResponse>(data, code);
+            // The answer to an earlier question: the page has gone on to another issue meanwhile.
+            if (issue is not null && State.mCurIssuseId > 0 && issue.issueId != State.mCurIssuseId && CheckIsOnepushChasePage())
+            {
+                RequestEntryTreasureMainPage(LastRequestAddPubid, isShowMask);
+                return;
+            }
             // Codes below 0 are the line's own, and a line that comes back enters again.
             if (code is >= 0 and not Success)
                 State.KeepShownIssuse();
-            State.SaveTreasureIssuseDetail(Read<TreasureDetailResponse>(data, code));
+            State.SaveTreasureIssuseDetail(issue);
         });
     }
 

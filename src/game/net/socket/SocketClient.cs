@@ -122,7 +122,9 @@ public abstract partial class SocketClient(SocketHost m_Host)
         if (reply.Cmd != SocketCommandID.SOCKET_COMMAND_BREAK)
             foreach (var handler in m_Handles.Take(reply.Cmd))
                 AppObserver.RunUIAction(new SocketDataPackage(this, 0, reply.RetData, reply.RetMsg, reply.RetCode, handler.Handle));
-        mOpenCommands.End(reply.Cmd);
+        // A code below 0 is not from the room, which may still answer.
+        if (reply.RetCode >= 0)
+            mOpenCommands.End(reply.Cmd);
     }
 
     /// <summary>Notes that the room has said something.</summary>
