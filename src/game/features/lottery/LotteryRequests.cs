@@ -12,10 +12,18 @@ internal static class LotteryRequests
         params (string Name, object Value)[] fields) where T : class =>
         ServerRequests.Get(HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask, 0, Written(fields));
 
-    /// <summary>Sends an order, or reports what an order gains by; see <see cref="ServerRequests.Order"/>.</summary>
-    public static void Order<T>(string path, Action<T?, HttpErrorResponse?> answer, params (string Name, object Value)[] fields)
-        where T : class =>
-        ServerRequests.Order(HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask: true, timeOut: 0, Written(fields));
+    /// <summary>
+    /// Orders lines for an issue. If the answer gets lost and the next issue is on sale when the player tries again, he hears of the order
+    /// that he has, in place of paying for a second one.
+    /// </summary>
+    public static void PlaceOrder(string path, long issue, LotyIssueResponse? onSale,
+        Action<ResponseModelOfLotyOrderResponse?, HttpErrorResponse?> answer, params (string Name, object Value)[] fields)
+    {
+        var order = Written(fields);
+        var openSeconds = Math.Max(0, (onSale?.stopTime ?? 0) - LotteryTimes.Now);
+        ServerRequests.Bet(string.Concat(order), openSeconds, HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask: true,
+            timeOut: 0, [("issue", $"{issue}"), .. order]);
+    }
 
     public static void Post<T>(string path, Action<T?, HttpErrorResponse?> answer, bool isShowMask,
         params (string Name, object Value)[] fields) where T : class =>
@@ -23,7 +31,8 @@ internal static class LotteryRequests
 
     /// <summary>Reports that the video of an order was watched.</summary>
     public static void ReportVideo(string path, string projectId) =>
-        Order<ResponseModelOfObject>(path, Answers.TellCollected, ("projectId", projectId));
+        ServerRequests.Order<ResponseModelOfObject>(HttpProtocolUrls.PreServeTraderHostUrl, path, Answers.TellCollected, isShowMask: true,
+            timeOut: 0, ("projectId", projectId));
 
     /// <summary>The codes of lines as a request carries them.</summary>
     public static string CodeList(IEnumerable<string> codes) => $"[{string.Join(',', codes.Select(static code => $"\"{code}\""))}]";

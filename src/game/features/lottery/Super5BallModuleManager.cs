@@ -65,15 +65,15 @@ public static class Super5BallModuleManager
     /// <summary>Type 2 stops after the first win, type 1 plays every draw. The action follows an accepted order.</summary>
     public static void RequestPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int issueCount, int type,
         int choiceForm, Action? action) =>
-        LotteryRequests.Order<ResponseModelOfLotyOrderResponse>(
-            HttpProtocolUrls.GetPlaceOrderUrl,
+        LotteryRequests.PlaceOrder(
+            HttpProtocolUrls.GetPlaceOrderUrl, issue, Super5BallDataMgr.IssueInfo,
             (reply, error) => Answers.Take(reply?.data, error, order =>
             {
                 Super5BallDataMgr.SaveBallPlaceOrderInfo(order);
                 action?.Invoke();
             }),
-            ("betCodes", betCodes), ("choiceForm", choiceForm), ("issue", issue), ("issueCount", issueCount),
-            ("lines", lines), ("multiple", multiple), ("total", total), ("type", type));
+            ("betCodes", betCodes), ("choiceForm", choiceForm), ("issueCount", issueCount), ("lines", lines),
+            ("multiple", multiple), ("total", total), ("type", type));
 
     /// <summary>A page of the draws that the player has played in.</summary>
     public static void RequestProjects(int limit, int page, TradeTransactionTypeEnum status, bool isShowMask) =>

@@ -13,10 +13,10 @@ public sealed class SuperPickModuleManager : Single<SuperPickModuleManager>
     /// <summary>The total is the cost before the free lines are taken off.</summary>
     public void RequestGetSuperPickPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int choiceForm,
         int freeLines) =>
-        LotteryRequests.Order<ResponseModelOfLotyOrderResponse>(
-            HttpProtocolUrls.GetPickPlaceOrderUrl,
+        LotteryRequests.PlaceOrder(
+            HttpProtocolUrls.GetPickPlaceOrderUrl, issue, SuperPickDataMgr.S_Instance.mCurLotyIssueResponse,
             (reply, error) => ResponsePlaceOrder(freeLines, reply, error),
-            ("betCodes", betCodes), ("choiceForm", choiceForm), ("issue", issue), ("lines", lines),
+            ("betCodes", betCodes), ("choiceForm", choiceForm), ("lines", lines),
             ("multiple", multiple), ("total", total), ("freeLines", freeLines));
 
     public void RequestGetSuperPickRule() => LotteryRequests.Get<ResponseModelOfListOfLotteryConfigModel>(

@@ -31,7 +31,7 @@ public static class MatchTradeModuleManager
 
         IsBetting = true;
         var pick = $"{MatchTradeDataMgr.mCurMatchMarketModel?.marketId} {MatchTradeDataMgr.mCurMarketSelection?.selectionId} {amount}";
-        ServerRequests.Bet<ResponseModelOfMatchBetResponse>(pick, MatchTradeServerAddress, HttpProtocolUrls.GetMatchBettingUrl,
+        ServerRequests.Bet<ResponseModelOfMatchBetResponse>(pick, 0, MatchTradeServerAddress, HttpProtocolUrls.GetMatchBettingUrl,
             (response, error) => ResponseMatchTradeBetting(matchID, response, error), isShowMask: true, S_TradeTimeOut,
             ("amount", $"{amount}"), ("matchId", $"{matchID}"), ("content", GetBettingContent(amount)));
     }

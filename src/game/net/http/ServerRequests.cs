@@ -56,12 +56,13 @@ internal static class ServerRequests
         SendOnce<T>(Post, string.Concat(fields), double.PositiveInfinity, host, path, answer, isShowMask, timeOut, fields);
 
     /// <summary>
-    /// The same for a bet, whose odds may have moved when the player tries again: it is known by what he bets on. After some minutes he has
-    /// seen what became of it, and means another one.
+    /// The same for a bet, whose odds or draw may be others when the player tries again: it is known by what he bets on. Some minutes
+    /// after it could be placed he has seen what became of it, and means another one.
     /// </summary>
-    public static void Bet<T>(string on, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut,
-        params (string Name, string Value)[] fields) where T : class =>
-        SendOnce<T>(Post, on, BetSeconds, host, path, answer, isShowMask, timeOut, fields);
+    /// <param name="openSeconds">For so long it can be placed as it is.</param>
+    public static void Bet<T>(string on, long openSeconds, string host, string path, Action<T?, HttpErrorResponse?>? answer,
+        bool isShowMask, int timeOut, params (string Name, string Value)[] fields) where T : class =>
+        SendOnce<T>(Post, on, openSeconds + BetSeconds, host, path, answer, isShowMask, timeOut, fields);
 
     /// <summary>The same for the few orders that are no posts.</summary>
     public static void OrderByGet<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,

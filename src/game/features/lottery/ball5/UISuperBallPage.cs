@@ -103,7 +103,10 @@ public partial class UISuperBallPage() : UILotteryPage(AdvertLocation.UISuperBal
     private static void OnResponseGetPlaceOrder(int messageId, LotyOrderResponse order)
     {
         OauthDataMgr.UpdateCoinAmount(order.coin, false, true);
-        var draw = LotteryTimes.IssueLine($"{Super5BallDataMgr.IssueInfo?.issue}");
+        // An order that the player tried twice may be the one for the last draw.
+        var issue = Super5BallDataMgr.IssueInfo;
+        var isOfLast = order.openTime < issue?.openTime;
+        var draw = LotteryTimes.IssueLine($"{(isOfLast ? issue?.prevIssue : issue?.issue)}");
         UIPurchaseTipsPopupPage.ShowOrder(order, BetType.SuperBall, order.tips ?? "", draw);
     }
 
