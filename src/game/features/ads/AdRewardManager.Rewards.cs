@@ -6,7 +6,7 @@ public sealed partial class AdRewardManager
     /// <summary>The advert service's own rewards are asked for once more after a failure.</summary>
     private const int S_Attempts = 2;
 
-    private static void RequestReward()
+    private static void RequestReward(bool isRepeated)
     {
         var watch = WatchAdvertDataMgr.S_Instance;
         if (RewardOf(watch) is not { } request)
@@ -15,7 +15,7 @@ public sealed partial class AdRewardManager
         if (watch.mCurrentType == WatchType.ButtonTiggerAdvert)
             request();
         else
-            watch.Claim(request);
+            watch.Claim(request, isRepeated);
     }
 
     private static Action? RewardOf(WatchAdvertDataMgr watch) => watch.mCurrentType switch

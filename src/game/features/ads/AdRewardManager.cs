@@ -65,7 +65,7 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
         mIsRewarded = true;
         AdvertDataMgr.S_Instance.RecordAdvertInfor_Complete(parser.AdId, false);
         Track(parser, AdvertTrackActionType.TriggerAdvert, ButtonWatchType.Player);
-        RequestReward();
+        RequestReward(isRepeated: false);
     }
 
     /// <summary>Asks once more for the reward of a video that was watched for this and not paid; false when there is none.</summary>
@@ -75,7 +75,7 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
             return false;
         WatchId = video;
         EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyBeforePlayRewardAd, mCurPlayingAdType);
-        RequestReward();
+        RequestReward(isRepeated: true);
         return true;
     }
 

@@ -28,6 +28,9 @@ public sealed class Inquiry
     /// <summary>Asked by the app itself and not by the player, whom no mask may stop then.</summary>
     public bool IsQuiet { get; init; }
 
+    /// <summary>Whether any of its answers is still to come.</summary>
+    public bool IsUnderWay => mUnderWay > 0;
+
     public void Send(Action requests)
     {
         var outer = Sending;
