@@ -7,18 +7,25 @@ public static class CommonMuduleManager
 
     static CommonMuduleManager() => PlayerEnd.Resets(typeof(CommonMuduleManager));
 
+    /// <summary>The question whether to ask for the home configuration once more.</summary>
+    private static UIGeneratePopupPage? s_RetryQuestion;
+
     public static VersionCheckState mVersionCheckState { get; internal set; }
 
     private static string Trader => HttpProtocolUrls.PreServeTraderHostUrl;
 
     private static string Infor => HttpProtocolUrls.PreServeInforHostUrl;
 
-    /// <summary>Asks for the home configuration. With the flag the player may try again when that fails.</summary>
+    /// <summary>
+    /// Asks for the home configuration. With the flag the player may try again when that fails, until it has come by itself.
+    /// </summary>
     public static void RequestGetCommonIndex(string iap, bool isShowErrorPop) =>
         ServerRequests.Get<ResponseModelOfCommonIndexModel>(Trader, HttpProtocolUrls.GetCommonIndexUrl, (reply, _) =>
         {
             if (reply?.data is { } index)
             {
+                if (s_RetryQuestion is { IsAboutNetwork: true } question)
+                    question.HidePage();
                 CommonDataMgr.mCommonIndexModel = index;
                 AppOnlineStateController.S_Instance.SetOnlineTimeInfor(index);
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetCommonIndex, index);
@@ -29,7 +36,9 @@ public static class CommonMuduleManager
             if (!isShowErrorPop || UIPageManager.IsCurPageMatch(NameDefine.UILoginBasePageName))
                 return;
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetCommonIndexError);
-            UIPageHelpUtility.PushErrorRetryView(() => RequestGetCommonIndex(iap, true), true, true, "", "@connectErrorFailed", "@confirm");
+            if (s_RetryQuestion is not { IsAboutNetwork: true })
+                s_RetryQuestion = UIPageHelpUtility.PushErrorRetryView(
+                    () => RequestGetCommonIndex(iap, true), true, true, "", "@connectErrorFailed", "@confirm");
         }, isShowMask: false, 0, ("iap", iap), ("forUnity", "1"));
 
     public static void RequestGetLoginTips(bool isShowMask) =>

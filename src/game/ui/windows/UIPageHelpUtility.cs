@@ -26,22 +26,23 @@ public static class UIPageHelpUtility
     /// <summary>
     /// Shows a message alone, for some seconds, or a question above all others. An empty title or button text is given a usual one.
     /// </summary>
-    public static void PushGeneralPromptPage(PromptType type, bool isBelongCurPage, string? title, string? message, float timeInterval,
+    public static UIGeneratePopupPage? PushGeneralPromptPage(PromptType type, bool isBelongCurPage, string? title, string? message, float timeInterval,
         string? confimBtnTxt, string? cancelBtnTxt, PromptButtonStateEnum buttonStateEnum, Action? confirmAction, Action? cancelAction,
         bool isShowClose, bool isCancelWanted = false)
     {
         if (string.IsNullOrEmpty(message))
-            return;
+            return null;
         message = TextOf(message);
         if (type == PromptType.PROMPT_OnlyText)
         {
             UIGenerateTextPopWindow.ShowGenerateTextTip(isBelongCurPage, message, null, timeInterval);
-            return;
+            return null;
         }
         var window = UIPageManager.ShowPopWindow<UIGeneratePopupPage>(
             NameDefine.UIGeneratePopupPageName, PathDefine.UIGeneratePopupPagePath, isBelongCurPage, isCreateInstanceIfIsShowing: true);
         window?.SetMessage(type, TitleOf(title), message, TextOf(confimBtnTxt, "@confirm"), TextOf(cancelBtnTxt, "@confirm"),
             buttonStateEnum, isShowClose, confirmAction, cancelAction, isCancelWanted);
+        return window;
     }
 
     /// <summary>Asks something with one button.</summary>
@@ -69,10 +70,10 @@ public static class UIPageHelpUtility
             PromptButtonStateEnum.OnlySureButton, confirmAction, cancelAction, isShowClose);
 
     /// <summary>Offers to try again what failed.</summary>
-    public static void PushErrorRetryView(Action? confirmAction, bool isShowClose, bool isBelongCurPage, string? title, string? message,
-        string? sureBtnText) =>
-        PushSpecialPromptPage(isBelongCurPage, title, message, sureBtnText, PromptButtonStateEnum.OnlySureButton, confirmAction,
-            isShowClose);
+    public static UIGeneratePopupPage? PushErrorRetryView(Action? confirmAction, bool isShowClose, bool isBelongCurPage, string? title,
+        string? message, string? sureBtnText) =>
+        PushGeneralPromptPage(PromptType.PROMPT_HAVE_TITLE, isBelongCurPage, title, message, 0, sureBtnText, "",
+            PromptButtonStateEnum.OnlySureButton, confirmAction, null, isShowClose);
 
     /// <summary>Opens the login page on one of its sections.</summary>
     public static void ShowLoginPageView(LoginPageContentEnum contentEnum) =>

@@ -141,13 +141,13 @@ public partial class UIHeadInforPopup
             m_NetworkSignal.ShowSprite(SpritePathDefine.Sprite_CellularX, level);
     }
 
+    /// <summary>Looks often, since an absence or a machine that slept moves the clock at once.</summary>
     private IEnumerator ShowSystemTime()
     {
         while (true)
         {
-            var now = DateTime_Ex.Now;
-            m_CurrentTime.Value = now.ToString("HH:mm", CultureInfo.InvariantCulture);
-            yield return Wait.Seconds(Math.Min(30, 60 - now.Second));
+            m_CurrentTime.Value = DateTime_Ex.Now.ToString("HH:mm", CultureInfo.InvariantCulture);
+            yield return AsyncManager.WaitFor_Second_1;
         }
     }
 }

@@ -20,6 +20,9 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
     private Action? confirmAction;
     private Action? cancelAction;
 
+    /// <summary>Whether it shows, and says that there is no network. Once it is back nobody need answer that.</summary>
+    public bool IsAboutNetwork => mIsActivite && m_Offline.Active;
+
     /// <summary>Whether the confirm button works.</summary>
     public bool mIsClickEnable { get; set; } = true;
 
