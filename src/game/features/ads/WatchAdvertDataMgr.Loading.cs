@@ -75,6 +75,14 @@ public sealed partial class WatchAdvertDataMgr
             ApplicationManager.LogDebug("LoadRewardAdByType {0}", type);
     }
 
+    /// <summary>Has the networks that rest after a failure try again now. False when no network is left that could bring a video.</summary>
+    private bool TryLoadAtOnce()
+    {
+        var resting = mAllLoadingAd.Values.Where(static record => record.mState == LoadAdState.Fail).ToList();
+        resting.ForEach(static record => record.mReloadOrCheckImmidiaty = true);
+        return AdvertDataMgr.mHomeTriggerAdModeles.Exists(network => AdRewardManager.S_Instance.SetAdTypeEnum(network.type));
+    }
+
     /// <summary>Whether a network needs a new video. Finding that the loaded one has run out wakes its loop.</summary>
     public bool IsNeedLoadAdByType(AdvertType type, out LoadAdState state)
     {
@@ -156,6 +164,7 @@ public sealed partial class WatchAdvertDataMgr
         if (AdRewardManager.S_Instance.SetAdTypeEnum(network.type))
             return true;
         ApplicationManager.LogDebug("参数不合法或者 禁用的广告类型 {0}    {1} :{2}", network.type, network.id, network.adIdentifier);
+        mLoadingCount++;
         OnLoadRewardAdCallback(network.type, false);
         return false;
     }

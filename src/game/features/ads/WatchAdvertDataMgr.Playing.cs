@@ -56,6 +56,8 @@ public sealed partial class WatchAdvertDataMgr
         mMaxWaitTime = maxWaitTime;
         ApplicationManager.LogDebug("尝试看广告 {0}   失败等待 --- {1}    ", maxWaitTime, mBegingWaitTime);
         mTimerCode = TimeTickUtility.S_Instance.RegisterCountDownTimer(1, maxWaitTime, OnTimeTickCallback);
+        if (AdvertDataMgr.mHomeTriggerAdModeles.Count > 0 && !TryLoadAtOnce())
+            GiveUp(UIEventUsage.UINotifyLoadReweardAdFail);
     }
 
     /// <summary>
