@@ -83,7 +83,8 @@ public class PhoneTests : World
     [Fact]
     public void What_is_shared_reaches_the_clipboard_or_the_pictures()
     {
-        var (clipboard, picture) = ("", Path.Combine(folder, "poster.jpg"));
+        var clipboard = "";
+        var picture = Path.Combine(folder, "poster.jpg");
         Host.SetClipboard = text => clipboard = text;
         File.WriteAllText(picture, "a poster");
         phone.Control("yes");
@@ -228,13 +229,15 @@ public class PhoneTests : World
         Frames(3);
         Assert.Equal(["ready", "coins UserCancelled", "coins bought"], shop.Heard);
 
-        var (next, later) = (new Shop(), new Phone(Loop));
+        var next = new Shop();
+        var later = new Phone(Loop);
         later.Store.Initialize(next, ["coins"]);
         Frames(20);
         Assert.Equal(["ready", "coins bought"], next.Heard);
         later.Store.ConfirmPendingPurchase(next.Last!);
 
-        var (last, latest) = (new Shop(), new Phone(Loop));
+        var last = new Shop();
+        var latest = new Phone(Loop);
         latest.Store.Initialize(last, ["coins"]);
         Frames(20);
         Assert.Equal(["ready"], last.Heard);

@@ -35,7 +35,8 @@ internal static class DrawBench
         AppModuleTickManager.AddUpdateCallback(Download);
         TreasureSocketClient.StartTreasureSocket();
         var page = UIOnePushchaseProductListPage.ShowProductListView()!;
-        var (view, lowest) = (page.GetComponentByName<ScrollView>("ProductDetailContent"), 1f);
+        var view = page.GetComponentByName<ScrollView>("ProductDetailContent");
+        var lowest = 1f;
         stage.Get("JoinButton");
         stage.Frames(2);
         if (page.transform!.Below<NetImage>(false).Any(static picture => picture.LastUrl.Length > 0))
@@ -62,7 +63,8 @@ internal static class DrawBench
 
     private static void MoveFinger(int frame)
     {
-        var ((from, way), step) = (Drags[frame / (DragFrames + RestFrames)], frame % (DragFrames + RestFrames));
+        var (drag, step) = Math.DivRem(frame, DragFrames + RestFrames);
+        var (from, way) = Drags[drag];
         if (step == 0)
             Input.Press(from);
         else if (step < DragFrames)

@@ -52,7 +52,8 @@ internal static class FootballBench
         var quickest = Enumerable.Repeat(double.MaxValue, AllFrames).ToArray();
         for (var step = 0; step < Rounds * AllFrames; step++)
         {
-            var (frame, start) = (step % AllFrames, Stopwatch.GetTimestamp());
+            var frame = step % AllFrames;
+            var start = Stopwatch.GetTimestamp();
             if (frame % FrameRate == 0)
                 tell(frame / FrameRate);
             view.Position = new Vector2(0, Math.Abs(1 - 2f * frame / AllFrames));

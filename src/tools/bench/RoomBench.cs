@@ -93,7 +93,8 @@ internal sealed class RoomBench(SocketHost room) : SocketClient(room)
         var longestStop = TimeSpan.Zero;
         for (var frame = 0; frame < Rounds * RoundFrames; frame++)
         {
-            var (start, stopped) = (Stopwatch.GetTimestamp(), GC.GetTotalPauseDuration());
+            var start = Stopwatch.GetTimestamp();
+            var stopped = GC.GetTotalPauseDuration();
             if (frame % FrameRate == 0)
                 Bet();
             stage.Hurry();

@@ -19,7 +19,8 @@ internal static class VideoBench
         screen.Rect.AnchorMax = Vector2.One;
         screen.Rect.SizeDelta = Vector2.Zero;
         screen.Add<RawImage>();
-        var (player, watch) = (screen.Add<VideoPlayer>(), new Stopwatch());
+        var player = screen.Add<VideoPlayer>();
+        var watch = new Stopwatch();
         player.Started += _ => watch.Start();
         player.Play(Path.Combine(AssetFolder.Root, "Web/adverts/brenlo.mp4"));
         var painted = 0;

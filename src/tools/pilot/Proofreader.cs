@@ -97,7 +97,8 @@ internal sealed partial class Proofreader
             letters = Through(letters, at.Rect.ToParentMatrix());
             isArranged &= outer.Get<LayoutGroup>() is not null && at.Get<LayoutItem>() is not { Ignore: true };
             var box = outer.Rect.Own;
-            var (leavesSide, isSeen) = (letters.X < box.X - Slack || letters.Right > box.Right + Slack, Meet(letters, box));
+            var leavesSide = letters.X < box.X - Slack || letters.Right > box.Right + Slack;
+            var isSeen = Meet(letters, box);
             if (isArranged && leavesSide)
                 return $"leaves {outer.Name}";
             if (outer.Get<Mask>() is null && outer.Parent is not null)

@@ -45,7 +45,8 @@ public class ChoiceTests : Stage
         page.Add<Mask>();
         var field = Node("dates", page, width: 200, height: 50);
         var behind = Node("behind", y: -200, width: 700, height: 300).Add<Button>();
-        var (clicks, chosen) = (0, new List<int>());
+        var clicks = 0;
+        var chosen = new List<int>();
         behind.Clicked += () => clicks++;
         var dates = field.Add<DropDown>();
         dates.Changed += chosen.Add;

@@ -91,7 +91,8 @@ public class EmitterTests : Stage
         using var picture = new SKBitmap(750, 1334);
         using var canvas = new SKCanvas(picture);
         renderer.Draw(canvas, 750, 1334);
-        var (count, places) = (0, 0L);
+        var count = 0;
+        var places = 0L;
         for (var y = 0; y < picture.Height; y++)
             for (var x = 0; x < picture.Width; x++)
                 if (picture.GetPixel(x, y).Red > 20)

@@ -284,7 +284,8 @@ public class RendererTests : PictureTest
     public void What_stands_turned_beside_something_that_moves_still_follows_its_own_changes()
     {
         var panel = Paint(0, 0, 750, 1334, Green).Object;
-        var (turned, mover) = (Paint(100, 100, 200, 40, Red, panel), Paint(600, 600, 10, 10, Red, panel).Rect);
+        var turned = Paint(100, 100, 200, 40, Red, panel);
+        var mover = Paint(600, 600, 10, 10, Red, panel).Rect;
         turned.Rect.Angle = 90;
         SKColor After(Action change, int x, int y)
         {

@@ -34,7 +34,8 @@ public sealed class LoginTests : LoginWorld
     [Fact]
     public void The_terms_can_be_read_and_declined_and_come_back_when_they_are_new()
     {
-        var (quit, quits) = (Host.Quit, 0);
+        var quit = Host.Quit;
+        var quits = 0;
         Host.Quit = () => quits++;
         Begin();
         Host.Quit = quit;

@@ -12,7 +12,8 @@ public sealed class RunningAppTests : LoginWorld
     public void After_half_an_hour_in_the_background_the_app_starts_anew_and_the_player_is_home_again(int minutes, string restartedOn)
     {
         PlayAsGuest();
-        var (guest, page) = (OauthDataMgr.Uid, "");
+        var guest = OauthDataMgr.Uid;
+        var page = "";
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponseRestart, _ => page += Page);
 
         Loop.SetFocus(false);
@@ -30,7 +31,8 @@ public sealed class RunningAppTests : LoginWorld
     {
         Time.SetUtcNow(new(2026, 12, 31, 23, 50, 0, TimeSpan.Zero));
         PlayAsGuest();
-        var (counter, days) = (AppOnlineStateController.S_Instance, 0);
+        var counter = AppOnlineStateController.S_Instance;
+        var days = 0;
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.Notify_OneDayPass, _ => days++);
         Pass(10);
 

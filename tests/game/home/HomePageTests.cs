@@ -123,7 +123,8 @@ public sealed class HomePageTests : NetWorld
     {
         var page = Open(LoginType.LOGIN_TYPE_TOURISTS);
         page.OnMenuItemClick(1);
-        var (tab, before) = (page.GetGameObjectByName("PVPPanel").Get<ScrollView>()!, Screen.Size);
+        var tab = page.GetGameObjectByName("PVPPanel").Get<ScrollView>()!;
+        var before = Screen.Size;
         try
         {
             Screen.Size = new(750, 1700);

@@ -30,7 +30,8 @@ public class LeagueDataTests : AppWorld
     [Fact]
     public void Seats_follow_experience_as_players_come_and_go()
     {
-        var (data, keepsSelf) = (new NFLDataMgr(), new NBADataMgr());
+        var data = new NFLDataMgr();
+        var keepsSelf = new NBADataMgr();
         List<ResponseVirtualCupPlayerModel> players =
         [
             Player(1, true, 50),

@@ -55,7 +55,8 @@ public class MatchViewTests : PageWorld
         pitch.UpdateMatchStatusByCase(Case(MatchCase.DAT2));
         Seconds(1.5);
 
-        var (ball, bar) = (pitch.GetGameObjectByName("AwayFootballMove"), Assert.Single(Shown(pitch)));
+        var ball = pitch.GetGameObjectByName("AwayFootballMove");
+        var bar = Assert.Single(Shown(pitch));
         Assert.InRange(ball.Rect.Position.X, -210, -170);
         Assert.Equal("AwayAttack", bar.Name);
         Assert.True(Vector2.Distance(new(330 - ball.Rect.Position.X, 47), bar.Rect.Size) < 0.1f);

@@ -49,7 +49,8 @@ public sealed class AddressTests : NetWorld
     public void The_real_server_names_itself()
     {
         Assert.NotNull(Server);
-        var (ports, trading) = (Rooms.Select(static room => room.port).ToList(), HttpProtocolUrls.PreServeTraderHostUrl);
+        var ports = Rooms.Select(static room => room.port).ToList();
+        var trading = HttpProtocolUrls.PreServeTraderHostUrl;
         var old = new SocketHost("old", 1);
         ConfigMuduleManager.ResponseGetServerConfigure(new()
         {

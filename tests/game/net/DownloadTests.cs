@@ -50,7 +50,8 @@ public sealed partial class DownloadTests : NetWorld
         File.WriteAllBytes(Path.Combine(uploads, "bundle.zip"), bundle);
         Process.Start("ffmpeg",
             ["-v", "error", "-f", "lavfi", "-i", "sine=duration=1:sample_rate=22050", Path.Combine(uploads, "tone.mp3")]).WaitForExit();
-        var (address, crc) = ($"{Server.Addresses.Files}/uploads", new Crc32());
+        var address = $"{Server.Addresses.Files}/uploads";
+        var crc = new Crc32();
         crc.Update(bundle);
 
         AssetBundleDownloadManager.S_Instance.GetDataFromUrl($"{address}/bundle.zip", (uint)crc.Value,

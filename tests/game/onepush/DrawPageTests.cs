@@ -64,7 +64,8 @@ public class DrawPageTests : LoginWorld
         Start("envelope", Envelope);
         Server.Controls.Run("draw", "envelope", "lose");
         Until(() => State.mIsCacheingData);
-        var (number, winner) = (State.NewCacheIssuseData!.openNo, State.NewCacheIssuseData.winnerName);
+        var number = State.NewCacheIssuseData!.openNo;
+        var winner = State.NewCacheIssuseData.winnerName;
         var news = State.AllProductBarrageItemResponse.Count;
 
         Until(() => !State.mIsCacheingData,

@@ -14,7 +14,8 @@ public class AsyncImageTests : PictureWorld
     [Fact]
     public void Neither_an_enormous_file_nor_a_spoilt_one_stays()
     {
-        var (picture, folder) = (PictureServer.Draw(30, 20), Host.DataFolder + "/ImageCache");
+        var picture = PictureServer.Draw(30, 20);
+        var folder = Host.DataFolder + "/ImageCache";
         Server.Answer = path => new(path == "/enormous" ? [.. picture, .. new byte[Texture.LongestFile]] : picture);
         var raw = new SceneObject("raw").Add<RawImage>();
 

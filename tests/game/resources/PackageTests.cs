@@ -77,7 +77,8 @@ public class PackageTests : PackageWorld
     public void A_package_that_is_cut_off_fails_and_is_offered_again(bool isCutOnTheWay)
     {
         Offer(Key, ("Notes/a.txt", "good"), ("fix.lua", Shout));
-        var (whole, named) = (File.ReadAllBytes(Offered), Ask());
+        var whole = File.ReadAllBytes(Offered);
+        var named = Ask();
         File.WriteAllBytes(Offered, whole[..(whole.Length / 2)]);
 
         Assert.Equal(UpgradeStateUsage.UpgradeFail, Install(isCutOnTheWay ? named : Ask()));
@@ -257,7 +258,8 @@ public class PackageTests : PackageWorld
                 archive.GetEntry("AssetBundle/assets.bundle")!.Delete();
                 break;
             case "renamed":
-                var (entry, content) = (archive.GetEntry("AssetBundle/assets.bundle")!, new MemoryStream());
+                var entry = archive.GetEntry("AssetBundle/assets.bundle")!;
+                var content = new MemoryStream();
                 using (var bundle = entry.Open())
                     bundle.CopyTo(content);
                 entry.Delete();

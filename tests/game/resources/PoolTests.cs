@@ -35,7 +35,8 @@ public class PoolTests : World
     [Fact]
     public void A_copy_waits_hidden_below_its_holder_and_is_parked_once()
     {
-        var (template, page) = (new SceneObject("row"), new SceneObject("page"));
+        var template = new SceneObject("row");
+        var page = new SceneObject("page");
         var pool = new UnityGameObjectPool("rows", true);
         pool.InitialedPool(30, template, null, static item => item.Name = "used");
 
@@ -71,7 +72,8 @@ public class PoolTests : World
     {
         var manager = UIObjectPoolManager.Instance;
         manager.InitPool(new SceneObject("item"), 0, type);
-        var (waiting, page) = (manager.Object.Find("itemPool")!, new SceneObject("page"));
+        var waiting = manager.Object.Find("itemPool")!;
+        var page = new SceneObject("page");
         Assert.Equal(2, waiting.Children.Count);
         foreach (var total in totals)
         {

@@ -87,7 +87,8 @@ public class PromptTests : PageWorld
 
         int FramesInWhichItMoves()
         {
-            var (state, frames) = (window.mEffectState, 0);
+            var state = window.mEffectState;
+            var frames = 0;
             for (; window.mEffectState == state; frames++)
             {
                 var before = panel.Scale;

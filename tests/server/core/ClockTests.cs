@@ -9,7 +9,8 @@ public class ClockTests
     public async Task What_a_day_or_a_wait_allows_is_there_again_when_the_clock_is_set_back()
     {
         await using var server = await TestServer.Start(new() { ["exchange:wrongCodesPerHour"] = "1" });
-        var (start, videos) = (server.Time.GetUtcNow(), 0);
+        var start = server.Time.GetUtcNow();
+        var videos = 0;
         server.Time.Advance(TimeSpan.FromDays(3));
         var app = await server.SignInMember();
         server.Run("cash", "100000");

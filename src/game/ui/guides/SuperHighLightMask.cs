@@ -231,7 +231,8 @@ public partial class SuperHighLightMask : Image
     /// <summary>From shares of the view to the mask's own space.</summary>
     private static SKMatrix ToOwn(Camera camera, LayoutRect mask)
     {
-        var (view, corner) = (camera.Viewport.Size * Screen.Size, camera.Viewport.Min * Screen.Size);
+        var view = camera.Viewport.Size * Screen.Size;
+        var corner = camera.Viewport.Min * Screen.Size;
         camera.ToLocal(corner, mask, out var zero);
         camera.ToLocal(corner + view, mask, out var one);
         return SKMatrix.CreateScaleTranslation(one.X - zero.X, one.Y - zero.Y, zero.X, zero.Y);

@@ -100,7 +100,8 @@ public class GuideTests : PageWorld
             static (a, b) => Vector2.Distance(a, b) < 0.01f);
 
         // Just inside and outside of each side of the hole, and the corners of the view.
-        var (middle, half) = (On(mButton.Rect), new Vector2(75 * scale + 10, 50 * scale));
+        var middle = On(mButton.Rect);
+        var half = new Vector2(75 * scale + 10, 50 * scale);
         Vector2[] sides = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
         using var picture = Picture();
         bool IsDark(Vector2 at) => picture.GetPixel((int)at.X, (int)(height - at.Y)).Red < 128;

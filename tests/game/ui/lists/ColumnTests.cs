@@ -51,7 +51,8 @@ public class ColumnTests : SampleWorld
     public void News_come_in_below_slide_up_fade_and_are_used_again()
     {
         var column = Open<UIBarrageVerticalLayoutController>("News");
-        var (heights, shown) = (new[] { 40f, 60f }, new List<int>());
+        var heights = new[] { 40f, 60f };
+        var shown = new List<int>();
         column.InitialedLayout(column.BarrageLayoutItemPrefab!, null, null, static _ => 0.1f, null, null);
         column.OnCurShowBarrageItemIndexChange = shown.Add;
         column.FillBarrageData(5, 3, static index => index, index => heights[(index + 1) % 2]);

@@ -97,7 +97,8 @@ public class ReelTests : SampleWorld
     public void The_ring_is_as_long_as_it_must_be()
     {
         var reel = Open();
-        var (made, gone) = (0, new List<int>());
+        var made = 0;
+        var gone = new List<int>();
         reel.OnItemCreateAct = (_, _) => made++;
         reel.OnItemRemoveAct = (_, item) => gone.Add(item.DataIndex);
 
