@@ -6,9 +6,16 @@ public class UIVirtualCupResultWidget : UIBaseWidget
     [Element] private Text m_winTeamText = null!;
     [Element] private NetImage m_Icon = null!;
     [Element] private LayoutRect m_Content = null!;
+    [Element] private Button m_Banner = null!;
 
     /// <summary>What the tutorial frames.</summary>
     public LayoutRect GetVirtuaCupResultRect() => m_Content;
+
+    protected override void RegisterButtonEvent()
+    {
+        base.RegisterButtonEvent();
+        m_Banner.Clicked += () => HidePage();
+    }
 
     protected override void OnAfterVisible()
     {

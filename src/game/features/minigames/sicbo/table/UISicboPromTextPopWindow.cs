@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Qel.Brenlo;
 
-/// <summary>A band across the table that unfolds for a moment. Bets go through it.</summary>
+/// <summary>A band across the table that unfolds for a moment. A touch puts it away, and bets nothing on the fields below.</summary>
 public class UISicboPromTextPopWindow : UIBasePopWindow
 {
     private const float S_FoldSeconds = 0.3f;
@@ -20,6 +20,12 @@ public class UISicboPromTextPopWindow : UIBasePopWindow
         m_TipContent.Value = message;
         StopAllCoroutine();
         StartCoroutine(Unfold());
+    }
+
+    protected override void RegisterButtonEvent()
+    {
+        base.RegisterButtonEvent();
+        m_Content.Object.Get<Button>()!.Clicked += () => UIPageManager.HidePopwindow(this);
     }
 
     private IEnumerator Unfold()
