@@ -36,6 +36,7 @@ public class UIRankingOwnItem : UIRankingRow
         ShowPrizePicture(place?.prizeItemPic, 160);
         m_selfRanking.Value = place is null ? "--" : $"{place.rank}";
         m_rewardValue.Value = "--";
+        m_rewardValue.Align = place is null ? TextAlign.Center : TextAlign.Bottom;
         if (place is not null)
             ShowPlace(place, type);
     }
