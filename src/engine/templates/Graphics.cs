@@ -39,7 +39,10 @@ internal static class Graphics
         var text = builder.Make<Text>(node);
         foreach (var look in worn)
             text.Wear(look);
+        var shadows = text.Shadows;
         text.Wear(node.Look);
+        if (!node.Has("look") && node.Look.TextShadows.Count == 0)
+            text.Shadows = shadows;
         text.Value = node.Tag.Text;
         text.Shrink = IsLabel(node, parent);
         text.Padding = text.Shrink && node.Look.Padding == default ? LabelPadding : node.Look.Padding;
