@@ -23,6 +23,7 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(ResponseModelOfMyInviteResponse))]
 [JsonSerializable(typeof(ResponseModelOfNoticeInfoModel))]
 [JsonSerializable(typeof(ResponseModelOfRankResponseModel))]
+[JsonSerializable(typeof(Reply<RuleDescription>))]
 [JsonSerializable(typeof(ResponseModelOfRuleDescription))]
 [JsonSerializable(typeof(ResponseModelOfShareAddResponse))]
 [JsonSerializable(typeof(ResponseModelOfShareResponse))]

@@ -11,5 +11,6 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(ResponseModelOfNewMissionWithMemberResponse))]
 [JsonSerializable(typeof(ResponseModelOfReceivePrizeResponse))]
 [JsonSerializable(typeof(ResponseModelOfSignResponseModel))]
+[JsonSerializable(typeof(Reply<UserSubscribeResponse>))]
 [JsonSerializable(typeof(ResponseModelOfUserSubscribeResponse))]
 internal partial class TasksJson : JsonSerializerContext;

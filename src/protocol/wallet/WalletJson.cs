@@ -4,6 +4,8 @@ namespace Qel.Protocol.Json;
 
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata)]
 [JsonSerializable(typeof(Money))]
+[JsonSerializable(typeof(Reply<CashRatioModel>))]
+[JsonSerializable(typeof(Reply<ExchangeCodeResponse>))]
 [JsonSerializable(typeof(ResponseModelOfBindPaypalResponse))]
 [JsonSerializable(typeof(ResponseModelOfCashRatiolResponseModel))]
 [JsonSerializable(typeof(ResponseModelOfExchangeCashResponseModel))]

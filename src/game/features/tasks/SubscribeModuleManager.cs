@@ -16,15 +16,12 @@ public static class SubscribeModuleManager
 
     /// <summary>Reserves it, after a video.</summary>
     public static void RequestUserSubscribe() =>
-        ServerRequests.Get<ResponseModelOfUserSubscribeResponse>(Trader, HttpProtocolUrls.GetUserSubscribeUrl, static (reply, error) =>
+        ServerRequests.Get<UserSubscribeResponse>(RequestPaths.GetUserSubscribeUrl, static answer =>
         {
-            Tell(error?.message);
-            if (reply?.data is not { } answer)
-                return;
             if (answer.result == 1)
                 Tell("@SubscribeSuccess");
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseUserSubscribe, answer);
-        }, isShowMask: true);
+        });
 
     /// <summary>Takes the gift if it is due; "0" means any. The home page asks quietly, and shows it when its turn comes.</summary>
     public static void RequestReceivePrize(bool isHome, string subscribeId) =>

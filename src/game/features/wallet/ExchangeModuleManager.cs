@@ -41,12 +41,11 @@ public static class ExchangeModuleManager
     });
 
     public static void RequestExchangeCashRatiol() =>
-        Get<ResponseModelOfCashRatiolResponseModel>(HttpProtocolUrls.ExchangeCashRatioUrl,
-            static reply => ExchangeDataMgr.cashRatioModel = reply.data);
+        ServerRequests.Get<CashRatioModel>(RequestPaths.ExchangeCashRatioUrl, static ratio => ExchangeDataMgr.cashRatioModel = ratio);
 
     public static void RequestExchangeCashToCoinRatiol() =>
-        Get<ResponseModelOfCashRatiolResponseModel>(HttpProtocolUrls.ExchangeCashToCoinRatioUrl,
-            static reply => ExchangeDataMgr.cashToCoinRatioModel = reply.data);
+        ServerRequests.Get<CashRatioModel>(
+            RequestPaths.ExchangeCashToCoinRatioUrl, static ratio => ExchangeDataMgr.cashToCoinRatioModel = ratio);
 
     /// <summary>Buys a frame or a good; goods say where they shall go. The listeners take the new balances over.</summary>
     public static void RequestExchange(string id, bool isShowTips, params (string Name, string Value)[] destination) =>
@@ -75,9 +74,8 @@ public static class ExchangeModuleManager
 
     /// <summary>Redeems a code; the listener takes the new balances over.</summary>
     public static void RequestExchangeCode(string code) =>
-        ServerRequests.Post(Host, HttpProtocolUrls.GetExchangeCodeUrl,
-            Accepted<ResponseModelOfExchangeCodeResponseModel>(static reply => Announce(UIEventUsage.ResponseExchangeCode, reply.data)),
-            true, 0, ("code", code));
+        ServerRequests.Post<ExchangeCodeResponse>(
+            RequestPaths.GetExchangeCodeUrl, static gift => Announce(UIEventUsage.ResponseExchangeCode, gift), ("code", code));
 
     /// <summary>The server's words are shown whether it agrees or not.</summary>
     private static void ExchangeCash<TReply, T>(string path, UIEventUsage success,

@@ -18,21 +18,11 @@ public static class RankModuleManager
         }, isShowMask: true, 0, ("type", $"{type}"), ("prev", $"{prev}"));
 
     public static void RequestGetRankRule() =>
-        ServerRequests.Get<ResponseModelOfRuleDescription>(Infor, HttpProtocolUrls.GetRankRuleUrl, ResponseRankRule, isShowMask: true);
+        ServerRequests.Get<RuleDescription>(RequestPaths.GetRankRuleUrl, RankDataMgr.SaveRankRuleInfo);
 
     private static void ResponseRankBonus(ResponseModelOfRankResponseModel? response, HttpErrorResponse? error) =>
-        Take(response?.data, error, RankDataMgr.SaveRankBonusInfo);
+        Answers.Take(response?.data, error, RankDataMgr.SaveRankBonusInfo);
 
     private static void ResponseRankProfit(ResponseModelOfRankResponseModel? response, HttpErrorResponse? error) =>
-        Take(response?.data, error, RankDataMgr.SaveRankProfitInfo);
-
-    private static void ResponseRankRule(ResponseModelOfRuleDescription? response, HttpErrorResponse? error) =>
-        Take(response?.data, error, RankDataMgr.SaveRankRuleInfo);
-
-    private static void Take<T>(T? data, HttpErrorResponse? error, Action<T> save) where T : class
-    {
-        Tell(error?.message);
-        if (data is not null)
-            save(data);
-    }
+        Answers.Take(response?.data, error, RankDataMgr.SaveRankProfitInfo);
 }
