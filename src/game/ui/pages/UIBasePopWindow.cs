@@ -61,6 +61,13 @@ public abstract class UIBasePopWindow : UIBasePage
             UIAnyWherePopwinController.S_Instance.BlockAnyWherePopwindowShow_PopWindow(this);
     }
 
+    /// <summary>A window with a field asks for something: it can be typed at once, and Return then sends it.</summary>
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        transform?.Below<InputField>(withInactive: false).FirstOrDefault()?.Focus();
+    }
+
     protected override void OnReShowPage() => MoveOnTop();
 
     protected override void RegistEventMessage() => Listen(UIEventUsage.UINotifyOnBackKey, OnUINotifyOnBackKey);

@@ -132,6 +132,7 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
         mCountdown.Start(sent.timeLeft, SendTimeEnd);
         m_InputCapthcha.Value = "";
         m_verificationCodeIF1.Value = sent.code ?? "";
+        m_verificationCodeIF1.Focus();
     }
 
     private void SendTimeEnd(TimeSpan left)
