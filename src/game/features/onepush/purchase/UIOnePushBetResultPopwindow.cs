@@ -15,6 +15,8 @@ public abstract class UIOnePushBetResultPopwindow(float height, float gone, stri
 
     public override bool mIsPopWindowBlockAnyWherePopWindow { get; set; } = true;
 
+    public override bool mIsOpenBackCloseBit { get; set; } = true;
+
     protected void SlideIn()
     {
         var banner = UIBannerAdViewWidget.GetBannerAdView(this, GetGameObjectByName(bannerPlace));
@@ -22,7 +24,7 @@ public abstract class UIOnePushBetResultPopwindow(float height, float gone, stri
         m_Content.Rect.SetAnchorPosY(-height - BannerHeight);
         Slide(0, () => UIOnePushchasePage.ShowBannerAdvert_Onepush(2, banner, (clickType, clickValue) =>
         {
-            OnLeaveByBanner();
+            OnLeave();
             APPFunctionJumpManager.JumpTo(clickType, clickValue);
         }, ShowBanner, 710, BannerHeight));
 
@@ -35,7 +37,10 @@ public abstract class UIOnePushBetResultPopwindow(float height, float gone, stri
 
     protected void SlideOut() => Slide(gone, () => UIPageManager.HidePopwindow(this));
 
-    protected virtual void OnLeaveByBanner() => SlideOut();
+    /// <summary>The player goes on, by the banner or the back key.</summary>
+    protected virtual void OnLeave() => SlideOut();
+
+    protected override void OnBackMenuClickClosePopWindow() => OnLeave();
 
     protected override void OnBeforeInVisible()
     {

@@ -26,7 +26,7 @@ public class UIOnePushBetSuccessPopwindow() : UIOnePushBetResultPopwindow(390, -
         SlideIn();
     }
 
-    protected override void OnLeaveByBanner() => OnContinueClick();
+    protected override void OnLeave() => OnContinueClick();
 
     private void OnContinueClick() => AfterDraw(AdvertHomeLocation.TreasurePayContinue, SlideOut);
 
