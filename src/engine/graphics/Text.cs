@@ -54,7 +54,7 @@ public class Text : Graphic, IWishSize
     /// <summary>In the middle stand capitals and figures.</summary>
     [Stored] public TextAlign Align { get => align; set => Change(ref align, value); }
 
-    /// <summary>Breaks lines at the rectangle's width; those of a centred text are about equally long.</summary>
+    /// <summary>Breaks lines at the rectangle's width; those of a centred text end at a pause or are about equally long.</summary>
     [Stored] public bool Wrap { get => wrap; set => ChangeLetters(ref wrap, value); }
 
     /// <summary>Makes the letters smaller when the text does not fit its rectangle.</summary>

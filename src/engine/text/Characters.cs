@@ -12,6 +12,8 @@ internal static class Characters
         ")]}>,.:;!?%/°）］｝〉》」』】〕〗〙〛”’＞，．：；！？、。％％‰℃·・…‥—～〜" +
         "ー々ゝゞヽヾぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ";
 
+    private const string Pauses = ",.:;!?…，：；！？。";
+
     /// <summary>Whether the character is as wide as high, as Chinese, Japanese and Korean ones are.</summary>
     public static bool IsWide(int codepoint) => codepoint is
         >= 0x1100 and <= 0x115F or >= 0x2E80 and <= 0xA4CF or >= 0xAC00 and <= 0xD7A3 or >= 0xF900 and <= 0xFAFF
@@ -39,13 +41,13 @@ internal static class Characters
         return IsWide(At(text, index)) || IsWide(At(text, index > 1 && char.IsLowSurrogate(before) ? index - 2 : index - 1));
     }
 
-    /// <summary>Whether readers pause before the index, at which a line may end: between words, and after a mark in Chinese.</summary>
+    /// <summary>Whether a mark at which readers pause stands before the index.</summary>
     public static bool IsPauseBefore(string text, int index)
     {
         var last = index - 1;
         while (last > 0 && IsBreakingBlank(text[last]))
             last--;
-        return Closers.Contains(text[last]) || !(IsWide(text[last]) || IsWide(At(text, index)));
+        return Pauses.Contains(text[last]);
     }
 
     /// <summary>The code point at an index; half a pair counts as a replacement character.</summary>

@@ -9,6 +9,6 @@ internal enum LineEnds
     /// <summary>A little earlier where a lost word would be left for the last line.</summary>
     Tidy,
 
-    /// <summary>So that all are about equally long, and Chinese ones end at a comma or full stop if they can.</summary>
+    /// <summary>At commas and full stops if that takes no more lines, else so that all are about equally long.</summary>
     Even,
 }

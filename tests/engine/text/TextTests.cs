@@ -49,6 +49,7 @@ public class TextTests : World
     [InlineData("WWWWWWWW", 3, "WWW", "WWW", "WW")]
     [InlineData("请检查你的网络再试\n好", 8, "请检查你的", "网络再试", "好")]
     [InlineData("一期结束，新一期即将开始", 9, "一期结束，", "新一期即将开始")]
+    [InlineData("Well done. Try it again", 8, "Well done.", "Try it again")]
     public void Lines_end_where_readers_expect_it(string value, float characters, params string[] lines) =>
         Assert.Equal(lines, Lines(value, characters));
 
