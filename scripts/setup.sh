@@ -1,8 +1,8 @@
-# Sourced before a build: makes sure that what the three commands need is there, and says what is missing if it can't be installed.
+# Sourced before a build: makes sure that what the commands need is there, and says what is missing if it can't be installed.
 
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 
-if ! command -v dotnet >/dev/null 2>&1 || ! dotnet --list-sdks | grep -q '^10\.'; then
+if ! command -v dotnet >/dev/null 2>&1 || ! dotnet --list-sdks | grep '^10\.' >/dev/null; then
     echo "Brenlo needs the .NET 10 SDK: https://dotnet.microsoft.com/download" >&2
     exit 1
 fi
