@@ -12,6 +12,7 @@ public class UIBindPhonePage : UIBaseChangePage
     [Element] private RecyclingList m_CountryList = null!;
     [Element] private Button m_onCloseCountryCode = null!;
     [Element] private Button m_onClose = null!;
+
     private CountryCodePicker picker = null!;
     private UIVerificationPopup? verificationPopup;
     private string m_CapthchaToken = "";

@@ -9,6 +9,7 @@ public class UIBindPhoneSendCodePage : UIBaseChangePage
     [Element] private Button m_SendBtn = null!;
     [Element] private Button m_HaveSentBtn = null!;
     [Element] private Button m_onClose = null!;
+
     private OauthSendCodeResponse mCurModel = new();
     private string mCountryCode = "";
     private string mPhone = "";

@@ -8,6 +8,7 @@ public class UIBindPhoneVerifyPopup : UIBasePopWindowTweenEffect
     [Element] private Button m_ResendBtn = null!;
     [Element] private Text m_ResendText = null!;
     [Element] private Button m_onClose = null!;
+
     private ResendCountdown mCountdown = null!;
 
     /// <summary>Opens it for a code that is on its way, or begins anew if it is open.</summary>

@@ -11,6 +11,7 @@ public class UIBindEmailPopup : UIBasePopWindowTweenEffect
     [Element] private Text m_VerificationText = null!;
     [Element] private Text m_Tips01Text = null!;
     [Element] private Button m_onClose = null!;
+
     private ResendCountdown mCountdown = null!;
 
     public override bool mIsPopWindowBlockAnyWherePopWindow { get; set; } = true;

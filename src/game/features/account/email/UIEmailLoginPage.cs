@@ -5,6 +5,7 @@ public class UIEmailLoginPage : UIBaseChangePage
 {
     [Element] private SceneObject m_globalBG = null!;
     [Element] private Button m_BackBtn = null!;
+
     private EmailType mEmailType;
 
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;

@@ -11,6 +11,7 @@ public class UIEmailLoginSetPwPopup : UIBasePopWindowTweenEffect
     [Element] private SceneObject m_HideIcon = null!;
     [Element] private SceneObject m_ShowIcon = null!;
     [Element] private Button m_onClose = null!;
+
     private string m_CurAccount = "";
     private string m_CurCode = "";
 

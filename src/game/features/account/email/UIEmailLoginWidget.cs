@@ -5,6 +5,7 @@ public class UIEmailLoginWidget : UIEmailFormWidget
 {
     private const int S_UnknownMail = 208;
     private const int S_WrongPassword = 304;
+
     [Element] private Button m_ForgotPasswordBtn = null!;
     [Element] private Button m_CreatAccountBtn = null!;
 

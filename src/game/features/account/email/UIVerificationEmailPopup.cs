@@ -9,6 +9,7 @@ public class UIVerificationEmailPopup : UIBasePopWindowTweenEffect
     [Element] private Text m_SendText = null!;
     [Element] private InputField m_EmailInputField = null!;
     [Element] private Button m_onClose = null!;
+
     private ResendCountdown mCountdown = null!;
     private string m_CurEmail = "";
     private string m_CurPassword = "";

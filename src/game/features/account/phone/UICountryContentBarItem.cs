@@ -6,6 +6,7 @@ public class UICountryContentBarItem : ListRow
     [Element] private Text m_Country = null!;
     [Element("CountryCode")] private Text m_CountrtCode = null!;
     [Element] private Button m_chooseBtn = null!;
+
     private string code = "";
 
     public void InitCountryListItem(string country)

@@ -4,6 +4,7 @@ namespace Qel.Brenlo;
 public class UIChangeUserNamePopup : UIBasePopWindowTweenEffect
 {
     private const int S_LongestName = 14;
+
     [Element] private InputField m_UserNamelInputField = null!;
     [Element] private Button m_VerifyNowBtn = null!;
     [Element] private Image m_VerifyNowImage = null!;

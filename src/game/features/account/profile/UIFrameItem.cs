@@ -4,6 +4,7 @@ namespace Qel.Brenlo;
 public class UIFrameItem : Component
 {
     private const long S_ForEver = int.MaxValue;
+
     [Element("IconBg")] private Image m_SelectImage = null!;
     [Element("IconBg/Icon")] private NetImage m_Icon = null!;
     [Element("IconBg/TimeGo")] private Image m_TimeBanner = null!;

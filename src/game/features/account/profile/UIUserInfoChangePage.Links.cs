@@ -5,6 +5,7 @@ public partial class UIUserInfoChangePage
 {
     private const float S_RewardWidth = 50;
     private static readonly Color S_RewardColor = ColorExpand.ColorFromRGB(0xFFD200);
+
     [Element] private Text m_VerfyNumber = null!;
     [Element] private Text m_AccountNumber = null!;
     [Element] private Text m_RewardNumber = null!;
@@ -16,6 +17,7 @@ public partial class UIUserInfoChangePage
     [Element] private NetImage m_BannerImg = null!;
     [Element] private SceneObject m_Content = null!;
     [Element] private Button m_BannerPanel = null!;
+
     private ClickType m_bannerClickJumpType;
     private string m_bannerClickValue = "";
 

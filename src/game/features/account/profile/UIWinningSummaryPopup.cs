@@ -4,6 +4,7 @@ namespace Qel.Brenlo;
 public class UIWinningSummaryPopup : UIBasePopWindowTweenEffect
 {
     private const float S_IconWidth = 198;
+
     [Element] private Button m_mask = null!;
     [Element] private Button m_CloseBtn = null!;
     [Element] private Button m_ShareBtn = null!;

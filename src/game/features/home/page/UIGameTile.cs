@@ -8,7 +8,9 @@ namespace Qel.Brenlo;
 public abstract class UIGameTile : Component
 {
     private Button m_btnGameEntry = null!;
+
     [Element("Lock")] private SceneObject m_goLock = null!;
+
     private GameTipModel? m_gameItemModel;
     private UIHomePage? m_homePage;
 

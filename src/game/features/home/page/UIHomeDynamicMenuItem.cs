@@ -12,6 +12,7 @@ public class UIHomeDynamicMenuItem : Component
     private const string S_ChestHint = "@HomeMenu_Chest_Waits";
 
     private Button m_btnUIHomeDynamicMenuItem = null!;
+
     [Element("RedPoint")] private SceneObject m_goRedPoint = null!;
     [Element("MenuIcon")] private Image m_imgMenuIcon = null!;
     [Element("TimeTickerContent")] private SceneObject m_goTimeTickerContent = null!;

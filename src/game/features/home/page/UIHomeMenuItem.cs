@@ -4,8 +4,10 @@ namespace Qel.Brenlo;
 public class UIHomeMenuItem : Component
 {
     private Button m_btnUIHomeMenuItem = null!;
+
     [Element("HotText")] private Text m_txtHotText = null!;
     [Element("Line")] private SceneObject m_goLine = null!;
+
     private Action<int>? mClickCallback;
 
     public int mIndex { get; private set; }

@@ -8,6 +8,7 @@ public abstract class UILotteryTableItem(string linePath, float headHeight) : Co
 
     [Element] private SceneObject m_PickTableLineHead = null!;
     [Element("TableLineItemParent")] private Column mLayoutGoup = null!;
+
     private List<UILotteryLineItem> mAllUISuperPickTableLineItems = [];
     private float mHeight;
 

@@ -11,6 +11,7 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget)
     [Element] private Button m_ReserveBtn = null!;
     [Element] private Text m_ReserveText = null!;
     [Element("ReserveBtn")] private Motion m_Animator = null!;
+
     private UITaskSignInWidget? _taskSignInWidget;
     private SubscribeState m_CurState = SubscribeState.None;
     private readonly Countdown mCountdown = new();

@@ -9,6 +9,7 @@ public class UITaskListItem2 : EnhancedScrollerCellView
     private const float S_AwardGap = 50;
     private const float S_LineStep = 44;
     private static readonly Color S_CompletedColor = ColorExpand.ColorFromRGB(0x8A5FC4);
+
     [Element("RightContent/StatuButton")] private Button m_btnStatuButton = null!;
     [Element("RightContent/StatuButton/StatuImage")] private Image m_imgStatuButton = null!;
     [Element("RightContent/StatuButton/StatuButtonText")] private Text m_txtStatuButtonText = null!;
@@ -20,6 +21,7 @@ public class UITaskListItem2 : EnhancedScrollerCellView
     [Element("TaskName/TimeState")] private LayoutRect m_rtfTimeState = null!;
     [Element("TaskName/TimeState/Time")] private Text m_txtTime = null!;
     [Element("TaskAwardParent")] private SceneObject m_rtfTaskAwardParent = null!;
+
     private Action<UITaskListItem2>? mOnItemClickCallback;
     private string? mShownButton;
     private long mShownSecond;

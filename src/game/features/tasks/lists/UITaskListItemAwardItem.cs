@@ -4,6 +4,7 @@ namespace Qel.Brenlo;
 public class UITaskListItemAwardItem : Component
 {
     private const int S_FontSize = 26;
+
     [Element("AwardImage")] private Image m_imgAwardImage = null!;
     [Element("AwardCountText")] private Text m_txtAwardCountText = null!;
 

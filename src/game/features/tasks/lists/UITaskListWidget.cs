@@ -9,6 +9,7 @@ public abstract class UITaskListWidget(TaskMenuEnum menu) : UIBaseWidget
 {
     [Element] private SceneObject m_NoticeContent = null!;
     [Element("MessageContentMask")] private UIHeadBrocastController mBrocast = null!;
+
     private UIRewardAdProcessTool? mUIRewardAdProcessTool;
 
     /// <summary>The rows.</summary>

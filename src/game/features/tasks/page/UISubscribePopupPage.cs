@@ -10,6 +10,7 @@ public class UISubscribePopupPage : UIBasePopWindowTweenEffect
     [Element] private Text m_Tips = null!;
     [Element] private Text m_Number = null!;
     [Element] private SceneObject m_AdIcon = null!;
+
     private bool isConfimClose;
     private Action? confirmAction;
 

@@ -8,11 +8,13 @@ public class UITaskCustomerGuideWidget : UIGuideStep
     private const double S_SampleMoney = 1;
     private static List<UINewMissionItem>? mShowTargetListView;
     private static UINewMissionItem? mGuideTask;
+
     [Element] private LayoutRect m_MoneyHeadArea = null!;
     [Element] private LayoutRect m_MoneyTaskArea = null!;
     [Element] private Text m_TipText = null!;
     [Element] private Button m_FirstLookButton = null!;
     [Element] private Button m_LoginButton = null!;
+
     private double mRealMoney;
 
     static UITaskCustomerGuideWidget() => PlayerEnd.Resets(typeof(UITaskCustomerGuideWidget));

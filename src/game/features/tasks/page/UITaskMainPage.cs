@@ -7,8 +7,10 @@ public partial class UITaskMainPage : UIBaseChangePage
 
     private readonly List<TaskMenuEnum> mShowTaskMenus = [];
     private readonly List<UITaskMenuItem> mAllUITaskMenuItems = [];
+
     [Element] private SceneObject m_TaskContentPoint = null!;
     [Element] private SceneObject m_MenuBg = null!;
+
     private UITaskNoviceWidget? mUITaskNoviceWidget;
     private UITaskDailyWidget? mUITaskDailyWidget;
     private UITaskGrowUpWidget? mUITaskGrowUpWidget;

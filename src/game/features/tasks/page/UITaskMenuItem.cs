@@ -6,11 +6,13 @@ namespace Qel.Brenlo;
 public class UITaskMenuItem : Component
 {
     private static readonly Color S_OtherColor = ColorExpand.ColorFromRGB(0xB9A3E3);
+
     [Element] private SceneObject m_SplitImage = null!;
     [Element] private Image m_MenuSelectState = null!;
     [Element] private Image m_MenuSelectState1 = null!;
     [Element] private SceneObject m_TaskRedPoint = null!;
     [Element] private Text m_DailyNameText = null!;
+
     private Action<UITaskMenuItem>? mClickCallback;
     private int mIndex;
     private int mTotalCount;

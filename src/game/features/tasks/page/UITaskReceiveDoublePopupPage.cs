@@ -7,6 +7,7 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
 {
     private const float S_FlayDelay = -0.2f;
     private static readonly Color S_QuietColor = ColorExpand.ColorFromRGB(0xC6B0FF);
+
     [Element] private LayoutRect m_Content = null!;
     [Element] private LayoutRect m_ButtonLayout = null!;
     [Element] private SceneObject m_PrizeContainer = null!;
@@ -23,6 +24,7 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
     [Element] private Button m_ShareBtn = null!;
     [Element] private LayoutRect m_CoinRect = null!;
     [Element] private LayoutRect m_MoneyRect = null!;
+
     private List<UIShowPrizeInfor> mPrizeInfors = [];
     private ShowMenuButtonEnum mShowMenuButtonEnum;
     private ClickType mAdClickType;

@@ -6,6 +6,7 @@ namespace Qel.Brenlo;
 public class UITaskNoviceTimerItem : Component
 {
     private static readonly Color S_OtherColor = ColorExpand.ColorFromRGB(0x8A74B7);
+
     [Element("TimeText")] private Text m_txtTimeText = null!;
 
     /// <summary>What it shows.</summary>

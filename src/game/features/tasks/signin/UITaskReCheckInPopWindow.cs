@@ -9,6 +9,7 @@ public class UITaskReCheckInPopWindow : UIBasePopWindowTweenEffect
     [Element] private Button m_Confirm = null!;
     [Element] private Text m_confirmTxt = null!;
     [Element] private Button m_watchAd = null!;
+
     private int IsShowWatch;
     private double CostCoin;
 

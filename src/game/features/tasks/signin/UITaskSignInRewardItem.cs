@@ -6,6 +6,7 @@ namespace Qel.Brenlo;
 public class UITaskSignInRewardItem : EnhancedScrollerCellView
 {
     private const float S_PictureSize = 80;
+
     [Element] private SceneObject m_PrevisousStateImage = null!;
     [Element] private SceneObject m_CurRewardStateImage = null!;
     [Element] private SceneObject m_LatestStateImage = null!;
@@ -13,6 +14,7 @@ public class UITaskSignInRewardItem : EnhancedScrollerCellView
     [Element] private Text m_DayText = null!;
     [Element] private NetImage m_RewardImage = null!;
     [Element] private Text m_RewrdCountText = null!;
+
     private Action<UITaskSignInRewardItem>? ClickCallback;
 
     /// <summary>The gift that it shows.</summary>

@@ -8,6 +8,7 @@ public class UITaskSignInTurntablePage : UITurntablePage
 
     [Element] private RecyclingList m_Scroller = null!;
     [Element] private Text m_CheckInText = null!;
+
     private SignResponseInfo? responseSignIn;
 
     private static LoginSignInfo? SignInfo => MissionDataMgr.LoginSignInfo;

@@ -6,6 +6,7 @@ namespace Qel.Brenlo;
 public class UITaskSignInWidget : UIBaseWidget
 {
     private const float S_SwitchTime = 0.1f;
+
     [Element] private Button m_TopContent = null!;
     [Element] private Text m_SignInTip = null!;
     [Element] private Button m_NotifyButton = null!;
@@ -18,6 +19,7 @@ public class UITaskSignInWidget : UIBaseWidget
     [Element] private Text m_TipText = null!;
     [Element] private Button m_CheckInButton3 = null!;
     [Element] private SceneObject m_MarkIcon = null!;
+
     private bool IsNoviceView;
 
     private static LoginSignInfo? SignInfo => MissionDataMgr.LoginSignInfo;

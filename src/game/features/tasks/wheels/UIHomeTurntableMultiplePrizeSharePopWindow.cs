@@ -9,6 +9,7 @@ public class UIHomeTurntableMultiplePrizeSharePopWindow : UIBasePopWindowTweenEf
     [Element] private Button m_onWatch = null!;
     [Element] private Button m_onShare = null!;
     [Element] private Text m_watchText = null!;
+
     private Action<bool>? mCompleteCallback;
     private int mRecordId;
     private long mShieldBit;

@@ -9,12 +9,14 @@ public class UIHomeTurntablePage : UITurntablePage
     /// <summary>The prize of this record has been shared and is still to be doubled, even if the player has left the page since.</summary>
     private static bool IsNeedRequestDouble;
     private static int RecordID;
+
     [Element] private Text m_RemindTimeText = null!;
     [Element] private Button m_StartButton = null!;
     [Element] private Image m_StartImage = null!;
     [Element] private Text m_StartButtonText = null!;
     [Element] private Text m_LucySpinText = null!;
     [Element] private SceneObject m_AdIcon = null!;
+
     private NewMissionWithMemberResponse? ResultInfor;
     private OpenTurnableType mTurnableType = OpenTurnableType.Online;
     private bool IsCanRunTurnable;

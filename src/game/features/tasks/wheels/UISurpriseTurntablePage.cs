@@ -4,6 +4,7 @@ namespace Qel.Brenlo;
 public class UISurpriseTurntablePage : UITurntablePage
 {
     [Element] private Button m_StartButton = null!;
+
     private string? PicturePath;
     private Action? BackOperateAct;
 

@@ -24,6 +24,7 @@ public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidge
     [Element("WheelContainer")] private NetImage wheelContainerImage = null!;
     [Element("Pointer")] private AnimationCureTool mAllPointerTweenAnimations = null!;
     [Element("WheelContainer")] private AnimationCureTool mAllWheelTweenAnimations = null!;
+
     private Action<Action<bool>>? RequestRewardAct;
     private Func<float>? GetFinalAngleFunc;
     private Tween? mPointerTeener;

@@ -8,6 +8,7 @@ public abstract class UITurntableOperateBaseWidget(string defaultPicture) : UITu
 
     [Element] private Button m_OperateButton = null!;
     [Element] private SceneObject m_SectorFrame = null!;
+
     private float mLastTimeRecordPointDownTime;
 
     protected override void RegisterButtonEvent()

@@ -8,6 +8,7 @@ public abstract class UITurntablePage : UIBaseChangePage
 {
     [Element] private SceneObject m_TurntableParent = null!;
     [Element] private Button m_BackButton = null!;
+
     private UITurntableBaseWidget? mWheel;
 
     /// <summary>What has been drawn and not yet shown.</summary>
