@@ -12,7 +12,6 @@ internal sealed class Clock(TimeProvider time)
     /// <summary>Unix seconds, as they travel and are stored.</summary>
     public long Now => time.GetUtcNow().ToUnixTimeSeconds();
 
-    /// <summary>Unix milliseconds.</summary>
     public long NowInMilliseconds => time.GetUtcNow().ToUnixTimeMilliseconds();
 
     /// <summary>The number of the UTC day. What is counted by day begins anew with it.</summary>

@@ -19,7 +19,6 @@ internal sealed class Request(
     /// <summary>The device that asks.</summary>
     public string Device => fields.Device;
 
-    /// <summary>The version of the app.</summary>
     public string AppVersion => fields.AppVersion;
 
     /// <summary>The token that came with the request, without its type.</summary>

@@ -21,7 +21,6 @@ public static partial class OauthModuleManager
 
     internal static AndroidDeviceInfor? mAndroidDeviceInfor { get; set; }
 
-    /// <summary>The id of this device.</summary>
     public static string Uuid => _uuid.Length > 0 ? _uuid : _uuid = Host.DeviceId;
 
     public static SupportChannel mCurChannel { get; private set; }

@@ -19,7 +19,6 @@ public class UIVerificationPopup : UIBasePopWindowTweenEffect
         m_InputCapthcha.Focus();
     }
 
-    /// <summary>Closes it.</summary>
     public void OnCloseClick() => HidePopWindow();
 
     protected override void RegisterButtonEvent()

@@ -35,7 +35,6 @@ public partial class UIUserInfoChangePage : UIBaseChangePage
 
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
 
-    /// <summary>Opens it.</summary>
     public static void ShowUserInfoChange() => UIPageManager.OpenChangePage<UIUserInfoChangePage>();
 
     /// <summary>Coins or cash fly from a point of the screen to the balance, if the page shows.</summary>

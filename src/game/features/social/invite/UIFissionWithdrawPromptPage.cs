@@ -3,7 +3,6 @@ namespace Qel.Brenlo;
 /// <summary>Asks before what inviting has earned is withdrawn, and names the address that will hear of it.</summary>
 public class UIFissionWithdrawPromptPage : UIBasePopWindowTweenEffect
 {
-    /// <summary>Its template.</summary>
     public const string TemplatePath = "Prefabs/UI/Invite/UIFissionWithdrawPromptPage";
 
     [Element] private Text m_withdrawText = null!;

@@ -3,7 +3,6 @@ namespace Qel.Brenlo;
 /// <summary>A question at the dice table, with two buttons.</summary>
 public class UISicboPromPopWindow : UIBasePopWindowTweenEffect
 {
-    /// <summary>Its template.</summary>
     public const string TemplatePath = "Prefabs/UI/Sicbo/UISicboPromPopWindow";
 
     [Element] private Text m_Content = null!;
