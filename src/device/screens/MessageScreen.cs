@@ -18,7 +18,8 @@ internal static class MessageScreen
     public static void Show(Phone phone, string text, string link)
     {
         shown.OrNull()?.Destroy();
-        var screen = shown = PhoneScreen.Open("Prefabs/Device/PhoneMessage");
+        var screen = PhoneScreen.Open("Prefabs/Device/PhoneMessage");
+        shown = screen;
         PhoneScreen.Write(screen, "Text", text);
         PhoneScreen.OnClick(screen, "Message", () =>
         {

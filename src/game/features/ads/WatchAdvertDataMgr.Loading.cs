@@ -46,7 +46,8 @@ public sealed partial class WatchAdvertDataMgr
     /// <summary>Moves a network to a state in which its loop rests for the cool time, or with the flag not at all.</summary>
     public RewardAdStateInfor SetLoadAdState(AdvertType type, LoadAdState state, bool isImmidiaty, float coolTime)
     {
-        var record = mAllLoadingAd[type] = GetRewardAdStateInforByType(type) ?? new();
+        var record = GetRewardAdStateInforByType(type) ?? new();
+        mAllLoadingAd[type] = record;
         record.mState = state;
         record.mCheckCoolTime = coolTime;
         record.mReloadOrCheckImmidiaty = isImmidiaty;

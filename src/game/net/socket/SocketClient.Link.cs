@@ -100,7 +100,8 @@ public abstract partial class SocketClient
         ApplicationManager.LogDebug("ConnectServer:{0}:{1}", m_Host.host, m_Host.port);
         m_LastConnect = ForwardClock.Second;
         CloseLine();
-        var attempt = m_Connecting = new CancellationTokenSource();
+        var attempt = new CancellationTokenSource();
+        m_Connecting = attempt;
         var errand = Outside.Begin();
         // Not on this thread: the frames would wait for its lock while a certificate is checked.
         _ = Task.Run(async () =>

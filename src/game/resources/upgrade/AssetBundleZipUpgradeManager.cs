@@ -92,7 +92,8 @@ public sealed class AssetBundleZipUpgradeManager : UpgradeModule<AssetBundleZipU
     private IEnumerator AssetBundleIZipUpgradeProcess(string url)
     {
         IsDiskFull = false;
-        var request = mDownloadAssetBundleZipRequest = new WebRequest("GET", url) { TimeoutSeconds = S_TimeOut };
+        var request = new WebRequest("GET", url) { TimeoutSeconds = S_TimeOut };
+        mDownloadAssetBundleZipRequest = request;
         mProgressCheckrt = AsyncManager.InvokeRepeating(0, S_ProgressInterval, GetDownloadProgress);
         request.Send();
         while (!request.IsDone)

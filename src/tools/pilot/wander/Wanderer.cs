@@ -101,7 +101,8 @@ internal sealed class Wanderer
         if (UIPageManager.CurUIBaseChangePage is not { transform: { } root } page)
             return 0;
         var said = root.Below<Text>(withInactive: false).Count(static text => text.Value.Length > 0);
-        var most = mostSaid[page.PageName] = Math.Max(said, mostSaid.GetValueOrDefault(page.PageName));
+        var most = Math.Max(said, mostSaid.GetValueOrDefault(page.PageName));
+        mostSaid[page.PageName] = most;
         return said * 3 < most ? Doubtful : 0;
     }
 

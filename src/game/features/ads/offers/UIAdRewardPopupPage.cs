@@ -72,7 +72,8 @@ public class UIAdRewardPopupPage : UIBasePopWindow
     private void InitPromptPage(float destroyedTimeInterval)
     {
         StopAllCoroutine();
-        var isOnlyText = m_Style2.Object.Active = type == PromptType.PROMPT_OnlyText;
+        var isOnlyText = type == PromptType.PROMPT_OnlyText;
+        m_Style2.Object.Active = isOnlyText;
         m_Style1.Active = m_mask.Active = !isOnlyText;
         if (isOnlyText)
             StartCoroutine(CloseByItself(destroyedTimeInterval));

@@ -35,7 +35,8 @@ public class UIAwardAdItem : EnhancedScrollerCellView
         while (true)
         {
             var seconds = CommonDataMgr.GetRemainStoreWatchNextSecondTime();
-            var isReady = m_AwardImg.Object.Active = seconds < 1;
+            var isReady = seconds < 1;
+            m_AwardImg.Object.Active = isReady;
             m_Time.Value = isReady ? Say("@StoreClaim") : Minutes(seconds, " :");
             m_Time.Color = ColorExpand.ColorFromRGB(isReady ? S_ReadyColor : S_WaitingColor);
             yield return AsyncManager.WaitFor_Second_0_1;

@@ -102,8 +102,10 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
         }
         if (Special is { } special)
         {
-            var isWaiting = m_KeyIcon.Active = mSpecialCountdown.Start(special.nextLuckDrawTime);
-            var isOpen = m_OpenSpecialBtn.Interactable = !isWaiting || special.hasKeyCount >= special.needKeyCount;
+            var isWaiting = mSpecialCountdown.Start(special.nextLuckDrawTime);
+            m_KeyIcon.Active = isWaiting;
+            var isOpen = !isWaiting || special.hasKeyCount >= special.needKeyCount;
+            m_OpenSpecialBtn.Interactable = isOpen;
             m_KeyNumberText.Value = isWaiting ? $"{special.hasKeyCount}/{special.needKeyCount}" : Say("@FreeDraw");
             m_KeyNumberText.Color = isOpen ? S_Ink : Color.White;
             m_OpenSpecialBtn.ShowSprite(isOpen ? SpritePathDefine.ButtonJinseSpritePath : SpritePathDefine.ButtonHuiseSpritePath);

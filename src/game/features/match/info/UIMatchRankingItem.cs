@@ -37,7 +37,8 @@ public class UIMatchRankingItem : EnhancedScrollerCellView
         m_WonCount.Value = SumText(row, tab);
         m_WonCount.Color = tab == MatchRankEnum.BettingAmoutRank ? S_StakeColor : S_ProfitColor;
 
-        var isTop = m_RankNumTop3.Object.Active = row.rank <= TopRanks;
+        var isTop = row.rank <= TopRanks;
+        m_RankNumTop3.Object.Active = isTop;
         m_RankNumOther.Active = !isTop;
         m_RankValue.Value = $"{row.rank}";
         this.ShowSprite(isTop ? string.Format(null, SpritePathDefine.RankingNumBG_X, row.rank) : SpritePathDefine.RankNumHomeOtherBG);

@@ -97,7 +97,8 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
         m_Scroller.Reload();
 
         var own = CurRankInfor?.my;
-        var isTop = m_SelfRankTop.Enabled = own is { rank: <= UIMatchRankingItem.TopRanks };
+        var isTop = own is { rank: <= UIMatchRankingItem.TopRanks };
+        m_SelfRankTop.Enabled = isTop;
         m_SelfRankText.Active = !isTop;
         m_SelfRankValue.Value = own is null ? "--" : $"{own.rank}";
         m_SelfRankStakesOrPnL.Value = own is null ? "--" : UIMatchRankingItem.SumText(own, mCurMatchRankEnum);

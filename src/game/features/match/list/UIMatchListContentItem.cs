@@ -115,7 +115,8 @@ public class UIMatchListContentItem : EnhancedScrollerCellView
 
     private void ShowMatchScore(MatchModelResponce match)
     {
-        var hasScore = m_txtVS.Enabled = MatchInforDataMgr.GetMatchScore(match, out var home, out var away);
+        var hasScore = MatchInforDataMgr.GetMatchScore(match, out var home, out var away);
+        m_txtVS.Enabled = hasScore;
         (m_txtVS.mTargetText!.Value, m_txtVS.mTargetText.FontSize) = hasScore ? (":", 45) : (Say("@vsTxt"), 52);
         m_txtHomeScore.Value = hasScore ? $"{home}" : "";
         m_txtHomeScore.Color = home > away ? S_Leading : Color.White;
@@ -125,7 +126,8 @@ public class UIMatchListContentItem : EnhancedScrollerCellView
 
     private void ShowMathSuspend(MatchModelResponce match)
     {
-        var isOver = m_goFinishedContent.Active = match.state == MatchState.Finished;
+        var isOver = match.state == MatchState.Finished;
+        m_goFinishedContent.Active = isOver;
         m_goSuspendContent.Active = !isOver && mIsSuspend;
         m_goBetContent.Active = !isOver && !mIsSuspend;
         m_txtSuspendTip.Enabled = match.state == MatchState.Running;

@@ -123,7 +123,8 @@ public class UITradeContentWidget : UIBaseWidget
         ShowTab(UITradeMenuEnum.HotEvent, m_HotEventState, m_HotEventText);
         ShowTab(UITradeMenuEnum.Score, m_ScoreState, m_ScoreText);
         ShowTab(UITradeMenuEnum.FiveMinute, m_FiveMinuteState, m_FiveMinuteText);
-        var isOnRecords = m_TradeRecordBg.Enabled = CurUITradeMenuEnum == UITradeMenuEnum.TradeRecord;
+        var isOnRecords = CurUITradeMenuEnum == UITradeMenuEnum.TradeRecord;
+        m_TradeRecordBg.Enabled = isOnRecords;
         m_TradeRecordState.ShowSprite(
             isOnRecords ? SpritePathDefine.Touzhu_yeqian_xuanzhong_iconPath : SpritePathDefine.Touzhu_yeqian_iconSpritePath);
 

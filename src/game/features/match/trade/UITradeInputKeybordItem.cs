@@ -17,7 +17,8 @@ public class UITradeInputKeybordItem : Component
     {
         mBettingKeybordValue = value;
         mClickCallback = callback;
-        var hasIcon = m_BettingInputIcon.Object.Active = value is Fold or Delete;
+        var hasIcon = value is Fold or Delete;
+        m_BettingInputIcon.Object.Active = hasIcon;
         m_BettingNumber.Value = hasIcon ? "" : $"{value}";
         if (hasIcon)
             m_BettingInputIcon.ShowSprite(value == Delete ? SpritePathDefine.Touzhu_huishanPath : SpritePathDefine.Touzhu_xialaPath);

@@ -103,10 +103,10 @@ public class UITaskSignInWidget : UIBaseWidget
 
     private void ShowNotifyView()
     {
-        var isOn = m_NotifyOn.Active = mIsOpenNotify;
-        m_NotifyButtonState.MoveXTo(isOn ? 100 : 22, S_SwitchTime);
-        m_NotifyText.Rect.MoveXTo(isOn ? 40 : 75, S_SwitchTime);
-        m_NotifyText.Value = Say(isOn ? "@Task_Notify_State_Close" : "@Task_Notify_State_Open");
+        m_NotifyOn.Active = mIsOpenNotify;
+        m_NotifyButtonState.MoveXTo(mIsOpenNotify ? 100 : 22, S_SwitchTime);
+        m_NotifyText.Rect.MoveXTo(mIsOpenNotify ? 40 : 75, S_SwitchTime);
+        m_NotifyText.Value = Say(mIsOpenNotify ? "@Task_Notify_State_Close" : "@Task_Notify_State_Open");
     }
 
     private void OnResponseSign(int messageId, SignResponseInfo? signed, HttpErrorResponse? error)
