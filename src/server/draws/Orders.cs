@@ -121,8 +121,9 @@ internal sealed class Orders(Services services, Timetable timetable)
             throw new Refusal(room > 0 ? "@OnePushcha_BetFail_MaxJoinTime" : "@OnePushcha_BetFail_MaxJoinTime2", room);
         if (units > issue.Left)
             throw new Refusal("@OnePushcha_NotEnoughTime", issue.Left);
-        if (FrozenUntil(player, issue) - services.Clock.Now is > 0 and var seconds)
-            throw new Refusal("@Draw_Frozen", seconds);
+        var frozenSeconds = FrozenUntil(player, issue) - services.Clock.Now;
+        if (frozenSeconds > 0)
+            throw new Refusal("@Draw_Frozen", frozenSeconds);
     }
 
     /// <summary>Whether somebody has got his prize or refund already, as when the clock was set back.</summary>

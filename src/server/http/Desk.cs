@@ -20,7 +20,8 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
     /// <summary>Fails the download of a file if a test has asked for that.</summary>
     public void Disturb(HttpContext download)
     {
-        if (disturbances.TakeFailure(download.Request.Path.Value!) is not 0 and var status)
+        var status = disturbances.TakeFailure(download.Request.Path.Value!);
+        if (status != 0)
             download.Response.StatusCode = status;
     }
 

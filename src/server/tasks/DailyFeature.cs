@@ -52,7 +52,8 @@ internal sealed class DailyFeature(Services services) : Feature
     {
         var player = request.Player;
         var isByVideo = request.Int("isWatch", max: 1) == 1;
-        if (signIns.MissedDays(player) is > 0 and var missed)
+        var missed = signIns.MissedDays(player);
+        if (missed > 0)
         {
             if (isByVideo)
                 services.Videos.Watched(player);

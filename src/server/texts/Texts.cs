@@ -29,9 +29,12 @@ internal sealed class Texts(string assets)
     {
         var table = new Dictionary<string, string>();
         foreach (var file in Directory.GetFiles(Path.Combine(assets, "Localization", "texts"), $"*.{language}.csv"))
-            foreach (var line in File.ReadLines(file))
-                if (line.StartsWith('@') && line.IndexOf(',') is > 0 and var comma)
+            foreach (var line in File.ReadLines(file).Where(static line => line.StartsWith('@')))
+            {
+                var comma = line.IndexOf(',');
+                if (comma > 0)
                     table[line[..comma]] = line[(comma + 1)..].TrimEnd(' ').Replace("\\n", "\n");
+            }
         return table;
     }
 }

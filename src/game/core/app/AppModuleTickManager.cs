@@ -71,8 +71,13 @@ public sealed class AppModuleTickManager : SingleMono<AppModuleTickManager>
     // The entry stays, empty, until the next run: while a list runs none may move, or another would be called twice.
     private static void Remove(List<Action?> callbacks, Action? callback)
     {
+        if (callback is null)
+            return;
         lock (callbacks)
-            if (callback is not null && callbacks.LastIndexOf(callback) is >= 0 and var index)
+        {
+            var index = callbacks.LastIndexOf(callback);
+            if (index >= 0)
                 callbacks[index] = null;
+        }
     }
 }

@@ -101,8 +101,11 @@ public static partial class LocalizationManager
     {
         var table = new Dictionary<string, string>();
         foreach (var record in content.Split(ConstDefine.S_LocalizationKeyFlag, StringSplitOptions.RemoveEmptyEntries))
-            if (record.IndexOf(CsvUtility.CsvSeparatorChar) is >= 0 and var comma)
+        {
+            var comma = record.IndexOf(CsvUtility.CsvSeparatorChar);
+            if (comma >= 0)
                 table[ConstDefine.S_LocalizationKeyFlag + record[..comma]] = record[(comma + 1)..].TrimEnd(' ', '\t', '\r', '\n');
+        }
         return table;
     }
 

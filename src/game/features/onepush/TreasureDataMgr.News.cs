@@ -122,7 +122,10 @@ public sealed partial class TreasureDataMgr
     /// <summary>The room knows nothing of unlocks, so the new row keeps that of the old one.</summary>
     private static bool Replace(List<TreasureProductListItemResponse>? rows, TreasureProductListItemResponse row)
     {
-        if (rows?.FindIndex(old => old.issue == row.issue && old.issueId == row.issueId) is not (>= 0 and var index))
+        if (rows is null)
+            return false;
+        var index = rows.FindIndex(old => old.issue == row.issue && old.issueId == row.issueId);
+        if (index < 0)
             return false;
         row.isOpenStatus = rows[index].isOpenStatus;
         rows[index] = row;

@@ -98,7 +98,8 @@ public partial class SuperHighLightMask : Image
 
     public virtual void RemoveRectArea(Vector2 centre)
     {
-        if (mAllHightLightRects.FindLastIndex(hole => hole.mIsRectArea && hole.IsAt(centre)) is >= 0 and var index)
+        var index = mAllHightLightRects.FindLastIndex(hole => hole.mIsRectArea && hole.IsAt(centre));
+        if (index >= 0)
             mAllHightLightRects.RemoveAt(index);
     }
 

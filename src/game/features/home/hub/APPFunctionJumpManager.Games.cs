@@ -79,7 +79,8 @@ public sealed partial class APPFunctionJumpManager
     public void PlayVideoAd(WatchType watchType, bool mIsUserRequestAd, long adShiedBit)
     {
         WatchAdvertDataMgr.S_Instance.SetWatchType(watchType);
-        if (SecondsUntilPaid(watchType) is > 0 and var wait)
+        var wait = SecondsUntilPaid(watchType);
+        if (wait > 0)
         {
             Tell(Say("@Video_Wait", Minutes(wait)));
             return;

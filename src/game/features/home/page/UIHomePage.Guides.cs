@@ -98,8 +98,10 @@ public partial class UIHomePage
         ];
         if (tabs.Index().Any(static tab => tab.Item.Exists(tile => tile.OnCheckGameLockInfo(tab.Index))))
             return;
-        if (CommonDataMgr.mCommonIndexModel?.gameTypes?.FirstOrDefault()?.topGames?.Find(static game => game.unlock == 1) is not { } banner
-            || CommonDataMgr.CheckGameLock(banner) is not { Length: > 0 } prizes)
+        var banners = CommonDataMgr.mCommonIndexModel?.gameTypes?.FirstOrDefault()?.topGames;
+        if (banners?.Find(static game => game.unlock == 1) is not { } banner)
+            return;
+        if (CommonDataMgr.CheckGameLock(banner) is not { Length: > 0 } prizes)
             return;
         OnMenuItemClick(0);
         StartCoroutine(DelayShowTopGameUnLockGuide(prizes, banner, 0));

@@ -13,9 +13,15 @@ public sealed record BallGroup(string ParentName, IReadOnlyList<int> Numbers, in
     /// <summary>Picks a number, or takes it back if it is picked.</summary>
     public void Tap(List<int> line, int number)
     {
-        if (line.IndexOf(number, FirstPlace, Places) is >= 0 and var picked)
+        var picked = line.IndexOf(number, FirstPlace, Places);
+        if (picked >= 0)
+        {
             line[picked] = LineTables.Empty;
-        else if ((Places == 1 ? FirstPlace : line.IndexOf(LineTables.Empty, FirstPlace, Places)) is >= 0 and var free)
+            return;
+        }
+        // A single place takes the new number in place of the old one.
+        var free = Places == 1 ? FirstPlace : line.IndexOf(LineTables.Empty, FirstPlace, Places);
+        if (free >= 0)
             line[free] = number;
     }
 

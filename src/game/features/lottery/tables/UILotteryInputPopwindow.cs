@@ -78,7 +78,8 @@ public abstract class UILotteryInputPopwindow(string cardPath, float cardPitch, 
         if (Math.Abs(swiped) >= SwipeDistance)
             mBeginLineIndex = Math.Clamp(mBeginLineIndex - Math.Sign(swiped), 0, mAllStraightInputNumberItems.Count - 1);
         var target = GetEndPosX(mBeginLineIndex);
-        if (Math.Abs(target - m_TableInputContentParent.Position.X) is > 1 and var distance)
+        var distance = Math.Abs(target - m_TableInputContentParent.Position.X);
+        if (distance > 1)
             m_TableInputContentParent.SlideUntouched(target, distance / snapUnitsPerSecond);
     }
 }

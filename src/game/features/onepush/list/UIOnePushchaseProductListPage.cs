@@ -99,7 +99,8 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
     protected override void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)
     {
         var page = (UIOnePushchaseProductListPage)uIBaseChange;
-        if ((int)parameters[Card]! is not 0 and var card)
+        var card = (int)parameters[Card]!;
+        if (card != 0)
             page.ShowCarousel(Featured.Count, card);
         page.m_ProductDetailContent.Position = (Vector2)parameters[Place]!;
         base.OnBackPageProcessCallback(uIBaseChange, parameters);
