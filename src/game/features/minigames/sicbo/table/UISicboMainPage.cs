@@ -57,6 +57,7 @@ public partial class UISicboMainPage : UIBaseChangePage
     {
         m_onHelp.Clicked += OnHelpButtonClick;
         m_onTransaction.Clicked += OnTransactionClick;
+        m_TransactionRecordContainer.Object.Get<Button>()!.Clicked += OnTransactionClick;
     }
 
     protected override void RegistEventMessage()
