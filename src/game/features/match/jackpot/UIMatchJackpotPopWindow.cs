@@ -14,6 +14,7 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
     [Element] private Text m_JackpotPoolValue = null!;
     [Element] private Text m_WonJackpotValue = null!;
     [Element] private Button m_JoystickBall = null!;
+    [Element] private Button m_LeverFoot = null!;
     [Element] private Motion m_Lever = null!;
     [Element] private SceneObject m_Effect_jackpot_joystickBall_glow = null!;
     [Element] private Text m_TipText = null!;
@@ -74,6 +75,7 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
     protected override void RegisterButtonEvent()
     {
         m_JoystickBall.Clicked += OnJoystickBallClick;
+        m_LeverFoot.Clicked += OnJoystickBallClick;
         m_onClose.ClickedAfterDraw(AdvertHomeLocation.MatchJackpotRewarkTipClose, () => HidePopWindow());
     }
 
