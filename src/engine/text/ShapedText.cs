@@ -154,10 +154,16 @@ internal sealed class ShapedText
     /// <summary>The greatest width at which the last line is no lost word.</summary>
     private float TidyWidth(int start, int end, float width, int count)
     {
-        for (var room = width; Measure(start, end, room, atPauses: false) is var (lines, last) && lines == count; room -= size / 2)
-            if (last >= ShortLine * size)
+        var room = width;
+        while (true)
+        {
+            var needed = Measure(start, end, room, atPauses: false);
+            if (needed?.Count != count)
+                return width;
+            if (needed.Value.Last >= ShortLine * size)
                 return room;
-        return width;
+            room -= size / 2;
+        }
     }
 
     private float LeastWidth(int start, int end, float width, int count, bool atPauses)

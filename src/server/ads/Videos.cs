@@ -48,7 +48,9 @@ internal sealed class Videos(Services services)
     public long LastOf(Player player, string kind) =>
         services.Database.One<long>($"select lastAt from videos where uid = {player.Uid} and kind = {kind}");
 
-    /// <summary>What is left of the wait after the last one of a kind. One that lies ahead is no reason to wait: the clock was set back.</summary>
+    /// <summary>
+    /// What is left of the wait after the last one of a kind. One that lies ahead is no reason to wait: the clock was set back.
+    /// </summary>
     public int Wait(Player player, string kind, int waitSeconds)
     {
         var passed = services.Clock.Now - LastOf(player, kind);

@@ -242,7 +242,9 @@ internal sealed class DrawRoom : Room
         return (Seen)(seat.Watching ??= new Seen());
     }
 
-    /// <summary>What a player has been told last: of the issue that he entered and the next, and of the products if he asked for them.</summary>
+    /// <summary>
+    /// What a player has been told last: of the issue that he entered and the next, and of the products if he asked for them.
+    /// </summary>
     private sealed class Seen
     {
         public Issue? Issue { get; set; }

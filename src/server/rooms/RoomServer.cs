@@ -95,7 +95,7 @@ internal sealed class RoomServer : IAsyncDisposable
             }
             catch (Exception fault) when (fault is OperationCanceledException or SocketException or InvalidOperationException)
             {
-                // Either the server ends, or the caller has gone again, or there are more than the system bears: then some must leave first.
+                // The server ends, the caller has gone again, or there are more than the system bears: then some must leave first.
                 await Task.Delay(TimeSpan.FromSeconds(0.1), services.Clock.Time, stopping.Token)
                     .ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
             }

@@ -38,7 +38,8 @@ public sealed class TaskListTests : NetWorld
     {
         (int Status, long EndAt)[] sent = [(2, 0), (0, 0), (1, 0), (0, 5), (7, 0), (1, 9)];
 
-        var tasks = sent.Select(static (task, id) => new NewMissionItem { id = id, status = (MissionStatus)task.Status, EndAt = task.EndAt });
+        var tasks = sent.Select(static (task, id) =>
+            new NewMissionItem { id = id, status = (MissionStatus)task.Status, EndAt = task.EndAt });
         MissionDataMgr.SavaMission(new() { Day = [.. tasks] });
 
         Assert.Equal([2, 5, 3, 1, 0, 4], MissionDataMgr.missioniDaysList.Select(static task => task.MissionItem.id));

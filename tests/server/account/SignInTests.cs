@@ -181,7 +181,8 @@ public class SignInTests
             await TestApp.Send(MailLogin(server.App(), $"guess {guess}"));
         async Task<string> Answer(HttpRequestMessage request) => await (await TestApp.Send(request)).Content.ReadAsStringAsync();
         HttpRequestMessage Confirm(TestApp app) => app.MakePost(
-            RequestPaths.LoginOauthUrl, ("userType", Mail), ("account", "mira@example.org"), ("deviceAuth", 1), ("accessKey", Sent(server)));
+            RequestPaths.LoginOauthUrl,
+            ("userType", Mail), ("account", "mira@example.org"), ("deviceAuth", 1), ("accessKey", Sent(server)));
 
         var mails = server.Game.Controls.Outbox.Count;
         var toThief = await Answer(MailLogin(thief, "guess"));
@@ -189,8 +190,8 @@ public class SignInTests
         Assert.Equal(toThief, await Answer(MailLogin(other, Digest)));
         Assert.Contains("423", toThief);
         Assert.Equal(mails + 1, server.Game.Controls.Outbox.Count);
-        Assert.Equal(
-            await Answer(thief.MakeGet(RequestPaths.GetResendDeviceAuthUrl)), await Answer(other.MakeGet(RequestPaths.GetResendDeviceAuthUrl)));
+        var toThiefAgain = await Answer(thief.MakeGet(RequestPaths.GetResendDeviceAuthUrl));
+        Assert.Equal(toThiefAgain, await Answer(other.MakeGet(RequestPaths.GetResendDeviceAuthUrl)));
 
         await TestApp.Refused(Confirm(thief));
         Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(Confirm(other))).StatusCode);

@@ -26,9 +26,10 @@ public static class UIPageHelpUtility
     /// <summary>
     /// Shows a message alone, for some seconds, or a question above all others. An empty title or button text is given a usual one.
     /// </summary>
-    public static UIGeneratePopupPage? PushGeneralPromptPage(PromptType type, bool isBelongCurPage, string? title, string? message, float timeInterval,
-        string? confimBtnTxt, string? cancelBtnTxt, PromptButtonStateEnum buttonStateEnum, Action? confirmAction, Action? cancelAction,
-        bool isShowClose, bool isCancelWanted = false)
+    public static UIGeneratePopupPage? PushGeneralPromptPage(
+        PromptType type, bool isBelongCurPage, string? title, string? message, float timeInterval,
+        string? confimBtnTxt, string? cancelBtnTxt, PromptButtonStateEnum buttonStateEnum,
+        Action? confirmAction, Action? cancelAction, bool isShowClose, bool isCancelWanted = false)
     {
         if (string.IsNullOrEmpty(message))
             return null;

@@ -28,7 +28,9 @@ internal static partial class OwnLife
         "CurrentTime",
     ];
 
-    /// <summary>Figures that follow other players or the play. A page learns of them a little late, so they may be off by a quarter.</summary>
+    /// <summary>
+    /// Figures that follow other players or the play. A page learns of them a little late, so they may be off by a quarter.
+    /// </summary>
     private static readonly HashSet<string> Figures =
     [
         "RightText", "playerCountText", "jackpotValue", // odds, visitors and jackpot of a running match
