@@ -65,8 +65,8 @@ public static class UIPageHelpUtility
             PromptButtonStateEnum.DoubleButton, confirmAction, cancelAction, isShowClose, isCancelWanted);
 
     /// <summary>Tells something with one button in the middle.</summary>
-    public static void PushSpecialPromptPage_SureButton(bool isBelongCurPage, string? title, string? message, string? confimBtnTxt,
-        string? cancelBtnTxt, Action? confirmAction, Action? cancelAction, bool isShowClose) =>
+    public static UIGeneratePopupPage? PushSpecialPromptPage_SureButton(bool isBelongCurPage, string? title, string? message,
+        string? confimBtnTxt, string? cancelBtnTxt, Action? confirmAction, Action? cancelAction, bool isShowClose) =>
         PushGeneralPromptPage(PromptType.PROMPT_OnlyMiddleBtn_AndClose, isBelongCurPage, title, message, 0, confimBtnTxt, cancelBtnTxt,
             PromptButtonStateEnum.OnlySureButton, confirmAction, cancelAction, isShowClose);
 

@@ -23,6 +23,7 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
 
     private bool mIsRequestSuperPickInfor;
     private float mLastRequestTime;
+    private UIGeneratePopupPage? mPrompt;
 
     /// <summary>The second that it shows; none when it has to look again.</summary>
     private long? mShownSecond;
@@ -115,9 +116,12 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
         var hasJustEnded = now - issue.stopTime is >= 0 and <= SecondsOfNews;
         if (!hasJustBegun && !hasJustEnded || PlayerPrefsManager.GetInt(promptedIssueKey, int.MinValue) == issue.issue)
             return;
-        var button = hasJustBegun ? "@confirm" : "@ReTry";
-        UIPageHelpUtility.PushSpecialPromptPage_SureButton(
-            true, "", Say("@super_lotto_next_issue_tips"), button, "@cancel", null, null, true);
         PlayerPrefsManager.SetInt(promptedIssueKey, issue.issue);
+        var news = Say("@super_lotto_next_issue_tips");
+        // Sales have closed and begun again before the player has answered: once is enough.
+        if (mPrompt?.IsSaying(news) == true)
+            return;
+        mPrompt = UIPageHelpUtility.PushSpecialPromptPage_SureButton(
+            true, "", news, hasJustBegun ? "@confirm" : "@ReTry", "@cancel", null, null, true);
     }
 }

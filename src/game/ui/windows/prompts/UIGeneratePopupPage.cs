@@ -23,6 +23,9 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
     /// <summary>Whether it shows, and says that there is no network. Once it is back nobody need answer that.</summary>
     public bool IsAboutNetwork => mIsActivite && m_Offline.Active;
 
+    /// <summary>Whether it shows with this very message.</summary>
+    public bool IsSaying(string message) => mIsActivite && m_promptTxt1.Value == message;
+
     /// <summary>Whether the confirm button works.</summary>
     public bool mIsClickEnable { get; set; } = true;
 
