@@ -24,6 +24,9 @@ public abstract class UIEmailFormWidget : UIBaseWidget
     /// <summary>The password as it is typed.</summary>
     protected string Password { get => m_PasswordInput.Value; set => m_PasswordInput.Value = value; }
 
+    /// <summary>The first field that is still empty is typed in.</summary>
+    public void BeginTyping() => (Email.Length == 0 ? m_EmailInput : m_PasswordInput).Focus();
+
     /// <summary>The button was pressed, and both fields hold something.</summary>
     protected abstract void Submit();
 

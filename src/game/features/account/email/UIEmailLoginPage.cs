@@ -18,8 +18,10 @@ public class UIEmailLoginPage : UIBaseChangePage
             return;
         var login = Form<UIEmailLoginWidget>(NameDefine.UIEmailLoginWidgetName, PathDefine.UIEmailLoginWidgetPath);
         var register = Form<UIEmailRegisterWidget>(NameDefine.UIEmailRegisterWidgetName, PathDefine.UIEmailRegisterWidgetPath);
-        (type == EmailType.Login ? register : login)?.HidePage();
-        (type == EmailType.Login ? login : register)?.ShowPage();
+        var (shown, hidden) = type == EmailType.Login ? (login, register) : (register, login);
+        hidden?.HidePage();
+        shown?.ShowPage();
+        shown?.BeginTyping();
     }
 
     protected override void RegisterButtonEvent() => m_BackBtn.Clicked += OnBackMenuClickBackPage;

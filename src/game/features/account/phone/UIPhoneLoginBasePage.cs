@@ -109,6 +109,7 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
         InitUI();
         picker.Show();
         ShowWindowView(PhoneLoginContentEnum.Login);
+        m_phoneNumberIF.Focus();
     }
 
     protected override void OnBackMenuClickBackPage()

@@ -98,6 +98,12 @@ public class UIAddMyAddressPage : UIBaseChangePage
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIAddMyAddressPage, false);
     }
 
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        m_NameInputField.Focus();
+    }
+
     protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
 
     private void ShowFirstCountry() => ShowCountry(CommonDataMgr.CountryCodeDic.Keys.FirstOrDefault(""));
