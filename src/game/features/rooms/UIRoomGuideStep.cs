@@ -11,9 +11,13 @@ public abstract class UIRoomGuideStep : UIGuideStep
     /// <summary>What the step says.</summary>
     protected Text Tips => m_Tips;
 
+    /// <summary>How much smaller a low screen shows all of it.</summary>
+    private float Share => Math.Min(1, rectTransform!.Size.Y / FullHeight);
+
     public override void SetFocusTarget(LayoutRect? focusTarget, int focusIndex)
     {
         base.SetFocusTarget(focusTarget, focusIndex);
+        Tips.Rect.Scale = new(Share);
         if (focusTarget is not null && FrameOf(focusIndex) is { } frame)
             Arrange(focusIndex, frame.Position.Y, frame.Size.Y);
     }
@@ -26,8 +30,7 @@ public abstract class UIRoomGuideStep : UIGuideStep
     /// <summary>Puts a part so far above a height, or below it. On a low screen both shrink with the page.</summary>
     protected void Put(LayoutRect part, float y, float distance)
     {
-        var scale = Math.Min(1, rectTransform!.Size.Y / FullHeight);
-        part.Position = part.Position with { Y = y + distance * scale };
-        part.Scale = new(scale);
+        part.Position = part.Position with { Y = y + distance * Share };
+        part.Scale = new(Share);
     }
 }
