@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>Reports clicks. Its template says how it looks pressed and switched off.</summary>
 public class Button : Component, IPointerTarget
 {
+    private const float DoubleClickSeconds = 0.4f;
+
     private bool interactable = true, isHeld, isUnderPointer;
+    private float clickedAt = float.NegativeInfinity;
 
     /// <summary>Off, it takes the press and does nothing.</summary>
     [Stored]
@@ -22,6 +25,11 @@ public class Button : Component, IPointerTarget
 
     /// <summary>What it is in the place where it stands: Return presses the main button of a form, Escape the cross of a window.</summary>
     [Stored] public Key Key { get; set; }
+
+    /// <summary>
+    /// Whether one click switches something on and the next one off. The second click of a double click is then none: it would undo the first.
+    /// </summary>
+    [Stored] public bool Switches { get; set; }
 
     /// <summary>Whether a touch holds it down right now; one that slides off and back lets go and holds again.</summary>
     public bool IsPressed => interactable && isHeld && isUnderPointer;
@@ -44,7 +52,8 @@ public class Button : Component, IPointerTarget
             case PointerAction.Enter or PointerAction.Exit:
                 Follow(ref isUnderPointer, action == PointerAction.Enter);
                 break;
-            case PointerAction.Click:
+            case PointerAction.Click when !Switches || Clock.RealTime - clickedAt > DoubleClickSeconds:
+                clickedAt = Clock.RealTime;
                 Click();
                 break;
         }

@@ -223,7 +223,7 @@ public class PointerTests : Stage
     }
 
     [Fact]
-    public void A_button_shows_pressed_only_while_held_and_under_the_finger()
+    public void A_button_shows_pressed_only_while_held_and_under_the_finger_and_may_take_a_double_click_as_one()
     {
         var button = Node("button").Add<Button>();
         var clicks = 0;
@@ -237,9 +237,15 @@ public class PointerTests : Stage
         Release();
         Assert.False(button.IsPressed);
         Assert.Equal(1, clicks);
-        button.Interactable = false;
         Tap(0, 0);
-        Assert.Equal(1, clicks);
+        Assert.Equal(2, clicks);
+        button.Switches = true;
+        Tap(0, 0);
+        Assert.Equal(2, clicks);
+        button.Interactable = false;
+        button.Switches = false;
+        Tap(0, 0);
+        Assert.Equal(2, clicks);
     }
 
     [Fact]

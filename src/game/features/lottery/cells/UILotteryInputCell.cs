@@ -35,7 +35,9 @@ public abstract class UILotteryInputCell : Component
     {
         var image = Object.Get<Image>()!;
         var text = this.PartNamed<Text>("NumberText");
-        Object.Get<Button>()!.Enabled = image.HitTarget = mPickInputNumberType != PickInputNumberType.OnlyText;
+        var button = Object.Get<Button>()!;
+        button.Enabled = image.HitTarget = mPickInputNumberType != PickInputNumberType.OnlyText;
+        button.Switches = mPickInputNumberType == PickInputNumberType.SwitchButton;
         text.Value = mNumber < 0 ? "" : $"{mNumber}";
         var look = mNumber >= 0 && mIsSelected ? Lit : Dark;
         image.ShowSprite(look.Sprite);

@@ -9,9 +9,6 @@ public class UITradeBettingItem : Component
     /// <summary>The labels of "any other score" are long.</summary>
     private const int S_OtherScoreFontSize = 18;
 
-    /// <summary>Within so many seconds a second click belongs to a double click, and doesn't drop what the first one picked.</summary>
-    private const float S_DoubleClickSeconds = 0.4f;
-
     private static readonly Color S_PlainLabel = ColorExpand.HtmToColor("#DEC8FF");
     private static readonly Color S_Picked = ColorExpand.HtmToColor("#5A2900");
     private static readonly Color S_Unavailable = ColorExpand.HtmToColor("#9C8CC4");
@@ -23,7 +20,6 @@ public class UITradeBettingItem : Component
     private Image mBackground = null!;
     private int mLabelFontSize;
     private double mPreviousShowOdds;
-    private float mPickedAt;
 
     public int MatchId { get; private set; }
 
@@ -88,14 +84,10 @@ public class UITradeBettingItem : Component
 
     public void OnBettingItemClick()
     {
-        if (IsSelected && Clock.RealTime - mPickedAt < S_DoubleClickSeconds)
-            return;
-
         Mark(!IsSuspend && !IsSelected);
         if (IsSuspend)
             return;
 
-        mPickedAt = Clock.RealTime;
         MatchTradeDataMgr.RecordSelectBettingInfor(IsSelected ? mGameMarket : null, IsSelected ? mGameSelection : null);
         EventTrigger.TriggerMessage<UITradeBettingItem?>((int)UIEventUsage.NotifySelectBettingContentChange, this);
     }
