@@ -91,7 +91,7 @@ public abstract class UIModuleGuide<T> : UIGuideBase where T : UIModuleGuide<T>,
     /// <summary>The widget of a step that was shown before and still lives.</summary>
     protected UIGuideStep? GetSteepController(int step) => mSteps.TryGetValue(step, out var widget) && Lives(widget) ? widget : null;
 
-    /// <summary>Makes the widget of a step by <see cref="Make{TStep}"/>; none for a number that has no step.</summary>
+    /// <summary>Makes the widget of a step by <see cref="Make{TStep}(UIBasePage)"/>; none for a number that has no step.</summary>
     protected abstract UIGuideStep? CreateStep(int step, UIBasePage rootUIpage);
 
     protected TStep? Make<TStep>(UIBasePage rootUIpage) where TStep : UIGuideStep, new() =>
