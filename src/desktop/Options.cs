@@ -24,7 +24,7 @@ internal sealed record Options
         ["--server", var url, .. var rest]
             when Uri.TryCreate(url, UriKind.Absolute, out var server) && server.Scheme is "http" or "https" =>
             Read(rest) with { Server = server },
-        ["--server", ..] => throw new Fault("--server needs an address, such as http://192.168.0.5:5080."),
+        ["--server", ..] => throw new Fault("--server needs an address, such as http://127.0.0.1:5080."),
         [var word, ..] => throw new Fault($"There is no option {word}."),
     };
 }
