@@ -21,13 +21,36 @@ internal sealed class LotteryFeature(Services services) : Feature
 
     public override void Open(Api api)
     {
-        Open(api, "lotto", lotto, RequestPaths.GetLottoIssueUrl, RequestPaths.GetLottoHistoryUrl, RequestPaths.GetLottoCheckNumsUrl,
-            RequestPaths.GetLottoRuleUrl, RequestPaths.GetLottoPlaceOrderUrl,
-            RequestPaths.GetLottoProjectsUrl, RequestPaths.GetLottoAdvertUrl);
-        Open(api, "pick", pick, RequestPaths.GetSuperPickIssue, RequestPaths.GetPickHistoryUrl, RequestPaths.GetSuperPickCheckNumsUrl,
-            RequestPaths.GetPickRuleUrl, RequestPaths.GetPickPlaceOrderUrl, RequestPaths.GetPickProjectsUrl, RequestPaths.GetPickAdvertUrl);
-        Open(api, "ball5", ball5, RequestPaths.GetIssueUrl, RequestPaths.GetBallHistoryUrl, RequestPaths.GetCheckNumsUrl,
-            RequestPaths.GetBallRuleUrl, RequestPaths.GetPlaceOrderUrl, RequestPaths.GetProjectsUrl, RequestPaths.GetBallAdvertUrl);
+        Open(api, "lotto", lotto, new()
+        {
+            Issue = RequestPaths.GetLottoIssueUrl,
+            History = RequestPaths.GetLottoHistoryUrl,
+            Check = RequestPaths.GetLottoCheckNumsUrl,
+            Prizes = RequestPaths.GetLottoRuleUrl,
+            Order = RequestPaths.GetLottoPlaceOrderUrl,
+            Projects = RequestPaths.GetLottoProjectsUrl,
+            Video = RequestPaths.GetLottoAdvertUrl,
+        });
+        Open(api, "pick", pick, new()
+        {
+            Issue = RequestPaths.GetSuperPickIssue,
+            History = RequestPaths.GetPickHistoryUrl,
+            Check = RequestPaths.GetSuperPickCheckNumsUrl,
+            Prizes = RequestPaths.GetPickRuleUrl,
+            Order = RequestPaths.GetPickPlaceOrderUrl,
+            Projects = RequestPaths.GetPickProjectsUrl,
+            Video = RequestPaths.GetPickAdvertUrl,
+        });
+        Open(api, "ball5", ball5, new()
+        {
+            Issue = RequestPaths.GetIssueUrl,
+            History = RequestPaths.GetBallHistoryUrl,
+            Check = RequestPaths.GetCheckNumsUrl,
+            Prizes = RequestPaths.GetBallRuleUrl,
+            Order = RequestPaths.GetPlaceOrderUrl,
+            Projects = RequestPaths.GetProjectsUrl,
+            Video = RequestPaths.GetBallAdvertUrl,
+        });
 
         var lists = new OrderLists(services.Database, ball5);
         api.Post(RequestPaths.GetMultiRecordUrl, lists.MultiDraws);
@@ -43,21 +66,19 @@ internal sealed class LotteryFeature(Services services) : Feature
         });
     }
 
-    private void Open(
-        Api api, string name, Counter counter, RequestPath issue, RequestPath history, RequestPath check,
-        RequestPath prizes, RequestPath order, RequestPath projects, RequestPath video)
+    private void Open(Api api, string name, Counter counter, Paths paths)
     {
-        api.Get(issue, request =>
+        api.Get(paths.Issue, request =>
         {
             lastVisited[request.Player.Uid] = counter;
             return counter.Issue(request.Player);
         });
-        api.Get(history, counter.History);
-        api.Post(check, counter.Check);
-        api.Get(prizes, _ => counter.Rules.PrizeTable);
-        api.Post(order, counter.PlaceOrder);
-        api.Get(projects, new OrderLists(services.Database, counter).Projects);
-        api.Post(video, counter.Video);
+        api.Get(paths.History, counter.History);
+        api.Post(paths.Check, counter.Check);
+        api.Get(paths.Prizes, _ => counter.Rules.PrizeTable);
+        api.Post(paths.Order, counter.PlaceOrder);
+        api.Get(paths.Projects, new OrderLists(services.Database, counter).Projects);
+        api.Post(paths.Video, counter.Video);
         api.CatchUp(counter.Orders.CatchUp);
         api.Fill<MatchAwards>((player, awards) => Announce(counter, player, awards));
         api.Control(name, LotteryControl.Help, new LotteryControl(services, counter).Run);
@@ -137,5 +158,17 @@ internal sealed class LotteryFeature(Services services) : Feature
             mostCode = string.Join(',', hottestFirst.Take(NumbersATip).Order()),
             leastCode = string.Join(',', hottestFirst.TakeLast(NumbersATip).Order()),
         };
+    }
+
+    /// <summary>What may be asked of each lottery.</summary>
+    private sealed record Paths
+    {
+        public required RequestPath Issue { get; init; }
+        public required RequestPath History { get; init; }
+        public required RequestPath Check { get; init; }
+        public required RequestPath Prizes { get; init; }
+        public required RequestPath Order { get; init; }
+        public required RequestPath Projects { get; init; }
+        public required RequestPath Video { get; init; }
     }
 }
