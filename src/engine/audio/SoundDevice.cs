@@ -8,9 +8,10 @@ namespace Engine;
 /// <summary>The system's loudspeaker. Where there is none the program runs on in silence.</summary>
 public static unsafe partial class SoundDevice
 {
+    private static readonly Lock Gate = new();
     private static SDL_AudioStream* stream;
     private static float[] samples = [];
-    private static bool isMissing;
+    private static bool isMissing, isPaused;
     private static Task opening = Task.CompletedTask;
 
     /// <summary>
@@ -33,18 +34,25 @@ public static unsafe partial class SoundDevice
             return;
         }
         Mixer.IsHeard = true;
-        SDL_ResumeAudioStreamDevice(stream);
+        // The program may have gone to the background meanwhile.
+        lock (Gate)
+            if (!isPaused)
+                SDL_ResumeAudioStreamDevice(stream);
     }
 
     /// <summary>No sound while the program is in the background; everything goes on where it was.</summary>
     public static void Pause(bool paused)
     {
-        if (stream is null)
-            return;
-        if (paused)
-            SDL_PauseAudioStreamDevice(stream);
-        else
-            SDL_ResumeAudioStreamDevice(stream);
+        lock (Gate)
+        {
+            isPaused = paused;
+            if (stream is null)
+                return;
+            if (paused)
+                SDL_PauseAudioStreamDevice(stream);
+            else
+                SDL_ResumeAudioStreamDevice(stream);
+        }
     }
 
     public static void Close()

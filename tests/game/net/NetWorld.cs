@@ -74,7 +74,7 @@ public abstract class NetWorld : AppWorld
         // A room's own steps, such as the end of a round, are no errand of the app; on a busy machine the clock would outrun them.
         var moment = TimeSpan.FromMilliseconds(1);
         for (var patience = 0; !(Outside.Settle(moment) && (mServer?.WaitUntilDone(moment) ?? true)) && !IsHeldUp; patience++)
-            Assert.True(patience < 10_000, "A server did not answer.");
+            Assert.True(patience < 10_000, $"Server and app wait for each other; {Outside.Running} things are on their way to it.");
     }
 
     /// <summary>Signs in as a new guest.</summary>

@@ -116,10 +116,14 @@ internal sealed class RoughRoad : IDisposable
     /// <summary>Whether the cut falls into these bytes; then only those before it are left.</summary>
     private bool IsCutIn(ref int count, bool isUp)
     {
-        if (mCut is not { } cut || cut.IsUp != isUp || (cut.Left -= count) > 0)
+        if (mCut is not { } cut || cut.IsUp != isUp)
             return false;
-        count += cut.Left;
-        return Spare();
+        var left = cut.Left -= count;
+        // One that is called off at this moment must not swallow a byte either.
+        if (left > 0 || Interlocked.CompareExchange(ref mCut, null, cut) != cut)
+            return false;
+        count += left;
+        return true;
     }
 
     private async Task HoldUp(TimeSpan time)
