@@ -223,7 +223,12 @@ public abstract partial class SocketClient
     private void Send(SocketProtocol protocol, ClientRequest request)
     {
         if (protocol.IsListening && request.Cmd != SocketCommandID.SOCKET_COMMAND_LEAVE)
+        {
             mOpenCommands.Add(request.Cmd);
+            // The line may have ended in between, and nothing ends its commands any more.
+            if (!protocol.IsListening)
+                mOpenCommands.EndAll();
+        }
         protocol.SendMsg(request.Cmd, request.Data, request.Locations, request.uuid);
         m_LastBreak = ForwardClock.Second;
     }
