@@ -39,7 +39,7 @@ internal sealed class Whims(Random chance, Asked asked)
         badSteps = chance.Next(2, 10);
         var paths = asked.Paths;
         var path = paths.Count > 0 ? paths[chance.Next(paths.Count)] : "*";
-        switch (chance.Next(4))
+        switch (chance.Next(7))
         {
             case 0:
                 mend.Add(["server", "offline", "off"]);
@@ -50,6 +50,13 @@ internal sealed class Whims(Random chance, Asked asked)
             case 2:
                 mend.Add(["server", "slow", path, "0"]);
                 return new("a slow answer", "server", "slow", path, $"{chance.Next(2, 13)}");
+            case 3:
+                return new("a lost answer", "server", "lose", path);
+            case 4:
+                mend.Add(["server", "slow", "rooms", "0"]);
+                return new("a slow line to the rooms", "server", "slow", "rooms", $"{chance.Next(2, 13)}");
+            case 5:
+                return new("a lost answer of a room", "server", "lose", "rooms");
             default:
                 mend.Add(["server", "fail", path, "0"]);
                 return new("a failed request", "server", "fail", path, "500", "2");
