@@ -22,6 +22,9 @@ public sealed class RoomNotice
             return;
         }
 
+        // It stands on one page, and the room may have several.
+        if (mView.Alive() && mView?.Parent != UIPageManager.CurUIBaseChangePage?.transform)
+            Hide();
         mWaitsSince ??= Clock.RealTime;
         var isDue = Clock.RealTime - mWaitsSince > PatienceSeconds;
         if (isDue && !mView.Alive() && !UILoadingMaskPage.IsShowing)
