@@ -36,9 +36,14 @@ public static class CommonMuduleManager
             if (!isShowErrorPop || UIPageManager.IsCurPageMatch(NameDefine.UILoginBasePageName))
                 return;
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetCommonIndexError);
-            if (s_RetryQuestion is not { IsAboutNetwork: true })
-                s_RetryQuestion = UIPageHelpUtility.PushErrorRetryView(
-                    () => RequestGetCommonIndex(iap, true), true, true, "", "@connectErrorFailed", "@confirm");
+            if (s_RetryQuestion is { IsAboutNetwork: true })
+                return;
+            s_RetryQuestion = UIPageHelpUtility.PushErrorRetryView(Again, true, true, "", "@connectErrorFailed", "@confirm");
+            // Some pages ask by themselves once the network is back.
+            if (Inquiry.Answering is null)
+                s_RetryQuestion?.transform?.GetOrAdd<RequestedContent>().Ask(Again, static () => true, isQuiet: true);
+
+            void Again() => RequestGetCommonIndex(iap, true);
         }, isShowMask: false, 0, ("iap", iap), ("forUnity", "1"));
 
     public static void RequestGetLoginTips(bool isShowMask) =>

@@ -23,6 +23,7 @@ public sealed class RequestedContent : Component
     private float mWait = FirstWait;
     private float mLeftAt;
     private bool mIsFilled;
+    private bool mIsOutdated;
 
     /// <summary>Asks anew after an absence, where the last request alone doesn't do it.</summary>
     public Action? Refreshes { get; set; }
@@ -36,7 +37,7 @@ public sealed class RequestedContent : Component
         mRequest = request;
         mIsKnown = isKnown;
         mWait = FirstWait;
-        mIsFilled = false;
+        mIsFilled = mIsOutdated = false;
         ShowContent();
         Send(isQuiet);
     }
@@ -45,12 +46,14 @@ public sealed class RequestedContent : Component
     public void Forget()
     {
         mInquiry = null;
-        mIsFilled = false;
+        mIsFilled = mIsOutdated = false;
         ShowContent();
     }
 
     protected override void OnFrame()
     {
+        if (mIsOutdated)
+            Refresh();
         if (mProbe?.IsBack() != true)
             return;
         mWait = Math.Min(mWait * 2, LongestWait);
@@ -66,6 +69,15 @@ public sealed class RequestedContent : Component
         }
         if (!mIsFilled || Clock.RealTime - mLeftAt < Absence)
             return;
+        // What is hidden is nobody's concern until it shows again.
+        mIsOutdated = !Object.ActiveInScene;
+        if (!mIsOutdated)
+            Refresh();
+    }
+
+    private void Refresh()
+    {
+        mIsOutdated = false;
         if (Refreshes is not null)
             Refreshes();
         else
