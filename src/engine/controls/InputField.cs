@@ -105,6 +105,14 @@ public class InputField : Component, IPointerTarget, IKeyTarget
         ShowCursor();
     }
 
+    /// <summary>The same, and what is typed takes the place of all that stands here.</summary>
+    public void SelectAll()
+    {
+        Focus();
+        editor.Select(0, editor.Text.Length);
+        ShowCursor();
+    }
+
     /// <summary>Ends the typing.</summary>
     public void Leave()
     {
@@ -254,13 +262,6 @@ public class InputField : Component, IPointerTarget, IKeyTarget
 
     private static Button? MainButton(SceneObject form) =>
         form.Below<Button>(withInactive: false).FirstOrDefault(static button => button.Key == Key.Return);
-
-    private void SelectAll()
-    {
-        Focus();
-        editor.Select(0, editor.Text.Length);
-        ShowCursor();
-    }
 
     private void Command(Key key)
     {

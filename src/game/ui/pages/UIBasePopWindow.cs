@@ -65,7 +65,7 @@ public abstract class UIBasePopWindow : UIBasePage
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        transform?.Below<InputField>(withInactive: false).FirstOrDefault()?.Focus();
+        transform?.Below<InputField>(withInactive: false).FirstOrDefault()?.SelectAll();
     }
 
     protected override void OnReShowPage() => MoveOnTop();
