@@ -18,6 +18,7 @@ public partial class UISuperBallPage
     [Element] private Text m_DrawNumber = null!;
     [Element] private Text m_NextDrawingNumber = null!;
 
+    private readonly LotteryNews mNews = new();
     private SuperCoroutine? mRound;
 
     private enum Stage
@@ -137,10 +138,7 @@ public partial class UISuperBallPage
         mRound = null;
         ShowIssue(issue);
         if (LotteryTimes.IsOnSale(issue))
-        {
-            var next = $"{Say("@ball_5_next_draw")} {issue.issue}";
-            UIPageHelpUtility.PushSpecialPromptPage(true, "", next, "@confirm", PromptButtonStateEnum.OnlySureButton, null, true);
-        }
+            mNews.Tell($"{Say("@ball_5_next_draw")} {issue.issue}", "@confirm");
         NoticeMuduleManager.RequestGetBall5Award();
     }
 }

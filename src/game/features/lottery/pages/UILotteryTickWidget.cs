@@ -21,9 +21,9 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
     [Element] private Button m_HistoryButton = null!;
     [Element] private Text m_CountDownTimeText = null!;
 
+    private readonly LotteryNews mNews = new();
     private bool mIsRequestSuperPickInfor;
     private float mLastRequestTime;
-    private UIGeneratePopupPage? mPrompt;
 
     /// <summary>The second that it shows; none when it has to look again.</summary>
     private long? mShownSecond;
@@ -117,11 +117,6 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
         if (!hasJustBegun && !hasJustEnded || PlayerPrefsManager.GetInt(promptedIssueKey, int.MinValue) == issue.issue)
             return;
         PlayerPrefsManager.SetInt(promptedIssueKey, issue.issue);
-        var news = Say("@super_lotto_next_issue_tips");
-        // Sales have closed and begun again before the player has answered: once is enough.
-        if (mPrompt?.IsSaying(news) == true)
-            return;
-        mPrompt = UIPageHelpUtility.PushSpecialPromptPage_SureButton(
-            true, "", news, hasJustBegun ? "@confirm" : "@ReTry", "@cancel", null, null, true);
+        mNews.Tell(Say("@super_lotto_next_issue_tips"), hasJustBegun ? "@confirm" : "@ReTry");
     }
 }
