@@ -49,9 +49,14 @@ public static class MatchInforDataMgr
         target.AddRange(incoming ?? []);
     }
 
+    /// <summary>Merges news into the stored list. What has kicked off goes to its top, where a full list has it too.</summary>
     public static void UpdateMatchInforList(List<MatchModelResponce>? matches)
     {
+        var coming = mAllMatchInforModels.FindAll(static match => match.state == MatchState.Open).ConvertAll(static match => match.matchId);
         MatchInforListUpdate(mAllMatchInforModels, matches);
+        var begun = mAllMatchInforModels.FindAll(match => match.state == MatchState.Running && coming.Contains(match.matchId));
+        mAllMatchInforModels.RemoveAll(begun.Contains);
+        mAllMatchInforModels.InsertRange(0, begun);
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMatchInforListReflush);
     }
 

@@ -266,6 +266,25 @@ public class UIMatchListPage : UIBaseChangePage
     {
         foreach (var row in VisibleRows)
             row.ReflushMatchListItem();
+
+        var matches = MatchInforDataMgr.mAllMatchInforModels.FindAll(IsOnTab);
+        var isSame = matches.Select(static match => match.matchId).SequenceEqual(matchForShowingMathInfors.Select(static match => match.matchId));
+        if (m_Scroller.Object.Active && matches.Count > 0 && !isSame)
+            FollowMatches(matches);
+    }
+
+    /// <summary>Matches have kicked off, ended or come. The row at the top stays where it is, unless it is the first one.</summary>
+    private void FollowMatches(List<MatchModelResponce> matches)
+    {
+        var view = m_Scroller.Object.Get<ScrollView>()!;
+        var top = view.AtStart ? null : VisibleRows.FirstOrDefault();
+        var place = matches.FindIndex(match => match.matchId == top?.mMatchModel?.matchId);
+        var rowsBefore = place < 0 ? 0 : place - top!.Index;
+
+        matchForShowingMathInfors.Clear();
+        matchForShowingMathInfors.AddRange(matches);
+        m_Scroller.Reload(keepPosition: true);
+        view.Content.Position += new Vector2(0, rowsBefore * m_Scroller.ContentSize / m_Scroller.RowCount);
     }
 
     private void OnResponseTradeBetting(int messageId, MatchBetResponse? response)
