@@ -156,6 +156,9 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
             shown.status = change.status;
             shown.openTime = change.opentime;
             EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyOnepushIssuseStateChange);
+            // A reminder of this issue alone ends with the beginning of its sale.
+            if (change.status == LotyIssueStatus.Normal && shown.booked > 0)
+                TreasureSocketClient.Instance.RequestEntrySocket(false);
         }
         else if (mCurTreasureData?.currentIssueId == change.issueId)
             TreasureSocketClient.Instance.RequestEntrySocket(false);

@@ -125,16 +125,17 @@ public partial class UIOnePushchasePage
     /// <summary>The pack is shown when it was asked for, and unasked only at the very first visit.</summary>
     private static void OnResponseGetVoucherPromotion(int messageId, List<RechargeInfo> packs, bool isClick)
     {
+        HeadWidget?.ShowVouchersView(packs.Count > 0 ? OnVouchersClick : null);
         if (!isClick)
         {
-            if (packs.Count > 0)
-                HeadWidget?.ShowVouchersView(OnVouchersClick);
             if (!PlayerPrefsManager.Getbool(PlayerPrefsKeyDefine.OnePushchaseFirstTime_VoucherEntryKey, true))
                 return;
             PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.OnePushchaseFirstTime_VoucherEntryKey, false);
         }
         if (packs is [var pack, ..])
             UIOnePushchasePromotionPopwindow.ShowPromotionView(pack);
+        else if (isClick)
+            Tell("@RechargePromotion");
     }
 
     /// <summary>How many free orders can still be had today, or how long it is until there are new ones.</summary>
