@@ -56,19 +56,20 @@ public class UITradeBettingItem : Component
             cell.ShowTradeBettingItemView(matchId, market.playType, market, selection, isReflush);
     }
 
-    /// <summary>Fills the cell. A refresh of the same option draws only when its odds have moved.</summary>
+    /// <summary>Fills the cell. A refresh of the same option draws only when its odds have moved, or when it has opened or closed.</summary>
     public void ShowTradeBettingItemView(
         int matchId, GameRuleType ruleType, MatchMarketModel market, MarketSelection selection, bool isReflush)
     {
         // Cells are used again for other options, as when a goal shifts the lines: equal odds don't make it the same bet.
         var isSame = isReflush && matchId == MatchId && market.marketId == MarketID && selection.selectionId == mGameSelection?.selectionId;
+        var isAsOpen = selection.state == mGameSelection?.state;
         mIsOddChange = isSame ? selection.backOdds.CompareTo(mPreviousShowOdds) : 0;
         MatchId = matchId;
         mGameRuleType = ruleType;
         mGameMarket = market;
         mGameSelection = selection;
         mPreviousShowOdds = selection.backOdds;
-        if (isSame && mIsOddChange == 0)
+        if (isSame && isAsOpen && mIsOddChange == 0)
             return;
 
         var label = FootballLabels.Selection(ruleType, selection.selectionId, LocalizationManager.GetLocalizationByKey);
