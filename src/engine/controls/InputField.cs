@@ -194,8 +194,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     /// <summary>A figure can be typed without a press on its field.</summary>
     bool IKeyTarget.Strike(Key key)
     {
-        var takesFigures = kind == InputKind.Digits || HoldsGivenFigure || IsFocused;
-        if (!takesFigures || key is < Key.D0 or > Key.D9)
+        if (kind != InputKind.Digits || key is < Key.D0 or > Key.D9)
             return false;
         Focus();
         Type($"{key - Key.D0}");

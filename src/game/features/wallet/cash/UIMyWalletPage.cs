@@ -143,11 +143,13 @@ public class UIMyWalletPage : UIBaseChangePage
         m_withdrawTips.Value = ExchangeDataMgr.cashToCoinRatioModel is { } rate ? Say("@ExchangeDiamondRatio", Coins(rate.ratio)) : "";
         currentExchangeAmount1 = Cut(OauthDataMgr.UserMoney, 1);
         m_InputFieldAmount.Value = Plain(currentExchangeAmount1);
+        m_InputFieldAmount.Focus();
     }
 
     private void CloseExchange()
     {
         displayExchangeContainer = false;
+        m_InputFieldAmount.Leave();
         Slide(S_PanelAway, 0.2f);
     }
 
