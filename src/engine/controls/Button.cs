@@ -27,7 +27,8 @@ public class Button : Component, IPointerTarget
     [Stored] public Key Key { get; set; }
 
     /// <summary>
-    /// Whether one click switches something on and the next one off. The second click of a double click is then none: it would undo the first.
+    /// Whether one click switches something on and the next one off. The second click of a double click is then none, since it would undo
+    /// the first.
     /// </summary>
     [Stored] public bool Switches { get; set; }
 

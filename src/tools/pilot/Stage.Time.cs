@@ -158,7 +158,9 @@ internal sealed partial class Stage
                 return;
             if (Stopwatch.GetElapsedTime(start) > Patience)
                 throw new Fault($"Game and server wait for each other: {open}.");
-            if (open.Requests < 0 && Outside.Running + open.Requests is >= 0 and var held)
+            // Only requests that the server holds back until their time may go on.
+            var held = Outside.Running + open.Requests;
+            if (open.Requests < 0 && held >= 0)
                 Outside.Settle(TimeSpan.FromMilliseconds(5), held);
             else
                 pause.SpinOnce();

@@ -1,6 +1,8 @@
 namespace Qel.Brenlo;
 
-/// <summary>Tells of a lottery's next draw. Who looks on for hours without an answer finds the latest news alone, not a heap of windows.</summary>
+/// <summary>
+/// Tells of a lottery's next draw. Who looks on for hours without an answer finds the latest news alone, not a heap of windows.
+/// </summary>
 internal sealed class LotteryNews
 {
     private UIGeneratePopupPage? window;

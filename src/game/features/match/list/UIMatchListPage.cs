@@ -268,7 +268,8 @@ public class UIMatchListPage : UIBaseChangePage
             row.ReflushMatchListItem();
 
         var matches = MatchInforDataMgr.mAllMatchInforModels.FindAll(IsOnTab);
-        var isSame = matches.Select(static match => match.matchId).SequenceEqual(matchForShowingMathInfors.Select(static match => match.matchId));
+        var shown = matchForShowingMathInfors.Select(static match => match.matchId);
+        var isSame = matches.Select(static match => match.matchId).SequenceEqual(shown);
         if (m_Scroller.Object.Active && matches.Count > 0 && !isSame)
             FollowMatches(matches);
     }
