@@ -93,6 +93,7 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
         mIsRolling = false;
         mIsDrawing = false;
         mPrize = null;
+        UIHeadInforPopup.UnLockReflushAccountInfor(true);
         Clear();
     }
 
@@ -130,6 +131,8 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
         else if (mChangeLeft > 0)
         {
             mIsDrawing = true;
+            // The balance would tell the win before the drums do.
+            UIHeadInforPopup.LockReflushAccountInfor();
             MatchTradeModuleManager.RequestGetMatchJackReward(MatchTradeDataMgr.mCurMatchID);
         }
         else
@@ -144,7 +147,10 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
         if (error is not null)
             Tell(error.message);
         if (draw is null)
+        {
+            UIHeadInforPopup.UnLockReflushAccountInfor(true);
             return;
+        }
 
         mJackpotInfor.myChance = draw.leftChance;
         mMyBonusForShow += draw.bonus;
@@ -196,6 +202,7 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
         yield return Wait.Seconds(S_RollSeconds / 2 + RollerCount * S_BetweenDrums);
 
         mIsRolling = false;
+        UIHeadInforPopup.UnLockReflushAccountInfor(true);
         ShowBaseView();
         if (mPrize is { } prize)
             APPFunctionJumpManager.S_Instance.EntryMultiplePrize("", Plain(prize), BusiType.Coin, null, "", true, AdvertHomeLocation.None);
