@@ -94,7 +94,7 @@ internal sealed class Commands
             ["shot"] = new(1, 2, words => stage.Shoot(words[0], words.Length == 1 ? null : Nodes.OnScreen(stage.Get(words[1]))), true),
             ["film"] = new(1, 3, Film, true),
             ["album"] = new(1, 1, words => stage.Album = new Album(words[0])),
-            ["sound"] = new(2, 2, static words => WriteSound(words[0], words[1]), true),
+            ["sound"] = new(2, 2, words => WriteSound(words[0], words[1]), true),
             ["timing"] = new(1, 1, words => Time(words[0] == "on"), true),
             ["frames"] = new(1, Any, words => stage.Lengths = Array.ConvertAll(words, static word => Math.Max((int)Number(word), 1))),
             ["tree"] = new(0, 1, words => Console.Write(Tree.Write(words.Length == 0 ? Nodes.Screens : [stage.Get(words[0])])), true),
@@ -166,9 +166,11 @@ internal sealed class Commands
             Pages.Open(stage, words[0]);
     }
 
-    private static void WriteSound(string path, string file)
+    private void WriteSound(string path, string file)
     {
-        var clip = Assets.Load(path) as AudioClip ?? throw new Fault("There is no such sound.");
+        var asset = Assets.Load(path);
+        stage.CheckLog(); // the mistakes of a score say more than that there is none
+        var clip = asset as AudioClip ?? throw new Fault("There is no such sound.");
         File.WriteAllBytes(file, clip.ToBytes());
     }
 
