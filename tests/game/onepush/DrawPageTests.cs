@@ -132,6 +132,34 @@ public class DrawPageTests : LoginWorld
         Assert.Equal(99, buyers.Sum(static buyer => buyer.buyNum));
     }
 
+    [Fact]
+    public void New_buyers_do_not_push_away_the_ones_that_are_read()
+    {
+        Start("envelope", Envelope);
+        Server.Controls.Run("draw", "speaker", "open");
+        Server.Controls.Run("draw", "speaker", "sell", "50");
+        UIOnePushchasePage.ShowOnePushMainView(0, Speaker, true, true);
+        Until(() => State.mCurTreasureData!.pubId == Speaker);
+        Pass(1);
+        var list = Scene.Find("PlayerScroller")!;
+        list.Get<ScrollView>()!.Position = new(0, 0.5f);
+        Pass(1);
+        var (first, read) = FirstRow();
+
+        Server.Controls.Run("draw", "speaker", "sell", "20");
+        Pass(1);
+
+        var (now, shown) = FirstRow();
+        Assert.True(now > first);
+        Assert.Equal(read, shown);
+
+        (int Index, string Texts) FirstRow()
+        {
+            var row = list.Get<RecyclingList>()!.Rows.First();
+            return (row.Index, string.Join(" ", row.Object.Below<Text>().Select(static text => text.Value)));
+        }
+    }
+
     [Theory]
     [InlineData("[8,77]", "[8]", 1)]
     [InlineData("""["8"]""", """["8"]""", 0)]

@@ -41,8 +41,19 @@ public class UIOnePushchasePlayerBuyWidget : UIOnePushchasePart
 
     protected override void RegistEventMessage()
     {
-        Listen(UIEventUsage.UINotifyOnePushUserBuy, _ => RefreshPlayerParticipateView());
+        Listen(UIEventUsage.UINotifyOnePushUserBuy, _ => TakeNewBuyers());
         Listen<bool, int>(UIEventUsage.ResponseOnePushUserParticipate, OnResponseOnePushUserParticipate);
+    }
+
+    /// <summary>They stand at the top. Whoever reads further down keeps the rows before his eyes.</summary>
+    private void TakeNewBuyers()
+    {
+        var scroll = m_PlayerScroller.Object.Get<ScrollView>()!;
+        var isAtTop = scroll.AtStart;
+        var before = m_PlayerScroller.ContentSize;
+        RefreshPlayerParticipateView();
+        if (!isAtTop)
+            scroll.Content.Position += new Vector2(0, m_PlayerScroller.ContentSize - before);
     }
 
     private void RequestMore()
