@@ -21,8 +21,17 @@ internal static class LotteryRequests
     {
         var order = Written(fields);
         var openSeconds = Math.Max(0, (onSale?.stopTime ?? 0) - LotteryTimes.Now);
-        ServerRequests.Bet(string.Concat(order), openSeconds, HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask: true,
-            timeOut: 0, [("issue", $"{issue}"), .. order]);
+        ServerRequests.Bet<ResponseModelOfLotyOrderResponse>(
+            string.Concat(order), openSeconds, HttpProtocolUrls.PreServeTraderHostUrl, path, Answer, isShowMask: true, timeOut: 0,
+            [("issue", $"{issue}"), .. order]);
+
+        void Answer(ResponseModelOfLotyOrderResponse? reply, HttpErrorResponse? error)
+        {
+            answer(reply, error);
+            // It may have been booked all the same, which the balance shows.
+            if (error is not null && NetworkProbe.IsMissing(error))
+                AccountModuleManager.RequestUserCenter(isShowMask: false);
+        }
     }
 
     public static void Post<T>(string path, Action<T?, HttpErrorResponse?> answer, bool isShowMask,
