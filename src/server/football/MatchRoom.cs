@@ -89,7 +89,7 @@ internal sealed class MatchRoom : Room
 
         if (seat.Watching is MatchWatch match)
             PushMatch(seat, match);
-        else if (seat.Watching is ListWatch list && Math.Abs(Clock.Now - list.ToldAt) >= ListSeconds)
+        else if (seat.Watching is ListWatch list && ++list.Age >= ListSeconds)
             PushList(seat, list);
     }
 
@@ -107,7 +107,7 @@ internal sealed class MatchRoom : Room
         var prints = rows.ConvertAll(Print);
         var news = rows.Where((_, index) => !watch.Rows.Contains(prints[index])).ToList();
         watch.Rows = [.. prints];
-        watch.ToldAt = Clock.Now;
+        watch.Age = 0;
         return news;
     }
 
@@ -150,7 +150,8 @@ internal sealed class MatchRoom : Room
     {
         public HashSet<string> Rows { get; set; } = [];
 
-        public long ToldAt { get; set; }
+        /// <summary>Seconds since then.</summary>
+        public int Age { get; set; }
     }
 
     /// <summary>What a player who watches a match has been told.</summary>

@@ -78,15 +78,16 @@ public sealed class MatchInforSocketClient : PageSocketClient
 
     public static void RequestLeaveMatch() => Instance.SendRequest(new() { Cmd = SOCKET_COMMAND_LEAVE }, null, ReplySeconds);
 
-    /// <summary>Asks for all matches; until they come the stored list is empty.</summary>
-    public void RequestGetMatchInforList(bool isShowMask)
+    /// <summary>Asks for all matches; until they come the stored list is empty, unless it is only brought up to date.</summary>
+    public void RequestGetMatchInforList(bool isShowMask, bool isUpdate = false)
     {
-        MatchInforDataMgr.ClearMathInforListInfor();
+        if (!isUpdate)
+            MatchInforDataMgr.ClearMathInforListInfor();
         Ask(SOCKET_COMMAND_MATCH_LIST, [], isShowMask ? nameof(RequestGetMatchInforList) : null, (data, _, code) =>
         {
             if (code == RequestTimeOut)
             {
-                Retry(static () => IsOnListPage, () => RequestGetMatchInforList(isShowMask));
+                Retry(static () => IsOnListPage, () => RequestGetMatchInforList(isShowMask, isUpdate));
                 return;
             }
 

@@ -86,8 +86,9 @@ public static class MatchTradeModuleManager
         LookUp<ResponseModelOfMatchLineupInfo>(HttpProtocolUrls.GetMatchLineUpUrl, matchid, ResponseGetMatchLineUp);
 
     /// <summary>Asks for the main events of a match.</summary>
-    public static void RequestGetCasePrimary(int matchid) =>
-        LookUp<ResponseModelOfMatchPrimaryCaseInfo>(HttpProtocolUrls.GetMatchCasePrimaryUrl, matchid, ResponseGetCasePrimary);
+    public static void RequestGetCasePrimary(int matchid, bool isShowMask = true) =>
+        LookUp<ResponseModelOfMatchPrimaryCaseInfo>(
+            HttpProtocolUrls.GetMatchCasePrimaryUrl, matchid, ResponseGetCasePrimary, isShowMask);
 
     /// <summary>Asks for the statistics of a match.</summary>
     public static void RequestGetStatPimary(int matchid) =>
@@ -117,9 +118,9 @@ public static class MatchTradeModuleManager
     }
 
     /// <summary>Whoever asks shows himself what has failed.</summary>
-    private static void LookUp<T>(string path, int matchid, Action<T?> answer) where T : class
+    private static void LookUp<T>(string path, int matchid, Action<T?> answer, bool isShowMask = true) where T : class
     {
-        ServerRequests.Get<T>(MatchServerAddress, path, OnAnswer, isShowMask: true, 0, ("matchId", $"{matchid}"));
+        ServerRequests.Get<T>(MatchServerAddress, path, OnAnswer, isShowMask, 0, ("matchId", $"{matchid}"));
 
         void OnAnswer(T? response, HttpErrorResponse? error)
         {

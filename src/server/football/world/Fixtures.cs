@@ -37,13 +37,17 @@ internal sealed class Fixtures(FootballSettings settings, Func<string, long, Fat
         return kept[id] = PlayOut(Draw(id));
     }
 
-    /// <summary>First what runs, the freshest on top; then what comes, and what has just ended.</summary>
+    /// <summary>
+    /// First what runs, the freshest on top; then what comes, and what has just ended. A match leaves the list when another kicks off, since
+    /// then all who watch it hear of a change.
+    /// </summary>
     public List<Match> Listed(long now)
     {
+        var latestKickOff = (long)Newest(now) * Apart;
         var first = Newest(now - LongestMatch - settings.ListedAfterMinutes * 60);
         var last = Newest(now + settings.ListedAheadMinutes * 60);
         return [.. Enumerable.Range(first, last - first + 1).Select(Get)
-            .Where(match => now < match.End + settings.ListedAfterMinutes * 60)
+            .Where(match => latestKickOff < match.End + settings.ListedAfterMinutes * 60)
             .OrderBy(match => match == Staged ? 0 : match.End <= now ? 3 : match.Plan.KickOff <= now ? 1 : 2)
             .ThenBy(match => Math.Abs(now - match.Plan.KickOff))];
     }

@@ -72,6 +72,7 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
     {
         base.RegistEventMessage();
         Listen<MatchPrimaryCaseInfo?>(UIEventUsage.ResponseMatchCasePrimary, (_, summary) => ShowSummary(summary));
+        Listen<MatchLiveCaseModel>(UIEventUsage.NotifyMatchLiveCaseChange, OnNotifyMatchLiveCaseChange);
         Listen(UIEventUsage.NotifyMatchFinished, _ => CloseAtFinalWhistle());
     }
 
@@ -99,6 +100,12 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
     {
         string?[] names = [detail?.playerPrimary?.playerName, detail?.playerSecondary?.playerName];
         return string.Join('\n', names.Where(static name => !string.IsNullOrEmpty(name)));
+    }
+
+    private static void OnNotifyMatchLiveCaseChange(int messageId, MatchLiveCaseModel news)
+    {
+        if (news.cases.Exists(static shown => KindOf(shown.caseType) is not null))
+            MatchTradeModuleManager.RequestGetCasePrimary(MatchTradeDataMgr.mCurMatchID, isShowMask: false);
     }
 
     /// <summary>A finished match says so again with every push; that must not close a summary that was opened afterwards.</summary>

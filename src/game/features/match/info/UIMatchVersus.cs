@@ -1,6 +1,6 @@
 namespace Qel.Brenlo;
 
-/// <summary>The two teams of the open match with their crests and the score, at the head of a window.</summary>
+/// <summary>The two teams of the open match with their crests and the score, at the head of a window. It follows the play.</summary>
 public class UIMatchVersus : Component
 {
     private const int S_NameLength = 20;
@@ -23,4 +23,12 @@ public class UIMatchVersus : Component
     }
 
     protected override void OnCreated() => ElementAttribute.Bind(this);
+
+    protected override void OnActivated() =>
+        EventTrigger.RegisterMessageHandler<int>((int)UIEventUsage.NotifyMatchStateChange, OnNotifyMatchStateChange);
+
+    protected override void OnDeactivated() =>
+        EventTrigger.UnRegisterMessageHandler<int>((int)UIEventUsage.NotifyMatchStateChange, OnNotifyMatchStateChange);
+
+    private void OnNotifyMatchStateChange(int messageId, int matchId) => Show();
 }

@@ -29,12 +29,18 @@ public class UIMatchListPage : UIBaseChangePage
     /// <summary>Where the list stood when the player left it, until its rows are there again.</summary>
     private Vector2? mPlaceToReturn;
 
+    /// <summary>How far each match was when the whole list was last asked for.</summary>
+    private List<(int, MatchState)> mListedStates = [];
+
     /// <summary>The match whose row was tapped. Pushed markets come with the same message, and open nothing.</summary>
     private int? mAskedMatchId;
 
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
 
     protected override Button? mOpenPanelCross => mUITradeBettleOperateWidget?.Cross;
+
+    private static List<(int, MatchState)> CurrentStates =>
+        MatchInforDataMgr.mAllMatchInforModels.ConvertAll(static match => (match.matchId, match.state));
 
     private IEnumerable<UIMatchListContentItem> VisibleRows => m_Scroller.Rows.OfType<UIMatchListContentItem>();
 
@@ -48,7 +54,7 @@ public class UIMatchListPage : UIBaseChangePage
         MatchInforDataMgr.SetMatchInforTypeEum(tab);
         mPlaceToReturn = null;
         if (!UIMatchModule_Guide.CheckIfNeedShowGuide())
-            MatchInforModuleManager.RequestGetMyTradeMatchInforList();
+            transform!.FillFrom(MatchInforModuleManager.RequestGetMyTradeMatchInforList, static () => true);
         ShowMenuButtonState();
     }
 
@@ -241,6 +247,13 @@ public class UIMatchListPage : UIBaseChangePage
 
     private void OnResponseGetMatchInforList(int messageId, MatchInforTypeEum tab)
     {
+        mListedStates = CurrentStates;
+        var matches = MatchInforDataMgr.mAllMatchInforModels.FindAll(IsOnTab);
+        if (mPlaceToReturn is null && m_Scroller.Object.Active && matches.Count > 0)
+        {
+            FollowMatches(matches);
+            return;
+        }
         ReflushOrCreateMatchList();
         if (mPlaceToReturn is { } place)
             m_Scroller.Object.Get<ScrollView>()!.Position = place;
@@ -272,6 +285,12 @@ public class UIMatchListPage : UIBaseChangePage
         var isSame = matches.Select(static match => match.matchId).SequenceEqual(shown);
         if (m_Scroller.Object.Active && matches.Count > 0 && !isSame)
             FollowMatches(matches);
+
+        // Where a match stands that has ended, and which have left, only the whole list tells.
+        if (CurrentStates is not { Count: > 0 } states || states.SequenceEqual(mListedStates))
+            return;
+        mListedStates = states;
+        MatchInforSocketClient.Instance.RequestGetMatchInforList(isShowMask: false, isUpdate: true);
     }
 
     /// <summary>Matches have kicked off, ended or come. The row at the top stays where it is, unless it is the first one.</summary>

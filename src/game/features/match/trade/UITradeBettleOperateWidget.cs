@@ -101,7 +101,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         m_SlectionRuleType.Value = ruleName;
         var match = NamesMatch ? MatchInforDataMgr.GetMatchModelResponceByID(matchId) : null;
         m_MatchName.Value = match is null ? "" : $"{match.homeTeamName} – {match.guestTeamName}";
-        m_OtherSelectionMaxAcount.Value = Say("@maxBtnTxt", Coins(OauthDataMgr.UserConin));
+        ShowMost();
         ShowBettingInputAmountView();
     }
 
@@ -147,6 +147,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         Listen<MatchBetResponse?>(UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, OnResponseTradeBetting);
         Listen<MarketSelection, MatchMarketModel, bool, string[]>(
             UIEventUsage.ResponseTradeBettinOddsChange, OnResponseTradeBettinOddsChange);
+        Listen(UIEventUsage.Notify_AccountReflush, _ => ShowMost());
     }
 
     protected override void OnAfterVisible()
@@ -190,6 +191,8 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         MatchTradeDataMgr.RecordSelectBettingInfor(market, selection);
         ShowBettingOperateView(CurOperateMathID, selection, texts[0], texts[1], texts[2]);
     }
+
+    private void ShowMost() => m_OtherSelectionMaxAcount.Value = Say("@maxBtnTxt", Coins(OauthDataMgr.UserConin));
 
     private void AddToStake(int level, string trace) => SetStake((long)mInputBettingAmount + mOtherBettingAmout[level], trace);
 
