@@ -190,8 +190,7 @@ public sealed class AppOnlineStateController : Single<AppOnlineStateController>,
         mUploadState = UploadState.Complete;
         mLastUploadTime = total;
         mCurRecodingDayOfYear = Today;
-        if (mIsPreUploadTime)
-            EventTrigger.TriggerMessage((int)UIEventUsage.AppOnlineTimeline);
         mIsPreUploadTime = false;
+        EventTrigger.TriggerMessage((int)UIEventUsage.AppOnlineTimeline);
     }
 }

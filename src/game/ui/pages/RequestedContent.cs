@@ -111,10 +111,12 @@ public sealed class RequestedContent : Component
         if (inquiry != mInquiry || !this.Alive())
             return;
         var isOffline = NetworkProbe.IsMissing(error);
-        if (isOffline)
+        var isKnown = mIsFilled || mIsKnown?.Invoke() == true;
+        // Where nothing offers to ask again, it does so by itself after any failure.
+        if (isOffline || isKnown)
             mProbe = new NetworkProbe(mWait);
         var message = isOffline ? Say("@connectErrorFailed") : error.message;
-        if (!mIsFilled && mIsKnown?.Invoke() != true)
+        if (!isKnown)
             ShowFailure(message);
         else if (!inquiry.IsQuiet && Object.ActiveInScene)
             Tell(message);

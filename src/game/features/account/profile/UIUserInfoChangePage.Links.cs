@@ -21,13 +21,13 @@ public partial class UIUserInfoChangePage
     private ClickType m_bannerClickJumpType;
     private string m_bannerClickValue = "";
 
-    private static void RequestBanner()
+    private void RequestBanner()
     {
         if (CommonDataMgr.IsVerify())
             return;
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIUserInfoChangePage, false);
         if (OauthDataMgr.CheckIsVisitor())
-            PartyModuleManager.RequestPartyByType(PartyModuleManager.GuestType);
+            transform!.FillFrom(static () => PartyModuleManager.RequestPartyByType(PartyModuleManager.GuestType), static () => true);
     }
 
     /// <summary>Review mode shows no cash.</summary>

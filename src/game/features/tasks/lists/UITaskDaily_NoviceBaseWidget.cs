@@ -36,7 +36,7 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget)
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        SubscribeModuleManager.RequestSubscribeInfo(false);
+        m_ReserveBtn.Object.Parent!.FillFrom(static () => SubscribeModuleManager.RequestSubscribeInfo(false), static () => true);
         TaskSignInWidget?.ShowSignInView(isNoviceWidget);
         mUIHeadBrocastController.OnCompleteTweenCallback += OnUIHeadBrocastControllerCompleteShowItem;
     }

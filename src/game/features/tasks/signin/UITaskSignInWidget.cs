@@ -119,6 +119,7 @@ public class UITaskSignInWidget : UIBaseWidget
         // In review mode there is no wheel, and the day pays at once.
         OauthDataMgr.UpdateAccount(signed?.memberInfo, false, true);
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMissionReceive);
+        MissionMuduleManager.RequestGetMissioinList(false); // Some tasks count the days.
         ShowSignView();
         OnTopContentClick();
     }
@@ -126,6 +127,7 @@ public class UITaskSignInWidget : UIBaseWidget
     private void OnResponseMissionCheckIn(int messageId, SignResponseInfo? signed, HttpErrorResponse? error)
     {
         Tell(error?.message);
+        MissionMuduleManager.RequestGetMissioinList(false);
         ShowSignView();
     }
 

@@ -29,7 +29,8 @@ public class UICoinInsufficientPage : UICoinShortagePopup
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        RechargeModuleManager.RequestGetRecharge("1", RechargeType.All, true, true);
+        m_DoubleBtn.Object.Parent!.FillFrom(
+            static () => RechargeModuleManager.RequestGetRecharge("1", RechargeType.All, true, true), static () => true);
         m_DoubleBtn.Object.Active = m_RechargeBtn.Object.Active = false;
         StartCoolDown(m_onWatch, m_adText);
     }
