@@ -79,6 +79,7 @@ public class UIOnePushchaseProductListPage : UIBaseChangePage
         }
         var bar = UIHeadInforPopup.ShowUIHeadInforPopup([HeadContentMenuEnum.Money], GoHome);
         bar?.MUIOnepushChaseHeadWidget?.ShowShareOrHelpView(OnHelpClick, OnShareClick);
+        bar?.MUIOnepushChaseHeadWidget?.ShowRemindView(null);
         UIHeadInforPopup.BindHeadMenuCallbackWithPage(HeadContentMenuEnum.Money, this, UIOnePushchasePage.OnHeadMoneyClickCallback);
         // What is known already shows, and can be used, until the room has answered.
         ShowProducts(card: 0);

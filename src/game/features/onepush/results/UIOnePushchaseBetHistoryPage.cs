@@ -48,6 +48,12 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
         m_Scroller.Show<UIOnePushChaseBetHistoryItem, TreasureHistoryResponse>(() => mShown,
             static (row, issue) => row.ShowItemView(issue));
         m_Scroller.Scrolled += (_, _, _) => RequestMore();
+        // After an absence the first page may have new rows, whichever was asked for last.
+        m_Content.GetOrAdd<RequestedContent>().Refreshes = () =>
+        {
+            if (!mIsSearchResult)
+                ShowBetHistory();
+        };
     }
 
     protected override void RegisterButtonEvent()
@@ -121,10 +127,8 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
             Ask(() => TreasureModuleManager.RequestHistory_Search(s_PubId, issue));
         else if (mIsSearchResult)
             Show([]);
-        else if (mAllHistoryData.Count > 0)
-            Show(mAllHistoryData);
         else
-            RequestNextPage();
+            ShowBetHistory();
     }
 
     /// <summary>What was found stays until an empty search brings all back.</summary>

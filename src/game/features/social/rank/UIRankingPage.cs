@@ -70,6 +70,7 @@ public class UIRankingPage : UIBaseChangePage
         m_onPrevious.Object.Active = !UIEntryConfig.DisableRankLastWeekSwitch();
         m_onTotalWinnings.Object.Active = !UIEntryConfig.DisableRankProfitsSwitch();
         m_onWinRate.Object.Active = !UIEntryConfig.DisableRankWinRateSwitch();
+        m_RulesContainer.Active = false;
     }
 
     protected override void OnAfterVisible()

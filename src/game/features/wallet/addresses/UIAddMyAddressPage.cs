@@ -3,6 +3,8 @@ namespace Qel.Brenlo;
 /// <summary>The form for a new address, or for changing and deleting one.</summary>
 public class UIAddMyAddressPage : UIBaseChangePage
 {
+    private const string S_AddressParameter = "address";
+
     [Element] private Button m_BackBtn = null!;
     [Element] private InputField m_NameInputField = null!;
     [Element] private Text m_CountryCodeText = null!;
@@ -102,6 +104,20 @@ public class UIAddMyAddressPage : UIBaseChangePage
     {
         base.OnAfterVisible();
         m_NameInputField.Focus();
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        AddBackPageParameters(S_AddressParameter, m_AddressInfo);
+        RegisterBackPageProcess();
+    }
+
+    protected override void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)
+    {
+        if (uIBaseChange is UIAddMyAddressPage form)
+            form.SetInfoView(parameters.GetValueOrDefault(S_AddressParameter) as AddressInfo);
+        base.OnBackPageProcessCallback(uIBaseChange, parameters);
     }
 
     protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
