@@ -63,8 +63,13 @@ public sealed class Controls
     /// <summary>The coins in a player's books.</summary>
     public long CoinsOf(long uid) => services.Ledger.Balance(uid, BusiType.Coin);
 
-    /// <summary>How often any balance of a player has changed.</summary>
-    public long EntriesOf(long uid) => services.Database.One<long>($"select count(*) from ledger where uid = {uid}");
+    /// <summary>
+    /// How often any balance of a player has changed, but for the wins of bets, which stand under the same reason as the stakes.
+    /// </summary>
+    public long EntriesOf(long uid) => services.Database.One<long>($"""
+        select count(*) from ledger where uid = {uid}
+            and (change < 0 or reason not in (select reason from ledger where uid = {uid} and change < 0))
+        """);
 
     /// <summary>Called with method and path of each request that comes in, on any thread.</summary>
     public Action<HttpMethod, string> Asked { set => Disturbances.Asked = value; }

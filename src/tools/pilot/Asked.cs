@@ -9,6 +9,13 @@ internal sealed class Asked
 
     private static readonly HashSet<string> Reports = ["/Advert/Track", "/Advert/TrackNew", "/Common/AccessLog"];
 
+    /// <summary>Sent like orders, but they change nothing.</summary>
+    private static readonly HashSet<string> Questions =
+    [
+        "/Ball5Issue/DayLastIssue", "/Ball5Issue/CheckNums", "/LottoIssue/CheckNums", "/PickIssue/CheckNums",
+        "/Ball5/MultiRecord", "/Ball5/MultiDetail", "/Ball5/Orders", "/Account/CheckCode", "/Account/Withdraw/WithdrawProgress",
+    ];
+
     private readonly ConcurrentQueue<string> latest = [];
     private int orders;
 
@@ -23,7 +30,7 @@ internal sealed class Asked
     {
         if (Reports.Contains(path))
             return;
-        if (method == HttpMethod.Post)
+        if (method == HttpMethod.Post && !Questions.Contains(path))
             Interlocked.Increment(ref orders);
         latest.Enqueue(path);
         if (latest.Count > Remembered)

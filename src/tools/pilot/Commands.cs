@@ -70,7 +70,7 @@ internal sealed class Commands
         this.stage = stage;
         var trace = new Trace(stage);
         var hands = new Hands(stage, trace);
-        var comparison = new Comparison(stage, trace);
+        var comparison = new Comparison(stage, hands, trace);
         var turns = new Turns(stage, hands);
         table = new()
         {

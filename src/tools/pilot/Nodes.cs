@@ -10,6 +10,9 @@ internal static partial class Nodes
     /// <summary>The roots on which there is something to see.</summary>
     public static IEnumerable<SceneObject> Screens => Scene.Roots.Where(static root => root.Active && root.Get<Canvas>() is not null);
 
+    /// <summary>All components of a kind that can be seen.</summary>
+    public static IEnumerable<T> Shown<T>() where T : class => Screens.SelectMany(static screen => screen.Below<T>(withInactive: false));
+
     /// <summary>How many objects the scene has, hidden ones too.</summary>
     public static int Count => Scene.All<LayoutRect>().Count();
 

@@ -77,11 +77,11 @@ internal sealed partial class Stage
         Settle();
     }
 
-    /// <summary>Has the server's clock stand still while the game's goes on.</summary>
-    public void StopWorld() => world.Stop();
+    /// <summary>Has the date and the server's clock stand still while the game plays on.</summary>
+    public void StopWorld() => time.StopDate();
 
-    /// <summary>Has the server make up for the time in which its clock stood still.</summary>
-    public void MoveWorld() => world.GoOn();
+    /// <summary>Has both go on from where they stood.</summary>
+    public void MoveWorld() => time.MoveDate();
 
     /// <summary>What the server counts, once it has done what was due, beyond what this game counts.</summary>
     public Traffic Unmatched()

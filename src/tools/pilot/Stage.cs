@@ -17,7 +17,6 @@ internal sealed partial class Stage : IDisposable
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
 
     private readonly StageTime time;
-    private readonly StillWorld world;
     private readonly Proofreader proofreader = new();
     private readonly ConcurrentQueue<string> errors = [];
     private readonly ConcurrentQueue<Action> requests = [];
@@ -36,7 +35,6 @@ internal sealed partial class Stage : IDisposable
     public Stage(DateTimeOffset start)
     {
         time = new(start);
-        world = new(time);
         Log.Sink = Hear;
         loop = new GameLoop(time);
         Chance.Seed = 1;
@@ -175,7 +173,7 @@ internal sealed partial class Stage : IDisposable
             return;
         }
         folder = Directory.CreateTempSubdirectory("brenlo-pilot-").FullName;
-        var starting = Task.Run(() => Session.StartServer(folder, world, useFreePorts: true, seed: 1));
+        var starting = Task.Run(() => Session.StartServer(folder, new StillWorld(time), useFreePorts: true, seed: 1));
         Machine.Describe(folder, Host.Language);
         TemplateFinisher.Register();
         Assets.Load(PathDefine.UILoginBasePagePath); // while the server starts

@@ -2,16 +2,51 @@ using Microsoft.Extensions.Time.Testing;
 
 namespace Tools;
 
-/// <summary>The one clock of a script. Like a computer's it can be set back, while time stamps only go on.</summary>
+/// <summary>
+/// The one clock of a script. Like a computer's it can be set back, while time stamps only go on; and its date can stand still meanwhile.
+/// </summary>
 internal sealed class StageTime(DateTimeOffset start) : FakeTimeProvider(start)
 {
-    private TimeSpan takenBack;
+    private readonly Lock gate = new();
+    private TimeSpan takenBack, behind;
+    private DateTimeOffset? stillSince;
 
-    public override long GetTimestamp() => base.GetTimestamp() + takenBack.Ticks;
+    /// <summary>For how long the date has stood still so far.</summary>
+    public TimeSpan Standstill
+    {
+        get
+        {
+            lock (gate)
+                return behind + LatestStop;
+        }
+    }
+
+    /// <summary>It moves by a hundredth all the same: the server takes two requests of one millisecond for copies.</summary>
+    private TimeSpan LatestStop => (base.GetUtcNow() - stillSince ?? TimeSpan.Zero) * 0.99;
+
+    public override DateTimeOffset GetUtcNow() => base.GetUtcNow() - Standstill;
+
+    public override long GetTimestamp() => base.GetUtcNow().Ticks + takenBack.Ticks;
 
     public void SetBack(TimeSpan span)
     {
         takenBack += span;
-        AdjustTime(GetUtcNow() - span);
+        AdjustTime(base.GetUtcNow() - span);
+    }
+
+    public void StopDate()
+    {
+        lock (gate)
+            stillSince ??= base.GetUtcNow();
+    }
+
+    /// <summary>Has the date go on from where it stood.</summary>
+    public void MoveDate()
+    {
+        lock (gate)
+        {
+            behind += LatestStop;
+            stillSince = null;
+        }
     }
 }

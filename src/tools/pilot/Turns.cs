@@ -14,8 +14,8 @@ internal sealed class Turns(Stage stage, Hands hands)
         new("onFacebookMax", "Clementia", "1-5550353", "35 Saddler Yard"),
     ];
 
-    private readonly HashSet<Person> known = [];
-    private Person? current;
+    /// <summary>Whose account is whose. Somebody may also sign in by himself, or end his account.</summary>
+    private readonly Dictionary<long, Person> owners = [];
 
     /// <summary>The names by which a script calls them.</summary>
     public static string[] Names { get; } = [.. People.Select(static person => person.Name)];
@@ -25,6 +25,10 @@ internal sealed class Turns(Stage stage, Hands hands)
     {
         var person = People.FirstOrDefault(person => person.Name == name)
             ?? throw new Fault($"These take turns: {string.Join(' ', Names)}.");
+        // A video that was asked for comes first.
+        stage.Frames(3);
+        if (Watching.IsOn)
+            Watching.Watch(stage, hands, ["close"]);
         if (Nodes.Find("onVisitor") is null)
         {
             Pages.Open(stage, nameof(UISettingPopWindow));
@@ -36,9 +40,9 @@ internal sealed class Turns(Stage stage, Hands hands)
         if (stage.Await(static () => Nodes.Find("UIHomePage") ?? Nodes.Find(nameof(UIGeneratePopupPage)))?.Name != "UIHomePage")
             hands.Hold("onConfirm", 0);
         stage.Get("UIHomePage");
-        current = person;
-        if (known.Add(person))
+        if (owners.GetValueOrDefault(OauthDataMgr.Uid) != person)
         {
+            owners[OauthDataMgr.Uid] = person;
             AccountModuleManager.RequestSetUserName(person.Name);
             // What a guest has goes over to the next new member, who would rightly see the guest's address.
             if (!OauthDataMgr.CheckIsVisitor())
@@ -50,7 +54,7 @@ internal sealed class Turns(Stage stage, Hands hands)
     /// <summary>What the screen still shows of another one.</summary>
     public string? Leftover()
     {
-        if (current is null)
+        if (!owners.TryGetValue(OauthDataMgr.Uid, out var current))
             return null;
         var others = People.Where(person => person != current).SelectMany(static person => person.Marks).ToList();
         var texts = Nodes.Screens.SelectMany(static screen => screen.Below<Text>(withInactive: false))

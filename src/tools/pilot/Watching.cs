@@ -5,12 +5,17 @@ internal static class Watching
 {
     private const string Network = "PhoneAdvert", Own = "UICustomerRewardAdPage";
 
+    /// <summary>Whether a video plays.</summary>
+    public static bool IsOn => Player is not null;
+
+    private static string? Player => Nodes.Find(Network) is not null ? Network : Nodes.Find(Own) is not null ? Own : null;
+
     /// <summary>Waits for the video to begin, and ends it so that it pays; with "close" so that it does not.</summary>
     public static void Watch(Stage stage, Hands hands, string[] words)
     {
         if (words is not ([] or ["close"]))
             throw new Fault("Say: video [close]");
-        var player = stage.Await(static () => Nodes.Find(Network) is not null ? Network : Nodes.Find(Own) is not null ? Own : null, 15)
+        var player = stage.Await(static () => Player, 15)
             ?? throw new Fault("No video plays.");
         if (words is ["close"])
             hands.Hold(player == Own ? "Video" : $"{Network}/Close", 0);

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.RegularExpressions;
 using Corvane.UI;
 using Engine;
+using Qel.Brenlo;
 
 namespace Tools;
 
@@ -14,12 +15,28 @@ internal static partial class OwnLife
         // News and other players' messages pass by, each at its own time.
         "MessageContentMask", "BarrageContent",
         // The state of play changes from second to second.
-        "UIMatchFootballSystemPage", "MatchTime", "matchTime", "JackpotValueContentParent",
+        "UIMatchFootballSystemPage", "MatchTime", "matchTime", "JackpotValueContentParent", "UIMatchJackPotRollerItem",
         "UIVirtualCupMatchSliderItem", "scoreBG", "TimeGo",
-        // Reels stand as they stopped, beside what they have won; new ones begin anywhere.
-        "UISlotMachineWheelItem", "TotalWonAmount",
-        // Chips that others throw onto the table.
-        "SicboBetCoinParent", "UINFLBetShowCoin",
+        // Reels and wheels stand as they stopped, beside what they have won; new ones begin anywhere.
+        "UISlotMachineWheelItem", "TotalWonAmount", "SectorFrame",
+        // What a round does or has just brought is told once.
+        "selfWonText", "UIVirtualCupStatusTipWidget", "UINFLStatusTipWidget", "UINBAStatusTipWidget", "UIMLBStatusTipWidget",
+        // It goes with each attempt to sign in.
+        "PasswordInput",
+        // The offer of free orders shows after each return, and not on every way there.
+        "FreeIcon",
+        // How many bets there are is not asked for again after a bad line.
+        "TradeRecordCount",
+        // A pack that is used up says so when it is pressed.
+        "VoucherButton",
+        // Adverts come by chance, and on a bad line not at all.
+        "MatchAd", "MatchAdContent", "BannerPanel",
+        // What all have staked at a table: the crowd throws chips up to the last moment.
+        "SicboBetCoinParent", "totalAmountText", "homeTotalAmountContent", "awayTotalAmountContent",
+        "homeTotalAmountTextContent", "awayTotalAmountTextContent",
+        "HomeChipTotalBg", "GuestChipTotalBg",
+        // Whether a draw is over whose ticket stands in the records.
+        "StateText", "StateIcon",
         // Who has bought tickets of a draw, and who leads the rankings.
         "ParticipantsList", "UIMatchRankingItem", "UIRankingContentItem",
         // Products that take turns, and the number of a picture that turns by itself.
@@ -35,8 +52,10 @@ internal static partial class OwnLife
     [
         "RightText", "playerCountText", "jackpotValue", // odds, visitors and jackpot of a running match
         "SlectionValue", "BettingWinText", "sellButtonText", "promptTxt1", // the same odds on a bet, and what it can be sold for
+        "BettingInputAcount", // a stake that was all that the player had
+        "rankingValue", "selfRanking", "SelfRankValue", // places among others, as the weeks go on
+        "countDown", "DrawNumberInputField", // minutes until a week ends, and the newest draw
         "CurentText", "CurrentCount", // tickets that are left
-        "homeTotalAmountText", "awayTotalAmountText", // stakes of all players
         "MinuteText1", "MinuteText2", "SecondText1", "SecondText2", // a clock whose digits stand apart
     ];
 
@@ -49,11 +68,13 @@ internal static partial class OwnLife
         "ParticipantsList", "UIMatchRankingItem", "UIRankingContentItem", "MessageContentMask", "BarrageContent",
     ];
 
-    /// <summary>Presses whose outcome is up to chance.</summary>
-    private static readonly string[] Chances = ["LuckyDip", "QuickPick"];
+    /// <summary>Presses whose outcome is up to chance, or to the order of a list that follows the play.</summary>
+    private static readonly string[] Chances = ["LuckyDip", "QuickPick", "UIMatchListPage/Scroller/Content/row"];
 
-    /// <summary>Whether a draw is being revealed, after which the page looks different.</summary>
-    public static bool IsRevealing => Nodes.Find("StartsPanel") is not null;
+    /// <summary>Whether a result is being revealed, after which the page looks different.</summary>
+    public static bool IsRevealing => UIHeadInforPopup.m_IsDlayRefreshView || Nodes.Find("StartsPanel") is not null
+        || Nodes.Shown<UITurntableBaseWidget>().Any(static wheel => wheel.mIsRouleteRunning)
+        || Nodes.Shown<UILeagueMatchItem>().Any(static card => !card.TakesBets);
 
     /// <summary>Whether a node moves by itself, or shows others.</summary>
     public static bool Has(SceneObject node) =>
@@ -80,7 +101,7 @@ internal static partial class OwnLife
     {
         if (one == other)
             return true;
-        var isFigure = Figures.Contains(place.Split('/')[^1].Split(' ')[0]) || Reports.Any(place.StartsWith);
+        var isFigure = place.Split('/', ' ').Any(Figures.Contains) || Reports.Any(place.StartsWith);
         if (isFigure && AreNear(one, other))
             return true;
         var (first, second) = (Clock().Matches(one), Clock().Matches(other));
@@ -88,18 +109,35 @@ internal static partial class OwnLife
             && first.Zip(second).All(pair => Math.Abs(Seconds(pair.First) - Seconds(pair.Second)) <= seconds + SlackOf(pair.First));
     }
 
+    /// <summary>Whether a clock on the page runs out within so many seconds.</summary>
+    public static bool IsEnding(float seconds)
+    {
+        var said = Reading.Take();
+        return said.Any(entry => entry.Value == "\"--:--\"" || EndsWithin(entry.Value, seconds)
+            || (entry.Key.Contains("countdownText") || IsLastMinute(entry.Key)) && AreNear(entry.Value, "\"0\"", (int)seconds));
+
+        // Hours, minutes and seconds of a draw stand apart.
+        bool IsLastMinute(string place) => place.Contains("/SecondText") && IsZero(place, "MinuteText") && IsZero(place, "HourText");
+
+        bool IsZero(string place, string unit) => said.GetValueOrDefault(place.Replace("SecondText", unit)) is null or "\"00\"";
+    }
+
+    /// <summary>Whether this is a clock that runs out within so many seconds.</summary>
+    public static bool EndsWithin(string said, float seconds) =>
+        Clock().Match(said) is { Success: true } clock && clock.Value.Trim() == said.Trim('"', ' ') && Seconds(clock) <= seconds;
+
     /// <summary>By so many seconds a clock may jump: a minute if it shows none.</summary>
     private static int SlackOf(Match clock) => clock.Value.Contains('m') && !clock.Value.Contains('s') ? 60 : 3;
 
     /// <summary>Whether two texts differ only in figures, and those by little.</summary>
-    private static bool AreNear(string one, string other)
+    private static bool AreNear(string one, string other, int least = 3)
     {
         if (Digits().Replace(one, "") != Digits().Replace(other, ""))
             return false;
-        return Digits().Matches(one).Zip(Digits().Matches(other)).All(static pair =>
+        return Digits().Matches(one).Zip(Digits().Matches(other)).All(pair =>
         {
             var (first, second) = (Number(pair.First), Number(pair.Second));
-            return Math.Abs(first - second) <= Math.Max(3, first / 4);
+            return Math.Abs(first - second) <= Math.Max(least, first / 4);
         });
     }
 
@@ -112,7 +150,7 @@ internal static partial class OwnLife
         : Parts().Matches(clock.Value).Sum(static part => int.Parse(part.Groups[1].Value, CultureInfo.InvariantCulture)
             * part.Groups[2].Value switch { "d" => 86400, "h" => 3600, "m" => 60, _ => 1 });
 
-    [GeneratedRegex(@"\d+(:\d\d)+|(\d+ ?[dhms]\b ?)+")]
+    [GeneratedRegex(@"\d+( ?: ?\d\d)+|(\d+ ?[dhms]\b ?)+")]
     private static partial Regex Clock();
 
     [GeneratedRegex("(\\d+) ?([dhms])")]

@@ -1,5 +1,6 @@
 using Corvane.UI;
 using Engine;
+using Qel.Brenlo;
 
 namespace Tools;
 
@@ -30,8 +31,10 @@ internal static class Reading
     public static SceneObject? Find(string place)
     {
         var names = place.Split('/');
-        SceneObject? at = UIPageManager.mUIChangePage.Children.Concat(UIPageManager.mUIPopWindow.Children)
-            .FirstOrDefault(root => root.Active && root.Name == names[0]);
+        // Beside pages and windows there are the top bar and the phone's own questions.
+        var others = Nodes.Screens.SelectMany(static screen => screen.Children);
+        SceneObject? at = UIPageManager.mUIChangePage.Children.Concat(UIPageManager.mUIPopWindow.Children).Concat(others)
+            .FirstOrDefault(root => root.Active && NameOf(root, root.Parent!) == names[0]);
         foreach (var name in names.Skip(1))
             at = at?.Children.FirstOrDefault(child => child.Active && NameOf(child, at) == name);
         return at;
@@ -51,6 +54,13 @@ internal static class Reading
     {
         if (!node.Active || node.Get<CanvasGroup>() is { Alpha: < 0.1f } || node.Rect.Scale.X * node.Rect.Scale.Y == 0 || OwnLife.Has(node))
             return;
+        // Others throw chips too, and each pile lies otherwise: what counts is whether there are any on the card.
+        if (node.Get<UINFLBetShowCoin>() is not null)
+        {
+            if (node.Above<UILeagueMatchItem>() is { TakesBets: true } card)
+                said[$"{PlaceOf(card.Object)} chips"] = "chips";
+            return;
+        }
         foreach (var part in node.Components)
             if (part.Enabled && Say(part) is { } words)
                 said[$"{place} {part.GetType().Name}"] = words;

@@ -1,55 +1,61 @@
 namespace Tools;
 
-/// <summary>The server's clock, which can stand still while the game's goes on: the player sees the same moment twice.</summary>
-internal sealed class StillWorld(TimeProvider time) : TimeProvider
+/// <summary>The server's clock, which stands still with the date while the game plays on: the player sees the same moment twice.</summary>
+internal sealed class StillWorld(StageTime time) : TimeProvider
 {
-    private readonly Lock gate = new();
-    private readonly List<Action> due = [];
-    private long? stillSince;
-
     public override TimeZoneInfo LocalTimeZone => time.LocalTimeZone;
 
     public override long TimestampFrequency => time.TimestampFrequency;
 
-    public override DateTimeOffset GetUtcNow() => time.GetUtcNow() - time.GetElapsedTime(GetTimestamp());
+    public override DateTimeOffset GetUtcNow() => time.GetUtcNow();
 
-    public override long GetTimestamp()
-    {
-        lock (gate)
-            return stillSince ?? time.GetTimestamp();
-    }
+    public override long GetTimestamp() => time.GetTimestamp() - time.Standstill.Ticks;
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>
-        time.CreateTimer(given => Meet(() => callback(given)), state, dueTime, period);
+        new Alarm(this, () => callback(state), dueTime, period);
 
-    public void Stop()
+    /// <summary>Rings late by as long as the clock has stood still.</summary>
+    private sealed class Alarm : ITimer
     {
-        lock (gate)
-            stillSince ??= time.GetTimestamp();
-    }
+        private readonly StillWorld world;
+        private readonly Action ring;
+        private readonly ITimer timer;
+        private long due;
+        private TimeSpan period;
 
-    /// <summary>Does what has fallen due meanwhile.</summary>
-    public void GoOn()
-    {
-        Action[] late;
-        lock (gate)
+        public Alarm(StillWorld world, Action ring, TimeSpan dueTime, TimeSpan period)
         {
-            stillSince = null;
-            late = [.. due];
-            due.Clear();
+            this.world = world;
+            this.ring = ring;
+            timer = world.CreatePlainTimer(_ => Meet());
+            Change(dueTime, period);
         }
-        foreach (var act in late)
-            act();
-    }
 
-    private void Meet(Action act)
-    {
-        lock (gate)
-            if (stillSince is not null)
+        public bool Change(TimeSpan dueTime, TimeSpan period)
+        {
+            this.period = period;
+            due = world.GetTimestamp() + dueTime.Ticks;
+            return timer.Change(dueTime, Timeout.InfiniteTimeSpan);
+        }
+
+        public void Dispose() => timer.Dispose();
+
+        public ValueTask DisposeAsync() => timer.DisposeAsync();
+
+        private void Meet()
+        {
+            var left = due - world.GetTimestamp();
+            if (left > 0)
             {
-                due.Add(act);
+                timer.Change(TimeSpan.FromTicks(left), Timeout.InfiniteTimeSpan);
                 return;
             }
-        act();
+            if (period > TimeSpan.Zero)
+                Change(period, period);
+            ring();
+        }
     }
+
+    private ITimer CreatePlainTimer(TimerCallback callback) =>
+        time.CreateTimer(callback, null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
 }

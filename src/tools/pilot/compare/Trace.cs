@@ -2,12 +2,19 @@ using System.Numerics;
 using System.Runtime.CompilerServices;
 using Corvane.UI;
 using Engine;
+using Qel.Brenlo;
 
 namespace Tools;
 
 /// <summary>What the player has done on each page since it was made, so that a new one can be brought to the same state.</summary>
 internal sealed class Trace(Stage stage)
 {
+    /// <summary>Seconds after which a press has done all that it does; whoever waited longer need not wait so long again.</summary>
+    private const float Effect = 1.5f;
+
+    /// <summary>Less than a frame, so that rounding adds none.</summary>
+    private const float Moment = 0.01f;
+
     private ConditionalWeakTable<UIBaseChangePage, List<Step>> pages = [];
     private Step? last;
     private (int Orders, long Entries) books;
@@ -20,31 +27,42 @@ internal sealed class Trace(Stage stage)
             return;
         Weigh();
         var taker = at is { } point ? Aim.TakerAt(point, action) : null;
-        last = new Step(page, taker is null ? null : Reading.PlaceOf(taker), action, again);
+        last = new Step(page, taker is null ? null : Reading.PlaceOf(taker), action, again)
+        {
+            Start = Clock.Time,
+            Front = Front(),
+            Before = taker is null ? Places() : [],
+            WasEarly = Outside.Running > 0,
+        };
         pages.GetOrCreateValue(page).Add(last);
     }
 
-    /// <summary>What was done on the current page.</summary>
+    /// <summary>What was done on the current page, whichever times it showed.</summary>
     public List<Step> Steps()
     {
         Weigh();
-        return UIPageManager.CurUIBaseChangePage is { } page ? pages.GetOrCreateValue(page).FindAll(static step => !step.LedAway) : [];
+        return UIPageManager.CurUIBaseChangePage is { } page ? [.. pages.GetOrCreateValue(page)] : [];
     }
 
-    /// <summary>Does the same on the current page, which is a new one.</summary>
-    public void Repeat(List<Step> steps)
+    /// <summary>Does the same on the current page, which is a new one, and says whether all of it could be done once more.</summary>
+    public bool Repeat(List<Step> steps)
     {
+        var isWhole = !steps.Exists(static step => step.WasEarly);
         isRepeating = true;
         try
         {
             foreach (var step in steps)
             {
                 stage.Await(() => UILoadingMaskPage.IsShowing ? null : step);
-                if (step.Place is null)
+                // A press that met a window on its way must meet it there again.
+                var end = Clock.Time + step.Seconds;
+                if (step.Place is null && TakesKeys(step))
                     step.Again("");
-                else if (Reading.Find(step.Place) is { } node && Aim.PointOf(node, step.Action) is { } point)
+                else if (step.Place is not null && Reading.Find(step.Place) is { } node && Aim.PointOf(node, step.Action) is { } point)
                     step.Again(point);
-                stage.Frames(0.7);
+                else
+                    isWhole &= step.IsIdle;
+                stage.Frames(end - Clock.Time - Moment);
             }
         }
         finally
@@ -55,7 +73,21 @@ internal sealed class Trace(Stage stage)
         }
         if (UIPageManager.CurUIBaseChangePage is { } page)
             pages.AddOrUpdate(page, steps);
+        return isWhole;
     }
+
+    /// <summary>What stands on the screen but for short messages, the phone's questions included.</summary>
+    private static string Front()
+    {
+        var pages = Moves.Pages().Where(static page => page != nameof(UIGenerateTextPopWindow));
+        return string.Join(" + ", pages) + (Nodes.Find("PhoneQuestion") is null ? "" : " + the phone");
+    }
+
+    /// <summary>Whether a key meets what it met then. The back key would otherwise leave the page, which it didn't.</summary>
+    private static bool TakesKeys(Step step) =>
+        Front() == step.Front && (step.Front.Contains('+') || step.HasChangedPage || Input.Typing.Alive());
+
+    private static HashSet<string> Places() => [.. Reading.Take().Keys];
 
     /// <summary>Whatever was ordered or paid since the last step counts as done by it.</summary>
     private void Weigh()
@@ -65,6 +97,8 @@ internal sealed class Trace(Stage stage)
         {
             last.IsBooked |= now != books;
             last.LedAway |= UIPageManager.CurUIBaseChangePage != last.Page;
+            last.Seconds = Math.Min(last.Seconds, Clock.Time - last.Start);
+            last.HasChangedPage |= last.Before.Count > 0 && !last.Before.SetEquals(Places());
         }
         books = now;
     }
@@ -73,6 +107,26 @@ internal sealed class Trace(Stage stage)
 
     internal sealed record Step(UIBaseChangePage Page, string? Place, PointerAction Action, Action<string> Again)
     {
+        /// <summary>When it was done.</summary>
+        public float Start { get; init; }
+
+        /// <summary>The page and the windows over it at that time.</summary>
+        public string Front { get; init; } = "";
+
+        /// <summary>What stood there before a key was struck.</summary>
+        public HashSet<string> Before { get; init; } = [];
+
+        public bool HasChangedPage { get; set; }
+
+        /// <summary>Whether it was a key that nothing took.</summary>
+        public bool IsIdle => Place is null && !Front.Contains('+') && !HasChangedPage;
+
+        /// <summary>Whether an answer was still awaited, which comes at once when all is done again.</summary>
+        public bool WasEarly { get; init; }
+
+        /// <summary>How long it was until the next step.</summary>
+        public float Seconds { get; set; } = Effect;
+
         /// <summary>Whether the server was to change something for it, so that it must not be repeated.</summary>
         public bool IsBooked { get; set; }
 

@@ -21,6 +21,9 @@ internal sealed class Wanderer
     /// </summary>
     private const int Doubtful = 14;
 
+    /// <summary>Seconds after which the pages have asked again for what a bad line had kept from them.</summary>
+    private const string Recovery = "9";
+
     private static readonly string[] Pauses = ["0.1", "0.4", "0.4", "0.4", "0.7", "0.7", "1.5"];
 
     private readonly Stage stage;
@@ -87,7 +90,10 @@ internal sealed class Wanderer
         else
             goodSteps = 0;
         foreach (var command in whims.Pass())
+        {
             way.Do(command);
+            way.Do("wait", Recovery);
+        }
         if (whims.IsLineGood && doubt > Doubtful)
             Compare();
     }
@@ -111,6 +117,7 @@ internal sealed class Wanderer
         if (Moves.Pages()[0] is "start" or NameDefine.UILoginBasePageName)
             return;
         doubt = 0;
+        mostSaid.Clear(); // What the page says now is judged here.
         try
         {
             way.Do("compare");

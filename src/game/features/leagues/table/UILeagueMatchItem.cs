@@ -22,7 +22,7 @@ public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath,
     public bool mIsCompleteSettlement { get; private set; }
 
     /// <summary>Whether a tap on a team is a bet.</summary>
-    protected bool TakesBets { get; private set; }
+    public bool TakesBets { get; private set; }
 
     protected SliderScoreColor mBgColor { get; private set; }
 

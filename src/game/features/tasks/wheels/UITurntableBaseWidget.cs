@@ -31,7 +31,7 @@ public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidge
     private Tween? mWheelTeener;
 
     /// <summary>Whether it turns.</summary>
-    protected bool mIsRouleteRunning { get; private set; }
+    public bool mIsRouleteRunning { get; private set; }
 
     /// <summary>Whether the player may have it spin again and again.</summary>
     protected bool IsSupportAutoPlay { get; private set; }
