@@ -34,6 +34,12 @@ public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2
         Fly(chip.Rect, startPos, place).OnDone(() => chip.Object.SetParent(pile, keepPlace: true));
     }
 
+    public override void LayChip(LeagueBetModel bet)
+    {
+        var somewhere = new Vector2(Chance.Between(-1f, 1f), Chance.Between(-1f, 1f));
+        LayChip(bet.teamId == HomeTeamID, somewhere, bet.betLevel, bet.betAmount);
+    }
+
     protected virtual Vector2 SpreadOf(bool isHome) => spread;
 
     protected override void ShowWaitingView()
@@ -104,11 +110,16 @@ public abstract partial class UIPlayoffMatchItem(PlayoffCardStyle style, Vector2
         {
             // Side by side, each a little off its place.
             var along = (index + 0.5f) / chips.Count * 2 - 1;
-            var (pile, place) = PlaceAt(isHome, new Vector2(along, Chance.Between(-1f, 1f)));
-            var chip = GetNFLBetCoin(pile);
-            chip.ShowItemView(stake + 1, stakes[stake]);
-            chip.Rect.WorldPosition = place;
+            LayChip(isHome, new Vector2(along, Chance.Between(-1f, 1f)), stake + 1, stakes[stake]);
         }
+    }
+
+    private void LayChip(bool isHome, Vector2 on, int level, int amount)
+    {
+        var (pile, place) = PlaceAt(isHome, on);
+        var chip = GetNFLBetCoin(pile);
+        chip.ShowItemView(level, amount);
+        chip.Rect.WorldPosition = place;
     }
 
     /// <summary>One of the team's piles, and a place of the world on it: from -1 to 1 across and up.</summary>

@@ -75,6 +75,9 @@ public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath,
     /// <summary>A chip flies from a place in the world onto the team of the bet, in front of all that lies in the top parent.</summary>
     public abstract void BeginDoChipsAnimation(LeagueBetModel bet, Vector2 startPos, bool isSelfOperate, SceneObject topParent);
 
+    /// <summary>The chip of a player whose seat throws none lies on the team of the bet.</summary>
+    public virtual void LayChip(LeagueBetModel bet) { }
+
     /// <summary>Plays the match from where the room is in it. A match is played once, however often the room tells of it.</summary>
     public void ShowMatchRunningView()
     {

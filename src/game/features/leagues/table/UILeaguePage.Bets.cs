@@ -90,7 +90,9 @@ public abstract partial class UILeaguePage
     private void ShowBet(LeagueBetModel bet, Component? start, bool isSelfOperate)
     {
         var card = Cards.FirstOrDefault(card => card.TryUpdateMatchTeamBetView(bet));
-        if (card is not null && start is not null)
-            card.BeginDoChipsAnimation(bet, start.Rect.WorldPosition, isSelfOperate, m_Table);
+        if (start is not null)
+            card?.BeginDoChipsAnimation(bet, start.Rect.WorldPosition, isSelfOperate, m_Table);
+        else if (!isSelfOperate)
+            card?.LayChip(bet);
     }
 }
