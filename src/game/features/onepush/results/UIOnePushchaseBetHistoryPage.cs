@@ -134,7 +134,8 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
     /// <summary>What was found stays until an empty search brings all back.</summary>
     private void OnClearClick()
     {
-        StopWaiting();
+        if (mIsRequestingData)
+            StopWaiting();
         m_NumberInputField.Value = "";
         m_ClearButton.Object.Active = false;
         mIsSearchResult = false;

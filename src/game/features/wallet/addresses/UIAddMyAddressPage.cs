@@ -95,6 +95,7 @@ public class UIAddMyAddressPage : UIBaseChangePage
             CommonMuduleManager.RequestGetCountryCodes();
         m_AddressInfo = null;
         m_DeleteBtn.Object.Active = false;
+        isDafault = true;
         m_NameInputField.Value = m_PhoneInputField.Value = m_AreaInputField.Value = "";
         ShowFirstCountry();
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIAddMyAddressPage, false);
