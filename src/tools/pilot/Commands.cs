@@ -43,7 +43,7 @@ internal sealed class Commands
           compare [anyway]        makes the page anew, does on it what was done on this one, and fails if the two say different things
           turn NAME               signs out, and another player in on the same phone: Ottiline, Barnabee or Clementia
           wander STEPS SEED       does at random what a person could, with absences, bad lines and other players; fails on an error,
-                                  a dead end, a mask that stays, a wrong balance, and tells of pages that say otherwise when made anew
+                                  a dead end, a mask that stays, a wrong balance, and a page that says otherwise when made anew
           repeat N; …; end        does what stands between so often
           memory [MB]             prints and notes the memory in use; with a number, fails if it has grown by more since the last note
           objects [N]             prints and notes how many objects the scene has; with a number, fails if they have grown by more

@@ -58,7 +58,7 @@ internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
         // Words say more than pictures.
         var lines = found.Values.OrderBy(static line => !line.Contains('"')).ToList();
         var more = lines.Count > MostLines ? $"\n  and {lines.Count - MostLines} more" : "";
-        throw new Difference($"{page} says otherwise when it is made anew:\n  {string.Join("\n  ", lines.Take(MostLines))}{more}");
+        throw new Fault($"{page} says otherwise when it is made anew:\n  {string.Join("\n  ", lines.Take(MostLines))}{more}");
     }
 
     /// <summary>What differs, by its place, or why the two can't be compared.</summary>

@@ -31,8 +31,8 @@ internal static partial class OwnLife
         "VoucherButton",
         // Adverts come by chance, and on a bad line not at all.
         "MatchAd", "MatchAdContent", "BannerPanel",
-        // What all have staked at a table: the crowd throws chips up to the last moment.
-        "SicboBetCoinParent", "totalAmountText", "homeTotalAmountContent", "awayTotalAmountContent",
+        // What all have staked at a table: the crowd bets up to the last moment, and only those who have a seat are seen to throw chips.
+        "SicboBetCoinParent", "UINFLBetShowCoin", "totalAmountText", "homeTotalAmountContent", "awayTotalAmountContent",
         "homeTotalAmountTextContent", "awayTotalAmountTextContent",
         "HomeChipTotalBg", "GuestChipTotalBg",
         // Whether a draw is over whose ticket stands in the records.

@@ -1,6 +1,5 @@
 using Corvane.UI;
 using Engine;
-using Qel.Brenlo;
 
 namespace Tools;
 
@@ -54,13 +53,6 @@ internal static class Reading
     {
         if (!node.Active || node.Get<CanvasGroup>() is { Alpha: < 0.1f } || node.Rect.Scale.X * node.Rect.Scale.Y == 0 || OwnLife.Has(node))
             return;
-        // Others throw chips too, and each pile lies otherwise: what counts is whether there are any on the card.
-        if (node.Get<UINFLBetShowCoin>() is not null)
-        {
-            if (node.Above<UILeagueMatchItem>() is { TakesBets: true } card)
-                said[$"{PlaceOf(card.Object)} chips"] = "chips";
-            return;
-        }
         foreach (var part in node.Components)
             if (part.Enabled && Say(part) is { } words)
                 said[$"{place} {part.GetType().Name}"] = words;

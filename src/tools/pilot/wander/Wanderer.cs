@@ -35,7 +35,6 @@ internal sealed class Wanderer
     private readonly Dictionary<string, int> tries = [];
     private readonly Dictionary<string, string> ledTo = [];
     private readonly Dictionary<string, string[]> offers = [];
-    private readonly HashSet<string> findings = [];
     private readonly Dictionary<string, int> mostSaid = [];
     private int stuck, goodSteps, doubt;
 
@@ -48,7 +47,7 @@ internal sealed class Wanderer
         whims = new(chance, stage.Asked);
     }
 
-    /// <summary>Takes so many steps and tells which pages he saw. What is wrong on a page he tells as he meets it, and goes on.</summary>
+    /// <summary>Takes so many steps and tells which pages he saw.</summary>
     public void Wander(int steps)
     {
         try
@@ -84,7 +83,7 @@ internal sealed class Wanderer
             throw new Fault($"There is no way out of {screen}.");
         doubt += DoubtAfter(move) + DoubtOfVoid();
         if (turns.Leftover() is { } leftover)
-            Tell(leftover);
+            throw new Fault(leftover);
         if (whims.IsLineGood)
             CheckRest();
         else
@@ -118,23 +117,7 @@ internal sealed class Wanderer
             return;
         doubt = 0;
         mostSaid.Clear(); // What the page says now is judged here.
-        try
-        {
-            way.Do("compare");
-        }
-        catch (Difference difference)
-        {
-            Tell(difference.Message);
-            way.Pardon();
-        }
-    }
-
-    /// <summary>Tells of something wrong; the same again, with other figures, is no news.</summary>
-    private void Tell(string finding)
-    {
-        var kind = string.Concat(string.Concat(finding.Split('\n').Take(2)).Where(static letter => !char.IsDigit(letter)));
-        if (findings.Add(kind))
-            Console.WriteLine($"{finding}\n{way.Tell()}\n");
+        way.Do("compare");
     }
 
     private string Look()

@@ -15,9 +15,6 @@ internal sealed class Way(Action<string[]> run)
 
     public void Do(params string[] words) => Do(new Move("", words));
 
-    /// <summary>Has the last command go on next time, although it found something.</summary>
-    public void Pardon() => lines[^1] += " anyway";
-
     /// <summary>Tells how to get here once more.</summary>
     public string Tell()
     {
