@@ -38,7 +38,7 @@ internal sealed class Fixtures(FootballSettings settings, Func<string, long, Fat
     }
 
     /// <summary>
-    /// First what runs, the freshest on top; then what comes, and what has just ended. A match leaves the list when another kicks off, since
+    /// First what runs, the freshest on top; then what comes, and what has just ended. A match leaves the list when another kicks off:
     /// then all who watch it hear of a change.
     /// </summary>
     public List<Match> Listed(long now)

@@ -113,8 +113,8 @@ internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
     }
 
     /// <summary>
-    /// What may bring a new page to the same state: all that was done, or only what came after a return to the page or an order, if it began
-    /// anew then. What led away or was stored by the server can't be done again.
+    /// What may bring a new page to the same state: all that was done, or only what came after a return to the page or an order, if it
+    /// began anew then. What led away or was stored by the server can't be done again.
     /// </summary>
     private static List<List<Trace.Step>> RowsOf(List<Trace.Step> steps)
     {

@@ -56,7 +56,7 @@ public class UITradeBettingItem : Component
             cell.ShowTradeBettingItemView(matchId, market.playType, market, selection, isReflush);
     }
 
-    /// <summary>Fills the cell. A refresh of the same option draws only when its odds have moved, or when it has opened or closed.</summary>
+    /// <summary>Fills the cell. A refresh of the same option draws only when its odds have moved, or it has opened or closed.</summary>
     public void ShowTradeBettingItemView(
         int matchId, GameRuleType ruleType, MatchMarketModel market, MarketSelection selection, bool isReflush)
     {
