@@ -19,6 +19,16 @@ public class RendererTests : PictureTest
             (shot.GetPixel(40, 40), shot.GetPixel(20, 20), shot.GetPixel(70, 40), shot.GetPixel(300, 300)));
     }
 
+    /// <summary>A row of banners that turns by itself gets there within minutes.</summary>
+    [Fact]
+    public void What_stands_far_off_in_a_thing_as_far_away_is_seen()
+    {
+        Paint(3_000_000, 0, 100, 100, Red, Put(-3_000_000, 0, 100, 100));
+
+        using var shot = Shot();
+        Assert.Equal(SKColors.Red, shot.GetPixel(40, 40));
+    }
+
     [Fact]
     public void A_top_layer_lies_above_all_else_and_is_touched_first()
     {

@@ -21,7 +21,7 @@ internal static class Drawing
     private const float RoomAround = 80;
 
     /// <summary>Recorded drawings have no edge.</summary>
-    private static readonly SKRect Everywhere = new(-100_000, -100_000, 100_000, 100_000);
+    private static readonly SKRect Everywhere = new(-100_000_000, -100_000_000, 100_000_000, 100_000_000);
 
     private static readonly Stack<SKPictureRecorder> Recorders = new();
 
