@@ -122,7 +122,9 @@ public class UIHomeDynamicMenuItem : Component
                 break;
             case HomeDynamincMenu.DayOnline when CommonDataMgr.mCommonIndexModel is { } index:
                 var left = index.onlineReward >= 1 ? 0 : AppOnlineStateController.S_Instance.mOnLineTimeTicked;
-                ShowState(isReady: left <= 0, UIHomeTurntablePage.IsOnlineSpinTomorrow ? -1 : (long)left);
+                // Videos bring spins also when time brings none until tomorrow.
+                ShowState(isReady: left <= 0, UIHomeTurntablePage.IsOnlineSpinTomorrow ? -1 : (long)left,
+                    index.advertReceiveCount > 0 ? "@TurnableExtraSpins" : "@HomeMenu_Tomorrow");
                 break;
             case HomeDynamincMenu.AwardAD or HomeDynamincMenu.DayOnline:
                 m_txtLimiteTimeText.Value = "";
@@ -138,12 +140,12 @@ public class UIHomeDynamicMenuItem : Component
     }
 
     /// <summary>Counts the seconds that are left. The grey icon without any is over for today.</summary>
-    private void ShowState(bool isReady, long seconds)
+    private void ShowState(bool isReady, long seconds, string overHint = "@HomeMenu_Tomorrow")
     {
         mIsCanReceive = m_goRedPoint.Active = isReady;
         UpdateButtonStatue(isReady);
         if (isReady || seconds < 0)
-            ShowHint(isReady ? ReadyHint : "@HomeMenu_Tomorrow");
+            ShowHint(isReady ? ReadyHint : overHint);
         else
             ShowLine("", Minutes(seconds, " :"));
     }
