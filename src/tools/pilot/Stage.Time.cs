@@ -6,6 +6,12 @@ namespace Tools;
 /// <summary>How time passes: frame by frame, and only once everything that was asked has been answered.</summary>
 internal sealed partial class Stage
 {
+    /// <summary>Real time after which the game counts no more on what the server still holds back.</summary>
+    private static readonly TimeSpan OrphanPatience = TimeSpan.FromSeconds(2);
+
+    /// <summary>So much of what the server holds back the game doesn't wait for.</summary>
+    private int orphans;
+
     /// <summary>The screen is proofread once in so many frames.</summary>
     private const int ReadingFrames = 9;
 
@@ -154,8 +160,12 @@ internal sealed partial class Stage
         while (true)
         {
             var open = Unmatched();
-            if (open == default)
+            orphans = Math.Clamp(open.Requests, 0, orphans);
+            if (open == new Traffic(orphans, 0, 0))
                 return;
+            // A push of the same number has ended a command for the game, which a slow room holds back until its time.
+            if (open is { Requests: > 0, Lines: 0, Frames: 0 } && Stopwatch.GetElapsedTime(start) > OrphanPatience)
+                orphans = open.Requests;
             if (Stopwatch.GetElapsedTime(start) > Patience)
                 throw new Fault($"Game and server wait for each other: {open}.");
             // Only requests that the server holds back until their time may go on.

@@ -75,7 +75,7 @@ internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
 
         var rows = RowsOf(trace.Steps());
         var shortRows = rows.FindAll(static row => row.Count <= MostSteps && !row.Exists(static step => OwnLife.IsChance(step.Place)));
-        if (shortRows.Count > 0 && OwnLife.IsEnding(shortRows.Max(SecondsOf) + (float)Rest))
+        if (shortRows.Count > 0 && OwnLife.IsEnding(shortRows.Max(SecondsOf) + 2 * (float)Rest))
             return ([], "a clock runs out meanwhile");
 
         StopWorld();

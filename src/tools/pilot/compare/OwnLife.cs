@@ -35,6 +35,8 @@ internal static partial class OwnLife
         "SicboBetCoinParent", "UINFLBetShowCoin", "totalAmountText", "homeTotalAmountContent", "awayTotalAmountContent",
         "homeTotalAmountTextContent", "awayTotalAmountTextContent",
         "HomeChipTotalBg", "GuestChipTotalBg",
+        // A clock whose digits stand apart.
+        "HourText", "MinuteText", "SecondText", "HourText2", "MinuteText2", "SecondText2",
         // Whether a draw is over whose ticket stands in the records.
         "StateText", "StateIcon",
         // Who has bought tickets of a draw, and who leads the rankings.
@@ -56,7 +58,6 @@ internal static partial class OwnLife
         "rankingValue", "selfRanking", "SelfRankValue", // places among others, as the weeks go on
         "countDown", "DrawNumberInputField", // minutes until a week ends, and the newest draw
         "CurentText", "CurrentCount", // tickets that are left
-        "MinuteText1", "MinuteText2", "SecondText1", "SecondText2", // a clock whose digits stand apart
     ];
 
     /// <summary>Windows in which all figures follow the play.</summary>
@@ -79,6 +80,8 @@ internal static partial class OwnLife
     /// <summary>Whether a node moves by itself, or shows others.</summary>
     public static bool Has(SceneObject node) =>
         Moving.Contains(node.Name)
+        // It goes a moment before the bets close.
+        || node.Name is "Hint" or "BetHint" && node.Above<UILeagueMatchItem>() is not null
         || node.Get<UILanternController>() is not null
         || node.Get<UIBarrageVerticalLayoutController>() is not null
         || node.Get<UISimpleHorzontialCarouselLayoutController>() is not null;
@@ -110,16 +113,19 @@ internal static partial class OwnLife
     }
 
     /// <summary>Whether a clock on the page runs out within so many seconds.</summary>
-    public static bool IsEnding(float seconds)
+    public static bool IsEnding(float seconds) => Reading.Take().Any(entry => entry.Value == "\"--:--\"" || EndsWithin(entry.Value, seconds)
+        || entry.Key.Contains("countdownText") && AreNear(entry.Value, "\"0\"", (int)seconds)) || IsSaleEnding(seconds);
+
+    /// <summary>The same for the sale of a draw, whose hours, minutes and seconds stand apart.</summary>
+    private static bool IsSaleEnding(float seconds)
     {
-        var said = Reading.Take();
-        return said.Any(entry => entry.Value == "\"--:--\"" || EndsWithin(entry.Value, seconds)
-            || (entry.Key.Contains("countdownText") || IsLastMinute(entry.Key)) && AreNear(entry.Value, "\"0\"", (int)seconds));
-
-        // Hours, minutes and seconds of a draw stand apart.
-        bool IsLastMinute(string place) => place.Contains("/SecondText") && IsZero(place, "MinuteText") && IsZero(place, "HourText");
-
-        bool IsZero(string place, string unit) => said.GetValueOrDefault(place.Replace("SecondText", unit)) is null or "\"00\"";
+        string[] units = ["HourText", "MinuteText", "SecondText"];
+        return new[] { "", "2" }.Any(kind =>
+        {
+            var clock = units.Select(unit => Nodes.Find(unit + kind)).ToList();
+            return clock[2] is { } last && clock.Take(2).All(static node => node is null || Nodes.TextOf(node) is "00" or "0")
+                && int.TryParse(Nodes.TextOf(last), out var left) && left <= seconds;
+        });
     }
 
     /// <summary>Whether this is a clock that runs out within so many seconds.</summary>
