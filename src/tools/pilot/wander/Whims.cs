@@ -19,7 +19,7 @@ internal sealed class Whims(Random chance, Asked asked)
         < 10 => new("waiting", "wait", $"{chance.Next(2, 15)}"),
         < 16 => new("in the background", "away", $"{Absences[chance.Next(Absences.Length)]}"),
         < 26 when IsLineGood => Disturb(),
-        26 when IsLineGood && Nodes.Find("PhoneQuestion") is null =>
+        26 when IsLineGood && (Nodes.Find("PhoneQuestion") ?? Nodes.Find("UIGeneratePopupPage")) is null =>
             new("another player", "turn", Turns.Names[chance.Next(Turns.Names.Length)]),
         _ => null,
     };
