@@ -118,8 +118,8 @@ internal sealed class Trace(Stage stage)
 
         public bool HasChangedPage { get; set; }
 
-        /// <summary>Whether it was a key that nothing took.</summary>
-        public bool IsIdle => Place is null && !Front.Contains('+') && !HasChangedPage;
+        /// <summary>Whether it was a key that nothing took; what a panel does with it shows after a moment.</summary>
+        public bool IsIdle => Place is null && !Front.Contains('+') && !HasChangedPage && Seconds > 0.5f;
 
         /// <summary>Whether an answer was still awaited, which comes at once when all is done again.</summary>
         public bool WasEarly { get; init; }
