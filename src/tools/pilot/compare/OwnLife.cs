@@ -30,7 +30,7 @@ internal static partial class OwnLife
         // A pack that is used up says so when it is pressed.
         "VoucherButton",
         // Adverts come by chance, and on a bad line not at all.
-        "MatchAd", "MatchAdContent", "BannerPanel",
+        "MatchAd", "MatchAdContent", "BannerPanel", "UIBannerAdViewWidget",
         // What all have staked at a table: the crowd bets up to the last moment, and only those who have a seat are seen to throw chips.
         "SicboBetCoinParent", "UINFLBetShowCoin", "totalAmountText", "homeTotalAmountContent", "awayTotalAmountContent",
         "homeTotalAmountTextContent", "awayTotalAmountTextContent",
