@@ -6,6 +6,9 @@ namespace Qel.Brenlo;
 /// </summary>
 public sealed partial class WatchAdvertDataMgr
 {
+    /// <summary>So long the server knows whether it has paid a video.</summary>
+    private const int S_OwedDays = 7;
+
     /// <summary>The last request for a reward.</summary>
     private Inquiry? mClaim;
 
@@ -39,7 +42,7 @@ public sealed partial class WatchAdvertDataMgr
     {
         video = PlayerPrefsManager.GetLong(OwedKey(purpose), 0);
         PlayerPrefsManager.DeleteKey(OwedKey(purpose));
-        return video != 0;
+        return video > DateTime_Ex.ToTimestamp_Millisecond(DateTime_Ex.UtcNow.AddDays(-S_OwedDays));
     }
 
     private static string OwedKey(WatchType purpose) => string.Format(PlayerPrefsKeyDefine.OwedVideo, OauthDataMgr.Uid, purpose);
