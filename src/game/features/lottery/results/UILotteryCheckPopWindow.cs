@@ -61,6 +61,7 @@ public abstract class UILotteryCheckPopWindow(string linePath, AdvertHomeLocatio
         line.SetInitView(NumbersPerLine);
         UpdateAddButton();
         m_Content.Above<ScrollView>()!.Position = Vector2.Zero;
+        line.Object.Below<InputField>().First().Focus();
         return line;
     }
 
