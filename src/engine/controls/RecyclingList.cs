@@ -49,18 +49,25 @@ public sealed class RecyclingList : Component
     private bool IsHorizontal => scroll is { Horizontal: true, Vertical: false };
 
     /// <summary>Reads count, sizes and rows anew, from the start or at the offset kept.</summary>
-    public void Reload(bool keepPosition = false)
+    /// <param name="newBefore">
+    /// So many rows have come before those in view, or gone below 0. Whoever is not at the start keeps what he sees before his eyes.
+    /// </param>
+    public void Reload(bool keepPosition = false, int newBefore = 0)
     {
         var before = ContentSize;
+        var first = InView().First;
+        var start = starts[first];
+        var isAtStart = Scroll.AtStart;
         Measure();
+        var moved = isAtStart || newBefore == 0 ? 0 : starts[Math.Clamp(first + newBefore, 0, RowCount)] - start;
         foreach (var row in used)
             PutAway(row);
         used.Clear();
         Scroll.Content.SetSize(IsHorizontal ? Axis.Horizontal : Axis.Vertical, ContentSize);
         if (!keepPosition)
             Scroll.GoToStart();
-        else if (ContentSize < before)
-            Scroll.StayWithin();
+        else if (ContentSize < before || moved != 0)
+            Scroll.StayWithin(IsHorizontal ? new Vector2(moved, 0) : new Vector2(0, moved));
         ShowRows();
         // Rows that were used before stand in the tree as they were made, and not as they show.
         foreach (var row in used)

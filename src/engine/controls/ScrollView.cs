@@ -138,11 +138,13 @@ public class ScrollView : Component, IPointerTarget, IHoldable
         told = default;
     }
 
-    /// <summary>Cuts the offset to a content that became shorter, and lets it glide on.</summary>
-    internal void StayWithin()
+    /// <summary>
+    /// Cuts the offset to a content that became shorter, and lets it glide on. What shows may have moved within the content by so much.
+    /// </summary>
+    internal void StayWithin(Vector2 moved = default)
     {
         var now = Measure();
-        MoveTo(now, Vector2.Clamp(now.Offset, Vector2.Zero, now.Last));
+        MoveTo(now, Vector2.Clamp(now.Offset + moved, Vector2.Zero, now.Last));
         fingerSpeed.Clear();
     }
 

@@ -104,6 +104,39 @@ public class ListTests : Stage
     }
 
     [Fact]
+    public void Rows_that_come_before_those_in_view_move_nothing_and_throw_nothing()
+    {
+        count = 100;
+        var list = List();
+        list.Reload();
+        var view = list.Object.Get<ScrollView>()!;
+
+        // Whoever is at the start sees what is new.
+        count += 10;
+        list.Reload(keepPosition: true, newBefore: 10);
+        Assert.True(view.AtStart);
+
+        // A finger that rests on the list is no fling.
+        Drag(Vector2.Zero, new Vector2(0, 210), 2);
+        Frames(10);
+        var row = Shown(list)[0];
+        var offset = view.Measure().Offset.Y;
+        count += 10;
+        list.Reload(keepPosition: true, newBefore: 10);
+        Release();
+        Frames(10);
+        Assert.Equal(row + 10, Shown(list)[0]);
+        Assert.Equal(offset + 9 * 110 + 50, view.Measure().Offset.Y, 0.2f);
+
+        // At the end the list becomes shorter by what has gone.
+        view.Position = Vector2.Zero;
+        count -= 10;
+        list.Reload(keepPosition: true, newBefore: -10);
+        Assert.Equal(count - 1, list.LastVisible);
+        Assert.True(view.AtEnd);
+    }
+
+    [Fact]
     public void It_fills_before_its_page_shows_and_follows_its_size()
     {
         var page = Node("page", width: 500, height: 500);

@@ -296,15 +296,12 @@ public class UIMatchListPage : UIBaseChangePage
     /// <summary>Matches have kicked off, ended or come. The row at the top stays where it is, unless it is the first one.</summary>
     private void FollowMatches(List<MatchModelResponce> matches)
     {
-        var view = m_Scroller.Object.Get<ScrollView>()!;
-        var top = view.AtStart ? null : VisibleRows.FirstOrDefault();
+        var top = VisibleRows.FirstOrDefault();
         var place = matches.FindIndex(match => match.matchId == top?.mMatchModel?.matchId);
-        var rowsBefore = place < 0 ? 0 : place - top!.Index;
 
         matchForShowingMathInfors.Clear();
         matchForShowingMathInfors.AddRange(matches);
-        m_Scroller.Reload(keepPosition: true);
-        view.Content.Position += new Vector2(0, rowsBefore * m_Scroller.ContentSize / m_Scroller.RowCount);
+        m_Scroller.Reload(keepPosition: true, newBefore: place < 0 ? 0 : place - top!.Index);
     }
 
     private void OnResponseTradeBetting(int messageId, MatchBetResponse? response)

@@ -45,16 +45,8 @@ public class UIOnePushchasePlayerBuyWidget : UIOnePushchasePart
         Listen<bool, int>(UIEventUsage.ResponseOnePushUserParticipate, OnResponseOnePushUserParticipate);
     }
 
-    /// <summary>They stand at the top. Whoever reads further down keeps the rows before his eyes.</summary>
-    private void TakeNewBuyers()
-    {
-        var scroll = m_PlayerScroller.Object.Get<ScrollView>()!;
-        var isAtTop = scroll.AtStart;
-        var before = m_PlayerScroller.ContentSize;
-        RefreshPlayerParticipateView();
-        if (!isAtTop)
-            scroll.Content.Position += new Vector2(0, m_PlayerScroller.ContentSize - before);
-    }
+    /// <summary>They stand at the top.</summary>
+    private void TakeNewBuyers() => RefreshPlayerParticipateView(State.TotalParticipatePlayerCount - m_PlayerScroller.RowCount);
 
     private void RequestMore()
     {
@@ -73,7 +65,7 @@ public class UIOnePushchasePlayerBuyWidget : UIOnePushchasePart
             RefreshPlayerParticipateView();
     }
 
-    private void RefreshPlayerParticipateView()
+    private void RefreshPlayerParticipateView(int newBefore = 0)
     {
         var rows = Math.Min(MaxViewItemCount, State.TotalParticipatePlayerCount);
         m_ParticipantsTipText.Object.Active = rows == 0;
@@ -81,6 +73,6 @@ public class UIOnePushchasePlayerBuyWidget : UIOnePushchasePart
         m_ParticipantsList.Active = rows > 0;
         var height = rows == 0 ? 0 : m_PlayerScroller.Gap * (rows - 1) + rows * RowHeight;
         m_ParticipantsList.Get<LayoutItem>()!.Preferred = new Vector2(-1, height);
-        m_PlayerScroller.Reload(keepPosition: rows > 0);
+        m_PlayerScroller.Reload(keepPosition: rows > 0, newBefore);
     }
 }
