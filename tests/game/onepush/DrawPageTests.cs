@@ -147,11 +147,10 @@ public class DrawPageTests : LoginWorld
         var (first, read) = FirstRow();
 
         Server.Controls.Run("draw", "speaker", "sell", "20");
+        Until(() => FirstRow().Index > first);
         Pass(1);
 
-        var (now, shown) = FirstRow();
-        Assert.True(now > first);
-        Assert.Equal(read, shown);
+        Assert.Equal(read, FirstRow().Texts);
 
         (int Index, string Texts) FirstRow()
         {
