@@ -13,7 +13,8 @@ one_heap=MALLOC_ARENA_MAX=1
 build() {
     local output
     source "$here/scripts/setup.sh"
-    # "dotnet build" would leave two folders among the temporary files each time. The projects stand in a row, so more processes only cost their start.
+    # "dotnet build" would leave two folders among the temporary files each time.
+    # The projects stand in a row, so more processes only cost their start.
     output=$(dotnet msbuild "$@" -m:1 -v:quiet -nologo -tl:off 9>&-) || { sort -u <<<"$output" >&2; return 1; }
     # A library with a known weakness is told of, and keeps nobody from playing.
     grep 'warning NU190' <<<"$output" | sort -u >&2
@@ -75,7 +76,8 @@ build_bench() {
     publish "$here/src/tools" && mv "$stamp.begun" "$stamp"
 }
 
-# Builds a program into "bin/play" of its folder, compiled ahead of time with its libraries, so that no page waits for that when it first opens.
+# Builds a program into "bin/play" of its folder, compiled ahead of time with its libraries,
+# so that no page waits for that when it first opens.
 publish() {
     build "$1" -restore -t:Publish -p:Configuration=Release -p:PublishReadyToRun=true -p:RunAnalyzers=false -p:PublishDir=bin/play/
 }

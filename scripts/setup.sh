@@ -19,9 +19,12 @@ need_packages() {
         return
     fi
     echo "Installing ${missing[*]}" >&2
-    output=$({ apt-get update && DEBIAN_FRONTEND=noninteractive apt-get -o DPkg::Lock::Timeout=300 install -y --no-install-recommends "${missing[@]}"; } 2>&1) ||
-        { echo "$output"$'\n'"Could not install them." >&2; exit 1; }
+    output=$(
+        export DEBIAN_FRONTEND=noninteractive
+        { apt-get update && apt-get -o DPkg::Lock::Timeout=300 install -y --no-install-recommends "${missing[@]}"; } 2>&1
+    ) || { echo "$output"$'\n'"Could not install them." >&2; exit 1; }
 }
 if command -v dpkg-query >/dev/null 2>&1; then
-    need_packages libgl1 libegl1 libgles2 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxfixes3 libxkbcommon0 libfontconfig1 xvfb xauth fonts-noto-cjk ffmpeg ${for_tests:-}
+    need_packages libgl1 libegl1 libgles2 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxfixes3 \
+        libxkbcommon0 libfontconfig1 xvfb xauth fonts-noto-cjk ffmpeg ${for_tests:-}
 fi

@@ -26,7 +26,10 @@ public static partial class UIPageManager
         PreviousPageMatchPage = s_ChangePageRecord.Peek().mPageName;
         while (s_ChangePageRecord.TryPop(out var record))
         {
-            if (string.IsNullOrEmpty(record.mPageName) || IsCurPageMatch(record.mPageName) || --times > 0)
+            if (string.IsNullOrEmpty(record.mPageName) || IsCurPageMatch(record.mPageName))
+                continue;
+            times--;
+            if (times > 0)
                 continue;
             if (GetOrCreateChangePage(record.mPageType, record.mPageName, record.mPagePath, record.mLoadAssetChannelUsage) is { } page)
                 ChangeCurPageToTargetPage(page, record.mPageType, record.mPageName, record.mPagePath, true,

@@ -89,8 +89,12 @@ internal sealed class MatchRoom : Room
 
         if (seat.Watching is MatchWatch match)
             PushMatch(seat, match);
-        else if (seat.Watching is ListWatch list && ++list.Age >= ListSeconds)
-            PushList(seat, list);
+        else if (seat.Watching is ListWatch list)
+        {
+            list.Age++;
+            if (list.Age >= ListSeconds)
+                PushList(seat, list);
+        }
     }
 
     private void PushList(Seat seat, ListWatch watch)

@@ -25,7 +25,8 @@ internal sealed class Album(string folder)
             file = null;
             frames = 0;
         }
-        if (++frames == First && shown.FindAll(pictured.Add) is [var fresh, ..])
+        frames++;
+        if (frames == First && shown.FindAll(pictured.Add) is [var fresh, ..])
             file = Path.Combine(folder, $"{Moves.Pages()[0]}-{fresh}.png");
         if (file is not null && frames is >= First and <= Last && frames % First == 0)
             stage.Shoot(file);

@@ -13,7 +13,9 @@ internal sealed class Film(string file, string node, int every)
     /// <summary>Takes the next picture when its time has come.</summary>
     public void Turn(Stage stage)
     {
-        if (frames++ % every != 0 || Nodes.Find(node) is not { } shown)
+        var isDue = frames % every == 0;
+        frames++;
+        if (!isDue || Nodes.Find(node) is not { } shown)
             return;
         using var picture = stage.Picture(Nodes.OnScreen(shown), zoom: 1);
         var size = new SKSizeI(Math.Min(picture.Width, Widest), picture.Height * Math.Min(picture.Width, Widest) / picture.Width);

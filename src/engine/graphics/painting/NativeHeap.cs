@@ -32,7 +32,10 @@ public static unsafe class NativeHeap
     /// <summary>Now and then gives back what is free between the pictures that stay, beside the frames.</summary>
     internal static void Tidy()
     {
-        if (Trim != 0 && ++frames % Frames == 0)
+        if (Trim == 0)
+            return;
+        frames++;
+        if (frames % Frames == 0)
             Task.Run(static () => ((delegate* unmanaged<nuint, int>)Trim)(0));
     }
 

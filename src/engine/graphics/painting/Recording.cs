@@ -47,7 +47,8 @@ internal sealed class Recording
         if (place != Place)
             Move();
         var area = SKRectI.Ceiling(place.MapRect(picture!.CullRect), outwards: true);
-        if (++stood <= Settled || (long)area.Width * area.Height is <= 0 or > LargestKept)
+        stood++;
+        if (stood <= Settled || (long)area.Width * area.Height is <= 0 or > LargestKept)
             canvas.DrawPicture(picture, in place);
         else
             canvas.DrawImage(turned ??= Turn(place, area), area.Left, area.Top, SpritePainter.Smooth);

@@ -208,7 +208,8 @@ public static class EventTrigger
 
         public void EndWalk()
         {
-            if (--mWalks > 0 || !mHasGaps)
+            mWalks--;
+            if (mWalks > 0 || !mHasGaps)
                 return;
             mRecords.RemoveAll(static record => record.HandlerFunction is null);
             mHasGaps = false;

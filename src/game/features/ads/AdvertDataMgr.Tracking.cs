@@ -116,7 +116,8 @@ public sealed partial class AdvertDataMgr
 
     private void OnUpdateTick()
     {
-        if ((mLastTickTime += Clock.Delta) < S_UploadSeconds)
+        mLastTickTime += Clock.Delta;
+        if (mLastTickTime < S_UploadSeconds)
             return;
         mLastTickTime %= S_UploadSeconds;
         ForceUploadAdverInfor();

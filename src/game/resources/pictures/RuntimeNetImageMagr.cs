@@ -123,8 +123,14 @@ public static class RuntimeNetImageMagr
         public void AddOrReduceReference(bool isAdd)
         {
             if (isAdd)
+            {
                 ReferenceCount++;
-            else if (ReferenceCount > 0 && --ReferenceCount == 0)
+                return;
+            }
+            if (ReferenceCount == 0)
+                return;
+            ReferenceCount--;
+            if (ReferenceCount == 0)
                 UnReferenceTimeSecond = Clock.Time;
         }
 

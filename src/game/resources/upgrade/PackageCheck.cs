@@ -27,7 +27,8 @@ public static class PackageCheck
             {
                 if (!IsInStore(entry.Name))
                     return $"{entry.Name} lies outside the store.";
-                if (++entries > S_MostEntries || Read(reader, ref room) is not { } content)
+                entries++;
+                if (entries > S_MostEntries || Read(reader, ref room) is not { } content)
                     return "it is too large.";
                 if (entry.IsDirectory)
                     folders.Add(entry.Name[S_Store.Length..]);
@@ -62,7 +63,8 @@ public static class PackageCheck
         var buffer = new byte[64 * 1024];
         while (entry.Read(buffer, 0, buffer.Length) is > 0 and var count)
         {
-            if ((room -= count) < 0)
+            room -= count;
+            if (room < 0)
                 return null;
             content.Write(buffer, 0, count);
         }

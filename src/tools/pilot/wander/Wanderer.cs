@@ -155,7 +155,8 @@ internal sealed class Wanderer
                 throw new Fault("The loading mask stays.");
             way.Do("wait", "1");
         }
-        if (++goodSteps < 20 || !ShowsWrongCoins())
+        goodSteps++;
+        if (goodSteps < 20 || !ShowsWrongCoins())
             return;
 
         // What the server has paid by itself the app hears of when it comes back from the background.

@@ -27,7 +27,10 @@ internal sealed class Whims(Random chance, Asked asked)
     /// <summary>A step has been taken; says what mends the line when it was bad for long enough.</summary>
     public IEnumerable<string[]> Pass()
     {
-        if (badSteps == 0 || --badSteps > 0)
+        if (badSteps == 0)
+            return [];
+        badSteps--;
+        if (badSteps > 0)
             return [];
         string[][] commands = [.. mend];
         mend.Clear();
