@@ -137,7 +137,7 @@ public sealed class MatchInforSocketClient : PageSocketClient
         if (IsOnHomePage)
             RequestHomeMatchPage();
         else if (IsOnListPage)
-            RequestGetMatchInforList(isShowMask);
+            RequestGetMatchInforList(isShowMask, isUpdate: true);
         else if (IsOnMatchPage)
             RequestGetMatchMarcket(MatchTradeDataMgr.mCurMatchID, null, isShowMask);
     }

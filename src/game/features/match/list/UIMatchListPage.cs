@@ -248,13 +248,7 @@ public class UIMatchListPage : UIBaseChangePage
     private void OnResponseGetMatchInforList(int messageId, MatchInforTypeEum tab)
     {
         mListedStates = CurrentStates;
-        var matches = MatchInforDataMgr.mAllMatchInforModels.FindAll(IsOnTab);
-        if (mPlaceToReturn is null && m_Scroller.Object.Active && matches.Count > 0)
-        {
-            FollowMatches(matches);
-            return;
-        }
-        ReflushOrCreateMatchList();
+        ShowMatches();
         if (mPlaceToReturn is { } place)
             m_Scroller.Object.Get<ScrollView>()!.Position = place;
         mPlaceToReturn = null;
@@ -269,7 +263,7 @@ public class UIMatchListPage : UIBaseChangePage
     private void OnResponseGetMyTradeMatch(int messageId)
     {
         if (MatchInforDataMgr.mCurMatchInforType == MatchInforTypeEum.MyTrade)
-            ReflushOrCreateMatchList();
+            ShowMatches();
         else
             foreach (var row in VisibleRows)
                 row.RefreshBetFlag();
@@ -291,6 +285,16 @@ public class UIMatchListPage : UIBaseChangePage
             return;
         mListedStates = states;
         MatchInforSocketClient.Instance.RequestGetMatchInforList(isShowMask: false, isUpdate: true);
+    }
+
+    /// <summary>Rows that show already stay in their place.</summary>
+    private void ShowMatches()
+    {
+        var matches = MatchInforDataMgr.mAllMatchInforModels.FindAll(IsOnTab);
+        if (m_Scroller.Object.Active && matches.Count > 0)
+            FollowMatches(matches);
+        else
+            ReflushOrCreateMatchList();
     }
 
     /// <summary>Matches have kicked off, ended or come. The row at the top stays where it is, unless it is the first one.</summary>
