@@ -165,14 +165,14 @@ public class UIMyWalletPage : UIBaseChangePage
         m_InputFieldAmount.Value = QelCommon.HandleCurrencyDisplay(currentExchangeAmount1, 1);
     }
 
-    /// <summary>What is no amount leaves the last one in the field.</summary>
+    /// <summary>What is no amount leaves the last one in the field. Whoever closes the panel need not hear of it.</summary>
     private void OnAmountTyped(string text)
     {
         var number = text.Replace("$", "").Replace(" ", "");
         var isNumber = double.TryParse(number, NumberStyles.Float, CultureInfo.InvariantCulture, out var dollars);
         if (isNumber && double.IsFinite(dollars) && dollars > 0)
             currentExchangeAmount1 = Cut(dollars, 2);
-        else
+        else if (displayExchangeContainer)
             Tell(Say("@Server_ExchangeLeast", QelCommon.HandleCurrencyDisplay(defaultAmount1, 2)));
         m_InputFieldAmount.Value = "$ " + Plain(currentExchangeAmount1);
     }
