@@ -11,7 +11,7 @@ internal static partial class Nodes
     public static IEnumerable<SceneObject> Screens => Scene.Roots.Where(static root => root.Active && root.Get<Canvas>() is not null);
 
     /// <summary>All components of a kind that can be seen.</summary>
-    public static IEnumerable<T> Shown<T>() where T : class => Screens.SelectMany(static screen => screen.Below<T>(withInactive: false));
+    public static IEnumerable<T> Shown<T>() where T : Component => Screens.SelectMany(static screen => screen.Below<T>(withInactive: false));
 
     /// <summary>How many objects the scene has, hidden ones too.</summary>
     public static int Count => Scene.All<LayoutRect>().Count();

@@ -74,7 +74,8 @@ internal static partial class OwnLife
 
     /// <summary>Whether a result is being revealed, after which the page looks different.</summary>
     public static bool IsRevealing => UIHeadInforPopup.m_IsDlayRefreshView || Nodes.Find("StartsPanel") is not null
-        || Nodes.Shown<UITurntableBaseWidget>().Any(static wheel => wheel.mIsRouleteRunning)
+        || UIPageManager.CurUIBaseChangePage is { } page
+            && page.mAllContainWidgets.Exists(static part => part is UITurntableBaseWidget { mIsRouleteRunning: true })
         || Nodes.Shown<UILeagueMatchItem>().Any(static card => !card.TakesBets);
 
     /// <summary>Whether a node moves by itself, or shows others.</summary>
