@@ -56,16 +56,20 @@ internal sealed class Turns(Stage stage, Hands hands)
     {
         if (!owners.TryGetValue(OauthDataMgr.Uid, out var current))
             return null;
-        var others = People.Where(person => person != current).SelectMany(static person => person.Marks).ToList();
-        var texts = Nodes.Screens.SelectMany(static screen => screen.Below<Text>(withInactive: false))
-            .Where(static text => !OwnLife.IsOfOthers(text.Object));
-        return texts.FirstOrDefault(text => others.Exists(mark => text.Value.Contains(mark, StringComparison.Ordinal))) is { } found
+        var others = People.Where(person => person != current).ToList();
+        var texts = Nodes.Screens.SelectMany(static screen => screen.Below<Text>(withInactive: false));
+        return texts.FirstOrDefault(text => others.Exists(other => IsLeftover(text, other))) is { } found
             ? $"{Nodes.PathOf(found.Object)} shows \"{found.Value}\" to {current.Name}."
             : null;
     }
 
+    /// <summary>News and rankings may name anybody, but nobody's phone number or street.</summary>
+    private static bool IsLeftover(Text text, Person other) =>
+        text.Value.Contains(other.Number, StringComparison.Ordinal) || text.Value.Contains(other.Street, StringComparison.Ordinal)
+        || text.Value.Contains(other.Name, StringComparison.Ordinal) && !OwnLife.IsOfOthers(text.Object);
+
     private sealed record Person(string Button, string Name, string Mobile, string Street)
     {
-        public string[] Marks => [Name, Mobile.Split('-')[1], Street];
+        public string Number => Mobile.Split('-')[1];
     }
 }

@@ -66,7 +66,7 @@ internal static partial class OwnLife
     /// <summary>Parts in which a player may see the names of others.</summary>
     private static readonly HashSet<string> Company =
     [
-        "ParticipantsList", "UIMatchRankingItem", "UIRankingContentItem", "MessageContentMask", "BarrageContent",
+        "ParticipantsList", "UIMatchRankingItem", "UIRankingContentItem", "BarrageContent",
     ];
 
     /// <summary>Presses whose outcome is up to chance, or to the order of a list that follows the play.</summary>
@@ -87,11 +87,11 @@ internal static partial class OwnLife
         || node.Get<UIBarrageVerticalLayoutController>() is not null
         || node.Get<UISimpleHorzontialCarouselLayoutController>() is not null;
 
-    /// <summary>Whether a node tells of other players.</summary>
+    /// <summary>Whether a node tells of other players, as all news that passes by does.</summary>
     public static bool IsOfOthers(SceneObject node)
     {
         for (SceneObject? at = node; at is not null; at = at.Parent)
-            if (Company.Contains(at.Name))
+            if (Company.Contains(at.Name) || at.Get<UIHeadBrocastController>() is not null)
                 return true;
         return false;
     }
