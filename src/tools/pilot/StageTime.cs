@@ -21,7 +21,19 @@ internal sealed class StageTime(DateTimeOffset start) : FakeTimeProvider(start)
         }
     }
 
-    /// <summary>It moves by a hundredth all the same: the server takes two requests of one millisecond for copies.</summary>
+    /// <summary>
+    /// The date without the hundredth by which the game's own moves on: in that time somebody could buy the last units of a draw.
+    /// </summary>
+    public DateTimeOffset StillDate
+    {
+        get
+        {
+            lock (gate)
+                return (stillSince ?? base.GetUtcNow()) - behind;
+        }
+    }
+
+    /// <summary>The game's date moves by a hundredth all the same: the server takes two requests of one millisecond for copies.</summary>
     private TimeSpan LatestStop => (base.GetUtcNow() - stillSince ?? TimeSpan.Zero) * 0.99;
 
     public override DateTimeOffset GetUtcNow() => base.GetUtcNow() - Standstill;

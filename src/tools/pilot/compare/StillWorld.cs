@@ -7,7 +7,7 @@ internal sealed class StillWorld(StageTime time) : TimeProvider
 
     public override long TimestampFrequency => time.TimestampFrequency;
 
-    public override DateTimeOffset GetUtcNow() => time.GetUtcNow();
+    public override DateTimeOffset GetUtcNow() => time.StillDate;
 
     public override long GetTimestamp() => time.GetTimestamp() - time.Standstill.Ticks;
 
