@@ -67,6 +67,13 @@ public partial class UIHomePage
 
     private static void OnBindAccountClick() => APPFunctionJumpManager.S_Instance.EntryBundleAccount();
 
+    /// <summary>The buttons of the last answer stay where they are until the next one.</summary>
+    private void ShowKnownMenus()
+    {
+        if (CommonDataMgr.mCommonIndexModel is { } known)
+            ShowDynamicMenus(known);
+    }
+
     /// <summary>Shows the buttons for which the server has something.</summary>
     private void ShowDynamicMenus(CommonIndexModel index)
     {

@@ -71,10 +71,8 @@ public partial class UIHomePage : UIBaseChangePage
         InitButtonView();
         // The first time it shows what the last start knew, until there is an answer.
         if (m_HomeDefaultStyle.Active && CommonDataMgr.mCommonIndexModel is { } known)
-        {
             ShowGameType(known);
-            ShowDynamicMenus(known);
-        }
+        ShowKnownMenus();
     }
 
     protected override void OnAfterVisible()
@@ -166,6 +164,7 @@ public partial class UIHomePage : UIBaseChangePage
 
         NoticeMuduleManager.RequestGetCommonVersion();
         RemoveOrAddDynamicMenu(HomeDynamincMenu.AwardAD, false, true);
+        ShowKnownMenus();
         NoticeMuduleManager.RequestGetNoticeAward();
         // What the last answer said shows meanwhile; after a failure this asks again once the network is back.
         transform!.GetOrAdd<RequestedContent>().Ask(RequestIndex, static () => true, isQuiet: true);
