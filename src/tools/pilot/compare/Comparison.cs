@@ -64,6 +64,7 @@ internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
     /// <summary>What differs, by its place, or why the two can't be compared.</summary>
     private (Dictionary<string, string> Found, string? Obstacle) Look()
     {
+        trace.Book();
         AwaitRest();
         var hasPhoneInFront = Nodes.Find("PhoneQuestion") is not null || Watching.IsOn;
         if (UIPageManager.CurUIBaseChangePage is null || UILoadingMaskPage.IsShowing || hasPhoneInFront)
@@ -125,6 +126,8 @@ internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
             .Concat(Enumerable.Range(1, LongestBet).Where(length => length <= lastOrder)
                 .Select(length => steps[..(lastOrder - length)].Concat(steps[lastOrder..]).ToList()));
         return [.. rows.Select(static row => row.FindAll(static step => !step.LedAway && !step.IsBooked))
+            // What was paid long after a step may have been an earlier bet's win.
+            .Append(steps.FindAll(static step => !step.LedAway && !step.IsOrder))
             .DistinctBy(static row => string.Join(' ', row.Select(RuntimeHelpers.GetHashCode)))];
     }
 

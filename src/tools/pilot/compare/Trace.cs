@@ -12,6 +12,9 @@ internal sealed class Trace(Stage stage)
     /// <summary>Seconds after which a press has done all that it does; whoever waited longer need not wait so long again.</summary>
     private const float Effect = 1.5f;
 
+    /// <summary>What the server books by itself later than so many seconds after a press may have another cause.</summary>
+    private const float Prompt = 2;
+
     /// <summary>Less than a frame, so that rounding adds none.</summary>
     private const float Moment = 0.01f;
 
@@ -31,6 +34,7 @@ internal sealed class Trace(Stage stage)
         {
             Start = Clock.Time,
             Front = Front(),
+            Label = taker is null ? "" : LabelOf(taker),
             Before = taker is null ? Places() : [],
             WasEarly = Outside.Running > 0,
         };
@@ -58,7 +62,7 @@ internal sealed class Trace(Stage stage)
                 var end = Clock.Time + step.Seconds;
                 if (step.Place is null && TakesKeys(step))
                     step.Again("");
-                else if (step.Place is not null && Reading.Find(step.Place) is { } node && Aim.PointOf(node, step.Action) is { } point)
+                else if (step.Place is not null && Find(step) is { } node && Aim.PointOf(node, step.Action) is { } point)
                     step.Again(point);
                 else
                     isWhole &= step.IsIdle;
@@ -76,6 +80,20 @@ internal sealed class Trace(Stage stage)
         return isWhole;
     }
 
+    /// <summary>What was pressed. One of several alike is known by its words, since it may have moved among them.</summary>
+    private static SceneObject? Find(Step step)
+    {
+        var node = Reading.Find(step.Place!);
+        if (node is null || !step.Place!.EndsWith(']'))
+            return node;
+        var alike = node.Parent!.Children.Where(other => other.Active && other.Name == node.Name);
+        return alike.Prepend(node).FirstOrDefault(one => OwnLife.Agree(step.Place, step.Label, LabelOf(one), Clock.Time - step.Start));
+    }
+
+    /// <summary>The first words on a node; what follows them, such as odds, may change.</summary>
+    private static string LabelOf(SceneObject node) =>
+        node.Below<Text>(withInactive: false).FirstOrDefault(static text => text.Enabled && text.Value.Length > 0)?.Value ?? "";
+
     /// <summary>What stands on the screen but for short messages, the phone's questions included.</summary>
     private static string Front()
     {
@@ -90,17 +108,26 @@ internal sealed class Trace(Stage stage)
     private static HashSet<string> Places() => [.. Reading.Take().Keys];
 
     /// <summary>Whatever was ordered or paid since the last step counts as done by it.</summary>
-    private void Weigh()
+    public void Book()
     {
         var now = Books();
-        if (last is not null)
+        if (last is not null && now != books)
         {
-            last.IsBooked |= now != books;
-            last.LedAway |= UIPageManager.CurUIBaseChangePage != last.Page;
-            last.Seconds = Math.Min(last.Seconds, Clock.Time - last.Start);
-            last.HasChangedPage |= last.Before.Count > 0 && !last.Before.SetEquals(Places());
+            last.IsBooked = true;
+            last.IsOrder |= now.Orders != books.Orders || Clock.Time - last.Start < Prompt;
         }
         books = now;
+    }
+
+    /// <summary>Notes what has come of the last step.</summary>
+    private void Weigh()
+    {
+        Book();
+        if (last is null)
+            return;
+        last.LedAway |= UIPageManager.CurUIBaseChangePage != last.Page;
+        last.Seconds = Math.Min(last.Seconds, Clock.Time - last.Start);
+        last.HasChangedPage |= last.Before.Count > 0 && !last.Before.SetEquals(Places());
     }
 
     private (int Orders, long Entries) Books() => (stage.Asked.Orders, stage.Entries);
@@ -112,6 +139,9 @@ internal sealed class Trace(Stage stage)
 
         /// <summary>The page and the windows over it at that time.</summary>
         public string Front { get; init; } = "";
+
+        /// <summary>The first words on what was pressed.</summary>
+        public string Label { get; init; } = "";
 
         /// <summary>What stood there before a key was struck.</summary>
         public HashSet<string> Before { get; init; } = [];
@@ -129,6 +159,9 @@ internal sealed class Trace(Stage stage)
 
         /// <summary>Whether the server was to change something for it, so that it must not be repeated.</summary>
         public bool IsBooked { get; set; }
+
+        /// <summary>Whether that was surely its doing, and not an earlier bet that was settled meanwhile.</summary>
+        public bool IsOrder { get; set; }
 
         /// <summary>Whether another page came of it, from which the player has returned.</summary>
         public bool LedAway { get; set; }
