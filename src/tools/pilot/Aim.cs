@@ -27,7 +27,10 @@ internal static class Aim
 
     /// <summary>The name of a point where the node takes the action right now; none when it is out of reach.</summary>
     public static string? PointOf(SceneObject node, PointerAction action) =>
-        SpotOf(node, action) is { At: var at } ? $"@{at.X:0},{Screen.Size.Y - at.Y:0}" : null;
+        SpotOf(node, action) is { At: var at } ? Written(at) : null;
+
+    /// <summary>A point as scripts name it.</summary>
+    public static string Written(Vector2 at) => $"@{at.X:0},{Screen.Size.Y - at.Y:0}";
 
     /// <summary>What takes the action at a point.</summary>
     public static SceneObject? TakerAt(Vector2 at, PointerAction action) =>

@@ -33,6 +33,7 @@ internal sealed class Trace(Stage stage)
         last = new Step(page, taker is null ? null : Reading.PlaceOf(taker), action, again)
         {
             Start = Clock.Time,
+            At = at ?? default,
             Front = Front(),
             Label = taker is null ? "" : LabelOf(taker),
             Before = taker is null ? Places() : [],
@@ -62,7 +63,7 @@ internal sealed class Trace(Stage stage)
                 var end = Clock.Time + step.Seconds;
                 if (step.Place is null && TakesKeys(step))
                     step.Again("");
-                else if (step.Place is not null && Find(step) is { } node && Aim.PointOf(node, step.Action) is { } point)
+                else if (step.Place is not null && PointOf(step) is { } point)
                     step.Again(point);
                 else
                     isWhole &= step.IsIdle;
@@ -79,6 +80,10 @@ internal sealed class Trace(Stage stage)
             pages.AddOrUpdate(page, steps);
         return isWhole;
     }
+
+    /// <summary>The same point if the same thing is there: elsewhere on a panel there may be a button.</summary>
+    private static string? PointOf(Step step) => Find(step) is not { } node ? null
+        : Aim.TakerAt(step.At, step.Action) == node ? Aim.Written(step.At) : Aim.PointOf(node, step.Action);
 
     /// <summary>What was pressed. One of several alike is known by its words, since it may have moved among them.</summary>
     private static SceneObject? Find(Step step)
@@ -136,6 +141,9 @@ internal sealed class Trace(Stage stage)
     {
         /// <summary>When it was done.</summary>
         public float Start { get; init; }
+
+        /// <summary>Where on the screen it was done, if not with a key.</summary>
+        public Vector2 At { get; init; }
 
         /// <summary>The page and the windows over it at that time.</summary>
         public string Front { get; init; } = "";
