@@ -34,7 +34,10 @@ internal sealed partial class Stage
         Film?.Turn(this);
         Album?.Turn(this);
         if (frames % ReadingFrames == 0)
+        {
             proofreader.Look().ForEach(errors.Enqueue);
+            LookForMessage();
+        }
         CheckLog();
     }
 

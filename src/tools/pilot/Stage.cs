@@ -28,6 +28,7 @@ internal sealed partial class Stage : IDisposable
     private Session? session;
     private GameServer? server;
     private int frames;
+    private string shownMessage = "";
 
     /// <summary>Whether a page has asked for something while there is no server.</summary>
     private bool asksNobody;
@@ -60,6 +61,9 @@ internal sealed partial class Stage : IDisposable
 
     /// <summary>How often the server has booked something for him.</summary>
     public long Entries => server?.Controls.EntriesOf(OauthDataMgr.Uid) ?? 0;
+
+    /// <summary>When a short message last began to show, in seconds of the game; noticed within a third of a second.</summary>
+    public float LastMessage { get; private set; }
 
     /// <summary>What the game asks the server, but for reports of what the player does.</summary>
     public Asked Asked { get; } = new();
@@ -213,6 +217,15 @@ internal sealed partial class Stage : IDisposable
         {
             throw new Fault(error.Message);
         }
+    }
+
+    private void LookForMessage()
+    {
+        var message = Nodes.Find(nameof(UIGenerateTextPopWindow));
+        var words = message is null ? "" : Nodes.TextOf(message);
+        if (words.Length > 0 && words != shownMessage)
+            LastMessage = Clock.Time;
+        shownMessage = words;
     }
 
     private void Hear(LogLevel level, string line)

@@ -3,6 +3,7 @@ using System.Text.RegularExpressions;
 using Corvane.UI;
 using Engine;
 using Qel.Brenlo;
+using Qel.Protocol;
 
 namespace Tools;
 
@@ -99,6 +100,10 @@ internal static partial class OwnLife
     /// <summary>Whether pressing this leads somewhere else each time.</summary>
     public static bool IsChance(string? place) =>
         place is not null && Chances.Any(chance => place.Contains(chance, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Whether this is a bet that can't be placed at the moment, so that pressing it does nothing.</summary>
+    public static bool IsOnHold(SceneObject? node) =>
+        node?.Name == "ChoseFiveMinute" && MatchTradeDataMgr.CheckIfMarketSuspend(GameRuleType.RuleType_NextPeriodToGoal);
 
     /// <summary>Whether what a place says is the same so many seconds later, but for what goes on without the player.</summary>
     public static bool Agree(string place, string one, string other, float seconds)

@@ -37,7 +37,7 @@ internal sealed class Trace(Stage stage)
             Front = Front(),
             Label = taker is null ? "" : LabelOf(taker),
             Before = taker is null ? Places() : [],
-            WasEarly = Outside.Running > 0,
+            WasEarly = Outside.Running > 0 || OwnLife.IsOnHold(taker),
         };
         pages.GetOrCreateValue(page).Add(last);
     }
@@ -53,6 +53,7 @@ internal sealed class Trace(Stage stage)
     public bool Repeat(List<Step> steps)
     {
         var isWhole = !steps.Exists(static step => step.WasEarly);
+        var start = Clock.Time;
         isRepeating = true;
         try
         {
@@ -78,7 +79,9 @@ internal sealed class Trace(Stage stage)
         }
         if (UIPageManager.CurUIBaseChangePage is { } page)
             pages.AddOrUpdate(page, steps);
-        return isWhole;
+        // What was refused then, as on a bad line, may be done now.
+        var isAllowed = steps.Exists(static step => step.WasTold) && stage.LastMessage < start;
+        return isWhole && !isAllowed;
     }
 
     /// <summary>The same point if the same thing is there: elsewhere on a panel there may be a button.</summary>
@@ -131,6 +134,7 @@ internal sealed class Trace(Stage stage)
         if (last is null)
             return;
         last.LedAway |= UIPageManager.CurUIBaseChangePage != last.Page;
+        last.WasTold |= stage.LastMessage > last.Start;
         last.Seconds = Math.Min(last.Seconds, Clock.Time - last.Start);
         last.HasChangedPage |= last.Before.Count > 0 && !last.Before.SetEquals(Places());
     }
@@ -159,8 +163,13 @@ internal sealed class Trace(Stage stage)
         /// <summary>Whether it was a key that nothing took; what a panel does with it shows after a moment.</summary>
         public bool IsIdle => Place is null && !Front.Contains('+') && !HasChangedPage && Seconds > 0.5f;
 
-        /// <summary>Whether an answer was still awaited, which comes at once when all is done again.</summary>
+        /// <summary>
+        /// Whether an answer was still awaited, which comes at once when all is done again, or a bet was on hold that may be open then.
+        /// </summary>
         public bool WasEarly { get; init; }
+
+        /// <summary>Whether a short message came of it.</summary>
+        public bool WasTold { get; set; }
 
         /// <summary>How long it was until the next step.</summary>
         public float Seconds { get; set; } = Effect;
