@@ -44,6 +44,9 @@ public sealed class Pager<T> : Pager
     /// <summary>The rows of a full page, where that is not the usual number.</summary>
     public int PageSize { get; init; } = pageItemCount;
 
+    /// <summary>What tells an entry from others, in a list that grows at its top while it is read.</summary>
+    public Func<T, object?>? IdOf { get; init; }
+
     /// <summary>Draws each entry with a row of this class, which is as high as its template unless a height is given.</summary>
     public Pager<T> WithRows<TRow>(Action<TRow, T> show, Func<T, float>? heightOf = null) where TRow : ListRow, new() =>
         WithRows(PagePaths.Of(typeof(TRow)), show, heightOf);
@@ -94,14 +97,17 @@ public sealed class Pager<T> : Pager
             mShowNoData?.Invoke(false);
             return;
         }
+        var rows = page ?? [];
         var isFirst = mNextRequestPageIndex == 0;
+        var newBefore = 0;
         if (isFirst)
-            Items.Clear();
-        Items.AddRange(page ?? []);
-        mIsFinisheShowAllData = (page?.Count ?? 0) < PageSize;
-        mNextRequestPageIndex++;
+            newBefore = TakeFirst(rows);
+        else
+            Items.AddRange(Unknown(rows));
+        mIsFinisheShowAllData = rows.Count < PageSize;
+        mNextRequestPageIndex = Math.Max(1, Items.Count / PageSize);
         mShowNoData?.Invoke(Items.Count == 0);
-        mList.Reload(keepPosition: !isFirst || mIsRefresh);
+        mList.Reload(keepPosition: !isFirst || mIsRefresh, newBefore);
     }
 
     /// <summary>Forgets the rows and what was asked for, as when the page hides or shows another tab.</summary>
@@ -116,14 +122,36 @@ public sealed class Pager<T> : Pager
         mList.Reload();
     }
 
-    /// <summary>After an absence the newest rows may have changed. Who has read on to a later page keeps his place instead.</summary>
-    private void Refresh()
+    /// <summary>
+    /// Asks for the newest rows, which may have changed. Who has read on to a later page keeps his place; without
+    /// <see cref="IdOf"/> also what he read.
+    /// </summary>
+    public void Refresh()
     {
-        if (mNextRequestPageIndex > 1)
+        if (mNextRequestPageIndex > 1 && IdOf is null)
             return;
         mIsRefresh = true;
         Begin();
     }
+
+    /// <summary>Puts a first page in place of the rows. After a refresh those that it doesn't hold go on below, if the two meet.</summary>
+    /// <returns>How many have come above the rows that were there.</returns>
+    private int TakeFirst(IReadOnlyCollection<T> rows)
+    {
+        var known = Items.ToList();
+        Items.Clear();
+        Items.AddRange(rows);
+        if (!mIsRefresh || IdOf is null || known.Count == 0)
+            return 0;
+        var newRows = Items.FindIndex(row => Equals(IdOf(row), IdOf(known[0])));
+        if (newRows >= 0)
+            Items.AddRange(Unknown(known));
+        return Math.Max(0, newRows);
+    }
+
+    /// <summary>A new row pushes the last one of each page onto the next.</summary>
+    private IEnumerable<T> Unknown(IEnumerable<T> rows) =>
+        IdOf is null ? rows : rows.ExceptBy(Items.ConvertAll(row => IdOf(row)), IdOf);
 
     private void Begin()
     {

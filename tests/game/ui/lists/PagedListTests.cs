@@ -15,7 +15,7 @@ public class PagedListTests : PageWorld
         var view = new SceneObject("List");
         view.Rect.SizeDelta = new(750, 500);
         mList = view.Add<RecyclingList>();
-        mPager = new Pager<int>(mList, Ask)
+        mPager = new Pager<int>(mList, Ask) { IdOf = static row => row }
             .WithRows<UIRecordItem>(PathDefine.UIRecordItemPath, static (_, _) => { })
             .WithNoData(isEmpty => mIsEmpty = isEmpty);
         mPager.Restart();
@@ -86,6 +86,21 @@ public class PagedListTests : PageWorld
         ScrollToEnd();
 
         Assert.Equal([0, 0, 0, 1], mAsked);
+    }
+
+    [Fact]
+    public void New_rows_come_to_the_top_and_leave_those_before_the_reader_where_they_are()
+    {
+        Answer(0, Page(0));
+        ScrollToEnd();
+        Answer(1, Page(1, 19));
+        var read = mList.LastVisible;
+
+        mPager.Refresh();
+        Answer(2, [-1, .. Page(0, 19)]);
+
+        Assert.Equal(Enumerable.Range(-1, 40), mPager.Items);
+        Assert.Equal(read + 1, mList.LastVisible);
     }
 
     private static List<int> Page(int number, int rows = Pager.pageItemCount) => [.. Enumerable.Range(number * Pager.pageItemCount, rows)];

@@ -17,7 +17,8 @@ public abstract class UILeagueHistoryPopWindow<TRow>(LeagueDataMgr league, strin
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        mPager = new Pager<SimulateCupIssueHistory>(m_Scroller, page => request(Pager.pageItemCount, page, false)) { Ahead = 7 }
+        void Ask(int page) => request(Pager.pageItemCount, page, false);
+        mPager = new Pager<SimulateCupIssueHistory>(m_Scroller, Ask) { Ahead = 7, IdOf = static champion => champion.issue }
             .WithRows<TRow>(rowPath, static (row, history) => row.ShowItemView(history))
             .WithNoData(this, m_NoDataContent);
     }
@@ -29,6 +30,7 @@ public abstract class UILeagueHistoryPopWindow<TRow>(LeagueDataMgr league, strin
         base.RegistEventMessage();
         Listen<ResponseModelOfListOfSimulateCupIssueHistory?, HttpErrorResponse?>(
             league.Messages.History, (_, reply, error) => mPager.Take(reply?.data, error));
+        Listen(league.Messages.Round, _ => mPager.Refresh());
     }
 
     protected override void OnAfterVisible()

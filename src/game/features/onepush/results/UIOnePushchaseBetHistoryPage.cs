@@ -80,6 +80,8 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
     {
         base.RegistEventMessage();
         Listen<HttpErrorResponse?, List<TreasureHistoryResponse>?>(UIEventUsage.ResponseGetOnePushHistory, OnResponseGetOnePushHistory);
+        Listen<string>(UIEventUsage.UINotifyNeedShowIssuseAnimation, (_, _) => RequestNewest());
+        Listen(UIEventUsage.UINotifyOnepushIssuseChange, _ => RequestNewest());
     }
 
     private void ShowBetHistory()
@@ -99,16 +101,25 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
             RequestNextPage();
     }
 
-    private void RequestNextPage()
+    /// <summary>A draw has ended, and stands above the others now.</summary>
+    private void RequestNewest()
     {
-        var page = mNextPageIndex;
-        Ask(() => TreasureModuleManager.RequestHistory(s_PubId, mLimitPerPage, page));
+        if (mIsSearchResult || mShown != mAllHistoryData)
+            return;
+        mNextPageIndex = 0;
+        RequestNextPage(isQuiet: true);
     }
 
-    private void Ask(Action request)
+    private void RequestNextPage(bool isQuiet = false)
+    {
+        var page = mNextPageIndex;
+        Ask(() => TreasureModuleManager.RequestHistory(s_PubId, mLimitPerPage, page), isQuiet);
+    }
+
+    private void Ask(Action request, bool isQuiet = false)
     {
         mIsRequestingData = true;
-        m_Content.FillFrom(request, () => mAllHistoryData.Count > 0);
+        m_Content.GetOrAdd<RequestedContent>().Ask(request, () => mAllHistoryData.Count > 0, isQuiet);
     }
 
     /// <summary>An answer that is still to come belongs to what was asked for before.</summary>
@@ -154,20 +165,21 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
             Show(rows ?? []);
             return;
         }
-        mNextPageIndex++;
         mIsFinishLoadAllData = (rows?.Count ?? 0) < mLimitPerPage;
+        var newest = mAllHistoryData.FirstOrDefault()?.issue ?? int.MaxValue;
         // A draw between two pages pushes a row of the first onto the second.
         mAllHistoryData.AddRange((rows ?? []).ExceptBy(mAllHistoryData.ConvertAll(static known => known.issue), static row => row.issue));
         mAllHistoryData.Sort(static (one, other) => other.issue.CompareTo(one.issue));
-        Show(mAllHistoryData);
+        mNextPageIndex = Math.Max(1, mAllHistoryData.Count / mLimitPerPage);
+        Show(mAllHistoryData, newBefore: mAllHistoryData.Count(row => row.issue > newest));
     }
 
-    private void Show(List<TreasureHistoryResponse> rows)
+    private void Show(List<TreasureHistoryResponse> rows, int newBefore = 0)
     {
         mShown = rows;
         m_SearchContent.Active = mIsSearchResult || rows.Count > 0;
         m_UIEnhancedScroller.Active = rows.Count > 0;
         ShowNoData(m_Content, rows.Count == 0, mIsSearchResult ? BelowSearch : 0);
-        m_Scroller.Reload(keepPosition: rows.Count > mLimitPerPage);
+        m_Scroller.Reload(keepPosition: rows.Count > mLimitPerPage, newBefore);
     }
 }

@@ -1,7 +1,7 @@
 namespace Qel.Brenlo;
 
 /// <summary>The past draws of Super 5 Ball.</summary>
-public class UISuperBallResultsPopWindow() : UILotteryListPopWindow<LotySimpleIssueModel>(AdvertHomeLocation.Ball5ResultBack)
+public class UISuperBallResultsPopWindow() : UILotteryResultsPopWindow(AdvertHomeLocation.Ball5ResultBack)
 {
     [Element] private Button m_CheckNumberBtn = null!;
 
@@ -11,7 +11,7 @@ public class UISuperBallResultsPopWindow() : UILotteryListPopWindow<LotySimpleIs
     protected override Pager<LotySimpleIssueModel> MakePager(RecyclingList list)
     {
         static void Ask(int page) => Super5BallModuleManager.RequestGetBallHistory(Pager.pageItemCount, page);
-        return new Pager<LotySimpleIssueModel>(list, Ask) { Ahead = 2 }
+        return new Pager<LotySimpleIssueModel>(list, Ask) { Ahead = 2, IdOf = static draw => draw.issue }
             .WithRows<UISuperBallResultsItem>(static (row, draw) => row.InitInfo(draw));
     }
 
@@ -26,5 +26,6 @@ public class UISuperBallResultsPopWindow() : UILotteryListPopWindow<LotySimpleIs
         base.RegistEventMessage();
         Listen<ResponseModelOfListOfLotySimpleIssueModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetBallHistory,
             (_, reply, error) => mPager.Take(reply?.data, error));
+        Listen<LotyIssueResponse, bool>(UIEventUsage.ResponseGetBallIssue, (_, issue, _) => Follow(issue));
     }
 }

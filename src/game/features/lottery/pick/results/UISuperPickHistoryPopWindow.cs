@@ -1,7 +1,7 @@
 namespace Qel.Brenlo;
 
 /// <summary>The past draws of Super Pick.</summary>
-public class UISuperPickHistoryPopWindow() : UILotteryListPopWindow<LotySimpleIssueModel>(AdvertHomeLocation.PickResultBack)
+public class UISuperPickHistoryPopWindow() : UILotteryResultsPopWindow(AdvertHomeLocation.PickResultBack)
 {
     private const int pageItemCount = 30;
 
@@ -10,7 +10,7 @@ public class UISuperPickHistoryPopWindow() : UILotteryListPopWindow<LotySimpleIs
     protected override Pager<LotySimpleIssueModel> MakePager(RecyclingList list)
     {
         static void Ask(int page) => SuperPickModuleManager.S_Instance.RequestGetSuperPickHistory(page, pageItemCount);
-        return new Pager<LotySimpleIssueModel>(list, Ask) { Ahead = 7, PageSize = pageItemCount }
+        return new Pager<LotySimpleIssueModel>(list, Ask) { Ahead = 7, PageSize = pageItemCount, IdOf = static draw => draw.issue }
             .WithRows<UISuperPickHistoryItem>(static (row, draw) => row.Show(draw));
     }
 
@@ -26,6 +26,7 @@ public class UISuperPickHistoryPopWindow() : UILotteryListPopWindow<LotySimpleIs
         base.RegistEventMessage();
         Listen<HttpErrorResponse?, ResponseModelGetLottoHistory?, int>(UIEventUsage.ResponseGetPickHistory,
             (_, error, reply, _) => mPager.Take(reply?.data, error));
+        Listen<LotyIssueResponse?, int>(UIEventUsage.ResponseGetPickIssue, (_, issue, _) => Follow(issue));
     }
 
     protected override void OnAfterVisible()
