@@ -16,6 +16,9 @@ public abstract class ListRow : Component
 
     internal SceneObject? Template { get; set; }
 
+    /// <summary>What it said when it was put away with a finger on it.</summary>
+    internal string? PressedWords { get; set; }
+
     /// <summary>Shows its data again.</summary>
     public virtual void Refresh() { }
 }

@@ -61,7 +61,10 @@ public sealed class RecyclingList : Component
         Measure();
         var moved = isAtStart || newBefore == 0 ? 0 : starts[Math.Clamp(first + newBefore, 0, RowCount)] - start;
         foreach (var row in used)
+        {
+            row.Index += newBefore;
             PutAway(row);
+        }
         used.Clear();
         Scroll.Content.SetSize(IsHorizontal ? Axis.Horizontal : Axis.Vertical, ContentSize);
         if (!keepPosition)
@@ -175,6 +178,7 @@ public sealed class RecyclingList : Component
                 if (Build(index) is not { } row)
                     continue;
                 Lay(row, index);
+                KeepPress(row);
                 used.Insert(place, row);
             }
             used[place].Place = place++;
@@ -222,10 +226,25 @@ public sealed class RecyclingList : Component
         }
     }
 
+    /// <summary>A press on a row counts as long as the row says what it said.</summary>
+    private static void KeepPress(ListRow row)
+    {
+        if (row.PressedWords is { } words && IsPressed(row) && words != WordsOf(row))
+            Finger.LetGo();
+        row.PressedWords = null;
+    }
+
+    private static bool IsPressed(ListRow row) => Finger.Current?.Pressed.OrNull()?.Above<ListRow>() == row;
+
+    private static string WordsOf(ListRow row) =>
+        string.Join('\n', row.Object.Below<Text>(withInactive: false).Select(static text => text.Value));
+
     private void PutAway(ListRow row)
     {
         if (!row.Alive())
             return;
+        if (IsPressed(row))
+            row.PressedWords = WordsOf(row);
         row.InUse = false;
         row.Object.Active = false;
         free.Add(row);

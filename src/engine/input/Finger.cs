@@ -78,6 +78,15 @@ internal static class Finger
         End(e);
     }
 
+    /// <summary>What is pressed gets no click: the touch drags, or what it pressed stands for something else by now.</summary>
+    public static void LetGo()
+    {
+        if (Current is not { } e)
+            return;
+        Pointer.Send(e.Pressed, PointerAction.Up, e);
+        e.Pressed = null;
+    }
+
     /// <summary>What a press on this object would press.</summary>
     public static SceneObject? PressedFrom(SceneObject? over) => Pointer.HandlerOf(PointerAction.Down | PointerAction.Click, over);
 
@@ -113,10 +122,7 @@ internal static class Finger
         e.IsDragging = true;
         Pointer.Send(e.Dragged, PointerAction.BeginDrag, e);
         if (e.Pressed != e.Dragged)
-        {
-            Pointer.Send(e.Pressed, PointerAction.Up, e);
-            e.Pressed = null;
-        }
+            LetGo();
         e.Delta = to - e.Position;
         e.Position = to;
         return true;

@@ -137,6 +137,58 @@ public class ListTests : Stage
     }
 
     [Fact]
+    public void A_press_counts_for_what_the_row_showed_when_it_began()
+    {
+        template.Add<Button>();
+        template.Add<Text>();
+        var matches = new List<string> { "a", "b", "c", "d", "e", "f", "g", "h" };
+        var clicked = new List<string>();
+        var list = List();
+        list.Count = () => matches.Count;
+        list.SizeOf = static _ => 100;
+        list.RowFor = index =>
+        {
+            var row = list.Take<Row>(template);
+            var text = row.Object.Get<Text>()!;
+            text.Value = matches[index];
+            var button = row.Object.Get<Button>()!;
+            button.ClearClicks();
+            button.Clicked += () => clicked.Add(text.Value);
+            return row;
+        };
+        list.Reload();
+
+        // Nothing has changed, another one stands there, and back at the top all are as before.
+        HoldWhile(() => list.Reload());
+        HoldWhile(() => Change(() => matches.Insert(0, "new")));
+        HoldWhile(() => Change(() => matches.RemoveAt(0)));
+        Assert.Equal(["b"], clicked);
+
+        // What is held moves in the data, and stays under the finger.
+        Drag(Vector2.Zero, new Vector2(0, 60), 2);
+        Release();
+        Frames(100);
+        var under = Pointer.HitAll(At(0, 100))[0].Get<Text>()!.Value;
+        HoldWhile(() => Change(() => matches.Insert(0, "newer"), newBefore: 1));
+        Assert.Equal(["b", under], clicked);
+
+        void Change(Action change, int newBefore = 0)
+        {
+            change();
+            list.Reload(keepPosition: true, newBefore);
+        }
+
+        void HoldWhile(Action reload)
+        {
+            Press(0, 100);
+            reload();
+            Frames();
+            Release();
+            Frames(30);
+        }
+    }
+
+    [Fact]
     public void It_fills_before_its_page_shows_and_follows_its_size()
     {
         var page = Node("page", width: 500, height: 500);
