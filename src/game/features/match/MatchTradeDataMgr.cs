@@ -139,11 +139,7 @@ public static class MatchTradeDataMgr
     public static void SaveMathTradeResponse(MatchBetResponse? response)
     {
         if (response is not null)
-        {
             OauthDataMgr.UpdateCoinAmount(response.coin, isForeceReflush: true, isHttpRequest: true);
-            MatchTradeModuleManager.RequestGetMatchTradeOrderCount(mCurMatchID);
-        }
-
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, response);
     }
 
@@ -163,7 +159,9 @@ public static class MatchTradeDataMgr
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTradeOrderCashOut, response is not null, orderNo);
     }
 
-    /// <summary>A late answer for an earlier match is dropped.</summary>
+    /// <summary>
+    /// A late answer for an earlier match is dropped. The pick stays, since the number may come at any time; the answer to a bet ends it.
+    /// </summary>
     public static void SaveMatchTradeOrderCount(int matchId, ResponseModelOfMatchAllOrderNumResponse? response, HttpErrorResponse? error)
     {
         if (matchId != CurMatchID)
@@ -171,7 +169,6 @@ public static class MatchTradeDataMgr
 
         if (error is null)
             mCurMatchTradeCount = response?.data?.num ?? 0;
-        RecordSelectBettingInfor(null, null);
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMatchTradeOrderCount, mCurMatchTradeCount);
     }
 

@@ -164,7 +164,6 @@ public static class MatchTradeModuleManager
             return;
 
         AccountModuleManager.RequestUserCenter(false);
-        RequestGetMatchTradeOrderCount(matchID);
         RequestGetMatchTradeRecordOfMatchID(matchID, 0, 0, isShowMask: false);
     }
 

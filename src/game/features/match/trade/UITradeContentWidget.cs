@@ -84,7 +84,11 @@ public class UITradeContentWidget : UIBaseWidget
         Listen<UITradeBettingItem?>(UIEventUsage.NotifySelectBettingContentChange, OnNotifySelectBettingContentChange);
         Listen<MatchMarketModel, MarketSelection, string, string>(
             UIEventUsage.NotifySelectFiveMinutBetting, OnNotifySelectFiveMinutBetting);
-        Listen<MatchBetResponse?>(UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, (_, _) => OnUnSelectTradeItem());
+        Listen<MatchBetResponse?>(UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, (_, _) =>
+        {
+            OnUnSelectTradeItem();
+            RequestOrderCount();
+        });
         Listen(UIEventUsage.NotifyGameMarketSuspend, _ => CloseTradeOperateView());
         Listen<int>(UIEventUsage.ResponseMatchTradeOrderCount, (_, count) => ShowOrderCount(count));
     }
@@ -95,11 +99,9 @@ public class UITradeContentWidget : UIBaseWidget
         CurUITradeMenuEnum = UITradeMenuEnum.HotEvent;
         isSliding = false;
         ShowOrderCount(0);
+        RequestOrderCount();
         if (MatchInforDataMgr.CheckIfMyTradeMatch(MatchTradeDataMgr.mCurMatchID))
-        {
-            MatchTradeModuleManager.RequestGetMatchTradeOrderCount(MatchTradeDataMgr.mCurMatchID);
             MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(MatchTradeDataMgr.mCurMatchID, 0, 0, true);
-        }
 
         ShowTradeTitleView();
         ShowTradeContentView();
@@ -161,6 +163,11 @@ public class UITradeContentWidget : UIBaseWidget
         foreach (var list in tab.Below<ScrollView>())
             FollowDrags(list.Object);
     }
+
+    /// <summary>On a bad line it is asked for until it comes. Which matches are the player's own may not have come either.</summary>
+    private void RequestOrderCount() => m_TradeRecord.Object.GetOrAdd<RequestedContent>().Ask(
+        static () => MatchTradeModuleManager.RequestGetMatchTradeOrderCount(MatchTradeDataMgr.mCurMatchID),
+        static () => true, isQuiet: true);
 
     private void ShowOrderCount(int count)
     {
