@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;
@@ -10,12 +9,6 @@ namespace Qel.Brenlo;
 /// </summary>
 public class UIOnePurchaesWinningPrize : UIBasePopWindow
 {
-    /// <summary>How small and how far down the news runs over the news line of the top bar.</summary>
-    private const float SmallScale = 0.72f, NewsLine = 109;
-
-    /// <summary>How far down it runs among the draws.</summary>
-    private const float BelowBar = 162;
-
     [Element] private SceneObject m_WinningPrizeContent = null!;
 
     private UILanternController mUBrocastController = null!;
@@ -36,7 +29,7 @@ public class UIOnePurchaesWinningPrize : UIBasePopWindow
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponse_LoginSuccess, OnResponse_LoginSuccess);
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.OnResponseRestart, OnResponseRestart);
         EventTrigger.RegisterMessageHandler<string, string>((int)UIEventUsage.NotifyAfterChangePage, OnNotifyAfterChangePage);
-        PlaceStrip();
+        FollowPage();
         OpenNotify();
     }
 
@@ -58,15 +51,12 @@ public class UIOnePurchaesWinningPrize : UIBasePopWindow
             yield return poll.Current;
     }
 
-    private void OnNotifyAfterChangePage(int messageId, string previousName, string currentName) => PlaceStrip();
+    private void OnNotifyAfterChangePage(int messageId, string previousName, string currentName) => FollowPage();
 
-    private void PlaceStrip()
+    /// <summary>The news runs over the news line of the top bar. A page that hides the bar has no room for it.</summary>
+    private void FollowPage()
     {
-        var scale = IsAmongDraws ? 1 : SmallScale;
-        var strip = m_WinningPrizeContent.Rect;
-        strip.Scale = new Vector2(scale);
-        strip.SetSize(Axis.Horizontal, UIPageManager.GetUIViewSize().X / scale);
-        strip.Position = new Vector2(0, IsAmongDraws ? -BelowBar : -NewsLine);
+        m_WinningPrizeContent.Active = UIHeadInforPopup.TryGetUIHeadInforPopup() is not null;
         foreach (var item in m_WinningPrizeContent.Below<UIOnePushchaseCongratulationsItem>())
             item.FollowPage();
         PutInFrontOfBar();

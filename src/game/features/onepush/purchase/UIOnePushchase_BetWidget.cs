@@ -112,6 +112,7 @@ public class UIOnePushchase_BetWidget : UIOnePushchasePart
     {
         m_FirstTipContent.Active = false;
         PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.OnePushchaseShowBetTipKey, false);
+        FitHeight();
     }
 
     private void OnUnLockClick() => ShowOnly(WatchAdvertDataMgr.S_Instance.CheckCurAdReady() ? m_WatchAdButton : m_UnLockButton);
@@ -123,13 +124,19 @@ public class UIOnePushchase_BetWidget : UIOnePushchasePart
             ShowHideUnlockView(0);
     }
 
-    /// <summary>The bar has one button at a time. That of the video needs room for the countdown above it.</summary>
+    /// <summary>The bar has one button at a time.</summary>
     private void ShowOnly(Button shown)
     {
         foreach (var button in new[] { m_PlayButton, m_UnLockButton, m_WatchAdButton })
             button.Object.Active = button == shown;
         m_CountDownTimeText.Object.Active = shown == m_WatchAdButton;
-        Height = shown == m_WatchAdButton ? 170 : 140;
+        FitHeight();
+    }
+
+    /// <summary>The first tip and the countdown need room above the button.</summary>
+    private void FitHeight()
+    {
+        Height = 140 + (m_FirstTipContent.Active ? 88 : 0) + (m_CountDownTimeText.Object.Active ? 30 : 0);
         NotifyHeightChange();
     }
 }
