@@ -7,6 +7,10 @@ public partial class UIHomePage
     private const float S_CarouselHeight = 434;
     private const float S_CarouselHeightWithDots = 491;
 
+    /// <summary>The tab that was last asked for, and the one that shows. The player finds it again after a long game.</summary>
+    private static int mHomeMenuItemIndex;
+    private static int mCurMenuItemIndex;
+
     private readonly List<UIHomeMenuItem> mHomeMenuItems = [];
     private readonly List<SceneObject> mGamePanel = [];
     private readonly List<ScrollView> mHomeScrollRectList = [];
@@ -41,10 +45,6 @@ public partial class UIHomePage
 
     /// <summary>The dot of the banner that shows.</summary>
     private SceneObject? m_UIOtherInfo;
-
-    /// <summary>The tab that was last asked for, and the one that shows.</summary>
-    private int mHomeMenuItemIndex;
-    private int mCurMenuItemIndex;
 
     // The cards, by tab: large, small, and the small ones at the end.
     public List<UIOneGameItem> HotTwoItems { get; } = [];

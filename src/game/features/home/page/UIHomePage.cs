@@ -69,6 +69,7 @@ public partial class UIHomePage : UIBaseChangePage
         MLBSocketClicket.StartMLBSocket();
         NBASocketClicket.StartNBASocket();
         InitButtonView();
+        FillPanels();
         // The first time it shows what the last start knew, until there is an answer.
         if (m_HomeDefaultStyle.Active && CommonDataMgr.mCommonIndexModel is { } known)
             ShowGameType(known);
@@ -183,7 +184,6 @@ public partial class UIHomePage : UIBaseChangePage
 
         if (AccountDataMgr.walletResponseInfo is null)
             AccountModuleManager.ReuqestMyWallet();
-        FillPanels();
     }
 
     /// <summary>Greets a new player with an advert, and with what came with the account.</summary>

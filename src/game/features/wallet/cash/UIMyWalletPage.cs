@@ -60,7 +60,7 @@ public class UIMyWalletPage : UIBaseChangePage
         m_WithdrawButton.ClickedAfterDraw(AdvertHomeLocation.WalletWithdraw, APPFunctionJumpManager.S_Instance.EntryWithdraw);
         m_ExchangeButton.Clicked += OnExchangeClick;
         m_onCloseExchange.Clicked += CloseExchange;
-        m_onSub.Clicked += () => StepAmount(Math.Max(currentExchangeAmount1 - defaultAmount1, defaultAmount1));
+        m_onSub.Clicked += OnSubClick;
         m_onAdd.Clicked += () => StepAmount(currentExchangeAmount1 + defaultAmount1);
         m_InputFieldAmount.Ended += OnAmountTyped;
         m_onConfirmWithdraw.Clicked += OnConfirmExchangeClick;
@@ -159,6 +159,15 @@ public class UIMyWalletPage : UIBaseChangePage
         return m_exchangeContainer.MoveYTo(y, seconds).By(Ease.OutQuart);
     }
 
+    private void OnSubClick()
+    {
+        if (currentExchangeAmount1 <= defaultAmount1)
+            TellLeastAmount();
+        StepAmount(Math.Max(currentExchangeAmount1 - defaultAmount1, defaultAmount1));
+    }
+
+    private static void TellLeastAmount() => Tell(Say("@Server_ExchangeLeast", QelCommon.HandleCurrencyDisplay(defaultAmount1, 2)));
+
     private void StepAmount(double dollars)
     {
         currentExchangeAmount1 = Cut(dollars, 2);
@@ -173,7 +182,7 @@ public class UIMyWalletPage : UIBaseChangePage
         if (isNumber && double.IsFinite(dollars) && dollars > 0)
             currentExchangeAmount1 = Cut(dollars, 2);
         else if (displayExchangeContainer)
-            Tell(Say("@Server_ExchangeLeast", QelCommon.HandleCurrencyDisplay(defaultAmount1, 2)));
+            TellLeastAmount();
         m_InputFieldAmount.Value = "$ " + Plain(currentExchangeAmount1);
     }
 

@@ -60,6 +60,7 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
 
     private SceneObject? mWheelItem;
     private SceneObject? mWinBall;
+    private bool mIsStakeOpen;
 
     public SlotMachineType mSlotMachineEnum { get; private set; }
 
@@ -174,6 +175,7 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
             UIEventUsage.ResponseGetSlotMachineAward, OnResponseGetSlotMachineAward);
         Listen<ResponseModelOfSlotsResponse?, HttpErrorResponse?>(
             UIEventUsage.ResponseGetSlotMachineConfigure, OnResponseGetSlotMachineConfigure);
+        Listen(UIEventUsage.Notify_AccountReflush, _ => ShowStakeButtons());
     }
 
     /// <summary>The balance is the server's already; a spin that is cut off only stops hiding it, and says what it has won.</summary>
@@ -221,14 +223,21 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
 
     protected virtual void CreateReel3View() => CreateReel(mVerticalLoopCircleTween3, 2);
 
-    protected virtual void ShowBettingCost() => m_BetAmount.Value = mCurBettingCount.ToString(CultureInfo.InvariantCulture);
+    protected virtual void ShowBettingCost()
+    {
+        m_BetAmount.Value = mCurBettingCount.ToString(CultureInfo.InvariantCulture);
+        ShowStakeButtons();
+    }
 
     protected virtual void ShowTotalWin() => m_TotalWonAmount.mTargetText!.Value =
         mTotalWinAccount < S_ShortFrom ? Coins(mTotalWinAccount) : QelCommon.HandleMoneyFormat(mTotalWinAccount);
 
     /// <summary>The stake can only be changed while no spin runs.</summary>
-    protected virtual void SetOperateBettingButtonState(bool isInteractable) =>
-        m_OnMinus.Interactable = m_OnPlus.Interactable = m_OnMax.Interactable = isInteractable;
+    protected virtual void SetOperateBettingButtonState(bool isInteractable)
+    {
+        mIsStakeOpen = isInteractable;
+        ShowStakeButtons();
+    }
 
     /// <summary>The stake of the last time, if it is still on offer and covered; else 0.</summary>
     protected virtual int GetDefaultBettingCost()
@@ -261,12 +270,9 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
             ChangeStake(mBettingLevel[place + 1], AppsFlyerEventDefine.Slot_BetOperateX);
     }
 
-    /// <summary>The highest stake that leaves something over.</summary>
     protected virtual void OnMaxButtonClick()
     {
-        if (mBettingLevel.Count == 0)
-            return;
-        var stake = mBettingLevel.Order().Skip(1).TakeWhile(static level => OauthDataMgr.UserConin > level).LastOrDefault(mBettingLevel[0]);
+        var stake = GetHighestStake();
         if (stake != mCurBettingCount)
             ChangeStake(stake, AppsFlyerEventDefine.Slot_BetOperateMax);
     }
@@ -276,6 +282,19 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Slot_ViewDescription);
         UIPageManager.ShowPopWindow<UISlotMachineRulePopWindow>()
             ?.ShowSlotMachineRule(mSlotMachineEnum, SlotMachineDataMgr.GetDefaultSlotBettingAmount(mSlotMachineEnum));
+    }
+
+    /// <summary>The highest stake that leaves something over.</summary>
+    private int GetHighestStake() =>
+        mBettingLevel.Order().Skip(1).TakeWhile(static level => OauthDataMgr.UserConin > level).LastOrDefault(mBettingLevel.FirstOrDefault());
+
+    /// <summary>Only buttons that would change the stake can be pressed.</summary>
+    private void ShowStakeButtons()
+    {
+        var place = mBettingLevel.IndexOf(mCurBettingCount);
+        m_OnMinus.Interactable = mIsStakeOpen && place > 0;
+        m_OnPlus.Interactable = mIsStakeOpen && place >= 0 && place < mBettingLevel.Count - 1;
+        m_OnMax.Interactable = mIsStakeOpen && GetHighestStake() != mCurBettingCount;
     }
 
     private void ChangeStake(int stake, string eventName)
