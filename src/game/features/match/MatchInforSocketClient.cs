@@ -19,6 +19,9 @@ public sealed class MatchInforSocketClient : PageSocketClient
 
     public static MatchInforSocketClient Instance => _Instance ??= new();
 
+    /// <summary>Whether the current page has this line, by which the room tells of wins.</summary>
+    public static bool IsOnItsPage => UIPageManager.CurUIBaseChangePage is { } page && mAllMatchSocketEffectPage.Contains(page.PageName);
+
     /// <summary>The home page does without the room.</summary>
     protected override bool IsPageWaiting => !(mIsAnswered && Connected) && (IsOnListPage || IsOnMatchPage) && !IsGuideDue;
 

@@ -15,6 +15,9 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
     /// <summary>The clients by the names of their pages. Each is made at its first visit, when the room's address is known.</summary>
     private static readonly Dictionary<string, Lazy<RoomSocketClient>> mAllSocketEffectPage = [];
 
+    /// <summary>Whether the current page has such a line, and counts the coins of its round by itself.</summary>
+    public static bool IsOnItsPage => UIPageManager.CurUIBaseChangePage is { } page && mAllSocketEffectPage.ContainsKey(page.PageName);
+
     /// <summary>Whether the last entry has brought a round.</summary>
     private bool mIsIn;
 

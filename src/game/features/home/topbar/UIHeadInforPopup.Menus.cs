@@ -76,6 +76,13 @@ public partial class UIHeadInforPopup
             mAllContentMenuItems.ForEach(static item => item.ReflushMenuNumberView());
     }
 
+    /// <summary>A bet may win after its room was left. Where no room tells of that, the bar finds out once a minute.</summary>
+    private static void OnAppOnlineTimeline(int messageId)
+    {
+        if (!MatchInforSocketClient.IsOnItsPage && !RoomSocketClient.IsOnItsPage)
+            AccountModuleManager.RequestUserCenter(isShowMask: false);
+    }
+
     private void OnResponseGetCommonIndex(int messageId, CommonIndexModel index) =>
         mAllContentMenuItems.ForEach(static item => item.ReflushMenuButtonView());
 

@@ -118,6 +118,7 @@ public partial class UIHeadInforPopup : UIBasePopWindow
         Listen<CommonIndexModel>(UIEventUsage.ResponseGetCommonIndex, OnResponseGetCommonIndex);
         Listen<BadgeModel>(UIEventUsage.ResponseGetCommonData, OnResponseGetCommonData);
         Listen<NewMissionListResponse, bool>(UIEventUsage.ResponseGetMission, OnResponseGetMission);
+        Listen(UIEventUsage.AppOnlineTimeline, OnAppOnlineTimeline);
     }
 
     protected override void OnAfterVisible()
