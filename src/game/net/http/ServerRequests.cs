@@ -69,8 +69,20 @@ internal static class ServerRequests
         params (string Name, string Value)[] fields) where T : class =>
         SendOnce<T>(Get, string.Concat(fields), double.PositiveInfinity, host, path, answer, isShowMask, 0, fields);
 
+    /// <summary>
+    /// Draws a prize that only the answer tells. If the game ends before that has come, the next such draw tells it, and costs nothing.
+    /// </summary>
+    public static void Draw<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
+        params (string Name, string Value)[] fields) where T : class
+    {
+        var what = string.Concat(fields);
+        SendOnce<T>(Get, what, double.PositiveInfinity, host, path, answer, isShowMask, 0, fields,
+            string.Format(PlayerPrefsKeyDefine.AwaitedDraw, OauthDataMgr.Uid, path + what));
+    }
+
+    /// <param name="keptAs">The key under which the order's number outlives the game until its answer has come.</param>
     private static void SendOnce<T>(Sender<T> send, string what, double sameSeconds, string host, string path,
-        Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut, (string Name, string Value)[] fields)
+        Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut, (string Name, string Value)[] fields, string? keptAs = null)
         where T : class
     {
         if (!Awaited.Add(path))
@@ -79,13 +91,19 @@ internal static class ServerRequests
             return;
         }
         var order = path + what;
+        if (keptAs is not null && PlayerPrefsManager.HasKey(keptAs))
+            Lost[order] = (PlayerPrefsManager.GetString(keptAs, ""), double.PositiveInfinity);
         var isRepeated = Lost.Remove(order, out var lost) && Clock.RealTime < lost.Until;
         var number = isRepeated ? lost.Number : Guid.NewGuid().ToString("N");
+        if (keptAs is not null)
+            PlayerPrefsManager.SetString(keptAs, number);
         send(host, path, (reply, error) =>
         {
             Awaited.Remove(path);
             if (error is not null && NetworkProbe.IsMissing(error))
                 Lost[order] = (number, Clock.RealTime + sameSeconds);
+            else if (keptAs is not null)
+                PlayerPrefsManager.DeleteKey(keptAs);
             answer?.Invoke(reply, error);
             // A repeated answer tells the balances of its day.
             if (isRepeated)

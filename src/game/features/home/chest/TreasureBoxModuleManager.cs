@@ -27,6 +27,6 @@ public static class TreasureBoxModuleManager
             ("recordNo", recordId));
 
     private static void RequestPrize(string path, Action<LuckDrawResponse> announce, params (string, string)[] fields) =>
-        ServerRequests.OrderByGet<ResponseModelOfLuckDrawResponse>(mTreasureBoxServerAddress, path,
+        ServerRequests.Draw<ResponseModelOfLuckDrawResponse>(mTreasureBoxServerAddress, path,
             (reply, error) => Answers.Take(reply?.data, error, announce), isShowMask: true, fields);
 }
