@@ -13,7 +13,7 @@ namespace Tools;
 internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
 {
     /// <summary>Whoever has done more on a page has left too many traces to follow.</summary>
-    private const int MostSteps = 25;
+    private const int MostSteps = 50;
 
     /// <summary>Presses before an order that it may undo.</summary>
     private const int LongestBet = 8;

@@ -70,8 +70,8 @@ internal static partial class OwnLife
         "ParticipantsList", "UIMatchRankingItem", "UIRankingContentItem", "BarrageContent",
     ];
 
-    /// <summary>Presses whose outcome is up to chance, or to the order of a list that follows the play.</summary>
-    private static readonly string[] Chances = ["LuckyDip", "QuickPick", "UIMatchListPage/Scroller/Content/row"];
+    /// <summary>Presses whose outcome is up to chance.</summary>
+    private static readonly string[] Chances = ["LuckyDip", "QuickPick"];
 
     /// <summary>Whether a result is being revealed, after which the page looks different.</summary>
     public static bool IsRevealing => UIHeadInforPopup.m_IsDlayRefreshView || Nodes.Find("StartsPanel") is not null

@@ -39,6 +39,33 @@ internal static class Reading
         return at;
     }
 
+    /// <summary>What only this row says of all that its list shows; nothing outside a list.</summary>
+    public static HashSet<string> OwnWords(SceneObject node)
+    {
+        if (node.Above<ListRow>()?.Object is not { } row)
+            return [];
+        var others = Rows(row.Parent!).Where(other => other != row).SelectMany(Words);
+        return [.. Words(row).Except(others)];
+    }
+
+    /// <summary>The same place in the row that says this now, since rows change their order; none if there is no such row.</summary>
+    public static string? Follow(string place, HashSet<string> ownWords)
+    {
+        var start = place.LastIndexOf("/row ", StringComparison.Ordinal);
+        if (start < 0 || ownWords.Count == 0)
+            return place;
+        var list = Find(place[..start]);
+        var row = list is null ? null : Rows(list).FirstOrDefault(row => Words(row).Count(ownWords.Contains) * 2 >= ownWords.Count);
+        var end = place.IndexOf('/', start + 1);
+        return row is null ? null : $"{place[..start]}/{NameOf(row, list!)}{(end < 0 ? "" : place[end..])}";
+    }
+
+    private static IEnumerable<SceneObject> Rows(SceneObject list) =>
+        list.Children.Where(static row => row.Active && row.Get<ListRow>() is not null);
+
+    private static IEnumerable<string> Words(SceneObject node) =>
+        node.Below<Text>(withInactive: false).Where(static text => text.Enabled && text.Value.Length > 0).Select(static text => text.Value);
+
     private static string NameOf(SceneObject node, SceneObject parent)
     {
         if (node.Get<ListRow>() is { } row)
@@ -73,7 +100,8 @@ internal static class Reading
         },
         Button button => button.Interactable ? "can be pressed" : "can't be pressed",
         Toggle toggle => toggle.On ? "on" : "off",
-        RecyclingList list => $"{list.RowCount} rows",
+        // What comes page by page may have grown at its top.
+        RecyclingList list => list.RowCount < Pager.pageItemCount ? $"{list.RowCount} rows" : "rows for more than a page",
         _ => null,
     };
 }

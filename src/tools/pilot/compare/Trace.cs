@@ -36,6 +36,7 @@ internal sealed class Trace(Stage stage)
             At = at ?? default,
             Front = Front(),
             Label = taker is null ? "" : LabelOf(taker),
+            Row = taker is null ? [] : Reading.OwnWords(taker),
             Before = taker is null ? Places() : [],
             WasEarly = Outside.Running > 0 || OwnLife.IsOnHold(taker),
         };
@@ -91,7 +92,7 @@ internal sealed class Trace(Stage stage)
     /// <summary>What was pressed. One of several alike is known by its words, since it may have moved among them.</summary>
     private static SceneObject? Find(Step step)
     {
-        var node = Reading.Find(step.Place!);
+        var node = Reading.Follow(step.Place!, step.Row) is { } place ? Reading.Find(place) : null;
         if (node is null || !step.Place!.EndsWith(']'))
             return node;
         var alike = node.Parent!.Children.Where(other => other.Active && other.Name == node.Name);
@@ -154,6 +155,9 @@ internal sealed class Trace(Stage stage)
 
         /// <summary>The first words on what was pressed.</summary>
         public string Label { get; init; } = "";
+
+        /// <summary>What only the row of the list said in which it was pressed.</summary>
+        public HashSet<string> Row { get; init; } = [];
 
         /// <summary>What stood there before a key was struck.</summary>
         public HashSet<string> Before { get; init; } = [];

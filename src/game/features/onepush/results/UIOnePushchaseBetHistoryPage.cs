@@ -81,7 +81,9 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
         base.RegistEventMessage();
         Listen<HttpErrorResponse?, List<TreasureHistoryResponse>?>(UIEventUsage.ResponseGetOnePushHistory, OnResponseGetOnePushHistory);
         Listen<string>(UIEventUsage.UINotifyNeedShowIssuseAnimation, (_, _) => RequestNewest());
+        Listen<bool>(UIEventUsage.ResponseGetOnePushIssuse, (_, _) => RequestNewest());
         Listen(UIEventUsage.UINotifyOnepushIssuseChange, _ => RequestNewest());
+        Listen(UIEventUsage.UINotifyOnepushIssuseStateChange, _ => RequestNewest());
     }
 
     private void ShowBetHistory()
