@@ -29,6 +29,8 @@ internal sealed class Refusal(string text, params object[] values) : Exception(t
     /// <summary>Makes the app ask for its version and offer nothing but the upgrade.</summary>
     public static Refusal Outdated => new("@Server_Upgrade") { Code = 505, Status = 505 };
 
+    public static Refusal TooOften => new("@Server_TooOften") { Code = 429, Status = 429 };
+
     /// <summary>For what the app never sends and players need not understand: the status says it all.</summary>
     public static Refusal Plain(int status) => new("@SystemBusy") { Code = status, Status = status };
 

@@ -29,6 +29,8 @@ internal sealed class Codes(Services services)
         """,
     ];
 
+    public const int Length = 6;
+
     // The app shows another picture then.
     private const int WrongPicture = 417;
 
@@ -40,22 +42,24 @@ internal sealed class Codes(Services services)
     public string Chosen { get; set; } = "";
 
     /// <summary>Sends a code as a mail or short message in the language of whoever asked for it.</summary>
-    public void Send(CodeUse use, string to, Request request) =>
-        services.Outbox.Send(to, request.Say("@Server_Code", Issue(use, to, request.Device), settings.CodeSeconds / 60));
-
-    /// <summary>Makes a code that somebody will read, who must not be flooded with them.</summary>
-    public string Issue(CodeUse use, string receiver, string device)
+    public void Send(CodeUse use, string to, Request request)
     {
-        var what = services.Limits.By(device, OwnerOf(use, receiver), $"{use} {receiver}");
-        services.Limits.Take(what, settings.CodesPerHour);
-        return Make(use, receiver, device);
+        if (Renew(use, to, request.Device) is { } code)
+            Send(to, code, request);
     }
+
+    public void Send(string to, string code, Request request) =>
+        services.Outbox.Send(to, request.Say("@Server_Code", code, settings.CodeSeconds / 60));
+
+    /// <summary>The code that somebody will read: a new one, or after too many the last one.</summary>
+    public string Issue(CodeUse use, string receiver, string device) =>
+        Renew(use, receiver, device) ?? Last(use, receiver, device)!;
 
     /// <summary>Digits that nobody can guess, unless a test has chosen them.</summary>
     public string Invent(int length) => Chosen.Length >= length ? Chosen[..length] : RandomNumberGenerator.GetString("0123456789", length);
 
-    /// <summary>Makes a code of six digits.</summary>
-    public string Make(CodeUse use, string receiver, string device) => Keep(use, receiver, device, Invent(6));
+    /// <summary>Makes a code of the usual length.</summary>
+    public string Make(CodeUse use, string receiver, string device) => Keep(use, receiver, device, Invent(Length));
 
     /// <summary>Lets a code count; an earlier one for the same use is worth nothing any more.</summary>
     public string Keep(CodeUse use, string receiver, string device, string code, int? tries = null)
@@ -92,6 +96,12 @@ internal sealed class Codes(Services services)
         Forget(CodeUse.ReadsPicture, token, request.Device);
     }
 
+    /// <summary>The code that the device was given, while it counts.</summary>
+    public string? Last(CodeUse use, string receiver, string device) => database.One<string>($"""
+        select code from codes
+        where use = {use} and receiver = {receiver} and device = {device} and endsAt > {clock.Now} and tries > 0
+        """);
+
     /// <summary>The newest code that still counts, for whoever may read it; empty when there is none.</summary>
     public string Waiting(CodeUse use, string receiver) => database.One<string>($"""
         select code from codes where use = {use} and receiver = {receiver} and endsAt > {clock.Now} and tries > 0 order by endsAt desc
@@ -101,6 +111,19 @@ internal sealed class Codes(Services services)
     public string? AskedFor(CodeUse use, string device) =>
         database.One<string>(
             $"select receiver from codes where use = {use} and device = {device} and endsAt > {clock.Now} order by endsAt desc");
+
+    /// <summary>
+    /// Makes a code, unless its reader has had too many already. Then there is none to send, and the last one goes on to count. Only without
+    /// one the request is refused.
+    /// </summary>
+    private string? Renew(CodeUse use, string receiver, string device)
+    {
+        var (what, owner) = ($"{use} {receiver}", OwnerOf(use, receiver));
+        if (!services.Limits.MaySend(what, device, owner))
+            return Last(use, receiver, device) is null ? throw Refusal.TooOften : null;
+        services.Limits.CountSent(what, device, owner);
+        return Make(use, receiver, device);
+    }
 
     /// <summary>Whom a code would let into his account; nobody if it proves something else.</summary>
     private Player? OwnerOf(CodeUse use, string receiver) => use switch
@@ -112,11 +135,7 @@ internal sealed class Codes(Services services)
 
     private void Check(CodeUse use, string receiver, string device, string code, Refusal refusal)
     {
-        var known = database.One<string>($"""
-            select code from codes
-            where use = {use} and receiver = {receiver} and device = {device} and endsAt > {clock.Now} and tries > 0
-            """);
-        if (known is not null && known == code)
+        if (Last(use, receiver, device) == code)
             return;
         database.Run($"update codes set tries = tries - 1 where use = {use} and receiver = {receiver} and device = {device}");
         throw refusal;

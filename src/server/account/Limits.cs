@@ -19,6 +19,7 @@ internal sealed class Limits(Services services)
 
     private readonly Database database = services.Database;
     private readonly Clock clock = services.Clock;
+    private readonly LoginSettings settings = services.Settings.Get<LoginSettings>();
 
     /// <summary>
     /// What strangers do to an account must not lock its owner out:
@@ -35,20 +36,33 @@ internal sealed class Limits(Services services)
     public void Check(string what, int most)
     {
         if (IsReached(what, most))
-            throw new Refusal("@Server_TooOften") { Code = 429, Status = 429 };
+            throw Refusal.TooOften;
     }
 
-    /// <summary>Counts it, unless that would be once too often.</summary>
-    public void Take(string what, int most)
+    /// <summary>
+    /// Whether another code or link may go to somebody's mailbox or phone. Each device has a share of its own, so that a stranger's can't use
+    /// up what the owner needs. Those that the owner hasn't signed in on have a larger one together, so that they can't flood him either.
+    /// </summary>
+    public bool MaySend(string what, string device, Player? owner = null) =>
+        !Shares(what, device, owner).Any(share => IsReached(share.What, share.Most));
+
+    public void CountSent(string what, string device, Player? owner = null)
     {
-        Check(what, most);
-        Count(what);
+        foreach (var share in Shares(what, device, owner))
+            Count(share.What);
     }
 
     public void Count(string what)
     {
         database.Run($"delete from attempts where at <= {clock.Now - Hour}");
         database.Run($"insert into attempts values ({Hash(what)}, {clock.Now})");
+    }
+
+    private IEnumerable<(string What, int Most)> Shares(string what, string device, Player? owner)
+    {
+        yield return ($"{what} on {device}", settings.CodesPerHour);
+        if (owner is null || !services.Accounts.Knows(owner, device))
+            yield return (what, settings.CodesPerReceiver);
     }
 
     /// <summary>What is counted names addresses and numbers, which must not stay behind when their account is deleted.</summary>

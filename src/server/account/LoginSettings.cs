@@ -7,6 +7,7 @@ internal sealed record LoginSettings(
     int LinkMinutes,
     int ResendSeconds,
     int CodesPerHour,
+    int CodesPerReceiver,
     int WrongPasswordsPerHour,
     int PasswordRounds,
     int WatchedSeconds,

@@ -66,7 +66,10 @@ internal sealed class MailFeature(Services services) : Feature
         var address = AddressOf(request.Text("email"));
         if (logins.Find(LoginType.LOGIN_TYPE_Email, address) is not null)
             throw new Refusal("@Server_MailInUse");
-        services.Limits.Take($"link {address}", settings.CodesPerHour);
+        var links = $"link {address}";
+        if (!services.Limits.MaySend(links, request.Device))
+            throw Refusal.TooOften;
+        services.Limits.CountSent(links, request.Device);
         var secret = RandomNumberGenerator.GetHexString(32, lowercase: true);
         var end = services.Clock.Now + settings.LinkMinutes * 60;
         services.Database.Run($"insert or replace into mails values ({player.Uid}, {address}, {secret}, {end})");

@@ -35,14 +35,19 @@ internal sealed class NewDevices(Services services)
     /// </summary>
     public Refusal AskByMail(Player player, string address, bool isRight, Request request)
     {
-        var code = codes.Keep(CodeUse.ConfirmsByMail, $"{player.Uid}", request.Device, codes.Invent(6), isRight ? null : 0);
-        var mails = $"confirm {address}";
-        if (isRight && !services.Limits.IsReached(mails, settings.CodesPerHour))
+        var (uid, device, mails) = ($"{player.Uid}", request.Device, $"confirm {address}");
+        var hasCode = codes.Last(CodeUse.ConfirmsByMail, uid, device) is not null;
+        var maySend = services.Limits.MaySend(mails, device);
+        if (!hasCode && !maySend)
+            return Refusal.TooOften;
+        if (isRight && maySend)
         {
-            services.Limits.Count(mails);
-            services.Outbox.Send(address, request.Say("@Server_Code", code, settings.CodeSeconds / 60));
+            services.Limits.CountSent(mails, device);
+            codes.Send(address, codes.Make(CodeUse.ConfirmsByMail, uid, device), request);
         }
-        return QuestionFor(address, code);
+        else if (!hasCode)
+            codes.Keep(CodeUse.ConfirmsByMail, uid, device, code: "", tries: 0);
+        return QuestionFor(address);
     }
 
     public void Confirm(Player player, string device, string code)
@@ -61,15 +66,16 @@ internal sealed class NewDevices(Services services)
     private Refusal Ask(Player player, string device, string account)
     {
         codes.Forget(CodeUse.ConfirmsByMail, $"{player.Uid}", device);
-        return QuestionFor(account, codes.Issue(CodeUse.ConfirmsDevice, $"{player.Uid}", device));
+        codes.Issue(CodeUse.ConfirmsDevice, $"{player.Uid}", device);
+        return QuestionFor(account);
     }
 
     /// <summary>The device hears for whom and how long, but not the code.</summary>
-    private Refusal QuestionFor(string account, string code) => new("@Server_NewDevice")
+    private Refusal QuestionFor(string account) => new("@Server_NewDevice")
     {
         Status = 200,
         Code = 423,
         Keeps = true,
-        Answer = new OauthDeviceCode { account = account, timeLeft = settings.ResendSeconds, length = code.Length, code = "" },
+        Answer = new OauthDeviceCode { account = account, timeLeft = settings.ResendSeconds, length = Codes.Length, code = "" },
     };
 }

@@ -48,7 +48,7 @@ internal sealed class SignInFeature(Services services) : Feature
         if (request.Int("deviceAuth", 0) == 1)
         {
             newDevices.Confirm(player ?? throw Refusal.Malformed("account"), request.Device, request.Text("accessKey"));
-            return WelcomeBack(player, request);
+            return SignIn(player, request);
         }
         Prove(request, kind, name, player);
         if (request.Int("isBind", 0) == 1)
@@ -56,12 +56,17 @@ internal sealed class SignInFeature(Services services) : Feature
             logins.Add(request.Member, kind, name);
             return null;
         }
-        var guest = accounts.GuestOn(request.Device, request.Token);
         if (player is null)
-            return SignUp(request, kind, name, guest);
-        if (guest is not null && request.Text("guest") == "ask")
-            throw new Refusal("@Server_GuestStays", guest.Coins) { Status = 200, Code = LeavesGuest };
+            return SignUp(request, kind, name);
         newDevices.Check(player, request.Device, account);
+        return SignIn(player, request);
+    }
+
+    /// <summary>Signs in whoever has proved all that he must. If he would leave a guest behind, he is told first.</summary>
+    private OauthResponseModel SignIn(Player player, Request request)
+    {
+        if (request.Text("guest") == "ask" && accounts.GuestOn(request.Device, request.Token) is { } guest)
+            throw new Refusal("@Server_GuestStays", guest.Coins) { Status = 200, Code = LeavesGuest };
         return WelcomeBack(player, request);
     }
 
@@ -117,8 +122,9 @@ internal sealed class SignInFeature(Services services) : Feature
     }
 
     /// <summary>A guest who signs up keeps all that he has; who has not played here yet gets an account and its gifts.</summary>
-    private OauthResponseModel SignUp(Request request, LoginType kind, string name, Player? guest)
+    private OauthResponseModel SignUp(Request request, LoginType kind, string name)
     {
+        var guest = accounts.GuestOn(request.Device, request.Token);
         var player = guest is null ? accounts.Create(kind, request.Language) : accounts.Promote(guest, kind);
         logins.Add(player, kind, name);
         if (kind == LoginType.LOGIN_TYPE_Email)

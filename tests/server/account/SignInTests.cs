@@ -47,9 +47,15 @@ public class SignInTests
         await Refusal(app, Phone, Number, code);
 
         for (var i = 2; i < 10; i++)
-            await Text(server, app);
+            code = await Text(server, app);
+        // After too many the last one goes on to count, for as long as it would have.
+        Assert.Equal(code, await Text(server, app));
+        Assert.Equal(10, server.Game.Controls.Outbox.Count);
+        server.Time.Advance(TimeSpan.FromMinutes(5));
         var flood = await TestApp.Refused(AskForCode(app, await Picture(server, app)));
         Assert.Equal(HttpStatusCode.TooManyRequests, flood.Status);
+        // That is the share of one device, so that nobody uses up another's.
+        await Text(server, server.App());
         server.Time.Advance(TimeSpan.FromHours(1));
         await Text(server, app);
     }
@@ -147,7 +153,7 @@ public class SignInTests
     [Fact]
     public async Task Strangers_lock_strangers_out_but_not_the_owner_on_his_own_phone()
     {
-        await using var server = await TestServer.Start();
+        await using var server = await TestServer.Start(new() { ["login:codesPerReceiver"] = "10" });
         var (owner, other) = (server.App(), server.App());
         HttpRequestMessage Forget(TestApp app) => app.MakePost(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", 2));
         await owner.Post<ResponseEmpty>(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", 1));
@@ -173,16 +179,16 @@ public class SignInTests
     public async Task After_too_many_guesses_a_new_device_needs_the_password_and_the_mailbox()
     {
         await using var server = await TestServer.Start(new() { ["login:passwordRounds"] = "1" });
-        var (first, other, thief) = (server.App(), server.App(), server.App());
+        var (first, other, thief) = (server.App(), await server.SignIn(), server.App());
         await first.Post<ResponseEmpty>(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", 1));
         await first.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl,
             ("userType", Mail), ("account", "mira@example.org"), ("password", Digest), ("isRegister", 1), ("code", Sent(server)));
         for (var guess = 0; guess < 10; guess++)
             await TestApp.Send(MailLogin(server.App(), $"guess {guess}"));
         async Task<string> Answer(HttpRequestMessage request) => await (await TestApp.Send(request)).Content.ReadAsStringAsync();
-        HttpRequestMessage Confirm(TestApp app) => app.MakePost(
+        HttpRequestMessage Confirm(TestApp app, string guest = "") => app.MakePost(
             RequestPaths.LoginOauthUrl,
-            ("userType", Mail), ("account", "mira@example.org"), ("deviceAuth", 1), ("accessKey", Sent(server)));
+            ("userType", Mail), ("account", "mira@example.org"), ("deviceAuth", 1), ("accessKey", Sent(server)), ("guest", guest));
 
         var mails = server.Game.Controls.Outbox.Count;
         var toThief = await Answer(MailLogin(thief, "guess"));
@@ -193,7 +199,14 @@ public class SignInTests
         var toThiefAgain = await Answer(thief.MakeGet(RequestPaths.GetResendDeviceAuthUrl));
         Assert.Equal(toThiefAgain, await Answer(other.MakeGet(RequestPaths.GetResendDeviceAuthUrl)));
 
+        // Neither a wrong password nor one sign-in too many takes the last code away.
+        for (var i = 1; i <= 10; i++)
+            await Answer(MailLogin(other, Digest));
+        await Answer(MailLogin(other, "mistyped"));
+        Assert.Equal(mails + 10, server.Game.Controls.Outbox.Count);
         await TestApp.Refused(Confirm(thief));
+        // He hears last that the guest on this device keeps his coins, and the code goes on to count.
+        Assert.Contains("428", await Answer(Confirm(other, "ask")));
         Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(Confirm(other))).StatusCode);
         Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(MailLogin(other, Digest))).StatusCode);
     }

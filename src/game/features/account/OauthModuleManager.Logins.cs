@@ -14,11 +14,14 @@ public static partial class OauthModuleManager
     private const int S_WrongPassword = 304;
     private const int S_LeavesGuest = 428;
 
-    /// <summary>Signs in as a guest; without an account as a new one.</summary>
+    /// <summary>Signs in as a guest; without an account as a new one. The kind of login is remembered at once.</summary>
     public static void LoginOauth_Customer(string account, int userType)
     {
         ApplicationManager.LogDebug($"LoginOauth_Customer 11 account={account}   userType={userType}");
-        LoginOauth(userType, Login(userType, account));
+        PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.LastEntryAccountType, userType);
+        var (url, query) = Sign(Login(userType, account));
+        ApplicationManager.LogDebug($"LoginOauth_Customer  3333-- url={url}");
+        UnityNetworkManager.RequestPostDic<ResponseModelOfOauthResponseModel>(url, query, ResponseLoginOauth, true);
     }
 
     /// <summary>Signs in from a new device, with the code that another device of the player shows.</summary>
@@ -27,7 +30,7 @@ public static partial class OauthModuleManager
         var fields = Login(userType, account);
         fields["accessKey"] = accessKey;
         fields["deviceAuth"] = "1";
-        LoginOauth(userType, fields);
+        Send(fields, (code, body) => TakeUser(code, body, userType, accessKey));
     }
 
     public static void ResponseLoginOauth(ResponseModelOfOauthResponseModel? reply, HttpErrorResponse? error)
@@ -136,15 +139,6 @@ public static partial class OauthModuleManager
         fields["account"] = account;
         SetAndroidDeviceInfor(GetRequestQuryOfPushToken(fields));
         return fields;
-    }
-
-    /// <summary>Sends a login whose kind is remembered at once.</summary>
-    private static void LoginOauth(int userType, Dictionary<string, string> fields)
-    {
-        PlayerPrefsManager.SetInt(PlayerPrefsKeyDefine.LastEntryAccountType, userType);
-        var (url, query) = Sign(fields);
-        ApplicationManager.LogDebug($"LoginOauth_Customer  3333-- url={url}");
-        UnityNetworkManager.RequestPostDic<ResponseModelOfOauthResponseModel>(url, query, ResponseLoginOauth, true);
     }
 
     /// <summary>
