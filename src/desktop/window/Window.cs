@@ -245,10 +245,10 @@ internal sealed unsafe class Window : IDisposable
 
     private void Strike(in SDL_KeyboardEvent e)
     {
-        // A key that is held repeats for those who type, but goes back only once.
-        if (e.repeat && typing is null)
-            return;
+        // A key that is held repeats for those who type, but goes back only once, and sends a form only once.
         var key = Keys.Read(e.scancode, e.key);
+        if (e.repeat && (typing is null || (key == Key.Return && typing.Kind != InputKind.Lines)))
+            return;
         if (key != Key.None)
             Input.Strike(key, Keys.Read(e.mod));
     }

@@ -36,8 +36,8 @@ internal sealed class PhoneScreen : Component
     /// <summary>Opens a screen that keeps touches and keys from the app until it is uncovered.</summary>
     public SceneObject Cover(string template, Action back)
     {
-        Input.Typing.OrNull()?.Leave();
         var screen = Open(template);
+        Input.Cover();
         covers.Add(screen, back);
         return screen;
     }
@@ -47,6 +47,7 @@ internal sealed class PhoneScreen : Component
         covers.Remove(screen);
         screen.Active = false;
         screen.Destroy();
+        Input.Uncover();
     }
 
     protected override void OnFrame()

@@ -20,6 +20,9 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     /// <summary>Whether the value was set by code.</summary>
     private bool isGiven;
 
+    /// <summary>Whether the value is a code or a password that was sent. After a refusal another one takes its place.</summary>
+    private bool isSent;
+
     /// <summary>Setting a different text raises <see cref="Changed"/> inside the call.</summary>
     [Stored]
     public string Value
@@ -64,7 +67,8 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     public event Action<string>? Changed;
 
     /// <summary>
-    /// On Return, a press elsewhere and hiding. Return then goes on to the form's next field, or presses its main button.
+    /// On Return, a press elsewhere and hiding. Return then goes on to the form's next field, or presses its main button. That button leaves
+    /// the field typed in, so that a refusal can be answered at once.
     /// </summary>
     public event Action<string>? Ended;
 
@@ -98,7 +102,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
             return;
         Input.Typing.OrNull()?.Leave();
         Input.Typing = this;
-        if (HoldsGivenFigure)
+        if (isSent || HoldsGivenFigure)
             editor.Select(0, editor.Text.Length);
         else
             editor.Place(editor.Text.Length);
@@ -161,7 +165,6 @@ public class InputField : Component, IPointerTarget, IKeyTarget
                 Type("\n");
                 break;
             case Key.Return:
-                Leave();
                 GoOn();
                 break;
             case Key.Tab:
@@ -218,12 +221,20 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     /// <summary>
     /// Whether a press on this object is one on the field. At any other press <see cref="Input"/> leaves the field first.
     /// </summary>
-    internal bool Owns(SceneObject? pressed)
+    internal bool Owns(SceneObject? pressed) => IsIn(pressed, Object);
+
+    /// <summary>Whether a press on this object is one on the main button of the field's form.</summary>
+    internal bool IsSentBy(SceneObject? pressed) => Form is { } form && IsIn(pressed, MainButton(form)!.Object);
+
+    /// <summary>What stands here is complete and sent. Typing may go on.</summary>
+    internal void Finish()
     {
-        for (var at = pressed; at is not null; at = at.Parent)
-            if (at == Object)
-                return true;
-        return false;
+        composed = "";
+        isSent = kind is InputKind.Digits or InputKind.Password;
+        if (isSent)
+            editor.Select(0, editor.Text.Length);
+        ShowCursor();
+        Ended?.Invoke(Value);
     }
 
     protected override void OnCreated() => RedrawLabel();
@@ -242,21 +253,43 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     /// <summary>Whether its text is a figure that was set by code; that goes with the first digit that is typed.</summary>
     private bool HoldsGivenFigure => isGiven && editor.Text.Any(char.IsDigit) && !editor.Text.Any(char.IsLetter);
 
-    /// <summary>
-    /// To the form's next field, or from the last one to its main button. The form is the nearest part of the screen with such a button.
-    /// </summary>
+    /// <summary>The nearest part of the screen with a main button.</summary>
+    private SceneObject? Form
+    {
+        get
+        {
+            var form = Object.Parent;
+            while (form is not null && MainButton(form) is null)
+                form = form.Parent;
+            return form;
+        }
+    }
+
+    /// <summary>To the form's next field, or from the last one to its main button.</summary>
     private void GoOn()
     {
-        var form = Object.Parent;
-        while (form is not null && MainButton(form) is null)
-            form = form.Parent;
-        if (form is null || !IsActive)
+        if (Form is not { } form)
+        {
+            Leave();
             return;
+        }
         var next = form.Below<InputField>(withInactive: false).SkipWhile(field => field != this).Skip(1).FirstOrDefault();
         if (next is not null)
+        {
             next.SelectAll();
-        else if (MainButton(form) is { } button && Pointer.Reaches(button.Object))
+            return;
+        }
+        Finish();
+        if (MainButton(form) is { } button && Pointer.Reaches(button.Object))
             button.Click();
+    }
+
+    private static bool IsIn(SceneObject? part, SceneObject whole)
+    {
+        for (var at = part; at is not null; at = at.Parent)
+            if (at == whole)
+                return true;
+        return false;
     }
 
     private static Button? MainButton(SceneObject form) =>
@@ -298,7 +331,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     private void Insert(string text)
     {
         var before = editor.Text;
-        isGiven = false;
+        isGiven = isSent = false;
         editor.Replace(Cut(text, Math.Max(0, Room - before.Length + editor.To - editor.From)));
         ShowCursor();
         if (editor.Text != before)
@@ -311,6 +344,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
             return;
         composed = "";
         isGiven = true;
+        isSent = false;
         editor.Text = text;
         RedrawLabel();
         Changed?.Invoke(text);

@@ -11,6 +11,10 @@ public static class Input
     private static readonly Queue<Occurrence> Waiting = new();
     private static readonly HashSet<Key> Keys = [];
     private static readonly List<Touch> Held = [];
+
+    /// <summary>Fields that were covered while they were typed in, the last one at the end.</summary>
+    private static readonly List<InputField> Covered = [];
+
     private static Vector2 pointer, touched;
 
     /// <summary>
@@ -63,12 +67,32 @@ public static class Input
     /// <summary>Shows what an input method composes before it is typed.</summary>
     public static void Compose(string text) => Waiting.Enqueue(new Occurrence(Kind.Compose, Text: text));
 
+    /// <summary>Something has opened in front, and takes the keys from a field that it covers.</summary>
+    public static void Cover()
+    {
+        if (Typing.OrNull() is not { } field || Pointer.Reaches(field.Object))
+            return;
+        field.Leave();
+        Covered.Add(field);
+    }
+
+    /// <summary>Something in front is gone. A field that it covered is typed in again.</summary>
+    public static void Uncover()
+    {
+        Covered.RemoveAll(static field => !field.Alive() || !field.IsActive);
+        if (Typing.Alive() || Covered.LastOrDefault() is not { } field || !Pointer.Reaches(field.Object))
+            return;
+        Covered.Remove(field);
+        field.Focus();
+    }
+
     /// <summary>Forgets everything, for a new loop.</summary>
     internal static void Reset()
     {
         Waiting.Clear();
         Keys.Clear();
         Held.Clear();
+        Covered.Clear();
         Typing = null;
         isReturnSpent = false;
         Finger.Reset();
@@ -173,7 +197,12 @@ public static class Input
     /// <summary>A press beside the field ends the typing before anything hears of the press.</summary>
     private static void LeaveField()
     {
-        if (Typing.OrNull() is { } field && !field.Owns(Pointer.Hit(pointer)))
+        var pressed = Pointer.Hit(pointer);
+        if (Typing.OrNull() is not { } field || field.Owns(pressed))
+            return;
+        if (field.IsSentBy(pressed))
+            field.Finish();
+        else
             field.Leave();
     }
 

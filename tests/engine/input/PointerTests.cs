@@ -214,6 +214,38 @@ public class PointerTests : Stage
         }
     }
 
+    [Fact]
+    public void After_a_form_is_sent_typing_goes_on_as_soon_as_nothing_covers_the_field()
+    {
+        var field = Node("code", x: -200).Add<InputField>();
+        field.Kind = InputKind.Digits;
+        var send = Node("send", x: 200).Add<Button>();
+        send.Key = Key.Return;
+        var sent = new List<string>();
+        send.Clicked += () => sent.Add(field.Value);
+
+        Tap(-200, 0);
+        Type("11");
+        Input.Strike(Key.Return);
+        Type("22");
+        Tap(200, 0);
+        var question = Node("question", x: -200);
+        Input.Cover();
+        Type("no");
+        question.Active = false;
+        Input.Uncover();
+        Type("33");
+        Input.Strike(Key.Return);
+        Frames();
+        Assert.Equal(["11", "22", "33"], sent);
+
+        void Type(string text)
+        {
+            Input.Type(text);
+            Frames();
+        }
+    }
+
     private sealed class KeyWatcher : Component
     {
         public List<string> Seen { get; } = [];

@@ -187,6 +187,13 @@ public class PromptTests : PageWorld
         Assert.False(toast.mIsActivite);
         Seconds(0.5);
         Assert.False(UIPageManager.IsCurShowPopWindow());
+
+        // What tells of a wrong code doesn't lie over the picture that has the right one.
+        var picture = UIVerificationPopup.ShowVerificationPopup()!.GetComponentByName<Image>("CapthchaImg").Rect;
+        Seconds(0.4);
+        UIPageHelpUtility.PushErrorMessage("@SystemBusy");
+        var message = toast.GetComponentByName<LayoutRect>("Content");
+        Assert.True(message.ToWorld(new(0, message.Own.Y)).Y > picture.ToWorld(new(0, picture.Own.Top)).Y);
     }
 
     [Fact]

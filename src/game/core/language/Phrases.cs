@@ -16,6 +16,13 @@ internal static class Phrases
     /// <summary>Shows a text, or that of a key, for two seconds; an empty one shows nothing.</summary>
     public static void Tell(string? text) => UIPageHelpUtility.PushErrorMessage(text);
 
+    /// <summary>The same about a field of a form, which is typed in next.</summary>
+    public static void Tell(string text, InputField wrong)
+    {
+        Tell(text);
+        wrong.SelectAll();
+    }
+
     /// <summary>"$12.50".</summary>
     public static string Cash(double dollars) => "$" + QelCommon.HandleCurrencyDisplay(dollars, 2);
 

@@ -25,4 +25,11 @@ internal static class AccountViews
         hiddenIcon.Active = isHidden;
         shownIcon.Active = !isHidden;
     }
+
+    /// <summary>Shows a masked password, or masks it again. Typing goes on.</summary>
+    public static void SwitchMask(this InputField password, SceneObject hiddenIcon, SceneObject shownIcon)
+    {
+        password.Mask(!hiddenIcon.Active, hiddenIcon, shownIcon);
+        password.Focus();
+    }
 }

@@ -21,6 +21,9 @@ public abstract class UIBasePopWindow : UIBasePage
     /// <summary>Whether adverts that pop up anywhere have to wait while it shows.</summary>
     public virtual bool mIsPopWindowBlockAnyWherePopWindow { get; set; }
 
+    /// <summary>Whether a field that it covers waits until it is gone.</summary>
+    protected virtual bool IsTakingKeys => true;
+
     public virtual void UIPageInitialed(string pageName, string pagePath, UIBaseChangePage? belongChangePage,
         SceneObject baseBeReferenceInstance)
     {
@@ -65,6 +68,8 @@ public abstract class UIBasePopWindow : UIBasePage
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
+        if (IsTakingKeys)
+            Input.Cover();
         transform?.Below<InputField>(withInactive: false).FirstOrDefault()?.SelectAll();
     }
 
@@ -83,6 +88,7 @@ public abstract class UIBasePopWindow : UIBasePage
     {
         base.OnAfterInVisible(isForceDestroyed);
         ChangeBelongChangePage(null);
+        Input.Uncover();
     }
 
     protected override void OnAfterDestroyed()

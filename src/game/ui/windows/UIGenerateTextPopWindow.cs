@@ -3,11 +3,17 @@ namespace Qel.Brenlo;
 /// <summary>A short message that goes by itself.</summary>
 public class UIGenerateTextPopWindow : UIBasePopWindow
 {
+    /// <summary>Between the top of the screen and a message above a form.</summary>
+    private const float S_AboveForm = 140;
+
     [Element] private Text m_promptTxt2 = null!;
     [Element] private LayoutRect m_Content = null!;
 
     /// <summary>Runs when the message goes.</summary>
     public Action? HideCallback { get; set; }
+
+    /// <summary>Who fills in a form reads and types on at once, so nothing may lie over it.</summary>
+    private static bool IsOverForm => Scene.All<InputField>().Any(static input => input.IsActive);
 
     /// <summary>Shows a message for some seconds, in place of one that shows already.</summary>
     public static void ShowGenerateTextTip(bool isBelongCurPage, string content, Action? callback, float timeInterval) =>
@@ -19,6 +25,7 @@ public class UIGenerateTextPopWindow : UIBasePopWindow
     {
         m_promptTxt2.Value = UIPageHelpUtility.TextOf(content);
         HideCallback = callback;
+        m_Content.SetAnchorPosY(IsOverForm ? (rectTransform!.Own.Height - m_Content.Own.Height) / 2 - S_AboveForm : 0);
         ShowView();
         StartCoroutine(AsyncManager.DelayDoAction(timeInterval, HideView));
     }

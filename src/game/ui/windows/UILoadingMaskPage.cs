@@ -31,6 +31,9 @@ public class UILoadingMaskPage : UIBasePopWindow
     /// <summary>How many requests still need it.</summary>
     public int ReferenceCount { get; private set; }
 
+    /// <summary>Who types goes on while an answer is awaited.</summary>
+    protected override bool IsTakingKeys => false;
+
     private static UILoadingMaskPage? Kept =>
         UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UILoadingMaskPageName, 0) as UILoadingMaskPage;
 

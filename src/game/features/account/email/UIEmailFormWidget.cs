@@ -33,7 +33,7 @@ public abstract class UIEmailFormWidget : UIBaseWidget
     protected override void RegisterButtonEvent()
     {
         m_LoginBtn.Clicked += OnLoginClick;
-        m_ViewPasswordBtn.Clicked += () => m_PasswordInput.Mask(!m_HidePassword.Active, m_HidePassword, m_ShowPassword);
+        m_ViewPasswordBtn.Clicked += () => m_PasswordInput.SwitchMask(m_HidePassword, m_ShowPassword);
         m_EmailInput.Changed += text => Light(m_EmailIconPurple, m_EmailIconWhite, text);
         m_PasswordInput.Changed += text => Light(m_PasswordIconPurple, m_PasswordIconWhite, text);
     }
@@ -68,8 +68,10 @@ public abstract class UIEmailFormWidget : UIBaseWidget
 
     private void OnLoginClick()
     {
-        if (Email.Length == 0 || Password.Length == 0)
-            Tell(Email.Length == 0 ? "@InputEmail" : "@InputPassword");
+        if (Email.Length == 0)
+            Tell("@InputEmail", m_EmailInput);
+        else if (Password.Length == 0)
+            Tell("@InputPassword", m_PasswordInput);
         else
             Submit();
     }

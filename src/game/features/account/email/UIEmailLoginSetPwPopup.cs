@@ -25,7 +25,7 @@ public class UIEmailLoginSetPwPopup : UIBasePopWindowTweenEffect
     protected override void RegisterButtonEvent()
     {
         m_VerifyNowBtn.Clicked += OnVerifyNowClick;
-        m_ViewPasswordBtn.Clicked += () => m_EmailInputField.Mask(!m_HideIcon.Active, m_HideIcon, m_ShowIcon);
+        m_ViewPasswordBtn.Clicked += () => m_EmailInputField.SwitchMask(m_HideIcon, m_ShowIcon);
         m_onClose.Clicked += () => HidePopWindow();
         m_EmailInputField.Changed += ShowButton;
     }

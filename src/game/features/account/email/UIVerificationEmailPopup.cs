@@ -55,6 +55,7 @@ public class UIVerificationEmailPopup : UIBasePopWindowTweenEffect
         m_CurPassword = password;
         m_CurSendEmailType = type;
         mCountdown.Start(time);
+        m_EmailInputField.SelectAll();
     }
 
     private void OnVerificationClick()

@@ -56,6 +56,7 @@ public class UIAccountVerification : UIBasePopWindow
     {
         m_ReSendBtn.Interactable = false;
         mCountdown.Start(code.timeLeft, OnTick);
+        m_InputCode.Focus();
     }
 
     private void OnTick(TimeSpan left)

@@ -66,6 +66,8 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
 
     public void OnFacebook() => APPFunctionJumpManager.S_Instance.LoginFacebook();
 
+    public void AskForNumber() => Tell("@PhoneLogin_EnterNumber", m_phoneNumberIF);
+
     public void OnCountry() => picker.ShowCountryList();
 
     protected override void GetUIComponentReference()

@@ -151,9 +151,14 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
 
     private void OnLogin()
     {
+        if (phoneCode.Length == 0)
+        {
+            AskForNumber();
+            return;
+        }
         if (m_verificationCodeIF1.Value.Length == 0)
         {
-            Tell("@PhoneLogin_EnterCode");
+            Tell("@PhoneLogin_EnterCode", m_verificationCodeIF1);
             return;
         }
         OauthModuleManager.LoginOauth_Phone(Account, (int)LoginType.LOGIN_TYPE_DEFAULT, m_verificationCodeIF1.Value, "0");

@@ -11,7 +11,10 @@ public abstract class UIPhoneLoginForm : UIBaseWidget
 
     protected abstract Text CodeMaskText { get; }
 
-    protected override void RegisterButtonEvent() => CodeMask.Get<Button>()!.Clicked += static () => Tell("@PhoneLogin_EnterNumber");
+    protected override void RegisterButtonEvent() => CodeMask.Get<Button>()!.Clicked += AskForNumber;
+
+    /// <summary>The number is typed on the page, above the form.</summary>
+    protected void AskForNumber() => (mParentUIPage as UIPhoneLoginBasePage)?.AskForNumber();
 
     public void SetCodeText(string text) => CodeText.Value = text;
 

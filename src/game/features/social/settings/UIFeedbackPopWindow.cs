@@ -74,9 +74,9 @@ public class UIFeedbackPopWindow : UIBasePopWindowTweenEffect
     {
         var email = m_emailInputField.Value;
         if (email.Length == 0)
-            Tell("@emailEmpty");
+            Tell("@emailEmpty", m_emailInputField);
         else if (!SettingDataMgr.isEmailAddress(email))
-            Tell("@emailWrong1");
+            Tell("@emailWrong1", m_emailInputField);
         else
             FeedbackModuleManager.RequestSendFeedback(m_contactUsInputField.Value, email,
                 mAllUIFeedbackPictureItems.ConvertAll(static item => item.mData));

@@ -153,11 +153,11 @@ public class UIAddMyAddressPage : UIBaseChangePage
         var mobile = $"{m_CountryCodeText.Value}-{phone}";
         var defaults = isDafault ? "1" : "0";
         if (name.Length == 0)
-            Tell("@AddAddressNameEmpty");
+            Tell("@AddAddressNameEmpty", m_NameInputField);
         else if (phone.Length == 0)
-            Tell("@AddAddressPhoneCodeEmpty");
+            Tell("@AddAddressPhoneCodeEmpty", m_PhoneInputField);
         else if (area.Length == 0)
-            Tell("@AddAddressEmpty");
+            Tell("@AddAddressEmpty", m_AreaInputField);
         else if (m_AddressInfo is { } edited)
             AccountModuleManager.RequestSetAddress($"{edited.id}", name, mobile, m_CountryText.Value, m_CityText.Value, area, defaults);
         else
