@@ -1,8 +1,13 @@
+using System.Collections;
+
 namespace Qel.Brenlo;
 
 /// <summary>The list below a game's tabs. The game says how a page is asked for and how its records look.</summary>
 public abstract class UIPagedTransactionWidget<T> : UITransactionWidget
 {
+    /// <summary>So often an open bet is looked at again.</summary>
+    private const float SecondsBetweenLooks = 20;
+
     [Element] protected RecyclingList m_Scroller = null!;
     [Element] private SceneObject m_NoDataContent = null!;
 
@@ -24,7 +29,24 @@ public abstract class UIPagedTransactionWidget<T> : UITransactionWidget
     protected override void GetUIComponentReference() =>
         mPager = new Pager<T>(m_Scroller, RequestPage) { Ahead = Ahead }.WithNoData(this, m_NoDataContent);
 
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        StartCoroutine(FollowBets());
+    }
+
     protected sealed override void RequestFirstPage() => mPager.Restart();
 
     protected sealed override void ForgetRecords() => mPager.Clear();
+
+    /// <summary>Nobody tells this page when a bet is settled.</summary>
+    private IEnumerator FollowBets()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(SecondsBetweenLooks);
+            if (mTradeTransactionType != TradeTransactionTypeEnum.Settlemented && mPager.Items.Count > 0)
+                mPager.Refresh();
+        }
+    }
 }
