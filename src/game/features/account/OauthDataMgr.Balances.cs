@@ -5,9 +5,12 @@ public static partial class OauthDataMgr
 {
     private static List<VoucherModuleResponse> userVouchers = [];
 
-    /// <summary>How often all balances were taken over. A request can tell by it that another answer has overtaken its own.</summary>
+    /// <summary>
+    /// How often all balances were taken over, or an order was answered. A request can tell by it that another answer has overtaken
+    /// its own.
+    /// </summary>
     [field: OfDevice]
-    public static int AccountUpdates { get; private set; }
+    public static int AccountUpdates { get; internal set; }
 
     /// <summary>The virtual cup and sic bo show their own counting of coins; an answer that changes nothing must not disturb it.</summary>
     public static bool IsCanReflushView =>

@@ -100,6 +100,7 @@ internal static class ServerRequests
         send(host, path, (reply, error) =>
         {
             Awaited.Remove(path);
+            OauthDataMgr.AccountUpdates++;
             if (error is not null && NetworkProbe.IsMissing(error))
                 Lost[order] = (number, Clock.RealTime + sameSeconds);
             else if (keptAs is not null)
