@@ -72,17 +72,24 @@ internal sealed class Disturbances(Services services)
         get
         {
             lock (gate)
-                return delays.GetValueOrDefault(Rooms) > TimeSpan.Zero || losses.Contains(Rooms);
+                return RoomDelay > TimeSpan.Zero || losses.Contains(Rooms);
         }
     }
 
-    /// <summary>Lets a command to a room wait.</summary>
-    /// <returns>Whether its answer is to get lost.</returns>
-    public async Task<bool> MeetCommand(CancellationToken givenUp)
+    /// <summary>How long a command to a room waits.</summary>
+    public TimeSpan RoomDelay
     {
-        TimeSpan delay;
-        lock (gate)
-            delay = delays.GetValueOrDefault(Rooms);
+        get
+        {
+            lock (gate)
+                return delays.GetValueOrDefault(Rooms);
+        }
+    }
+
+    /// <summary>Lets a command to a room wait so long.</summary>
+    /// <returns>Whether its answer is to get lost.</returns>
+    public async Task<bool> MeetCommand(TimeSpan delay, CancellationToken givenUp)
+    {
         if (delay > TimeSpan.Zero)
             await services.Work.Pause(delay, services.Clock.Time, givenUp);
         return TakeLoss(Rooms);

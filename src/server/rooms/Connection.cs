@@ -14,6 +14,9 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
         Channel.CreateBounded<byte[]>(new BoundedChannelOptions(waitingFrames) { SingleReader = true });
     private readonly CancellationTokenSource gone = new();
     private Task taking = Task.CompletedTask;
+
+    /// <summary>When the latest delayed command is taken, by the clock's own count.</summary>
+    private long takenAt;
     private long sent;
 
     /// <summary>How many frames the other side is to get. A drop counts as one that never arrives.</summary>
@@ -90,7 +93,7 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
                     Send(FrameWriter.Write(SocketReply.Write(0, retCode: 400)));
                     return;
                 }
-                if (disturbances.AreRoomsDisturbed && request.cmd != Room.Gone)
+                if ((disturbances.AreRoomsDisturbed || !taking.IsCompleted) && request.cmd != Room.Gone)
                     taking = TakeLater(taking, request);
                 else
                     await room.Take(this, request);
@@ -104,7 +107,11 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
         services.Work.Begin();
         try
         {
-            var isLost = await disturbances.MeetCommand(gone.Token);
+            // It overtakes none of those before it, also when the line has become better.
+            var time = services.Clock.Time;
+            var now = time.GetTimestamp();
+            takenAt = Math.Max(takenAt, now + (long)(disturbances.RoomDelay.TotalSeconds * time.TimestampFrequency));
+            var isLost = await disturbances.MeetCommand(time.GetElapsedTime(now, takenAt), gone.Token);
             await earlier;
             if (gone.IsCancellationRequested)
                 return;

@@ -24,6 +24,8 @@ internal static partial class OwnLife
         "selfWonText", "UIVirtualCupStatusTipWidget", "UINFLStatusTipWidget", "UINBAStatusTipWidget", "UIMLBStatusTipWidget",
         // It goes with each attempt to sign in.
         "PasswordInput",
+        // What the app tells by itself takes the place of what it had to say to a press.
+        "UIGeneratePopupPage",
         // The offer of free orders shows after each return, and not on every way there.
         "FreeIcon",
         // How many bets there are is not asked for again after a bad line.
@@ -67,7 +69,7 @@ internal static partial class OwnLife
     /// <summary>Parts in which a player may see the names of others.</summary>
     private static readonly HashSet<string> Company =
     [
-        "ParticipantsList", "UIMatchRankingItem", "UIRankingContentItem", "BarrageContent",
+        "ParticipantsList", "UIDrawResultsItem", "UIMatchRankingItem", "UIRankingContentItem", "BarrageContent",
     ];
 
     /// <summary>Presses whose outcome is up to chance.</summary>
