@@ -22,6 +22,8 @@ internal static partial class OwnLife
         "UISlotMachineWheelItem", "TotalWonAmount", "SectorFrame",
         // What a round does or has just brought is told once.
         "selfWonText", "UIVirtualCupStatusTipWidget", "UINFLStatusTipWidget", "UINBAStatusTipWidget", "UIMLBStatusTipWidget",
+        // A slot machine offers a stake that the player could pay when he sat down.
+        "BetAmount", "OnMinus", "OnMax",
         // It goes with each attempt to sign in.
         "PasswordInput",
         // What the app tells by itself takes the place of what it had to say to a press.

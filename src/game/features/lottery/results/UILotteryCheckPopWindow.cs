@@ -38,14 +38,20 @@ public abstract class UILotteryCheckPopWindow(string linePath, AdvertHomeLocatio
         BeginLines();
     }
 
+    /// <summary>Asks for the draws to choose from, and if that fails once more when the network is back.</summary>
+    protected void RequestDraws(Action request) => m_DrawDataDropdown.Object.FillFrom(request, static () => true);
+
+    /// <summary>Offers these draws. The player's choice stays.</summary>
     protected virtual void ShowCheckNumberView(List<LotySimpleIssueModel> draws)
     {
+        var chosen = mDraws.GetItemByIndex(m_DrawDataDropdown.Index)?.issue;
         mDraws = draws;
         var dates = draws.ConvertAll(static draw => QelCommon.DataTimeFormat_DDMMYYYY(draw.openTime));
         m_DrawDataDropdown.Clear();
         // Several draws of one day are told apart by their times.
         var isOneADay = dates.Distinct().Count() == dates.Count;
         m_DrawDataDropdown.Add(isOneADay ? dates : draws.ConvertAll(static draw => QelCommon.DataTimeFormat_DDMMYYYY_HH_MM(draw.openTime)));
+        m_DrawDataDropdown.Index = draws.FindIndex(draw => draw.issue == chosen);
     }
 
     /// <summary>Leaves one empty line.</summary>

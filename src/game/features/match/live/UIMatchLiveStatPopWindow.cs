@@ -43,7 +43,8 @@ public class UIMatchLiveStatPopWindow : UIBasePopWindow
     {
         base.OnBeforeVisible();
         ShowMatchDataStatistics();
-        MatchTradeModuleManager.RequestGetStatPimary(MatchTradeDataMgr.mCurMatchID);
+        m_UIMatchLiveStatPopWindow.Object.FillFrom(
+            static () => MatchTradeModuleManager.RequestGetStatPimary(MatchTradeDataMgr.mCurMatchID), static () => true);
     }
 
     protected override void RegistEventMessage()

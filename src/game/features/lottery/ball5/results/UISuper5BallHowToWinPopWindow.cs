@@ -37,7 +37,7 @@ public class UISuper5BallHowToWinPopWindow : UILotteryRulesPopWindow
         static string Places(string played, string rest) => $"<color=#dec8ff>{played}</color><color=#8A74B7>{rest}</color>";
 
         base.OnAfterVisible();
-        Super5BallModuleManager.RequestGetBallRule();
+        m_Lucky5HowToWinText.Object.FillFrom(Super5BallModuleManager.RequestGetBallRule, static () => true);
         m_Lucky5HowToWinText.Value = Places("1-2-3-4-5 ", Say("@ball_5_award_list_option2_extra"));
         m_Straight2HowToWinText.Value = Places("1-2-", "3-4-5");
         m_Straight3HowToWinText.Value = Places("1-2-3-", "4-5");

@@ -31,6 +31,7 @@ public class UISuperBallCheckNumberPopWindow()
         base.OnBeforeVisible();
         m_TypeDropdown.Clear();
         m_TypeDropdown.Add(Super5BallDataMgr.PlayTypes.Select(Super5BallDataMgr.GetTypeName));
+        m_DrawNumberInputField.Value = "";
     }
 
     protected override void RegistEventMessage()
@@ -44,13 +45,15 @@ public class UISuperBallCheckNumberPopWindow()
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        Super5BallModuleManager.RequestDayLastIssue($"{LotteryTimes.Now - DaysOnOffer * DateTime_Ex.DaySecondCount}");
+        RequestDraws(static () =>
+            Super5BallModuleManager.RequestDayLastIssue($"{LotteryTimes.Now - DaysOnOffer * DateTime_Ex.DaySecondCount}"));
     }
 
     protected override void ShowCheckNumberView(List<LotySimpleIssueModel> draws)
     {
         base.ShowCheckNumberView(draws);
-        ShowChosenDraw();
+        if (m_DrawNumberInputField.Value.Length == 0)
+            ShowChosenDraw();
     }
 
     protected override void Check(int issue, List<List<int>> lines) =>

@@ -7,9 +7,6 @@ public class UISuperLottoCheckNumberPopWindow() : UILotteryCheckPopWindow(
 {
     private const int DrawsOnOffer = 30;
 
-    /// <summary>The list of results below it hears the same answers, so each takes only those it has asked for.</summary>
-    private bool mAwaitsDraws;
-
     protected override int NumbersPerLine => LottoDataMgr.mPickMaxInputNumber;
 
     public static void Open() =>
@@ -34,8 +31,7 @@ public class UISuperLottoCheckNumberPopWindow() : UILotteryCheckPopWindow(
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        mAwaitsDraws = true;
-        LottoModuleManager.RequestGetLottoHistory(DrawsOnOffer, 0);
+        RequestDraws(static () => LottoModuleManager.RequestGetLottoHistory(DrawsOnOffer, 0));
     }
 
     protected override UILotteryCheckLine AddLine()
@@ -50,11 +46,11 @@ public class UISuperLottoCheckNumberPopWindow() : UILotteryCheckPopWindow(
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.super_lotto_Click_the_inquiry_buttonEvent);
     }
 
+    /// <summary>The list of results below it hears the same answers, so each takes only those it has asked for.</summary>
     private void OnResponseGetLottoHistory(int messageId, ResponseModelGetLottoHistory? reply, HttpErrorResponse? error)
     {
-        if (mAwaitsDraws)
+        if (m_DrawDataDropdown.Object.Get<RequestedContent>() is { IsAnswerOfOther: false })
             Answers.Take(reply?.data, error, ShowCheckNumberView);
-        mAwaitsDraws = false;
     }
 
     private void OnResponseGetLottoCheckNumber(int messageId, LotyCheckResponse check)

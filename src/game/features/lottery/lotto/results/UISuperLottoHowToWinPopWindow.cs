@@ -15,7 +15,7 @@ public class UISuperLottoHowToWinPopWindow()
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        LottoModuleManager.RequestGetLottoRule();
+        m_ContentList.Parent!.FillFrom(LottoModuleManager.RequestGetLottoRule);
     }
 
     private void OnResponseGetLottoRule(int messageId, List<LotteryConfigModel> rules)
