@@ -20,7 +20,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     /// <summary>Whether the value was set by code.</summary>
     private bool isGiven;
 
-    /// <summary>Whether the value is a code or a password that was sent. After a refusal another one takes its place.</summary>
+    /// <summary>Whether the value is a whole code or a password that was sent. After a refusal another one takes its place.</summary>
     private bool isSent;
 
     /// <summary>Setting a different text raises <see cref="Changed"/> inside the call.</summary>
@@ -194,9 +194,14 @@ public class InputField : Component, IPointerTarget, IKeyTarget
         return true;
     }
 
-    /// <summary>A figure can be typed without a press on its field.</summary>
+    /// <summary>A figure can be typed without a press on its field. Return begins to type in a form, which it would leave otherwise.</summary>
     bool IKeyTarget.Strike(Key key)
     {
+        if (key == Key.Return && !IsFocused && Form is not null)
+        {
+            Focus();
+            return true;
+        }
         if (kind != InputKind.Digits || key is < Key.D0 or > Key.D9)
             return false;
         Focus();
@@ -230,7 +235,8 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     internal void Finish()
     {
         composed = "";
-        isSent = kind is InputKind.Digits or InputKind.Password;
+        // A number with room for more may only lack a digit.
+        isSent = kind == InputKind.Password || (kind == InputKind.Digits && editor.Text.Length == Limit);
         if (isSent)
             editor.Select(0, editor.Text.Length);
         ShowCursor();
@@ -239,7 +245,11 @@ public class InputField : Component, IPointerTarget, IKeyTarget
 
     protected override void OnCreated() => RedrawLabel();
 
-    protected override void OnDeactivated() => Leave();
+    protected override void OnDeactivated()
+    {
+        Leave();
+        Input.Forget(this);
+    }
 
     protected override void OnFrame()
     {

@@ -8,6 +8,9 @@ namespace Engine;
 /// </summary>
 public static class Input
 {
+    /// <summary>A question has to be seen before a key answers it.</summary>
+    private const float ReadSeconds = 0.5f;
+
     private static readonly Queue<Occurrence> Waiting = new();
     private static readonly HashSet<Key> Keys = [];
     private static readonly List<Touch> Held = [];
@@ -16,6 +19,7 @@ public static class Input
     private static readonly List<InputField> Covered = [];
 
     private static Vector2 pointer, touched;
+    private static float coveredAt;
 
     /// <summary>
     /// Return has ended the typing, and nothing else was pressed since. Whoever strikes it again wants his form sent, not thrown away.
@@ -74,17 +78,20 @@ public static class Input
             return;
         field.Leave();
         Covered.Add(field);
+        coveredAt = Clock.RealTime;
     }
 
     /// <summary>Something in front is gone. A field that it covered is typed in again.</summary>
     public static void Uncover()
     {
-        Covered.RemoveAll(static field => !field.Alive() || !field.IsActive);
         if (Typing.Alive() || Covered.LastOrDefault() is not { } field || !Pointer.Reaches(field.Object))
             return;
         Covered.Remove(field);
         field.Focus();
     }
+
+    /// <summary>A field that is gone waits for nothing.</summary>
+    internal static void Forget(InputField field) => Covered.Remove(field);
 
     /// <summary>Forgets everything, for a new loop.</summary>
     internal static void Reset()
@@ -182,7 +189,8 @@ public static class Input
         var isCommand = next.Modifiers.HasFlag(KeyModifier.Control);
         // No typed text follows a key that was struck before the field was typed in, so a digit must not get lost here.
         var isDigit = next.IsLoose && !isCommand && Typing.OrNull() is IKeyTarget field && field.Strike(key);
-        var isTaken = isDigit || (Typing.Alive() && Typing.Strike(key, next.Modifiers)) || isCommand || IsTakenInFront(key);
+        var isTaken = isDigit || (Typing.Alive() && Typing.Strike(key, next.Modifiers)) || isCommand || IsTakenInFront(key)
+            || (key == Key.Return && IsTakenByQuestion());
         isReturnSpent = key == Key.Return && (isTaken || isReturnSpent);
         if (!isTaken && !isReturnSpent)
             Keys.Add(key);
@@ -193,6 +201,18 @@ public static class Input
         .SelectMany(static canvas => canvas.Object.Below<IKeyTarget>(withInactive: false))
         .OrderBy(static target => target is InputField { Value.Length: > 0 }).ToList()
         .Exists(target => target is Component { Enabled: true } part && Pointer.Reaches(part.Object) && target.Strike(key));
+
+    /// <summary>Return presses the main button of a window that has come over a form: it has opened by the same key.</summary>
+    private static bool IsTakenByQuestion()
+    {
+        if (Covered.Count == 0 || Pointer.Reaches(Covered[^1].Object))
+            return false;
+        var answer = Canvas.Shown.SelectMany(static canvas => canvas.Object.Below<Button>(withInactive: false))
+            .LastOrDefault(static button => button.Key == Key.Return && Pointer.Reaches(button.Object));
+        if (Clock.RealTime - coveredAt > ReadSeconds)
+            answer?.Click();
+        return answer is not null;
+    }
 
     /// <summary>A press beside the field ends the typing before anything hears of the press.</summary>
     private static void LeaveField()

@@ -24,8 +24,10 @@ public static class Pointer
     /// <summary>Whether a touch on the middle of the object lands on it or on something in it.</summary>
     public static bool Reaches(SceneObject target)
     {
-        var middle = target.Rect.ToWorld(target.Rect.Own.Center);
-        for (var at = Hit(Camera.Main!.ToScreen(middle)); at is not null; at = at.Parent)
+        var middle = Camera.Main!.ToScreen(target.Rect.ToWorld(target.Rect.Own.Center));
+        if (!new Area(0, 0, Screen.Size.X, Screen.Size.Y).Contains(middle))
+            return false;
+        for (var at = Hit(middle); at is not null; at = at.Parent)
             if (at == target)
                 return true;
         return false;

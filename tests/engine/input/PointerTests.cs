@@ -219,6 +219,7 @@ public class PointerTests : Stage
     {
         var field = Node("code", x: -200).Add<InputField>();
         field.Kind = InputKind.Digits;
+        field.Limit = 2;
         var send = Node("send", x: 200).Add<Button>();
         send.Key = Key.Return;
         var sent = new List<string>();
@@ -229,10 +230,17 @@ public class PointerTests : Stage
         Input.Strike(Key.Return);
         Type("22");
         Tap(200, 0);
-        var question = Node("question", x: -200);
+        var question = Node("question", x: -200).Add<Button>();
+        question.Key = Key.Return;
+        question.Clicked += () => question.Object.Active = false;
         Input.Cover();
         Type("no");
-        question.Active = false;
+        Input.Strike(Key.Return);
+        Frames();
+        Assert.True(question.IsActive);
+        Frames(15);
+        Input.Strike(Key.Return);
+        Frames();
         Input.Uncover();
         Type("33");
         Input.Strike(Key.Return);

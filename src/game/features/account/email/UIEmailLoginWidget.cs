@@ -38,11 +38,11 @@ public class UIEmailLoginWidget : UIEmailFormWidget
     {
         Password = "";
         if (reply.code == S_WrongPassword)
-            Offer(reply.message, "@ForgotPassword", OnForgotPasswordClick);
+            Offer(reply.message, "@ForgotPassword", OnForgotPasswordClick, isRetryWanted: true);
         else if (reply.code == S_UnknownMail)
             Offer(reply.message, "@signUpText", OnCreatAccountClick);
     }
 
-    private static void Offer(string? reason, string wayOut, Action action) =>
-        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", reason, wayOut, "@ReTry", action, null, true);
+    private static void Offer(string? reason, string wayOut, Action action, bool isRetryWanted = false) =>
+        UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", reason, wayOut, "@ReTry", action, null, true, isRetryWanted);
 }

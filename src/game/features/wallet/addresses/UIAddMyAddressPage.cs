@@ -29,6 +29,8 @@ public class UIAddMyAddressPage : UIBaseChangePage
 
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
 
+    protected override Button? mOpenPanelCross => new[] { m_CountryMenuBtn, m_CityMenuBtn }.FirstOrDefault(static layer => layer.IsActive);
+
     private bool isDafault { get => m_SelectIcon.Active; set => m_SelectIcon.Active = value; }
 
     /// <summary>Makes it the form of this address.</summary>

@@ -12,6 +12,7 @@ internal static class PromptButtons
     private static void Paint(Button button, Text text, bool isGold)
     {
         button.ShowSprite(isGold ? SpritePathDefine.BigButton_jinseSpritePath : SpritePathDefine.BigButton_ziseSpritePath);
+        button.Key = isGold ? Key.Return : Key.None;
         text.Look = isGold ? "gold" : "violet";
     }
 }

@@ -79,6 +79,16 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
         SetIsInterActable(true);
     }
 
+    /// <summary>Without a cross the back key does what a button does that merely closes.</summary>
+    protected override void OnBackMenuClickClosePopWindow()
+    {
+        var isClosedByButton = (m_onConfirm.IsActive && confirmAction is null) || (m_onCancel.IsActive && cancelAction is null);
+        if (IsShowClose)
+            base.OnBackMenuClickClosePopWindow();
+        else if (isClosedByButton)
+            Close(null);
+    }
+
     /// <summary>Shows the buttons of its kind; where the kind says nothing about them they stay as they are.</summary>
     private void InitPromptPage()
     {
