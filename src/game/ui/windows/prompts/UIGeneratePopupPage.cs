@@ -79,13 +79,16 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
         SetIsInterActable(true);
     }
 
-    /// <summary>Without a cross the back key does what a button does that merely closes.</summary>
+    /// <summary>Without a cross the back key presses the only button, or does what one of two does that merely closes.</summary>
     protected override void OnBackMenuClickClosePopWindow()
     {
-        var isClosedByButton = (m_onConfirm.IsActive && confirmAction is null) || (m_onCancel.IsActive && cancelAction is null);
         if (IsShowClose)
             base.OnBackMenuClickClosePopWindow();
-        else if (isClosedByButton)
+        else if (!m_onCancel.IsActive)
+            m_onConfirm.Click();
+        else if (!m_onConfirm.IsActive)
+            m_onCancel.Click();
+        else if (confirmAction is null || cancelAction is null)
             Close(null);
     }
 
