@@ -20,7 +20,7 @@ internal static class Phrases
     public static void Tell(string text, InputField wrong)
     {
         Tell(text);
-        wrong.SelectAll();
+        wrong.Focus();
     }
 
     /// <summary>"$12.50".</summary>

@@ -14,6 +14,9 @@ public class UIMyWalletPage : UIBaseChangePage
 
     private const float S_BannerGap = 10;
 
+    /// <summary>Seconds that a press lasts: one that ends the typing may be meant for the button.</summary>
+    private const float S_Press = 0.5f;
+
     private const string S_Unknown = "–";
 
     [Element] private Button m_onBack = null!;
@@ -38,6 +41,7 @@ public class UIMyWalletPage : UIBaseChangePage
     private UIMyWalleRecordtWidget? _UIMyWalleRecordtWidget;
     private bool displayExchangeContainer;
     private double currentExchangeAmount1;
+    private float refusedAt = float.NegativeInfinity;
 
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
 
@@ -182,13 +186,17 @@ public class UIMyWalletPage : UIBaseChangePage
         if (isNumber && double.IsFinite(dollars) && dollars > 0)
             currentExchangeAmount1 = Cut(dollars, 2);
         else if (displayExchangeContainer)
+        {
+            refusedAt = Clock.RealTime;
             TellLeastAmount();
+        }
         m_InputFieldAmount.Value = "$ " + Plain(currentExchangeAmount1);
     }
 
     private void OnConfirmExchangeClick()
     {
-        if (!displayExchangeContainer)
+        // Who typed no amount isn't asked about the last one.
+        if (!displayExchangeContainer || Clock.RealTime - refusedAt < S_Press)
             return;
         if (ExchangeDataMgr.cashToCoinRatioModel is not { ratio: var ratio })
         {
