@@ -153,7 +153,7 @@ public sealed class SlotMachineTests : SlotWorld
     {
         Start();
         OpenList();
-        SlotMachineDataMgr.SaveSlotMachineData(new() { data = new() { betLevels = [100], initItems = [[1, 2], [3, 4]] } }, null);
+        SlotMachineDataMgr.SaveSlotMachineData(new() { data = new() { betLevels = [100, 200], initItems = [[1, 2], [3, 4]] } }, null);
         Tap("ItemButton");
         Spin(SmallWin);
 
@@ -204,18 +204,18 @@ public sealed class SlotMachineTests : SlotWorld
     {
         Open();
         Assert.Equal("5000", TextOf("BetAmount"));
+        Assert.Equal((true, false, false), (CanPress("OnMinus"), CanPress("OnPlus"), CanPress("OnMax")));
         foreach (var (button, stake) in new[]
         {
-            ("OnPlus", 5000),
             ("OnMinus", 2000),
             ("OnMinus", 1000),
             ("OnMinus", 500),
-            ("OnMinus", 100),
             ("OnMinus", 100),
             ("OnPlus", 500),
             ("OnMax", 5000),
         })
         {
+            Assert.True(CanPress(button));
             Tap(button);
             Assert.Equal($"{stake}", TextOf("BetAmount"));
         }

@@ -36,7 +36,7 @@ public abstract class SlotWorld : LoginWorld
 
     protected static string ShownBalance => TextOf("UIHeadContentItem");
 
-    protected static bool CanChangeStake => Scene.Find("OnPlus")!.Get<Button>()!.Interactable;
+    protected static bool CanChangeStake => CanPress("OnMinus") || CanPress("OnPlus");
 
     /// <summary>The names of all that is heard.</summary>
     protected static string[] Sounds =>
@@ -53,6 +53,8 @@ public abstract class SlotWorld : LoginWorld
         UIHeadInforPopup.UnLockReflushAccountInfor(false); // a test may end in mid-spin
         base.Dispose();
     }
+
+    protected static bool CanPress(string button) => Scene.Find(button)!.Get<Button>()!.Interactable;
 
     protected static string Cells(Func<UISlotMachineWheelItem, string> describe) =>
         string.Join(' ', Enumerable.Range(1, 3).Select(row => string.Concat(Enumerable.Range(1, 3).Select(reel =>
