@@ -122,7 +122,8 @@ internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
         var lastReturn = steps.FindLastIndex(static step => step.LedAway);
         var lastOrder = steps.FindLastIndex(static step => step.IsBooked);
         var rows = new[] { steps.Count, lastReturn + 1, lastOrder + 1, 0 }.Select(start => steps[start..])
-            // A bet takes its pick and its stake along.
+            // A bet takes its pick and its stake along, one on the last order's panel all that was done there.
+            .Append([.. steps.Where((step, index) => index > lastOrder || !OwnLife.IsOfBet(step.Place, steps[lastOrder].Place))])
             .Concat(Enumerable.Range(1, LongestBet).Where(length => length <= lastOrder)
                 .Select(length => steps[..(lastOrder - length)].Concat(steps[lastOrder..]).ToList()));
         return [.. rows.Select(static row => row.FindAll(static step => !step.LedAway && !step.IsBooked))

@@ -77,6 +77,9 @@ internal static partial class OwnLife
     /// <summary>Presses whose outcome is up to chance.</summary>
     private static readonly string[] Chances = ["LuckyDip", "QuickPick"];
 
+    /// <summary>Presses that choose what to bet on.</summary>
+    private static readonly string[] Picks = ["UITradeBettingItem", "ChoseFiveMinute", "ReBeginBetting"];
+
     /// <summary>Whether a result is being revealed, after which the page looks different.</summary>
     public static bool IsRevealing => UIHeadInforPopup.m_IsDlayRefreshView || Nodes.Find("StartsPanel") is not null
         || UIPageManager.CurUIBaseChangePage is { } page
@@ -104,6 +107,17 @@ internal static partial class OwnLife
     /// <summary>Whether pressing this leads somewhere else each time.</summary>
     public static bool IsChance(string? place) =>
         place is not null && Chances.Any(chance => place.Contains(chance, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Whether pressing this was a part of the bet that an order on the same panel has taken along.</summary>
+    public static bool IsOfBet(string? place, string? order) =>
+        place is not null && order is not null && (Picks.Any(place.Contains) || PanelOf(place) == PanelOf(order));
+
+    /// <summary>The innermost part of the page that has a class of its own.</summary>
+    private static string PanelOf(string place)
+    {
+        var end = place.IndexOf('/', place.LastIndexOf("/UI", StringComparison.Ordinal) + 1);
+        return end < 0 ? place : place[..end];
+    }
 
     /// <summary>Whether this is a bet that can't be placed at the moment, so that pressing it does nothing.</summary>
     public static bool IsOnHold(SceneObject? node) =>

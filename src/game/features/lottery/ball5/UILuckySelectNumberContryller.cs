@@ -95,6 +95,9 @@ public class UILuckySelectNumberContryller : Component
         Pick([]);
     }
 
+    /// <summary>Whoever picks before the issue has come learns the price then.</summary>
+    public void ShowCost() => m_LuckyTodayNumber.Value = Coins(Cost);
+
     private static void Prompt(string message) =>
         UIPageHelpUtility.PushSpecialPromptPage(true, "", message, "@confirm", PromptButtonStateEnum.OnlySureButton, null, true);
 
@@ -132,7 +135,7 @@ public class UILuckySelectNumberContryller : Component
         m_LuckyMultiStakePanel.Active = IsComplete;
         m_DrawNumberText.Value = $"{m_DrawNumber}";
         m_StakeNumberText.Value = $"{m_StakeNumber} X";
-        m_LuckyTodayNumber.Value = Coins(Cost);
+        ShowCost();
         ShowWinTop(m_IsTickWinTop);
     }
 

@@ -57,6 +57,7 @@ public partial class UISuperBallPage
         m_NextDrawingNumber.Value = $"{issue.issue}";
         m_WinningNumberTime.Value = LotteryTimes.DrawTime(issue.openTime);
         m_Keyboard.ShowPresets(issue);
+        mPickers.ForEach(static picker => picker.ShowCost());
         foreach (var (tab, prize) in S_Tabs.Zip(issue.pickJackpots ?? []))
             TextOf(tab, "TitlePrizeNumber").Value = Coins(prize);
     }
