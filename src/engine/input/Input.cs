@@ -21,6 +21,9 @@ public static class Input
     private static Vector2 pointer, touched;
     private static float coveredAt;
 
+    /// <summary>The field that the last press has left.</summary>
+    private static InputField? left;
+
     /// <summary>
     /// Return has ended the typing, and nothing else was pressed since. Whoever strikes it again wants his form sent, not thrown away.
     /// </summary>
@@ -71,12 +74,15 @@ public static class Input
     /// <summary>Shows what an input method composes before it is typed.</summary>
     public static void Compose(string text) => Waiting.Enqueue(new Occurrence(Kind.Compose, Text: text));
 
-    /// <summary>Something has opened in front, and takes the keys from a field that it covers.</summary>
+    /// <summary>
+    /// Something has opened in front, and takes the keys from a field that it covers. The press that has opened it may have left that field.
+    /// </summary>
     public static void Cover()
     {
-        if (Typing.OrNull() is not { } field || Pointer.Reaches(field.Object))
+        if ((Typing.OrNull() ?? left.OrNull()) is not { IsActive: true } field || Pointer.Reaches(field.Object))
             return;
         field.Leave();
+        left = null;
         Covered.Add(field);
         coveredAt = Clock.RealTime;
     }
@@ -100,7 +106,7 @@ public static class Input
         Keys.Clear();
         Held.Clear();
         Covered.Clear();
-        Typing = null;
+        Typing = left = null;
         isReturnSpent = false;
         Finger.Reset();
     }
@@ -218,12 +224,16 @@ public static class Input
     private static void LeaveField()
     {
         var pressed = Pointer.Hit(pointer);
+        left = null;
         if (Typing.OrNull() is not { } field || field.Owns(pressed))
             return;
         if (field.IsSentBy(pressed))
             field.Finish();
         else
+        {
             field.Leave();
+            left = field;
+        }
     }
 
     private readonly record struct Occurrence(Kind Kind, Vector2 Point = default, Key Key = default, KeyModifier Modifiers = default,

@@ -230,6 +230,7 @@ public class PointerTests : Stage
         Input.Strike(Key.Return);
         Type("22");
         Tap(200, 0);
+        Tap(0, 300);
         var question = Node("question", x: -200).Add<Button>();
         question.Key = Key.Return;
         question.Clicked += () => question.Object.Active = false;

@@ -50,7 +50,7 @@ public class UIBindPhonePage : UIBaseChangePage
     {
         UIHeadInforPopup.HideUIHeadInforPopup();
         picker.Show();
-        m_phoneNumberIF.Focus();
+        m_phoneNumberIF.SelectAll();
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIBindPhonePage, false);
     }
 

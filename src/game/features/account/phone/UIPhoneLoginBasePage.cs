@@ -111,7 +111,7 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
         InitUI();
         picker.Show();
         ShowWindowView(PhoneLoginContentEnum.Login);
-        m_phoneNumberIF.Focus();
+        m_phoneNumberIF.SelectAll();
     }
 
     protected override void OnBackMenuClickBackPage()

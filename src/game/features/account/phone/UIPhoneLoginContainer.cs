@@ -112,6 +112,7 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
     {
         m_CapthchaPanel.Active = false;
         m_InputCapthcha.Value = "";
+        Input.Uncover();
     }
 
     private void OnResponseGetCapthcha(int messageId, GestCaptchaResponseModel captcha, bool isVeification)
@@ -119,6 +120,7 @@ public class UIPhoneLoginContainer : UIPhoneLoginForm
         m_CapthchaImg.Sprite = Base64Helper.Base64StringToImage(captcha.image ?? "");
         m_CapthchaToken = captcha.token ?? "";
         m_CapthchaPanel.Active = true;
+        Input.Cover();
         m_InputCapthcha.Value = "";
         m_InputCapthcha.Focus();
     }
