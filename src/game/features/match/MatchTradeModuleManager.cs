@@ -66,10 +66,10 @@ public static class MatchTradeModuleManager
             (response, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetTransactionRecord, type, response, error),
             isShowMask, 0, ("type", $"{(int)type}"), ("page", $"{page}"), ("limit", $"{limit}"));
 
-    /// <summary>Draws once from the jackpot of a finished match.</summary>
-    public static void RequestGetMatchJackReward(int matchId) =>
-        ServerRequests.OrderByGet<ResponseModelOfJackpotGetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchJackpotRewardUrl,
-            ResponseGetMatchJackpotAward, isShowMask: true, ("Id", $"{matchId}"));
+    /// <summary>Draws once from the jackpot of a finished match. The draws left tell one that is tried again from the next one.</summary>
+    public static void RequestGetMatchJackReward(int matchId, int left) =>
+        ServerRequests.OrderByGet<ResponseModelOfJackpotGetResponse>($"{matchId} {left}", MatchTradeServerAddress,
+            HttpProtocolUrls.GetMatchJackpotRewardUrl, ResponseGetMatchJackpotAward, isShowMask: true, ("Id", $"{matchId}"));
 
     /// <summary>A video was watched to raise what this order wins.</summary>
     public static void RequestGetMatchTradeAdvert(string projectId) =>

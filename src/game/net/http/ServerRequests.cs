@@ -64,10 +64,10 @@ internal static class ServerRequests
         bool isShowMask, int timeOut, params (string Name, string Value)[] fields) where T : class =>
         SendOnce<T>(Post, on, openSeconds + BetSeconds, host, path, answer, isShowMask, timeOut, fields);
 
-    /// <summary>The same for the few orders that are no posts.</summary>
-    public static void OrderByGet<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
+    /// <summary>The same for an order that is no post, and is known by what it is on.</summary>
+    public static void OrderByGet<T>(string on, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
         params (string Name, string Value)[] fields) where T : class =>
-        SendOnce<T>(Get, string.Concat(fields), double.PositiveInfinity, host, path, answer, isShowMask, 0, fields);
+        SendOnce<T>(Get, on, double.PositiveInfinity, host, path, answer, isShowMask, 0, fields);
 
     /// <summary>
     /// Draws a prize that only the answer tells. If the game ends before that has come, the next such draw tells it, and costs nothing.
