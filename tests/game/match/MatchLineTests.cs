@@ -55,6 +55,21 @@ public class MatchLineTests : LoginWorld
         Assert.Equal((false, false), (Client.mIsListeningSocket, UILoadingMaskPage.IsShowing));
     }
 
+    [Fact]
+    public void A_match_that_shows_already_is_asked_for_again_without_a_word()
+    {
+        MatchTradeDataMgr.SetCurMatchID(first);
+        Client.RequestGetMatchMarcket(first, null, isShowMask: false);
+        Until(() => MatchTradeDataMgr.mCurMatchModel is not null);
+        MatchViews.OpenMatchPage();
+        Pass(1);
+
+        Client.RequestEntrySocket(isShowMask: false);
+        Client.ProcessOneMsg(SocketReply.Write(SOCKET_COMMAND_MATCH_INFO, null, OnDisConnect));
+        Pass(0.5);
+        Assert.Null(UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UIGenerateTextPopWindowName, 1));
+    }
+
     public override void Dispose()
     {
         UIPageManager.CurUIBaseChangePage?.HidePage();

@@ -125,7 +125,8 @@ public sealed class MatchInforSocketClient : PageSocketClient
             mIsAnswered = code is SOCKET_CODE_SUCCESS or SOCKET_CODE_404;
             if (mIsAnswered)
                 MatchTradeDataMgr.SaveMatchMarcketInfor(match, matchID, match?.betLevels);
-            else
+            // The page that shows it already asks by itself whenever a line comes up, and says so when none does.
+            else if (!IsOnMatchPage || matchID != MatchTradeDataMgr.mCurMatchModel?.matchId)
                 Tell("@SystemBusy");
             openMathCallback?.Invoke(code == SOCKET_CODE_SUCCESS);
         });

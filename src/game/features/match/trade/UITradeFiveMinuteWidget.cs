@@ -76,7 +76,7 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
         m_OrderSettlementContent.Active = false;
         MarkChosen(false);
         ShowView(isSuspend: true);
-        RequestOrders(isShowMask: true);
+        RequestOrders(isQuiet: false);
         RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
     }
 
@@ -99,7 +99,7 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
         if (seconds == S_Seconds && mIsCountDownClock)
         {
             m_ChoseFiveMinuteText.Value = IsCurFiveMinuteMarketSuspend ? "" : OddsOrFullTime;
-            RequestOrders(isShowMask: false);
+            RequestOrders(isQuiet: true);
         }
 
         mIsCountDownClock = seconds < S_Seconds;
@@ -135,8 +135,10 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
         return runsSince is { } running ? counted + end - running : counted;
     }
 
-    private static void RequestOrders(bool isShowMask) =>
-        MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(MatchTradeDataMgr.mCurMatchID, 0, 0, isShowMask);
+    /// <summary>They tell how a bet has ended, so on a bad line they are asked for until they come.</summary>
+    private void RequestOrders(bool isQuiet) => transform!.GetOrAdd<RequestedContent>().Ask(
+        static () => MatchTradeModuleManager.RequestGetMatchTradeRecordOfMatchID(MatchTradeDataMgr.mCurMatchID, 0, 0, isShowMask: true),
+        static () => true, isQuiet);
 
     private void Choose(bool isPicked, bool isMarked)
     {
@@ -175,10 +177,7 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     private void OnResponseGetMatchTradeRecord(int messageId, ResponseModelOfMatchAllOrderListResponse? response, HttpErrorResponse? error)
     {
         if (error is not null)
-        {
-            Tell(error.message);
             return;
-        }
 
         var order = MatchTradeDataMgr.GetFiveMinuteOrder(MatchTradeDataMgr.mCurMatchID);
         if (order is { status: ProjectStatus.Done } && order.submittedTime == mLastFiveMinuteOrderTime)
@@ -203,7 +202,7 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     {
         var score = MatchTradeDataMgr.mCurMatchModel?.score;
         if (score != mShownScore && mLastFiveMinuteOrderTime > 0)
-            RequestOrders(isShowMask: false);
+            RequestOrders(isQuiet: true);
         mShownScore = score;
         ShowView(IsCurFiveMinuteMarketSuspend);
     }
