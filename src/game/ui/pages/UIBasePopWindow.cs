@@ -46,8 +46,13 @@ public abstract class UIBasePopWindow : UIBasePage
     protected virtual bool CheckIfCanBackMenuClose() =>
         mIsOpenBackCloseBit && !UILoadingMaskPage.IsShowing && !UIPageManager.IsShowingPopWindowAbove(this, UIPageManager.Overlays);
 
-    /// <summary>Presses the cross.</summary>
-    protected virtual void OnBackMenuClickClosePopWindow() => Crosses.FirstOrDefault(static cross => cross.IsActive)?.Click();
+    /// <summary>Presses the cross, or the only button of a window whose cross is hidden.</summary>
+    protected virtual void OnBackMenuClickClosePopWindow()
+    {
+        var buttons = transform!.Below<Button>(withInactive: false).ToList();
+        var wayOut = buttons.Find(static button => button.Key == Key.Escape) ?? (buttons is [var only] ? only : null);
+        wayOut?.Click();
+    }
 
     protected override void OnInitialed()
     {

@@ -79,17 +79,14 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
         SetIsInterActable(true);
     }
 
-    /// <summary>Without a cross the back key presses the only button, or does what one of two does that merely closes.</summary>
+    /// <summary>Of two buttons without a cross the back key means the one that merely closes.</summary>
     protected override void OnBackMenuClickClosePopWindow()
     {
-        if (IsShowClose)
-            base.OnBackMenuClickClosePopWindow();
-        else if (!m_onCancel.IsActive)
-            m_onConfirm.Click();
-        else if (!m_onConfirm.IsActive)
-            m_onCancel.Click();
-        else if (confirmAction is null || cancelAction is null)
+        var isClosing = confirmAction is null || cancelAction is null;
+        if (!IsShowClose && m_onConfirm.IsActive && m_onCancel.IsActive && isClosing)
             Close(null);
+        else
+            base.OnBackMenuClickClosePopWindow();
     }
 
     /// <summary>Shows the buttons of its kind; where the kind says nothing about them they stay as they are.</summary>

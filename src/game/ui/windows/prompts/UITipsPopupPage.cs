@@ -49,6 +49,8 @@ public class UITipsPopupPage : UIBasePopWindowTweenEffect
         m_onCloseButton.Clicked += () => Close(null);
     }
 
+    protected override void OnBackMenuClickClosePopWindow() => Close(null);
+
     private void Close(Action? action)
     {
         UIPageManager.HidePopwindow(this);
