@@ -67,8 +67,8 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     public event Action<string>? Changed;
 
     /// <summary>
-    /// On Return, a press elsewhere and hiding. Return then goes on to the form's next field, or presses its main button. That button leaves
-    /// the field typed in, so that a refusal can be answered at once.
+    /// On Return, a press elsewhere and hiding. Return then goes on to the form's next field, or presses its main button.
+    /// That button leaves the field typed in, so that a refusal can be answered at once.
     /// </summary>
     public event Action<string>? Ended;
 
@@ -194,7 +194,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
         return true;
     }
 
-    /// <summary>A figure can be typed without a press on its field. Return begins to type in a form, which it would leave otherwise.</summary>
+    /// <summary>A figure can be typed without a press on its field. Return begins to type in a form, which it would else leave.</summary>
     bool IKeyTarget.Strike(Key key)
     {
         if (key == Key.Return && !IsFocused && Form is not null)

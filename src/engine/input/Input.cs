@@ -75,7 +75,8 @@ public static class Input
     public static void Compose(string text) => Waiting.Enqueue(new Occurrence(Kind.Compose, Text: text));
 
     /// <summary>
-    /// Something has opened in front, and takes the keys from a field that it covers. The press that has opened it may have left that field.
+    /// Something has opened in front, and takes the keys from a field that it covers.
+    /// The press that has opened it may have left that field.
     /// </summary>
     public static void Cover()
     {

@@ -72,6 +72,13 @@ internal sealed class Codes(Services services)
         return code;
     }
 
+    /// <summary>Has the device asked for a code that there isn't.</summary>
+    public void Withhold(CodeUse use, string receiver, string device) => Keep(use, receiver, device, code: "", tries: 0);
+
+    /// <summary>Whether the device is asked for a code that there is, though it may have been tried too often.</summary>
+    public bool WasGiven(CodeUse use, string receiver, string device) => database.One<bool>(
+        $"select code <> '' from codes where use = {use} and receiver = {receiver} and device = {device} and endsAt > {clock.Now}");
+
     /// <summary>Refuses a wrong code, which uses up a try; a right one can still be used.</summary>
     public void Check(CodeUse use, string receiver, string device, string code) =>
         Check(use, receiver, device, code, new Refusal("@Server_WrongCode") { Keeps = true });
@@ -113,8 +120,8 @@ internal sealed class Codes(Services services)
             $"select receiver from codes where use = {use} and device = {device} and endsAt > {clock.Now} order by endsAt desc");
 
     /// <summary>
-    /// Makes a code, unless its reader has had too many already. Then there is none to send, and the last one goes on to count. Only without
-    /// one the request is refused.
+    /// Makes a code, unless its reader has had too many already. Then there is none to send, and the last one goes on to count.
+    /// Only without one the request is refused.
     /// </summary>
     private string? Renew(CodeUse use, string receiver, string device)
     {

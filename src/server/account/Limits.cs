@@ -40,8 +40,8 @@ internal sealed class Limits(Services services)
     }
 
     /// <summary>
-    /// Whether another code or link may go to somebody's mailbox or phone. Each device has a share of its own, so that a stranger's can't use
-    /// up what the owner needs. Those that the owner hasn't signed in on have a larger one together, so that they can't flood him either.
+    /// Whether another code or link may go to somebody's mailbox or phone. Each device has a share of its own, so that a stranger's
+    /// can't use up what the owner needs. Those that he hasn't signed in on have a larger one together, so that they can't flood him.
     /// </summary>
     public bool MaySend(string what, string device, Player? owner = null) =>
         !Shares(what, device, owner).Any(share => IsReached(share.What, share.Most));

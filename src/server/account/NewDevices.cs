@@ -25,9 +25,19 @@ internal sealed class NewDevices(Services services)
     }
 
     /// <summary>Asks once more whoever was asked before on this device.</summary>
-    public Refusal AskAgain(string device, string account) => codes.AskedFor(CodeUse.ConfirmsDevice, device) is { } uid
-        ? Ask(services.Accounts.Get(long.Parse(uid)), device, account)
-        : new Refusal("@Server_SignInAgain");
+    public Refusal AskAgain(Request request)
+    {
+        var device = request.Device;
+        if (codes.AskedFor(CodeUse.ConfirmsByMail, device) is { } mailed)
+        {
+            var player = services.Accounts.Get(long.Parse(mailed));
+            var address = services.Logins.NameOf(player, LoginType.LOGIN_TYPE_Email);
+            return AskByMail(player, address, codes.WasGiven(CodeUse.ConfirmsByMail, mailed, device), request);
+        }
+        return codes.AskedFor(CodeUse.ConfirmsDevice, device) is { } uid
+            ? Ask(services.Accounts.Get(long.Parse(uid)), device, request.Text("account"))
+            : new Refusal("@Server_SignInAgain");
+    }
 
     /// <summary>
     /// Once strangers have guessed too often at a password, the right one alone opens no new device: a code goes to the player's mailbox.
@@ -46,7 +56,7 @@ internal sealed class NewDevices(Services services)
             codes.Send(address, codes.Make(CodeUse.ConfirmsByMail, uid, device), request);
         }
         else if (!hasCode)
-            codes.Keep(CodeUse.ConfirmsByMail, uid, device, code: "", tries: 0);
+            codes.Withhold(CodeUse.ConfirmsByMail, uid, device);
         return QuestionFor(address);
     }
 

@@ -144,7 +144,7 @@ internal sealed class SignInFeature(Services services) : Feature
         return new() { timeLeft = settings.ResendSeconds, code = "" };
     }
 
-    private OauthDeviceCode AskAgain(Request request) => throw newDevices.AskAgain(request.Device, request.Text("account"));
+    private OauthDeviceCode AskAgain(Request request) => throw newDevices.AskAgain(request);
 
     /// <summary>The first sign-in. The app sets the balance to the gifts that it lists, so they are the opening balance.</summary>
     private OauthResponseModel Welcome(Player player, Request request)

@@ -197,7 +197,9 @@ public class SignInTests
         Assert.Contains("423", toThief);
         Assert.Equal(mails + 1, server.Game.Controls.Outbox.Count);
         var toThiefAgain = await Answer(thief.MakeGet(RequestPaths.GetResendDeviceAuthUrl));
+        Assert.Equal(mails + 1, server.Game.Controls.Outbox.Count);
         Assert.Equal(toThiefAgain, await Answer(other.MakeGet(RequestPaths.GetResendDeviceAuthUrl)));
+        Assert.Equal(mails + 2, server.Game.Controls.Outbox.Count);
 
         // Neither a wrong password nor one sign-in too many takes the last code away.
         for (var i = 1; i <= 10; i++)
