@@ -46,6 +46,21 @@ public class MatchViewTests : PageWorld
         Assert.Equal((name, half), (marker.Name, Math.Sign(marker.Rect.Position.X)));
     }
 
+    [Theory]
+    [InlineData(MatchCase.CR1, BallPosition_Zone_CR_L)]
+    [InlineData(MatchCase.CR1, BallPosition_Zone_CR_R)]
+    [InlineData(MatchCase.CR2, BallPosition_Zone_CR_R)]
+    public void A_card_after_a_corner_can_be_read(MatchCase corner, FootballBallPositionZoneType zone)
+    {
+        var pitch = Pitch();
+        pitch.UpdateMatchStatusByCase(Case(corner, zone));
+        pitch.UpdateMatchStatusByCase(Case(MatchCase.YRC2));
+        var label = Assert.Single(Shown(pitch)).Find("Label")!.Rect;
+        var screen = page.rectTransform!;
+        var left = screen.FromWorld(label.ToWorld(label.Own.Min)).X;
+        Assert.InRange(left, screen.Own.X, screen.Own.Right - label.Size.X);
+    }
+
     [Fact]
     public void The_ball_stays_where_its_team_has_come_to_and_the_bar_reaches_it()
     {

@@ -13,6 +13,9 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
     /// <summary>What the away team's codes lie above those of the home team.</summary>
     private const int S_AwayCodes = AT2 - AT1;
 
+    /// <summary>Between a marker's label and the edge of the screen.</summary>
+    private const float S_LabelMargin = 8;
+
     private static readonly Color homeTipsColor = ColorExpand.HtmToColor("#00A3FF");
     private static readonly Color awayTipsColor = ColorExpand.HtmToColor("#FF8100");
     private static readonly Vector2 S_GoalEffectPosition = new(0, -212);
@@ -263,6 +266,15 @@ public partial class UIMatchFootballSystemPage : UIBaseWidget
         GetComponentByName<Text>($"TimeOf{Side}{time ?? shortKind}").Value = currentTime;
         GetComponentByName<Text>($"{Side}{shortKind}Text").Value = currentCase;
         Gather(marker);
+        if (place is { } spot)
+            KeepInSight(marker.Find("Label")!.Rect, spot.X);
+    }
+
+    /// <summary>The label of a marker near the edge makes way to the middle.</summary>
+    private void KeepInSight(LayoutRect label, float x)
+    {
+        var reach = (rectTransform!.Size.X - label.Size.X) / 2 - S_LabelMargin;
+        label.Position = label.Position with { X = Math.Clamp(x, -reach, reach) - x };
     }
 
     /// <summary>Play goes on from a marker, so the players come to it.</summary>
