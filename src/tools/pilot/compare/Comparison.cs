@@ -129,6 +129,8 @@ internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
         return [.. rows.Select(static row => row.FindAll(static step => !step.LedAway && !step.IsBooked))
             // What was paid long after a step may have been an earlier bet's win.
             .Append(steps.FindAll(static step => !step.LedAway && !step.IsOrder))
+            // What was paid just after one may have been for the one before it.
+            .Append([.. steps.Where((step, index) => !step.LedAway && (index + 1 == steps.Count || !steps[index + 1].IsBooked))])
             .DistinctBy(static row => string.Join(' ', row.Select(RuntimeHelpers.GetHashCode)))];
     }
 

@@ -35,7 +35,7 @@ internal static partial class OwnLife
         // A pack that is used up says so when it is pressed.
         "VoucherButton",
         // Adverts come by chance, and on a bad line not at all.
-        "MatchAd", "MatchAdContent", "BannerPanel", "UIBannerAdViewWidget",
+        "MatchAd", "MatchAdContent", "AdPanel", "BannerPanel", "UIBannerAdViewWidget",
         // What all have staked at a table: the crowd bets up to the last moment, and only those who have a seat are seen to throw chips.
         "SicboBetCoinParent", "UINFLBetShowCoin", "totalAmountText", "homeTotalAmountContent", "awayTotalAmountContent",
         "homeTotalAmountTextContent", "awayTotalAmountTextContent",
@@ -84,6 +84,7 @@ internal static partial class OwnLife
     public static bool IsRevealing => UIHeadInforPopup.m_IsDlayRefreshView || Nodes.Find("StartsPanel") is not null
         || UIPageManager.CurUIBaseChangePage is { } page
             && page.mAllContainWidgets.Exists(static part => part is UITurntableBaseWidget { mIsRouleteRunning: true })
+        || UIPageManager.CurUIBaseChangePage is UISlotMachineBasePage { mSlotMachineState: not UISlotMachineBasePage.SlotMachineState.Stop }
         || Nodes.Shown<UILeagueMatchItem>().Any(static card => !card.TakesBets);
 
     /// <summary>Whether a node moves by itself, or shows others.</summary>

@@ -15,6 +15,9 @@ internal sealed class Trace(Stage stage)
     /// <summary>What the server books by itself later than so many seconds after a press may have another cause.</summary>
     private const float Prompt = 2;
 
+    /// <summary>Seconds in which a window opens. What stands in it moves meanwhile, and a press may miss it.</summary>
+    private const float Growth = 0.4f;
+
     /// <summary>Less than a frame, so that rounding adds none.</summary>
     private const float Moment = 0.01f;
 
@@ -55,6 +58,7 @@ internal sealed class Trace(Stage stage)
     {
         var isWhole = !steps.Exists(static step => step.WasEarly);
         var start = Clock.Time;
+        var waited = Growth;
         isRepeating = true;
         try
         {
@@ -66,9 +70,15 @@ internal sealed class Trace(Stage stage)
                 if (step.Place is null && TakesKeys(step))
                     step.Again("");
                 else if (step.Place is not null && PointOf(step) is { } point)
+                {
+                    isWhole &= waited >= Growth || point == Aim.Written(step.At);
                     step.Again(point);
+                }
                 else
+                {
                     isWhole &= step.IsIdle;
+                }
+                waited = step.Seconds;
                 stage.Frames(end - Clock.Time - Moment);
             }
         }
@@ -80,9 +90,9 @@ internal sealed class Trace(Stage stage)
         }
         if (UIPageManager.CurUIBaseChangePage is { } page)
             pages.AddOrUpdate(page, steps);
-        // What was refused then, as on a bad line, may be done now.
-        var isAllowed = steps.Exists(static step => step.WasTold) && stage.LastMessage < start;
-        return isWhole && !isAllowed;
+        // What was refused then, as on a bad line, may be done now, or the other way round.
+        var isTold = stage.LastMessage >= start;
+        return isWhole && steps.Exists(static step => step.WasTold) == isTold;
     }
 
     /// <summary>The same point if the same thing is there: elsewhere on a panel there may be a button.</summary>
