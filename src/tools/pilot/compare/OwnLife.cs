@@ -30,8 +30,6 @@ internal static partial class OwnLife
         "UIGeneratePopupPage",
         // The offer of free orders shows after each return, and not on every way there.
         "FreeIcon",
-        // How many bets there are is not asked for again after a bad line.
-        "TradeRecordCount",
         // A pack that is used up says so when it is pressed.
         "VoucherButton",
         // Adverts come by chance, and on a bad line not at all.
