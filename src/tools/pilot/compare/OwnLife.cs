@@ -69,7 +69,8 @@ internal static partial class OwnLife
     /// <summary>Parts in which a player may see the names of others.</summary>
     private static readonly HashSet<string> Company =
     [
-        "ParticipantsList", "UIDrawResultsItem", "UIMatchRankingItem", "UIRankingContentItem", "BarrageContent",
+        "ParticipantsList", "UIDrawResultsItem", "UserNameText", "WinnerText", // buyers and winners of draws
+        "UIMatchRankingItem", "UIRankingContentItem", "BarrageContent",
     ];
 
     /// <summary>Presses whose outcome is up to chance.</summary>
