@@ -27,6 +27,9 @@ public abstract class UIEmailFormWidget : UIBaseWidget
     /// <summary>The first field that is still empty is typed in.</summary>
     public void BeginTyping() => (Email.Length == 0 ? m_EmailInput : m_PasswordInput).Focus();
 
+    /// <summary>What is typed next is the address.</summary>
+    protected void TypeEmail() => m_EmailInput.Focus();
+
     /// <summary>The button was pressed, and both fields hold something.</summary>
     protected abstract void Submit();
 

@@ -14,10 +14,14 @@ public class UIEmailRegisterWidget : UIEmailFormWidget
 
     protected override void Submit()
     {
-        if (AccountDataMgr.CheckInputPassword(Password))
-            AccountModuleManager.RequestSendEmail(Email, (int)SendEmailType.Register);
-        else
+        if (!AccountDataMgr.CheckInputPassword(Password))
+        {
             Tell("@InputPasswordTIps");
+            return;
+        }
+        // What the server may refuse now is the address alone.
+        TypeEmail();
+        AccountModuleManager.RequestSendEmail(Email, (int)SendEmailType.Register);
     }
 
     private void OnResponseSendEmailRegister(int messageId, ResponseModelOfOauthSendCodeResponse reply) =>
