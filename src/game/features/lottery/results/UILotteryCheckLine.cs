@@ -41,7 +41,20 @@ public abstract class UILotteryCheckLine : Component
     /// <summary>Tells the window that the player has taken the line away.</summary>
     protected abstract void OnRemoved();
 
-    protected override void OnCreated() => this.PartNamed<Button>("ClearLineBtn").Clicked += OnClearClick;
+    protected override void OnCreated()
+    {
+        this.PartNamed<Button>("ClearLineBtn").Clicked += OnClearClick;
+        foreach (var input in Object.Below<InputField>())
+            input.Changed += _ => GoOnFrom(input);
+    }
+
+    /// <summary>Digits typed in one go fill one field after another.</summary>
+    private void GoOnFrom(InputField input)
+    {
+        var next = m_InputNumber.IndexOf(input) + 1;
+        if (input.IsFocused && input.Value.Length == input.Limit && next < m_InputNumber.Count)
+            m_InputNumber[next].SelectAll();
+    }
 
     private void OnClearClick()
     {
