@@ -11,8 +11,12 @@ public class UIGuideCompleteRewardPopwindow : UIBasePopWindowTweenEffect
 
     public void ShowCompleteGuideView(Action? completCallback) => mConfirmClickCallback = completCallback;
 
+    /// <summary>It has no cross, so the back key confirms.</summary>
+    protected override void OnBackMenuClickClosePopWindow() => m_onConfirm.Click();
+
     protected override void RegisterButtonEvent()
     {
+        mIsOpenBackCloseBit = true;
         m_onConfirm.Clicked += OnComfirmClick;
         m_onShare.Clicked += OnShareClick;
     }
