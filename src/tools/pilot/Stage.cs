@@ -62,8 +62,8 @@ internal sealed partial class Stage : IDisposable
     /// <summary>How often the server has booked something for him.</summary>
     public long Entries => server?.Controls.EntriesOf(OauthDataMgr.Uid) ?? 0;
 
-    /// <summary>When a short message last began to show, in seconds of the game; noticed within a third of a second.</summary>
-    public float LastMessage { get; private set; }
+    /// <summary>The last short message, and when it began to show in seconds of the game; noticed within a third of a second.</summary>
+    public (string Words, float Since) LastMessage { get; private set; }
 
     /// <summary>What the game asks the server, but for reports of what the player does.</summary>
     public Asked Asked { get; } = new();
@@ -224,7 +224,7 @@ internal sealed partial class Stage : IDisposable
         var message = Nodes.Find(nameof(UIGenerateTextPopWindow));
         var words = message is null ? "" : Nodes.TextOf(message);
         if (words.Length > 0 && words != shownMessage)
-            LastMessage = Clock.Time;
+            LastMessage = (words, Clock.Time);
         shownMessage = words;
     }
 

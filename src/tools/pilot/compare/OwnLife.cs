@@ -24,6 +24,10 @@ internal static partial class OwnLife
         "selfWonText", "UIVirtualCupStatusTipWidget", "UINFLStatusTipWidget", "UINBAStatusTipWidget", "UIMLBStatusTipWidget",
         // A slot machine offers a stake that the player could pay when he sat down.
         "BetAmount", "OnMinus", "OnMax",
+        // What a voucher is worth is revealed once.
+        "UIWithdrawPremierItem",
+        // Its sign shows while nobody types.
+        "InputFieldAmount",
         // It goes with each attempt to sign in.
         "PasswordInput",
         // What the app tells by itself takes the place of what it had to say to a press.
@@ -70,7 +74,7 @@ internal static partial class OwnLife
     private static readonly HashSet<string> Company =
     [
         "ParticipantsList", "UIDrawResultsItem", "UserNameText", "WinnerText", // buyers and winners of draws
-        "UIMatchRankingItem", "UIRankingContentItem", "BarrageContent",
+        "UIOnePushchaseCongratulationsItem", "UIMatchRankingItem", "UIRankingContentItem", "BarrageContent",
     ];
 
     /// <summary>Presses whose outcome is up to chance.</summary>
@@ -138,7 +142,11 @@ internal static partial class OwnLife
 
     /// <summary>Whether a clock on the page runs out within so many seconds.</summary>
     public static bool IsEnding(float seconds) => Reading.Take().Any(entry => entry.Value == "\"--:--\"" || EndsWithin(entry.Value, seconds)
-        || entry.Key.Contains("countdownText") && AreNear(entry.Value, "\"0\"", (int)seconds)) || IsSaleEnding(seconds);
+        || entry.Key.Contains("countdownText") && AreNear(entry.Value, "\"0\"", (int)seconds)) || IsSaleEnding(seconds) || IsTaskEnding();
+
+    /// <summary>Whether a task waits for a minute of play, which is over soon.</summary>
+    private static bool IsTaskEnding() => UIPageManager.CurUIBaseChangePage is UITaskMainPage
+        && MissionDataMgr.AllTasks.Any(static task => task.MissionItem is { Type: MissionType.Online, status: MissionStatus.Init });
 
     /// <summary>The same for the sale of a draw, whose hours, minutes and seconds stand apart.</summary>
     private static bool IsSaleEnding(float seconds)

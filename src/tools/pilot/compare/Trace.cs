@@ -41,7 +41,7 @@ internal sealed class Trace(Stage stage)
             Label = taker is null ? "" : LabelOf(taker),
             Row = taker is null ? [] : Reading.OwnWords(taker),
             Before = taker is null ? Places() : [],
-            WasEarly = Outside.Running > 0 || OwnLife.IsOnHold(taker),
+            WasEarly = Outside.Running > 0 || OwnLife.IsOnHold(taker) || at is { } place && !Pointer.TakesPress(place),
         };
         pages.GetOrCreateValue(page).Add(last);
     }
@@ -65,6 +65,8 @@ internal sealed class Trace(Stage stage)
             foreach (var step in steps)
             {
                 stage.Await(() => UILoadingMaskPage.IsShowing ? null : step);
+                // What has just appeared takes no press for a moment.
+                stage.Await(() => step.Place is null || Pointer.TakesPress(step.At) ? step : null, 1);
                 // A press that met a window on its way must meet it there again.
                 var end = Clock.Time + step.Seconds;
                 if (step.Place is null && TakesKeys(step))
@@ -91,8 +93,8 @@ internal sealed class Trace(Stage stage)
         if (UIPageManager.CurUIBaseChangePage is { } page)
             pages.AddOrUpdate(page, steps);
         // What was refused then, as on a bad line, may be done now, or the other way round.
-        var isTold = stage.LastMessage >= start;
-        return isWhole && steps.Exists(static step => step.WasTold) == isTold;
+        var told = steps.FindLast(static step => step.Told is not null)?.Told;
+        return isWhole && told == (stage.LastMessage.Since >= start ? stage.LastMessage.Words : null);
     }
 
     /// <summary>The same point if the same thing is there: elsewhere on a panel there may be a button.</summary>
@@ -145,7 +147,8 @@ internal sealed class Trace(Stage stage)
         if (last is null)
             return;
         last.LedAway |= UIPageManager.CurUIBaseChangePage != last.Page;
-        last.WasTold |= stage.LastMessage > last.Start;
+        if (stage.LastMessage.Since > last.Start)
+            last.Told = stage.LastMessage.Words;
         last.Seconds = Math.Min(last.Seconds, Clock.Time - last.Start);
         last.HasChangedPage |= last.Before.Count > 0 && !last.Before.SetEquals(Places());
     }
@@ -182,8 +185,8 @@ internal sealed class Trace(Stage stage)
         /// </summary>
         public bool WasEarly { get; init; }
 
-        /// <summary>Whether a short message came of it.</summary>
-        public bool WasTold { get; set; }
+        /// <summary>The short message that came of it.</summary>
+        public string? Told { get; set; }
 
         /// <summary>How long it was until the next step.</summary>
         public float Seconds { get; set; } = Effect;

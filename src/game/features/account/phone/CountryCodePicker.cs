@@ -13,14 +13,24 @@ public sealed class CountryCodePicker(Text m_countryName, Text m_countryCode, Sc
     /// <summary>Whether the panel covers the page.</summary>
     public bool IsOpen => m_CountryCodeContainer.Active;
 
+    /// <summary>Asks for the countries that this part of a page shows, until they have come.</summary>
+    public static void RequestCountries(SceneObject part)
+    {
+        if (CommonDataMgr.CountryCodeDic.Count > 0)
+            return;
+        var content = part.GetOrAdd<RequestedContent>();
+        // They stay the same, and the player's choice stays with them.
+        content.Refreshes = static () => { };
+        content.Ask(CommonMuduleManager.RequestGetCountryCodes, static () => true, isQuiet: true);
+    }
+
     /// <summary>The page shows. Without countries it asks for them.</summary>
     public void Show()
     {
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.PhoneLogin_RefreshCountryCode, HandleRefreshCountryCode);
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.ResponseGetCountrySuccess, OnResponseCountryData);
         RefreshCountryInfo();
-        if (CommonDataMgr.CountryCodeDic.Count == 0)
-            CommonMuduleManager.RequestGetCountryCodes();
+        RequestCountries(m_countryCode.Object);
     }
 
     public void Hide()

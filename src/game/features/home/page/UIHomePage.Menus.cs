@@ -78,10 +78,7 @@ public partial class UIHomePage
     private void ShowDynamicMenus(CommonIndexModel index)
     {
         var isReview = CommonDataMgr.IsVerify();
-        if (isReview || index is { onlineReward: 0, OnlineReceiveTime: < 1 })
-            RemoveOrAddDynamicMenu(HomeDynamincMenu.DayOnline, false, false);
-        if (!isReview && (index.onlineReward > 0 || AppOnlineStateController.S_Instance.mOnLineTimeTicked > 0))
-            RemoveOrAddDynamicMenu(HomeDynamincMenu.DayOnline, true, false);
+        RemoveOrAddDynamicMenu(HomeDynamincMenu.DayOnline, !isReview && (index.onlineReward > 0 || index.OnlineReceiveTime > 0), false);
         RemoveOrAddDynamicMenu(HomeDynamincMenu.AwardAD, !isReview && index.HomeWatchAdvertCount != HomeWatchAdvertState.Close, false);
         RemoveOrAddDynamicMenu(HomeDynamincMenu.LimitedRecharge, !isReview && index.DiscountNum >= 1, false);
         RemoveOrAddDynamicMenu(HomeDynamincMenu.Chest, !isReview && index.showTreasureBox == 1 && !OauthDataMgr.CheckIsVisitor(), false);

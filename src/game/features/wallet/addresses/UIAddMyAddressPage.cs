@@ -93,8 +93,7 @@ public class UIAddMyAddressPage : UIBaseChangePage
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
-        if (CommonDataMgr.CountryCodeDic.Count == 0)
-            CommonMuduleManager.RequestGetCountryCodes();
+        CountryCodePicker.RequestCountries(m_CountryText.Object);
         m_AddressInfo = null;
         m_DeleteBtn.Object.Active = false;
         isDafault = true;
