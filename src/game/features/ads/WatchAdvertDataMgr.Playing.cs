@@ -26,7 +26,9 @@ public sealed partial class WatchAdvertDataMgr
     public bool CheckCurAdReady()
     {
         foreach (var type in mAllLoadingAd.Keys.ToArray())
-            if (!IsNeedLoadAdByType(type, out var state) && state == LoadAdState.Success)
+            // A loaded video counts at once, though its loop may notice it up to a second later.
+            if (!IsNeedLoadAdByType(type, out var state)
+                && (state == LoadAdState.Success || AdRewardManager.S_Instance.GetIsAdReadyForShow(type)))
             {
                 ApplicationManager.LogDebug("包含可以播放的广告 {0}", type);
                 return true;
