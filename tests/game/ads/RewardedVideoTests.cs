@@ -65,8 +65,11 @@ public sealed class RewardedVideoTests : AdvertWorld
             Assert.Equal(attempt, Asked("LoadRewardAd"));
             Pass(5);
         }
+        var isOffered = false;
+        EventTrigger.RegisterMessageHandler<AdvertType>((int)UIEventUsage.ResponseLoadRewardAdSuccss,
+            (_, _) => isOffered = WatchAdvertDataMgr.S_Instance.CheckCurAdReady());
         Say(Loaded);
-        Assert.True(WatchAdvertDataMgr.S_Instance.CheckCurAdReady());
+        Assert.True(isOffered && WatchAdvertDataMgr.S_Instance.CheckCurAdReady());
         AdvertDataMgr.mHomeTriggerAdModeles[0].shieldBit = (int)WatchAdvertDataMgr.TreasureBox;
         Assert.Null(WatchAdvertDataMgr.S_Instance.GetLoadSuccessAdModel(WatchAdvertDataMgr.TreasureBox));
         Assert.NotNull(WatchAdvertDataMgr.S_Instance.GetLoadSuccessAdModel(WatchAdvertDataMgr.HomeFixed));
