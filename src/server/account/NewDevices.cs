@@ -46,16 +46,13 @@ internal sealed class NewDevices(Services services)
     public Refusal AskByMail(Player player, string address, bool isRight, Request request)
     {
         var (uid, device, mails) = ($"{player.Uid}", request.Device, $"confirm {address}");
-        var hasCode = codes.Last(CodeUse.ConfirmsByMail, uid, device) is not null;
-        var maySend = services.Limits.MaySend(mails, device);
-        if (!hasCode && !maySend)
-            return Refusal.TooOften;
-        if (isRight && maySend)
-        {
-            services.Limits.CountSent(mails, device);
+        if (!services.Limits.MaySend(mails, device))
+            return codes.AskedFor(CodeUse.ConfirmsByMail, device) == uid ? QuestionFor(address) : Refusal.TooOften;
+        // What is withheld counts as well: else the limit would tell the right password.
+        services.Limits.CountSent(mails, device);
+        if (isRight)
             codes.Send(address, codes.Make(CodeUse.ConfirmsByMail, uid, device), request);
-        }
-        else if (!hasCode)
+        else if (codes.Last(CodeUse.ConfirmsByMail, uid, device) is null)
             codes.Withhold(CodeUse.ConfirmsByMail, uid, device);
         return QuestionFor(address);
     }

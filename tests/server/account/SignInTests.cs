@@ -211,6 +211,20 @@ public class SignInTests
         Assert.Contains("428", await Answer(Confirm(other, "ask")));
         Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(Confirm(other))).StatusCode);
         Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(MailLogin(other, Digest))).StatusCode);
+
+        // Nor does the limit of codes tell anything.
+        async Task<string> AnswerAfterMany(string password)
+        {
+            var app = server.App();
+            for (var i = 0; i < 10; i++)
+                await Answer(MailLogin(app, password));
+            for (var i = 0; i < 5; i++)
+                await Answer(app.MakePost(
+                    RequestPaths.LoginOauthUrl,
+                    ("userType", Mail), ("account", "mira@example.org"), ("deviceAuth", 1), ("accessKey", "wrong")));
+            return await Answer(MailLogin(app, password));
+        }
+        Assert.Equal(await AnswerAfterMany("guess"), await AnswerAfterMany(Digest));
     }
 
     /// <summary>While a signed-in device looks, another one has to show the code that it shows.</summary>
