@@ -105,7 +105,7 @@ public sealed class Pager<T> : Pager
         else
             Items.AddRange(Unknown(rows));
         mIsFinisheShowAllData = rows.Count < PageSize;
-        mNextRequestPageIndex = Math.Max(1, Items.Count / PageSize);
+        mNextRequestPageIndex = isFirst ? Math.Max(1, Items.Count / PageSize) : mNextRequestPageIndex + 1;
         mShowNoData?.Invoke(Items.Count == 0);
         mList.Reload(keepPosition: !isFirst || mIsRefresh, newBefore);
     }

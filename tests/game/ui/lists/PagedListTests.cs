@@ -103,6 +103,20 @@ public class PagedListTests : PageWorld
         Assert.Equal(read + 1, mList.LastVisible);
     }
 
+    [Fact]
+    public void A_row_that_a_new_one_has_pushed_onto_the_next_page_comes_once_and_reading_goes_on()
+    {
+        Answer(0, Page(0));
+        ScrollToEnd();
+        Answer(1, [19, .. Page(1, 19)]);
+        ScrollToEnd();
+        Answer(2, [39, .. Page(2, 19)]);
+        ScrollToEnd();
+
+        Assert.Equal([0, 1, 2, 3], mAsked);
+        Assert.Equal([.. Page(0), .. Page(1, 19), .. Page(2, 19).Prepend(39)], mPager.Items);
+    }
+
     private static List<int> Page(int number, int rows = Pager.pageItemCount) => [.. Enumerable.Range(number * Pager.pageItemCount, rows)];
 
     private void Ask(int page)

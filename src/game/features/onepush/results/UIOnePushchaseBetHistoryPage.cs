@@ -172,7 +172,7 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
         // A draw between two pages pushes a row of the first onto the second.
         mAllHistoryData.AddRange((rows ?? []).ExceptBy(mAllHistoryData.ConvertAll(static known => known.issue), static row => row.issue));
         mAllHistoryData.Sort(static (one, other) => other.issue.CompareTo(one.issue));
-        mNextPageIndex = Math.Max(1, mAllHistoryData.Count / mLimitPerPage);
+        mNextPageIndex = mNextPageIndex == 0 ? Math.Max(1, mAllHistoryData.Count / mLimitPerPage) : mNextPageIndex + 1;
         Show(mAllHistoryData, newBefore: mAllHistoryData.Count(row => row.issue > newest));
     }
 
