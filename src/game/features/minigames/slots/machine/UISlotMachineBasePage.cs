@@ -285,8 +285,11 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
     }
 
     /// <summary>The highest stake that leaves something over.</summary>
-    private int GetHighestStake() =>
-        mBettingLevel.Order().Skip(1).TakeWhile(static level => OauthDataMgr.UserConin > level).LastOrDefault(mBettingLevel.FirstOrDefault());
+    private int GetHighestStake()
+    {
+        var covered = mBettingLevel.Order().Skip(1).TakeWhile(static level => OauthDataMgr.UserConin > level);
+        return covered.LastOrDefault(mBettingLevel.FirstOrDefault());
+    }
 
     /// <summary>Only buttons that would change the stake can be pressed.</summary>
     private void ShowStakeButtons()
