@@ -100,7 +100,8 @@ internal static class ServerRequests
         send(host, path, (reply, error) =>
         {
             Awaited.Remove(path);
-            OauthDataMgr.AccountUpdates++;
+            if (error is null)
+                OauthDataMgr.AccountUpdates++;
             if (error is not null && NetworkProbe.IsMissing(error))
                 Lost[order] = (number, Clock.RealTime + sameSeconds);
             else if (keptAs is not null)
