@@ -5,7 +5,7 @@ namespace Qel.Brenlo;
 /// <summary>An hour or minute on a wheel of the reminder; the chosen one is large.</summary>
 public class UITaskNoviceTimerItem : Component
 {
-    private static readonly Color S_OtherColor = ColorExpand.ColorFromRGB(0x8A74B7);
+    private static readonly Color S_OtherColor = ColorExpand.ColorFromRGB(0xA693D0);
 
     [Element("TimeText")] private Text m_txtTimeText = null!;
 

@@ -23,7 +23,7 @@ public class UIAllSuperTreasureItem : EnhancedScrollerCellView
         m_imgIcon.ShowPicture(record.goodsIcon, 120);
         var isDrawn = record.status is ProjectStatus.Done or ProjectStatus.Win;
         m_txtStateText.Value = isDrawn ? "" : record.statusText ?? "";
-        m_txtStateText.Color = ColorExpand.ColorFromRGB(record.status == ProjectStatus.Cancel ? 0x8A74B7 : 0xDEC8FF);
+        m_txtStateText.Color = ColorExpand.ColorFromRGB(record.status == ProjectStatus.Cancel ? 0xA693D0 : 0xDEC8FF);
         m_imgStateIcon.ShowStamp(isDrawn ? record.status == ProjectStatus.Win : null);
     }
 

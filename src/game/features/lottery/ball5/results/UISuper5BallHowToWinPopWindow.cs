@@ -34,7 +34,7 @@ public class UISuper5BallHowToWinPopWindow : UILotteryRulesPopWindow
 
     protected override void OnAfterVisible()
     {
-        static string Places(string played, string rest) => $"<color=#dec8ff>{played}</color><color=#8A74B7>{rest}</color>";
+        static string Places(string played, string rest) => $"<color=#dec8ff>{played}</color><color=#A693D0>{rest}</color>";
 
         base.OnAfterVisible();
         m_Lucky5HowToWinText.Object.FillFrom(Super5BallModuleManager.RequestGetBallRule, static () => true);
