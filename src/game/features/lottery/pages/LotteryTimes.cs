@@ -8,6 +8,10 @@ internal static class LotteryTimes
 
     public static bool IsOnSale(LotyIssueResponse issue) => Now <= issue.stopTime;
 
+    /// <summary>Whether the draw before this issue is newer than all that are known.</summary>
+    public static bool IsAfter(LotyIssueResponse? issue, List<LotySimpleIssueModel> draws) =>
+        !string.IsNullOrEmpty(issue?.prevOpenCode) && draws is [var newest, ..] && newest.issue < issue.prevIssue;
+
     /// <summary>A local time in a pattern, in the words of the app's language.</summary>
     public static string Local(long time, string pattern) => DateTime_Ex.GetFormatCurCultureInfo_Second(time, true, pattern);
 

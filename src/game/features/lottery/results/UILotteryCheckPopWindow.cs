@@ -44,7 +44,8 @@ public abstract class UILotteryCheckPopWindow(string linePath, AdvertHomeLocatio
     /// <summary>Offers these draws. The player's choice stays.</summary>
     protected virtual void ShowCheckNumberView(List<LotySimpleIssueModel> draws)
     {
-        var chosen = mDraws.GetItemByIndex(m_DrawDataDropdown.Index)?.issue;
+        // The newest one is no choice of his, and gives way to a newer one.
+        var chosen = m_DrawDataDropdown.Index > 0 ? mDraws.GetItemByIndex(m_DrawDataDropdown.Index)?.issue : null;
         mDraws = draws;
         var dates = draws.ConvertAll(static draw => QelCommon.DataTimeFormat_DDMMYYYY(draw.openTime));
         m_DrawDataDropdown.Clear();

@@ -6,7 +6,7 @@ public abstract class UILotteryResultsPopWindow(AdvertHomeLocation closePlace) :
     /// <summary>The page behind the window has heard of this issue, and of the draw before it.</summary>
     protected void Follow(LotyIssueResponse? issue)
     {
-        if (!string.IsNullOrEmpty(issue?.prevOpenCode) && mPager.Items is [var newest, ..] && newest.issue < issue.prevIssue)
+        if (LotteryTimes.IsAfter(issue, mPager.Items))
             mPager.Refresh();
     }
 }

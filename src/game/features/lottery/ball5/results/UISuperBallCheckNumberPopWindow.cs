@@ -51,8 +51,9 @@ public class UISuperBallCheckNumberPopWindow()
 
     protected override void ShowCheckNumberView(List<LotySimpleIssueModel> draws)
     {
+        var isTyped = m_DrawNumberInputField.Value.Length > 0 && ChosenIssue != base.ChosenIssue;
         base.ShowCheckNumberView(draws);
-        if (m_DrawNumberInputField.Value.Length == 0)
+        if (!isTyped)
             ShowChosenDraw();
     }
 

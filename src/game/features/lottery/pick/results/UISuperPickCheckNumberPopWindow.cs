@@ -35,6 +35,11 @@ public class UISuperPickCheckNumberPopWindow() : UILotteryCheckPopWindow(
     {
         base.RegistEventMessage();
         Listen<HttpErrorResponse?, ResponseModelOfLotyCheckResponse?>(UIEventUsage.ResponsePickCheckNumber, OnResponsePickCheckNumber);
+        Listen<LotyIssueResponse?, int>(UIEventUsage.ResponseGetPickIssue, (_, issue, _) =>
+        {
+            if (LotteryTimes.IsAfter(issue, mDraws))
+                RequestLastDraws();
+        });
     }
 
     protected override UILotteryCheckLine AddLine()
@@ -49,6 +54,9 @@ public class UISuperPickCheckNumberPopWindow() : UILotteryCheckPopWindow(
         SuperPickModuleManager.S_Instance.RequestSuperPickCheckNums(issue, SuperPickDataMgr.GetBetCodeString(SelectMenu, lines));
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Click_the_inquiry_buttonEvent);
     }
+
+    private void RequestLastDraws() => RequestDraws(() => SuperPickModuleManager.S_Instance.RequestGetSuperPickHistory(0, mDraws.Count,
+        (reply, error, _) => Answers.Take(reply?.data, error, ShowCheckNumberView)));
 
     private void OnTypeDropDownValueChange(int index)
     {
