@@ -14,11 +14,24 @@ internal sealed class FieldView
     public int? Cursor { get; set; }
 
     public bool IsCursorLit { get; set; }
+
+    /// <summary>What an empty field shows in place of a text.</summary>
+    public Text? Hint { get; set; }
+
     public (int From, int To) Selection { get; set; }
     public (int From, int To) Composed { get; set; }
 
     /// <summary>How far the lines are moved so that the cursor is seen and no room is wasted.</summary>
     public Vector2 Scroll { get; private set; }
+
+    /// <summary>Where the cursor stands: in an empty field before the hint, not across it.</summary>
+    public SKRect CursorIn(PlacedText placed)
+    {
+        var cursor = placed.Cursor(Cursor ?? 0);
+        if (Hint.OrNull() is { Value.Length: > 0, Placed: var hint })
+            cursor.Left = cursor.Right = Math.Max(0, hint.Start(hint.Lines.Lines[0]).X - 2 * CursorWidth);
+        return cursor;
+    }
 
     /// <summary>Brings the scrolling up to date with the text.</summary>
     public void Follow(PlacedText placed)
@@ -44,9 +57,9 @@ internal sealed class FieldView
         paint.Color = color;
         foreach (var area in placed.Areas(Composed.From, Composed.To))
             canvas.DrawRect(new SKRect(area.Left, area.Bottom - 3, area.Right, area.Bottom - 1), paint);
-        if (IsCursorLit && Cursor is { } index)
+        if (IsCursorLit && Cursor is not null)
         {
-            var cursor = placed.Cursor(index);
+            var cursor = CursorIn(placed);
             canvas.DrawRect(new SKRect(cursor.Left, cursor.Top + 2, cursor.Left + CursorWidth, cursor.Bottom - 2), paint);
         }
     }

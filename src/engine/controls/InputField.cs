@@ -55,7 +55,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
                 return default;
             var placed = label.Placed;
             view.Follow(placed);
-            var cursor = placed.Cursor(view.Cursor ?? 0);
+            var cursor = view.CursorIn(placed);
             cursor.Offset(view.Scroll.X, view.Scroll.Y);
             return Area.Between(ToScreen(cursor.Left, cursor.Top), ToScreen(cursor.Right, cursor.Bottom));
 
@@ -142,6 +142,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
         label.Value = kind == InputKind.Password ? new string('•', value.Length) : value;
         if (Hint.OrNull() is { } hint)
             hint.Enabled = value.Length == 0;
+        view.Hint = value.Length == 0 ? Hint : null;
 
         view.Cursor = IsFocused ? (composed.Length > 0 ? editor.From + composed.Length : editor.Cursor) : null;
         view.Selection = IsFocused && composed.Length == 0 ? (editor.From, editor.To) : default;

@@ -194,4 +194,23 @@ public class InputFieldTests : World
         plain.Focus();
         Assert.Equal(plain.CursorArea, cursor);
     }
+
+    [Fact]
+    public void In_an_empty_field_the_cursor_stands_before_the_hint()
+    {
+        var (hinted, plain) = (Make(), Make());
+        foreach (var field in new[] { hinted, plain })
+        {
+            field.Hint!.Rect.SizeDelta = field.Label!.Rect.SizeDelta;
+            field.Label.Align = field.Hint.Align = TextAlign.Center;
+        }
+        hinted.Hint!.Value = "Your code";
+        plain.Focus();
+        var middle = plain.CursorArea.X;
+        hinted.Focus();
+        var hint = hinted.Hint.Placed;
+        Assert.InRange(middle - hinted.CursorArea.X, hint.Lines.Width / 2, hint.Lines.Width / 2 + 6);
+        Do(hinted, "a");
+        Assert.InRange(hinted.CursorArea.X - middle, 0, 12);
+    }
 }
