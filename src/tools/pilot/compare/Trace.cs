@@ -18,6 +18,9 @@ internal sealed class Trace(Stage stage)
     /// <summary>Seconds in which a window opens. What stands in it moves meanwhile, and a press may miss it.</summary>
     private const float Growth = 0.4f;
 
+    /// <summary>Seconds in which a list glides on after a drag. A press meanwhile may only stop it.</summary>
+    private const float Glide = 1;
+
     /// <summary>Less than a frame, so that rounding adds none.</summary>
     private const float Moment = 0.01f;
 
@@ -58,7 +61,7 @@ internal sealed class Trace(Stage stage)
     {
         var isWhole = !steps.Exists(static step => step.WasEarly);
         var start = Clock.Time;
-        var waited = Growth;
+        var (waited, isGliding) = (Growth, false);
         isRepeating = true;
         try
         {
@@ -73,7 +76,7 @@ internal sealed class Trace(Stage stage)
                     step.Again("");
                 else if (step.Place is not null && PointOf(step) is { } point)
                 {
-                    isWhole &= waited >= Growth || point == Aim.Written(step.At);
+                    isWhole &= !(isGliding && step.Action == Aim.Tap) && (waited >= Growth || point == Aim.Written(step.At));
                     step.Again(point);
                 }
                 else
@@ -81,6 +84,7 @@ internal sealed class Trace(Stage stage)
                     isWhole &= step.IsIdle;
                 }
                 waited = step.Seconds;
+                isGliding = step.Action.HasFlag(PointerAction.Drag) && waited < Glide;
                 stage.Frames(end - Clock.Time - Moment);
             }
         }
