@@ -23,6 +23,14 @@ public class ListTests : Stage
         return template;
     }
 
+    private (RecyclingList List, ScrollView View) Filled(int rows)
+    {
+        count = rows;
+        var list = List();
+        list.Reload();
+        return (list, list.Object.Get<ScrollView>()!);
+    }
+
     private RecyclingList List(SceneObject? parent = null, bool horizontal = false)
     {
         var node = Node("list", parent, width: 480, height: 480);
@@ -79,10 +87,7 @@ public class ListTests : Stage
     [Fact]
     public void A_reload_runs_the_rows_hooks_and_keeps_the_place_if_wished()
     {
-        count = 100;
-        var list = List();
-        list.Reload();
-        var view = list.Object.Get<ScrollView>()!;
+        var (list, view) = Filled(100);
         view.Position = Vector2.Zero;
         var offset = view.Measure().Offset;
         Hooks.Clear();
@@ -106,10 +111,7 @@ public class ListTests : Stage
     [Fact]
     public void Rows_that_come_before_those_in_view_move_nothing_and_throw_nothing()
     {
-        count = 100;
-        var list = List();
-        list.Reload();
-        var view = list.Object.Get<ScrollView>()!;
+        var (list, view) = Filled(100);
 
         // Whoever is at the start sees what is new.
         count += 10;

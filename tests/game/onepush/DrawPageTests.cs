@@ -118,11 +118,7 @@ public class DrawPageTests : LoginWorld
     [Fact]
     public void All_buyers_come_once_also_after_an_issue_that_had_few()
     {
-        Start("envelope", Envelope);
-        Server.Controls.Run("draw", "speaker", "open");
-        Server.Controls.Run("draw", "speaker", "sell", "1");
-        UIOnePushchasePage.ShowOnePushMainView(0, Speaker, true, true);
-        Until(() => State.mCurTreasureData!.pubId == Speaker);
+        GoOnToSpeaker(left: "1");
 
         Until(() => State.mIsFinisheShowPlayerData,
             eachFrame: static () => Scene.Find("PlayerScroller")!.Get<ScrollView>()!.Position = default);
@@ -135,11 +131,7 @@ public class DrawPageTests : LoginWorld
     [Fact]
     public void New_buyers_do_not_push_away_the_ones_that_are_read()
     {
-        Start("envelope", Envelope);
-        Server.Controls.Run("draw", "speaker", "open");
-        Server.Controls.Run("draw", "speaker", "sell", "50");
-        UIOnePushchasePage.ShowOnePushMainView(0, Speaker, true, true);
-        Until(() => State.mCurTreasureData!.pubId == Speaker);
+        GoOnToSpeaker(left: "50");
         Pass(1);
         var list = Scene.Find("PlayerScroller")!;
         list.Get<ScrollView>()!.Position = new(0, 0.5f);
@@ -182,6 +174,16 @@ public class DrawPageTests : LoginWorld
     }
 
     /// <summary>Signs in as an old hand, and enters a sale that has just begun.</summary>
+    /// <summary>A page that has shown another draw goes on to that of the speaker, which has so many tickets left.</summary>
+    private void GoOnToSpeaker(string left)
+    {
+        Start("envelope", Envelope);
+        Server.Controls.Run("draw", "speaker", "open");
+        Server.Controls.Run("draw", "speaker", "sell", left);
+        UIOnePushchasePage.ShowOnePushMainView(0, Speaker, true, true);
+        Until(() => State.mCurTreasureData!.pubId == Speaker);
+    }
+
     private void Start(string product, int pubId)
     {
         Server.Controls.Run("settled", "on");

@@ -38,6 +38,16 @@ public abstract class UILotteryCheckPopWindow(string linePath, AdvertHomeLocatio
         BeginLines();
     }
 
+    /// <summary>Asks for the newest draws.</summary>
+    protected abstract void RequestLastDraws();
+
+    /// <summary>The page behind the window has heard of this issue, and of the draw before it.</summary>
+    protected void Follow(LotyIssueResponse? issue)
+    {
+        if (LotteryTimes.IsAfter(issue, mDraws))
+            RequestLastDraws();
+    }
+
     /// <summary>Asks for the draws to choose from, and if that fails once more when the network is back.</summary>
     protected void RequestDraws(Action request) => m_DrawDataDropdown.Object.FillFrom(request, static () => true);
 

@@ -45,9 +45,11 @@ public class UISuperBallCheckNumberPopWindow()
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        RequestDraws(static () =>
-            Super5BallModuleManager.RequestDayLastIssue($"{LotteryTimes.Now - DaysOnOffer * DateTime_Ex.DaySecondCount}"));
+        RequestLastDraws();
     }
+
+    protected override void RequestLastDraws() => RequestDraws(static () =>
+        Super5BallModuleManager.RequestDayLastIssue($"{LotteryTimes.Now - DaysOnOffer * DateTime_Ex.DaySecondCount}"));
 
     protected override void ShowCheckNumberView(List<LotySimpleIssueModel> draws)
     {

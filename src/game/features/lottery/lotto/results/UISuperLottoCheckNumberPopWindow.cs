@@ -26,11 +26,7 @@ public class UISuperLottoCheckNumberPopWindow() : UILotteryCheckPopWindow(
         Listen<ResponseModelGetLottoHistory?, HttpErrorResponse?>(UIEventUsage.ResponseGetLottoHistory, OnResponseGetLottoHistory);
         Listen<LotyCheckResponse>(UIEventUsage.ResponseGetLottoCheckNumber, OnResponseGetLottoCheckNumber);
         Listen(UIEventUsage.ResponseGetLottoAddCheckNumber, _ => UpdateAddButton());
-        Listen<LotyIssueResponse>(UIEventUsage.ResponseGetLottoIssue, (_, issue) =>
-        {
-            if (LotteryTimes.IsAfter(issue, mDraws))
-                RequestLastDraws();
-        });
+        Listen<LotyIssueResponse>(UIEventUsage.ResponseGetLottoIssue, (_, issue) => Follow(issue));
     }
 
     protected override void OnAfterVisible()
@@ -51,7 +47,8 @@ public class UISuperLottoCheckNumberPopWindow() : UILotteryCheckPopWindow(
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.super_lotto_Click_the_inquiry_buttonEvent);
     }
 
-    private void RequestLastDraws() => RequestDraws(static () => LottoModuleManager.RequestGetLottoHistory(DrawsOnOffer, 0));
+    protected override void RequestLastDraws() =>
+        RequestDraws(static () => LottoModuleManager.RequestGetLottoHistory(DrawsOnOffer, 0));
 
     /// <summary>The list of results below it hears the same answers, so each takes only those it has asked for.</summary>
     private void OnResponseGetLottoHistory(int messageId, ResponseModelGetLottoHistory? reply, HttpErrorResponse? error)

@@ -35,11 +35,7 @@ public class UISuperPickCheckNumberPopWindow() : UILotteryCheckPopWindow(
     {
         base.RegistEventMessage();
         Listen<HttpErrorResponse?, ResponseModelOfLotyCheckResponse?>(UIEventUsage.ResponsePickCheckNumber, OnResponsePickCheckNumber);
-        Listen<LotyIssueResponse?, int>(UIEventUsage.ResponseGetPickIssue, (_, issue, _) =>
-        {
-            if (LotteryTimes.IsAfter(issue, mDraws))
-                RequestLastDraws();
-        });
+        Listen<LotyIssueResponse?, int>(UIEventUsage.ResponseGetPickIssue, (_, issue, _) => Follow(issue));
     }
 
     protected override UILotteryCheckLine AddLine()
@@ -55,8 +51,9 @@ public class UISuperPickCheckNumberPopWindow() : UILotteryCheckPopWindow(
         AppsFlyerManager.AppsFlyCommonTrace(AppsFlyerEventDefine.Click_the_inquiry_buttonEvent);
     }
 
-    private void RequestLastDraws() => RequestDraws(() => SuperPickModuleManager.S_Instance.RequestGetSuperPickHistory(0, mDraws.Count,
-        (reply, error, _) => Answers.Take(reply?.data, error, ShowCheckNumberView)));
+    protected override void RequestLastDraws() => RequestDraws(() =>
+        SuperPickModuleManager.S_Instance.RequestGetSuperPickHistory(0, mDraws.Count,
+            (reply, error, _) => Answers.Take(reply?.data, error, ShowCheckNumberView)));
 
     private void OnTypeDropDownValueChange(int index)
     {
