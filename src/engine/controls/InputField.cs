@@ -227,10 +227,10 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     /// <summary>
     /// Whether a press on this object is one on the field. At any other press <see cref="Input"/> leaves the field first.
     /// </summary>
-    internal bool Owns(SceneObject? pressed) => IsIn(pressed, Object);
+    internal bool Owns(SceneObject? pressed) => pressed?.IsWithin(Object) == true;
 
     /// <summary>Whether a press on this object is one on the main button of the field's form.</summary>
-    internal bool IsSentBy(SceneObject? pressed) => Form is { } form && IsIn(pressed, MainButton(form)!.Object);
+    internal bool IsSentBy(SceneObject? pressed) => Form is { } form && pressed?.IsWithin(MainButton(form)!.Object) == true;
 
     /// <summary>What stands here is complete and sent. Typing may go on.</summary>
     internal void Finish()
@@ -293,14 +293,6 @@ public class InputField : Component, IPointerTarget, IKeyTarget
         Finish();
         if (MainButton(form) is { } button && Pointer.Reaches(button.Object))
             button.Click();
-    }
-
-    private static bool IsIn(SceneObject? part, SceneObject whole)
-    {
-        for (var at = part; at is not null; at = at.Parent)
-            if (at == whole)
-                return true;
-        return false;
     }
 
     private static Button? MainButton(SceneObject form) =>

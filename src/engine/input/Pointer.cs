@@ -27,10 +27,7 @@ public static class Pointer
         var middle = Camera.Main!.ToScreen(target.Rect.ToWorld(target.Rect.Own.Center));
         if (!new Area(0, 0, Screen.Size.X, Screen.Size.Y).Contains(middle))
             return false;
-        for (var at = Hit(middle); at is not null; at = at.Parent)
-            if (at == target)
-                return true;
-        return false;
+        return Hit(middle)?.IsWithin(target) == true;
     }
 
     /// <summary>Runs the handlers of exactly this object, not of its parents; an inactive one has none.</summary>

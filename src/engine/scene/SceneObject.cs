@@ -98,9 +98,8 @@ public sealed class SceneObject : EngineObject
     {
         if (parent == Parent)
             return;
-        for (var at = parent; at is not null; at = at.Parent)
-            if (at == this)
-                throw new ArgumentException($"{Name} can't stand below itself");
+        if (parent?.IsWithin(this) == true)
+            throw new ArgumentException($"{Name} can't stand below itself");
         var place = keepPlace ? Rect.WorldPosition : default;
         Detach();
         if (parent is null)
@@ -137,6 +136,15 @@ public sealed class SceneObject : EngineObject
 
     /// <summary>The first component of exactly this class.</summary>
     public Component? GetExactly(Type type) => components.Find(component => component.GetType() == type);
+
+    /// <summary>Whether it is this object or stands somewhere below it.</summary>
+    public bool IsWithin(SceneObject outer)
+    {
+        for (var at = this; at is not null; at = at.Parent)
+            if (at == outer)
+                return true;
+        return false;
+    }
 
     /// <summary>The nearest component of the class: on this object first, then upward.</summary>
     public T? Above<T>() where T : class

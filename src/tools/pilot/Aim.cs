@@ -59,7 +59,7 @@ internal static class Aim
             var at = area.Min + area.Size * share;
             if (!IsOnScreen(at) || Pointer.HitAll(at) is not [var front, ..] || !Pointer.TakesPress(at))
                 continue;
-            if (isInside || taker is null ? IsWithin(HandlerOf(front, action) ?? front, node) : HandlerOf(front, action) == taker)
+            if (isInside || taker is null ? (HandlerOf(front, action) ?? front).IsWithin(node) : HandlerOf(front, action) == taker)
                 return new Spot(at);
         }
         return null;
@@ -74,14 +74,6 @@ internal static class Aim
         return null;
     }
 
-    private static bool IsWithin(SceneObject node, SceneObject outer)
-    {
-        for (SceneObject? at = node; at is not null; at = at.Parent)
-            if (at == outer)
-                return true;
-        return false;
-    }
-
     private static bool IsOnScreen(Vector2 at) => new Area(0, 0, Screen.Size.X, Screen.Size.Y).Contains(at);
 
     private static string Explain(SceneObject? node, string name)
@@ -91,7 +83,7 @@ internal static class Aim
         var middle = Nodes.OnScreen(node).Center;
         if (!IsOnScreen(middle))
             return $"{name} lies outside the screen.";
-        return Pointer.HitAll(middle) is [var front, ..] && !IsWithin(front, node)
+        return Pointer.HitAll(middle) is [var front, ..] && !front.IsWithin(node)
             ? $"{Nodes.PathOf(front)} lies in front of {name}."
             : $"{name} takes no press.";
     }
