@@ -4,8 +4,9 @@ namespace Desktop;
 internal sealed record Options
 {
     public const string Usage = """
-        ./play [--server URL] [--data DIR]
+        ./play [--server URL|DIR] [--data DIR]
           --server URL   plays against this server instead of one of its own
+          --server DIR   plays against that of the player in this folder, whose game is running
           --data DIR     keeps a player of its own in this folder
         """;
 
@@ -24,7 +25,11 @@ internal sealed record Options
         ["--server", var url, .. var rest]
             when Uri.TryCreate(url, UriKind.Absolute, out var server) && server.Scheme is "http" or "https" =>
             Read(rest) with { Server = server },
-        ["--server", ..] => throw new Fault("--server needs an address, such as http://127.0.0.1:5080."),
+        ["--server", var folder, .. var rest] when Directory.Exists(folder) => Read(rest) with { Server = ServerIn(folder) },
+        ["--server", ..] => throw new Fault("--server needs an address, such as http://127.0.0.1:5080, or the folder of another player."),
         [var word, ..] => throw new Fault($"There is no option {word}."),
     };
+
+    private static Uri ServerIn(string folder) => ServerNote.In(Path.GetFullPath(folder))?.Address
+        ?? throw new Fault($"No game with a server of its own is running with the player in {folder}.");
 }

@@ -65,12 +65,18 @@ internal static class Play
         opened?.Invoke();
         window.Run();
         SoundDevice.Close();
+        if (server is { IsCompletedSuccessfully: true })
+            ServerNote.Of(server.Result).Remove();
     }
 
     private static async Task<GameServer> StartServer(string folder)
     {
         var server = await Session.StartServer(folder, TimeProvider.System, useFreePorts: false);
         _ = WebRequest.Greet(server.Addresses.Bases[HostRole.Information]);
+        var note = ServerNote.Of(server);
+        note.Leave();
+        if (note.Address.Port != ServerDefaults.Port(HostRole.Configuration))
+            Console.WriteLine($"The usual ports are taken. Other players join this game with --server {note.Address.OriginalString}");
         return server;
     }
 

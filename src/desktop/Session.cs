@@ -23,7 +23,7 @@ internal sealed class Session : IDisposable
     {
         ServerOptions Options(bool free) => new()
         {
-            Data = Path.Combine(dataFolder, "server"),
+            Data = ServerFolder(dataFolder),
             Assets = AssetFolder.Root,
             Time = time,
             Seed = seed,
@@ -50,21 +50,34 @@ internal sealed class Session : IDisposable
         return session;
     }
 
-    /// <summary>Starts the game against a server that runs elsewhere, with the usual ports from the one in its address on.</summary>
+    /// <summary>
+    /// Starts the game against the server of another one. One that has left no note has the usual ports from the one in its address on.
+    /// </summary>
     public static Session Start(GameLoop loop, Uri server, bool isOnDesktop)
     {
-        Host.TrustedRoot = Path.Combine(Machine.Folder("player"), "server", "root.pem");
-        HttpProtocolUrls.KeepServers(server);
+        if (ServerNote.At(server) is { } note)
+        {
+            note.Tell();
+        }
+        else
+        {
+            Host.TrustedRoot = CertificateIn(Machine.Folder("player"));
+            HttpProtocolUrls.KeepServers(server);
+        }
         return new Session(loop, null, isOnDesktop);
     }
+
+    /// <summary>What the apps of all players trust who play against the server of the one in this folder.</summary>
+    public static string CertificateIn(string dataFolder) => Path.Combine(ServerFolder(dataFolder), "root.pem");
 
     /// <summary>Tells the game where a server of this process is, and to trust it.</summary>
     public static void Introduce(GameServer server)
     {
-        Host.TrustedRoot = server.RootCertificate;
-        HttpProtocolUrls.KeepServers(server.Addresses.Bases, server.Addresses.RoomsInOrder, server.Addresses.Files);
+        ServerNote.Of(server).Tell();
         HttpProtocolUrls.InitailedHttpServerUrl();
     }
+
+    private static string ServerFolder(string dataFolder) => Path.Combine(dataFolder, "server");
 
     /// <summary>A server that could not start says so here.</summary>
     public void Dispose() => starting?.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();

@@ -11,6 +11,7 @@ public sealed class OptionsTests : IDisposable
     [InlineData("--dta here", 2, "no option --dta")]
     [InlineData("--data", 2, "--data needs a folder")]
     [InlineData("--data here --server nowhere", 2, "--server needs an address")]
+    [InlineData("--data here --server /", 2, "No game with a server of its own")]
     [InlineData("--data FILE/player", 1, "can't be written")]
     public void What_it_can_not_start_with_is_named(string words, int code, string line)
     {

@@ -143,7 +143,8 @@ internal sealed class Database : IDisposable
             return;
         if (!present.StartsWith(known, StringComparison.Ordinal))
             throw new InvalidDataException(
-                $"This saved game was made by another version: the tables of \"{owner}\" have changed, where steps may only be added.");
+                "This saved game was made by another version. That one can go on with it; --data DIR begins a new one. " +
+                $"(The tables of \"{owner}\" have changed, where steps may only be added.)");
         Run($"insert or replace into checksums values ({owner}, {present})");
     }
 

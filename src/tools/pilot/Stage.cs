@@ -126,7 +126,8 @@ internal sealed partial class Stage : IDisposable
     {
         SendInTurn();
         var own = server ?? throw new Fault("The game of this process has no server of its own.");
-        Tools.Visit.To(own, player == "me" ? folder! : Path.Combine(folder!, "players", player), time.GetUtcNow()).Play(script, this);
+        var files = player == "me" ? folder! : Path.Combine(folder!, "players", player);
+        new Visit(files, time.GetUtcNow(), ServerNote.Of(own)).Play(script, this);
     }
 
     /// <summary>The node of this name, once it is there.</summary>
@@ -171,7 +172,7 @@ internal sealed partial class Stage : IDisposable
         {
             folder = visit.Folder;
             Machine.Describe(folder, Host.Language);
-            visit.Meet();
+            visit.Server.Tell();
             Phone.Start(loop);
             Frame();
             return;

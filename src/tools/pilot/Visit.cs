@@ -2,12 +2,8 @@ using System.Diagnostics;
 using System.IO.Pipes;
 using System.Text.Json;
 using Corvane;
-using Engine;
-using Qel.Brenlo;
-using Qel.Protocol;
-using Qel.Protocol.Http;
+using Desktop;
 using Qel.Protocol.Json;
-using Server;
 
 namespace Tools;
 
@@ -17,8 +13,7 @@ namespace Tools;
 /// </summary>
 /// <param name="Folder">The player's files.</param>
 /// <param name="Now">What the clock says.</param>
-internal sealed record Visit(string Folder, DateTimeOffset Now, string Certificate, Dictionary<HostRole, string> Servers,
-    SocketHost[] Rooms, string Pages)
+internal sealed record Visit(string Folder, DateTimeOffset Now, ServerNote Server)
 {
     private const string Variable = "BRENLO_PILOT_VISIT";
 
@@ -31,16 +26,6 @@ internal sealed record Visit(string Folder, DateTimeOffset Now, string Certifica
     /// <summary>What this process was started for; nothing when it is the first.</summary>
     public static Visit? Own { get; } =
         Environment.GetEnvironmentVariable(Variable) is { } text ? JsonSerializer.Deserialize<Visit>(text, ProtocolJson.Options) : null;
-
-    public static Visit To(GameServer server, string folder, DateTimeOffset now) => new(folder, now, server.RootCertificate,
-        server.Addresses.Bases.ToDictionary(), [.. server.Addresses.RoomsInOrder], server.Addresses.Files);
-
-    /// <summary>Tells the game of this process where the server of the first one is, and to trust it.</summary>
-    public void Meet()
-    {
-        Host.TrustedRoot = Certificate;
-        HttpProtocolUrls.KeepServers(Servers, Rooms, Pages);
-    }
 
     /// <summary>Plays a script there; what goes wrong ends this one too.</summary>
     public void Play(string script, Stage host)
