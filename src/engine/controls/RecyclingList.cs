@@ -59,7 +59,7 @@ public sealed class RecyclingList : Component
         var start = starts[first];
         var isAtStart = Scroll.AtStart;
         Measure();
-        var moved = isAtStart || newBefore == 0 ? 0 : starts[Math.Clamp(first + newBefore, 0, RowCount)] - start;
+        var moved = isAtStart ? 0 : starts[Math.Clamp(first + newBefore, 0, RowCount)] - start;
         foreach (var row in used)
         {
             row.Index += newBefore;

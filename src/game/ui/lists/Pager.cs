@@ -22,7 +22,14 @@ public sealed class Pager<T> : Pager
     private int mNextRequestPageIndex;
     private bool mIsRequesData;
     private bool mIsFinisheShowAllData;
+
+    /// <summary>The pages of a refresh that have come, until all are there that the reader has come down to.</summary>
+    private readonly List<T> mFresh = [];
+    private int mNextFreshPage;
     private bool mIsRefresh;
+
+    /// <summary>A refresh waits for the page that is on its way.</summary>
+    private bool mIsRefreshDue;
 
     /// <summary>The action asks for a page by its number, from 0; every request must end in <see cref="Take"/>.</summary>
     public Pager(RecyclingList list, Action<int> requestPage)
@@ -39,12 +46,12 @@ public sealed class Pager<T> : Pager
     public List<T> Items { get; } = [];
 
     /// <summary>How near to the end, in rows, the next page is asked for.</summary>
-    public int Ahead { get; init; } = 1;
+    public int Ahead { get; set; } = 1;
 
     /// <summary>The rows of a full page, where that is not the usual number.</summary>
     public int PageSize { get; init; } = pageItemCount;
 
-    /// <summary>What tells an entry from others, in a list that grows at its top while it is read.</summary>
+    /// <summary>What tells an entry from others, so that a refresh finds the reader's place and a row that has moved on shows once.</summary>
     public Func<T, object?>? IdOf { get; init; }
 
     /// <summary>Draws each entry with a row of this class, which is as high as its template unless a height is given.</summary>
@@ -81,8 +88,8 @@ public sealed class Pager<T> : Pager
     /// <summary>Asks for the first page. What is shown stays until it has come.</summary>
     public void Restart()
     {
-        mIsRefresh = false;
-        Begin();
+        Rewind();
+        Request();
     }
 
     /// <summary>Takes an answer. After a failure the rows stay, and the next scrolling asks for the same page again.</summary>
@@ -94,70 +101,115 @@ public sealed class Pager<T> : Pager
         mIsRequesData = false;
         if (error is not null)
         {
-            mShowNoData?.Invoke(false);
+            mShowNoData?.Invoke(IsAnyPageThere && Items.Count == 0);
             return;
         }
-        var rows = page ?? [];
-        var isFirst = mNextRequestPageIndex == 0;
-        var newBefore = 0;
-        if (isFirst)
-            newBefore = TakeFirst(rows);
+        if (mIsRefresh)
+            TakeFresh(page ?? []);
         else
-            Items.AddRange(Unknown(rows));
-        mIsFinisheShowAllData = rows.Count < PageSize;
-        mNextRequestPageIndex = isFirst ? Math.Max(1, Items.Count / PageSize) : mNextRequestPageIndex + 1;
-        mShowNoData?.Invoke(Items.Count == 0);
-        mList.Reload(keepPosition: !isFirst || mIsRefresh, newBefore);
+            TakeNext(page ?? []);
+        if (mIsRequesData)
+            return;
+        if (mIsRefreshDue)
+            Refresh();
+        else
+            RequestMore();
     }
 
     /// <summary>Forgets the rows and what was asked for, as when the page hides or shows another tab.</summary>
     public void Clear()
     {
         Items.Clear();
-        mNextRequestPageIndex = 0;
+        Rewind();
         mIsRequesData = false;
-        mIsFinisheShowAllData = false;
         mPlace.Forget();
         mShowNoData?.Invoke(false);
         mList.Reload();
     }
 
     /// <summary>
-    /// Asks for the newest rows, which may have changed. Who has read on to a later page keeps his place; without
-    /// <see cref="IdOf"/> also what he read.
+    /// Asks anew for all that the reader has come down to. It changes at once when everything is there, and leaves him at his row.
     /// </summary>
     public void Refresh()
     {
-        if (mNextRequestPageIndex > 1 && IdOf is null)
+        mIsRefreshDue = mIsRequesData;
+        if (mIsRefreshDue || !IsAnyPageThere)
             return;
         mIsRefresh = true;
-        Begin();
+        mNextFreshPage = 0;
+        mFresh.Clear();
+        Request();
     }
 
-    /// <summary>Puts a first page in place of the rows. After a refresh those that it doesn't hold go on below, if the two meet.</summary>
-    /// <returns>How many have come above the rows that were there.</returns>
-    private int TakeFirst(IReadOnlyCollection<T> rows)
-    {
-        var known = Items.ToList();
-        Items.Clear();
-        Items.AddRange(rows);
-        if (!mIsRefresh || IdOf is null || known.Count == 0)
-            return 0;
-        var newRows = Items.FindIndex(row => Equals(IdOf(row), IdOf(known[0])));
-        if (newRows >= 0)
-            Items.AddRange(Unknown(known));
-        return Math.Max(0, newRows);
-    }
+    private bool IsAnyPageThere => mNextRequestPageIndex > 0;
 
-    /// <summary>A new row pushes the last one of each page onto the next.</summary>
-    private IEnumerable<T> Unknown(IEnumerable<T> rows) =>
-        IdOf is null ? rows : rows.ExceptBy(Items.ConvertAll(row => IdOf(row)), IdOf);
-
-    private void Begin()
+    private void Rewind()
     {
         mNextRequestPageIndex = 0;
         mIsFinisheShowAllData = false;
-        Request();
+        mIsRefresh = false;
+        mIsRefreshDue = false;
+    }
+
+    private void TakeNext(IReadOnlyCollection<T> rows)
+    {
+        var isFirst = !IsAnyPageThere;
+        if (isFirst)
+            Items.Clear();
+        Add(Items, rows);
+        mNextRequestPageIndex++;
+        Show(isLast: rows.Count < PageSize, keepPosition: !isFirst);
+    }
+
+    private void TakeFresh(IReadOnlyCollection<T> rows)
+    {
+        Add(mFresh, rows);
+        mNextFreshPage++;
+        var isLast = rows.Count < PageSize;
+        var isAtTop = mList.Object.Get<ScrollView>() is { AtStart: true };
+        var newBefore = isAtTop ? 0 : NewBefore();
+        if (!isLast && !isAtTop && mFresh.Count <= mList.LastVisible + (newBefore ?? MostNewRows))
+        {
+            Request();
+            return;
+        }
+        mIsRefresh = false;
+        mNextRequestPageIndex = mNextFreshPage;
+        Items.Clear();
+        Items.AddRange(mFresh);
+        Show(isLast, keepPosition: newBefore is not null, newBefore ?? 0);
+    }
+
+    /// <summary>Adds a page, but for rows that newer ones have pushed onto it from the page before.</summary>
+    private void Add(List<T> rows, IEnumerable<T> page)
+    {
+        var known = rows.Select(row => IdOf?.Invoke(row)).ToHashSet();
+        rows.AddRange(page.Where(row => IdOf?.Invoke(row) is not { } id || !known.Contains(id)));
+    }
+
+    /// <summary>
+    /// How many rows have come above those that the reader sees. If these have gone, the nearest ones above them tell; none if all have.
+    /// </summary>
+    private int? NewBefore()
+    {
+        if (IdOf is null)
+            return 0;
+        var inView = mList.Rows.Select(static row => row.Index).ToList();
+        var above = Enumerable.Range(0, inView.FirstOrDefault()).Reverse();
+        foreach (var index in inView.Concat(above))
+        {
+            var place = mFresh.FindIndex(row => IdOf(row) is { } id && id.Equals(IdOf(Items[index])));
+            if (place >= 0)
+                return place - index;
+        }
+        return null;
+    }
+
+    private void Show(bool isLast, bool keepPosition, int newBefore = 0)
+    {
+        mIsFinisheShowAllData = isLast;
+        mShowNoData?.Invoke(Items.Count == 0);
+        mList.Reload(keepPosition, newBefore);
     }
 
     private void RequestMore()
@@ -169,8 +221,8 @@ public sealed class Pager<T> : Pager
     private void Request() => mPlace.Ask(() =>
     {
         mIsRequesData = true;
-        mRequestPage(mNextRequestPageIndex);
-    }, () => Items.Count > 0, isQuiet: mIsRefresh && mNextRequestPageIndex == 0);
+        mRequestPage(mIsRefresh ? mNextFreshPage : mNextRequestPageIndex);
+    }, () => IsAnyPageThere || Items.Count > 0, isQuiet: mIsRefresh);
 }
 
 /// <summary>What all paged lists have in common.</summary>
@@ -178,4 +230,7 @@ public abstract class Pager
 {
     /// <summary>The rows of a full page; a shorter one is the last.</summary>
     public const int pageItemCount = 20;
+
+    /// <summary>After more new rows than this a refresh no longer looks for the reader's place, and begins at the top.</summary>
+    protected const int MostNewRows = 100;
 }

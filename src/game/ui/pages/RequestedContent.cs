@@ -31,6 +31,9 @@ public sealed class RequestedContent : Component
     /// <summary>Whether the answer that is being handed out belongs to another request, such as an earlier one that came late.</summary>
     public bool IsAnswerOfOther => Inquiry.Answering is { } answering && answering != mInquiry;
 
+    /// <summary>Whether it shows anything, be it from an earlier request than the last.</summary>
+    private bool IsFilled => mIsFilled || mIsKnown?.Invoke() == true;
+
     /// <summary>Asks, in place of what was asked for before. What is known already stays if that fails.</summary>
     public void Ask(Action request, Func<bool>? isKnown, bool isQuiet = false)
     {
@@ -67,7 +70,7 @@ public sealed class RequestedContent : Component
             mLeftAt = Clock.RealTime;
             return;
         }
-        if (!mIsFilled || Clock.RealTime - mLeftAt < Absence)
+        if (!IsFilled || Clock.RealTime - mLeftAt < Absence)
             return;
         // What is hidden is nobody's concern until it shows again.
         mIsOutdated = !Object.ActiveInScene;
@@ -111,12 +114,11 @@ public sealed class RequestedContent : Component
         if (inquiry != mInquiry || !this.Alive())
             return;
         var isOffline = NetworkProbe.IsMissing(error);
-        var isKnown = mIsFilled || mIsKnown?.Invoke() == true;
         // Where nothing offers to ask again, it does so by itself after any failure.
-        if (isOffline || isKnown)
+        if (isOffline || IsFilled)
             mProbe = new NetworkProbe(mWait);
         var message = isOffline ? Say("@connectErrorFailed") : error.message;
-        if (!isKnown)
+        if (!IsFilled)
             ShowFailure(message);
         else if (!inquiry.IsQuiet && Object.ActiveInScene)
             Tell(message);

@@ -9,6 +9,7 @@ public class PagedListTests : PageWorld
     private readonly RecyclingList mList;
     private readonly Pager<int> mPager;
     private bool mIsEmpty;
+    private int mAnswered;
 
     public PagedListTests()
     {
@@ -88,19 +89,39 @@ public class PagedListTests : PageWorld
         Assert.Equal([0, 0, 0, 1], mAsked);
     }
 
+    /// <summary>One new row, more than a page of them, and rows that are no longer there.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(25, 0)]
+    [InlineData(0, 5)]
+    public void A_refresh_leaves_the_reader_at_his_row(int newRows, int goneRows)
+    {
+        var rows = Enumerable.Range(0, 70);
+        AnswerFrom(rows);
+        ScrollToEnd();
+        AnswerFrom(rows);
+        var read = mPager.Items[mList.LastVisible];
+
+        mPager.Refresh();
+        AnswerFrom(Enumerable.Range(-newRows, newRows).Concat(rows.Skip(goneRows)));
+
+        Assert.Equal(read, mPager.Items[mList.LastVisible]);
+        Assert.Equal(Enumerable.Range(goneRows - newRows, mPager.Items.Count), mPager.Items);
+    }
+
     [Fact]
-    public void New_rows_come_to_the_top_and_leave_those_before_the_reader_where_they_are()
+    public void A_refresh_waits_for_the_page_that_is_on_its_way()
     {
         Answer(0, Page(0));
         ScrollToEnd();
-        Answer(1, Page(1, 19));
-        var read = mList.LastVisible;
-
         mPager.Refresh();
+        Answer(1, Page(1));
+        Assert.Equal(Enumerable.Range(0, 40), mPager.Items);
         Answer(2, [-1, .. Page(0, 19)]);
+        Answer(3, [19, .. Page(1, 19)]);
 
-        Assert.Equal(Enumerable.Range(-1, 40), mPager.Items);
-        Assert.Equal(read + 1, mList.LastVisible);
+        Assert.Equal([0, 1, 0, 1], mAsked);
+        Assert.Equal(-1, mPager.Items[0]);
     }
 
     [Fact]
@@ -131,6 +152,13 @@ public class PagedListTests : PageWorld
     {
         var error = rows is null ? Failure : null;
         mInquiries[request].HandOut(() => mPager.Take(rows, error), error);
+    }
+
+    /// <summary>Answers all that is asked for from these rows.</summary>
+    private void AnswerFrom(IEnumerable<int> rows)
+    {
+        for (; mAnswered < mAsked.Count; mAnswered++)
+            Answer(mAnswered, [.. rows.Skip(mAsked[mAnswered] * Pager.pageItemCount).Take(Pager.pageItemCount)]);
     }
 
     private void ScrollToEnd()

@@ -11,7 +11,7 @@ public abstract class UIMatchOrdersWidget(string emptyContent) : UIBaseWidget
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        mPager = new Pager<MatchOrderResponse>(m_Scroller, RequestPage) { Ahead = 7 }
+        mPager = new Pager<MatchOrderResponse>(m_Scroller, RequestPage) { Ahead = 7, IdOf = static order => order.id }
             .WithRows<UITransactionRecordItem>(
                 PathDefine.UITransactionRecordItemPath, static (row, order) => row.InitaledAndShowMatchTradeRecordView(order))
             .WithNoData(isEmpty => GetGameObjectByName(emptyContent).Active = isEmpty);

@@ -10,8 +10,9 @@ public abstract class UIMyInVitationListWidget<T> : UIBaseWidget
     [Element] private Button m_FirstButton = null!;
     [Element] private SceneObject m_BottomArea = null!;
 
-    private Pager<T> mPager = null!;
     private Action? mOnNodataFuc;
+
+    protected Pager<T> mPager { get; private set; } = null!;
 
     /// <summary>Shows the list from its first page; the action runs when there is nothing on it.</summary>
     public void ShowList(Action onNoData)
@@ -22,9 +23,11 @@ public abstract class UIMyInVitationListWidget<T> : UIBaseWidget
         mPager.Restart();
     }
 
+    protected abstract object? IdOf(T row);
+
     protected abstract void RequestPage(int page);
 
-    protected override void GetUIComponentReference() => mPager = new Pager<T>(m_Scroller, RequestPage) { Ahead = 7 };
+    protected override void GetUIComponentReference() => mPager = new Pager<T>(m_Scroller, RequestPage) { Ahead = 7, IdOf = IdOf };
 
     protected override void RegisterButtonEvent() =>
         m_FirstButton.Clicked += static () => UIInviteWithDrawShareView.Share(InviteDataMgr.S_Instance.mMyInviteResponse?.totalMoney ?? 0);

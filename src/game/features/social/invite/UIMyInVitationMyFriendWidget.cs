@@ -7,14 +7,15 @@ public class UIMyInVitationMyFriendWidget : UIMyInVitationListWidget<InviteRecor
         UIPageManager.GetOrCreateWidgetInstance<UIMyInVitationMyFriendWidget>(NameDefine.UIMyInVitationMyFriendWidgetName,
             PathDefine.UIMyInVitationMyFriendWidgetPath, parentPage, parent);
 
+    protected override object? IdOf(InviteRecordModel row) => row.uid;
+
     protected override void RequestPage(int page) => InviteModuleManager.RequestInviteFriendRecord(Pager.pageItemCount, page);
 
     protected override void RegisterButtonEvent()
     {
         base.RegisterButtonEvent();
         m_SecondButton.Clicked += UIInviteNewUserRegisterShareView.Share;
-        m_Scroller.Show<UIMyInvitationMyFriendItem, InviteRecordModel>(PathDefine.UIMyInvitationMyFriendItemPath,
-            static () => InviteDataMgr.S_Instance.mInviteFriendInfor?.list ?? [], static (row, friend) => row.ShowItemView(friend));
+        mPager.WithRows<UIMyInvitationMyFriendItem>(PathDefine.UIMyInvitationMyFriendItemPath, static (row, friend) => row.ShowItemView(friend));
     }
 
     protected override void RegistEventMessage()

@@ -7,14 +7,15 @@ public class UIMyInVitationTotalWidget : UIMyInVitationListWidget<MoneyReocrdMod
         UIPageManager.GetOrCreateWidgetInstance<UIMyInVitationTotalWidget>(NameDefine.UIMyInVitationTotalWidgetName,
             PathDefine.UIMyInVitationTotalWidgetPath, parentPage, parent);
 
+    protected override object? IdOf(MoneyReocrdModel row) => (row.createdAt, row.title, row.money);
+
     protected override void RequestPage(int page) => InviteModuleManager.RequestGetMyInvited(page, Pager.pageItemCount);
 
     protected override void RegisterButtonEvent()
     {
         base.RegisterButtonEvent();
         m_SecondButton.Clicked += APPFunctionJumpManager.S_Instance.EntryWithdraw;
-        m_Scroller.Show<UIMyInvitationTotalItem, MoneyReocrdModel>(PathDefine.UIMyInvitationTotalItemPath,
-            static () => InviteDataMgr.S_Instance.mMyInviteResponse?.moneyRecords ?? [], static (row, record) => row.ShowItemView(record));
+        mPager.WithRows<UIMyInvitationTotalItem>(PathDefine.UIMyInvitationTotalItemPath, static (row, record) => row.ShowItemView(record));
     }
 
     protected override void RegistEventMessage() =>

@@ -30,7 +30,7 @@ public class UIAccountHistoryPage : UIBasePopWindowTweenEffect
     }
 
     protected override void GetUIComponentReference() =>
-        mPager = new Pager<RecordCoin>(m_CoinLoopVerticalScrollRect, RequestPage) { Ahead = 7 }
+        mPager = new Pager<RecordCoin>(m_CoinLoopVerticalScrollRect, RequestPage) { Ahead = 7, IdOf = static record => record.id }
             .WithRows<UIRecordItem>(PathDefine.UIRecordItemPath,
                 (row, record) => row.ShowItemView(record, mPager.Items.ElementAtOrDefault(row.dataIndex - 1)))
             .WithNoData(this, m_Nodata);

@@ -13,7 +13,7 @@ public class UIMyWalleRecordtWidget : UIBaseWidget
     public void Reload() => mPager.Restart();
 
     protected override void GetUIComponentReference() =>
-        mPager = new Pager<RecordCoin>(m_Scroller, RequestPage) { Ahead = 7 }
+        mPager = new Pager<RecordCoin>(m_Scroller, RequestPage) { Ahead = 7, IdOf = static record => record.id }
             .WithRows<UIMyWalleRecordItem>(PathDefine.UIMyWalleRecordItemPath, static (row, record) => row.ShowItemView(record))
             .WithNoData(this, m_NoDataContent);
 

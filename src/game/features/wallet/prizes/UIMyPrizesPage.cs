@@ -19,7 +19,7 @@ public class UIMyPrizesPage : UIBaseChangePage
         var ruler = ResourcesManagerUtility.InstantiateAssetSync(PathDefine.UIUIAllMyPrizesItemPath, m_Ruler)
             ?.GetOrAdd<UIAllMyPrizesItem>();
         m_Ruler.Active = false;
-        mPager = new Pager<MyPrizeResponse>(m_Scroller, RequestPage)
+        mPager = new Pager<MyPrizeResponse>(m_Scroller, RequestPage) { IdOf = static prize => prize.id }
             .WithRows<UIAllMyPrizesItem>(PathDefine.UIUIAllMyPrizesItemPath, static (row, prize) => row.ShowItemView(prize),
                 prize => ruler?.HeightOf(prize) ?? 0)
             .WithNoData(isEmpty =>

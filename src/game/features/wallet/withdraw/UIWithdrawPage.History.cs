@@ -34,7 +34,7 @@ public partial class UIWithdrawPage
 
     private void SetUpHistory()
     {
-        mHistory = new Pager<WithdrawRecordModel>(m_Scroller, RequestHistory)
+        mHistory = new Pager<WithdrawRecordModel>(m_Scroller, RequestHistory) { IdOf = static record => record.id }
             .WithRows<UIWithdrawHistoryItem>(PathDefine.UIWithdrawHistoryItemPath,
                 static (row, record) => row.ShowItemView(record, OnHistoryLinkClick))
             .WithNoData(this, m_NoDataContent);

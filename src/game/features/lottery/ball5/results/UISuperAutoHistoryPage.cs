@@ -21,7 +21,7 @@ public class UISuperAutoHistoryPage : UILotteryListPopWindow<IssueOrderViewModel
     protected override Pager<IssueOrderViewModel> MakePager(RecyclingList list)
     {
         void Ask(int page) => Super5BallModuleManager.RequestGetMultiDetail(m_IssueOrderId, Pager.pageItemCount, page);
-        return new Pager<IssueOrderViewModel>(list, Ask) { Ahead = 8 }
+        return new Pager<IssueOrderViewModel>(list, Ask) { Ahead = 8, IdOf = static draw => draw.issue }
             .WithRows<UISuperAutoItem>(static (row, draw) => row.InitShowView(draw));
     }
 
