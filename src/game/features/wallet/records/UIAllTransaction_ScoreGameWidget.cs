@@ -15,6 +15,8 @@ public class UIAllTransaction_ScoreGameWidget : UIPagedTransactionWidget<MatchPr
         Listen<TradeTransactionTypeEnum, ResponseModelOfListOfMatchProjectListResponse?, HttpErrorResponse?>(
             UIEventUsage.ResponseGetTransactionRecord, OnResponseGetTransactionRecord);
 
+    protected override object? IdOf(MatchProjectListResponse record) => record.id;
+
     protected override void RequestPage(int page) =>
         MatchTradeModuleManager.RequestGetMatchTradeRecordOfType(mTradeTransactionType, Pager.pageItemCount, page, page == 0);
 

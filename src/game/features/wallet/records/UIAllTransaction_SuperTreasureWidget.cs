@@ -23,6 +23,8 @@ public class UIAllTransaction_SuperTreasureWidget : UIPagedTransactionWidget<Tre
         Listen<SuperTreasureState, ResponseModelOfListOfTreasureProjectResponse?, HttpErrorResponse?>(
             UIEventUsage.ResponseTreasureProjects, OnResponseGetSuperTreasure);
 
+    protected override object? IdOf(TreasureProjectResponse record) => record.issueId;
+
     protected override void RequestPage(int page) => TreasureModuleManager.RequestProjects(Pager.pageItemCount, page, State, page == 0);
 
     private void OnResponseGetSuperTreasure(int messageId, SuperTreasureState state,

@@ -16,6 +16,9 @@ public abstract class UIPagedTransactionWidget<T> : UITransactionWidget
     /// <summary>How near to the end, in rows, the next page is asked for.</summary>
     protected virtual int Ahead => 1;
 
+    /// <summary>What tells a record from others.</summary>
+    protected abstract object? IdOf(T record);
+
     /// <summary>Asks for a page of the tab that is shown.</summary>
     protected abstract void RequestPage(int page);
 
@@ -27,7 +30,7 @@ public abstract class UIPagedTransactionWidget<T> : UITransactionWidget
     }
 
     protected override void GetUIComponentReference() =>
-        mPager = new Pager<T>(m_Scroller, RequestPage) { Ahead = Ahead }.WithNoData(this, m_NoDataContent);
+        mPager = new Pager<T>(m_Scroller, RequestPage) { Ahead = Ahead, IdOf = IdOf }.WithNoData(this, m_NoDataContent);
 
     protected override void OnAfterVisible()
     {

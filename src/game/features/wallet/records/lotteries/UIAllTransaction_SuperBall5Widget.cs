@@ -33,6 +33,9 @@ public class UIAllTransaction_SuperBall5Widget : UIPagedTransactionWidget<object
             UIEventUsage.ResponseGetMultiRecord, OnResponseGetMultiRecord);
     }
 
+    protected override object? IdOf(object record) =>
+        record is LotyProjectResponse order ? order.projectNo : ((LotyMultiDrawResponse)record).id;
+
     protected override void RequestPage(int page)
     {
         if (mTradeTransactionType == TradeTransactionTypeEnum.AutoSubscription)

@@ -19,9 +19,18 @@ public abstract class UILotteryOrdersWidget : UIPagedTransactionWidget<Transcale
         m_Scroller.RowFor = index => RowFor(mPager.Items[index], row => row.ShowOrder(mPager.Items[index], OnClickMoreClick));
     }
 
+    protected override object? IdOf(TranscaletionSuperPickRecordItemInfor record) => record.mLotyProjectResponse.projectNo;
+
     protected override void RegistEventMessage() =>
-        Listen<TradeTransactionTypeEnum, ResponseModelGetLottoProjects?, HttpErrorResponse?>(Answer, (_, tab, reply, error) =>
-            Take(tab, reply?.data?.ConvertAll(static order => new TranscaletionSuperPickRecordItemInfor(order)), error));
+        Listen<TradeTransactionTypeEnum, ResponseModelGetLottoProjects?, HttpErrorResponse?>(
+            Answer, (_, tab, reply, error) => Take(tab, reply?.data?.ConvertAll(ToRow), error));
+
+    /// <summary>An order that is looked at again stays unfolded.</summary>
+    private TranscaletionSuperPickRecordItemInfor ToRow(LotyProjectResponse order) => new(order)
+    {
+        mIsExpandAllReocord = order.projectNo is { } number
+            && mPager.Items.Exists(row => row.mIsExpandAllReocord && row.mLotyProjectResponse.projectNo == number),
+    };
 
     private void OnClickMoreClick(int dataIndex)
     {
