@@ -39,6 +39,13 @@ public static class MessageDataMgr
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMessageList, response, error);
     }
 
+    /// <summary>Puts what the inbox lists in place of the pages as they came.</summary>
+    public static void KeepMessages(IEnumerable<MessageDetailModel> messages)
+    {
+        mAllMessage.Clear();
+        mAllMessage.AddRange(messages);
+    }
+
     /// <summary>A message that was fetched has been read.</summary>
     public static void UpdateMessageDetail(ResponseModelOfMessageDetailModel? response, HttpErrorResponse? error)
     {

@@ -41,6 +41,13 @@ public sealed class NoticeDataMgr : Single<NoticeDataMgr>
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetNoticeList, response, error);
     }
 
+    /// <summary>Puts what the inbox lists in place of the pages as they came.</summary>
+    public static void KeepNotices(IEnumerable<NoticeInfoModel> notices)
+    {
+        mAllReceiveNotices.Clear();
+        mAllReceiveNotices.AddRange(notices);
+    }
+
     /// <summary>A notice that was fetched has been read.</summary>
     public void UpdateNoticeDetail(ResponseModelOfNoticeInfoModel? response, HttpErrorResponse? error)
     {

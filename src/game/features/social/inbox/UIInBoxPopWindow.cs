@@ -5,8 +5,6 @@ namespace Qel.Brenlo;
 /// <summary>Notices to everybody on one tab, the player's own messages on the other.</summary>
 public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
 {
-    private const int pageItemCount = MessageMuduleManager.PageSize;
-
     /// <summary>A list of so few rows leaves room for a picture.</summary>
     private const int S_RowsAboveMailbox = 3;
 
@@ -25,16 +23,13 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
 
     private InBoxViewMenuEnum mCurInBoxViewMenu;
 
-    // Of the tab that shows: the other one begins anew when it is chosen.
-    private bool mIsRequesData;
-    private bool mIsFinisheShowAllData;
+    /// <summary>The notices or messages of the tab that shows; the other one begins anew when it is chosen.</summary>
+    private Pager<object> mPager = null!;
 
     /// <summary>The list that is awaited shows what "delete all" has left.</summary>
     private bool mIsAfterDeletion;
 
     private bool IsMessages => mCurInBoxViewMenu == InBoxViewMenuEnum.Message;
-
-    private int Count => IsMessages ? MessageDataMgr.mAllMessage.Count : NoticeDataMgr.mAllReceiveNotices.Count;
 
     /// <summary>Shows a tab from its first page.</summary>
     public void ShowInBoxView(InBoxViewMenuEnum menuEnum)
@@ -45,20 +40,16 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
         NoticeMuduleManager.RequestGetCommonVersion();
     }
 
-    protected override void GetUIComponentReference()
-    {
-        var template = m_Scroller.Template(PathDefine.UIInBoxItemPath);
-        m_Scroller.Count = () => Count;
-        m_Scroller.SizeOf = _ => template?.Rect.Size.Y ?? 0;
-        m_Scroller.RowFor = index => m_Scroller.Row<UIInBoxItem>(template, row =>
-        {
-            if (IsMessages)
-                row.ShowItemView(MessageDataMgr.mAllMessage[index], OnMessageClick);
-            else
-                row.ShowItemView(NoticeDataMgr.mAllReceiveNotices[index], OnNoticeClick);
-        });
-        m_Scroller.Scrolled += (_, _, _) => OnScrollValueChange();
-    }
+    protected override void GetUIComponentReference() =>
+        mPager = new Pager<object>(m_Scroller, RequestPage) { PageSize = MessageMuduleManager.PageSize, IdOf = IdOf }
+            .WithRows<UIInBoxItem>(PathDefine.UIInBoxItemPath, static (row, entry) =>
+            {
+                if (entry is MessageDetailModel message)
+                    row.ShowItemView(message, OnMessageClick);
+                else
+                    row.ShowItemView((NoticeInfoModel)entry, OnNoticeClick);
+            })
+            .WithNoData(isEmpty => m_panelHaveNoData.Active = isEmpty);
 
     protected override void RegisterButtonEvent()
     {
@@ -73,9 +64,9 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
     {
         base.RegistEventMessage();
         Listen<ResponseModelOfListOfNoticeInfoModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetNoticeList,
-            (_, page, error) => OnPage(InBoxViewMenuEnum.Notice, page?.data.Count, error));
+            (_, page, error) => OnPage(InBoxViewMenuEnum.Notice, page?.data, error));
         Listen<ResponseModelOfListOfMessageDetailModel?, HttpErrorResponse?>(UIEventUsage.ResponseGetMessageList,
-            (_, page, error) => OnPage(InBoxViewMenuEnum.Message, page?.data.Count, error));
+            (_, page, error) => OnPage(InBoxViewMenuEnum.Message, page?.data, error));
         Listen<HttpErrorResponse?, ResponseModelOfNoticeInfoModel?>(UIEventUsage.ResponseGetNoticeDetail,
             (_, error, detail) => OnDetail(detail?.data, error, ShowNotice));
         Listen<HttpErrorResponse?, ResponseModelOfMessageDetailModel?>(UIEventUsage.ResponseGetMessageDetail,
@@ -92,8 +83,10 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
         base.OnBeforeInVisible();
         NoticeDataMgr.mAllReceiveNotices.Clear();
         MessageDataMgr.ClearData();
-        m_Scroller.Reload();
+        mPager.Clear();
     }
+
+    private static object? IdOf(object entry) => entry is MessageDetailModel message ? message.id : ((NoticeInfoModel)entry).id;
 
     private static UIInBoxDetailPopWindow? OpenDetail() => UIPageManager.ShowPopWindow<UIInBoxDetailPopWindow>();
 
@@ -141,9 +134,12 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
         (m_UIEnhancedScroller.Position, m_UIEnhancedScroller.SizeDelta) = IsMessages
             ? (new Vector2(0, 11), new Vector2(534, 622))
             : (new Vector2(0, -31), new Vector2(534, 700));
-        RequestPage(0);
-        m_panelHaveNoData.Active = false;
+        IEnumerable<object> known = IsMessages ? MessageDataMgr.mAllMessage : NoticeDataMgr.mAllReceiveNotices;
+        mPager.Ahead = IsMessages ? 4 : 6;
+        mPager.Clear();
+        mPager.Items.AddRange(known);
         m_Scroller.Reload();
+        mPager.Restart();
         ShowDotsAndButtons();
     }
 
@@ -156,41 +152,42 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
         m_onDeleteLetters.Object.Active = MessageDataMgr.mAllMessage.Count > 0;
     }
 
-    private void ShowList(bool keepPosition)
+    private void ShowChanges()
     {
-        m_panelHaveNoData.Active = Count == 0;
-        m_Mailbox.Active = Count <= S_RowsAboveMailbox;
-        m_Scroller.Reload(keepPosition);
+        m_Scroller.Reload(keepPosition: true);
         ShowDotsAndButtons();
     }
 
     private void RequestPage(int page)
     {
-        mIsRequesData = true;
-        m_Scroller.Object.FillFrom(IsMessages
-            ? () => MessageMuduleManager.RequestGetMessageList(pageItemCount, page)
-            : () => NoticeMuduleManager.RequestGetNoticeList(pageItemCount, page), () => Count > 0);
+        if (IsMessages)
+            MessageMuduleManager.RequestGetMessageList(mPager.PageSize, page);
+        else
+            NoticeMuduleManager.RequestGetNoticeList(mPager.PageSize, page);
     }
 
-    /// <summary>The next page follows from what is stored, since collecting a prize fetches the first one again.</summary>
-    private void OnScrollValueChange()
-    {
-        if (!mIsFinisheShowAllData && !mIsRequesData && Count > 0 && Count - m_Scroller.LastVisible <= (IsMessages ? 4 : 6))
-            RequestPage((Count + pageItemCount - 1) / pageItemCount);
-    }
-
-    private void OnPage(InBoxViewMenuEnum menu, int? entries, HttpErrorResponse? error)
+    private void OnPage(InBoxViewMenuEnum menu, IReadOnlyCollection<object>? entries, HttpErrorResponse? error)
     {
         if (menu != mCurInBoxViewMenu)
             return;
-        mIsRequesData = false;
+        mPager.Take(entries, error);
+        KeepEntries();
+        ShowDotsAndButtons();
         if (error is not null)
             return;
-        mIsFinisheShowAllData = (entries ?? 0) < pageItemCount;
-        ShowList(keepPosition: Count > (entries ?? 0));
+        m_Mailbox.Active = mPager.Items.Count <= S_RowsAboveMailbox;
         if (mIsAfterDeletion && MessageDataMgr.mIsContainUnReceiveLetter)
             Tell("@Inbox_PrizesStay");
         mIsAfterDeletion = false;
+    }
+
+    /// <summary>What the list shows is what counts as fetched, also after a refresh of its first pages.</summary>
+    private void KeepEntries()
+    {
+        if (IsMessages)
+            MessageDataMgr.KeepMessages(mPager.Items.Cast<MessageDetailModel>());
+        else
+            NoticeDataMgr.KeepNotices(mPager.Items.Cast<NoticeInfoModel>());
     }
 
     private void OnDetail<T>(T? detail, HttpErrorResponse? error, Action<T> show) where T : class
@@ -201,13 +198,13 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
             return;
         }
         show(detail);
-        ShowList(keepPosition: true);
+        ShowChanges();
     }
 
     private void OnAllRead(int messageId, HttpErrorResponse? error)
     {
         if (error is null)
-            ShowList(keepPosition: true);
+            ShowChanges();
         else
             Tell(error.message);
     }
@@ -220,6 +217,7 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
             return;
         }
         mIsAfterDeletion = true;
-        RequestPage(0);
+        mPager.Clear();
+        mPager.Restart();
     }
 }
