@@ -14,28 +14,28 @@ internal sealed record ServerNote(string Certificate, Dictionary<HostRole, strin
     /// <summary>Where each running game that brings a server leaves its note, for those that are told to meet it.</summary>
     private static string Notes => Machine.Folder("servers");
 
+    private string File => Path.Combine(Notes, $"{Address.Port}.json");
+
     /// <summary>What people call the server by.</summary>
     public Uri Address => new(new Uri(Servers[HostRole.Configuration]).GetLeftPart(UriPartial.Authority));
 
     public static ServerNote Of(GameServer server) => new(
         server.RootCertificate, server.Addresses.Bases.ToDictionary(), [.. server.Addresses.RoomsInOrder], server.Addresses.Files);
 
-    /// <summary>The server at an address of this machine, if a game has left its note.</summary>
-    public static ServerNote? At(Uri address) => address.IsLoopback ? Read(FileOf(address)) : null;
+    /// <summary>The server at an address of this machine, if its game has left a note. Any of the four HTTP servers will do.</summary>
+    public static ServerNote? At(Uri address) =>
+        address.IsLoopback ? Find(note => note.Servers.Values.Any(server => new Uri(server).Port == address.Port)) : null;
 
     /// <summary>The server of the player in this folder, if his game runs.</summary>
     public static ServerNote? In(string playersFolder)
     {
         var certificate = Session.CertificateIn(playersFolder);
-        return Directory.CreateDirectory(Notes).GetFiles("*.json")
-            .OrderByDescending(static file => file.LastWriteTimeUtc)
-            .Select(static file => Read(file.FullName))
-            .FirstOrDefault(note => note?.Certificate == certificate);
+        return Find(note => note.Certificate == certificate);
     }
 
-    public void Leave() => SafeFile.Write(FileOf(Address), JsonSerializer.SerializeToUtf8Bytes(this, ProtocolJson.Options));
+    public void Leave() => SafeFile.Write(File, JsonSerializer.SerializeToUtf8Bytes(this, ProtocolJson.Options));
 
-    public void Remove() => File.Delete(FileOf(Address));
+    public void Remove() => System.IO.File.Delete(File);
 
     /// <summary>Tells the game of this process where the server is, and to trust it.</summary>
     public void Tell()
@@ -44,8 +44,11 @@ internal sealed record ServerNote(string Certificate, Dictionary<HostRole, strin
         HttpProtocolUrls.KeepServers(Servers, Rooms, Pages);
     }
 
-    private static string FileOf(Uri address) => Path.Combine(Notes, $"{address.Port}.json");
+    /// <summary>The latest, since a game that was killed leaves its note behind.</summary>
+    private static ServerNote? Find(Predicate<ServerNote> isMeant) => Directory.CreateDirectory(Notes).GetFiles("*.json")
+        .OrderByDescending(static file => file.LastWriteTimeUtc)
+        .Select(static file => SafeFile.Read(file.FullName, Read))
+        .FirstOrDefault(note => note is not null && isMeant(note));
 
-    private static ServerNote? Read(string file) =>
-        SafeFile.Read(file, static content => JsonSerializer.Deserialize<ServerNote>(content, ProtocolJson.Options));
+    private static ServerNote? Read(byte[] content) => JsonSerializer.Deserialize<ServerNote>(content, ProtocolJson.Options);
 }

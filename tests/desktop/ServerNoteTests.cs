@@ -11,7 +11,8 @@ public sealed class ServerNoteTests
             var note = ServerNote.Of(server);
             note.Leave();
 
-            foreach (var found in new[] { ServerNote.At(note.Address), ServerNote.In(folder), ServerNote.In(folder + '/') })
+            // The pages for the browser tell their own address.
+            foreach (var found in new[] { ServerNote.At(note.Address), ServerNote.At(new Uri(note.Pages)), ServerNote.In(folder) })
             {
                 Assert.Equal((note.Certificate, note.Pages), (found?.Certificate, found?.Pages));
                 Assert.Equal(note.Servers, found!.Servers);

@@ -8,7 +8,8 @@ namespace Server;
 
 /// <summary>
 /// What the app loads by address: the files of assets/Web and, below "uploads", what players have sent. A picture that is
-/// asked for as PNG and stands there as SVG is drawn once in its own size and kept.
+/// asked for as PNG and stands there as SVG is drawn once in its own size and kept. The pages for the browser use the app's
+/// sprites and fonts too.
 /// </summary>
 internal sealed class ServedFiles : IFileProvider
 {
@@ -19,6 +20,7 @@ internal sealed class ServedFiles : IFileProvider
 
     private readonly PhysicalFileProvider web;
     private readonly PhysicalFileProvider own;
+    private readonly Dictionary<string, PhysicalFileProvider> forPages;
     private readonly string drawings;
     private readonly Dictionary<string, (int Size, Action<SKCanvas> Paint)> paintings = [];
     private readonly Dictionary<string, SKSvg> parts = [];
@@ -28,6 +30,11 @@ internal sealed class ServedFiles : IFileProvider
     {
         web = new PhysicalFileProvider(Path.GetFullPath(Path.Combine(assets, "Web")));
         own = new PhysicalFileProvider(Directory.CreateDirectory(Path.Combine(data, "files")).FullName);
+        forPages = new()
+        {
+            ["sprites"] = new PhysicalFileProvider(Path.GetFullPath(Path.Combine(assets, "UISprites"))),
+            ["fonts"] = new PhysicalFileProvider(Path.Combine(AppContext.BaseDirectory, "fonts")),
+        };
         Directory.CreateDirectory(Path.Combine(own.Root, Uploads));
         drawings = Directory.CreateDirectory(Path.Combine(own.Root, "drawings")).FullName;
     }
@@ -66,6 +73,8 @@ internal sealed class ServedFiles : IFileProvider
         var path = subpath.TrimStart('/');
         if (path == Package || path.StartsWith(Uploads + '/', StringComparison.Ordinal))
             return own.GetFileInfo(path);
+        if (path.Split('/', 2) is [var folder, var name] && forPages.TryGetValue(folder, out var shared))
+            return shared.GetFileInfo(name);
         if (paintings.TryGetValue(path, out var painting))
             return Painted(path, painting.Size, painting.Paint);
         var file = web.GetFileInfo(path);

@@ -32,9 +32,17 @@ internal sealed class Links(Services services)
     private static string PageOf(string text) => $"""
         <!doctype html>
         <meta charset="utf-8">
+        <meta name="viewport" content="width=device-width">
         <title>Brenlo</title>
+        <link rel="icon" href="/sprites/App/icon.svg">
         <link rel="stylesheet" href="/html/page.css">
-        <h1>{WebUtility.HtmlEncode(text)}</h1>
+        <header>
+          <span class="logo"><img src="/sprites/App/icon.svg" alt=""><span>Brenlo</span></span>
+        </header>
+        <section class="hero">
+          <img class="small" src="/sprites/icons/mail.svg" alt="">
+          <h2>{WebUtility.HtmlEncode(text)}</h2>
+        </section>
         """;
 
     private string Follow(Func<string, string> action, string query, Language language)

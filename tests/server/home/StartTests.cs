@@ -1,9 +1,10 @@
 using System.Net;
 using System.Net.Http.Headers;
+using System.Text.RegularExpressions;
 
 namespace Server.Tests.Home;
 
-public class StartTests
+public partial class StartTests
 {
     [Fact]
     public async Task A_new_guest_reaches_the_home_page()
@@ -98,15 +99,28 @@ public class StartTests
     }
 
     [Fact]
-    public async Task Pages_for_the_browser_are_there_in_every_language()
+    public async Task Pages_for_the_browser_are_there_in_every_language_with_all_that_they_show_and_lead_to()
     {
         await using var server = await TestServer.Start();
+        var start = new Uri(server.Game.Addresses.Files);
+        var open = new Queue<Uri>();
         foreach (var language in new[] { "en_us", "zh_cn", "zh_hk" })
             foreach (var page in new[] { "protocol/terms", "protocol/privacy", "invite", "app", "apps" })
-            {
-                var address = $"{server.Game.Addresses.Files}/html/{page}_{language}.htm";
-                Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(new(HttpMethod.Get, address))).StatusCode);
-            }
+                open.Enqueue(new Uri(start, $"html/{page}_{language}.htm"));
+
+        var seen = new HashSet<Uri>(open);
+        while (open.TryDequeue(out var address))
+        {
+            Assert.Equal(start.Authority, address.Authority);
+            var reply = await TestApp.Send(new(HttpMethod.Get, address));
+            Assert.True(reply.IsSuccessStatusCode, $"{address}: {reply.StatusCode}");
+            if (address.AbsolutePath.StartsWith("/html/", StringComparison.Ordinal))
+                foreach (Match part in Parts().Matches(await reply.Content.ReadAsStringAsync()))
+                    if (new Uri(address, part.Value) is var next && seen.Add(next))
+                        open.Enqueue(next);
+        }
+        Assert.Contains(new Uri(start, "fonts/OpenSans_SemiCondensed-ExtraBold.ttf"), seen);
+        Assert.Contains(new Uri(start, "sprites/icons/trophy.svg"), seen);
 
         var app = await server.SignIn();
         app.Language = "zh-CN";
@@ -133,4 +147,8 @@ public class StartTests
         var outside = $"{server.Game.Addresses.Files}/%2e%2e/Localization/CountryCode.json";
         Assert.Equal(HttpStatusCode.NotFound, (await TestApp.Send(new(HttpMethod.Get, outside))).StatusCode);
     }
+
+    /// <summary>Addresses in pages, style sheets and drawings; those within the same page begin with "#".</summary>
+    [GeneratedRegex("""(?<=( href=| src=| data=)")[^"#]+|(?<=url\()[^)#]+""")]
+    private static partial Regex Parts();
 }

@@ -10,7 +10,7 @@ public abstract class UISharePoster : Component
     [Element] private LayoutRect m_ShareContent = null!;
 
     /// <summary>What a poster promises to those who join.</summary>
-    protected static string NewUserLine => Say("@NewUser_Register", "10000 Coins");
+    protected static string NewUserLine => Say("@NewUser_Register", $"10,000 {Say("@coinsDescTitle")}");
 
     /// <summary>The line with the player's invite code.</summary>
     protected static string InviteCodeLine => Say("@InvitationCode") + OauthDataMgr.UserInviteCode;
