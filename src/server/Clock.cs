@@ -19,4 +19,7 @@ internal sealed class Clock(TimeProvider time)
 
     /// <summary>When it began.</summary>
     public long Midnight => Today * Day;
+
+    /// <summary>Its last second. What was noted for later today has happened: the clock was set back a little.</summary>
+    public long EndOfDay => Midnight + Day - 1;
 }

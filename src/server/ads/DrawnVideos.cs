@@ -66,10 +66,10 @@ internal sealed class DrawnVideos(Services services)
         return settings.Places.Contains(place)
             && listedAt.TryGetValue(player.Uid, out var listed) && now - listed >= settings.LoadSeconds
             && presses.AddOrUpdate(player.Uid, 1, static (_, count) => count + 1) >= settings.Every
-            && DrawnSince(player, now - settings.PauseSeconds + 1) == 0
-            && DrawnSince(player, services.Clock.Midnight) < settings.PerDay;
+            && Drawn(player, now - settings.PauseSeconds + 1, now) == 0
+            && Drawn(player, services.Clock.Midnight, services.Clock.EndOfDay) < settings.PerDay;
     }
 
-    private int DrawnSince(Player player, long time) =>
-        database.One<int>($"select count(*) from drawnVideos where uid = {player.Uid} and at between {time} and {services.Clock.Now}");
+    private int Drawn(Player player, long from, long until) =>
+        database.One<int>($"select count(*) from drawnVideos where uid = {player.Uid} and at between {from} and {until}");
 }

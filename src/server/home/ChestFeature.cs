@@ -175,8 +175,8 @@ internal sealed class ChestFeature(Services services) : Feature
         };
     }
 
-    /// <summary>No chest has a longer wait than its own: then the clock was set back.</summary>
-    private long FreeAt(long time, ChestContents chest) => time > services.Clock.Now + chest.FreeSeconds ? 0 : time;
+    /// <summary>A chest that was opened on a later day keeps nobody waiting: the clock was set back.</summary>
+    private long FreeAt(long time, ChestContents chest) => time - chest.FreeSeconds > services.Clock.EndOfDay ? 0 : time;
 
     /// <summary>When each chest is free again, the keys, and today's openings for coins.</summary>
     private sealed record Chests(long GeneralAt, long SpecialAt, int Keys, int Bought);

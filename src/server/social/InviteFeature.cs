@@ -112,7 +112,7 @@ internal sealed class InviteFeature(Services services) : Feature
         if (done.Count == 0)
             return;
         var paidToday = database.One<int>(
-            $"select count(*) from friends where inviter = {inviter.Uid} and completedAt between {clock.Midnight} and {clock.Now}");
+            $"select count(*) from friends where inviter = {inviter.Uid} and completedAt between {clock.Midnight} and {clock.EndOfDay}");
         foreach (var uid in done.Take(settings.PaidPerDay - paidToday))
             PayFor(services.Accounts.Get(uid), inviter);
     }

@@ -210,7 +210,7 @@ internal sealed class RechargeFeature(Services services) : Feature
     /// <summary>Today for the voucher offer, ever for the others.</summary>
     private int TimesBought(Player player, Pack pack)
     {
-        var (since, until) = pack.Kind == RechargeType.VoucherPromotion ? (clock.Midnight, clock.Now) : (0, long.MaxValue);
+        var (since, until) = pack.Kind == RechargeType.VoucherPromotion ? (clock.Midnight, clock.EndOfDay) : (0, long.MaxValue);
         return database.One<int>(
             $"select count(*) from packPayments where uid = {player.Uid} and pack = {pack.Id} and at between {since} and {until}");
     }
