@@ -1,10 +1,11 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Qel.Protocol.Http;
 
 namespace Server.Account;
 
 /// <summary>The player's own page: name, picture, and the end of the account.</summary>
-internal sealed class ProfileFeature(Services services) : Feature
+internal sealed partial class ProfileFeature(Services services) : Feature
 {
     private const int LongestName = 14;
     private const int AvatarSize = 256;
@@ -17,6 +18,10 @@ internal sealed class ProfileFeature(Services services) : Feature
         api.Post(RequestPaths.SetLanguageUrl, SetLanguage);
         api.Post(RequestPaths.GetAccountDeleteUrl, request => services.Accounts.Delete(request.Player));
     }
+
+    /// <summary>What players are called until they choose a name, however it is written.</summary>
+    [GeneratedRegex(@"^player\s*\d+$", RegexOptions.IgnoreCase)]
+    private static partial Regex GivenName { get; }
 
     private AccountCenterResponseModel Describe(Player player)
     {
@@ -62,6 +67,8 @@ internal sealed class ProfileFeature(Services services) : Feature
             throw new Refusal("@NameExceed");
         if (string.IsNullOrWhiteSpace(name) || !name.All(IsPlain))
             throw new Refusal("@Server_WrongName");
+        if (name != player.Profile.Name && GivenName.IsMatch(name))
+            throw new Refusal("@Server_NameTaken");
         if (player.Profile.Renames == 0)
             throw new Refusal("@Server_NoMoreNames");
         services.Database.Run($"update accounts set name = {name}, renames = renames - 1 where uid = {player.Uid}");
