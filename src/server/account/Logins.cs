@@ -1,3 +1,4 @@
+using System.Net.Mail;
 using System.Security.Cryptography;
 
 namespace Server;
@@ -39,6 +40,12 @@ internal sealed class Logins(Services services)
         var hasCountry = !account.StartsWith('-');
         return hasCountry && phone.Length is >= 7 and <= 15 ? phone : throw new Refusal("@Server_WrongNumber");
     }
+
+    /// <summary>A mail address as it is kept, which must look like one.</summary>
+    public static string MailOf(string text) =>
+        MailAddress.TryCreate(text, out var address) && address.Address == text && address.Host.Contains('.') && text.Length <= 100
+            ? NameOf(LoginType.LOGIN_TYPE_Email, text)
+            : throw new Refusal("@emailWrong1");
 
     public Player? Find(LoginType kind, string name) =>
         services.Accounts.Find(database.One<long>($"select uid from logins where kind = {kind} and name = {name}"));

@@ -1,4 +1,3 @@
-using System.Net.Mail;
 using System.Security.Cryptography;
 using Qel.Protocol.Http;
 
@@ -24,7 +23,7 @@ internal sealed class MailFeature(Services services) : Feature
     {
         api.Post(RequestPaths.SendEmailUrl, SendCode);
         api.Post(RequestPaths.CheckCodeUrl,
-            request => codes.Check(CodeUse.ResetsPassword, AddressOf(request.Text("email")), request.Device, request.Text("code")));
+            request => codes.Check(CodeUse.ResetsPassword, Logins.MailOf(request.Text("email")), request.Device, request.Text("code")));
         api.Post(RequestPaths.FindPwdUrl, ResetPassword);
         api.Post(RequestPaths.SetEmailUrl, SendLink);
         api.Get(RequestPaths.CheckEmailUrl, request => Check(request.Member));
@@ -37,14 +36,9 @@ internal sealed class MailFeature(Services services) : Feature
         services.Accounts.Deleting += player => services.Database.Run($"delete from mails where uid = {player.Uid}");
     }
 
-    private static string AddressOf(string text) =>
-        MailAddress.TryCreate(text, out var address) && address.Address == text && address.Host.Contains('.') && text.Length <= 100
-            ? Logins.NameOf(LoginType.LOGIN_TYPE_Email, text)
-            : throw new Refusal("@emailWrong1");
-
     private OauthSendCodeResponse SendCode(Request request)
     {
-        var address = AddressOf(request.Text("email"));
+        var address = Logins.MailOf(request.Text("email"));
         var isNew = request.Int("type", min: 1, max: 2) == 1;
         if (isNew != logins.Find(LoginType.LOGIN_TYPE_Email, address) is null)
             throw isNew ? new Refusal("@Server_MailTaken") { Code = Taken } : new Refusal("@Server_NoSuchMail");
@@ -54,7 +48,7 @@ internal sealed class MailFeature(Services services) : Feature
 
     private void ResetPassword(Request request)
     {
-        var address = AddressOf(request.Text("account"));
+        var address = Logins.MailOf(request.Text("account"));
         codes.Use(CodeUse.ResetsPassword, address, request.Device, request.Text("code"));
         services.Accounts.SignOutEverywhere(logins.Find(LoginType.LOGIN_TYPE_Email, address) ?? throw new Refusal("@Server_NoSuchMail"));
         logins.SetPassword(address, request.Text("pwd"), request);
@@ -63,7 +57,7 @@ internal sealed class MailFeature(Services services) : Feature
     private EmailInfo SendLink(Request request)
     {
         var player = request.Member;
-        var address = AddressOf(request.Text("email"));
+        var address = Logins.MailOf(request.Text("email"));
         if (logins.Find(LoginType.LOGIN_TYPE_Email, address) is not null)
             throw new Refusal("@Server_MailInUse");
         var links = $"link {address}";

@@ -32,6 +32,9 @@ internal sealed class Secret(Database database, Clock clock, int? seed)
         return new(single, single);
     }
 
+    /// <summary>A mark by which a text can be recognised that must not be kept itself.</summary>
+    public string MarkOf(string text) => Convert.ToHexString(Hash(text));
+
     /// <summary>Reads the secret, or makes it at the first start.</summary>
     public void Load()
     {

@@ -38,7 +38,7 @@ internal sealed class Prizes(Services services)
         if (prize.requireInfo == RequireInfoType.Address)
             address = SerializeManager.SerializeObject(AddressOf(request))!;
         else if (prize.requireInfo == RequireInfoType.Account)
-            prize.thirdAccount = AccountOf(request);
+            prize.thirdAccount = PayoutAddress.Of(WithdrawAccountType.Paypal, request);
         else
             throw Refusal.Malformed("id");
         Move(id, prize, PrizeStatus.WaitDeliver, address);
@@ -84,12 +84,6 @@ internal sealed class Prizes(Services services)
             prize.expressNo = $"B{id:D8}";
         }
         return prize;
-    }
-
-    private static string AccountOf(Request request)
-    {
-        var account = request.Text("account", 100);
-        return account.Length > 0 ? account : throw new Refusal("@Server_AccountMissing");
     }
 
     private AddressInfo AddressOf(Request request) => database.One<AddressInfo>(

@@ -26,6 +26,14 @@ internal sealed class WithdrawFeature(Services services) : Feature
         create table withdrawalFriends (uid integer not null, friend integer not null, primary key (uid, friend)) without rowid;
         """,
         "alter table withdrawals add column usedAt integer not null default 0",
+        // Where no money can arrive, or another player's does, an account can be entered anew, with its reward.
+        """
+        update payoutAccounts set account = lower(account) where type = 1;
+        delete from payoutAccounts where type = 1 and account not like '%_@_%._%'
+            or id not in (select min(id) from payoutAccounts group by type, account);
+        delete from done where task = 'payout' and uid not in (select uid from payoutAccounts);
+        create unique index payoutAccountOfOne on payoutAccounts (type, account)
+        """,
     ];
 
     private bool IsMemberDay => DateTimeOffset.FromUnixTimeSeconds(clock.Now).Day == settings.MemberDay;
@@ -59,12 +67,16 @@ internal sealed class WithdrawFeature(Services services) : Feature
         services.Accounts.Deleting += Forget;
     }
 
-    /// <summary>Without its account a withdrawal has nowhere to go.</summary>
+    /// <summary>
+    /// Without its account a withdrawal has nowhere to go. A mark of the account stays, so that it doesn't get the small first one again.
+    /// </summary>
     private void Forget(Player player)
     {
         UnderWay(player).ForEach(withdrawal => GiveBack(player, withdrawal));
         database.Run($"delete from payoutAccounts where uid = {player.Uid}");
-        database.Run($"update withdrawals set account = '' where uid = {player.Uid}");
+        foreach (var (id, account) in database.All<(long, string)>(
+            $"select id, account from withdrawals where uid = {player.Uid} and account != ''"))
+            database.Run($"update withdrawals set account = {services.Secret.MarkOf(account)} where id = {id}");
     }
 
     private WithdrawListResponse Offer(Request request)
@@ -110,10 +122,11 @@ internal sealed class WithdrawFeature(Services services) : Feature
     private BindPaypalResponse Bind(Request request)
     {
         var player = request.Member;
-        var type = request.Int("type", min: 1, max: 2);
-        var name = request.Text("account", 100);
-        if (name.Length == 0)
-            throw new Refusal("@Server_AccountMissing");
+        var type = (WithdrawAccountType)request.Int("type", min: 1, max: 2);
+        var name = PayoutAddress.Of(type, request);
+        if (database.One<long>($"select uid from payoutAccounts where type = {type} and account = {name}") is > 0 and var owner
+            && owner != player.Uid)
+            throw new Refusal("@Server_LinkedElsewhere");
         database.Run($"""
             insert into payoutAccounts (uid, type, account) values ({player.Uid}, {type}, {name})
             on conflict (uid) do update set type = excluded.type, account = excluded.account
@@ -243,15 +256,21 @@ internal sealed class WithdrawFeature(Services services) : Feature
     {
         var taken = database.One<int>($"""
             select count(*) from withdrawals
-            where uid = {player.Uid} and at between {clock.Midnight} and {clock.Now}
+            where uid = {player.Uid} and at between {clock.Midnight} and {clock.EndOfDay}
             and isMember = 0 and isCancelled = 0 and (code != '') = {isVoucher}
             """);
         return Math.Max(0, (isVoucher ? settings.VouchersPerDay : settings.PerDay) - taken);
     }
 
-    /// <summary>The small first withdrawal is offered once.</summary>
-    private bool IsFirstWithdrawal(Player player) =>
-        database.One<int>($"select count(*) from withdrawals where uid = {player.Uid} and isFirst = 1 and isCancelled = 0") == 0;
+    /// <summary>The small first withdrawal is offered once to a player, and once to an account, whoever had it before.</summary>
+    private bool IsFirstWithdrawal(Player player)
+    {
+        var account = AccountOf(player)?.Name ?? "";
+        return !database.One<bool>($"""
+            select exists (select 1 from withdrawals where isFirst = 1 and isCancelled = 0
+            and (uid = {player.Uid} or account != '' and account in ({account}, {services.Secret.MarkOf(account)})))
+            """);
+    }
 
     /// <summary>Whether the large amount of the member day is there for him.</summary>
     private bool HasMemberPayout(Player player)
@@ -259,7 +278,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
         if (!IsMemberDay)
             return false;
         var paid = database.All<long>(
-            $"select uid from withdrawals where isMember = 1 and isCancelled = 0 and at between {clock.Midnight} and {clock.Now}");
+            $"select uid from withdrawals where isMember = 1 and isCancelled = 0 and at between {clock.Midnight} and {clock.EndOfDay}");
         return paid.Count < settings.MemberPlaces && !paid.Contains(player.Uid);
     }
 

@@ -61,17 +61,17 @@ public class ExchangeTests
         Task<ResponseModelOfExchangeResponseModel> Buy(int id, string account = "") =>
             app.Post<ResponseModelOfExchangeResponseModel>(RequestPaths.ExchangeUrl, ("id", id), ("account", account));
 
-        // For VIPs only; without an account; without an address of his own; too dear; unknown.
+        // For VIPs only; to what is no account; without an address of his own; too dear; unknown.
         foreach (var id in new[] { 104, 202, 203, 206, 999 })
-            await TestApp.Refused(app.MakePost(RequestPaths.ExchangeUrl, ("id", id), ("addressId", 1)));
+            await TestApp.Refused(app.MakePost(RequestPaths.ExchangeUrl, ("id", id), ("addressId", 1), ("account", "mira")));
 
         await Buy(101);
         await Buy(101);
-        Assert.Equal(49000, (await Buy(202, "mira")).data!.memberInfo!.coin);
+        Assert.Equal(49000, (await Buy(202, "mira@example.org")).data!.memberInfo!.coin);
         var frames = (await app.Get<ResponseModelOfGetFramesResponseModel>(RequestPaths.GetFramesUrl)).data;
         var frame = frames.Single(static frame => frame.itemId == 7);
         var record = (await app.Get<ResponseModelOfExchangeRecordResponseModel>(RequestPaths.GetExchangeRecordUrl)).data.Single();
         Assert.Equal(server.Time.GetUtcNow().AddDays(14).ToUnixTimeSeconds(), frame.expireTime);
-        Assert.Equal(("mira", (int)PrizeStatus.WaitDeliver), (record.thirdAccount, record.status));
+        Assert.Equal(("mira@example.org", (int)PrizeStatus.WaitDeliver), (record.thirdAccount, record.status));
     }
 }

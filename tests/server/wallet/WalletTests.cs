@@ -23,7 +23,7 @@ public class WalletTests
         for (var attempt = 0; attempt < 2; attempt++) // the reward is paid once
         {
             var bound = await app.Post<ResponseModelOfBindPaypalResponse>(
-                RequestPaths.SetWithdrawAccountUrl, ("account", "mira"), ("type", 1));
+                RequestPaths.SetWithdrawAccountUrl, ("account", "mira@example.org"), ("type", 1));
             Assert.Equal(11000, bound.data!.memberInfo!.coin);
         }
         var account = (await Offer()).withdrawAccount!.id;
@@ -194,11 +194,46 @@ public class WalletTests
         Assert.Equal(HttpStatusCode.BadRequest, again.Status);
     }
 
-    /// <summary>Binds an account, and returns the fields of a withdrawal to it.</summary>
-    private static async Task<(string, object)[]> Order(TestApp app, int dollars, bool isMemberDay = false)
+    [Fact]
+    public async Task A_payout_account_must_look_like_one_and_belongs_to_one_player()
     {
-        await app.Post<ResponseModelOfBindPaypalResponse>(RequestPaths.SetWithdrawAccountUrl, ("account", "mira"), ("type", 1));
-        var account = (await app.Get<ResponseModelOfGetWithdrawResponseModel>(RequestPaths.GetWithdrawAccountUrl)).data[0];
-        return [("accountId", account.id), ("amount", dollars), ("isVipDay", isMemberDay ? 1 : 0)];
+        await using var server = await TestServer.Start();
+        var (app, other) = (await server.SignInMember(), await server.SignInMember("google-2"));
+        HttpRequestMessage Bind(TestApp who, string account, int type = 1) =>
+            who.MakePost(RequestPaths.SetWithdrawAccountUrl, ("account", account), ("type", type));
+
+        foreach (var (account, type, line) in new[]
+        {
+            ("", 1, "Please enter"), ("abc", 1, "email"), ("mira@example", 1, "email"), ("4539 1488 0343 6467", 1, "email"),
+            ("mira@example.org", 2, "card"), ("4539 1488 0343 6476", 2, "card"), ("123", 2, "card"),
+        })
+            Assert.Contains(line, (await TestApp.Refused(Bind(app, account, type))).Error.message);
+
+        Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(Bind(other, "4539 1488 0343 6467", 2))).StatusCode);
+        Assert.Equal(HttpStatusCode.OK, (await TestApp.Send(Bind(app, "mira@example.org"))).StatusCode);
+        Assert.Contains("another player", (await TestApp.Refused(Bind(other, "Mira@Example.org"))).Error.message);
+    }
+
+    [Fact]
+    public async Task An_account_gets_its_first_dollar_once_however_many_players_it_had()
+    {
+        await using var server = await TestServer.Start();
+        for (var number = 0; number < 3; number++)
+        {
+            var app = await server.SignInMember($"google-{number}");
+            var withdrawal = app.MakePost(RequestPaths.WithdrawUrl, await Order(app, 1, account: "mira@example.org"));
+            Assert.Equal(number == 0, (await TestApp.Send(withdrawal)).IsSuccessStatusCode);
+            server.Time.Advance(TimeSpan.FromHours(1));
+            await app.Post<ResponseEmpty>(RequestPaths.GetAccountDeleteUrl);
+        }
+    }
+
+    /// <summary>Binds an account, and returns the fields of a withdrawal to it.</summary>
+    private static async Task<(string, object)[]> Order(TestApp app, int dollars, bool isMemberDay = false, string? account = null)
+    {
+        account ??= $"{app.User.uid}@example.org";
+        await app.Post<ResponseModelOfBindPaypalResponse>(RequestPaths.SetWithdrawAccountUrl, ("account", account), ("type", 1));
+        var bound = (await app.Get<ResponseModelOfGetWithdrawResponseModel>(RequestPaths.GetWithdrawAccountUrl)).data[0];
+        return [("accountId", bound.id), ("amount", dollars), ("isVipDay", isMemberDay ? 1 : 0)];
     }
 }
