@@ -57,6 +57,7 @@ internal sealed class FootballFeature : Feature
             var wins = services.UnseenWins.Take(player, GameId.Football);
             awards.matchAwards.AddRange(wins.Select(id => reporter.Award(book.Find(player, id)!, player.Language)));
         });
+        api.Fill<OpenBets>((player, open) => open.Coins += book.StillOpen(player));
 
         api.Post(RequestPaths.GetMatchBettingUrl, Bet);
         api.Post(RequestPaths.MatchTradeCashOutUrl, CashOut);

@@ -25,6 +25,7 @@ internal sealed class LeaguesFeature(Services services) : Feature
             var room = new LeagueRoom(services, league, champions);
             rooms.Add(league.Room, room);
             api.Room(league.Room, room);
+            api.Fill<OpenBets>(room.Count);
             api.Get(Paths[league.Room].History, champions.History);
             if (Paths[league.Room].Rules is { } rules)
                 api.Get(rules, request => Rules(request, league));

@@ -81,6 +81,7 @@ internal sealed class LotteryFeature(Services services) : Feature
         api.Post(paths.Video, counter.Video);
         api.CatchUp(counter.Orders.CatchUp);
         api.Fill<MatchAwards>((player, awards) => Announce(counter, player, awards));
+        api.Fill<OpenBets>((player, open) => open.Coins += counter.Orders.StillOpen(player));
         api.Control(name, LotteryControl.Help, new LotteryControl(services, counter).Run);
     }
 

@@ -47,6 +47,13 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
     public List<Ticket> TicketsOf(Order order) =>
         database.All<Ticket>($"select * from lotteryTickets where orderId = {order.Id} order by issue");
 
+    /// <summary>The coins that a player has paid for draws to come.</summary>
+    public long StillOpen(Player player) => database.One<long>($"""
+        select coalesce(sum(o.stake * (o.firstIssue + o.draws - t.issue)), 0)
+        from lotteryTickets t join lotteryOrders o on o.id = t.orderId
+        where t.uid = {player.Uid} and t.game = {rules.Game} and t.wins is null
+        """);
+
     /// <summary>Settles all that has been drawn since the player was last here.</summary>
     public void CatchUp(Player player)
     {

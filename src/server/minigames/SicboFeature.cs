@@ -7,6 +7,7 @@ internal sealed class SicboFeature(Services services) : Feature
     {
         var room = new SicboRoom(services, services.Settings.Get<SicboSettings>());
         api.Room(RoomId.SicBo, room);
+        api.Fill<OpenBets>(room.Count);
         api.Control("sicbo-quiet", ": the simulated players at the dice table only watch", _ => room.IsCrowdQuiet = true);
         api.Control("sicbo", "DICE…: the next throws, such as 125", words =>
         {

@@ -57,6 +57,9 @@ internal abstract class BettingRoom : Room
     /// <summary>The seconds since the bets or the result began. The time of day may have been set meanwhile.</summary>
     private double PhaseTime => Clock.Time.GetElapsedTime(phaseBegan).TotalSeconds;
 
+    /// <summary>Adds what a player has on the table.</summary>
+    public void Count(Player player, OpenBets open) => open.Coins += stakes.Of(player);
+
     /// <summary>Plays one issue: <see cref="TakeBets"/> and <see cref="ShowResult"/> for each of its rounds.</summary>
     protected abstract Task PlayIssue();
 

@@ -26,6 +26,10 @@ internal sealed class Stakes(Services services, GameId game)
         player.Did(new Played(game, coins));
     });
 
+    /// <summary>What a player has on the table.</summary>
+    public long Of(Player player) =>
+        database.One<long>($"select coalesce(sum(coins), 0) from stakes where room = {room} and uid = {player.Uid}");
+
     /// <summary>Clears the table and pays those of the winners who had a stake on it, all at once.</summary>
     public void Settle(IReadOnlyDictionary<long, long> wins) => database.Do(() =>
     {

@@ -90,9 +90,17 @@ internal sealed class TaskBook(Services services)
             .Concat(settings.Daily.SelectMany(rule => Steps(player, rule, TaskList.Daily, clock.Midnight + Clock.Day)))
             .Concat(settings.Growth.SelectMany(rule => Steps(player, rule, TaskList.Growth, 0)))
             .Select(task => task with { Paid = paid.GetValueOrDefault((task.Id, task.Period)) })
-            .Where(task => task.Rule == rescue.Rule
-                ? player.Coins < settings.Rescue.Below || task.Paid is not null
-                : IsOnOffer(task.Rule.Game));
+            .Where(task => task.Rule == rescue.Rule ? task.Paid is not null || NeedsRescue(player, task.Id) : IsOnOffer(task.Rule.Game));
+    }
+
+    /// <summary>Coins that lie in open bets are still his.</summary>
+    private bool NeedsRescue(Player player, int task)
+    {
+        var below = settings.Rescue.Below;
+        if (player.Coins >= below || player.Coins + services.Fill(player, new OpenBets()).Coins >= below)
+            return false;
+        return settings.Rescue.PerDay > database.One<int>(
+            $"select count(*) from taskClaims where uid = {player.Uid} and task = {task} and day = {clock.Today}");
     }
 
     /// <summary>In review mode only the games of its home page have tasks.</summary>

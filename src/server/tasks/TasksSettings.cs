@@ -13,4 +13,4 @@ internal sealed record TaskRule(
 internal sealed record TaskStep(int Target, long Coins, int Exper = 0, int Cents = 0);
 
 /// <summary>What a player gets, again after so many seconds, while he has fewer coins than any game asks for.</summary>
-internal sealed record Rescue(long Below, long Coins, int Seconds);
+internal sealed record Rescue(long Below, long Coins, int Seconds, int PerDay);

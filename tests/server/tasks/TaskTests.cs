@@ -1,3 +1,5 @@
+using Server.Tests.Football;
+
 namespace Server.Tests.Tasks;
 
 public sealed class TaskTests
@@ -96,6 +98,26 @@ public sealed class TaskTests
         Assert.Equal(0, (await Claim(app, Rescue)).memberInfo!.coin);
         server.Time.Advance(TimeSpan.FromMinutes(2));
         Assert.Equal(200, (await Claim(app, Rescue)).memberInfo!.coin);
+    }
+
+    [Fact]
+    public async Task Coins_in_open_bets_are_no_reason_for_help_which_ends_for_the_day_after_ten_times()
+    {
+        await using var server = await TestServer.Start(new() { ["account:startCoins"] = "100" });
+        using var fan = await Fan.Of(server, "stage 20");
+        await fan.Bet(GameRuleType.RuleType_MatchOdds, 1, 100);
+        Assert.NotNull(await Refusal(fan.App, RequestPaths.MissionReceiveUrl, Rescue));
+        fan.Direct("goal away", "skip end");
+
+        for (var time = 1; time <= 10; time++)
+        {
+            Assert.Equal(200, (await Claim(fan.App, Rescue)).memberInfo!.coin);
+            await Spin(server, fan.App, 10);
+            server.Time.Advance(TimeSpan.FromMinutes(2));
+        }
+        Assert.NotNull(await Refusal(fan.App, RequestPaths.MissionReceiveUrl, Rescue));
+        server.Time.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(200, (await Claim(fan.App, Rescue)).memberInfo!.coin);
     }
 
     [Theory]

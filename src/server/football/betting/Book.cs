@@ -61,15 +61,20 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
             throw new Refusal("@Football_OddsChanged");
 
         var coins = (long)Math.Round(order.Stake * order.Odds / odds, MidpointRounding.AwayFromZero);
-        Pay(player, order, ProjectStatus.CashOut, coins);
+        Close(order, ProjectStatus.CashOut, coins);
+        Pay(player, order, coins);
         return coins;
     }
 
-    /// <summary>What a video can add to the win of an order.</summary>
+    /// <summary>What a video can add to the win of an order, which loses what he has set against it.</summary>
     public int VideoBonusOf(Order order)
     {
-        var profit = order.Stake * ((decimal)order.Odds - 1);
-        return (int)Math.Min(settings.MostVideoBonus, profit * settings.VideoBonusPercent / 100);
+        var against = Database.One<long>($"""
+            select coalesce(sum(stake), 0) from footballOrders
+            where matchId = {order.MatchId} and uid = {order.Uid} and status = {ProjectStatus.Wait}
+            and market = {order.Market} and selection != {order.Selection}
+            """);
+        return (int)VideoShare(order.Stake * ((decimal)order.Odds - 1) - against);
     }
 
     public void AddVideoBonus(Order order) =>
@@ -78,30 +83,43 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
     /// <summary>Settles those of a player's orders that the time has decided; true when there was one.</summary>
     public bool Settle(Player player)
     {
-        var hasSettled = false;
         var open = Database.All<Order>(
             $"select * from footballOrders where uid = {player.Uid} and status = {ProjectStatus.Wait} order by id");
+        var decided = new List<(Order Order, Outcome Outcome, long Coins)>();
         foreach (var order in open)
         {
             var match = fixtures.Get(order.MatchId);
             if (order.OutcomeAt(match, Now) is not { } outcome)
                 continue;
 
-            hasSettled = true;
-            if (outcome == Outcome.Returned)
+            var coins = outcome switch
             {
-                Close(order, ProjectStatus.Done, order.Stake);
-                player.Return(Amount.Coins(order.Stake), "@Server_BetReturned");
-                continue;
-            }
-
-            Pay(player, order, ProjectStatus.Done, outcome == Outcome.Won ? order.Win(match.Plan) + order.VideoBonus : 0);
-            if (outcome == Outcome.Won)
-                services.UnseenWins.Add(player, GameId.Football, order.Id);
+                Outcome.Won => order.Win(match.Plan),
+                Outcome.Returned => order.Stake,
+                _ => 0,
+            };
+            Close(order, ProjectStatus.Done, coins);
+            decided.Add((order, outcome, coins));
         }
 
-        return hasSettled;
+        // What videos add is known only when all orders that end together are closed.
+        foreach (var (order, outcome, coins) in decided)
+            if (outcome == Outcome.Returned)
+                player.Return(Amount.Coins(coins), "@Server_BetReturned");
+            else if (outcome == Outcome.Lost)
+                Pay(player, order, 0);
+            else
+            {
+                Pay(player, order, coins + TakeVideoBonus(order));
+                services.UnseenWins.Add(player, GameId.Football, order.Id);
+            }
+
+        return decided.Count > 0;
     }
+
+    /// <summary>The coins that a player has in open orders.</summary>
+    public long StillOpen(Player player) => Database.One<long>(
+        $"select coalesce(sum(stake), 0) from footballOrders where uid = {player.Uid} and status = {ProjectStatus.Wait}");
 
     /// <summary>Whether a player has an order that time will decide.</summary>
     public bool HasOpen(long uid) =>
@@ -127,13 +145,32 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
 
     private bool IsClose(double odds, double seen) => Math.Abs(odds - seen) <= odds * settings.OddsTolerance;
 
-    private void Pay(Player player, Order order, ProjectStatus status, long coins)
+    /// <summary>
+    /// Adds what a video brings to a won order. All videos of a match together bring a share of what the player has earned with it in all,
+    /// so bets on every outcome, each with a video, still lose.
+    /// </summary>
+    private long TakeVideoBonus(Order order)
     {
-        Close(order, status, coins);
+        if (order.VideoBonus == 0)
+            return 0;
+        var (profit, taken) = Database.One<(long, long)>($"""
+            select sum(paid - videoBonus - stake), sum(videoBonus) from footballOrders
+            where matchId = {order.MatchId} and uid = {order.Uid} and status != {ProjectStatus.Wait}
+            """);
+        var bonus = Math.Clamp(VideoShare(profit) - taken, 0, order.VideoBonus);
+        Database.Run($"update footballOrders set paid = paid + {bonus}, videoBonus = {bonus} where id = {order.Id}");
+        return bonus;
+    }
+
+    private long VideoShare(decimal profit) => (long)Math.Clamp(profit * settings.VideoBonusPercent / 100, 0, settings.MostVideoBonus);
+
+    private void Pay(Player player, Order order, long coins)
+    {
         player.Receive(Amount.Coins(coins), Reason);
         player.Did(new Settled(GameId.Football, order.Stake, coins));
     }
 
-    private void Close(Order order, ProjectStatus status, long coins) =>
-        Database.Run($"update footballOrders set status = {status}, paid = {coins}, settledAt = {Now} where id = {order.Id}");
+    private void Close(Order order, ProjectStatus status, long coins) => Database.Run($"""
+        update footballOrders set status = {status}, paid = {coins}, videoBonus = 0, settledAt = {Now} where id = {order.Id}
+        """);
 }
