@@ -178,6 +178,34 @@ public class FootballTests
         Assert.InRange(await fan.Coins(), 10_000 - stake / 5, 10_000);
     }
 
+    [Theory]
+    [InlineData("goal home")]
+    [InlineData("skip 60")]
+    [InlineData("goal away")]
+    public async Task A_video_raises_what_a_match_earns_and_makes_no_win_of_a_bet_on_every_outcome(string course)
+    {
+        await using var server = await TestServer.Start(new() { ["account:startCoins"] = "100000" });
+        using var fan = await Fan.Of(server, "stage 10");
+        using var other = await Fan.Of(server);
+        var options = (await fan.Look()).plays.Single(static market => market.playType == RuleType_MatchOdds).selections!;
+        foreach (var option in options)
+            await Watch(fan, await fan.Bet(RuleType_MatchOdds, option.selectionId, (int)(30_000 / option.backOdds)));
+        var single = await other.Bet(RuleType_MatchOdds, 1, 1000);
+        await Watch(other, single);
+
+        fan.Direct(course, "skip end");
+
+        Assert.InRange(await fan.Coins(), 97_000, 99_999);
+        var odds = single.orders[0].fillPrice;
+        Assert.Equal(course == "goal home" ? 99_000 + Math.Round(1000 * odds) + Math.Floor(100 * (odds - 1)) : 99_000, await other.Coins());
+
+        async Task Watch(Fan player, MatchBetResponse bet)
+        {
+            server.Time.Advance(TimeSpan.FromSeconds(3));
+            await player.App.Post<ResponseEmpty>(RequestPaths.GetMatchTradeAdvertUrl, ("projectId", bet.projectId));
+        }
+    }
+
     [Fact]
     public async Task A_stake_that_a_draw_returns_earns_nothing_of_the_jackpot()
     {
