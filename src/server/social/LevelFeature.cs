@@ -6,8 +6,10 @@ namespace Server.Social;
 internal sealed class LevelFeature(Services services) : Feature
 {
     private const int MostRecords = 50;
+    private const string PaidExper = "Paid experience";
 
     private readonly LuckyPlayers luckyPlayers = new(services);
+    private readonly Tasks.Tally tally = new(services);
     private readonly LevelsSettings settings = services.Settings.Get<LevelsSettings>();
 
     public override IReadOnlyList<string> Tables =>
@@ -39,9 +41,10 @@ internal sealed class LevelFeature(Services services) : Feature
         api.Get(RequestPaths.GetYesterdayADDividend, DividendNotice);
         api.Get(RequestPaths.GetMyDividend, request => Dividend(request.Player));
         api.CatchUp(luckyPlayers.Pay);
-        api.On<Played>((player, played) => Earn(player, Math.Min(played.Stake / settings.CoinsPerExper, settings.MostExperPerRound)));
+        api.On<Played>((player, played) =>
+            EarnDaily(player, Math.Min(played.Stake / settings.CoinsPerExper, settings.MostExperPerRound)));
         api.On<Bought>((player, bought) => Earn(player, (bought.Cents * settings.ExperPerDollar + 50) / 100));
-        api.On<GotFrame>((player, _) => Earn(player, settings.ExperPerFrame));
+        api.On<GotFrame>((player, _) => EarnDaily(player, settings.ExperPerFrame));
         api.On<FriendFinished>((player, _) => Earn(player, settings.ExperPerFriend));
         api.Fill<OauthResponseModel>((player, user) => user.level = settings.NumberOf(player));
         api.Fill<RankInfo>((player, place) => place.level = settings.NumberOf(player));
@@ -67,6 +70,16 @@ internal sealed class LevelFeature(Services services) : Feature
     {
         if (exper > 0 && !services.Switches.IsSettled)
             player.Receive(new(BusiType.Exper, exper), "@Server_Item_Exper");
+    }
+
+    /// <summary>Bets and frames could be had all day long, so they have a limit, as tasks have theirs.</summary>
+    private void EarnDaily(Player player, long exper)
+    {
+        exper = Math.Min(exper, settings.MostExperPerDay - tally.Today(player, PaidExper));
+        if (exper <= 0)
+            return;
+        tally.Add(player.Uid, PaidExper, exper);
+        Earn(player, exper);
     }
 
     private UserLevelModel Describe(Player player)

@@ -21,11 +21,11 @@ public class LevelTests
         var level = await Level();
         Assert.Equal((4, 1000, 1500), (level.level, level.levelExper, level.nextLevelExpert));
         var news = await News();
-        Assert.Equal((4, 11000, LuckyType.TempLucky), (news.level, news.goldReward, news.currentLuckyManType));
+        Assert.Equal((4, 1000, LuckyType.TempLucky), (news.level, news.goldReward, news.currentLuckyManType));
         Assert.True(news.luckyManEndAt > 0);
         Assert.Equal(0, (await News()).level);
         var center = (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
-        Assert.Equal((21000, 1.6), (center.coin, center.money));
+        Assert.Equal((11000, 1.1), (center.coin, center.money));
 
         Assert.Equal(0, await Dividend());
         server.Time.Advance(TimeSpan.FromDays(1));
@@ -34,18 +34,20 @@ public class LevelTests
         server.Time.Advance(TimeSpan.FromDays(8));
         Assert.Equal(0, await Dividend());
         // All seven nights are paid, though he was not here for them.
-        Assert.Equal(1.95, (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!.money);
+        Assert.Equal(1.45, (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!.money);
         var lucky = await app.Get<ResponseModelOfListOfBecomeLuckyRecordModel>(RequestPaths.GetLevelRecordUrl, ("count", 50));
         Assert.Equal(app.User.uid, lucky.data[0].uid);
     }
 
     [Fact]
-    public async Task Stakes_bring_experience()
+    public async Task Stakes_bring_experience_and_only_so_much_a_day()
     {
-        await using var server = await TestServer.Start(new() { ["slots:stakes"] = "[50, 200, 2000]" });
+        await using var server = await TestServer.Start(new() { ["slots:stakes"] = "[50, 200, 1000]", ["levels:mostExperPerDay"] = "10" });
         var app = await server.SignIn();
-        foreach (var (stake, exper) in new[] { (50, 0), (200, 2), (2000, 7) })
+        foreach (var (stake, exper) in new[] { (50, 0), (200, 2), (1000, 7), (1000, 10), (1000, 10), (1000, 15) })
         {
+            if (exper > 10)
+                server.Time.Advance(TimeSpan.FromDays(1));
             await app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", stake));
             Assert.Equal(exper, (await app.Get<ResponseModelOfUserLevelModel>(RequestPaths.GetMyLevelUrl)).data!.exper);
         }

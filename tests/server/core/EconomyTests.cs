@@ -1,0 +1,75 @@
+using Qel.Protocol.Rules;
+using Server.Ads;
+using Server.Football;
+using Server.Leagues;
+using Server.MiniGames;
+using Server.Social;
+using Server.Store;
+using Server.Tasks;
+using Server.Wallet;
+
+namespace Server.Tests;
+
+/// <summary>What a script could earn that plays day and night, added up from the settings.</summary>
+public class EconomyTests
+{
+    private static readonly FootballSettings Football = TestServer.Defaults<FootballSettings>();
+
+    [Fact]
+    public void No_gift_can_be_earned_without_end()
+    {
+        var centCoins = TestServer.Defaults<ExchangeSettings>().CoinsPerDollar / 100;
+        var levels = TestServer.Defaults<LevelsSettings>();
+        var leastLoss = 1 - BestPayback();
+        var rewards = 0;
+        foreach (var (number, level) in levels.Levels.Index())
+        {
+            rewards += level.Coins + level.Cents * centCoins;
+            var loss = level.Exper * levels.CoinsPerExper * leastLoss;
+            Assert.True(rewards <= loss, $"Level {number}: {rewards} coins so far, for bets that lose {loss:N0}.");
+        }
+
+        // A made-up account takes no more out than every account begins with, and that only once to each payout account.
+        Assert.True(TestServer.Defaults<WithdrawSettings>().FirstDollars * 100 <= TestServer.Defaults<AccountSettings>().StartCents);
+
+        // What comes every day is less than that of the ordinary videos.
+        var videos = TestServer.Defaults<VideosSettings>();
+        var ordinary = new[] { videos.Home, videos.Store, videos.Task }.Sum(static offer => offer.Coins * offer.PerDay);
+        var rescue = TestServer.Defaults<TasksSettings>().Rescue;
+        var help = 2 * rescue.Coins * rescue.PerDay; // a video doubles each
+        var fixtures = new Fixtures(Football, static (_, _) => new(new Random(1), new Random(1)));
+        var matches = Enumerable.Range(2_460_000, (int)Clock.Day / 60 / Football.MinutesApart);
+        var bonuses = matches.Sum(match => VideoGain(fixtures.Get(match).Plan));
+        Assert.True(help + bonuses < ordinary, $"Help {help}, videos on football bets {bonuses:N0}; ordinary videos {ordinary}.");
+    }
+
+    /// <summary>The share of the stakes that the best of all games gives back.</summary>
+    private static double BestPayback()
+    {
+        var faces = Enumerable.Range(1, 6).ToList();
+        var throws = (from one in faces from two in faces from three in faces select new Throw(one, two, three)).ToList();
+        var dice = Enumerable.Range(0, SicboRules.Pays.Count).Max(field => throws.Average(dice => dice.PaysOn(field)));
+        var leagues = TestServer.Defaults<LeaguesSettings>();
+        var league = new[] { leagues.Nfl, leagues.Nba, leagues.Mlb, leagues.Cup }.Max(static league => league.PayBack);
+        return Math.Max((double)Math.Max(dice, league), Payback(Football.ExtraBonusPermille, hasJackpot: true));
+    }
+
+    private static double Payback(int extraBonus, bool hasJackpot) =>
+        Football.Payback * (1000 + extraBonus) / 1000 + (hasJackpot ? Football.Jackpot.Percent / 100.0 : 0);
+
+    /// <summary>
+    /// What the videos of a match add on average, less what the bet loses, for who picks the best odds and the stake that just earns the
+    /// whole bonus.
+    /// </summary>
+    private static double VideoGain(Plan match)
+    {
+        var loss = 1 - Payback(match.ExtraBonus, match.HasJackpot);
+        return Enumerable.Range(1, 90).Max(percent =>
+        {
+            var chance = percent / 100.0;
+            var profit = Football.Payback / chance - 1;
+            var stake = Football.MostVideoBonus * 100.0 / Football.VideoBonusPercent / profit;
+            return chance * Football.MostVideoBonus - stake * loss;
+        });
+    }
+}
