@@ -40,7 +40,9 @@ public class EconomyTests
         var fixtures = new Fixtures(Football, static (_, _) => new(new Random(1), new Random(1)));
         var matches = Enumerable.Range(2_460_000, (int)Clock.Day / 60 / Football.MinutesApart);
         var bonuses = matches.Sum(match => VideoGain(fixtures.Get(match).Plan));
-        Assert.True(help + bonuses < ordinary, $"Help {help}, videos on football bets {bonuses:N0}; ordinary videos {ordinary}.");
+        var dividend = levels.DividendCents * centCoins;
+        var all = help + bonuses + dividend;
+        Assert.True(all < ordinary, $"Help {help}, videos on football bets {bonuses:N0}, dividend {dividend}; ordinary videos {ordinary}.");
     }
 
     /// <summary>The share of the stakes that the best of all games gives back.</summary>
