@@ -149,11 +149,11 @@ internal sealed partial class Stage : IDisposable
     /// <summary>Has the next frame end the script; any thread may ask for it.</summary>
     public void Interrupt() => IsInterrupted = true;
 
-    /// <summary>Ends the game as its window would; what it logs then counts too.</summary>
+    /// <summary>Ends the game as its window would, once the server has got what it sent; what it logs then counts too.</summary>
     public void Quit()
     {
         loop.Quit();
-        SendAll();
+        SendInTurn();
         CheckLog();
     }
 
