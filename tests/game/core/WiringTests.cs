@@ -21,10 +21,13 @@ public class WiringTests : NetWorld
     [Fact]
     public void The_server_answers_every_path_that_the_app_sends()
     {
-        var paths = CompiledCalls.All.Where(static call => call.Callee.DeclaringType == typeof(HttpProtocolUrls))
+        // HttpProtocolUrls itself only hands them all on.
+        var paths = CompiledCalls.All.Where(static call => call.Caller != typeof(HttpProtocolUrls)
+                && (call.Callee.DeclaringType == typeof(HttpProtocolUrls) || call.Callee.DeclaringType == typeof(RequestPaths)))
             .Select(static call => typeof(RequestPaths).GetMethod(call.Callee.Name)?.Invoke(null, null)).OfType<RequestPath>().ToHashSet();
 
         Assert.Contains(RequestPaths.LoginOauthUrl, paths);
+        Assert.Contains(RequestPaths.ExchangeCashRatioUrl, paths);
         Assert.Empty(paths.Where(path => !Server.Answers(path)).Select(static path => path.Path));
     }
 

@@ -37,12 +37,24 @@ public class HubTests : PageWorld
     [InlineData(ClickType.Treasure, "[1]", "Home")]
     [InlineData(ClickType.MatchBet, """{"matchId":"x"}""", "Home")]
     [InlineData(ClickType.WatchAdvert, "", "Home")]
-    [InlineData((ClickType)999, "", "Home")]
     public void A_click_opens_its_page(ClickType click, string value, string opened)
     {
         mHub.Jump(click, value, AppFucJumFromEntry.Normal);
         Assert.Equal(opened, Shown());
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Every_click_type_has_its_case_and_one_of_a_newer_server_does_nothing()
+    {
+        mHub.Jump((ClickType)999, "", AppFucJumFromEntry.Normal);
+        Assert.Equal("Home", Shown());
+        Assert.Equal("No case for the click type 999", Assert.Single(Errors));
+
+        Errors.Clear();
+        foreach (var click in Enum.GetValues<ClickType>())
+            mHub.Jump(click, "", AppFucJumFromEntry.Normal);
+        Assert.DoesNotContain(Errors, static line => line.StartsWith("No case", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -71,6 +71,10 @@ public sealed partial class APPFunctionJumpManager : Single<APPFunctionJumpManag
                     ?.Enter(SerializeManager.DeserializeObject<ClickValue>(jsonStr)?.boldStr);
                 break;
             case ClickType.NFL: EntryNFL(); break;
+            // Nothing of the app belongs to these.
+            case ClickType.None or ClickType.Draw or ClickType.RechargeCallback or ClickType.HourseBet or ClickType.WatchAdvert
+                or ClickType.MyWalletCoins or ClickType.MyWalletCash: break;
+            default: ApplicationManager.LogDebugError("No case for the click type {0}", clickType); break;
         }
     }
 
