@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine.Tests;
 
 namespace Game.Tests;
@@ -10,6 +11,7 @@ public abstract class AppWorld : World, IDeviceLayer
     protected AppWorld()
     {
         UnityActivity.current = this;
+        ApplicationManager.Caught = Caught.Enqueue;
         Answers["IsOpenRewardAd"] = false;
         // What other tests left; changed twice it is the same everywhere.
         LanguageController.UpdateCurrentLanguage(LanguageType.en_US);
@@ -22,6 +24,9 @@ public abstract class AppWorld : World, IDeviceLayer
 
     /// <summary>The calls that reached the phone.</summary>
     protected List<string> Calls { get; } = [];
+
+    /// <summary>The exceptions after which the app went on. A test takes out those that it wants, and fails on any other.</summary>
+    protected ConcurrentQueue<Exception> Caught { get; } = [];
 
     public object? Call(string method, params object?[] arguments)
     {
@@ -60,6 +65,8 @@ public abstract class AppWorld : World, IDeviceLayer
         AppModuleTickManager.mLateUpdateCallbackEvent.Clear();
         AppModuleTickManager.mFixedUpdateCallbackEvent.Clear();
         base.Dispose();
+        ApplicationManager.Caught = null;
+        Assert.Empty(Caught);
     }
 
     private static void LeaveFolder()

@@ -32,6 +32,9 @@ public static class ApplicationManager
     /// <summary>What the check for an emulated device found.</summary>
     public static string SimulatorCheckResult { get; set; } = "";
 
+    /// <summary>Hears, on any thread, of each exception that ends nothing but the code that threw it.</summary>
+    public static Action<Exception>? Caught { get; set; }
+
     public static bool IsAndroidPlatform => true;
 
     /// <summary>The app version of the last answer about versions.</summary>
@@ -76,6 +79,15 @@ public static class ApplicationManager
     {
         if (mIsDebugLog)
             Debug.LogError(line, arguments);
+    }
+
+    /// <summary>
+    /// Writes of an exception after which the app goes on, as of any other error for developers. Tools and tests hear of it in any case.
+    /// </summary>
+    public static void LogCaught(Exception exception, object line)
+    {
+        Caught?.Invoke(exception);
+        LogDebugError(line);
     }
 
     private static string Stored(string key) => PlayerPrefsManager.HasKey(key) ? PlayerPrefsManager.GetString(key, "") : "";

@@ -114,6 +114,7 @@ public static partial class ResourcesManagerUtility
         catch (Exception exception)
         {
             Debug.Log("释放AssetBundle 资源{0} 异常{1}", assetBundle.Name, exception);
+            ApplicationManager.Caught?.Invoke(exception);
         }
     }
 

@@ -156,8 +156,10 @@ public static partial class UIPageManager
         }
         catch (Exception exception)
         {
-            if (isAlwaysLogged || ApplicationManager.mIsDebugLog)
+            if (isAlwaysLogged)
                 Debug.LogError(failure + exception);
+            else
+                ApplicationManager.LogCaught(exception, failure + exception);
         }
     }
 

@@ -37,6 +37,7 @@ internal sealed partial class Stage : IDisposable
     {
         time = new(start);
         Log.Sink = Hear;
+        ApplicationManager.Caught = exception => errors.Enqueue(exception.ToString());
         loop = new GameLoop(time);
         Chance.Seed = 1;
         LocalizationManager.KeyMissed = static key =>

@@ -113,6 +113,8 @@ public sealed class RequestTests : NetWorld
         Pass(0.1);
 
         Assert.Equal(["505", "upgrade", "505", "upgrade"], mCalls);
+        Assert.All(Caught, static fault => Assert.Equal("a page's fault", fault.Message));
+        Caught.Clear();
         EventTrigger.UnRegisterMessageHandler((int)UIEventUsage.NotifyNeedForceUpgrade, handler);
     }
 

@@ -264,6 +264,8 @@ public class PageTests : PageWorld
 
         Assert.Equal(["before:  → P", "after:  → P"], Read());
         Assert.Contains("broken", Assert.Single(Errors));
+        Assert.Equal("broken", Assert.Single(Caught).Message);
+        Caught.Clear();
     }
 
     [Fact]

@@ -216,7 +216,7 @@ public sealed partial class AppEntryManager
         }
         catch (Exception error)
         {
-            ApplicationManager.LogDebugError(error);
+            ApplicationManager.LogCaught(error, error);
         }
     }
 }

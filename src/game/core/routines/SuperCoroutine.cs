@@ -129,7 +129,7 @@ public sealed class SuperCoroutine : IEnumerator
         }
         catch (Exception exception)
         {
-            ApplicationManager.LogDebugError("Exception On MoveNext Error=" + exception);
+            ApplicationManager.LogCaught(exception, "Exception On MoveNext Error=" + exception);
             ChangeState(SuperCoroutineStateUsage.Error);
         }
     }

@@ -51,8 +51,7 @@ public sealed partial class UnityNetworkManager
             }
             catch (Exception exception)
             {
-                if (ApplicationManager.mIsDebugLog)
-                    Debug.LogError($"{form} Exception url={Secrets.Hide(answer.mUrl)}  e={exception}");
+                ApplicationManager.LogCaught(exception, $"{form} Exception url={Secrets.Hide(answer.mUrl)}  e={exception}");
             }
         });
         if (IsShowSendRequestDebug)

@@ -196,7 +196,7 @@ public abstract partial class SocketClient
         }
         catch (Exception exception)
         {
-            ApplicationManager.LogDebugError("Process exception: " + exception.Message);
+            ApplicationManager.LogCaught(exception, "Process exception: " + exception.Message);
         }
     }
 

@@ -105,7 +105,7 @@ public abstract partial class SocketClient
         }
         catch (Exception exception)
         {
-            ApplicationManager.LogDebugError("[Socket] Exception  " + exception);
+            ApplicationManager.LogCaught(exception, "[Socket] Exception  " + exception);
         }
     }
 

@@ -112,7 +112,7 @@ internal sealed class NetPicture(Component owner, Action<Sprite?> setSprite)
         }
         catch (Exception exception)
         {
-            ApplicationManager.LogDebugError($" {owner.GetType().Name} SetSpriteFromUrl   url          {exception}");
+            ApplicationManager.LogCaught(exception, $" {owner.GetType().Name} SetSpriteFromUrl   url          {exception}");
         }
     }
 }
