@@ -36,6 +36,10 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
 
     private static SpecialBox? Special => TreasureBoxDataMgr.TreasureBoxResponseInfo?.specialBox;
 
+    /// <summary>Whether the special chest opens for a video now. While none is ready, enough keys open it instead.</summary>
+    private bool IsSpecialFree =>
+        Special is { } box && HasCome(box.nextLuckDrawTime) && (mWatchReady || box.hasKeyCount < box.needKeyCount);
+
     public static UIHomeChestPopup? ShowHomeChestView() => UIPageManager.ShowPopWindow<UIHomeChestPopup>();
 
     protected override void GetUIComponentReference()
@@ -102,11 +106,12 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
         }
         if (Special is { } special)
         {
-            var isWaiting = mSpecialCountdown.Start(special.nextLuckDrawTime);
-            m_KeyIcon.Active = isWaiting;
-            var isOpen = !isWaiting || special.hasKeyCount >= special.needKeyCount;
+            mSpecialCountdown.Start(special.nextLuckDrawTime);
+            var isFree = IsSpecialFree;
+            m_KeyIcon.Active = !isFree;
+            var isOpen = isFree || special.hasKeyCount >= special.needKeyCount;
             m_OpenSpecialBtn.Interactable = isOpen;
-            m_KeyNumberText.Value = isWaiting ? $"{special.hasKeyCount}/{special.needKeyCount}" : Say("@FreeDraw");
+            m_KeyNumberText.Value = isFree ? Say("@FreeDraw") : $"{special.hasKeyCount}/{special.needKeyCount}";
             m_KeyNumberText.Color = isOpen ? S_Ink : Color.White;
             m_OpenSpecialBtn.ShowSprite(isOpen ? SpritePathDefine.ButtonJinseSpritePath : SpritePathDefine.ButtonHuiseSpritePath);
         }
@@ -128,8 +133,8 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
     {
         if (mIsPlayEffect || Special is not { } box)
             return;
-        // A video that is not ready is waited for.
-        if (HasCome(box.nextLuckDrawTime))
+        // Without enough keys a video that is not ready is waited for.
+        if (IsSpecialFree)
             PlayVideo(WatchType.TreasureSpecialBox, WatchAdvertDataMgr.TreasureBox);
         else if (box.hasKeyCount >= box.needKeyCount)
             TreasureBoxModuleManager.RequestLuckDraw((int)BoxType.Special, (int)BoxOpenType.BoxKey);
