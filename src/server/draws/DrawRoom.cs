@@ -67,10 +67,11 @@ internal sealed class DrawRoom : Room
     private TreasureDetailResponse Enter(Command command)
     {
         var issue = WantedBy(command);
+        var next = timetable.Current(issue.Product);
         var detail = showcase.Detail(issue, command.Player, command.Int("historyLimit", PageOfBuyers, max: MostBuyers));
         var seen = SeenBy(command.Seat);
         seen.Issue = issue;
-        seen.Next = null;
+        seen.Next = next;
         seen.Reminders = detail.bookNum;
         command.Then(() =>
         {
@@ -183,6 +184,7 @@ internal sealed class DrawRoom : Room
         {
             orders.Settle(seat.Player);
             seat.Push(Refresh, seat.Player.Balances());
+            seen.Next = timetable.Current(now.Product);
             seat.Push((int)TreasureIssueOpen, showcase.Detail(now, seat.Player, PageOfBuyers));
             if (now.Winner is { } winner)
                 seat.Push((int)TreasureBarrageChange, showcase.Line(now, winner, language));

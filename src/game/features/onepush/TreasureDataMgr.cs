@@ -160,7 +160,7 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
             if (change.status == LotyIssueStatus.Normal && shown.booked > 0)
                 TreasureSocketClient.Instance.RequestEntrySocket(false);
         }
-        else if (mCurTreasureData?.currentIssueId == change.issueId)
+        else if (Shown(mCurIssuseId)?.currentIssueId == change.issueId)
             TreasureSocketClient.Instance.RequestEntrySocket(false);
     }
 
@@ -267,8 +267,9 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
             detail.CurrentBooked = flag;
     }
 
-    /// <summary>The record on the screen, if news of this issue concern it.</summary>
-    private TreasureDetailResponse? Shown(int issueId) => issueId == mCurIssuseId ? mCurTreasureData : null;
+    /// <summary>The record on the screen, if news of this issue concern it: another one may have been asked for already.</summary>
+    private TreasureDetailResponse? Shown(int issueId) =>
+        issueId == mCurIssuseId && mCurTreasureData?.issueId == issueId ? mCurTreasureData : null;
 
     /// <summary>Each record brings its own first page of buyers.</summary>
     private void MakeCurrent(TreasureDetailResponse data)
