@@ -31,6 +31,11 @@ public sealed class Inquiry
     /// <summary>Whether any of its answers is still to come.</summary>
     public bool IsUnderWay => mUnderWay > 0;
 
+    /// <summary>
+    /// Sends what the app asks again and again while the player waits or plays: neither a mask nor word of a failure disturbs him.
+    /// </summary>
+    public static void SendQuietly(Action requests) => new Inquiry(static (_, _) => { }, static _ => { }) { IsQuiet = true }.Send(requests);
+
     public void Send(Action requests)
     {
         var outer = Sending;

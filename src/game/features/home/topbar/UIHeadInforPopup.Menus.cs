@@ -80,7 +80,7 @@ public partial class UIHeadInforPopup
     private static void OnAppOnlineTimeline(int messageId)
     {
         if (!MatchInforSocketClient.IsOnItsPage && !RoomSocketClient.IsOnItsPage)
-            AccountModuleManager.RequestUserCenter(isShowMask: false);
+            Inquiry.SendQuietly(static () => AccountModuleManager.RequestUserCenter(isShowMask: false));
     }
 
     private void OnResponseGetCommonIndex(int messageId, CommonIndexModel index) =>

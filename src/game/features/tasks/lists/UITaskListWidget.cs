@@ -102,6 +102,6 @@ public abstract class UITaskListWidget(TaskMenuEnum menu) : UIBaseWidget
     private static void OnAppOnlineTimeline(int messageId)
     {
         if (MissionDataMgr.AllTasks.Any(static task => task.MissionItem is { Type: MissionType.Online, status: MissionStatus.Init }))
-            MissionMuduleManager.RequestGetMissioinList(true);
+            Inquiry.SendQuietly(static () => MissionMuduleManager.RequestGetMissioinList(false));
     }
 }
