@@ -22,7 +22,8 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
     /// <summary>The text of the player's history.</summary>
     public string Reason => $"@Server_Game_{rules.Game}";
 
-    // The app adds a Super 5 Ball win to the balance that it shows, so that win is paid at the moment it is announced.
+    // The app adds a Super 5 Ball win to the balance that it shows, so that win is paid at the moment it is announced. What comes with
+    // it waits too, or the balance would tell of the win while the balls still roll.
     private bool PaysWhenShown => rules.Game == GameId.Ball5;
 
     /// <summary>Keeps an order that is paid for.</summary>
@@ -73,13 +74,15 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
     /// <summary>Hands over wins that the player has not seen, each once.</summary>
     public List<Ticket> TakeUnseen(Player player)
     {
+        Ticket Find(long id) => database.One<Ticket>($"select * from lotteryTickets where id = {id}")!;
+
         var ids = services.UnseenWins.Take(player, rules.Game);
-        var unseen = ids.ConvertAll(id => database.One<Ticket>($"select * from lotteryTickets where id = {id}")!);
         if (PaysWhenShown)
-        {
-            unseen.ForEach(ticket => player.Receive(Amount.Coins(ticket.Win), Reason));
+            foreach (var ticket in ids.Select(Find))
+                PayWin(player, Get(player, ticket.OrderId), ticket);
+        var unseen = ids.ConvertAll(Find);
+        if (PaysWhenShown)
             return unseen;
-        }
 
         // The other lotteries mark the hits of each line, against one draw: wins of further draws wait for their own turn.
         var byIssue = unseen.GroupBy(static ticket => ticket.Issue).ToList();
@@ -100,24 +103,32 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
         if (ticket.Win > 0)
         {
             if (!PaysWhenShown)
-                player.Receive(Amount.Coins(ticket.Win), Reason);
-            if (order.HasVideo)
-                PayExtra(player, order, ticket);
+                PayWin(player, order, ticket);
             services.UnseenWins.Add(player, rules.Game, ticket.Id);
         }
         player.Did(new Settled(rules.Game, order.Stake, ticket.Win));
 
-        var left = order.FirstIssue + order.Draws - 1 - ticket.Issue;
-        if (left > 0 && order.StopsAtWin && ticket.Win > 0)
-            player.Return(Amount.Coins(left * order.Stake), "@Server_BetReturned");
-        else if (left > 0)
+        if (DrawsAfter(order, ticket) > 0 && !(order.StopsAtWin && ticket.Win > 0))
             AddTicket(player, order, ticket.Issue + 1);
+    }
+
+    private static int DrawsAfter(Order order, Ticket ticket) => order.FirstIssue + order.Draws - 1 - ticket.Issue;
+
+    /// <summary>A win, what a video adds to it, and the stakes of the draws that it has spared.</summary>
+    private void PayWin(Player player, Order order, Ticket ticket)
+    {
+        player.Receive(Amount.Coins(ticket.Win), Reason);
+        if (order.HasVideo)
+            PayExtra(player, order, ticket);
+        if (order.StopsAtWin && DrawsAfter(order, ticket) is > 0 and var spared)
+            player.Return(Amount.Coins(spared * order.Stake), "@Server_BetReturned");
     }
 
     private void PayExtra(Player player, Order order, Ticket ticket)
     {
         var extra = Math.Min(VideoShare(ticket.Win), order.VideoMost - TicketsOf(order).Sum(static other => other.Extra));
-        if (extra == 0)
+        // The video may have been watched between the draw and the news of it.
+        if (extra == 0 || ticket.Extra > 0)
             return;
         database.Run($"update lotteryTickets set extra = {extra} where id = {ticket.Id}");
         player.Receive(Amount.Coins(extra), "@Lottery_VideoBonus");

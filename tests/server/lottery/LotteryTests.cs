@@ -155,6 +155,8 @@ public class LotteryTests
         foreach (var code in new[] { "3,7,1,2,4", "7,3,1,2,4", "7,1,3,2,4", "7,3,9,8,6" })
             server.Game.Controls.Run("ball5", "draw", code);
 
+        // The balls still roll on the screen, and no balance tells how that ends.
+        Assert.Equal(StartCoins - 40, await Coins(app));
         var wins = await Wins(app);
         var record = Assert.Single((await app.Post<ResponseModelOfListOfLotyMultiDrawResponse>(RequestPaths.GetMultiRecordUrl)).data);
         var detail = await app.Post<ResponseModelOfListOfIssueOrderViewModel>(

@@ -22,12 +22,17 @@ public static class Super5BallModuleManager
                 isShowMask: true);
     }
 
-    /// <summary>Issue 0 is the one on sale. Only the first request of a visit keeps touches away.</summary>
-    public static void RequestGetIssue(int issue, bool isStart) => LotteryRequests.Get<ResponseModelOfLotyIssueResponse>(
-        HttpProtocolUrls.GetIssueUrl,
-        (reply, error) => Answers.Take(reply?.data, error, data => Super5BallDataMgr.SaveBallIssueInfo(data, isStart)),
-        isShowMask: isStart,
-        ("issue", issue));
+    /// <summary>Issue 0 is the one on sale. Only the first request of a visit keeps touches away. The action follows the issue.</summary>
+    public static void RequestGetIssue(int issue, bool isStart, Action? action = null) =>
+        LotteryRequests.Get<ResponseModelOfLotyIssueResponse>(
+            HttpProtocolUrls.GetIssueUrl,
+            (reply, error) => Answers.Take(reply?.data, error, data =>
+            {
+                Super5BallDataMgr.SaveBallIssueInfo(data, isStart);
+                action?.Invoke();
+            }),
+            isShowMask: isStart,
+            ("issue", issue));
 
     public static void RequestGetBallHistory(int limit, int page) => LotteryRequests.Get<ResponseModelOfListOfLotySimpleIssueModel>(
         HttpProtocolUrls.GetBallHistoryUrl,

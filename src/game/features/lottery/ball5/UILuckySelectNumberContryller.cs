@@ -5,6 +5,7 @@ namespace Qel.Brenlo;
 /// </summary>
 public class UILuckySelectNumberContryller : Component
 {
+    /// <summary>What a line costs in the tutorial, and until the server has told.</summary>
     private const int GuideLinePrice = 10;
 
     /// <summary>Types of an order: it plays all its draws, or stops after a win.</summary>
@@ -36,7 +37,7 @@ public class UILuckySelectNumberContryller : Component
     [Stored] public SuperBallType m_SuperBallType { get; set; }
 
     private static int LinePrice =>
-        UISuper5BallModule_Guide.CheckIfNeedShowGuide() ? GuideLinePrice : Super5BallDataMgr.IssueInfo?.linePrice ?? 0;
+        UISuper5BallModule_Guide.CheckIfNeedShowGuide() ? GuideLinePrice : Super5BallDataMgr.IssueInfo?.linePrice ?? GuideLinePrice;
 
     private int m_NumberCount => (int)m_SuperBallType;
 
@@ -95,7 +96,7 @@ public class UILuckySelectNumberContryller : Component
         Pick([]);
     }
 
-    /// <summary>Whoever picks before the issue has come learns the price then.</summary>
+    /// <summary>The issue has come, and perhaps another price than was shown.</summary>
     public void ShowCost() => m_LuckyTodayNumber.Value = Coins(Cost);
 
     private static void Prompt(string message) =>
@@ -149,8 +150,13 @@ public class UILuckySelectNumberContryller : Component
     {
         if (Super5BallDataMgr.IssueInfo is not { } issue)
         {
-            // The page says how that ends: by the issue, or by what is wrong.
-            Super5BallModuleManager.RequestGetIssue(0, isStart: true);
+            // The page says what is wrong if none comes. Nobody pays a price that he has not seen.
+            var shownCost = Cost;
+            Super5BallModuleManager.RequestGetIssue(0, isStart: true, () =>
+            {
+                if (Cost == shownCost && Object.ActiveInScene)
+                    OnPlayClick();
+            });
             return;
         }
         if (!OauthDataMgr.CheckUserCoinEnough(Cost))

@@ -87,8 +87,17 @@ public partial class UISuperBallPage
     // By the clock and not by frames, which stand still while the game is in the background.
     private IEnumerator CountDown(LotyIssueResponse issue)
     {
+        var shown = long.MaxValue;
         while (issue.stopTime - LotteryTimes.Now is > 0 and var left)
         {
+            if (left > shown)
+            {
+                // The clock was set back, and the issue's times with it.
+                mRound = null;
+                RequestStart();
+                yield break;
+            }
+            shown = left;
             m_Time.Value = DateTime_Ex.SecondFormat((uint)left, true);
             while (issue.stopTime - LotteryTimes.Now == left)
                 yield return null;
@@ -96,7 +105,7 @@ public partial class UISuperBallPage
         ShowWaiting();
         // After an absence the draw is over, and its numbers are there at once.
         if (LotteryTimes.Now > issue.openTime)
-            Super5BallModuleManager.RequestGetIssue(0, false);
+            AskForDraw();
         yield return Poll();
     }
 
@@ -112,9 +121,11 @@ public partial class UISuperBallPage
         while (true)
         {
             yield return Wait.Seconds(SecondsBetweenPolls);
-            Super5BallModuleManager.RequestGetIssue(0, false);
+            AskForDraw();
         }
     }
+
+    private static void AskForDraw() => Inquiry.SendQuietly(static () => Super5BallModuleManager.RequestGetIssue(0, false));
 
     private IEnumerator Reveal(LotyIssueResponse issue)
     {

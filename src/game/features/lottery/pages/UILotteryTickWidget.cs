@@ -62,18 +62,20 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
     {
         if (mShownSecond == LotteryTimes.Now)
             return;
+        // The clock was set back, and the issue's times with it.
+        var isOutdated = LotteryTimes.Now < mShownSecond;
         mShownSecond = LotteryTimes.Now;
         m_CountDownTimeText.Value = CountDownText(mCountDownTimeSecond);
         if (IsGuidePending)
             return;
         if (Issue is { } issue)
             TryDataLineShowTip(issue);
-        if (!IsRequestDue())
+        if (!isOutdated && !IsRequestDue())
             return;
         EventTrigger.TriggerMessage((int)deadline);
         mIsRequestSuperPickInfor = true;
         mLastRequestTime = Clock.RealTime;
-        Poll();
+        Inquiry.SendQuietly(Poll);
     }
 
     /// <summary>The button for the past draws does nothing while the server has switched them off.</summary>
