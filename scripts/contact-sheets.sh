@@ -1,17 +1,26 @@
 #!/usr/bin/env bash
-# Plays all journeys and lays their pages and windows side by side: scripts/contact-sheets.sh FOLDER. Needs ImageMagick.
+# Plays all journeys and lays their pages and windows side by side, in English on a screen 1334 high unless it is told otherwise:
+# scripts/contact-sheets.sh FOLDER [en_US | zh_CN | zh_HK] [HEIGHT]. Needs ImageMagick.
 set -u
 folder=${1:?Say into which folder the sheets go.}
+language=${2:-en_US}
+height=${3:-1334}
+command -v montage >/dev/null || { echo "This needs ImageMagick." >&2; exit 1; }
 here=$(cd "$(dirname "$0")/.." && pwd -P)
 source "$here/scripts/build.sh"
 alone build_tools || exit 1
 
-play() { (echo "album $folder/pictures"; cat "$1") | dotnet "$tools" pilot >/dev/null || echo "Failed $1"; }
-export -f play
-export folder tools
+# The texts that a journey expects are English.
+script() {
+    echo "album $folder/pictures; language $language; size 750 $height"
+    if [ "$language" = en_US ]; then cat "$1"; else sed -E 's/\bexpect ([^ ]+) ("[^"]*"|[^;'\''"])*/wait \1/g' "$1"; fi
+}
+play() { script "$1" | dotnet "$tools" pilot >/dev/null || echo "Failed $1"; }
+export -f script play
+export folder language height tools
 find "$here/tests/journeys" -name '*.txt' -print0 | xargs -0 -n1 -P "${JOBS:-$(getconf _NPROCESSORS_ONLN)}" bash -c 'play "$0"'
 pictures=("$folder"/pictures/*.png)
 for ((first = 0; first < ${#pictures[@]}; first += 18)); do
     montage -font "$(fc-match -f %{file} sans)" -label %t "${pictures[@]:first:18}" \
-        -pointsize 11 -tile 6x -geometry 300x534+4+4 "$folder/sheet-$((first / 18 + 1)).png"
+        -pointsize 11 -tile 6x -geometry "300x$((height * 300 / 750))+4+4" "$folder/sheet-$((first / 18 + 1)).png"
 done
