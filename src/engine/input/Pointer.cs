@@ -21,6 +21,9 @@ public static class Pointer
     /// <summary>False for a moment after something has appeared where the last press was.</summary>
     public static bool TakesPress(Vector2 screen) => Surprise.Takes(screen, Finger.PressedFrom(Hit(screen)));
 
+    /// <summary>Says that the object does something else from now on, for which the second click of a double click isn't meant.</summary>
+    public static void Renew(SceneObject target) => Surprise.Renew(target);
+
     /// <summary>Whether a touch on the middle of the object lands on it or on something in it.</summary>
     public static bool Reaches(SceneObject target)
     {

@@ -48,6 +48,15 @@ internal static class Surprise
         changedAt = Clock.RealTime;
     }
 
+    /// <summary>What was pressed counts as something new.</summary>
+    public static void Renew(SceneObject target)
+    {
+        if (pressed != target)
+            return;
+        pressed = null;
+        changedAt = Clock.RealTime;
+    }
+
     public static bool Takes(Vector2 at, SceneObject? target)
     {
         var isElsewhere = place is not { } last || Vector2.Distance(at, last) >= Reach;

@@ -80,9 +80,9 @@ public abstract class UIBaseChangePage : UIBasePage
     {
         if (!CheckIfCanBackMenuClose() || !BackKey.Take())
             return;
-        if (mOpenPanelCross is { } cross)
-            cross.Click();
-        else
+        if (mOpenPanelCross is not { } cross)
             OnBackMenuClickBackPage();
+        else if (Pointer.Reaches(cross.Object))
+            cross.Click();
     }
 }

@@ -7,6 +7,17 @@ public abstract class UIBasePopWindow : UIBasePage
 {
     private IEnumerable<Button> Crosses => transform?.Below<Button>().Where(static button => button.Key == Key.Escape) ?? [];
 
+    /// <summary>What closes it: the crosses that it shows, or, where there is none, any of its buttons.</summary>
+    private List<Button> WaysOut
+    {
+        get
+        {
+            var buttons = transform!.Below<Button>(withInactive: false).ToList();
+            var crosses = buttons.FindAll(static button => button.Key == Key.Escape);
+            return crosses.Count > 0 ? crosses : buttons;
+        }
+    }
+
     protected UIBasePopWindow() => MaxAliveAfterInActivte = 5;
 
     /// <summary>The page with which it hides, if it belongs to one.</summary>
@@ -41,17 +52,19 @@ public abstract class UIBasePopWindow : UIBasePage
     }
 
     /// <summary>
-    /// Whether the back key is meant for this window: not while the app waits for an answer or another one stands above it.
+    /// Whether the back key is meant for this window: not while the app waits for an answer, or another window, a tutorial or an animation
+    /// keeps touches from what closes it.
     /// </summary>
     protected virtual bool CheckIfCanBackMenuClose() =>
-        mIsOpenBackCloseBit && !UILoadingMaskPage.IsShowing && !UIPageManager.IsShowingPopWindowAbove(this, UIPageManager.Overlays);
+        mIsOpenBackCloseBit && !UILoadingMaskPage.IsShowing && !UIPageManager.IsShowingPopWindowAbove(this, UIPageManager.Overlays)
+        && WaysOut.Exists(IsWithinReach);
 
     /// <summary>Presses the cross, or the only button of a window whose cross is hidden.</summary>
     protected virtual void OnBackMenuClickClosePopWindow()
     {
-        var buttons = transform!.Below<Button>(withInactive: false).ToList();
-        var wayOut = buttons.Find(static button => button.Key == Key.Escape) ?? (buttons is [var only] ? only : null);
-        wayOut?.Click();
+        var ways = WaysOut;
+        if (ways is [_] or [{ Key: Key.Escape }, ..])
+            ways.Find(IsWithinReach)?.Click();
     }
 
     protected override void OnInitialed()
@@ -101,6 +114,8 @@ public abstract class UIBasePopWindow : UIBasePage
         UIPageManager.RemoveUIPopWindowFromCache(this);
         base.OnAfterDestroyed();
     }
+
+    private static bool IsWithinReach(Button button) => Pointer.Reaches(button.Object);
 
     private void MoveOnTop()
     {

@@ -43,8 +43,12 @@ public partial class UIHeadInforPopup : UIBasePopWindow
     public static UIHeadInforPopup? TryGetUIHeadInforPopup() =>
         UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UIHeadInforPopupName, 1) as UIHeadInforPopup;
 
-    /// <summary>The same as a press of its back button, for the device's back key.</summary>
-    public static void BackOperate() => TryGetUIHeadInforPopup()?.OnBackButtonClick();
+    /// <summary>The same as a press of its back button, for the device's back key. A tutorial may keep presses away.</summary>
+    public static void BackOperate()
+    {
+        if (TryGetUIHeadInforPopup() is { } bar && Pointer.Reaches(bar.m_BackButton.Object))
+            bar.OnBackButtonClick();
+    }
 
     /// <summary>Coins fly from a point of the screen to the balance.</summary>
     public static void ShowCoinFlayEffect(float percent, Vector2 startScreenPoint, float extraDelay)
@@ -147,6 +151,7 @@ public partial class UIHeadInforPopup : UIBasePopWindow
 
     private void OnNotifyBeforeChangePage(int messageId, string previousPage, string currentPage)
     {
+        Pointer.Renew(m_BackButton.Object);
         ShowBaseView();
         if (currentPage is NameDefine.UIOnePushchaseProductListPageName or NameDefine.UIOnePushchasePageName)
             mUIOnepushChaseHeadWidget?.RemoveAllCallback();
