@@ -132,7 +132,11 @@ internal sealed class SignInFeature(Services services) : Feature
             logins.SetPassword(name, request.Text("password"), request);
             player.Did(new ConfirmedMail());
         }
-        return guest is null ? Welcome(player, request) : WelcomeBack(player, request);
+        if (guest is null)
+            return Welcome(player, request);
+        var member = WelcomeBack(player, request);
+        member.newUser = services.Switches.IsSettled ? 0 : 1; // Guests have no name of their own: he is asked for one now.
+        return member;
     }
 
     private OauthSendResponseModel SendCode(Request request)

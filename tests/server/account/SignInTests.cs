@@ -286,7 +286,7 @@ public class SignInTests
         Assert.NotEqual(guest.uid, (await SignIn(stranger, Google, "google-2", TestProof.Of("google-2"))).uid);
 
         var member = await SignIn(app, Google, "google-1", TestProof.Of("google-1"));
-        Assert.Equal((guest.uid, 60000, 1, 0), (member.uid, member.coin, member.money, member.newUser));
+        Assert.Equal((guest.uid, 60000, 1, 1), (member.uid, member.coin, member.money, member.newUser));
         Assert.Null(member.newRegisterItems);
         Assert.True(member.level > 0);
 

@@ -36,6 +36,7 @@ public static partial class OauthDataMgr
     {
         if (UserOauthInfor is { } former && former.uid != reply.uid)
             PlayerEnd.Come();
+        CommonDataMgr.KeepIndexFor(reply.uid);
         _loginStatus = (LoginType)PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.LastEntryAccountType, 0);
         SaveUserLoginInfor(reply);
     }
@@ -71,7 +72,9 @@ public static partial class OauthDataMgr
             PlayerPrefsManager.SetBool(NewUserKey, true);
         if (!IsShowChangeUserNamePopup)
             return;
-        UIAnyWherePopwindow.mIsShowing = true;
+        // They go on after the gifts, which not everybody gets.
+        if (UserOauthInfor?.newRegisterItems is { Count: > 0 })
+            UIAnyWherePopwindow.mIsShowing = true;
         UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.SetUserName, NameDefine.UIChangeUserNamePopupName,
             PathDefine.UIChangeUserNamePopupPath, 0, null, true);
     }
@@ -128,17 +131,17 @@ public static partial class OauthDataMgr
             if (isSuccess || oauthResponseModel is not { } known)
                 return;
             // Without an answer the app goes on with what it knows, which may be old.
-            SaveTokenUserLoginInfo(known);
+            SaveTokenUserLoginInfo(WithoutGifts(UserOauthInfor ?? known));
             AccountModuleManager.RequestUserCenter(isShowMask: false);
         });
     }
 
     /// <summary>What is kept for the next start: there nobody is greeted anew.</summary>
-    private static OauthResponseModel? WithoutGifts(OauthResponseModel reply)
+    private static OauthResponseModel WithoutGifts(OauthResponseModel reply)
     {
-        var kept = SerializeManager.DeserializeObject<OauthResponseModel>(SerializeManager.SerializeObject(reply));
-        kept?.newUser = 0;
-        kept?.newRegisterItems = null;
+        var kept = SerializeManager.DeserializeObject<OauthResponseModel>(SerializeManager.SerializeObject(reply))!;
+        kept.newUser = 0;
+        kept.newRegisterItems = null;
         return kept;
     }
 

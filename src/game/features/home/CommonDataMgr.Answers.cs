@@ -51,6 +51,9 @@ public static partial class CommonDataMgr
     public static long GetRefusePhoneLoginTime() =>
         Math.Max(mCommonIndexModel?.refusePhoneLoginTime ?? -1, loginTipsResponseInfo?.refusePhoneLoginTime ?? -1);
 
+    /// <summary>Whether phone numbers can sign in without an end.</summary>
+    public static bool IsPhoneLoginForEver() => GetRefusePhoneLoginTime() >= AccountDataMgr.S_ForEver;
+
     public static void SaveCommonTime(CommonTime time)
     {
         mCommonTime = time;

@@ -8,6 +8,9 @@ namespace Qel.Brenlo;
 /// </summary>
 public static partial class CommonDataMgr
 {
+    /// <summary>The preference that says whose home configuration is kept.</summary>
+    private const string S_IndexOwner = "LastCommonIndexUser";
+
     private static CommonIndexModel? _CommonIndexModel;
 
     static CommonDataMgr() => PlayerEnd.Resets(typeof(CommonDataMgr));
@@ -32,6 +35,16 @@ public static partial class CommonDataMgr
             }
             CheckGameEntryShield(value);
         }
+    }
+
+    /// <summary>Somebody has signed in. What is kept of the home page stays for the player who saw it last, also after a log-out.</summary>
+    public static void KeepIndexFor(long uid)
+    {
+        if (PlayerPrefsManager.GetLong(S_IndexOwner, uid) == uid)
+            return;
+        _CommonIndexModel = null;
+        AppNetResponseCacheManager.Remove_CommonIndexModel();
+        PlayerPrefsManager.SetLong(S_IndexOwner, uid);
     }
 
     /// <summary>The store's videos that are left today.</summary>

@@ -22,8 +22,11 @@ public sealed class MatchInforSocketClient : PageSocketClient
     /// <summary>Whether the current page has this line, by which the room tells of wins.</summary>
     public static bool IsOnItsPage => UIPageManager.CurUIBaseChangePage is { } page && mAllMatchSocketEffectPage.Contains(page.PageName);
 
+    /// <summary>Whether the current page has what the room knows now. Until then an empty list says nothing.</summary>
+    public bool IsUpToDate => mIsAnswered && Connected;
+
     /// <summary>The home page does without the room.</summary>
-    protected override bool IsPageWaiting => !(mIsAnswered && Connected) && (IsOnListPage || IsOnMatchPage) && !IsGuideDue;
+    protected override bool IsPageWaiting => !IsUpToDate && (IsOnListPage || IsOnMatchPage) && !IsGuideDue;
 
     protected override (int Command, SocketHandle Handle)[] Pushes { get; } =
     [
@@ -85,7 +88,10 @@ public sealed class MatchInforSocketClient : PageSocketClient
     public void RequestGetMatchInforList(bool isShowMask, bool isUpdate = false)
     {
         if (!isUpdate)
+        {
             MatchInforDataMgr.ClearMathInforListInfor();
+            mIsAnswered = false;
+        }
         Ask(SOCKET_COMMAND_MATCH_LIST, [], isShowMask ? nameof(RequestGetMatchInforList) : null, (data, _, code) =>
         {
             if (code == RequestTimeOut)

@@ -11,8 +11,6 @@ public static class AppNetResponseCacheManager
     private static long _goBitCache;
     private static int _lastPlayIndex = -1;
 
-    static AppNetResponseCacheManager() => PlayerEnd.Runs(_commonIndexModelCache.Remove);
-
     /// <summary>The place of the start-up advert that was shown last; -1 before the first.</summary>
     public static int LastPlayIndex
     {
@@ -62,6 +60,8 @@ public static class AppNetResponseCacheManager
     public static CommonIndexModel? GetCache_CommonIndexModel(out bool isExit) => _commonIndexModelCache.Get(out isExit);
 
     public static void Update_CommonIndexModel(CommonIndexModel response) => _commonIndexModelCache.Update(response);
+
+    public static void Remove_CommonIndexModel() => _commonIndexModelCache.Remove();
 
     /// <summary>The signed-in user, with the token.</summary>
     public static OauthResponseModel? GetCache_OauthResponseModel(out bool isExit) => _oauthResponseModelCache.Get(out isExit);

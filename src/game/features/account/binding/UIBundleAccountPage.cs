@@ -33,6 +33,7 @@ public class UIBundleAccountPage : UIBaseChangePage
     {
         UIHeadInforPopup.HideUIHeadInforPopup();
         OauthDataMgr.IsLoginType = OauthType.BindAccount;
+        m_CountDownText.Object.Parent!.Active = !CommonDataMgr.IsPhoneLoginForEver();
         StartCoroutine(CountDown());
     }
 

@@ -100,6 +100,15 @@ public partial class UIUserInfoChangePage : UIBaseChangePage
         AdvertDataMgr.S_Instance.RemoveNormalAd(AdvertLocation.UIUserInfoChangePage);
     }
 
+    /// <summary>The banner's words come from the server.</summary>
+    protected override void OnNotifySwitchLanguage(int messageId)
+    {
+        base.OnNotifySwitchLanguage(messageId);
+        UnityNetworkManager.SwitchLanguage();
+        AdvertDataMgr.S_Instance.RemoveNormalAd(AdvertLocation.UIUserInfoChangePage);
+        RequestBanner();
+    }
+
     protected override void UpdateCall()
     {
         if (mLuckyShownAt != DateTime_Ex.UtcNowToTimestamp_Second())

@@ -12,6 +12,8 @@ public partial class UIHomePage
         NameDefine.UIAdvertStartupAdpageName, NameDefine.UIStartUpAdFullScreenTexturePageName,
     ];
 
+    /// <summary>Its player may yet have to sign in again.</summary>
+    [field: OfDevice]
     public static AppJumpParameter? mAppJumpParameter { get; private set; }
 
     /// <summary>Notes a jump in place of one that still waits.</summary>

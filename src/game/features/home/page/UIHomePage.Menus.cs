@@ -92,19 +92,19 @@ public partial class UIHomePage
             mAllUIHomeDynamicMenuItems[i].ShowItemView(mHomeDynamicMenus[i], OnDynamicMenuClick);
     }
 
-    /// <summary>Tells those who sign in by phone how many days they still can, if that is to end.</summary>
+    /// <summary>Leads those who sign in by phone to linking an account, and tells how many days are left if phone log-in ends.</summary>
     private void ShowBindAccountView()
     {
-        var isPhone = OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_DEFAULT
-            && CommonDataMgr.GetRefusePhoneLoginTime() is > 0 and < AccountDataMgr.S_ForEver;
+        var isPhone = OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_DEFAULT;
         m_BindAccountContent.Object.Active = isPhone && !CommonDataMgr.IsVerify();
         ShowOrHideBindContent(isPhone);
         if (!isPhone)
             return;
         var remain = CommonDataMgr.GetRefusePhoneLoginTime() - DateTime_Ex.UtcNowToTimestamp_Second();
-        m_BindTipTextLeft.Object.Active = m_BindDataRemainText.Object.Parent!.Active = remain > 0;
+        var isForEver = CommonDataMgr.IsPhoneLoginForEver();
+        m_BindTipTextLeft.Object.Active = m_BindDataRemainText.Object.Parent!.Active = remain > 0 && !isForEver;
         m_BindDataRemainText.Value = ((remain + S_DaySeconds - 1) / S_DaySeconds).ToString(CultureInfo.InvariantCulture);
-        m_BindTipTextRight.Value = Say(remain > 0 ? "@BindAccountTip2" : "@BindAccounTip3");
+        m_BindTipTextRight.Value = Say(isForEver ? "@BindAccountTip4" : remain > 0 ? "@BindAccountTip2" : "@BindAccounTip3");
     }
 
     /// <summary>Makes room for the bar, or takes it back.</summary>

@@ -180,10 +180,10 @@ public class UIMatchListPage : UIBaseChangePage
 
         m_Scroller.Object.Active = matchForShowingMathInfors.Count > 0;
         m_Scroller.Reload();
-        if (m_Scroller.Object.Active)
-            mUIMathlistNoDataWidget?.HidePage();
-        else
+        if (!m_Scroller.Object.Active && MatchInforSocketClient.Instance.IsUpToDate)
             ShowEmptyTips();
+        else
+            mUIMathlistNoDataWidget?.HidePage();
     }
 
     private void ShowEmptyTips()
