@@ -17,9 +17,14 @@ internal static class Pack
 
     public static int Run(string[] words)
     {
-        if (words is not [var folder, .. var rest] || !Directory.Exists(folder))
+        if (words is not [[not '-', ..] folder, .. var rest])
         {
             Console.Error.WriteLine(Usage);
+            return 2;
+        }
+        if (!Directory.Exists(folder))
+        {
+            Console.Error.WriteLine($"There is no folder {folder}.");
             return 2;
         }
         try

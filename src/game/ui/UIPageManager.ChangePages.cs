@@ -20,7 +20,7 @@ public static partial class UIPageManager
     {
         if (string.IsNullOrEmpty(pageName) || string.IsNullOrEmpty(pagePath))
             return null;
-        if (LuaPatch.Try(typeof(UIPageManager), nameof(OpenChangePage), pageName))
+        if (IsReplaced(pageName))
             return null;
         if (IsCurPageMatch(pageName))
             return CurUIBaseChangePage as T;
@@ -106,6 +106,21 @@ public static partial class UIPageManager
     public static UIBaseChangePage? CreateUIChangePageBaseOnType(Type type, string pageName, string pagePath,
         LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default, params object[] args) =>
         CreateChangePage(() => Activator.CreateInstance(type, args) as UIBaseChangePage, pageName, pagePath, loadAssetChannel);
+
+    /// <summary>Whether a script has opened something else, or nothing. The latter casts doubt on its package.</summary>
+    private static bool IsReplaced(string pageName)
+    {
+        static (UIBaseChangePage?, int) Shown() =>
+            (CurUIBaseChangePage, s_AllAcivityPopWIndows.Values.Sum(static windows => windows.Count(static window => window.mIsActivite)));
+
+        var before = Shown();
+        if (!LuaPatch.Try(typeof(UIPageManager), nameof(OpenChangePage), pageName))
+            return false;
+        var isWayHome = pageName == NameDefine.UIHomePageName;
+        if (isWayHome != IsCurPageMatch(NameDefine.UIHomePageName) && Shown() == before)
+            PackageTrial.Doubt();
+        return true;
+    }
 
     private static UIBaseChangePage? GetOrCreateChangePage(Type type, string pageName, string pagePath,
         LoadAssetChannelUsage loadAssetChannel)

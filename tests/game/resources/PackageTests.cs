@@ -45,6 +45,8 @@ public class PackageTests : PackageWorld
     [InlineData("another key", "another key")]
     [InlineData("unsigned", "not signed")]
     [InlineData("altered", "altered")]
+    [InlineData("cut off", "no whole archive")]
+    [InlineData("empty", "no whole archive")]
     [InlineData("without its bundle", "altered")]
     [InlineData("renamed", "altered")]
     [InlineData("AssetBundle/seal.new/", "altered")]
@@ -71,17 +73,15 @@ public class PackageTests : PackageWorld
         Assert.Empty(Directory.GetFiles(Host.DataFolder, "outside", SearchOption.AllDirectories));
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_package_that_is_cut_off_fails_and_is_offered_again(bool isCutOnTheWay)
+    [Fact]
+    public void A_package_that_is_cut_off_on_its_way_fails_and_is_offered_again()
     {
         Offer(Key, ("Notes/a.txt", "good"), ("fix.lua", Shout));
         var whole = File.ReadAllBytes(Offered);
         var named = Ask();
         File.WriteAllBytes(Offered, whole[..(whole.Length / 2)]);
 
-        Assert.Equal(UpgradeStateUsage.UpgradeFail, Install(isCutOnTheWay ? named : Ask()));
+        Assert.Equal(UpgradeStateUsage.UpgradeFail, Install(named));
         Assert.False(Directory.Exists(Store));
         Assert.DoesNotContain("the script ran", Errors);
 
@@ -242,6 +242,11 @@ public class PackageTests : PackageWorld
 
     private void Spoil(string wrong)
     {
+        if (wrong is "cut off" or "empty")
+        {
+            File.WriteAllBytes(Offered, wrong == "empty" ? [] : File.ReadAllBytes(Offered)[..500]);
+            return;
+        }
         using var archive = ZipFile.Open(Offered, ZipArchiveMode.Update);
         switch (wrong)
         {

@@ -56,8 +56,13 @@ public sealed partial class AppEntryManager
 
     private void OnNotifyAfterChangePage(int messageId, string previousPage, string currentPage)
     {
-        if (mIsVersionKnown && currentPage == NameDefine.UIHomePageName)
+        // When the app comes back, the last page is announced anew.
+        if (!mIsVersionKnown || previousPage == currentPage)
+            return;
+        if (currentPage == NameDefine.UIHomePageName)
             PackageTrial.Pass();
+        else if (previousPage == NameDefine.UIHomePageName && currentPage != NameDefine.UILoginBasePageName)
+            PackageTrial.Prove();
     }
 
     /// <summary>A declined upgrade of the app leads to the resources.</summary>

@@ -3,8 +3,9 @@ using Qel.Brenlo;
 namespace Corvane;
 
 /// <summary>
-/// Keeps a broken package from locking players out. After a start that used it and did not reach the home page it is left out for one
-/// start, then for three, then for seven. In between it gets another chance, but only once the server has offered no newer one.
+/// Keeps a broken package from locking players out. After a start that used it and led nowhere it is left out for one start, then for
+/// three, then for seven. In between it gets another chance, but only once the server has offered no newer one. A start is good when the
+/// home page comes, or the choice of logins where nobody is signed in, and a page opens from there if the player wants one.
 /// </summary>
 internal static class PackageTrial
 {
@@ -12,6 +13,12 @@ internal static class PackageTrial
 
     /// <summary>What this start has decided, and about which package.</summary>
     private static (string Package, Verdict Verdict) s_Decision = ("", Verdict.LeftOut);
+
+    /// <summary>How often the package had failed when it got another chance.</summary>
+    private static int s_Failures;
+
+    /// <summary>Whether a page has opened from the home page.</summary>
+    private static bool s_IsProven;
 
     private enum Verdict
     {
@@ -35,19 +42,41 @@ internal static class PackageTrial
         if (s_Decision.Verdict != Verdict.Waits)
             return false;
         s_Decision.Verdict = Verdict.Used;
-        Write(s_Decision.Package, Read(s_Decision.Package).Failures, skips: 0, isRunning: true);
+        s_Failures = Read(s_Decision.Package).Failures;
+        Write(s_Decision.Package, s_Failures, skips: 0, isRunning: true);
         return true;
     }
 
-    /// <summary>The start has reached the home page.</summary>
+    /// <summary>The start has reached the home page, or the choice of logins.</summary>
     public static void Pass()
     {
         if (s_Decision.Verdict == Verdict.Used)
             Write(s_Decision.Package, failures: 0, skips: 0, isRunning: false);
     }
 
+    /// <summary>A page has opened from the home page, so that the package doesn't keep the player there.</summary>
+    public static void Prove()
+    {
+        if (s_IsProven)
+            return;
+        s_IsProven = true;
+        Pass();
+    }
+
+    /// <summary>The script has opened nothing in place of a page. As long as no other one opens either, the start is a failure.</summary>
+    public static void Doubt()
+    {
+        if (s_Decision.Verdict == Verdict.Used && !s_IsProven)
+            Write(s_Decision.Package, s_Failures, skips: 0, isRunning: true);
+    }
+
     /// <summary>Forgets what this start has decided, as a new one does.</summary>
-    public static void Forget() => s_Decision = ("", Verdict.LeftOut);
+    public static void Forget()
+    {
+        s_Decision = ("", Verdict.LeftOut);
+        s_Failures = 0;
+        s_IsProven = false;
+    }
 
     private static Verdict Decide(string name)
     {
@@ -60,7 +89,7 @@ internal static class PackageTrial
         if (skips > 0)
         {
             Write(name, failures, skips - 1, isRunning: false);
-            Debug.LogError("The downloaded package is left out: a start with it did not reach the home page.");
+            Debug.LogError("The downloaded package is left out: a start with it did not reach the home page, or no other one.");
             return Verdict.LeftOut;
         }
         if (failures > 0)

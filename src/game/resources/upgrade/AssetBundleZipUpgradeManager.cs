@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Security.Cryptography;
 using Corvane.ResourcesEx;
 using Qel.Brenlo;
 
@@ -105,7 +106,9 @@ public sealed class AssetBundleZipUpgradeManager : UpgradeModule<AssetBundleZipU
         }
         yield return AsyncManager.WaitFor_Null;
 
-        var (md5, expected) = (MD5Helper.GetFileMD5(request.Bytes), CommonDataMgr.mCommonVersionInfo?.dataCheck?.md5);
+        // An empty file has a digest too, and is refused by it.
+        var md5 = Convert.ToHexString(MD5.HashData(request.Bytes));
+        var expected = CommonDataMgr.mCommonVersionInfo?.dataCheck?.md5;
         if (!md5.Equals(expected, StringComparison.OrdinalIgnoreCase))
         {
             OnUpgradeFail($"文件MD5 不一致{md5}   {expected}");

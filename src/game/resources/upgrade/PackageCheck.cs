@@ -10,10 +10,7 @@ public static class PackageCheck
     private const int S_MostEntries = 10_000;
     private const string S_Store = ConstDefine.S_AssetBundleDirectoryName + "/";
 
-    /// <summary>
-    /// Why a package must not be unpacked; none when all of it is under our seal. What is no whole archive is an
-    /// <see cref="InvalidDataException"/>.
-    /// </summary>
+    /// <summary>Why a package must not be unpacked; none when all of it is under our seal.</summary>
     public static string? FaultOf(byte[] package)
     {
         var files = new List<(string Name, byte[] Content)>();
@@ -39,7 +36,7 @@ public static class PackageCheck
         catch (Exception error)
         {
             // The reader meets a damaged archive with exceptions of many kinds.
-            throw new InvalidDataException(error.Message, error);
+            return $"it is no whole archive: {error.Message}";
         }
 
         if (files.FindAll(static file => file.Name == PackageSeal.FileName) is not [var own])

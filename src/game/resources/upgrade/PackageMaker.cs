@@ -11,7 +11,7 @@ namespace Corvane.Upgrade;
 public static class PackageMaker
 {
     /// <summary>The script that runs at every start.</summary>
-    private const string Script = "fix.lua";
+    public const string Script = "fix.lua";
 
     private const string Bundle = "assets" + ConstDefine.S_AssetBundleExtension;
     private const string Texts = "Localization/texts/";
@@ -87,7 +87,8 @@ public static class PackageMaker
         }
     }
 
-    private static List<string> OwnTexts(Language language, IReadOnlyDictionary<string, byte[]> files) =>
+    /// <summary>The files of a package that hold its texts in a language.</summary>
+    public static List<string> OwnTexts(Language language, IReadOnlyDictionary<string, byte[]> files) =>
         [.. files.Keys
             .Where(static file => file.StartsWith(Texts, StringComparison.Ordinal))
             .Where(file => file.EndsWith($".{language}.csv", StringComparison.Ordinal))];

@@ -9,8 +9,12 @@ public class UILoginBasePage : UIBaseChangePage
     /// <summary>Seconds until the splash says that something is going on.</summary>
     private const float S_QuietSeconds = 1;
 
+    /// <summary>Seconds after a login by which the home page has come, if it comes.</summary>
+    private const float S_StuckSeconds = 5;
+
     [Element] private Text m_versionText = null!;
     [Element] private SceneObject m_Waiting = null!;
+    [Element] private Text m_WaitingText = null!;
 
     private readonly UIWidgetReference<UILanguageSelectContent> LanguageSelectContent = new();
     private readonly UIWidgetReference<UILoginPlatformContent> LoginContent = new();
@@ -106,7 +110,20 @@ public class UILoginBasePage : UIBaseChangePage
 
     private void OnNotifyChangeContent(int messageId, int content) => ShowWindowView((LoginPageContentEnum)content);
 
-    private void OnResponseLoginSuccess(int messageId) => APPFunctionJumpManager.LoginSuccessJumpHomePage();
+    private void OnResponseLoginSuccess(int messageId)
+    {
+        APPFunctionJumpManager.LoginSuccessJumpHomePage();
+        if (mIsActivite)
+            StartCoroutine(AsyncManager.DelayDoAction(S_StuckSeconds, AskForNewStart));
+    }
+
+    /// <summary>Only a downloaded fix can keep the home page away, and the next start leaves that out.</summary>
+    private void AskForNewStart()
+    {
+        PackageTrial.Doubt();
+        ShowWindowView(LoginPageContentEnum.BaseInfor);
+        m_WaitingText.Value = Say("@Login_StartAgain");
+    }
 
     private void OnNotifyAssetUpgrade(int messageId) => ShowWindowView(LoginPageContentEnum.ProgressChange);
 

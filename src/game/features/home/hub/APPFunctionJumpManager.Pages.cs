@@ -150,6 +150,9 @@ public sealed partial class APPFunctionJumpManager
             token.tokenValue = "";
         UIPageHelpUtility.ShowLoginPageView(LoginPageContentEnum.LoginInfor);
         UIHeadInforPopup.HideUIHeadInforPopup();
+        // Where nobody is signed in, a start may well end here.
+        if (UIPageManager.CurUIBaseChangePage is UILoginBasePage { mUILoginPlatformContent.mIsActivite: true })
+            PackageTrial.Pass();
     }
 
     public void EntryBindEmail(EmailBindEntry entry)
