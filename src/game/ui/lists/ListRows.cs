@@ -19,6 +19,23 @@ public static class ListRows
         list.RowFor = index => list.Row<TRow>(template, row => show(row, entries()[index]));
     }
 
+    /// <summary>
+    /// How many entries have come above those that the reader sees, for <see cref="RecyclingList.Reload"/>. If these have gone, the
+    /// nearest ones above them tell; none if all have.
+    /// </summary>
+    public static int? NewBefore<T>(this RecyclingList list, List<T> shown, List<T> entries, Func<T, object?> idOf)
+    {
+        var inView = list.Rows.Select(static row => row.Index).ToList();
+        var above = Enumerable.Range(0, inView.FirstOrDefault()).Reverse();
+        foreach (var index in inView.Concat(above))
+        {
+            var place = entries.FindIndex(entry => idOf(entry) is { } id && id.Equals(idOf(shown[index])));
+            if (place >= 0)
+                return place - index;
+        }
+        return null;
+    }
+
     /// <summary>A row's template, kept for as long as the list lives; none if it can't be loaded.</summary>
     public static SceneObject? Template(this RecyclingList list, string path) =>
         ResourcesManagerUtility.LoadAssetSync<SceneObject>(path, list, null)?.mLoadAssetInstance;

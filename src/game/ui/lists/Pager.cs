@@ -54,6 +54,8 @@ public sealed class Pager<T> : Pager
     /// <summary>What tells an entry from others, so that a refresh finds the reader's place and a row that has moved on shows once.</summary>
     public Func<T, object?>? IdOf { get; init; }
 
+    private bool IsAnyPageThere => mNextRequestPageIndex > 0;
+
     /// <summary>Draws each entry with a row of this class, which is as high as its template unless a height is given.</summary>
     public Pager<T> WithRows<TRow>(Action<TRow, T> show, Func<T, float>? heightOf = null) where TRow : ListRow, new() =>
         WithRows(PagePaths.Of(typeof(TRow)), show, heightOf);
@@ -141,8 +143,6 @@ public sealed class Pager<T> : Pager
         Request();
     }
 
-    private bool IsAnyPageThere => mNextRequestPageIndex > 0;
-
     private void Rewind()
     {
         mNextRequestPageIndex = 0;
@@ -167,7 +167,7 @@ public sealed class Pager<T> : Pager
         mNextFreshPage++;
         var isLast = rows.Count < PageSize;
         var isAtTop = mList.Object.Get<ScrollView>() is { AtStart: true };
-        var newBefore = isAtTop ? 0 : NewBefore();
+        var newBefore = isAtTop || IdOf is null ? 0 : mList.NewBefore(Items, mFresh, IdOf);
         if (!isLast && !isAtTop && mFresh.Count <= mList.LastVisible + (newBefore ?? MostNewRows))
         {
             Request();
@@ -185,24 +185,6 @@ public sealed class Pager<T> : Pager
     {
         var known = rows.Select(row => IdOf?.Invoke(row)).ToHashSet();
         rows.AddRange(page.Where(row => IdOf?.Invoke(row) is not { } id || !known.Contains(id)));
-    }
-
-    /// <summary>
-    /// How many rows have come above those that the reader sees. If these have gone, the nearest ones above them tell; none if all have.
-    /// </summary>
-    private int? NewBefore()
-    {
-        if (IdOf is null)
-            return 0;
-        var inView = mList.Rows.Select(static row => row.Index).ToList();
-        var above = Enumerable.Range(0, inView.FirstOrDefault()).Reverse();
-        foreach (var index in inView.Concat(above))
-        {
-            var place = mFresh.FindIndex(row => IdOf(row) is { } id && id.Equals(IdOf(Items[index])));
-            if (place >= 0)
-                return place - index;
-        }
-        return null;
     }
 
     private void Show(bool isLast, bool keepPosition, int newBefore = 0)

@@ -33,6 +33,7 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
         base.OnInitialed();
         m_Scroller.Show<UIMatchRankingItem, MatchRankInfoModel>(
             () => CurRankInfor?.list ?? [], (row, rank) => row.InitialedRankingItem(rank, mCurMatchRankEnum));
+        m_Places.GetOrAdd<RequestedContent>().Refreshes = RefreshRanking;
     }
 
     protected override void RegisterButtonEvent()
@@ -78,23 +79,37 @@ public class UIMatchRankingPopWindow : UIBasePopWindowTweenEffect
         m_Stakes.Object.Get<Image>()!.Color = Color.White.WithAlpha(isStakes ? 1 : 0);
         m_PnL.Object.Get<Image>()!.Color = Color.White.WithAlpha(isStakes ? 0 : 1);
         m_StakeOrPnL.Value = Say(isStakes ? "@stakesPlaced" : "@pnlTxt");
-        ShowRanking();
-        m_Places.FillFrom(
-            () => MatchTradeModuleManager.RequestGetMatchRank(MatchTradeDataMgr.mCurMatchID, tab, pageItemCount, 0, isShowMask: true),
-            isKnown: () => CurRankInfor is not null);
+        ShowRanking(keepPosition: false);
+        if (CurRankInfor is null)
+            RequestRanking(isQuiet: false);
+        else
+            m_Places.Get<RequestedContent>()!.Forget();
+    }
+
+    private void RequestRanking(bool isQuiet) => m_Places.Get<RequestedContent>()!.Ask(
+        () => MatchTradeModuleManager.RequestGetMatchRank(
+            MatchTradeDataMgr.mCurMatchID, mCurMatchRankEnum, pageItemCount, 0, isShowMask: true),
+        isKnown: () => CurRankInfor is not null, isQuiet);
+
+    /// <summary>After an absence the other tab is as old as this one, and asks anew when it is chosen.</summary>
+    private void RefreshRanking()
+    {
+        foreach (var other in MatchTradeDataMgr.mAllMatchRankingInfor.Keys.Where(tab => tab != mCurMatchRankEnum).ToList())
+            MatchTradeDataMgr.mAllMatchRankingInfor.Remove(other);
+        RequestRanking(isQuiet: true);
     }
 
     private void OnResponseMatchRankList(
         int messageId, MatchRankEnum tab, ResponseModelOfMatchRankInfoList? response, HttpErrorResponse? error)
     {
         if (tab == mCurMatchRankEnum && error is null)
-            ShowRanking();
+            ShowRanking(keepPosition: true);
     }
 
-    private void ShowRanking()
+    private void ShowRanking(bool keepPosition)
     {
         m_panelHaveNoData.Active = CurRankInfor is { list.Count: 0 };
-        m_Scroller.Reload();
+        m_Scroller.Reload(keepPosition);
 
         var own = CurRankInfor?.my;
         var isTop = own is { rank: <= UIMatchRankingItem.TopRanks };

@@ -33,7 +33,7 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
         [ShowCaseType.CornerKick] = "CRLogo",
     };
 
-    private readonly List<MatchCaseContentInfo> mAllMatchCaseContent = [];
+    private List<MatchCaseContentInfo> mAllMatchCaseContent = [];
     private readonly List<SceneObject> mAllCreateProgressObjects = [];
 
     [Element] private Button m_OnClose = null!;
@@ -46,6 +46,7 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
     [Element] private SceneObject m_EmptyContent = null!;
 
     private float mLastTickTime;
+    private bool mIsSummaryThere;
 
     private static MatchModelResponce? mCurMatch => MatchTradeDataMgr.mCurMatchModel;
 
@@ -64,7 +65,7 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
         m_MatchTime.Value = "--";
         mLastTickTime = 0;
         ShowSummary(null);
-        m_Events.FillFrom(static () => MatchTradeModuleManager.RequestGetCasePrimary(MatchTradeDataMgr.mCurMatchID));
+        m_Events.FillFrom(static () => RequestSummary(isShowMask: true));
         RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
     }
 
@@ -102,10 +103,17 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
         return string.Join('\n', names.Where(static name => !string.IsNullOrEmpty(name)));
     }
 
-    private static void OnNotifyMatchLiveCaseChange(int messageId, MatchLiveCaseModel news)
+    /// <summary>Whether the summary tells of it or counts it, or loses something by it, such as a goal that is taken back.</summary>
+    private static bool ChangesSummary(MatchCase code) => KindOf(code) is not null
+        || code is Stop_RT1 or PEN1 or PEN2 or CGOAL1 or CGOAL2 or (>= CYC_RC1 and <= CCR1) or (>= CYC_RC2 and <= CCR2);
+
+    private static void RequestSummary(bool isShowMask) =>
+        MatchTradeModuleManager.RequestGetCasePrimary(MatchTradeDataMgr.mCurMatchID, isShowMask);
+
+    private void OnNotifyMatchLiveCaseChange(int messageId, MatchLiveCaseModel news)
     {
-        if (news.cases.Exists(static shown => KindOf(shown.caseType) is not null))
-            MatchTradeModuleManager.RequestGetCasePrimary(MatchTradeDataMgr.mCurMatchID, isShowMask: false);
+        if (news.cases.Exists(static shown => ChangesSummary(shown.caseType)))
+            m_Events.GetOrAdd<RequestedContent>().Ask(static () => RequestSummary(isShowMask: false), () => mIsSummaryThere, isQuiet: true);
     }
 
     /// <summary>A finished match says so again with every push; that must not close a summary that was opened afterwards.</summary>
@@ -117,6 +125,7 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
 
     private void ShowSummary(MatchPrimaryCaseInfo? summary)
     {
+        mIsSummaryThere = summary is not null;
         ShowSummaryCaseData([.. (summary?.cases ?? []).OrderByDescending(static shown => shown.caseMinutes)]);
         m_Versus.Show();
         ShowCounts("Home", summary?.home ?? new());
@@ -141,7 +150,8 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
     /// <summary>Draws the events, which come newest first.</summary>
     private void ShowSummaryCaseData(List<MatchPrimaryCase> cases)
     {
-        mAllMatchCaseContent.Clear();
+        var before = mAllMatchCaseContent;
+        mAllMatchCaseContent = [];
         mAllCreateProgressObjects.ForEach(ResourcesManagerUtility.Destroy);
         mAllCreateProgressObjects.Clear();
         m_MatchProgress.FillAmount = Math.Min(1, (cases.GetFirstItem()?.caseMinutes ?? 0) / S_Minutes);
@@ -163,7 +173,8 @@ public class UIMatchSummaryPopWindow : UIBasePopWindowTweenEffect
                 mAllMatchCaseContent.Add(new(null, shown.caseMinutes, "", true, shown.stage));
         }
 
-        m_Scroller.Reload();
+        var newBefore = m_Scroller.NewBefore(before, mAllMatchCaseContent, static row => row);
+        m_Scroller.Reload(keepPosition: newBefore is not null, newBefore ?? 0);
     }
 
     private void ShowCaseAroundProgress(ShowCaseType kind, MatchCaseContentInfo row)
