@@ -11,17 +11,20 @@ public static class PartyDataMgr
     /// <summary>Those for everybody, then those of the kind that was asked for.</summary>
     public static List<PartyInfo> partyInfosList { get; private set; } = [];
 
-    public static void SavePartyInfo(List<PartyInfo> parties)
-    {
-        partyInfosList = parties;
-        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetParty, parties);
-    }
+    /// <summary>Takes those for everybody. What was added by kind stays until it is asked for anew.</summary>
+    public static void SavePartyInfo(List<PartyInfo> parties) => Save([.. parties, .. s_OfKind]);
 
     /// <summary>Adds the promotions of a kind, in place of those that were added before.</summary>
     public static void SavePartyByTypeInfo(List<PartyInfo> parties)
     {
         List<PartyInfo> all = [.. partyInfosList.Except(s_OfKind), .. parties];
         s_OfKind = parties;
-        SavePartyInfo(all);
+        Save(all);
+    }
+
+    private static void Save(List<PartyInfo> parties)
+    {
+        partyInfosList = parties;
+        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetParty, parties);
     }
 }

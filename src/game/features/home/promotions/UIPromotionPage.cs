@@ -15,8 +15,10 @@ public class UIPromotionPage : UIBasePopWindowTweenEffect
         m_ScrollView.Show<UIPromotionContentItem, PartyInfo>(static () => CommonDataMgr.IsVerify() ? [] : PartyDataMgr.partyInfosList,
             static (row, party) => row.InitPromotionItem(party));
         m_panelHaveNoData.Active = CommonDataMgr.IsVerify();
+        m_ScrollView.Reload();
         if (!CommonDataMgr.IsVerify())
-            m_ScrollView.Object.FillFrom(static () => PartyModuleManager.RequestParty(S_MostParties, 0, RequestForGuests));
+            m_ScrollView.Object.FillFrom(static () => PartyModuleManager.RequestParty(S_MostParties, 0, RequestForGuests),
+                static () => PartyDataMgr.partyInfosList.Count > 0);
     }
 
     protected override void RegisterButtonEvent() => m_onClose.Clicked += () => UIPageManager.HidePopwindow(this);
@@ -36,6 +38,6 @@ public class UIPromotionPage : UIBasePopWindowTweenEffect
     private void OnResponseGetParty(int messageId, List<PartyInfo> parties)
     {
         m_panelHaveNoData.Active = parties.Count == 0;
-        m_ScrollView.Reload();
+        m_ScrollView.Reload(keepPosition: true);
     }
 }
