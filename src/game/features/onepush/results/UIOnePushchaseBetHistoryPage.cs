@@ -2,14 +2,12 @@ using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;
 
-/// <summary>The earlier issues of the product on the screen, page by page or one by its number.</summary>
+/// <summary>
+/// The earlier issues of the product on the screen, page by page or one by its number. What was found lies over the list, which stays as
+/// it was left.
+/// </summary>
 public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton")
 {
-    private const int mLimitPerPage = 20;
-
-    /// <summary>How near to the end, in rows, the next page is asked for.</summary>
-    private const int Ahead = 7;
-
     private const float BelowSearch = 196;
 
     private static int s_PubId;
@@ -21,18 +19,14 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
     [Element] private SceneObject m_Content = null!;
     [Element] private SceneObject m_SearchContent = null!;
     [Element] private SceneObject m_UIEnhancedScroller = null!;
+    [Element] private SceneObject m_Found = null!;
+    [Element] private RecyclingList m_FoundScroller = null!;
 
-    private readonly List<TreasureHistoryResponse> mAllHistoryData = [];
+    private Pager<TreasureHistoryResponse> mPager = null!;
+    private bool mIsEmpty;
 
-    /// <summary>The rows that the list was last given: those of a search, or all.</summary>
-    private List<TreasureHistoryResponse> mShown = [];
-
-    /// <summary>The page that is asked for next.</summary>
-    private int mNextPageIndex;
-
-    private bool mIsFinishLoadAllData;
-    private bool mIsRequestingData;
-    private bool mIsSearchResult;
+    /// <summary>What the last search has brought; none while it is on its way.</summary>
+    private List<TreasureHistoryResponse>? mFound;
 
     static UIOnePushchaseBetHistoryPage() => PlayerEnd.Resets(typeof(UIOnePushchaseBetHistoryPage));
 
@@ -45,15 +39,16 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
     protected override void OnInitialed()
     {
         base.OnInitialed();
-        m_Scroller.Show<UIOnePushChaseBetHistoryItem, TreasureHistoryResponse>(() => mShown,
+        static void Ask(int page) => TreasureModuleManager.RequestHistory(s_PubId, Pager.pageItemCount, page);
+        mPager = new Pager<TreasureHistoryResponse>(m_Scroller, Ask) { Ahead = 7, IdOf = static issue => issue.issue }
+            .WithRows<UIOnePushChaseBetHistoryItem>(static (row, issue) => row.ShowItemView(issue))
+            .WithNoData(isEmpty =>
+            {
+                mIsEmpty = isEmpty;
+                ShowContent();
+            });
+        m_FoundScroller.Show<UIOnePushChaseBetHistoryItem, TreasureHistoryResponse>(() => mFound ?? [],
             static (row, issue) => row.ShowItemView(issue));
-        m_Scroller.Scrolled += (_, _, _) => RequestMore();
-        // After an absence the first page may have new rows, whichever was asked for last.
-        m_Content.GetOrAdd<RequestedContent>().Refreshes = () =>
-        {
-            if (!mIsSearchResult)
-                ShowBetHistory();
-        };
     }
 
     protected override void RegisterButtonEvent()
@@ -68,120 +63,90 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
     {
         base.OnBeforeVisible();
         OnClearClick();
+        ShowBetHistory();
     }
 
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        ShowBetHistory();
+        mPager.Restart();
     }
 
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
         Listen<HttpErrorResponse?, List<TreasureHistoryResponse>?>(UIEventUsage.ResponseGetOnePushHistory, OnResponseGetOnePushHistory);
-        Listen<string>(UIEventUsage.UINotifyNeedShowIssuseAnimation, (_, _) => RequestNewest());
-        Listen<bool>(UIEventUsage.ResponseGetOnePushIssuse, (_, _) => RequestNewest());
-        Listen(UIEventUsage.UINotifyOnepushIssuseChange, _ => RequestNewest());
-        Listen(UIEventUsage.UINotifyOnepushIssuseStateChange, _ => RequestNewest());
+        // There is no reveal here that a drawn issue would have to wait for, and what follows it is only told once it shows.
+        Listen<string>(UIEventUsage.UINotifyNeedShowIssuseAnimation, static (_, _) => TreasureDataMgr.S_Instance.GetCacheIssuseData());
+        Listen<bool>(UIEventUsage.ResponseGetOnePushIssuse, (_, _) => mPager.Refresh());
+        Listen(UIEventUsage.UINotifyOnepushIssuseChange, _ => mPager.Refresh());
+        Listen(UIEventUsage.UINotifyOnepushIssuseStateChange, _ => mPager.Refresh());
     }
 
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        mPager.Clear();
+    }
+
+    /// <summary>Brings the list back in place of what was searched for.</summary>
     private void ShowBetHistory()
     {
-        mAllHistoryData.Clear();
-        mShown = [];
-        mNextPageIndex = 0;
-        mIsFinishLoadAllData = false;
-        m_Scroller.Reload();
-        RequestNextPage();
-    }
-
-    private void RequestMore()
-    {
-        var isAsking = mIsRequestingData || mIsFinishLoadAllData || mIsSearchResult;
-        if (!isAsking && mShown == mAllHistoryData && mShown.Count > 0 && m_Scroller.RowCount - m_Scroller.LastVisible <= Ahead)
-            RequestNextPage();
-    }
-
-    /// <summary>A draw has ended, and stands above the others now.</summary>
-    private void RequestNewest()
-    {
-        if (mIsSearchResult || mShown != mAllHistoryData)
-            return;
-        mNextPageIndex = 0;
-        RequestNextPage(isQuiet: true);
-    }
-
-    private void RequestNextPage(bool isQuiet = false)
-    {
-        var page = mNextPageIndex;
-        Ask(() => TreasureModuleManager.RequestHistory(s_PubId, mLimitPerPage, page), isQuiet);
-    }
-
-    private void Ask(Action request, bool isQuiet = false)
-    {
-        mIsRequestingData = true;
-        m_Content.GetOrAdd<RequestedContent>().Ask(request, () => mAllHistoryData.Count > 0, isQuiet);
-    }
-
-    /// <summary>An answer that is still to come belongs to what was asked for before.</summary>
-    private void StopWaiting()
-    {
-        mIsRequestingData = false;
-        m_Content.Get<RequestedContent>()?.Forget();
+        m_Found.GetOrAdd<RequestedContent>().Forget();
+        m_Found.Active = false;
+        ShowContent();
     }
 
     private void OnSearchClick()
     {
         Trace(AppsFlyerEventDefine.OnePush_HistorySearch);
-        StopWaiting();
-        mIsSearchResult = m_NumberInputField.Value.Length > 0;
-        if (mIsSearchResult && int.TryParse(m_NumberInputField.Value, out var issue))
-            Ask(() => TreasureModuleManager.RequestHistory_Search(s_PubId, issue));
-        else if (mIsSearchResult)
-            Show([]);
-        else
+        if (m_NumberInputField.Value.Length == 0)
+        {
             ShowBetHistory();
+            return;
+        }
+        m_Found.Active = true;
+        if (int.TryParse(m_NumberInputField.Value, out var issue))
+        {
+            ShowFound(null);
+            m_Found.FillFrom(() => TreasureModuleManager.RequestHistory_Search(s_PubId, issue));
+        }
+        else
+        {
+            m_Found.GetOrAdd<RequestedContent>().Forget();
+            ShowFound([]);
+        }
     }
 
     /// <summary>What was found stays until an empty search brings all back.</summary>
     private void OnClearClick()
     {
-        if (mIsRequestingData)
-            StopWaiting();
         m_NumberInputField.Value = "";
         m_ClearButton.Object.Active = false;
-        mIsSearchResult = false;
+        if (mFound is null)
+            ShowBetHistory();
     }
 
     private void OnResponseGetOnePushHistory(int messageId, HttpErrorResponse? error, List<TreasureHistoryResponse>? rows)
     {
-        if (m_Content.Get<RequestedContent>()!.IsAnswerOfOther)
-            return;
-        mIsRequestingData = false;
-        // The page says by itself what is wrong, and asks again.
-        if (error is not null)
-            return;
-        if (mIsSearchResult)
-        {
-            Show(rows ?? []);
-            return;
-        }
-        mIsFinishLoadAllData = (rows?.Count ?? 0) < mLimitPerPage;
-        var newest = mAllHistoryData.FirstOrDefault()?.issue ?? int.MaxValue;
-        // A draw between two pages pushes a row of the first onto the second.
-        mAllHistoryData.AddRange((rows ?? []).ExceptBy(mAllHistoryData.ConvertAll(static known => known.issue), static row => row.issue));
-        mAllHistoryData.Sort(static (one, other) => other.issue.CompareTo(one.issue));
-        mNextPageIndex = mNextPageIndex == 0 ? Math.Max(1, mAllHistoryData.Count / mLimitPerPage) : mNextPageIndex + 1;
-        Show(mAllHistoryData, newBefore: mAllHistoryData.Count(row => row.issue > newest));
+        if (m_Found.Get<RequestedContent>()!.IsAnswerOfOther)
+            mPager.Take(rows, error);
+        else if (error is null)
+            ShowFound(rows ?? []);
     }
 
-    private void Show(List<TreasureHistoryResponse> rows, int newBefore = 0)
+    private void ShowFound(List<TreasureHistoryResponse>? found)
     {
-        mShown = rows;
-        m_SearchContent.Active = mIsSearchResult || rows.Count > 0;
-        m_UIEnhancedScroller.Active = rows.Count > 0;
-        ShowNoData(m_Content, rows.Count == 0, mIsSearchResult ? BelowSearch : 0);
-        m_Scroller.Reload(keepPosition: rows.Count > mLimitPerPage, newBefore);
+        mFound = found;
+        m_FoundScroller.Reload();
+        ShowContent();
+    }
+
+    private void ShowContent()
+    {
+        var isSearch = m_Found.Active;
+        m_SearchContent.Active = isSearch || !mIsEmpty;
+        m_UIEnhancedScroller.Active = !isSearch;
+        ShowNoData(m_Content, isSearch ? mFound is { Count: 0 } : mIsEmpty, isSearch ? BelowSearch : 0);
     }
 }
