@@ -129,7 +129,7 @@ public class DrawPageTests : LoginWorld
     }
 
     [Fact]
-    public void New_buyers_do_not_push_away_the_ones_that_are_read()
+    public void Neither_new_buyers_nor_the_next_sale_push_away_the_ones_that_are_read()
     {
         GoOnToSpeaker(left: "50");
         Pass(1);
@@ -142,6 +142,12 @@ public class DrawPageTests : LoginWorld
         Until(() => FirstRow().Index > first);
         Pass(1);
 
+        Assert.Equal(read, FirstRow().Texts);
+
+        Server.Controls.Run("draw", "speaker", "lose");
+        Until(() => IsShown("UIOnePushchase_NextIssuesWidget"));
+        Server.Controls.Run("draw", "speaker", "open");
+        Pass(3);
         Assert.Equal(read, FirstRow().Texts);
 
         (int Index, string Texts) FirstRow()

@@ -271,11 +271,15 @@ public sealed partial class TreasureDataMgr : Single<TreasureDataMgr>
     private TreasureDetailResponse? Shown(int issueId) =>
         issueId == mCurIssuseId && mCurTreasureData?.issueId == issueId ? mCurTreasureData : null;
 
-    /// <summary>Each record brings its own first page of buyers.</summary>
+    /// <summary>Each record brings its own first page of buyers. A newer one of the same issue keeps those that are known below it.</summary>
     private void MakeCurrent(TreasureDetailResponse data)
     {
+        var known = mCurTreasureData?.issueId == data.issueId ? mCurTreasureData.buyers ?? [] : [];
+        var meeting = known.FindIndex(buyer => buyer.id == data.buyers?.LastOrDefault()?.id);
         mCurTreasureData = data;
-        mIsFinisheShowPlayerData = false;
+        mIsFinisheShowPlayerData &= meeting >= 0;
+        if (meeting >= 0)
+            data.buyers!.AddRange(known.Skip(meeting + 1));
         if (data.buyers is [.., var last])
             LastParticipatePlayerId = last.id;
     }

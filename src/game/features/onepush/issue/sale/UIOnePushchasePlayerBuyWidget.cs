@@ -15,6 +15,7 @@ public class UIOnePushchasePlayerBuyWidget : UIOnePushchasePart
     [Element] private RecyclingList m_PlayerScroller = null!;
 
     private NestedDrag mDrag = null!;
+    private int mShownIssuseId;
 
     private static List<TreasureBuyerInfo> Buyers => Record?.buyers ?? [];
 
@@ -27,7 +28,11 @@ public class UIOnePushchasePlayerBuyWidget : UIOnePushchasePart
         ShowPage();
         mDrag.Page = productDetailContent;
         State.mIsFinisheShowPlayerData |= State.TotalParticipatePlayerCount < PageSize;
-        RefreshPlayerParticipateView();
+        if (State.mCurIssuseId == mShownIssuseId)
+            TakeNewBuyers();
+        else
+            RefreshPlayerParticipateView();
+        mShownIssuseId = State.mCurIssuseId;
     }
 
     protected override void OnInitialed()
@@ -46,7 +51,8 @@ public class UIOnePushchasePlayerBuyWidget : UIOnePushchasePart
     }
 
     /// <summary>They stand at the top.</summary>
-    private void TakeNewBuyers() => RefreshPlayerParticipateView(State.TotalParticipatePlayerCount - m_PlayerScroller.RowCount);
+    private void TakeNewBuyers() =>
+        RefreshPlayerParticipateView(Math.Max(0, State.TotalParticipatePlayerCount - m_PlayerScroller.RowCount));
 
     private void RequestMore()
     {
