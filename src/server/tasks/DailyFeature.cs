@@ -42,10 +42,19 @@ internal sealed class DailyFeature(Services services) : Feature
 
     private SignResponseInfo TakeGift(Player player, int day)
     {
-        var gift = signIns.TakeGift(player, day);
-        var picture = services.Items.Picture(gift.Kind);
-        return Answer(player, new SignGiftInfo { giftItemId = gift.Kind, giftItemNum = gift.Shown, giftItemPic = picture });
+        var (gift, back) = signIns.TakeGift(player, day);
+        return Answer(player, new SignGiftInfo
+        {
+            giftItemId = gift.Kind,
+            giftItemNum = gift.Shown,
+            giftItemPic = services.Items.Picture(gift.Kind),
+            giftTitle = back.Number > 0 ? WordOf(player, back) : "",
+        });
     }
+
+    private string WordOf(Player player, Amount back) => back.Kind == BusiType.Dollar
+        ? services.Texts.Say(player.Language, "@Server_SignIn_CashBack", back.Shown.ToString("0.00", CultureInfo.InvariantCulture))
+        : services.Texts.Say(player.Language, "@Server_SignIn_CoinsBack", back.Shown.ToString("#,##0", CultureInfo.InvariantCulture));
 
     /// <summary>With nothing to make up for, as when it is asked twice, it costs nothing.</summary>
     private SignResponseInfo Repair(Request request)

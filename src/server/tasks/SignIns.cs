@@ -51,22 +51,24 @@ internal sealed class SignIns(Services services)
     /// Pays the gift for so many days of the present run, once. A run that was repaired gives a day another number: then its new gift
     /// takes the place of the one that it has paid.
     /// </summary>
-    public Amount TakeGift(Player player, int number)
+    /// <returns>The gift, and what went back for it.</returns>
+    public (Amount Gift, Amount Back) TakeGift(Player player, int number)
     {
         var (first, length) = Run(player);
         if (number > length)
             throw new Refusal("@Server_Task_NotDone");
         var day = first + number - 1;
         var paid = database.One<int>($"select max(number) from signInGifts where uid = {player.Uid} and day = {day}");
+        var back = default(Amount);
         if (paid != number)
         {
             if (paid > 0)
-                TakeBack(player, GiftOf(paid));
+                back = TakeBack(player, GiftOf(paid));
             database.Run($"delete from signInGifts where uid = {player.Uid} and day = {day}");
             database.Run($"insert into signInGifts values ({player.Uid}, {day}, {number})");
             player.Receive(GiftOf(number), Reason);
         }
-        return GiftOf(number);
+        return (GiftOf(number), back);
     }
 
     /// <summary>The state as the app shows it; the wheel adds its own.</summary>
@@ -107,10 +109,11 @@ internal sealed class SignIns(Services services)
     }
 
     /// <summary>As much of a gift as is still there.</summary>
-    private static void TakeBack(Player player, Amount gift)
+    private static Amount TakeBack(Player player, Amount gift)
     {
-        var left = Math.Min(gift.Number, player.Balance(gift.Kind));
-        player.Pay(gift with { Number = left }, Reason);
+        var left = gift with { Number = Math.Min(gift.Number, player.Balance(gift.Kind)) };
+        player.Pay(left, Reason);
+        return left;
     }
 
     private Amount GiftOf(int number) => settings.Gifts[(number - 1) % settings.Gifts.Count].Prize;

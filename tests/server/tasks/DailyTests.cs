@@ -64,7 +64,8 @@ public sealed class DailyTests
         await app.Get<ResponseModelOfSignResponseModel>(RequestPaths.UserReSignUrl, ("isWatch", 1));
 
         // The day's five cents take the place of its 200 coins, once; the days before it pay theirs.
-        Assert.Equal((10_000, 1.05), await Sign(app, 3) is { memberInfo: var third } ? (third!.coin, third.money) : default);
+        var third = await Sign(app, 3);
+        Assert.Equal((10_000, 1.05, "in place of 200 coins"), (third.memberInfo!.coin, third.memberInfo.money, third.gifts.Single().giftTitle));
         await Sign(app, 3);
         await Sign(app, 2);
         Assert.Equal((10_500, 1.05), await Sign(app, 1) is { memberInfo: var all } ? (all!.coin, all.money) : default);

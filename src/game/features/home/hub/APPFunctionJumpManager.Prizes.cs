@@ -96,7 +96,8 @@ public sealed partial class APPFunctionJumpManager
     {
         if (model is null)
             return null;
-        return Prize(model.giftItemPic, model.giftItemId, GetNumberStringByType(model.giftItemNum, model.giftItemId, dealDollar));
+        var amount = GetNumberStringByType(model.giftItemNum, model.giftItemId, dealDollar);
+        return Prize(model.giftItemPic, model.giftItemId, amount) with { mDesc2 = model.giftTitle ?? "" };
     }
 
     /// <summary>An amount as text: "$ 1.50", "7 Days", "1000".</summary>
