@@ -1,4 +1,5 @@
 using Qel.Protocol.Http;
+using Server.Lottery;
 
 namespace Server.Home;
 
@@ -156,6 +157,7 @@ internal sealed class ChestFeature(Services services) : Feature
                     itemName = item.ItemName,
                     itemDetail = item.ItemName,
                     itemNum = prize.Number,
+                    jackpot = prize.Kind == BusiType.PickFree ? services.Settings.Get<LotteriesSettings>().Pick.Prizes.Max() : 0,
                 },
             ],
         };

@@ -43,6 +43,10 @@ public class HomeTests
 
         Assert.Equal(12, news.Count);
         Assert.EndsWith("金币", news[0].LightString);
+        // Five reds bring 20,000 coins or a multiple, and three digits no less than 13,000.
+        var wins = news.ConvertAll(static message => int.Parse(message.LightString![1..^3].Replace(",", "")));
+        Assert.Equal((0, 0), (wins[3] % 20_000, wins[9] % 20_000));
+        Assert.InRange(Math.Min(wins[4], wins[10]), 13_000, 240_000);
         Assert.Equal((3, ClickType.SlotBet), (parties.Count, parties[0].clickType));
         Assert.Single(guests);
         Assert.Equal("image/png", (await TestApp.Send(new(HttpMethod.Head, parties[0].imageUrl))).Content.Headers.ContentType!.MediaType);

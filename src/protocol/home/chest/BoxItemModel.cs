@@ -12,4 +12,5 @@ public class BoxItemModel
     public ExperLimit isExperLimit { get; set; }
     public ClickType clickType { get; set; }
     public string? clickValue { get; set; }
+    public int jackpot { get; set; } // the most that one of these free lines can win
 }

@@ -5,7 +5,6 @@ public class UIHomeChestFreeOrderPopWindow : UIBasePopWindowTweenEffect
 {
     private const float S_CountDelay = 0.3f;
     private const float S_CountSeconds = 0.2f;
-    private const string S_PickJackpot = "1,000,000";
 
     [Element] private Button m_onWatch = null!;
     [Element] private Button m_onPlay = null!;
@@ -40,7 +39,7 @@ public class UIHomeChestFreeOrderPopWindow : UIBasePopWindowTweenEffect
         m_Number.Value = "0";
         m_FreeText.Value = item.itemDetail ?? "";
         m_watchText.Value = Say("@Rewards") + " x2";
-        m_Tips.Value = item.boxBackType == BusiType.PickFree ? Say("@super_lotto_jackpot") + S_PickJackpot : "";
+        m_Tips.Value = item.boxBackType == BusiType.PickFree ? Say("@super_lotto_jackpot") + Coins(item.jackpot) : "";
         m_onWatch.Object.Active = item.boxBackType switch
         {
             BusiType.PickFree or BusiType.SlotsFree => isShowWatch,
