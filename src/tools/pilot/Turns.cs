@@ -31,6 +31,9 @@ internal sealed class Turns(Stage stage, Hands hands)
             Watching.Watch(stage, hands, ["close"]);
         if (Nodes.Find("onVisitor") is null)
         {
+            // An open list lies above all windows.
+            if (Nodes.Find("DropDownCover") is not null)
+                hands.GoBack();
             Pages.Open(stage, nameof(UISettingPopWindow));
             hands.Hold("onLogOut", 0);
         }
