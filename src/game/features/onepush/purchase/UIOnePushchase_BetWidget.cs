@@ -70,6 +70,11 @@ public class UIOnePushchase_BetWidget : UIOnePushchasePart
             UIPushchaseGetFreeOrderTextPopWindow.ShowGenerateTextTip(true, "@SUCCESS", default, false);
             ShowHideUnlockView(0);
         });
+        Listen<AdvertType>(UIEventUsage.UINotifyLoadReweardAdSuccee, (_, _) =>
+        {
+            if (m_UnLockButton.Object.Active)
+                OnUnLockClick();
+        });
     }
 
     protected override void OnBeforeInVisible()
