@@ -20,7 +20,7 @@ public abstract class UIOnePushchaseSidePage(string backButton) : UIBaseChangePa
     protected override void OnBackMenuClickBackPage() => UIPageManager.BackPage();
 
     /// <summary>Says in a place of the page that there is nothing, so far below its top; or takes that back.</summary>
-    protected void ShowNoData(SceneObject place, bool isEmpty, float top = 0)
+    protected void ShowNoData(SceneObject place, bool isEmpty, float top = 0, string text = "@haveNoData")
     {
         if (!isEmpty)
         {
@@ -28,7 +28,7 @@ public abstract class UIOnePushchaseSidePage(string backButton) : UIBaseChangePa
             return;
         }
         mUINoDataTipWidget ??= UINoDataTipWidget.GetNoDataWidget(place, this);
-        mUINoDataTipWidget?.ShowNoDataContent(Say("@haveNoData"));
+        mUINoDataTipWidget?.ShowNoDataContent(Say(text));
         mUINoDataTipWidget?.rectTransform?.SetTop(top);
     }
 }

@@ -147,6 +147,9 @@ public class UIOnePushchaseBetHistoryPage() : UIOnePushchaseSidePage("BackButton
         var isSearch = m_Found.Active;
         m_SearchContent.Active = isSearch || !mIsEmpty;
         m_UIEnhancedScroller.Active = !isSearch;
-        ShowNoData(m_Content, isSearch ? mFound is { Count: 0 } : mIsEmpty, isSearch ? BelowSearch : 0);
+        if (isSearch)
+            ShowNoData(m_Content, mFound is { Count: 0 }, BelowSearch, "@OnePushcha_NotFound");
+        else
+            ShowNoData(m_Content, mIsEmpty);
     }
 }
