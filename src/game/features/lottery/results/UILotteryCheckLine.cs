@@ -9,6 +9,9 @@ public abstract class UILotteryCheckLine : Component
     public List<int> Numbers =>
         m_InputNumber.ConvertAll(static input => int.TryParse(input.Value, out var number) ? number : LineTables.Empty);
 
+    /// <summary>Whether any of its fields holds something.</summary>
+    public bool IsBegun => m_InputNumber.Exists(static input => input.Value.Length > 0);
+
     /// <summary>Shows so many fields.</summary>
     public void SetInitView(int count)
     {
@@ -58,7 +61,7 @@ public abstract class UILotteryCheckLine : Component
 
     private void OnClearClick()
     {
-        if (m_InputNumber.Exists(static input => input.Value.Length > 0))
+        if (IsBegun)
             m_InputNumber.ForEach(static input => input.Value = "");
         else if (Object.Parent!.Children.Count(static line => line.Active) > 1)
         {

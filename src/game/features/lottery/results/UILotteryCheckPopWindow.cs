@@ -54,15 +54,19 @@ public abstract class UILotteryCheckPopWindow(string linePath, AdvertHomeLocatio
     /// <summary>Offers these draws. The player's choice stays.</summary>
     protected virtual void ShowCheckNumberView(List<LotySimpleIssueModel> draws)
     {
-        // The newest one is no choice of his, and gives way to a newer one.
-        var chosen = m_DrawDataDropdown.Index > 0 ? mDraws.GetItemByIndex(m_DrawDataDropdown.Index)?.issue : null;
+        // The newest one is no choice of his before he types, and gives way to a newer one.
+        var isChosen = m_DrawDataDropdown.Index > 0 || Lines.Exists(static line => line.IsBegun);
+        var chosen = isChosen ? mDraws.GetItemByIndex(m_DrawDataDropdown.Index) : null;
+        // A new draw may push his off the list.
+        if (chosen is not null && draws.Count > 0 && !draws.Exists(draw => draw.issue == chosen.issue))
+            draws = [.. draws.Append(chosen).OrderByDescending(static draw => draw.issue)];
         mDraws = draws;
         var dates = draws.ConvertAll(static draw => QelCommon.DataTimeFormat_DDMMYYYY(draw.openTime));
         m_DrawDataDropdown.Clear();
         // Several draws of one day are told apart by their times.
         var isOneADay = dates.Distinct().Count() == dates.Count;
         m_DrawDataDropdown.Add(isOneADay ? dates : draws.ConvertAll(static draw => QelCommon.DataTimeFormat_DDMMYYYY_HH_MM(draw.openTime)));
-        m_DrawDataDropdown.Index = draws.FindIndex(draw => draw.issue == chosen);
+        m_DrawDataDropdown.Index = draws.FindIndex(draw => draw.issue == chosen?.issue);
     }
 
     /// <summary>Leaves one empty line.</summary>

@@ -9,6 +9,9 @@ public class UISuperBallCheckNumberPopWindow()
     [Element] private DropDown m_TypeDropdown = null!;
     [Element] private InputField m_DrawNumberInputField = null!;
 
+    /// <summary>The number of the draw that was last chosen. What is typed in its place stays until another one is.</summary>
+    private string mOfferedNumber = "";
+
     protected override int NumbersPerLine => (int)m_CurrentType;
 
     protected override int? ChosenIssue => int.TryParse(m_DrawNumberInputField.Value, out var issue) ? issue : null;
@@ -31,7 +34,7 @@ public class UISuperBallCheckNumberPopWindow()
         base.OnBeforeVisible();
         m_TypeDropdown.Clear();
         m_TypeDropdown.Add(Super5BallDataMgr.PlayTypes.Select(Super5BallDataMgr.GetTypeName));
-        m_DrawNumberInputField.Value = "";
+        m_DrawNumberInputField.Value = mOfferedNumber = "";
     }
 
     protected override void RegistEventMessage()
@@ -53,7 +56,7 @@ public class UISuperBallCheckNumberPopWindow()
 
     protected override void ShowCheckNumberView(List<LotySimpleIssueModel> draws)
     {
-        var isTyped = m_DrawNumberInputField.Value.Length > 0 && ChosenIssue != base.ChosenIssue;
+        var isTyped = m_DrawNumberInputField.Value != mOfferedNumber;
         base.ShowCheckNumberView(draws);
         if (!isTyped)
             ShowChosenDraw();
@@ -65,8 +68,8 @@ public class UISuperBallCheckNumberPopWindow()
 
     private void ShowChosenDraw()
     {
-        if (base.ChosenIssue is { } issue)
-            m_DrawNumberInputField.Value = $"{issue}";
+        if (base.ChosenIssue is { } issue && mOfferedNumber != $"{issue}")
+            m_DrawNumberInputField.Value = mOfferedNumber = $"{issue}";
     }
 
     private void OnResponseGetCheckNumber(int messageId, LotyCheckResponse check)
