@@ -37,6 +37,11 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     /// <summary>The most UTF-16 units it takes; 0 is no limit.</summary>
     [Stored] public int Limit { get; set; }
 
+    /// <summary>
+    /// Whether the first key takes the place of what code has set: a stake or a code is typed anew, while a phone number is only mended.
+    /// </summary>
+    [Stored] public bool IsTypedAnew { get; set; }
+
     /// <summary>Shows the value.</summary>
     [Stored] public Text? Label { get; set; }
 
@@ -102,7 +107,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
             return;
         Input.Typing.OrNull()?.Leave();
         Input.Typing = this;
-        if (isSent || HoldsGivenFigure)
+        if (isSent || IsTypedOver)
             editor.Select(0, editor.Text.Length);
         else
             editor.Place(editor.Text.Length);
@@ -261,8 +266,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
         Label.OrNull()?.Redraw();
     }
 
-    /// <summary>Whether its text is a figure that was set by code; that goes with the first digit that is typed.</summary>
-    private bool HoldsGivenFigure => isGiven && editor.Text.Any(char.IsDigit) && !editor.Text.Any(char.IsLetter);
+    private bool IsTypedOver => IsTypedAnew && isGiven;
 
     /// <summary>The nearest part of the screen with a main button.</summary>
     private SceneObject? Form
@@ -287,7 +291,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
         var next = form.Below<InputField>(withInactive: false).SkipWhile(field => field != this).Skip(1).FirstOrDefault();
         if (next is not null)
         {
-            next.SelectAll();
+            next.Focus();
             return;
         }
         Finish();
@@ -372,7 +376,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     private void PressAt(PointerEvent e)
     {
         var index = IndexAt(e);
-        var isPicked = !IsFocused && HoldsGivenFigure;
+        var isPicked = !IsFocused && IsTypedOver;
         Focus();
         var isAgain = Clock.RealTime - lastPress < DoubleClickSeconds && Vector2.Distance(e.Position, lastPlace) < DoubleClickReach;
         presses = isAgain ? presses + 1 : 1;

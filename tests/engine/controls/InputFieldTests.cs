@@ -92,10 +92,11 @@ public class InputFieldTests : World
     [InlineData("$ 20.50", "5", "5")]
     [InlineData("300", "Backspace 1", "1")]
     [InlineData("300", "End 1", "3001")]
-    [InlineData("Player1", "2", "Player12")]
-    public void The_first_digit_takes_the_place_of_a_figure_that_was_set(string set, string typed, string value)
+    [InlineData("5550100", "2", "55501002", false)]
+    public void The_first_digit_takes_the_place_of_a_figure_that_is_typed_anew(string set, string typed, string value, bool isAnew = true)
     {
         var field = Make(set);
+        field.IsTypedAnew = isAnew;
         field.Focus();
         Do(field, typed);
         Assert.Equal(value, field.Value);

@@ -24,13 +24,21 @@ public static partial class OauthModuleManager
         UnityNetworkManager.RequestPostDic<ResponseModelOfOauthResponseModel>(url, query, ResponseLoginOauth, true);
     }
 
-    /// <summary>Signs in from a new device, with the code that another device of the player shows.</summary>
-    public static void LoginOauth_Device(string account, int userType, string accessKey)
+    /// <summary>
+    /// Signs in from a new device, with the code that another device of the player shows. The action runs if the server refuses it.
+    /// </summary>
+    public static void LoginOauth_Device(string account, int userType, string accessKey, Action? onRefused = null)
     {
         var fields = Login(userType, account);
         fields["accessKey"] = accessKey;
         fields["deviceAuth"] = "1";
-        Send(fields, (code, body) => TakeUser(code, body, userType, accessKey));
+        Send(fields, (code, body) =>
+        {
+            var isSignedIn = TakeUser(code, body, userType, accessKey);
+            if (!isSignedIn)
+                onRefused?.Invoke();
+            return isSignedIn;
+        });
     }
 
     public static void ResponseLoginOauth(ResponseModelOfOauthResponseModel? reply, HttpErrorResponse? error)

@@ -88,7 +88,7 @@ public abstract class UIBasePopWindow : UIBasePage
         base.OnAfterVisible();
         if (IsTakingKeys)
             Input.Cover();
-        transform?.Below<InputField>(withInactive: false).FirstOrDefault()?.SelectAll();
+        transform?.Below<InputField>(withInactive: false).FirstOrDefault()?.Focus();
     }
 
     protected override void OnReShowPage() => MoveOnTop();

@@ -50,7 +50,7 @@ public class UIBindPhonePage : UIBaseChangePage
     {
         UIHeadInforPopup.HideUIHeadInforPopup();
         picker.Show();
-        m_phoneNumberIF.SelectAll();
+        m_phoneNumberIF.Focus();
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIBindPhonePage, false);
     }
 

@@ -72,8 +72,13 @@ public class UIAccountVerification : UIBasePopWindow
         m_Numbers.ShowCharacters(text);
         if (text.Length < S_CodeLength)
             return;
-        OauthModuleManager.LoginOauth_Device(m_Account, m_UserType, text);
-        // If it is refused, the next one is typed without deleting this one first.
-        m_InputCode.Value = "";
+        OauthModuleManager.LoginOauth_Device(m_Account, m_UserType, text, () => OnRefused(text));
+    }
+
+    /// <summary>The next code is typed without deleting this one first.</summary>
+    private void OnRefused(string code)
+    {
+        if (m_InputCode.Value == code)
+            m_InputCode.Value = "";
     }
 }

@@ -111,7 +111,7 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
         InitUI();
         picker.Show();
         ShowWindowView(PhoneLoginContentEnum.Login);
-        m_phoneNumberIF.SelectAll();
+        m_phoneNumberIF.Focus();
     }
 
     protected override void OnBackMenuClickBackPage()

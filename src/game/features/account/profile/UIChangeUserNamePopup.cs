@@ -30,6 +30,13 @@ public class UIChangeUserNamePopup : UIBasePopWindowTweenEffect
         OnNameChanged(OauthDataMgr.NickName);
     }
 
+    /// <summary>The name that he has been given goes with the first letter of his own.</summary>
+    protected override void OnAfterVisible()
+    {
+        base.OnAfterVisible();
+        m_UserNamelInputField.SelectAll();
+    }
+
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
