@@ -13,13 +13,15 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
     [Element] private Button m_BuyNowBtn = null!;
     [Element] private Button m_onClose = null!;
 
-    /// <summary>The player himself has tapped the cell for no frame, which is marked also while the frames are not there.</summary>
-    private bool mIsFrameTakenOff;
+    /// <summary>
+    /// The frame that the player himself has tapped, 0 for none. The cell for no frame is marked also while the frames are not there.
+    /// </summary>
+    private int? mChosenItemId;
 
     /// <summary>Asks for the frames.</summary>
     public void InitLlst()
     {
-        mIsFrameTakenOff = false;
+        mChosenItemId = null;
         ShowFrames([]);
         m_Content.Parent!.FillFrom(AccountModuleManager.RequestGetFrames);
     }
@@ -37,10 +39,14 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
         base.RegistEventMessage();
         Listen<List<FramesListInfo>>(UIEventUsage.ResponseGetFrames, (_, frames) => ShowFrames(frames));
         Listen<SetFramesInfo>(UIEventUsage.ResponseSetFrame, (_, _) => HidePopWindow());
-        Listen<FramesListInfo>(UIEventUsage.ResponseShowFrame, (_, frame) => Preview(frame.itemPic));
+        Listen<FramesListInfo>(UIEventUsage.ResponseShowFrame, (_, frame) =>
+        {
+            mChosenItemId = frame.itemId;
+            Preview(frame.itemPic);
+        });
         Listen(UIEventUsage.ResponseSetDefault, _ =>
         {
-            mIsFrameTakenOff = true;
+            mChosenItemId = 0;
             Preview("");
         });
         Listen(UIEventUsage.ResponseSetAvatar, _ => ShowAvatar());
@@ -61,7 +67,7 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
     {
         if (AccountDataMgr.currentSelectFrame?.m_FramesListInfo is { } frame)
             AccountModuleManager.RequestSetFrames($"{frame.itemId}");
-        else if (mIsFrameTakenOff)
+        else if (mChosenItemId == 0)
             AccountModuleManager.RequestSetFrames("0");
         else
             HidePopWindow();
@@ -74,12 +80,21 @@ public class UIAvatarPage : UIBasePopWindowTweenEffect
 
     private void Preview(string? frame) => m_Frame.SetSpriteFromUrl(frame, null, true, SpritePathDefine.AvatarAddPath);
 
-    /// <summary>The first cell is for no frame.</summary>
+    /// <summary>A frame whose time has ended meanwhile is no longer his.</summary>
+    private bool IsChosen(UIFrameItem cell) =>
+        cell.m_FramesListInfo is not { expireTime: 0 } && mChosenItemId == (cell.m_FramesListInfo?.itemId ?? 0);
+
+    /// <summary>The first cell is for no frame. After an absence the player's choice stays.</summary>
     private void ShowFrames(List<FramesListInfo> frames)
     {
         Preview(OauthDataMgr.UserOauthInfor?.avatarFrame);
         UIDynamicListHelper.GetMatchUIItems(m_Content, 1 + frames.Count, PathDefine.UIFrameItemPath);
         foreach (var (frame, cell) in frames.Prepend<FramesListInfo?>(null).Zip(m_Content.Children))
             cell.GetOrAdd<UIFrameItem>().SetIcon(frame);
+        var chosen = m_Content.Below<UIFrameItem>(withInactive: false).FirstOrDefault(IsChosen);
+        if (chosen is null)
+            return;
+        chosen.Select();
+        Preview(chosen.m_FramesListInfo?.itemPic);
     }
 }

@@ -31,6 +31,14 @@ public class UIFrameItem : Component
             Select();
     }
 
+    /// <summary>Marks it in place of the one that was chosen before.</summary>
+    public void Select()
+    {
+        AccountDataMgr.currentSelectFrame.OrNull()?.SetShowSelect(false);
+        AccountDataMgr.currentSelectFrame = this;
+        SetShowSelect(true);
+    }
+
     protected override void OnCreated()
     {
         ElementAttribute.Bind(this);
@@ -76,13 +84,6 @@ public class UIFrameItem : Component
 
     private void SetShowSelect(bool isSelected) =>
         m_SelectImage.ShowSprite(isSelected ? SpritePathDefine.AvatarFrameSelPath : SpritePathDefine.AvatarFrameNorPath);
-
-    private void Select()
-    {
-        AccountDataMgr.currentSelectFrame.OrNull()?.SetShowSelect(false);
-        AccountDataMgr.currentSelectFrame = this;
-        SetShowSelect(true);
-    }
 
     private void OnSelectClick()
     {

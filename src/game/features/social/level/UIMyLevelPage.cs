@@ -48,7 +48,7 @@ public class UIMyLevelPage : UIBaseChangePage
     private int mBeginLineIndex;
 
     /// <summary>
-    /// The player's level when its card was last brought into view. Until it changes, the cards stay where he has left them.
+    /// The player's level when its card was last brought into view. While the page shows and it stays the same, so do the cards.
     /// </summary>
     private int? mShownLevel;
 
@@ -87,6 +87,7 @@ public class UIMyLevelPage : UIBaseChangePage
         base.OnBeforeVisible();
         UIHeadInforPopup.HideUIHeadInforPopup();
         mIsDrag = false;
+        mShownLevel = null;
     }
 
     protected override void OnAfterVisible()
