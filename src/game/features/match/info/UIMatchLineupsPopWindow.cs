@@ -72,7 +72,7 @@ public class UIMatchLineupsPopWindow : UIBasePopWindowTweenEffect
     {
         mHomeTeamPlayers = ClassifyPlayerLineUpInfor(lineups?.home);
         mAwayTeamPlayers = ClassifyPlayerLineUpInfor(lineups?.guest);
-        m_HomeScroller.Reload();
-        m_GuestScroller.Reload();
+        m_HomeScroller.Reload(keepPosition: lineups is not null);
+        m_GuestScroller.Reload(keepPosition: lineups is not null);
     }
 }

@@ -28,6 +28,8 @@ public class UIDrawResultsPage() : UIOnePushchaseSidePage("BackBtn")
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
+        mOrders = [];
+        m_Scroller.Reload();
         m_Draw.FillFrom(static () => TreasureModuleManager.RequestOpenDetail(s_IssuseId));
     }
 
@@ -60,6 +62,6 @@ public class UIDrawResultsPage() : UIOnePushchaseSidePage("BackBtn")
         mOrders = draw.orders;
         m_Scroller.Object.Active = mOrders.Count > 0;
         ShowNoData(m_NoDataContent, mOrders.Count == 0);
-        m_Scroller.Reload();
+        m_Scroller.Reload(keepPosition: true);
     }
 }

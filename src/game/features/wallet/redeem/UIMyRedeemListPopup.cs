@@ -19,13 +19,14 @@ public class UIMyRedeemListPopup : UIBasePopWindowTweenEffect
         Listen<List<ExchangeRecordInfo>>(UIEventUsage.ResponseGetExchangeRecord, (_, records) =>
         {
             m_panelHaveNoDataUnSettled.Active = records.Count == 0;
-            m_LoopVerticalScrollRect.Reload();
+            m_LoopVerticalScrollRect.Reload(keepPosition: true);
         });
     }
 
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
+        m_LoopVerticalScrollRect.Reload();
         m_LoopVerticalScrollRect.Object.FillFrom(static () => ExchangeModuleManager.RequestExchangeRecord(Pager.pageItemCount, 0),
             static () => ExchangeDataMgr.exchangeRecordInfosList.Count > 0);
     }

@@ -144,7 +144,7 @@ public class UIStorePage : UIBasePopWindow
         var latest = Packs.GroupBy(static pack => pack.id).Select(static copies => copies.Last()).ToList();
         Packs.Clear();
         Packs.AddRange(latest);
-        m_ScrollView.Reload();
+        m_ScrollView.Reload(keepPosition: true);
     }
 
     private void ShowCoins()
@@ -161,7 +161,7 @@ public class UIStorePage : UIBasePopWindow
             ShowPacks();
         }
         CommonDataMgr.UpdateStoreWatchNextSecond(offers.watchNextSeconds);
-        m_AvatarScrollView.Reload();
+        m_AvatarScrollView.Reload(keepPosition: true);
     }
 
     private static void OnPayItemClick(UIPayItem row)
