@@ -52,7 +52,10 @@ public sealed class MissionDataMgr : Single<MissionDataMgr>
 
     private static bool mCulIsGetReward { get; set; }
     private static bool mCulIsRequestMissionShare { get; set; }
-    private static bool mCulIsPicture { get; set; }
+    private static bool mCulIsOfEarnings { get; set; }
+
+    /// <summary>The file of the last picture that shows what the player has earned or won.</summary>
+    public static string? mEarningsPicture { get; set; }
 
     /// <summary>The tasks of a tab; none for no tab.</summary>
     public static List<UINewMissionItem>? GetMissionList(TaskMenuEnum menu) => menu switch
@@ -103,12 +106,12 @@ public sealed class MissionDataMgr : Single<MissionDataMgr>
     }
 
     /// <summary>Keeps what the share that begins now is for, and what is reported once the phone has made it.</summary>
-    public static void SaveShareType(ShareType shareType, bool isGetReward, bool isRequestMissionShare, bool isPicture)
+    public static void SaveShareType(ShareType shareType, bool isGetReward, bool isRequestMissionShare, bool isOfEarnings)
     {
         mCulShareType = shareType;
         mCulIsGetReward = isGetReward;
         mCulIsRequestMissionShare = isRequestMissionShare;
-        mCulIsPicture = isPicture;
+        mCulIsOfEarnings = isOfEarnings;
     }
 
     /// <summary>Keeps the reward of a share, and how many more will pay today.</summary>
@@ -166,10 +169,10 @@ public sealed class MissionDataMgr : Single<MissionDataMgr>
     /// <summary>The phone has made the share; of one that the player gives up it tells nothing. Each share counts once.</summary>
     private static void OnNotifySystemShareComplete(int messageId)
     {
-        if (mCulIsPicture)
+        if (mCulIsOfEarnings)
             MissionMuduleManager.RequestMissionShareAdd();
         if (mCulShareType == ShareType.CommonShare && mCulIsRequestMissionShare)
             MissionMuduleManager.RequestMissionShare(mCulIsGetReward);
-        mCulIsPicture = mCulIsRequestMissionShare = false;
+        mCulIsOfEarnings = mCulIsRequestMissionShare = false;
     }
 }

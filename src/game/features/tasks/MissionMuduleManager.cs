@@ -76,7 +76,7 @@ public static partial class MissionMuduleManager
             EventTrigger.TriggerMessage((int)UIEventUsage.UIShareSuccessCallback);
         });
 
-    /// <summary>Reports that a picture was shared.</summary>
+    /// <summary>Reports that a picture of earnings or wins was shared.</summary>
     public static void RequestMissionShareAdd() =>
         Report<ResponseEmpty>(HttpProtocolUrls.MissionShareAddUrl, static (reply, _) =>
         {

@@ -18,6 +18,8 @@ public class UICustomerRewardAdPage : UIBasePopWindow
 
     private AdvertResponseModel? mAdvertResponseModel;
     private int mLastShowSecond = -1;
+
+    /// <summary>What the sound button shows. Every video begins muted all the same.</summary>
     private bool mIsAutioEnable = true;
 
     /// <summary>Whether hiding counts as closing it early.</summary>
@@ -59,6 +61,7 @@ public class UICustomerRewardAdPage : UIBasePopWindow
         base.OnAfterVisible();
         IsNeedDispatchCloseEvent = true;
         RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
+        ShowAudioState();
     }
 
     protected override void OnBeforeInVisible()
@@ -75,8 +78,8 @@ public class UICustomerRewardAdPage : UIBasePopWindow
     private void ShowCustomerVideo(AdvertResponseModel advert)
     {
         mAdvertResponseModel = advert;
+        mIsAutioEnable = AudioManager.mIsMusicOn;
         m_Video.InitialVideo(advert, m_ShareIcon);
-        SetAudio(AudioManager.mIsMusicOn);
         ShowTimeCountDown();
     }
 
@@ -123,12 +126,13 @@ public class UICustomerRewardAdPage : UIBasePopWindow
             AdCallbackCenter.Instance.OnRewardADComplete(AdType);
     }
 
-    private void OnViedeoClick() => SetAudio(!mIsAutioEnable);
-
-    private void SetAudio(bool isOn)
+    private void OnViedeoClick()
     {
-        mIsAutioEnable = isOn;
-        m_Video.IsMuted = !isOn;
-        m_AudioState.ShowSprite(isOn ? SpritePathDefine.AdvertAudioOpenSpritePath : SpritePathDefine.AdvertAudioCloseSpritePath);
+        mIsAutioEnable = !mIsAutioEnable;
+        m_Video.IsMuted = !mIsAutioEnable;
+        ShowAudioState();
     }
+
+    private void ShowAudioState() =>
+        m_AudioState.ShowSprite(mIsAutioEnable ? SpritePathDefine.AdvertAudioOpenSpritePath : SpritePathDefine.AdvertAudioCloseSpritePath);
 }

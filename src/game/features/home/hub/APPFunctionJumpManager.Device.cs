@@ -21,7 +21,8 @@ public sealed partial class APPFunctionJumpManager
     /// <summary>Shares a picture. Once the phone has done so, it counts as a task, and perhaps pays.</summary>
     public void ShareImage(string imgPath, bool isRequestMissionShare, bool isGetReward, ShareType shareType)
     {
-        MissionDataMgr.SaveShareType(shareType, isGetReward, isRequestMissionShare, isPicture: true);
+        var isOfEarnings = imgPath == MissionDataMgr.mEarningsPicture;
+        MissionDataMgr.SaveShareType(shareType, isGetReward, isRequestMissionShare, isOfEarnings);
         UnityActivity.current.Call("ShareImage", imgPath);
     }
 
@@ -29,7 +30,7 @@ public sealed partial class APPFunctionJumpManager
     public void ShareText(string content, bool isGetReward, ShareType shareType)
     {
         var text = content.Length > 0 ? content : Say("@ShareContent") + GetDownloadAppAddress();
-        MissionDataMgr.SaveShareType(shareType, isGetReward, isRequestMissionShare: true, isPicture: false);
+        MissionDataMgr.SaveShareType(shareType, isGetReward, isRequestMissionShare: true, isOfEarnings: false);
         ApplicationManager.LogDebugError("分享文字内容" + text);
         UnityActivity.current.Call("ShareText", text);
     }

@@ -79,7 +79,7 @@ public partial class UIHomePage
     public static void FetchBanners()
     {
         foreach (var game in CommonDataMgr.mCommonIndexModel?.gameTypes.FirstOrDefault()?.topGames ?? [])
-            RealtimeImageTempDownloadHelper.DownloadTexturePro_TempCache(game.icon, null);
+            RealtimeImageTempDownloadHelper.DownloadTexturePro_TempCache(game.icon, static (_, _, _, _) => { }); // only then it is fetched
     }
 
     private void InitialCarousel()

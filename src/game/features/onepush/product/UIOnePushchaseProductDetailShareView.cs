@@ -15,6 +15,6 @@ public class UIOnePushchaseProductDetailShareView : UISharePoster
             return;
         view.m_txtProductName.Value = productName;
         ShowProduct(view.m_netImgComProductImage, pictureUrl);
-        view.Capture(completeCallback);
+        view.Capture(OfEarnings(completeCallback));
     }
 }

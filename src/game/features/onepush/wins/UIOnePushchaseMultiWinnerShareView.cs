@@ -7,7 +7,8 @@ public class UIOnePushchaseMultiWinnerShareView : UISharePoster
 
     /// <summary>Takes the picture; the callback gets its file.</summary>
     public static void ShareWinMultiView(Action<string>? completeCallback) =>
-        CreateWithWinner<UIOnePushchaseMultiWinnerShareView>(PathDefine.UIOnePushchaseMultiWinnerShareViewPath)?.Capture(completeCallback);
+        CreateWithWinner<UIOnePushchaseMultiWinnerShareView>(PathDefine.UIOnePushchaseMultiWinnerShareViewPath)
+            ?.Capture(OfEarnings(completeCallback));
 
     /// <summary>Makes a poster with the player's card on it.</summary>
     protected static T? CreateWithWinner<T>(string path) where T : UIOnePushchaseMultiWinnerShareView, new()

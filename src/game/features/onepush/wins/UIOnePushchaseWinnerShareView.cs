@@ -15,6 +15,6 @@ public class UIOnePushchaseWinnerShareView : UIOnePushchaseMultiWinnerShareView
             return;
         view.m_txtTipText.Value = Say("@OnePushcha_ShareWinTip2", productName);
         ShowProduct(view.m_netImgComProductImage, productIcon);
-        view.Capture(completeCallback);
+        view.Capture(OfEarnings(completeCallback));
     }
 }

@@ -18,7 +18,7 @@ public class UIInviteWithDrawShareView : UISharePoster
     public static void ShareInviteWithDrawView(Action<string>? callback, double money)
     {
         if (money <= S_TooLittle)
-            UIInviteNewUserRegisterShareView.ShareNewUserRegisterView(callback);
+            UIInviteNewUserRegisterShareView.ShareNewUserRegisterView(OfEarnings(callback));
         else
             Create<UIInviteWithDrawShareView>(PathDefine.UIInviteWithDrawShareViewPath)?.ShowShareView(callback, money);
     }
@@ -28,6 +28,6 @@ public class UIInviteWithDrawShareView : UISharePoster
         m_SecondText.Value = Say("@User_Earnings_Tips1", QelCommon.HandleCurrencyDisplay(money, 2));
         m_InviteContentText.Value = InviteCodeLine;
         m_ThirdText.Value = NewUserLine;
-        Capture(callback);
+        Capture(OfEarnings(callback));
     }
 }

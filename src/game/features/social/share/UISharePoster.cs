@@ -27,6 +27,13 @@ public abstract class UISharePoster : Component
     protected static T? Create<T>(string path) where T : UISharePoster, new() =>
         ResourcesManagerUtility.InstantiateAssetSync(path, null)?.GetOrAdd<T>();
 
+    /// <summary>For pictures of what the player has earned or won: there is a task for sharing one.</summary>
+    protected static Action<string> OfEarnings(Action<string>? callback) => path =>
+    {
+        MissionDataMgr.mEarningsPicture = path;
+        callback?.Invoke(path);
+    };
+
     protected override void OnCreated() => ElementAttribute.Bind(this);
 
     /// <summary>Adds the QR codes, takes the picture and ends the poster. The callback gets the file, if one was written.</summary>

@@ -308,9 +308,9 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
         TraceEvent(eventName);
     }
 
-    /// <summary>Reports an event, whose name may have a place for the stake.</summary>
+    /// <summary>Reports an event, whose name may have a place for the stake: by agreement it says one coin more.</summary>
     private void TraceEvent(string eventName) =>
-        AppsFlyerManager.AppsFlyCommonTrace(string.Format(CultureInfo.InvariantCulture, eventName, mCurBettingCount));
+        AppsFlyerManager.AppsFlyCommonTrace(string.Format(CultureInfo.InvariantCulture, eventName, mCurBettingCount + 1));
 
     private void CreateReel(VerticalLoopCircleTween reel, int index)
     {
