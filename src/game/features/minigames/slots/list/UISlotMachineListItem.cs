@@ -21,8 +21,17 @@ public class UISlotMachineListItem : Component
             return;
         }
         picture.ShowSprite(theme.CardPath);
+        KeepShape();
         m_txtSlotNameText.Value = Say(theme.TitleKey);
     }
+
+    protected override void OnActivated()
+    {
+        Screen.Changed += KeepShape;
+        KeepShape();
+    }
+
+    protected override void OnDeactivated() => Screen.Changed -= KeepShape;
 
     protected override void OnCreated()
     {
@@ -30,4 +39,7 @@ public class UISlotMachineListItem : Component
         m_txtSlotNameText = Object.Find("Content/SlotNameText")!.Get<Text>()!;
         m_btnItemButton.Clicked += () => mClickCallback?.Invoke(mMachineType, this);
     }
+
+    /// <summary>On a low screen the card is broader than its picture, which then loses a little above and below.</summary>
+    private void KeepShape() => m_btnItemButton.Object.Get<ImageRectLayoutFill>()?.AutoFill();
 }
