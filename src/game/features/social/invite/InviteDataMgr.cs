@@ -13,12 +13,14 @@ public sealed class InviteDataMgr : Single<InviteDataMgr>
     /// <summary>The earnings of all pages fetched so far.</summary>
     public MyInviteResponse? mMyInviteResponse { get; private set; }
 
-    /// <summary>Page 0 replaces what is held; a later one brings new totals and more rows.</summary>
+    /// <summary>Page 0 replaces what is held; a later one brings new totals and more rows. A failure leaves them as they are.</summary>
     public void SaveMyInviteInfor(MyInviteResponse? response, int page)
     {
+        if (response is null)
+            return;
         if (page == 0)
             mMyInviteResponse = response;
-        else if (response is not null && mMyInviteResponse is { } held)
+        else if (mMyInviteResponse is { } held)
         {
             held.totalMoney = response.totalMoney;
             held.inwayMoney = response.inwayMoney;
@@ -28,7 +30,7 @@ public sealed class InviteDataMgr : Single<InviteDataMgr>
         }
     }
 
-    /// <summary>The same for the friends, except that a failure leaves them as they are.</summary>
+    /// <summary>The same for the friends.</summary>
     public void SaveInviteInfo(int pageIndex, ResponseModelOfInviteResponseModel? response, HttpErrorResponse? errorResponse)
     {
         if (response is not null && pageIndex == 0)
