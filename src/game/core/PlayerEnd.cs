@@ -32,9 +32,22 @@ public static class PlayerEnd
     {
         Count++;
         foreach (var action in S_Actions.ToArray())
-            action();
+            Run(action);
         foreach (var beginning in S_Beginnings.Values.SelectMany(static fields => fields))
             beginning.Return();
+    }
+
+    /// <summary>One that fails must not keep what follows for the next player.</summary>
+    private static void Run(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            Debug.LogError("PlayerEnd Exception : " + exception);
+        }
     }
 
     /// <summary>Whether the field begins again with each player.</summary>
@@ -63,11 +76,14 @@ public static class PlayerEnd
 
         public FieldInfo Field => place;
 
+        /// <summary>A record that began empty may have been filled in place, so the field gets another one.</summary>
+        private bool IsRecord => mClear is null && mValue?.GetType() is { IsClass: true } type && type.GetConstructor([]) is not null;
+
         public void Return()
         {
             mClear?.Invoke(mValue, null);
             if (!place.IsInitOnly)
-                place.SetValue(service, mValue);
+                place.SetValue(service, IsRecord ? Activator.CreateInstance(mValue!.GetType()) : mValue);
         }
 
         private static bool HasEntries(object value) => value is IEnumerable items && items.GetEnumerator().MoveNext();

@@ -26,6 +26,32 @@ public sealed class PlayerEndTests : AppWorld
         Assert.True(forgotten.Count == 0, "These outlive the player, and aren't marked [OfDevice]:\n" + string.Join('\n', forgotten));
     }
 
+    [Fact]
+    public void A_record_that_was_filled_in_place_begins_anew()
+    {
+        TreasureDataMgr.S_Instance.mUserFreeData.freeCount = 3;
+        PlayerEnd.Come();
+        Assert.Equal(0, TreasureDataMgr.S_Instance.mUserFreeData.freeCount);
+    }
+
+    [Fact]
+    public void An_action_that_fails_keeps_nothing_for_the_next_player()
+    {
+        var fails = true;
+        PlayerEnd.Runs(() =>
+        {
+            if (fails)
+                throw new InvalidOperationException("It fails once.");
+        });
+        NoticeDataMgr.S_Instance.SaveBadgeModel(new());
+
+        PlayerEnd.Come();
+        fails = false;
+
+        Assert.Null(NoticeDataMgr.mBadgeModel);
+        Assert.Contains("It fails once.", Assert.Single(Errors));
+    }
+
     /// <summary>
     /// The fields of a class that can change while the app runs: its static ones, and those of the one object that it keeps of itself.
     /// </summary>
