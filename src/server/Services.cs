@@ -32,7 +32,7 @@ internal sealed class Services : IDisposable
         Frames = new Frames(this);
         Codes = new Codes(this);
         Messages = new Messages(this);
-        UnseenWins = new UnseenWins(Database);
+        News = new News(Database);
         Secret = new Secret(Database, Clock, seed);
     }
 
@@ -65,7 +65,7 @@ internal sealed class Services : IDisposable
 
     public Messages Messages { get; }
 
-    public UnseenWins UnseenWins { get; }
+    public News News { get; }
 
     public Videos Videos { get; }
 
@@ -113,7 +113,7 @@ internal sealed class Services : IDisposable
         Database.Migrate("Copies", Copies.Tables);
         Database.Migrate("Stakes", Stakes.Tables);
         Database.Migrate("Messages", Messages.Tables);
-        Database.Migrate("UnseenWins", UnseenWins.Tables);
+        Database.Migrate("UnseenWins", News.Tables); // Saved games know it by this name.
         Database.Migrate("Luck", Secret.Tables);
         Secret.Load();
     }

@@ -59,7 +59,7 @@ public class RecordTests
             if (Fill(type.GetGenericArguments()[0], depth + 1) is { } element)
                 list.Add(element);
         }
-        else
+        else if (value is not IDictionary)
             foreach (var property in type.GetProperties().Where(property => property.CanWrite))
                 if (Fill(property.PropertyType, depth + 1) is { } content)
                     property.SetValue(value, content);

@@ -34,6 +34,9 @@ internal sealed class Accounts(Services services)
     /// <summary>A player has signed in. His app begins anew, and knows nothing that an earlier login has fetched.</summary>
     public event Action<Player>? SignedIn;
 
+    /// <summary>What every new player gets.</summary>
+    public Amount[] Gifts => [Amount.Coins(settings.StartCoins), Amount.Cents(settings.StartCents)];
+
     private long TokenEnd => clock.Now + settings.TokenDays * Clock.Day;
 
     /// <summary>The picture of somebody who has not chosen one.</summary>
@@ -46,8 +49,8 @@ internal sealed class Accounts(Services services)
         var uid = database.One<long>($"select last_insert_rowid()");
         database.Run($"update accounts set name = {$"Player{uid % 100000}"}, avatar = {AvatarOf(uid)} where uid = {uid}");
         var player = Get(uid);
-        player.Receive(Amount.Coins(settings.StartCoins), "@Server_Welcome");
-        player.Receive(Amount.Cents(settings.StartCents), "@Server_Welcome");
+        foreach (var gift in Gifts)
+            player.Receive(gift, "@Server_Welcome");
         return player;
     });
 

@@ -21,7 +21,7 @@ internal sealed class SignInFeature(Services services) : Feature
     public override void Open(Api api)
     {
         api.Post(RequestPaths.LoginOauthUrl, SignIn);
-        api.Get(RequestPaths.GetTokenUrl, request => Describe(request.Player, accounts.Show(request.Token)));
+        api.Get(RequestPaths.GetTokenUrl, request => Describe(services.News.Reader(request), accounts.Show(request.Token)));
         api.Get(RequestPaths.LogoutOauthUrl, request => accounts.SignOut(request.Token));
         api.Get(RequestPaths.GetCaptchaUrl,
             request => captchas.Make(request.Int("width", 550, 100, 1100), request.Int("height", 250, 50, 500), request));
@@ -134,9 +134,12 @@ internal sealed class SignInFeature(Services services) : Feature
         }
         if (guest is null)
             return Welcome(player, request);
-        var member = WelcomeBack(player, request);
-        member.newUser = services.Switches.IsSettled ? 0 : 1; // Guests have no name of their own: he is asked for one now.
-        return member;
+        // He has been welcomed as a guest. Guests have no name of their own, so he is asked for one now.
+        services.News.Drop(player, NewsKind.Welcome);
+        services.News.Drop(player, NewsKind.Name);
+        if (!services.Switches.IsSettled)
+            services.News.Add(player, NewsKind.Name, player.Uid);
+        return WelcomeBack(player, request);
     }
 
     private OauthSendResponseModel SendCode(Request request)
@@ -150,16 +153,15 @@ internal sealed class SignInFeature(Services services) : Feature
 
     private OauthDeviceCode AskAgain(Request request) => throw newDevices.AskAgain(request);
 
-    /// <summary>The first sign-in. The app sets the balance to the gifts that it lists, so they are the opening balance.</summary>
+    /// <summary>The first sign-in.</summary>
     private OauthResponseModel Welcome(Player player, Request request)
     {
-        var user = Describe(player, accounts.SignIn(player, request.Device));
-        if (services.Switches.IsSettled)
-            return user;
-        user.newUser = 1;
-        Amount[] gifts = [Amount.Coins(player.Coins), Amount.Cents(player.Cents)];
-        user.newRegisterItems = [.. gifts.Select(gift => services.Items.Show(gift, player.Language))];
-        return user;
+        if (!services.Switches.IsSettled)
+        {
+            services.News.Add(player, NewsKind.Name, player.Uid);
+            services.News.Add(player, NewsKind.Welcome, player.Uid);
+        }
+        return Describe(player, accounts.SignIn(player, request.Device));
     }
 
     private OauthResponseModel WelcomeBack(Player player, Request request)
@@ -168,7 +170,17 @@ internal sealed class SignInFeature(Services services) : Feature
         return Describe(player, accounts.SignIn(player, request.Device));
     }
 
-    private OauthResponseModel Describe(Player player, OauthTokenInfo token) => services.Fill(player, new OauthResponseModel
+    private OauthResponseModel Describe(Player player, OauthTokenInfo token)
+    {
+        var user = Show(player, token);
+        if (services.News.Tell(player, NewsKind.Name, user).Count > 0)
+            user.newUser = 1;
+        if (services.News.Tell(player, NewsKind.Welcome, user).Count > 0)
+            user.newRegisterItems = [.. accounts.Gifts.Select(gift => services.Items.Show(gift, player.Language))];
+        return user;
+    }
+
+    private OauthResponseModel Show(Player player, OauthTokenInfo token) => services.Fill(player, new OauthResponseModel
     {
         uid = player.Uid,
         username = player.Profile.Name,

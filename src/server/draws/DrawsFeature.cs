@@ -52,14 +52,14 @@ internal sealed class DrawsFeature : Feature
         });
         api.CatchUp(orders.Settle);
         api.CatchUp(reminders.Deliver);
-        api.Fill<MatchAwards>((player, awards) => awards.treasureAwards = TakeAwards(player));
+        api.Fill<MatchAwards>((player, awards) => awards.treasureAwards = Awards(player, awards));
         services.Accounts.Deleting += player => timetable.Settings.Products.ForEach(product => reminders.Cancel(player, product));
         new DrawControls(services, timetable, orders, room).Open(api);
     }
 
-    private List<TreasureAwardModel> TakeAwards(Player player)
+    private List<TreasureAwardModel> Awards(Player player, MatchAwards awards)
     {
-        var issues = services.UnseenWins.Take(player, GameId.Treasure).Select(id => timetable.Find((int)id)).OfType<Issue>();
+        var issues = services.News.Tell(player, NewsKind.Draws, awards).Select(win => timetable.Find((int)win.Id)).OfType<Issue>();
         return [.. issues.Select(issue => new TreasureAwardModel
         {
             issue = issue.Number,

@@ -163,7 +163,7 @@ internal sealed class Orders(Services services, Timetable timetable)
             itemNum = isCash ? product.Cents / 100.0 : 1,
             unitPrice = product.Cents / 100,
         });
-        services.UnseenWins.Add(player, GameId.Treasure, issue.Id);
+        services.News.Add(player, NewsKind.Draws, issue.Id);
     }
 
     private static IEnumerable<Amount> Parts(long cents, long vouchers, long free)

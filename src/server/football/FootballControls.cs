@@ -87,6 +87,6 @@ internal sealed class FootballControls(Services services, Fixtures fixtures, Boo
         }
 
         book.Settle(player);
-        services.UnseenWins.Take(player, GameId.Football);
+        services.News.Drop(player, NewsKind.Football);
     }
 }

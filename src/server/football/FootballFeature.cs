@@ -54,8 +54,8 @@ internal sealed class FootballFeature : Feature
         });
         api.Fill<MatchAwards>((player, awards) =>
         {
-            var wins = services.UnseenWins.Take(player, GameId.Football);
-            awards.matchAwards.AddRange(wins.Select(id => reporter.Award(book.Find(player, id)!, player.Language)));
+            var wins = services.News.Tell(player, NewsKind.Football, awards);
+            awards.matchAwards.AddRange(wins.Select(win => reporter.Award(book.Find(player, win.Id)!, player.Language)));
         });
         api.Fill<OpenBets>((player, open) => open.Coins += book.StillOpen(player));
 

@@ -42,7 +42,8 @@ internal sealed class LotteryControl(Services services, Counter counter)
             counter.Orders.Add(player, issue, lines, 1, lines.Sum(rules.Price), draws, stopsAtWin: back % 2 == 1);
         }
         counter.Orders.CatchUp(player);
-        while (counter.Orders.TakeUnseen(player).Count > 0) { }
+        counter.Orders.Unseen(player, new());
+        services.News.Drop(player, (NewsKind)rules.Game);
     }
 
     private Line LineOf(int[] draw, int turn) => counter.Rules.Game switch

@@ -60,8 +60,9 @@ internal sealed class LotteryFeature(Services services) : Feature
         api.Get(RequestPaths.GetBall5AwardUrl, request =>
         {
             var awards = new MatchAwards();
-            if (lastVisited.TryGetValue(request.Player.Uid, out var counter))
-                Announce(counter, request.Player, awards);
+            var player = services.News.Reader(request);
+            if (lastVisited.TryGetValue(player.Uid, out var counter))
+                Announce(counter, player, awards);
             return awards;
         });
     }
@@ -87,7 +88,7 @@ internal sealed class LotteryFeature(Services services) : Feature
 
     private static void Announce(Counter counter, Player player, MatchAwards awards)
     {
-        var tickets = counter.Orders.TakeUnseen(player);
+        var tickets = counter.Orders.Unseen(player, awards);
         if (tickets.MaxBy(static ticket => ticket.Win) is not { } best)
             return;
         var lines = tickets.SelectMany(ticket => LinesOf(ticket, counter, player)).Where(static line => line.bonus > 0);

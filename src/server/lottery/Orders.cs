@@ -22,9 +22,11 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
     /// <summary>The text of the player's history.</summary>
     public string Reason => $"@Server_Game_{rules.Game}";
 
-    // The app adds a Super 5 Ball win to the balance that it shows, so that win is paid at the moment it is announced. What comes with
+    // The app adds a Super 5 Ball win to the balance that it shows, so that win is paid at the moment it is first told. What comes with
     // it waits too, or the balance would tell of the win while the balls still roll.
-    private bool PaysWhenShown => rules.Game == GameId.Ball5;
+    private bool PaysWhenTold => rules.Game == GameId.Ball5;
+
+    private NewsKind News => (NewsKind)rules.Game;
 
     /// <summary>Keeps an order that is paid for.</summary>
     public Order Add(Player player, int issue, List<Line> lines, int multiple, long stake, int draws = 1, bool stopsAtWin = false)
@@ -71,24 +73,24 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
             PayExtra(player, order, ticket);
     }
 
-    /// <summary>Hands over wins that the player has not seen, each once.</summary>
-    public List<Ticket> TakeUnseen(Player player)
+    /// <summary>Wins that the player has not been shown, for the record of all his wins.</summary>
+    public List<Ticket> Unseen(Player player, MatchAwards awards)
     {
-        Ticket Find(long id) => database.One<Ticket>($"select * from lotteryTickets where id = {id}")!;
+        Ticket Find((long Number, long Id) win) => database.One<Ticket>($"select * from lotteryTickets where id = {win.Id}")!;
 
-        var ids = services.UnseenWins.Take(player, rules.Game);
-        if (PaysWhenShown)
-            foreach (var ticket in ids.Select(Find))
+        var wins = services.News.Tell(player, News, awards);
+        if (PaysWhenTold)
+            foreach (var ticket in wins.Where(win => player.IsFirst($"ball5/{win.Id}")).Select(Find))
                 PayWin(player, Get(player, ticket.OrderId), ticket);
-        var unseen = ids.ConvertAll(Find);
-        if (PaysWhenShown)
+        var unseen = wins.ConvertAll(Find);
+        if (PaysWhenTold)
             return unseen;
 
         // The other lotteries mark the hits of each line, against one draw: wins of further draws wait for their own turn.
-        var byIssue = unseen.GroupBy(static ticket => ticket.Issue).ToList();
-        foreach (var later in byIssue.Skip(1).SelectMany(static tickets => tickets))
-            services.UnseenWins.Add(player, rules.Game, later.Id);
-        return [.. byIssue.Take(1).SelectMany(static tickets => tickets)];
+        var ofOneDraw = unseen.TakeWhile(ticket => ticket.Issue == unseen[0].Issue).ToList();
+        if (ofOneDraw.Count > 0)
+            awards.news[News] = wins[ofOneDraw.Count - 1].Number;
+        return ofOneDraw;
     }
 
     private Ticket? FirstOpen(Player player) => database.One<Ticket>($"""
@@ -102,9 +104,9 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
         database.Run($"update lotteryTickets set wins = {ticket.Wins} where id = {ticket.Id}");
         if (ticket.Win > 0)
         {
-            if (!PaysWhenShown)
+            if (!PaysWhenTold)
                 PayWin(player, order, ticket);
-            services.UnseenWins.Add(player, rules.Game, ticket.Id);
+            services.News.Add(player, News, ticket.Id);
         }
         player.Did(new Settled(rules.Game, order.Stake, ticket.Win));
 

@@ -127,23 +127,42 @@ internal sealed class LevelFeature(Services services) : Feature
         };
     }
 
-    /// <summary>The rewards of every level that was reached since the last look, told of once.</summary>
+    /// <summary>Rewards every level that was reached since the last look, and tells of those that the player has not been shown.</summary>
     private LevelUpNoticeResponse Notice(Request request)
     {
-        var player = request.Player;
+        var player = services.News.Reader(request);
         var number = settings.NumberOf(player);
-        var news = new LevelUpNoticeResponse { channel = "", country = "" };
         for (var reached = 1; reached <= number; reached++)
             if (player.IsFirst($"level/{reached}"))
-                Reward(player, reached, news);
+                Reward(player, reached);
+
+        var news = new LevelUpNoticeResponse { channel = "", country = "" };
+        foreach (var level in services.News.Tell(player, NewsKind.Level, news))
+            Describe((int)level.Id, news);
+        if (services.News.Tell(player, NewsKind.Lucky, news).Count > 0)
+        {
+            var lucky = luckyPlayers.StatusOf(player);
+            news.currentLuckyManType = lucky.Type;
+            news.luckyManEndAt = (int)lucky.EndsAt;
+        }
         return news;
     }
 
-    private void Reward(Player player, int number, LevelUpNoticeResponse news)
+    private void Reward(Player player, int number)
     {
         var level = settings.Levels[number];
         player.Receive(Amount.Coins(level.Coins), "@Server_LevelReward");
         player.Receive(Amount.Cents(level.Cents), "@Server_LevelReward");
+        services.News.Add(player, NewsKind.Level, number);
+        if (level.Lucky == LuckyType.NoLucky)
+            return;
+        luckyPlayers.Grant(player, level.Lucky);
+        services.News.Add(player, NewsKind.Lucky, number);
+    }
+
+    private void Describe(int number, LevelUpNoticeResponse news)
+    {
+        var level = settings.Levels[number];
         news.id = number + 1;
         news.level = number;
         news.experValue = level.Exper;
@@ -152,10 +171,6 @@ internal sealed class LevelFeature(Services services) : Feature
         news.luckyManType = level.Lucky;
         news.cashReward = Math.Round(news.cashReward + level.Cents / 100.0, 2);
         news.goldReward += level.Coins;
-        if (level.Lucky == LuckyType.NoLucky)
-            return;
-        news.currentLuckyManType = level.Lucky;
-        news.luckyManEndAt = (int)luckyPlayers.Grant(player, level.Lucky);
     }
 
     private YesterdayDividendModel Dividend(Player player)
@@ -170,12 +185,18 @@ internal sealed class LevelFeature(Services services) : Feature
         };
     }
 
-    /// <summary>Yesterday's dividend, told of once.</summary>
+    /// <summary>Yesterday's dividend, until he has been shown it. An older one is no news any more.</summary>
     private DividendRecordModel DividendNotice(Request request)
     {
-        var player = request.Player;
+        var player = services.News.Reader(request);
+        var today = services.Clock.Today;
         var dollars = luckyPlayers.Yesterday(player);
-        var isNews = dollars > 0 && player.IsFirst($"dividend/{services.Clock.Today}");
-        return new() { uid = player.Uid, amount = isNews ? dollars : 0, dividendAt = (int)services.Clock.Now };
+        if (dollars > 0 && player.IsFirst($"dividend/{today}"))
+            services.News.Add(player, NewsKind.Dividend, today);
+
+        var news = new DividendRecordModel { uid = player.Uid, dividendAt = (int)services.Clock.Now };
+        if (services.News.Tell(player, NewsKind.Dividend, news).Exists(day => day.Id == today))
+            news.amount = dollars;
+        return news;
     }
 }

@@ -26,7 +26,7 @@ internal sealed class DailyFeature(Services services) : Feature
         api.Get(RequestPaths.MissionCancelSignNotice, request => ForgetReminder(request.Player));
         api.Get(RequestPaths.GetSubscribeInfoUrl, ShowReservation);
         api.Get(RequestPaths.GetUserSubscribeUrl, request => Reserve(request.Player));
-        api.Get(RequestPaths.GetReceivePrizeUrl, request => TakeReserved(request.Player));
+        api.Get(RequestPaths.GetReceivePrizeUrl, request => TakeReserved(services.News.Reader(request)));
         api.Fill<NewMissionListResponse>((player, lists) => lists.signInfo = signIns.Show(player));
         api.Fill<BadgeModel>((player, badge) => badge.NewMissionNum += signIns.IsSignedToday(player) ? 0 : 1);
         services.Accounts.Deleting += ForgetReminder;
@@ -100,11 +100,16 @@ internal sealed class DailyFeature(Services services) : Feature
 
     private ReceivePrizeResponse TakeReserved(Player player)
     {
-        if (ReservedAt(player) is not { } at || LocalDay(at) == LocalDay(services.Clock.Now))
-            return new() { prizes = [] };
-        database.Run($"delete from reservations where uid = {player.Uid}");
-        player.Receive(Amount.Coins(settings.ReservedCoins), "@Server_Reserved");
-        return new() { result = 1, prizes = ReservedGift };
+        if (ReservedAt(player) is { } at && LocalDay(at) != LocalDay(services.Clock.Now))
+        {
+            database.Run($"delete from reservations where uid = {player.Uid}");
+            player.Receive(Amount.Coins(settings.ReservedCoins), "@Server_Reserved");
+            services.News.Add(player, NewsKind.Reserved, at);
+        }
+        var gift = new ReceivePrizeResponse();
+        gift.prizes = [.. services.News.Tell(player, NewsKind.Reserved, gift).SelectMany(_ => ReservedGift)];
+        gift.result = gift.prizes.Count > 0 ? 1 : 0;
+        return gift;
     }
 
     /// <summary>The app counts down to the midnight of its own clock, and this server runs on the same machine.</summary>

@@ -43,22 +43,20 @@ public sealed class InboxTests : SocialWorld
     }
 
     [Fact]
-    public void Unseen_wins_are_sorted_and_prizes_of_draws_wait_until_they_are_shown()
+    public void Unseen_wins_are_sorted_and_end_with_their_player()
     {
         Start();
         Tap("OnRanking");
         static void Save(MatchAwards wins) => NoticeDataMgr.S_Instance.SaveMatchWinReward(new() { data = wins }, null);
-        Save(new() { treasureAwards = [new() { issueId = 1 }], pickAwards = [new() { bonus = 5 }] });
+        Save(new() { pickAwards = [new() { bonus = 5 }] });
         Assert.False(NoticeDataMgr.IsMultipleAward);
         Save(new()
         {
-            treasureAwards = [new() { issueId = 2 }],
             pickAwards = [new() { bonus = 10 }, new() { bonus = 30 }],
             lottoAwards = [new()],
         });
         Assert.True(NoticeDataMgr.IsMultipleAward);
-        Assert.Equal("2 1", string.Join(' ', NoticeDataMgr.mBall5Response!.treasureAwards.Select(static win => win.issueId)));
-        Assert.Equal([30, 10], NoticeDataMgr.mBall5Response.pickAwards.Select(static win => win.bonus));
+        Assert.Equal([30, 10], NoticeDataMgr.mBall5Response!.pickAwards.Select(static win => win.bonus));
 
         OauthModuleManager.RequestLogoutOauth();
         Pass(1);

@@ -27,7 +27,7 @@ public class SignInTests
         code = await Text(server, other, "86-138 0000 0000");
         await Refusal(app, Phone, Number, code);
         var again = await SignIn(other, Phone, Number, code);
-        Assert.Equal((user.uid, 0), (again.uid, again.newUser));
+        Assert.Equal(user.uid, again.uid);
     }
 
     [Fact]

@@ -10,6 +10,7 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
 {
     private static readonly HttpClient Client = new();
 
+    private readonly Dictionary<NewsKind, long> shown = [];
     private int sent;
 
     public OauthResponseModel User { get; set; } = new();
@@ -24,6 +25,14 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
         var reply = await Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl,
             ("userType", 999), ("account", known == 0 ? "" : known));
         return User = reply.data!;
+    }
+
+    /// <summary>Shows news to the player. From now on each request for news says so.</summary>
+    public T Show<T>(T told) where T : NewsReply
+    {
+        foreach (var (kind, number) in told.news)
+            shown[kind] = number;
+        return told;
     }
 
     /// <summary>The reply to a GET that must succeed.</summary>
@@ -94,6 +103,7 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
         all["version"] = "1.0.0";
         all["uuid"] = device;
         all["idfa"] = "";
+        all["shown"] = SerializeManager.SerializeObject(shown)!;
         // No two requests of a device leave in the same millisecond.
         all["t"] = $"{time.GetUtcNow().ToUnixTimeMilliseconds() + sent++}";
         return all;

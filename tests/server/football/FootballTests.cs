@@ -1,4 +1,5 @@
 using Corvane;
+using Server.Tests.Lottery;
 using static Qel.Protocol.GameRuleType;
 using static Qel.Protocol.SocketCommandID;
 
@@ -106,8 +107,8 @@ public class FootballTests
             server.Time.Advance(TimeSpan.FromDays(1));
             var app = server.App(device);
             await app.SignIn(user.uid);
-            var win = Assert.Single((await app.Get<ResponseModelOfBall5AwardResponse>(RequestPaths.GetNoticeAwardUrl)).data!.matchAwards);
-            Assert.Empty((await app.Get<ResponseModelOfBall5AwardResponse>(RequestPaths.GetNoticeAwardUrl)).data!.matchAwards);
+            var win = Assert.Single((await Kiosk.Wins(app)).matchAwards);
+            Assert.Empty((await Kiosk.Wins(app)).matchAwards);
 
             using var fan = new Fan(server, app, await server.Enter(RoomId.Match, app));
             var played = await fan.Look(match);

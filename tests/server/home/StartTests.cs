@@ -49,7 +49,7 @@ public partial class StartTests
         var mine = await again.SignIn(first.User.uid);
         var his = await stranger.SignIn(first.User.uid);
 
-        Assert.Equal((first.User.uid, 0), (mine.uid, mine.newUser));
+        Assert.Equal(first.User.uid, mine.uid);
         Assert.NotEqual(first.User.uid, his.uid);
         var still = (await first.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!;
         Assert.Equal(first.User.token!.tokenValue, still.token!.tokenValue);

@@ -18,8 +18,9 @@ internal static class Kiosk
     public static async Task<LotyIssueResponse> Issue(TestApp app, Paths game) =>
         (await app.Get<ResponseModelOfLotyIssueResponse>(game.Issue, ("issue", 0))).data!;
 
+    /// <summary>Shows wins that are news.</summary>
     public static async Task<MatchAwards> Wins(TestApp app) =>
-        (await app.Get<ResponseModelOfBall5AwardResponse>(RequestPaths.GetNoticeAwardUrl)).data!;
+        app.Show((await app.Get<ResponseModelOfBall5AwardResponse>(RequestPaths.GetNoticeAwardUrl)).data!);
 
     public static async Task<LotyOrderResponse> Order(
         TestApp app, Paths game, int total, string[] lines, params (string, object)[] changes) =>

@@ -9,9 +9,9 @@ public class LevelTests
         var app = await server.SignInMember();
         async Task<UserLevelModel> Level() => (await app.Get<ResponseModelOfUserLevelModel>(RequestPaths.GetMyLevelUrl)).data!;
         async Task<LevelUpNoticeResponse> News() =>
-            (await app.Get<ResponseModelOfLevelUpNoticeResponse>(RequestPaths.GetLevelUpNoticeUrl)).data!;
+            app.Show((await app.Get<ResponseModelOfLevelUpNoticeResponse>(RequestPaths.GetLevelUpNoticeUrl)).data!);
         async Task<double> Dividend() =>
-            (await app.Get<ResponseModelOfDividendRecordModel>(RequestPaths.GetYesterdayADDividend)).data!.amount;
+            app.Show((await app.Get<ResponseModelOfDividendRecordModel>(RequestPaths.GetYesterdayADDividend)).data!).amount;
 
         var levels = (await app.Get<ResponseModelOfListOfUserLevelConfigModel>(RequestPaths.GetLevelListUrl)).data;
         Assert.Equal(Enumerable.Range(0, levels.Count), levels.Select(level => level.level));

@@ -79,7 +79,8 @@ public sealed class DailyTests
         async Task<int> TakeAfter(int hours)
         {
             server.Time.Advance(TimeSpan.FromHours(hours));
-            return (await app.Get<ResponseModelOfReceivePrizeResponse>(RequestPaths.GetReceivePrizeUrl, ("subscribeId", 0))).data!.result;
+            var gift = await app.Get<ResponseModelOfReceivePrizeResponse>(RequestPaths.GetReceivePrizeUrl, ("subscribeId", 0));
+            return app.Show(gift.data!).result;
         }
 
         await app.Get<ResponseModelOfUserSubscribeResponse>(RequestPaths.GetUserSubscribeUrl);

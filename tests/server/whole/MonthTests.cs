@@ -143,7 +143,7 @@ public sealed class MonthTests : IDisposable
     {
         foreach (var diary in players.Select(static player => player.Diary))
             Assert.Equal(diary.Due.Select(static win => $"{win}").Order(), diary.Announced.Select(static win => $"{win}").Order());
-        Assert.Equal(0, books.Count("unseenWins"));
+        Assert.Equal(0, books.Count($"news where kind < {NewsKind.Level:D}"));
 
         // A game in which nobody has won would have proved nothing.
         var wins = players.SelectMany(static player => player.Diary.Due).ToLookup(static win => win.Game);

@@ -171,19 +171,17 @@ public static partial class AccountDataMgr
     /// <summary>The home page shows the news when its turn has come.</summary>
     public static void SaveLevelUpNotice(LevelUpNoticeResponse news)
     {
-        if (news.level == 0 && (KeepsWaiting(S_LevelUpWindow) || KeepsWaiting(S_LuckyWindow)))
-            return;
         levelUpNoticeResponseInfo = news;
         if (news.level != 0)
             UIHomeAutoPopupManager.RecordPoppage(S_LevelUpWindow);
         if (news.luckyManEndAt != 0)
             AnnounceLucky();
+        // It comes at each showing of the home page, where windows may have waited since the player left it.
+        UIHomeAutoPopupManager.TryCheckAutoPopup();
     }
 
     public static void SaveYesterdayADDividend(DividendRecordModel news)
     {
-        if (news.amount == 0 && KeepsWaiting(S_LuckyWindow))
-            return;
         dividendRecordInfo = news;
         if (news.amount > 0)
             AnnounceLucky();
@@ -259,16 +257,6 @@ public static partial class AccountDataMgr
     }
 
     private static void AnnounceLucky() => UIHomeAutoPopupManager.RecordPoppage(S_LuckyWindow);
-
-    /// <summary>
-    /// News comes once. If the player left the home page before its window had its turn,
-    /// the empty answer at his return must not replace it.
-    /// </summary>
-    private static bool KeepsWaiting(UIAutoPopupMarkInfor window)
-    {
-        UIHomeAutoPopupManager.TryCheckAutoPopup();
-        return UIHomeAutoPopupManager.IsContainPopupInfor(window);
-    }
 
     private static void Raise<T>(UIEventUsage message, T value) => EventTrigger.TriggerMessage((int)message, value);
 }

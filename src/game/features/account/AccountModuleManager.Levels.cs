@@ -36,7 +36,7 @@ public static partial class AccountModuleManager
 
     /// <summary>Asks for the news of a reached level. Failures are not worth a word.</summary>
     public static void ReuqestLevelUpNotice() =>
-        Get<ResponseModelOfLevelUpNoticeResponse>(HttpProtocolUrls.GetLevelUpNoticeUrl, [], static (reply, _) =>
+        Get<ResponseModelOfLevelUpNoticeResponse>(HttpProtocolUrls.GetLevelUpNoticeUrl, [KeptNews.Shown], static (reply, _) =>
         {
             if (reply is { code: S_Success, data: { } news })
                 AccountDataMgr.SaveLevelUpNotice(news);
@@ -44,7 +44,7 @@ public static partial class AccountModuleManager
 
     /// <summary>Asks for the news of yesterday's dividend. Failures are not worth a word.</summary>
     public static void RequestYesterdayADDividend() =>
-        Get<ResponseModelOfDividendRecordModel>(HttpProtocolUrls.GetYesterdayADDividend, [], static (reply, _) =>
+        Get<ResponseModelOfDividendRecordModel>(HttpProtocolUrls.GetYesterdayADDividend, [KeptNews.Shown], static (reply, _) =>
         {
             if (reply is { code: S_Success, data: { } news })
                 AccountDataMgr.SaveYesterdayADDividend(news);

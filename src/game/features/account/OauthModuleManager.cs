@@ -43,6 +43,7 @@ public static partial class OauthModuleManager
     {
         var query = UnityNetworkManager.GetDefaultRequestQuery();
         SetAndroidDeviceInfor(query);
+        query[KeptNews.Shown.Name] = KeptNews.Shown.Value; // so that nobody is greeted twice
         var url = HttpProtocolUrls.MakeGetUrl(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.GetTokenUrl, query);
         UnityNetworkManager.RequestGet<ResponseModelOfOauthResponseModel>(url, (reply, error) =>
         {

@@ -31,13 +31,11 @@ public static class SubscribeModuleManager
                 Tell(error?.message);
             if (reply?.data is not { } gift)
                 return;
-            // The home page asks at each showing, and a later "nothing" must not replace a gift that waits to be shown.
-            if (gift.result == 1)
-                SubscribeDataMgr.SaveReceiveSubscribePrize(gift);
+            SubscribeDataMgr.SaveReceiveSubscribePrize(gift);
             if (!isHome)
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseReceivePrize, gift);
             else if (gift.result == 1)
                 UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.SubscribePrize,
                     nameof(HomeAutoPopWindoeWidgetUsage.SubscribePrize), PathDefine.UIMultiplePrizeConfirmPagePath, 0, null, true);
-        }, isShowMask: !isHome, 0, ("subscribeId", subscribeId));
+        }, isShowMask: !isHome, 0, ("subscribeId", subscribeId), KeptNews.Shown);
 }

@@ -1,7 +1,7 @@
 namespace Qel.Protocol;
 
 /// <summary>The signed-in user.</summary>
-public class OauthResponseModel
+public class OauthResponseModel : NewsReply
 {
     public long uid { get; set; }
     public string? username { get; set; }

@@ -1,7 +1,7 @@
 namespace Qel.Protocol;
 
 /// <summary>Wins of every game that the user has not been shown yet. Bonuses are coins, times are Unix seconds.</summary>
-public class MatchAwards
+public class MatchAwards : NewsReply
 {
     public List<MatchProjectModel> matchAwards { get; set; } = [];
     public List<LotyProOrderModel> lottoAwards { get; set; } = [];

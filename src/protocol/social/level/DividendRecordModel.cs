@@ -1,7 +1,7 @@
 namespace Qel.Protocol;
 
 /// <summary>The news of yesterday's dividend.</summary>
-public class DividendRecordModel
+public class DividendRecordModel : NewsReply
 {
     public int id { get; set; }
     public long uid { get; set; }

@@ -1,7 +1,7 @@
 namespace Qel.Protocol;
 
 /// <summary>The news of a reached level; all 0 when there is none.</summary>
-public class LevelUpNoticeResponse
+public class LevelUpNoticeResponse : NewsReply
 {
     public int id { get; set; }
     public int level { get; set; }

@@ -111,7 +111,7 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
             else
             {
                 Pay(player, order, coins + TakeVideoBonus(order));
-                services.UnseenWins.Add(player, GameId.Football, order.Id);
+                services.News.Add(player, NewsKind.Football, order.Id);
             }
 
         return decided.Count > 0;

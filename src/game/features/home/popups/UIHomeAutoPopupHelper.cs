@@ -27,7 +27,8 @@ public static class UIHomeAutoPopupHelper
                 return true;
 
             // New players
-            case NameDefine.UIChangeUserNamePopupName when OauthDataMgr.IsShowChangeUserNamePopup && !OauthDataMgr.CheckIsVisitor():
+            case NameDefine.UIChangeUserNamePopupName when OauthDataMgr.IsShowChangeUserNamePopup && !OauthDataMgr.CheckIsVisitor()
+                    && KeptNews.IsFirst(OauthDataMgr.UserOauthInfor!, NewsKind.Name):
                 UIChangeUserNamePopup.ShowChangeUserNamePop();
                 return true;
             case NameDefine.UIMultiplePrizeConfirmPageName:
@@ -35,20 +36,24 @@ public static class UIHomeAutoPopupHelper
                 return false;
 
             // Levels and dividends
-            case NameDefine.UILevelUpPopupPageName when AccountDataMgr.levelUpNoticeResponseInfo is { level: not 0 } news:
+            case NameDefine.UILevelUpPopupPageName when AccountDataMgr.levelUpNoticeResponseInfo is { level: not 0 } news
+                    && KeptNews.IsFirst(news, NewsKind.Level):
                 UIPageManager.ShowPopWindow<UILevelUpPopupPage>()?.ShowView(news);
                 return true;
-            case NameDefine.UILuckyConfirmPageName when AccountDataMgr.levelUpNoticeResponseInfo is { luckyManEndAt: not 0 }:
+            case NameDefine.UILuckyConfirmPageName when AccountDataMgr.levelUpNoticeResponseInfo is { luckyManEndAt: not 0 } news
+                    && KeptNews.IsFirst(news, NewsKind.Lucky):
                 UILuckyConfirmPage.Show(PopType.Lucky, 0);
                 return true;
-            case NameDefine.UILuckyConfirmPageName when AccountDataMgr.dividendRecordInfo is { amount: > 0 } dividend:
+            case NameDefine.UILuckyConfirmPageName when AccountDataMgr.dividendRecordInfo is { amount: > 0 } dividend
+                    && KeptNews.IsFirst(dividend, NewsKind.Dividend):
                 UILuckyConfirmPage.Show(PopType.Bonus, dividend.amount);
                 return true;
 
             // The subscription
-            case nameof(HomeAutoPopWindoeWidgetUsage.SubscribePrize) when !CommonDataMgr.IsVerify():
+            case nameof(HomeAutoPopWindoeWidgetUsage.SubscribePrize) when !CommonDataMgr.IsVerify()
+                    && SubscribeDataMgr.m_ReceivePrizeModel is { } gift && KeptNews.IsFirst(gift, NewsKind.Reserved):
                 APPFunctionJumpManager.S_Instance.EntryMultiplePrize(
-                    SubscribeDataMgr.m_ReceivePrizeModel?.prizes, static () => AccountModuleManager.RequestUserCenter(false), true);
+                    gift.prizes, static () => AccountModuleManager.RequestUserCenter(false), true);
                 return false;
             default:
                 return TryShowWin(popupMarkInfor);
@@ -60,18 +65,19 @@ public static class UIHomeAutoPopupHelper
         switch (popupMarkInfor.mPagePrefabName)
         {
             // Football
-            case NameDefine.UIMatchWinHistoryPopWindowName when NoticeDataMgr.mBall5Response is { matchAwards.Count: > 0 }:
+            case NameDefine.UIMatchWinHistoryPopWindowName when NoticeDataMgr.mBall5Response is { matchAwards.Count: > 0 } wins
+                    && KeptNews.IsFirst(wins, NewsKind.Football):
                 UIPageManager.ShowPopWindow<UIMatchWinHistoryPopWindow>();
                 return true;
 
             // The draws
-            case NameDefine.UIOnePushchaseWinPopwindowName when NoticeDataMgr.mBall5Response?.treasureAwards is [var win, ..] wins:
+            case NameDefine.UIOnePushchaseWinPopwindowName when NoticeDataMgr.mBall5Response is { treasureAwards: [var win] } wins
+                    && KeptNews.IsFirst(wins, NewsKind.Draws):
                 UIOnePushchaseWinPopwindow.GetWinView()?.ShowOnePushWinSelf(win.issue, win.issueId, win.shortName, win.icon);
-                wins.Clear();
                 return true;
-            case NameDefine.UIOnePushchaseMultiWinPopwindowName when NoticeDataMgr.mBall5Response?.treasureAwards is [_, ..] wins:
-                UIOnePushchaseMultiWinPopwindow.ShowMultiWinView(true, wins);
-                wins.Clear();
+            case NameDefine.UIOnePushchaseMultiWinPopwindowName when NoticeDataMgr.mBall5Response is { treasureAwards: [_, ..] } wins
+                    && KeptNews.IsFirst(wins, NewsKind.Draws):
+                UIOnePushchaseMultiWinPopwindow.ShowMultiWinView(true, wins.treasureAwards);
                 return true;
 
             // The lotteries
@@ -103,7 +109,8 @@ public static class UIHomeAutoPopupHelper
         }
 
         var gifts = OauthDataMgr.UserOauthInfor?.newRegisterItems;
-        if (gifts is { Count: > 0 } && !OauthDataMgr.CheckIsVisitor())
+        var isNews = gifts is { Count: > 0 } && KeptNews.IsFirst(OauthDataMgr.UserOauthInfor!, NewsKind.Name, NewsKind.Welcome);
+        if (isNews && !OauthDataMgr.CheckIsVisitor())
             APPFunctionJumpManager.S_Instance.EntryMultiplePrize(gifts, ReleaseAdverts, true, AdvertHomeLocation.None, false);
         else
             ReleaseAdverts();

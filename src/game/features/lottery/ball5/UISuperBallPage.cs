@@ -112,7 +112,7 @@ public partial class UISuperBallPage() : UILotteryPage(AdvertLocation.UISuperBal
 
     private static void OnResponseGetSuper5BallWinPrize(int messageId, ResponseModelOfBall5AwardResponse? reply, HttpErrorResponse? error)
     {
-        if (LotteryWins.TryShowOnPage(reply?.data?.ball5OpenCode, reply?.data?.ball5Bonus, error))
+        if (LotteryWins.TryShowOnPage(reply?.data, NewsKind.Ball5, error))
             Super5BallDataMgr.CountWins(reply!.data!);
     }
 

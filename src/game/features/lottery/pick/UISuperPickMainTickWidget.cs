@@ -21,7 +21,7 @@ public class UISuperPickMainTickWidget()
         base.RegistEventMessage();
         Listen<LotyIssueResponse?, int>(UIEventUsage.ResponseGetPickIssue, OnResponseGetPickIssue);
         Listen<ResponseModelOfBall5AwardResponse?, HttpErrorResponse?>(UIEventUsage.ResponsePickGetWinReward,
-            static (_, reply, error) => LotteryWins.TryShowOnPage(reply?.data?.pickOpenCode, reply?.data?.pickBonus, error));
+            static (_, reply, error) => LotteryWins.TryShowOnPage(reply?.data, NewsKind.Pick, error));
     }
 
     protected override string CountDownText(long seconds) => seconds switch

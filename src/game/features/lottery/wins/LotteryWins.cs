@@ -13,15 +13,16 @@ public static class LotteryWins
             return false;
         switch (name)
         {
-            case NameDefine.UISuperPickWinSignalPopWIndowName when wins.pickAwards.Count > 0:
+            case NameDefine.UISuperPickWinSignalPopWIndowName when wins.pickAwards.Count > 0 && KeptNews.IsFirst(wins, NewsKind.Pick):
                 UIPageManager.ShowPopWindow<UISuperPickWinSignalPopWIndow>(name, path)?.ShowPickSignalView(wins.pickAdvertBonus);
                 return true;
-            case NameDefine.UISuperLottoWinSignalPopWIndowName when wins.lottoAwards.Count > 0:
+            case NameDefine.UISuperLottoWinSignalPopWIndowName when wins.lottoAwards.Count > 0 && KeptNews.IsFirst(wins, NewsKind.Lotto):
                 UIPageManager.ShowPopWindow<UISuperLottoWinSignalPopWIndow>(name, path)?.ShowLottoSignalView(wins.lottoAdvertBonus);
                 return true;
-            case NameDefine.UISuperBallWinPrizeInfoPopWindowName when wins.ball5Awards.Count > 0:
+            case NameDefine.UISuperBallWinPrizeInfoPopWindowName when wins.ball5Awards.Count > 0 && KeptNews.IsFirst(wins, NewsKind.Ball5):
                 return UIPageManager.ShowPopWindow<UISuperBallWinPrizeInfoPopWindow>(name, path) is not null;
-            case NameDefine.UISuperPickWinMultiplelPopWIndowName when NoticeDataMgr.IsMultipleAward:
+            case NameDefine.UISuperPickWinMultiplelPopWIndowName when NoticeDataMgr.IsMultipleAward
+                    && KeptNews.IsFirst(wins, NewsKind.Ball5, NewsKind.Pick, NewsKind.Lotto):
                 return UIPageManager.ShowPopWindow<UISuperPickWinMultiplelPopWIndow>(name, path) is not null;
             default:
                 return false;
@@ -29,10 +30,16 @@ public static class LotteryWins
     }
 
     /// <summary>Announces a win on its lottery's own page, and says whether there was one.</summary>
-    internal static bool TryShowOnPage(string? openCode, double? bonus, HttpErrorResponse? error)
+    internal static bool TryShowOnPage(MatchAwards? wins, NewsKind lottery, HttpErrorResponse? error)
     {
         Tell(error?.message);
-        if (error is not null || string.IsNullOrEmpty(openCode) || bonus is null or 0)
+        var (openCode, bonus) = lottery switch
+        {
+            NewsKind.Ball5 => (wins?.ball5OpenCode, wins?.ball5Bonus),
+            NewsKind.Pick => (wins?.pickOpenCode, wins?.pickBonus),
+            _ => (wins?.lottoOpenCode, wins?.lottoBonus),
+        };
+        if (string.IsNullOrEmpty(openCode) || bonus is null or 0 || !KeptNews.IsFirst(wins!, lottery))
             return false;
         var prize = $"<color=#dec8ff>{Coins(bonus.Value)} {Say("@coinsDescTitle")}</color>";
         var text = Say("@SuperBallWinPrizeThisWrawText");

@@ -56,18 +56,12 @@ public sealed class NoticeDataMgr : Single<NoticeDataMgr>
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetNoticeDetail, error, response);
     }
 
-    /// <summary>
-    /// Keeps the unseen wins and queues their windows on the home page. Prizes of draws stay until a window has shown them.
-    /// </summary>
+    /// <summary>Keeps the unseen wins and queues their windows on the home page. Those that it has known before still wait there.</summary>
     public void SaveMatchWinReward(ResponseModelOfBall5AwardResponse? response, HttpErrorResponse? error)
     {
-        if (response?.data is { } news)
-        {
-            news.treasureAwards.AddRange(mBall5Response?.treasureAwards ?? []);
-            mBall5Response = news;
-        }
-        if (mBall5Response is not { } wins)
+        if (response?.data is not { } wins)
             return;
+        mBall5Response = wins;
         if (wins.matchAwards.Count > 0)
             Queue(NameDefine.UIMatchWinHistoryPopWindowName, PathDefine.UIMatchWinHistoryPopWindowPath);
         if (wins.treasureAwards.Count == 1)

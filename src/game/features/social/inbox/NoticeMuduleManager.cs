@@ -4,6 +4,7 @@ namespace Qel.Brenlo;
 public static class NoticeMuduleManager
 {
     private static bool s_IsAwardAwaited;
+    private static bool s_IsAwardOutdated;
 
     static NoticeMuduleManager() => PlayerEnd.Resets(typeof(NoticeMuduleManager));
 
@@ -26,24 +27,28 @@ public static class NoticeMuduleManager
             NoticeDataMgr.S_Instance.UpdateNoticeDetail, isShowMask: true, 0, ("id", $"{noticeID}"));
 
     /// <summary>
-    /// Asks for wins that the player has not been shown yet. While an answer is awaited it brings them all, and each of them once.
+    /// Asks for wins that the player has not been shown yet. An answer that is awaited already may miss what is new, and is asked for anew.
     /// </summary>
     public static void RequestGetNoticeAward()
     {
+        s_IsAwardOutdated = s_IsAwardAwaited;
         if (s_IsAwardAwaited)
             return;
         s_IsAwardAwaited = true;
         ServerRequests.Get<ResponseModelOfBall5AwardResponse>(Infor, HttpProtocolUrls.GetNoticeAwardUrl, (response, error) =>
         {
             s_IsAwardAwaited = false;
-            NoticeDataMgr.S_Instance.SaveMatchWinReward(response, error);
-        }, isShowMask: false);
+            if (s_IsAwardOutdated)
+                RequestGetNoticeAward();
+            else
+                NoticeDataMgr.S_Instance.SaveMatchWinReward(response, error);
+        }, isShowMask: false, 0, KeptNews.Shown);
     }
 
     /// <summary>Asks for the unseen wins of the lotteries only.</summary>
     public static void RequestGetBall5Award() =>
         ServerRequests.Get<ResponseModelOfBall5AwardResponse>(Infor, HttpProtocolUrls.GetBall5AwardUrl,
-            NoticeDataMgr.S_Instance.SaveBall5WinReward, isShowMask: false);
+            NoticeDataMgr.S_Instance.SaveBall5WinReward, isShowMask: false, 0, KeptNews.Shown);
 
     private static void ResponseGetCommonVersion(ResponseModelOfBadgeModel? response, HttpErrorResponse? error)
     {

@@ -80,7 +80,7 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget)
     private static void OnResponsePrize(int messageId, ReceivePrizeResponse gift)
     {
         // Asked for afterwards, or the offer of the next gift would cover this one.
-        if (gift.result == 1)
+        if (gift.result == 1 && KeptNews.IsFirst(gift, NewsKind.Reserved))
             APPFunctionJumpManager.S_Instance.EntryMultiplePrize(gift.prizes, static () =>
             {
                 AccountModuleManager.RequestUserCenter(false);
