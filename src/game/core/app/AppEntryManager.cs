@@ -119,6 +119,7 @@ public sealed partial class AppEntryManager : SingleMono<AppEntryManager>
         GiveBackScreen();
         SocketClient.StopAllSocket(isDisconnectServer: true);
         AppOnlineStateController.S_Instance.StopTick();
+        OauthDataMgr.KeepForNextStart();
         PlayerPrefsManager.Save();
     }
 
@@ -169,6 +170,7 @@ public sealed partial class AppEntryManager : SingleMono<AppEntryManager>
     private void OnLeave()
     {
         AppOnlineStateController.S_Instance.TryUpLoadOnLineState();
+        OauthDataMgr.KeepForNextStart();
         ResoucesCheck();
         GCCheck();
         GiveBackScreen();

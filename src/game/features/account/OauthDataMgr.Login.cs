@@ -91,6 +91,13 @@ public static partial class OauthDataMgr
         PlayerEnd.Come();
     }
 
+    /// <summary>The app may end now, and the next start may have no line: it finds the balances as they are.</summary>
+    public static void KeepForNextStart()
+    {
+        if (IsLogin && UserOauthInfor is { } user)
+            oauthResponseModel = WithoutGifts(user);
+    }
+
     /// <summary>Steps that ask again and again whether another device wants to sign in.</summary>
     public static IEnumerator LoopDeivceOauth()
     {
