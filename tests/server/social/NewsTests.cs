@@ -38,6 +38,20 @@ public sealed class NewsTests
         Assert.Equal(balance, await Balance(app));
     }
 
+    [Fact]
+    public void Wins_that_a_saved_game_has_kept_are_still_news()
+    {
+        var file = Path.GetTempFileName();
+        using (var database = new Database(file))
+        {
+            database.Migrate("UnseenWins", [News.Tables[0]]);
+            database.Run($"insert into unseenWins values (100001, {GameId.Pick}, 17)");
+            database.Migrate("UnseenWins", News.Tables);
+            Assert.Equal((NewsKind.Pick, 17), Assert.Single(database.All<(NewsKind, long)>($"select kind, id from news where uid = 100001")));
+        }
+        File.Delete(file);
+    }
+
     private static async Task Happen(NewsKind kind, TestServer server, TestApp app)
     {
         switch (kind)
