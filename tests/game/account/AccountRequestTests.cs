@@ -90,9 +90,9 @@ public sealed class AccountRequestTests : LoginWorld
         EventTrigger.RegisterMessageHandler<AccountMemberInfo>((int)UIEventUsage.ResponseCancelWithdraw,
             (_, balances) => money.Add(balances.money));
 
-        Ask(static () => AccountModuleManager.RequestSetWithdrawAccount("mira", WithdarwType.PayPal));
+        Ask(static () => AccountModuleManager.RequestSetWithdrawAccount("mira@example.org", WithdarwType.PayPal));
         Ask(AccountModuleManager.RequestGetWithdrawAccount);
-        Assert.Equal("mira", OauthDataMgr.UserOauthInfor!.paypalAccount);
+        Assert.Equal("mira@example.org", OauthDataMgr.UserOauthInfor!.paypalAccount);
         Ask(static () => AccountModuleManager.RequestWithdraw($"{AccountDataMgr.withdrawAccountModelsList[0].id}", "1", "0"));
 
         foreach (var (status, isAsked) in new[] { (WithdrawStatus.Processing, false), (WithdrawStatus.Init, true) })

@@ -69,7 +69,7 @@ public class PageTests : PageWorld
             window.OnBack = () => Diary.Add(window.PageName);
         }
         page.OnBack = () => Diary.Add("page");
-        Show(NameDefine.UIHeadInforPopupName);
+        UIPageManager.ShowPopWindow<DiaryWindow>(NameDefine.UIHeadInforPopupName, "Test/Bar");
 
         string Back()
         {

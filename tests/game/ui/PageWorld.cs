@@ -9,7 +9,8 @@ public abstract class PageWorld : AppWorld, IAssetSource
     private static readonly Dictionary<string, string> Templates = new()
     {
         ["Test/Page"] = """<page><text name="Title">@Settings</text><box name="Content"/></page>""",
-        ["Test/Window"] = """<window><button name="Close"/></window>""",
+        ["Test/Window"] = """<window><button name="Close" look="round close"/></window>""",
+        ["Test/Bar"] = "<window/>",
         ["Test/Widget"] = "<widget/>",
         ["Test/Step"] = """<widget><image name="MaskBg"><SuperHighLightMask/></image><box name="Frame"/></widget>""",
     };
