@@ -115,7 +115,7 @@ public abstract class UIBasePopWindow : UIBasePage
         base.OnAfterDestroyed();
     }
 
-    private static bool IsWithinReach(Button button) => Pointer.Reaches(button.Object);
+    private static bool IsWithinReach(Button button) => button.Interactable && Pointer.Reaches(button.Object);
 
     private void MoveOnTop()
     {
