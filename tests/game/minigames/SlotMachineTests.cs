@@ -218,6 +218,7 @@ public sealed class SlotMachineTests : SlotWorld
             Assert.True(CanPress(button));
             Tap(button);
             Assert.Equal($"{stake}", TextOf("BetAmount"));
+            Assert.Contains(button == "OnMax" ? "TraceEvent_Common(max_bet)" : $"TraceEvent_Common(slots_Bet_{stake + 1})", Calls);
         }
 
         // A balance that only just covers a stake takes the one below it.
