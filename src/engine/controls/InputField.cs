@@ -200,7 +200,10 @@ public class InputField : Component, IPointerTarget, IKeyTarget
         return true;
     }
 
-    /// <summary>A figure can be typed without a press on its field. Return begins to type in a form, which it would else leave.</summary>
+    /// <summary>
+    /// A figure can be typed without a press on its field, unless that would add to a number which stands there.
+    /// Return begins to type in a form, which it would else leave.
+    /// </summary>
     bool IKeyTarget.Strike(Key key)
     {
         if (key == Key.Return && !IsFocused && Form is not null)
@@ -208,7 +211,8 @@ public class InputField : Component, IPointerTarget, IKeyTarget
             Focus();
             return true;
         }
-        if (kind != InputKind.Digits || key is < Key.D0 or > Key.D9)
+        var isOpen = IsFocused || IsTypedAnew || editor.Text.Length == 0;
+        if (kind != InputKind.Digits || !isOpen || key is < Key.D0 or > Key.D9)
             return false;
         Focus();
         Type($"{key - Key.D0}");
