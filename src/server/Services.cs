@@ -33,6 +33,7 @@ internal sealed class Services : IDisposable
         Codes = new Codes(this);
         Messages = new Messages(this);
         News = new News(Database);
+        Orders = new OrderBook(this);
         Secret = new Secret(Database, Clock, seed);
     }
 
@@ -66,6 +67,8 @@ internal sealed class Services : IDisposable
     public Messages Messages { get; }
 
     public News News { get; }
+
+    public OrderBook Orders { get; }
 
     public Videos Videos { get; }
 

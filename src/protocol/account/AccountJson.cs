@@ -17,6 +17,7 @@ namespace Qel.Protocol.Json;
 [JsonSerializable(typeof(ResponseModelOfOauthResponseModel))]
 [JsonSerializable(typeof(ResponseModelOfOauthSendCodeResponse))]
 [JsonSerializable(typeof(ResponseModelOfOauthSendResponseModel))]
+[JsonSerializable(typeof(ResponseModelOfOrderOutcome))]
 [JsonSerializable(typeof(ResponseModelOfSerInvitedResponseModel))]
 [JsonSerializable(typeof(ResponseModelOfSetAvatarResponseModel))]
 [JsonSerializable(typeof(ResponseModelOfSetEamilResponseModel))]

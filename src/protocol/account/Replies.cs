@@ -13,6 +13,7 @@ public class ResponseModelOfListOfCountryCodeModelcs : Reply<CountryCodeModel[]>
 public class ResponseModelOfOauthResponseModel : DataReply<OauthResponseModel>;
 public class ResponseModelOfOauthSendCodeResponse : Reply<OauthSendCodeResponse>;
 public class ResponseModelOfOauthSendResponseModel : Reply<OauthSendResponseModel>;
+public class ResponseModelOfOrderOutcome : Reply<OrderOutcome>;
 public class ResponseModelOfSerInvitedResponseModel : ErrorReply<SetInvitedInfo>;
 public class ResponseModelOfSetAvatarResponseModel : Reply<AvatarInfo>;
 public class ResponseModelOfSetEamilResponseModel : Reply<EmailInfo>;

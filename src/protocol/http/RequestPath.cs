@@ -23,12 +23,17 @@ public class RequestPath
 
     internal RequestPath Post<TReply>(string fields = "") => Add<TReply>(HttpMethod.Post, fields);
 
-    private RequestPath Add<TReply>(HttpMethod method, string fields)
+    internal RequestPath OrderByGet<TReply>(string fields = "") => Add<TReply>(HttpMethod.Get, fields, isOrder: true);
+
+    internal RequestPath OrderByPost<TReply>(string fields = "") => Add<TReply>(HttpMethod.Post, fields, isOrder: true);
+
+    private RequestPath Add<TReply>(HttpMethod method, string fields, bool isOrder = false)
     {
-        requests.Add(new(method, typeof(TReply), fields.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
+        requests.Add(new(method, typeof(TReply), fields.Split(' ', StringSplitOptions.RemoveEmptyEntries), isOrder));
         return this;
     }
 
     /// <summary>One way to ask: its method, the envelope of its reply, and the names of the fields sent along.</summary>
-    public record Request(HttpMethod Method, Type Reply, IReadOnlyList<string> Fields);
+    /// <param name="IsOrder">It costs or gives something, so it carries a number in the field "order".</param>
+    public record Request(HttpMethod Method, Type Reply, IReadOnlyList<string> Fields, bool IsOrder);
 }

@@ -20,7 +20,7 @@ public static class RequestPaths
         Trading("/Account/Avatar/Frame").Post<ResponseModelOfSetFramesResponseModel>("itemId");
     public static RequestPath GetSetAddressUrl { get; } =
         Trading("/Account/Address")
-            .Post<ResponseEmpty>("id name mobile country city area default")
+            .OrderByPost<ResponseEmpty>("id name mobile country city area default")
             .Get<ResponseModelOfAddressResponseModel>();
     public static RequestPath GetSetDefaultAddressUrl { get; } =
         Trading("/Account/Address/Default").Post<ResponseEmpty>("id").Get<ResponseModelOfDefaultAddressResponseModel>();
@@ -29,12 +29,13 @@ public static class RequestPaths
     public static RequestPath GetWithdrawAccountUrl { get; } =
         Trading("/Account/Withdraw/Account").Get<ResponseModelOfGetWithdrawResponseModel>();
     public static RequestPath SetWithdrawAccountUrl { get; } =
-        Trading("/Account/Withdraw/Account").Post<ResponseModelOfBindPaypalResponse>("account type");
+        Trading("/Account/Withdraw/Account").OrderByPost<ResponseModelOfBindPaypalResponse>("account type");
     public static RequestPath GetNewWithdrawAccountUrl { get; } =
         Trading("/Account/NewWithdraw/Account").Get<ResponseModelOfWithdrawListResponse>();
     public static RequestPath WithdrawUrl { get; } =
-        Trading("/Account/Withdraw").Post<ResponseModelOfWithdrawResponseModel>("accountId amount isVipDay");
-    public static RequestPath CancelWithdrawUrl { get; } = Trading("/Account/CancelWithdraw").Post<ResponseModelOfAccountMemberInfo>("id");
+        Trading("/Account/Withdraw").OrderByPost<ResponseModelOfWithdrawResponseModel>("accountId amount isVipDay");
+    public static RequestPath CancelWithdrawUrl { get; } =
+        Trading("/Account/CancelWithdraw").OrderByPost<ResponseModelOfAccountMemberInfo>("id");
     public static RequestPath WithdrawRequestUrl { get; } =
         Trading("/Account/Withdraw/Request").Get<ResponseModelOfIEnumerableOfWithdrawModel>("page limit");
     public static RequestPath WithdrawProgressUrl { get; } =
@@ -52,25 +53,25 @@ public static class RequestPaths
     public static RequestPath GetAccountPrizesUrl { get; } =
         Trading("/Account/Prizes").Get<ResponseModelOfListOfMyPrizeResponse>("limit page");
     public static RequestPath SetAccountPrizesUrl { get; } =
-        Trading("/Account/Prize/Set").Post<ResponseModelOfPrizeSetResponse>("id addressId account");
+        Trading("/Account/Prize/Set").OrderByPost<ResponseModelOfPrizeSetResponse>("id addressId account");
     public static RequestPath SendEmailUrl { get; } =
         Trading("/Account/SendEmail").Post<ResponseModelOfOauthSendCodeResponse>("email type");
     public static RequestPath CheckCodeUrl { get; } = Trading("/Account/CheckCode").Post<ResponseEmpty>("email code");
     public static RequestPath FindPwdUrl { get; } = Trading("/Account/FindPwd").Post<ResponseEmpty>("account pwd code");
     public static RequestPath SetUserNameUrl { get; } = Trading("/Account/Username").Post<ResponseEmpty>("name");
     public static RequestPath ConfirmPrizeUrl { get; } =
-        Trading("/Account/Prize/Confirm").Post<ResponseModelOfPrizeSetResponse>("id account");
+        Trading("/Account/Prize/Confirm").OrderByPost<ResponseModelOfPrizeSetResponse>("id account");
     public static RequestPath WithdrawVoucherDetailUrl { get; } =
         Trading("/Account/Withdraw/Voucher/Detail").Get<ResponseModelOfWithdrawVoucherDetailResponse>("id");
     public static RequestPath WithdrawVoucherUrl { get; } =
-        Trading("/Account/Withdraw/Voucher").Post<ResponseModelOfWithdrawVoucherResponse>("amount ratio");
+        Trading("/Account/Withdraw/Voucher").OrderByPost<ResponseModelOfWithdrawVoucherResponse>("amount ratio");
     public static RequestPath GetAccountDeleteUrl { get; } = Trading("/Account/Delete").Post<ResponseEmpty>();
     public static RequestPath GetInvite_MyInvitedUrl { get; } =
         Trading("/Invite/MyInvited").Get<ResponseModelOfMyInviteResponse>("page limit");
     public static RequestPath GetInviteUrl { get; } = Trading("/Invite").Get<ResponseModelOfInviteResponseModel>("page limit");
     public static RequestPath GetInviteTipsUrl { get; } = Trading("/Invite/NewTips").Get<ResponseModelOfInviteTipResponse>();
     public static RequestPath SetInvitedUrl { get; } =
-        Trading("/Invite/Invited").Post<ResponseModelOfSerInvitedResponseModel>("invitedCode");
+        Trading("/Invite/Invited").OrderByPost<ResponseModelOfSerInvitedResponseModel>("invitedCode");
     public static RequestPath GetInviteProcessUrl { get; } =
         Trading("/Invite/InviteMission").Get<ResponseModelOfListOfInviteMissionResponse>("invitedUid");
     public static RequestPath GetInviteRulesUrl { get; } = Trading("/Invite/Rules").Get<ResponseModelOfInviteRulesModel>();
@@ -86,36 +87,38 @@ public static class RequestPaths
         Trading("/Oauth/GetCode").Get<ResponseModelOfOauthSendCodeResponse>("phone captcha captchaToken");
     public static RequestPath GetCheckPhoneCodeUrl { get; } =
         Trading("/Oauth/CheckPhoneCode").Post<ResponseModelOfCheckPhoneCodeResponseModel>("phone code");
-    public static RequestPath UserSignUrl { get; } = Trading("/Mission/Sign").Get<ResponseModelOfSignResponseModel>("url combo day");
-    public static RequestPath UserReSignUrl { get; } = Trading("/Mission/RepairSign").Get<ResponseModelOfSignResponseModel>("isWatch");
-    public static RequestPath UserTurnDrawUrl { get; } = Trading("/Mission/TurnDraw").Get<ResponseModelOfAccountMemberInfo>("type");
+    public static RequestPath UserSignUrl { get; } = Trading("/Mission/Sign").OrderByGet<ResponseModelOfSignResponseModel>("url combo day");
+    public static RequestPath UserReSignUrl { get; } =
+        Trading("/Mission/RepairSign").OrderByGet<ResponseModelOfSignResponseModel>("isWatch");
+    public static RequestPath UserTurnDrawUrl { get; } = Trading("/Mission/TurnDraw").OrderByGet<ResponseModelOfAccountMemberInfo>("type");
     public static RequestPath GetMissionUrl { get; } = Trading("/Mission/NewList").Get<ResponseModelOfNewMissionListResponse>();
     public static RequestPath UserSignTurnDrawUrl { get; } =
-        Trading("/Mission/SignTurnDraw").Get<ResponseModelOfSignResponseModel>("url combo");
+        Trading("/Mission/SignTurnDraw").OrderByGet<ResponseModelOfSignResponseModel>("url combo");
     public static RequestPath MissionReceiveUrl { get; } =
-        Trading("/Mission/NewReceive").Get<ResponseModelOfNewMissionWithMemberResponse>("recordId isNew");
+        Trading("/Mission/NewReceive").OrderByGet<ResponseModelOfNewMissionWithMemberResponse>("recordId isNew");
     public static RequestPath MissionReceive_DoubleUrl { get; } =
-        Trading("/Mission/ReceiveDouble").Get<ResponseModelOfAccountMemberInfo>("recordId isNew");
-    public static RequestPath MissionShareUrl { get; } = Trading("/Mission/Share").Get<ResponseModelOfShareResponse>();
+        Trading("/Mission/ReceiveDouble").OrderByGet<ResponseModelOfAccountMemberInfo>("recordId isNew");
+    public static RequestPath MissionShareUrl { get; } = Trading("/Mission/Share").OrderByGet<ResponseModelOfShareResponse>();
     public static RequestPath MissionPraiseUrl { get; } = Trading("/Mission/Praise").Get<ResponseEmpty>();
     public static RequestPath MissionBeginnerGuide { get; } = Trading("/Mission/BeginnerGuide").Get<ResponseModelOfGuideResponseModel>();
     public static RequestPath MissionSignNotice { get; } = Trading("/Mission/SignNotice").Get<ResponseEmpty>("time");
     public static RequestPath MissionCancelSignNotice { get; } = Trading("/Mission/CancelSignNotice").Get<ResponseEmpty>();
     public static RequestPath MissionOnlineTimeReceive { get; } =
-        Trading("/Mission/OnlineTimeReceive").Get<ResponseModelOfNewMissionWithMemberResponse>();
+        Trading("/Mission/OnlineTimeReceive").OrderByGet<ResponseModelOfNewMissionWithMemberResponse>();
     public static RequestPath MissionTurnReceive { get; } =
-        Trading("/Mission/TurnReceive").Get<ResponseModelOfNewMissionWithMemberResponse>("type");
+        Trading("/Mission/TurnReceive").OrderByGet<ResponseModelOfNewMissionWithMemberResponse>("type");
     public static RequestPath MissionShreeAdMoney { get; } = Trading("/Mission/ShareAddMoney").Get<ResponseModelOfShareAddResponse>();
     public static RequestPath MissionShareAddUrl { get; } = Trading("/Mission/ShareAdd").Get<ResponseEmpty>();
     public static RequestPath MissionSignInReceiveDoubleUrl { get; } =
-        Trading("/Mission/SignReceiveDouble").Get<ResponseModelOfAccountMemberInfo>("recordId");
-    public static RequestPath MissIonUnlockUrl { get; } = Trading("/Mission/Unlock").Get<ResponseModelOfString>("missionId timeType");
+        Trading("/Mission/SignReceiveDouble").OrderByGet<ResponseModelOfAccountMemberInfo>("recordId");
+    public static RequestPath MissIonUnlockUrl { get; } =
+        Trading("/Mission/Unlock").OrderByGet<ResponseModelOfString>("missionId timeType");
     public static RequestPath MissionNotifyToSignUrl { get; } = Unused("/MissionNotify/ToSign");
     public static RequestPath GetAdvertUrl { get; } = Information("/Advert").Get<ResponseModelOfListOfAdvertResponseModel>("location");
     public static RequestPath TrackAdvertUrl { get; } = Information("/Advert/Track").Post<ResponseEmpty>("info");
     public static RequestPath GetAdvertDrawUrl { get; } = Trading("/Advert/Draw").Get<ResponseModelOfAdvertDrawResponse>("location");
     public static RequestPath GetAdvertReceiveUrl { get; } =
-        Trading("/Advert/Receive").Post<ResponseModelOfAdvertReceiveResponse>("recordId");
+        Trading("/Advert/Receive").OrderByPost<ResponseModelOfAdvertReceiveResponse>("recordId");
     public static RequestPath TrackAdvertNewUrl { get; } = Information("/Advert/TrackNew").Post<ResponseEmpty>("list");
     public static RequestPath GetCommonIndexUrl { get; } = Trading("/Common/Index").Get<ResponseModelOfCommonIndexModel>("iap forUnity");
     public static RequestPath GetLoginTipsUrl { get; } = Trading("/Common/LoginTips").Get<ResponseModelOfLoginTipsResponse>();
@@ -128,7 +131,8 @@ public static class RequestPaths
     public static RequestPath ReportTokenUrl { get; } = Information("/Common/ReportToken").Get<ResponseEmpty>("token tokenType");
     public static RequestPath GetGameLockInfoUrl { get; } =
         Trading("/Common/GameLockInfo").Get<ResponseModelOfGameLockInfoResponse>("gameId");
-    public static RequestPath GetGameUnLockUrl { get; } = Trading("/Common/GameUnlock").Get<ResponseModelOfGameUnlockResponse>("gameId");
+    public static RequestPath GetGameUnLockUrl { get; } =
+        Trading("/Common/GameUnlock").OrderByGet<ResponseModelOfGameUnlockResponse>("gameId");
     public static RequestPath GetShareQRCodeUrl { get; } =
         Information("/Common/ShareQRCode").Get<ResponseModelOfListOfShareQRCodeResponse>("forUnity");
     public static RequestPath GetNoticeBadgeUrl { get; } = Information("/Notice/Badge").Get<ResponseModelOfBadgeModel>();
@@ -140,13 +144,15 @@ public static class RequestPaths
         Information("/Message").Get<ResponseModelOfListOfMessageDetailModel>("limit page");
     public static RequestPath GetMessageDeailUrl { get; } = Information("/Message/Detail").Get<ResponseModelOfMessageDetailModel>("id");
     public static RequestPath GetMessageReceiveAwardUrl { get; } =
-        Information("/Message/Receive").Get<ResponseModelOfExtraMemberInfo>("id");
+        Information("/Message/Receive").OrderByGet<ResponseModelOfExtraMemberInfo>("id");
     public static RequestPath GetMessageReadAllUrl { get; } = Information("/Message/ReadAll").Get<ResponseEmpty>();
-    public static RequestPath GetMessageDeleteAllUrl { get; } = Information("/Message/DelAll").Get<ResponseEmpty>("prizesFrom prizesTo");
+    public static RequestPath GetMessageDeleteAllUrl { get; } =
+        Information("/Message/DelAll").OrderByGet<ResponseEmpty>("prizesFrom prizesTo");
     public static RequestPath GetDrawConfigureUrl { get; } = Unused("/Draw");
     public static RequestPath GetDrawAwardAllUrl { get; } = Unused("/Draw/Go");
     public static RequestPath GetSlotMachineConfigureUrl { get; } = Trading("/Slots").Get<ResponseModelOfSlotsResponse>();
-    public static RequestPath GetSlotMachineAwardUrl { get; } = Trading("/Slots/Go").Post<ResponseModelOfSlotsRequestResponse>("coin");
+    public static RequestPath GetSlotMachineAwardUrl { get; } =
+        Trading("/Slots/Go").OrderByPost<ResponseModelOfSlotsRequestResponse>("coin");
     public static RequestPath GetRecommendUrl { get; } = Information("/Recommend").Get<ResponseModelOfListOfRecommendInfoModel>();
     public static RequestPath SendFeedbackUrl { get; } = Information("/Feedback").Post<ResponseEmpty>("email content");
     public static RequestPath GetMatchInfoListUrl { get; } = Trading("/MatchInfo/BetList").Get<ResponseModelOfMyTradeMatch>();
@@ -159,18 +165,19 @@ public static class RequestPaths
     public static RequestPath GetMatchStatPrimaryUrl { get; } =
         Information("/Match/Stat/Primary").Get<ResponseModelOfMatchPrimaryStatInfo>("matchId");
     public static RequestPath GetMatchBettingUrl { get; } =
-        Trading("/matchtrade/bet").Post<ResponseModelOfMatchBetResponse>("amount matchId content");
+        Trading("/matchtrade/bet").OrderByPost<ResponseModelOfMatchBetResponse>("amount matchId content");
     public static RequestPath MatchTradeCashOutUrl { get; } =
-        Trading("/MatchTrade/CashOut/Order").Post<ResponseModelOfMatchBetResponse>("orderId v1 v2 v3 placedResult requestPrice");
+        Trading("/MatchTrade/CashOut/Order").OrderByPost<ResponseModelOfMatchBetResponse>("orderId v1 v2 v3 placedResult requestPrice");
     public static RequestPath GetMatchTradOrderCountUrl { get; } =
         Trading("/MatchTrade/MatchBetNum").Get<ResponseModelOfMatchAllOrderNumResponse>("matchId");
     public static RequestPath GetMatchTradOrderRecordUrl { get; } =
         Trading("/MatchTrade/MatchBetRecord").Get<ResponseModelOfMatchAllOrderListResponse>("matchId page limit");
     public static RequestPath GetMatchJackpotRewardUrl { get; } =
-        Trading("/MatchTrade/Jackpot/Get").Get<ResponseModelOfJackpotGetResponse>("Id");
+        Trading("/MatchTrade/Jackpot/Get").OrderByGet<ResponseModelOfJackpotGetResponse>("Id");
     public static RequestPath GetMatchTradeBetRecord { get; } =
         Trading("/MatchTrade/BetRecord").Get<ResponseModelOfListOfMatchProjectListResponse>("type page limit");
-    public static RequestPath GetMatchTradeAdvertUrl { get; } = Trading("/MatchTrade/Advert").Post<ResponseModelOfObject>("projectId");
+    public static RequestPath GetMatchTradeAdvertUrl { get; } =
+        Trading("/MatchTrade/Advert").OrderByPost<ResponseModelOfObject>("projectId");
     public static RequestPath GetPartyUrl { get; } = Payment("/Party").Get<ResponseModelOfPartyResponseModel>("limit page");
     public static RequestPath GetPartyByTypeUrl { get; } = Payment("/Party/GetPartyByType").Get<ResponseModelOfPartyResponseModel>("type");
     public static RequestPath GetRankUrl { get; } = Information("/Rank").Get<ResponseModelOfRankResponseModel>("type prev");
@@ -179,24 +186,26 @@ public static class RequestPaths
     public static RequestPath GetExchangeRecordUrl { get; } =
         Trading("/Exchange/Record").Get<ResponseModelOfExchangeRecordResponseModel>("page limit");
     public static RequestPath GetMaterialUrl { get; } = Trading("/Exchange/Material").Get<ResponseModelOfMaterialResponseModel>();
-    public static RequestPath ExchangeUrl { get; } = Trading("/Exchange").Post<ResponseModelOfExchangeResponseModel>("id");
+    public static RequestPath ExchangeUrl { get; } = Trading("/Exchange").OrderByPost<ResponseModelOfExchangeResponseModel>("id");
     public static RequestPath ExchangeCashUrl { get; } =
-        Trading("/Exchange/Cash").Post<ResponseModelOfExchangeCashResponseModel>("amount ratio");
+        Trading("/Exchange/Cash").OrderByPost<ResponseModelOfExchangeCashResponseModel>("amount ratio");
     public static RequestPath ExchangeCashToCoinUrl { get; } =
-        Trading("/Exchange/CashToCoin").Post<ResponseModelOfExchangeCashResponseModel>("amount ratio");
+        Trading("/Exchange/CashToCoin").OrderByPost<ResponseModelOfExchangeCashResponseModel>("amount ratio");
     public static RequestPath ExchangeCashToCoinRatioUrl { get; } =
         Trading("/Exchange/CashToCoin/Ratio").Get<ResponseModelOfCashRatiolResponseModel>();
     public static RequestPath ExchangeCashRatioUrl { get; } = Trading("/Exchange/Cash/Ratio").Get<ResponseModelOfCashRatiolResponseModel>();
     public static RequestPath ExchangeNewPropUrl { get; } = Trading("/Exchange/NewProp").Get<ResponseModelOfListOfExchangeListResponse>();
     public static RequestPath ExchangeBankruptcyUrl { get; } =
-        Trading("/Exchange/Cash/Bankruptcy").Post<ResponseModelOfExchangeOrderResponse>("amount coin");
+        Trading("/Exchange/Cash/Bankruptcy").OrderByPost<ResponseModelOfExchangeOrderResponse>("amount coin");
     public static RequestPath GetExchangeCodeUrl { get; } =
-        Trading("/ExchangeCode/Exchange").Post<ResponseModelOfExchangeCodeResponseModel>("code");
+        Trading("/ExchangeCode/Exchange").OrderByPost<ResponseModelOfExchangeCodeResponseModel>("code");
+    public static RequestPath GetOrderOutcomeUrl { get; } = Trading("/Order/Outcome").Post<ResponseModelOfOrderOutcome>("number");
     public static RequestPath GetRechargeUrl { get; } = Trading("/Recharge").Get<ResponseModelOfRechargeResponseModel>("iap");
     public static RequestPath GetGoRechargeUrl { get; } =
-        Trading("/Recharge/Go").Post<ResponseModelOfRechargeGoResponseModel>("id payType");
+        Trading("/Recharge/Go").OrderByPost<ResponseModelOfRechargeGoResponseModel>("id payType");
     public static RequestPath GetGoRechargeCallbackUrl { get; } =
-        Trading("/Recharge/Callback").Post<ResponseModelOfRechargeCallbackResponse>("payType payment rechargeNo orderStatus orderData");
+        Trading("/Recharge/Callback")
+            .OrderByPost<ResponseModelOfRechargeCallbackResponse>("payType payment rechargeNo orderStatus orderData");
     public static RequestPath GetDiscountListUrl { get; } =
         Trading("/Recharge/DiscountList").Get<ResponseModelOfListOfRechargeConfigInfoModel>("iap");
     public static RequestPath GetDayLastIssueUrl { get; } =
@@ -216,15 +225,15 @@ public static class RequestPaths
     public static RequestPath GetBallRuleUrl { get; } = Trading("/Ball5/Rule").Get<ResponseModelOfListOfLotteryConfigModel>();
     public static RequestPath GetPlaceOrderUrl { get; } =
         Trading("/Ball5/PlaceOrder")
-            .Post<ResponseModelOfLotyOrderResponse>("betCodes choiceForm issue issueCount lines multiple total type");
+            .OrderByPost<ResponseModelOfLotyOrderResponse>("betCodes choiceForm issue issueCount lines multiple total type");
     public static RequestPath GetProjectsUrl { get; } =
         Trading("/Ball5/Projects").Get<ResponseModelOfListOfLotyProjectResponse>("limit page status");
     public static RequestPath GetOrdersUrl { get; } =
         Trading("/Ball5/Orders").Post<ResponseModelOfListOfLotyProOrderViewModel>("projectNo limit page");
-    public static RequestPath GetBallAdvertUrl { get; } = Trading("/Ball5/Advert").Post<ResponseModelOfObject>("projectId");
+    public static RequestPath GetBallAdvertUrl { get; } = Trading("/Ball5/Advert").OrderByPost<ResponseModelOfObject>("projectId");
     public static RequestPath GetLottoRuleUrl { get; } = Trading("/Lotto/Rule").Get<ResponseModelGetLottoRule>();
     public static RequestPath GetLottoPlaceOrderUrl { get; } =
-        Trading("/Lotto/PlaceOrder").Post<ResponseModelOfLotyOrderResponse>("betCodes choiceForm issue lines multiple total");
+        Trading("/Lotto/PlaceOrder").OrderByPost<ResponseModelOfLotyOrderResponse>("betCodes choiceForm issue lines multiple total");
     public static RequestPath GetLottoProjectsUrl { get; } =
         Trading("/Lotto/Projects").Get<ResponseModelGetLottoProjects>("limit page status");
     public static RequestPath GetLottoOrdersUrl { get; } = Unused("/Lotto/Orders");
@@ -234,26 +243,28 @@ public static class RequestPaths
         Trading("/LottoIssue/CheckNums").Post<ResponseModelGetLottoCheckNums>("issue openCodes");
     public static RequestPath GetLottoIssueListUrl { get; } =
         Trading(" /LottoIssue/IssueList").Get<ResponseModelOfListOfLotySimpleIssueModel>("start");
-    public static RequestPath GetLottoAdvertUrl { get; } = Trading("/Lotto/Advert").Post<ResponseModelOfObject>("projectId");
+    public static RequestPath GetLottoAdvertUrl { get; } = Trading("/Lotto/Advert").OrderByPost<ResponseModelOfObject>("projectId");
     public static RequestPath GetSuperPickIssue { get; } = Trading("/PickIssue/Issue").Get<ResponseModelOfLotyIssueResponse>("issue");
     public static RequestPath GetPickHistoryUrl { get; } = Trading("/PickIssue/History").Get<ResponseModelGetLottoHistory>("limit page");
     public static RequestPath GetSuperPickCheckNumsUrl { get; } =
         Trading("/PickIssue/CheckNums").Post<ResponseModelOfLotyCheckResponse>("issue openCodes");
     public static RequestPath GetPickPlaceOrderUrl { get; } =
-        Trading("/Pick/PlaceOrder").Post<ResponseModelOfLotyOrderResponse>("betCodes choiceForm issue lines multiple total freeLines");
+        Trading("/Pick/PlaceOrder")
+            .OrderByPost<ResponseModelOfLotyOrderResponse>("betCodes choiceForm issue lines multiple total freeLines");
     public static RequestPath GetPickRuleUrl { get; } = Trading("/Pick/Rule").Get<ResponseModelOfListOfLotteryConfigModel>();
     public static RequestPath GetPickProjectsUrl { get; } =
         Trading("/Pick/Projects").Get<ResponseModelGetLottoProjects>("limit page status");
-    public static RequestPath GetPickAdvertUrl { get; } = Trading("/Pick/Advert").Post<ResponseModelOfObject>("projectId");
+    public static RequestPath GetPickAdvertUrl { get; } = Trading("/Pick/Advert").OrderByPost<ResponseModelOfObject>("projectId");
     public static RequestPath GetLevelListUrl { get; } = Trading("/Level/List").Get<ResponseModelOfListOfUserLevelConfigModel>();
     public static RequestPath GetLevelRecordUrl { get; } =
         Trading("/Level/Record").Get<ResponseModelOfListOfBecomeLuckyRecordModel>("count");
     public static RequestPath GetLevelUpRecommendUrl { get; } = Trading("/Level/LevelUpRecommend").Get<ResponseModelOfLevelUpResponse>();
     public static RequestPath GetLevelUpNoticeUrl { get; } = Trading("/Level/LevelUpNotice").Get<ResponseModelOfLevelUpNoticeResponse>();
     public static RequestPath GetWatchAdvertConfig { get; } = Trading("/WatchAdvert/Config").Get<ResponseModelOfWatchAdvertResponse>();
-    public static RequestPath GetWatchAdvertCoin { get; } = Trading("/WatchAdvert/Coin").Get<ResponseModelOfWatchAdvertResponse>("watchId");
+    public static RequestPath GetWatchAdvertCoin { get; } =
+        Trading("/WatchAdvert/Coin").OrderByGet<ResponseModelOfWatchAdvertResponse>();
     public static RequestPath GetAfterWatchUrl { get; } =
-        Trading("/WatchAdvert/AfterWatch").Post<ResponseModelOfAfterWatchResponse>("type itemId watchId");
+        Trading("/WatchAdvert/AfterWatch").OrderByPost<ResponseModelOfAfterWatchResponse>("type itemId");
     public static RequestPath GetTreasureDetailUrl { get; } = Unused("/Treasure/Detail");
     public static RequestPath GetTreasureGoodsUrl { get; } = Trading("/Treasure/Goods").Get<ResponseModelOfTreasureGoodsResponse>("id");
     public static RequestPath GetTreasureRulersUrl { get; } = Information("/Treasure/Rules").Get<ResponseModelOfTreasureRuleModel>();
@@ -268,14 +279,14 @@ public static class RequestPaths
     public static RequestPath GetTreasureBoxLuckDrawInfoUrl { get; } =
         Trading("/TreasureBox/LuckDrawInfo").Get<ResponseModelOfTreasureBoxResponse>();
     public static RequestPath GetTreasureBoxLuckDrawUrl { get; } =
-        Trading("/TreasureBox/LuckDraw").Get<ResponseModelOfLuckDrawResponse>("boxType boxOpenType");
+        Trading("/TreasureBox/LuckDraw").OrderByGet<ResponseModelOfLuckDrawResponse>("boxType boxOpenType");
     public static RequestPath GetTreasureBoxReceiveDoubleUrl { get; } =
-        Trading("/TreasureBox/ReceiveDouble").Get<ResponseModelOfLuckDrawResponse>("recordNo");
+        Trading("/TreasureBox/ReceiveDouble").OrderByGet<ResponseModelOfLuckDrawResponse>("recordNo");
     public static RequestPath GetVirtualCupHistoryUrl { get; } =
         Trading("/SimulateCup/History").Get<ResponseModelOfListOfSimulateCupIssueHistory>("page limit");
     public static RequestPath GetSubscribeInfoUrl { get; } = Trading("/Subscribe/Info").Get<ResponseModelOfGetSubscribeInfoResponse>();
     public static RequestPath GetUserSubscribeUrl { get; } =
-        Trading("/Subscribe/UserSubscribe").Get<ResponseModelOfUserSubscribeResponse>();
+        Trading("/Subscribe/UserSubscribe").OrderByGet<ResponseModelOfUserSubscribeResponse>();
     public static RequestPath GetReceivePrizeUrl { get; } =
         Trading("/Subscribe/ReceivePrize").Get<ResponseModelOfReceivePrizeResponse>("subscribeId");
     public static RequestPath GetAmericanFootballCupRulesUrl { get; } =
@@ -292,6 +303,12 @@ public static class RequestPaths
 
     /// <summary>All of them in this order.</summary>
     public static IReadOnlyList<RequestPath> All => S_All;
+
+    private static HashSet<(HttpMethod, string)> S_Orders => field ??=
+        [.. from path in S_All from request in path.Requests where request.IsOrder select (request.Method, path.Path)];
+
+    /// <summary>Whether this request costs or gives something.</summary>
+    public static bool IsOrder(HttpMethod method, string path) => S_Orders.Contains((method, path));
 
     private static RequestPath Configuration(string path) => Add(path, HostRole.Configuration);
 

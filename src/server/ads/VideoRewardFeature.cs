@@ -7,15 +7,15 @@ internal sealed class VideoRewardFeature(Services services) : Feature
 {
     /// <summary>The kind of the videos that a daily task counts.</summary>
     public const string Task = "task";
-    private const string Home = "home", Store = "store", Shortage = "shortage", Frame = "frame";
+    private const string Home = "home", Store = "store", Shortage = "shortage";
 
     private readonly VideosSettings settings = services.Settings.Get<VideosSettings>();
     private readonly Videos videos = services.Videos;
 
     public override void Open(Api api)
     {
-        api.Post(RequestPaths.GetAfterWatchUrl, request => Once(request, KindOf(request.Choice<WatchRewardType>("type")), AfterWatch));
-        api.Get(RequestPaths.GetWatchAdvertCoin, request => Once(request, Task, TaskVideo));
+        api.Post(RequestPaths.GetAfterWatchUrl, AfterWatch);
+        api.Get(RequestPaths.GetWatchAdvertCoin, TaskVideo);
         api.Get(RequestPaths.GetWatchAdvertConfig, request => TaskCounts(request.Player));
         api.Fill<CommonIndexModel>((player, index) =>
         {
@@ -31,42 +31,10 @@ internal sealed class VideoRewardFeature(Services services) : Feature
         });
     }
 
-    private static string KindOf(WatchRewardType type) => type switch
-    {
-        WatchRewardType.HomeReward => Home,
-        WatchRewardType.ShopAddCoin => Store,
-        WatchRewardType.Reward => Shortage,
-        _ => Frame,
-    };
-
-    /// <summary>The app asks again when an answer is lost, and names the same video then.</summary>
-    private T Once<T>(Request request, string kind, Func<Request, T> reward) =>
-        request.Player.AnswerOnce($"{typeof(T).Name}/{VideoOf(request, kind)}", () =>
-        {
-            videos.Watched(request.Player);
-            return reward(request);
-        });
-
-    /// <summary>An app that gives its videos no numbers means the last one for as long as no other of the kind can be paid for.</summary>
-    private string VideoOf(Request request, string kind)
-    {
-        if (request.Has("watchId"))
-            return $"{request.Long("watchId")}";
-        var wait = kind switch
-        {
-            Home => settings.Home.WaitSeconds,
-            Store => settings.Store.WaitSeconds,
-            Task => settings.Task.WaitSeconds,
-            _ => settings.LeastSeconds,
-        };
-        var counted = kind == Frame ? Videos.AnyKind : kind;
-        var isLast = videos.Wait(request.Player, counted, wait) > 0;
-        return $"{kind} at {(isLast ? videos.LastOf(request.Player, counted) : services.Clock.Now)}";
-    }
-
     private AfterWatchResponse AfterWatch(Request request)
     {
         var player = request.Player;
+        videos.Watched(player);
         var (prizes, wait) = request.Choice<WatchRewardType>("type") switch
         {
             WatchRewardType.HomeReward => ([Pay(player, Home, settings.Home)], settings.Home.WaitSeconds),
@@ -85,7 +53,11 @@ internal sealed class VideoRewardFeature(Services services) : Feature
         };
     }
 
-    private WatchAdvertResponse TaskVideo(Request request) => TaskCounts(request.Player, Pay(request.Player, Task, settings.Task));
+    private WatchAdvertResponse TaskVideo(Request request)
+    {
+        videos.Watched(request.Player);
+        return TaskCounts(request.Player, Pay(request.Player, Task, settings.Task));
+    }
 
     private WatchAdvertResponse TaskCounts(Player player, params IEnumerable<ItemModelInfo> granted) => new()
     {

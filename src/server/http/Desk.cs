@@ -1,3 +1,4 @@
+using System.Text;
 using Microsoft.AspNetCore.Http;
 using Qel.Protocol.Http;
 
@@ -83,23 +84,27 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
             if (api.Find(path, method) is not { } answer)
                 return Nothing;
             var question = new Request(services, fields, player, language, token, slowWork);
-            return copies.Once(fields.Signature, player?.Uid ?? 0, method, () => CarryOut(request, () => Answer(answer, question)));
+            return copies.Once(fields.Signature, player?.Uid ?? 0, method, () => Answer(request, question, answer));
         }));
     }
 
-    /// <summary>An order whose answer got lost comes once more with its number, and gets that answer.</summary>
-    private static byte[] Answer(Func<Request, object?> answer, Request request)
+    private Reply Answer(HttpRequest request, Request question, Func<Request, object?> answer)
     {
-        if (request is { Order.Length: > 0, KnownPlayer: { } player })
-            return player.AnswerOnce($"order/{request.Order}", () => HttpReply.Write(answer(request)));
-        return HttpReply.Write(answer(request));
+        if (question is not { Order.Length: > 0, KnownPlayer: { } player })
+            return CarryOut(request, question, answer);
+        var order = services.Orders.Once(player, question.Order, () =>
+        {
+            var reply = CarryOut(request, question, answer);
+            return new(reply.Status, Encoding.UTF8.GetString(reply.Body));
+        });
+        return new(order.Status, Encoding.UTF8.GetBytes(order.Text), IsRefusal: order.Status != 200);
     }
 
-    private Reply CarryOut(HttpRequest request, Func<byte[]> answer)
+    private Reply CarryOut(HttpRequest request, Request question, Func<Request, object?> answer)
     {
         try
         {
-            return new(200, services.Database.Do(answer));
+            return new(200, services.Database.Do(() => HttpReply.Write(answer(question))));
         }
         catch (Refusal refusal)
         {

@@ -16,7 +16,9 @@ internal sealed class Command(int number, Seat seat, JsonObject data) : Fields
     /// <summary>Does something right after the answer, as pushes that must not overtake it.</summary>
     public void Then(Action action) => then.Add(action);
 
-    internal void RunRest() => then.ForEach(action => action());
+    internal void RunRest() => then.ForEach(static action => action());
+
+    internal void ForgetRest() => then.Clear();
 
     protected override string? Find(string name) => data[name] is JsonValue value ? value.ToString() : null;
 }

@@ -129,26 +129,40 @@ internal class Room
                 Services.CatchUp(command.Player);
             Services.Database.Do(() =>
             {
-                command.Seat.Push(request.cmd, answer(command));
+                var order = Services.Orders.Once(command.Player, command.Text("order"), () => CarryOut(command, request, answer));
+                command.Seat.Send(FrameWriter.Write(order.Text));
                 command.RunRest();
             });
         }
         catch (Refusal refusal)
         {
-            Refuse(connection, request, refusal);
+            connection.Send(FrameWriter.Write(Refuse(request, refusal)));
         }
         catch (Exception fault)
         {
             Services.Log($"{GetType().Name}, command {request.cmd}: {fault}");
-            Refuse(connection, request, Refusal.Plain(500));
+            connection.Send(FrameWriter.Write(Refuse(request, Refusal.Plain(500))));
         }
     }
 
-    private void Refuse(Connection connection, SocketRequest request, Refusal refusal)
+    private OrderBook.Answered CarryOut(Command command, SocketRequest request, Func<Command, object?> answer)
+    {
+        try
+        {
+            return new(SocketReply.Success, Services.Database.Do(() => SocketReply.Write(request.cmd, answer(command))));
+        }
+        catch (Refusal refusal)
+        {
+            command.ForgetRest();
+            return new(refusal.Code, Refuse(request, refusal));
+        }
+    }
+
+    private string Refuse(SocketRequest request, Refusal refusal)
     {
         Services.Note($"{GetType().Name}, command {request.cmd}", refusal);
         var message = Services.Texts.Say(Texts.LanguageOf(request.lang), refusal.Message, refusal.Values);
-        connection.Send(FrameWriter.Write(SocketReply.Write(request.cmd, refusal.Answer, refusal.Code, message)));
+        return SocketReply.Write(request.cmd, refusal.Answer, refusal.Code, message);
     }
 
     /// <summary>Checks on every command who sends it: a token can end while its connection lives on, and the seat ends with it.</summary>

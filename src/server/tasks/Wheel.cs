@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Server.Tasks;
 
-/// <summary>A wheel: its picture, the drawing of a sector, and each player's last spin, in case its answer gets lost.</summary>
+/// <summary>A wheel: its picture, the drawing of a sector, and each player's last spin.</summary>
 internal sealed class Wheel
 {
     public const string Table = """

@@ -40,8 +40,6 @@ internal sealed class WheelFeature(Services services) : Feature
 
     private void CountSpins(Player player, CommonIndexModel index)
     {
-        // The app asks for the counts when it has shown a prize: until then another request for a spin gets the same one.
-        home.Forget(player);
         var free = Left(player, OpenTurnableType.Free);
         var video = Left(player, OpenTurnableType.Advert);
         index.onlineTurntablePic = home.Picture;
@@ -60,11 +58,8 @@ internal sealed class WheelFeature(Services services) : Feature
 
     private NewMissionWithMemberResponse SpinHome(Player player, OpenTurnableType kind)
     {
-        if (home.Last(player) is not { } spin)
-        {
-            UseSpin(player, kind);
-            spin = Turn(player, home, Doubles.HomeWheel);
-        }
+        UseSpin(player, kind);
+        var spin = Turn(player, home, Doubles.HomeWheel);
         var (picture, count) = SurpriseAfter(spin);
         return services.Fill(player, new NewMissionWithMemberResponse
         {

@@ -7,7 +7,7 @@ public class AdvertTests
 {
     private const int Slots = 11, Back = 225;
 
-    private long watchId;
+    private long order;
 
     [Fact]
     public async Task Videos_pay_within_their_counts_and_waits_and_a_request_sent_again_pays_once()
@@ -18,8 +18,8 @@ public class AdvertTests
         async Task<double?> Watch(WatchRewardType type, int afterSeconds, bool isAgain = false)
         {
             server.Time.Advance(TimeSpan.FromSeconds(afterSeconds));
-            var number = isAgain ? watchId : ++watchId;
-            var video = app.MakePost(RequestPaths.GetAfterWatchUrl, ("type", (int)type), ("itemId", 0), ("watchId", number));
+            var number = isAgain ? order : ++order;
+            var video = app.MakePost(RequestPaths.GetAfterWatchUrl, ("type", (int)type), ("itemId", 0), ("order", number));
             var reply = await TestApp.Send(video);
             return (await reply.Content.ReadFromJsonAsync<ResponseModelOfAfterWatchResponse>(ProtocolJson.Options))!.data?.memberInfo!.coin;
         }
@@ -37,27 +37,6 @@ public class AdvertTests
         Assert.Null(await Watch(WatchRewardType.ShopAddCoin, 300));
         Assert.Null(await Watch(WatchRewardType.Reward, 300));
         Assert.Equal(13300, await Watch(WatchRewardType.ShopAddCoin, 86400));
-    }
-
-    [Fact]
-    public async Task An_app_that_does_not_number_its_videos_is_paid_once_for_each()
-    {
-        await using var server = await TestServer.Start();
-        var app = await server.SignIn();
-        async Task<double> Watch(WatchRewardType type, int afterSeconds)
-        {
-            server.Time.Advance(TimeSpan.FromSeconds(afterSeconds));
-            var reply = await app.Post<ResponseModelOfAfterWatchResponse>(
-                RequestPaths.GetAfterWatchUrl, ("type", (int)type), ("itemId", 0));
-            return reply.data!.memberInfo!.coin;
-        }
-
-        Assert.Equal(10800, await Watch(WatchRewardType.HomeReward, 0));
-        Assert.Equal(10800, await Watch(WatchRewardType.HomeReward, 11));
-        Assert.Equal(11600, await Watch(WatchRewardType.HomeReward, 170));
-        Assert.Equal(12100, await Watch(WatchRewardType.Reward, 5));
-        Assert.Equal(12100, await Watch(WatchRewardType.Reward, 2));
-        Assert.Equal(12600, await Watch(WatchRewardType.Reward, 4));
     }
 
     [Fact]

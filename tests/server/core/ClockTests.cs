@@ -40,7 +40,7 @@ public class ClockTests
         {
             for (var time = 0; time <= times; time++)
             {
-                var reply = await TestApp.Send(make(path, [.. fields, ("watchId", ++videos)]));
+                var reply = await TestApp.Send(make(path, [.. fields, ("order", ++videos)]));
                 Assert.Equal((path.Path, time, time < times), (path.Path, time, reply.IsSuccessStatusCode));
             }
         }

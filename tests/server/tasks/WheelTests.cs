@@ -16,7 +16,7 @@ public sealed class WheelTests
     }
 
     [Fact]
-    public async Task A_spin_whose_answer_was_lost_is_told_again_and_each_kind_of_spin_runs_out()
+    public async Task Each_kind_of_spin_runs_out()
     {
         await using var server = await TestServer.Start();
         var app = await server.SignIn();
@@ -25,9 +25,7 @@ public sealed class WheelTests
         await Index(app);
         server.Game.Controls.Run("wheel", "1");
 
-        for (var spin = 0; spin < 2; spin++)
-            Assert.Equal(15_000, (await Spin(server, app, OpenTurnableType.Free)).coin);
-        await Index(app);
+        Assert.Equal(15_000, (await Spin(server, app, OpenTurnableType.Free)).coin);
         Assert.StartsWith("No spins left", await Refusal(OpenTurnableType.Free));
         Assert.Equal("Your next spin isn't ready yet.", await Refusal(OpenTurnableType.Online));
 
