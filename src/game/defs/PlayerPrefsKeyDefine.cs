@@ -78,8 +78,7 @@ public static class PlayerPrefsKeyDefine
     public const string IsSoundOn = "IsSoundOn"; // bool
     public const string RecordLastSelectLanguage = "SelectLanguage"; // int: LanguageType, 0 follows the device
     public const string ShownNews = "ShownNews_{0}_{1}"; // JSON: NewsKind to the number of the newest; "{1}": when the account began
-    public const string AwaitedDraw = "AwaitedDraw_{0}_{1}"; // string: the order's number; "{1}": what was drawn
-    public const string OwedVideo = "OwedVideo_{0}_{1}"; // long: the video's name; "{1}": WatchType
+    public const string OpenOrders = "OpenOrders_{0}"; // JSON: orders whose outcome the player doesn't know yet
     public const string DefaultSlotMachineAccount = "LastSlotBetAmount_{0}_Slot_{1}"; // int; "{1}": SlotMachineType
     public const string LastRecordMessageCount = "LastReceiveMessageCount{0}";
     public const string LastRecordNoticeCount = "LastReceiveNoticeCount{0}";

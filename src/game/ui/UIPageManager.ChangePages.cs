@@ -81,6 +81,7 @@ public static partial class UIPageManager
             UIPageManagerUtility.S_Instance.UnRegisterUIBasePageInvisible(target);
         CurUIBaseChangePage?.HidePage();
         CurUIBaseChangePage = target;
+        Changes++;
         var currentName = target?.PageName ?? "";
         EventTrigger.TriggerMessage((int)UIEventUsage.NotifyBeforeChangePage, previousName, currentName);
 

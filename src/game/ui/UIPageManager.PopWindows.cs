@@ -99,6 +99,8 @@ public static partial class UIPageManager
     private static T Announced<T>(T window, Action<UIBasePopWindow> show) where T : UIBasePopWindow
     {
         show(window);
+        if (window is not UILoadingMaskPage)
+            ShownWindows++;
         EventTrigger.TriggerMessage((int)UIEventUsage.NotifyShowPopWindow, window.PageName);
         return window;
     }

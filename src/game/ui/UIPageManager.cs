@@ -44,6 +44,12 @@ public static partial class UIPageManager
         UIHomeAutoPopupManager.RegisterUIEvent();
     }
 
+    /// <summary>How often the current page has changed. What was begun on a page can tell by it that the page was left.</summary>
+    internal static int Changes { get; private set; }
+
+    /// <summary>How many windows have been shown, messages included. What is handed out can tell by it whether anything has shown it.</summary>
+    internal static int ShownWindows { get; private set; }
+
     public static Vector2 GetUIViewSize() => mUIChangePage.Rect.Size;
 
     public static bool IsCurPageMatch(string matchPageName) => CurUIBaseChangePage?.PageName == matchPageName;

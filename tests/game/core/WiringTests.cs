@@ -22,7 +22,7 @@ public class WiringTests : NetWorld
     public void The_server_answers_every_path_that_the_app_sends()
     {
         // HttpProtocolUrls itself only hands them all on.
-        var paths = CompiledCalls.All.Where(static call => call.Caller != typeof(HttpProtocolUrls)
+        var paths = CompiledCalls.All.Where(static call => call.Caller != typeof(HttpProtocolUrls) && call.Callee.IsSpecialName
                 && (call.Callee.DeclaringType == typeof(HttpProtocolUrls) || call.Callee.DeclaringType == typeof(RequestPaths)))
             .Select(static call => typeof(RequestPaths).GetMethod(call.Callee.Name)?.Invoke(null, null)).OfType<RequestPath>().ToHashSet();
 

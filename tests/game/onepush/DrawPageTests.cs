@@ -13,19 +13,21 @@ public class DrawPageTests : LoginWorld
     private static TreasureSocketClient Client => TreasureSocketClient.Instance;
 
     [Theory]
-    [InlineData(SocketCommandID.RequestTimeOut)]
-    [InlineData(SocketCommandID.OnDisConnect)]
-    public void A_purchase_whose_answer_is_lost_is_told_as_unsure_and_shows_up_once(int code)
+    [InlineData(true, 1, 0.9)]
+    [InlineData(false, 0, 1)]
+    public void A_purchase_whose_answer_is_lost_shows_as_if_it_had_come_and_one_that_never_arrived_as_failed(
+        bool hasArrived, int tickets, double money)
     {
         Start("envelope", Envelope);
+        Server.Controls.Run(hasArrived ? ["lose", "rooms"] : ["rooms", "off"]);
+        if (!hasArrived)
+            Server.Controls.Run("drop");
 
         Client.RequestTreassureBetAmount(1, 0.1, 5, false, 0, 0, 0, 0, 0);
-        Client.ProcessOneMsg(SocketReply.Write(101, null, code));
-        Until(() => State.TotalMyBuyCount > 0 && OauthDataMgr.UserMoney < 1);
+        Until(() => IsShown(hasArrived ? "UIOnePushBetSuccessPopwindow" : "UIOnePushBetFailPopwindow"));
+        Pass(10);
 
-        Assert.Contains(Scene.Find(StartScene.UIRoot)!.Below<Text>(false),
-            static text => text.Value.StartsWith("We haven't heard back", StringComparison.Ordinal));
-        Assert.Equal((1, 0.9, false), (State.TotalMyBuyCount, OauthDataMgr.UserMoney, UILoadingMaskPage.IsShowing));
+        Assert.Equal((tickets, money, false), (State.TotalMyBuyCount, OauthDataMgr.UserMoney, UILoadingMaskPage.IsShowing));
     }
 
     [Fact]

@@ -66,15 +66,15 @@ public static partial class AccountModuleManager
         }));
 
     public static void RequestSetWithdrawAccount(string account, WithdarwType type) =>
-        Order(HttpProtocolUrls.SetWithdrawAccountUrl, [("account", account), ("type", $"{(int)type}")],
+        Post(HttpProtocolUrls.SetWithdrawAccountUrl, [("account", account), ("type", $"{(int)type}")],
             Taking<ResponseModelOfBindPaypalResponse>(static reply => Conclude(reply, UIEventUsage.ResponseSetWithdrawAccount)));
 
     public static void RequestWithdraw(string accountId, string amount, string isVipDay) =>
-        Order(HttpProtocolUrls.WithdrawUrl, [("accountId", accountId), ("amount", amount), ("isVipDay", isVipDay)],
+        Post(HttpProtocolUrls.WithdrawUrl, [("accountId", accountId), ("amount", amount), ("isVipDay", isVipDay)],
             Taking<ResponseModelOfWithdrawResponseModel>(static reply => Conclude(reply, UIEventUsage.ResponseWithdraw)));
 
     public static void RequestCancelWithdraw(string id) =>
-        Order(HttpProtocolUrls.CancelWithdrawUrl, [("id", id)], Taking<ResponseModelOfAccountMemberInfo>(static reply =>
+        Post(HttpProtocolUrls.CancelWithdrawUrl, [("id", id)], Taking<ResponseModelOfAccountMemberInfo>(static reply =>
         {
             if (reply is { code: S_Success, data: { } balances })
                 Raise(UIEventUsage.ResponseCancelWithdraw, balances);
@@ -98,7 +98,7 @@ public static partial class AccountModuleManager
         });
 
     public static void RequestWithdrawVoucher(string amount, string ratio) =>
-        Order(HttpProtocolUrls.WithdrawVoucherUrl, [("amount", amount), ("ratio", ratio)],
+        Post(HttpProtocolUrls.WithdrawVoucherUrl, [("amount", amount), ("ratio", ratio)],
             Taking<ResponseModelOfWithdrawVoucherResponse>(static reply =>
             {
                 if (reply.code == S_Success)
@@ -131,11 +131,11 @@ public static partial class AccountModuleManager
         }, isShowMask);
 
     public static void RequestSetPrize(int id, int addressId, string account) =>
-        Order(HttpProtocolUrls.SetAccountPrizesUrl, [("id", $"{id}"), ("addressId", $"{addressId}"), ("account", account)],
+        Post(HttpProtocolUrls.SetAccountPrizesUrl, [("id", $"{id}"), ("addressId", $"{addressId}"), ("account", account)],
             Taking<ResponseModelOfPrizeSetResponse>(static reply => ConfirmPrize(reply, UIEventUsage.ResponseSetMyPrizes)));
 
     public static void RequestConfirmPrize(int id, string account) =>
-        Order(HttpProtocolUrls.ConfirmPrizeUrl, [("id", $"{id}"), ("account", account)],
+        Post(HttpProtocolUrls.ConfirmPrizeUrl, [("id", $"{id}"), ("account", account)],
             Taking<ResponseModelOfPrizeSetResponse>(static reply => ConfirmPrize(reply, UIEventUsage.ResponseConfirmMyPrizes)));
 
     /// <summary>Asks for a part of the history of one balance. The page hears of failures too.</summary>
@@ -161,7 +161,7 @@ public static partial class AccountModuleManager
         [("name", name), ("mobile", mobile), ("country", country), ("city", city), ("area", area), ("default", defaults)];
 
     private static void SendAddress((string, string)[] fields) =>
-        Order(HttpProtocolUrls.GetSetAddressUrl, fields,
+        Post(HttpProtocolUrls.GetSetAddressUrl, fields,
             Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseSerAddress)));
 
     private static void Conclude(ResponseEmpty reply, UIEventUsage success)

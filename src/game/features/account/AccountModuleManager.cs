@@ -109,10 +109,6 @@ public static partial class AccountModuleManager
         int timeOut = 0) where T : class =>
         ServerRequests.Post(AccountServerAddress, path, answer, true, timeOut, fields);
 
-    private static void Order<T>(string path, (string Name, string Value)[] fields, Action<T?, HttpErrorResponse?> answer)
-        where T : class =>
-        ServerRequests.Order(AccountServerAddress, path, answer, true, 0, fields);
-
     private static void Raise(UIEventUsage message) => EventTrigger.TriggerMessage((int)message);
 
     private static void Raise<T>(UIEventUsage message, T value) => EventTrigger.TriggerMessage((int)message, value);

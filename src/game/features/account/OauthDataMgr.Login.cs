@@ -49,6 +49,7 @@ public static partial class OauthDataMgr
         SaveUserInfoData(reply);
         ApplicationManager.LogDebug($"uid={reply.uid} newUser={reply.newUser} isGuest={CheckIsVisitor()} CreatedAt={reply.CreatedAt}");
         TryRecordUserInfor();
+        Orders.Resume();
         if (!IsLogin)
         {
             AppsFlyerManager.Trace_LoginSuccess();

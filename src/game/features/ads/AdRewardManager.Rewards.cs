@@ -3,32 +3,16 @@ namespace Qel.Brenlo;
 /// <summary>What each purpose of a video leads to. The feature that owns the purpose does the rest.</summary>
 public sealed partial class AdRewardManager
 {
-    /// <summary>The advert service's own rewards are asked for once more after a failure.</summary>
-    private const int S_Attempts = 2;
-
-    private static void RequestReward(bool isRepeated)
-    {
-        var watch = WatchAdvertDataMgr.S_Instance;
-        if (RewardOf(watch) is not { } request)
-            return;
-        // After a drawn video the button does its work whatever the server answers.
-        if (watch.mCurrentType == WatchType.ButtonTiggerAdvert)
-            request();
-        else
-            watch.Claim(request, isRepeated);
-    }
-
-    private static Action? RewardOf(WatchAdvertDataMgr watch) => watch.mCurrentType switch
+    private static Action? RewardOf(WatchType purpose, WatchAdvertDataMgr watch) => purpose switch
     {
         // Coins and frames
-        WatchType.Task => () => WatchAdvertModuleManager.RequestGetWatchAdvertAwardCoin(null, true, S_Attempts, 1),
+        WatchType.Task => () => WatchAdvertModuleManager.RequestGetWatchAdvertAwardCoin(null, true),
         WatchType.Betting => () => AfterWatch(WatchRewardType.Reward),
         WatchType.ShopAddCoin => () => AfterWatch(WatchRewardType.ShopAddCoin),
         WatchType.HomeReward => () => AfterWatch(WatchRewardType.HomeReward),
         WatchType.Farme => () => AfterWatch(WatchRewardType.Farme, watch.mWatchFarmeItemId),
         WatchType.ButtonTiggerAdvert =>
-            () => WatchAdvertModuleManager.RequestGetAdvertReceive(
-                watch.GetHomeAdvertRecordId(), watch.GetHomeAdvertCallBack(), S_Attempts),
+            () => WatchAdvertModuleManager.RequestGetAdvertReceive(watch.GetHomeAdvertRecordId(), watch.GetHomeAdvertCallBack()),
 
         // The chest
         WatchType.TreasureGeneralBox => () => TreasureBoxModuleManager.RequestLuckDraw((int)BoxType.General, (int)BoxOpenType.BoxTime),
@@ -48,7 +32,7 @@ public sealed partial class AdRewardManager
         // The wallet and prizes
         WatchType.Withdraw => () => UIWithdrawPage.SendWithdrawal(),
         WatchType.InKind_ChooseAddress or WatchType.ChangeAddress or WatchType.ConfirmOrder or WatchType.ConfirmFictitiousOrder =>
-            () => PrizeOrders.Take(watch.mCurrentType),
+            () => PrizeOrders.Take(purpose),
 
         // Bets and draws
         WatchType.BetWatchAddReward => () => RaiseWin(watch.GetBetType(), watch.GetProjectId()),
@@ -75,7 +59,7 @@ public sealed partial class AdRewardManager
     }
 
     private static void AfterWatch(WatchRewardType type, int itemId = 0) =>
-        WatchAdvertModuleManager.RequestAfterWatch(type, itemId, true, S_Attempts, 1);
+        WatchAdvertModuleManager.RequestAfterWatch(type, itemId, true);
 
     private static void RaiseWin(BetType game, string projectId)
     {

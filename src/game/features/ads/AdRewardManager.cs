@@ -9,11 +9,11 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
     /// <summary>Whether the reward of the last video has been asked for.</summary>
     private bool mIsRewarded;
 
+    /// <summary>What the last video was begun for, by whom, and how often the page had changed.</summary>
+    private EarnedBy mEarnedBy = new(WatchType.None, 0, 0);
+
     /// <summary>The network of the last video.</summary>
     public AdvertType mCurPlayingAdType { get; private set; }
-
-    /// <summary>Names the last video, by the millisecond it began, so that the server knows a request that is sent again.</summary>
-    public long WatchId { get; private set; }
 
     /// <summary>The first adapter of a network stays.</summary>
     public static void RegisterAdParser(AdvertType type, BaseRewardAdParser parser) => S_Instance.mAllRewardAdParsers.TryAdd(type, parser);
@@ -50,7 +50,7 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
         AdvertDataMgr.S_Instance.RecordAdvertInfor_Show(parser.AdId, false);
         mCurPlayingAdType = type;
         mIsRewarded = false;
-        WatchId = DateTime_Ex.ToTimestamp_Millisecond(DateTime_Ex.UtcNow);
+        mEarnedBy = new(WatchAdvertDataMgr.S_Instance.mCurrentType, OauthDataMgr.Uid, UIPageManager.Changes);
         EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyBeforePlayRewardAd, type);
         UILoadingMaskPage.HideMask(true);
         AppsFlyerManager.Trace_WatchAd((int)type, parser.mAdvertResponseModel?.adIdentifier);
@@ -65,18 +65,12 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
         mIsRewarded = true;
         AdvertDataMgr.S_Instance.RecordAdvertInfor_Complete(parser.AdId, false);
         Track(parser, AdvertTrackActionType.TriggerAdvert, ButtonWatchType.Player);
-        RequestReward(isRepeated: false);
-    }
-
-    /// <summary>Asks once more for the reward of a video that was watched for this and not paid; false when there is none.</summary>
-    public bool TryRewardOwed(WatchType purpose)
-    {
-        if (!WatchAdvertDataMgr.S_Instance.TakeOwed(purpose, out var video))
-            return false;
-        WatchId = video;
-        EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyBeforePlayRewardAd, mCurPlayingAdType);
-        RequestReward(isRepeated: true);
-        return true;
+        // If the login has ended meanwhile, coins wait for the player. All else was about a page that has gone.
+        var isThere = mEarnedBy.Uid == OauthDataMgr.Uid;
+        if (!isThere && mEarnedBy.Purpose is not (WatchType.Task or WatchType.Betting or WatchType.ShopAddCoin or WatchType.HomeReward))
+            return;
+        if (RewardOf(mEarnedBy.Purpose, WatchAdvertDataMgr.S_Instance) is { } request)
+            Orders.Earn(mEarnedBy, request);
     }
 
     /// <summary>The video was closed; some networks say so after its end as well.</summary>

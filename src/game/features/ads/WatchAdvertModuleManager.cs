@@ -7,8 +7,6 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
 
     private static string InformationAddress => HttpProtocolUrls.PreServeInforHostUrl;
 
-    private static (string, string) WatchId => ("watchId", $"{AdRewardManager.S_Instance.WatchId}");
-
     /// <summary>Asks for the adverts of a place. Those without a position pop up anywhere, the others are kept for the place.</summary>
     public static void RequestGetAdvert(AdvertLocation location, bool isShowMask) =>
         ServerRequests.Get<ResponseModelOfListOfAdvertResponseModel>(InformationAddress, HttpProtocolUrls.GetAdvertUrl, (reply, error) =>
@@ -52,16 +50,13 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
     }
 
     /// <summary>
-    /// Claims the prize of a drawn video, if need be so many times.
-    /// The button's action runs once the player has seen it, or at once when there is none.
+    /// Claims the prize of a drawn video. The button's action runs once the player has seen it, or at once when there is none.
     /// </summary>
-    public static void RequestGetAdvertReceive(long recordId, Action? callBack, int tries)
+    public static void RequestGetAdvertReceive(long recordId, Action? callBack)
     {
         void Answer(ResponseModelOfAdvertReceiveResponse? reply, HttpErrorResponse? error)
         {
-            if (error is not null && tries > 1)
-                RequestGetAdvertReceive(recordId, callBack, tries - 1);
-            else if (error is null && reply?.data?.memberInfo is { items.Count: > 0 } member)
+            if (error is null && reply?.data?.memberInfo is { items.Count: > 0 } member)
                 APPFunctionJumpManager.S_Instance.EntryMultiplePrize(member.items, () =>
                 {
                     OauthDataMgr.UpdateAccount(member, false, true);
@@ -75,31 +70,21 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
             NoticeServerAddress, HttpProtocolUrls.GetAdvertReceiveUrl, Answer, isShowMask: true, 0, ("recordId", $"{recordId}"));
     }
 
-    /// <summary>
-    /// Claims the coins or the frame of a watched video. After a failure it is sent again until it has been sent retryTime times.
-    /// </summary>
-    public static void RequestAfterWatch(WatchRewardType type, int itemId, bool isShowMask, int retryTime, int curTime) =>
+    /// <summary>Claims the coins or the frame of a watched video.</summary>
+    public static void RequestAfterWatch(WatchRewardType type, int itemId, bool isShowMask) =>
         ServerRequests.Post<ResponseModelOfAfterWatchResponse>(NoticeServerAddress, HttpProtocolUrls.GetAfterWatchUrl, (reply, error) =>
         {
             ApplicationManager.LogDebug("type={0}", type);
-            if (error is not null && curTime < retryTime)
-                WatchAdvertDataMgr.S_Instance.Claim(() => RequestAfterWatch(type, itemId, false, retryTime, curTime + 1));
-            else if (error is not null)
+            if (error is not null)
                 Tell(error.message);
             else if (reply is { code: ServerRequests.Success, data: { } reward })
                 ResponseAfterWatch(type, reward);
-        }, isShowMask, 0, ("type", $"{(int)type}"), ("itemId", $"{itemId}"), WatchId);
+        }, isShowMask, 0, ("type", $"{(int)type}"), ("itemId", $"{itemId}"));
 
-    /// <summary>Claims the coins of the video task, with the same repeats.</summary>
-    public static void RequestGetWatchAdvertAwardCoin(
-        Action<WatchAdvertResponse?, HttpErrorResponse?>? callback, bool isShowMask, int retryTime, int curTime) =>
+    /// <summary>Claims the coins of the video task.</summary>
+    public static void RequestGetWatchAdvertAwardCoin(Action<WatchAdvertResponse?, HttpErrorResponse?>? callback, bool isShowMask) =>
         ServerRequests.Get<ResponseModelOfWatchAdvertResponse>(NoticeServerAddress, HttpProtocolUrls.GetWatchAdvertCoin, (reply, error) =>
         {
-            if (error is not null && curTime < retryTime)
-            {
-                WatchAdvertDataMgr.S_Instance.Claim(() => RequestGetWatchAdvertAwardCoin(callback, false, retryTime, curTime + 1));
-                return;
-            }
             MissionDataMgr.mGetWatchAdTime = DateTime_Ex.UtcNowToTimestamp_Second();
             if (reply?.data is { } reward)
             {
@@ -108,7 +93,7 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
             }
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetWatchAdvertAward, reply?.data, error);
             callback?.Invoke(reply?.data, error);
-        }, isShowMask, 0, WatchId);
+        }, isShowMask);
 
     /// <summary>Asks for the counts of the video task.</summary>
     public static void RequestGetWatchAdvertConfig() =>

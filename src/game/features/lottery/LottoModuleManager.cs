@@ -29,14 +29,16 @@ public static class LottoModuleManager
 
     /// <summary>An accepted order empties the tables; a refused one leaves them.</summary>
     public static void RequestGetLottoPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int choiceForm) =>
-        LotteryRequests.PlaceOrder(
-            HttpProtocolUrls.GetLottoPlaceOrderUrl, issue, LottoDataMgr.m_IssueInfo,
+        LotteryRequests.Post<ResponseModelOfLotyOrderResponse>(
+            HttpProtocolUrls.GetLottoPlaceOrderUrl,
             static (reply, error) => Answers.Take(reply?.data, error, static order =>
             {
                 LottoDataMgr.ResetSuperLottoSelectNumberRecord();
                 LottoDataMgr.SaveLottoPlaceOrderInfo(order);
             }),
-            ("betCodes", betCodes), ("choiceForm", choiceForm), ("lines", lines), ("multiple", multiple), ("total", total));
+            isShowMask: true,
+            ("issue", issue), ("betCodes", betCodes), ("choiceForm", choiceForm), ("lines", lines), ("multiple", multiple),
+            ("total", total));
 
     /// <summary>A page of the player's orders.</summary>
     public static void RequestGetLottoProjects(int limit, int page, TradeTransactionTypeEnum status, bool isShowMask) =>

@@ -70,14 +70,15 @@ public static class Super5BallModuleManager
     /// <summary>Type 2 stops after the first win, type 1 plays every draw. The action follows an accepted order.</summary>
     public static void RequestPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int issueCount, int type,
         int choiceForm, Action? action) =>
-        LotteryRequests.PlaceOrder(
-            HttpProtocolUrls.GetPlaceOrderUrl, issue, Super5BallDataMgr.IssueInfo,
+        LotteryRequests.Post<ResponseModelOfLotyOrderResponse>(
+            HttpProtocolUrls.GetPlaceOrderUrl,
             (reply, error) => Answers.Take(reply?.data, error, order =>
             {
                 Super5BallDataMgr.SaveBallPlaceOrderInfo(order);
                 action?.Invoke();
             }),
-            ("betCodes", betCodes), ("choiceForm", choiceForm), ("issueCount", issueCount), ("lines", lines),
+            isShowMask: true,
+            ("issue", issue), ("betCodes", betCodes), ("choiceForm", choiceForm), ("issueCount", issueCount), ("lines", lines),
             ("multiple", multiple), ("total", total), ("type", type));
 
     /// <summary>A page of the draws that the player has played in.</summary>

@@ -13,10 +13,11 @@ public sealed class SuperPickModuleManager : Single<SuperPickModuleManager>
     /// <summary>The total is the cost before the free lines are taken off.</summary>
     public void RequestGetSuperPickPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int choiceForm,
         int freeLines) =>
-        LotteryRequests.PlaceOrder(
-            HttpProtocolUrls.GetPickPlaceOrderUrl, issue, SuperPickDataMgr.S_Instance.mCurLotyIssueResponse,
+        LotteryRequests.Post<ResponseModelOfLotyOrderResponse>(
+            HttpProtocolUrls.GetPickPlaceOrderUrl,
             (reply, error) => ResponsePlaceOrder(freeLines, reply, error),
-            ("betCodes", betCodes), ("choiceForm", choiceForm), ("lines", lines),
+            isShowMask: true,
+            ("issue", issue), ("betCodes", betCodes), ("choiceForm", choiceForm), ("lines", lines),
             ("multiple", multiple), ("total", total), ("freeLines", freeLines));
 
     public void RequestGetSuperPickRule() => LotteryRequests.Get<ResponseModelOfListOfLotteryConfigModel>(

@@ -30,9 +30,9 @@ public static class MatchTradeModuleManager
             return;
 
         IsBetting = true;
-        var pick = $"{MatchTradeDataMgr.mCurMatchMarketModel?.marketId} {MatchTradeDataMgr.mCurMarketSelection?.selectionId} {amount}";
-        ServerRequests.Bet<ResponseModelOfMatchBetResponse>(pick, 0, MatchTradeServerAddress, HttpProtocolUrls.GetMatchBettingUrl,
-            (response, error) => ResponseMatchTradeBetting(matchID, response, error), isShowMask: true, S_TradeTimeOut,
+        var page = UIPageManager.Changes;
+        ServerRequests.Post<ResponseModelOfMatchBetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchBettingUrl,
+            (response, error) => ResponseMatchTradeBetting(matchID, page, response, error), isShowMask: true, S_TradeTimeOut,
             ("amount", $"{amount}"), ("matchId", $"{matchID}"), ("content", GetBettingContent(amount)));
     }
 
@@ -66,10 +66,10 @@ public static class MatchTradeModuleManager
             (response, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetTransactionRecord, type, response, error),
             isShowMask, 0, ("type", $"{(int)type}"), ("page", $"{page}"), ("limit", $"{limit}"));
 
-    /// <summary>Draws once from the jackpot of a finished match. The draws left tell one that is tried again from the next one.</summary>
-    public static void RequestGetMatchJackReward(int matchId, int left) =>
-        ServerRequests.OrderByGet<ResponseModelOfJackpotGetResponse>($"{matchId} {left}", MatchTradeServerAddress,
-            HttpProtocolUrls.GetMatchJackpotRewardUrl, ResponseGetMatchJackpotAward, isShowMask: true, ("Id", $"{matchId}"));
+    /// <summary>Draws once from the jackpot of a finished match.</summary>
+    public static void RequestGetMatchJackReward(int matchId) =>
+        ServerRequests.Get<ResponseModelOfJackpotGetResponse>(MatchTradeServerAddress,
+            HttpProtocolUrls.GetMatchJackpotRewardUrl, ResponseGetMatchJackpotAward, isShowMask: true, 0, ("Id", $"{matchId}"));
 
     /// <summary>A video was watched to raise what this order wins.</summary>
     public static void RequestGetMatchTradeAdvert(string projectId) =>
@@ -129,7 +129,8 @@ public static class MatchTradeModuleManager
         }
     }
 
-    private static void ResponseMatchTradeBetting(int matchID, ResponseModelOfMatchBetResponse? response, HttpErrorResponse? error)
+    private static void ResponseMatchTradeBetting(
+        int matchID, int page, ResponseModelOfMatchBetResponse? response, HttpErrorResponse? error)
     {
         IsBetting = false;
         var placed = error is null ? response?.data : null;
@@ -137,9 +138,9 @@ public static class MatchTradeModuleManager
             ? AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetFail
             : AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetSuccess);
         Tell(error?.message);
-        if (error is not null)
-            AskForOutcome(matchID, error);
-        MatchTradeDataMgr.SaveMathTradeResponse(placed);
+        // Another page would take it for a bet of its own.
+        if (page == UIPageManager.Changes)
+            MatchTradeDataMgr.SaveMathTradeResponse(placed);
 
         // The match is one of the player's own from now on: its row gets a mark, and its page counts his orders.
         if (placed is not null && !MatchInforDataMgr.CheckIfMyTradeMatch(matchID))
@@ -150,21 +151,9 @@ public static class MatchTradeModuleManager
         long orderID, string? orderNo, ResponseModelOfMatchBetResponse? response, HttpErrorResponse? error)
     {
         mOrdersOnSale.Remove(orderID);
-        if (error is not null)
-            AskForOutcome(MatchTradeDataMgr.mCurMatchID, error);
         var sold = error is null && response?.code == ServerRequests.Success ? response.data : null;
         Tell(sold is null ? error?.message ?? response?.message : "@expRule2");
         MatchTradeDataMgr.MatchTradeOrderCashout(sold, orderNo);
-    }
-
-    /// <summary>What has got no answer may have been booked all the same.</summary>
-    private static void AskForOutcome(int matchID, HttpErrorResponse error)
-    {
-        if (!NetworkProbe.IsMissing(error))
-            return;
-
-        AccountModuleManager.RequestUserCenter(false);
-        RequestGetMatchTradeRecordOfMatchID(matchID, 0, 0, isShowMask: false);
     }
 
     private static void ResponseGetMatchJackpotAward(ResponseModelOfJackpotGetResponse? response, HttpErrorResponse? error)

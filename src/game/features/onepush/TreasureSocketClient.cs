@@ -136,12 +136,12 @@ public sealed class TreasureSocketClient : PageSocketClient
             fields["voucherMoney"] = Math.Round(voucherMoney, 2);
         }
 
-        Ask(TreasureCommandID.TreasureIssueBuy, fields, true, (data, message, code) =>
+        Order(TreasureCommandID.TreasureIssueBuy, fields, (data, message, code) =>
         {
             if (code == Success)
                 State.UpdateSelfBuy(Read<TreasureBuyResponse>(data, code), isUseVouche, freeCount);
             else if (CheckIfNeedReRequest(code))
-                OnPurchaseUnanswered();
+                EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushSelfBuyTimeOut);
             else
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushSelfBuy, false, message ?? "", 0L);
         }, timeout);
@@ -190,16 +190,11 @@ public sealed class TreasureSocketClient : PageSocketClient
     public void RequestBuyFreeOrder(GetFreeType type, int count, int pubId, int issueId)
     {
         var fields = new JsonObject { ["type"] = (int)type, ["count"] = count, ["pubId"] = pubId, ["issueId"] = issueId };
-        Ask(TreasureCommandID.TreasureBuyFreeNumber, fields, true, (data, message, code) =>
+        Order(TreasureCommandID.TreasureBuyFreeNumber, fields, (data, message, code) =>
         {
             if (Read<TreasureBuyFreeResponse>(data, code) is not { } gift)
             {
                 Tell(string.IsNullOrEmpty(message) ? "@SystemBusy" : message);
-                if (type == GetFreeType.VideoFree)
-                    WatchAdvertDataMgr.S_Instance.Owe(WatchType.PushchaseFreeOrder);
-                // It may have been booked all the same, and the issue tells how many he has.
-                if (CheckIfNeedReRequest(code))
-                    RequestEntrySocket(false);
                 return;
             }
             if (gift.Type == GetFreeType.CoinBuyFree)
@@ -213,14 +208,12 @@ public sealed class TreasureSocketClient : PageSocketClient
 
     /// <summary>Ends the pause between two purchases, for a video that was watched.</summary>
     public void RequestTreassureRelieveFrozen() =>
-        Ask(TreasureCommandID.TreasureRelieveFrozen, new() { ["issueId"] = State.mCurIssuseId }, true, (_, message, code) =>
+        Order(TreasureCommandID.TreasureRelieveFrozen, new() { ["issueId"] = State.mCurIssuseId }, static (_, message, code) =>
         {
-            if (IsTriedAgain(message, code, CheckIsOnepushChasePage, RequestTreassureRelieveFrozen))
-                return;
             if (code == Success)
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushRelieveFrozen);
             else
-                WatchAdvertDataMgr.S_Instance.Owe(WatchType.TreasureUnLock);
+                Tell(message);
         });
 
     /// <summary>A refusal that names no command is meant for the one sent last.</summary>
@@ -230,9 +223,17 @@ public sealed class TreasureSocketClient : PageSocketClient
         HandOut(reply is { RetCode: not Success, Cmd: 0 } ? reply with { Cmd = LastRequestCmdID } : reply);
     }
 
-    protected override void OnResponseConnectSuccess(JsonNode? data, string? message, int code) => RequestEntrySocket(false);
+    protected override void OnResponseConnectSuccess(JsonNode? data, string? message, int code)
+    {
+        RequestEntrySocket(false);
+        SendEarned();
+    }
 
-    protected override void OnResponseReconnect(JsonNode? data, string? message, int code) => RequestEntrySocket(true);
+    protected override void OnResponseReconnect(JsonNode? data, string? message, int code)
+    {
+        RequestEntrySocket(true);
+        SendEarned();
+    }
 
     private static void OnNotifyBasePageChange(int messageId, string previousName, string curPageName)
     {
@@ -249,18 +250,18 @@ public sealed class TreasureSocketClient : PageSocketClient
     private void RequestLeaveTreasure() =>
         SendRequest(new() { Cmd = LastRequestCmdID = SocketCommandID.SOCKET_COMMAND_LEAVE }, null, ReplySeconds);
 
-    /// <summary>The purchase may be booked all the same, so it is never sent again; the room is asked what has become of it.</summary>
-    private void OnPurchaseUnanswered()
-    {
-        EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushSelfBuyTimeOut);
-        RequestEntrySocket(false);
-    }
-
     private void Ask(TreasureCommandID command, JsonObject? fields, bool isShowMask, SocketHandle handle,
         float timeout = ReplySeconds, [CallerMemberName] string request = "")
     {
         LastRequestCmdID = (int)command;
         Ask((int)command, fields, isShowMask ? request : null, handle, timeout);
+    }
+
+    private void Order(TreasureCommandID command, JsonObject fields, SocketHandle handle, float timeout = ReplySeconds,
+        [CallerMemberName] string request = "")
+    {
+        LastRequestCmdID = (int)command;
+        Order((int)command, fields, request, handle, timeout);
     }
 
     /// <summary>What got no answer in time is asked again in a second, if it is still wanted then. Any other failure is told.</summary>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Qel.Brenlo;
@@ -43,12 +44,52 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
             mMaskedRequests.Add(maskKey);
             UILoadingMaskPage.ShowUILoadingMask(maskKey, SpinnerSeconds);
         }
+        var player = PlayerEnd.Count;
         SendRequest(new() { Cmd = command, Data = fields }, (data, message, code) =>
         {
             if (maskKey is not null && mMaskedRequests.Remove(maskKey))
                 UILoadingMaskPage.HideUILoadingMask(maskKey, false);
-            reply(data, message, code);
+            if (player == PlayerEnd.Count)
+                reply(data, message, code);
         }, seconds);
+    }
+
+    /// <summary>The same for what costs or gives something: an answer that gets lost is found again.</summary>
+    protected void Order(int command, JsonObject fields, string maskKey, SocketHandle reply, float seconds = ReplySeconds)
+    {
+        if (Orders.Begin(WayOf(command), true, fields.Select(static field => (field.Key, $"{field.Value}"))) is not { } order)
+        {
+            Orders.MakeWay(WayOf(command), true, hindrance =>
+            {
+                if (hindrance is null)
+                    Order(command, fields, maskKey, reply, seconds);
+                else
+                    reply(null, hindrance.message, (int)hindrance.code);
+            });
+            return;
+        }
+        fields["order"] = order.Number;
+        Ask(command, fields, maskKey, (data, message, code) =>
+        {
+            if (!Orders.IsAwaited(order))
+                return;
+            // A video has been watched, even if there is no line to say so.
+            if (CheckIfNeedReRequest(code) || (order.Purpose is not null && code == SocketCommandID.NotConnect))
+                Recover(order, code, reply);
+            else
+                Orders.End(order, code == SocketCommandID.SOCKET_CODE_SUCCESS, () => reply(data, message, code));
+        }, seconds);
+    }
+
+    /// <summary>Sends once more what videos have earned in this room and never arrived.</summary>
+    protected void SendEarned()
+    {
+        foreach (var order in Orders.Of(WayOf(null), OrderState.Unsent))
+        {
+            var fields = new JsonObject(order.Fields!.Select(static field => KeyValuePair.Create(field.Key, (JsonNode?)field.Value)));
+            fields["order"] = order.Number;
+            Ask(int.Parse(order.To.Split(' ')[^1], CultureInfo.InvariantCulture), fields, null, (_, _, _) => Orders.Leave(order));
+        }
     }
 
     /// <summary>
@@ -57,6 +98,7 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
     protected void HangUp()
     {
         StopSocketPlay(true);
+        Orders.Of(WayOf(null), OrderState.Awaited).ForEach(Orders.Leave);
         mNotice.Hide();
         mMaskedRequests.ForEach(static key => UILoadingMaskPage.HideUILoadingMask(key, false));
         mMaskedRequests.Clear();
@@ -75,6 +117,17 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
             RemoveNotifyCallback(command, handle);
         AppModuleTickManager.RemoveUpdateCallback(FollowPage);
     }
+
+    private static void Recover(Order order, int code, SocketHandle reply) => Orders.Recover(order, isShowMask: true,
+        isCertain => reply(null, Say("@connectErrorFailed"), isCertain ? SocketCommandID.NotConnect : code),
+        outcome =>
+        {
+            var answer = ProcessSocketReceiveData(outcome.answer ?? "");
+            reply(answer.RetData, answer.RetMsg, answer.RetCode);
+        });
+
+    /// <summary>The name of a command among all orders, or the beginning of all that this room has.</summary>
+    private string WayOf(int? command) => $"{GetType().Name} {command}";
 
     private void FollowPage() => mNotice.Follow(IsPageWaiting, TryAgain);
 

@@ -63,7 +63,7 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
             [choiceKey] = choice,
             ["betLevel"] = betlevel,
         };
-        Ask(SOCKET_COMMAND_GAME_BET, bet, $"Request{game}BetAmount", OnBetReply);
+        Order(SOCKET_COMMAND_GAME_BET, bet, $"Request{game}BetAmount", OnBetReply);
     }
 
     /// <summary>Asks the room for the balances.</summary>

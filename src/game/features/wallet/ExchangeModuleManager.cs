@@ -49,7 +49,7 @@ public static class ExchangeModuleManager
 
     /// <summary>Buys a frame or a good; goods say where they shall go. The listeners take the new balances over.</summary>
     public static void RequestExchange(string id, bool isShowTips, params (string Name, string Value)[] destination) =>
-        ServerRequests.Order(Host, HttpProtocolUrls.ExchangeUrl, Accepted<ResponseModelOfExchangeResponseModel>(reply =>
+        ServerRequests.Post(Host, HttpProtocolUrls.ExchangeUrl, Accepted<ResponseModelOfExchangeResponseModel>(reply =>
         {
             if (isShowTips)
                 Tell(reply.data?.tips);
@@ -80,7 +80,7 @@ public static class ExchangeModuleManager
     /// <summary>The server's words are shown whether it agrees or not.</summary>
     private static void ExchangeCash<TReply, T>(string path, UIEventUsage success,
         Func<T, (string? Tips, AccountMemberInfo? Balances)> read, params (string, string)[] fields)
-        where TReply : Reply<T> => ServerRequests.Order<TReply>(Host, path, (reply, error) =>
+        where TReply : Reply<T> => ServerRequests.Post<TReply>(Host, path, (reply, error) =>
     {
         Tell(error?.message);
         if (reply is not { data: { } result })

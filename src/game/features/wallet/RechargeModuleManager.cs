@@ -21,7 +21,7 @@ public sealed class RechargeModuleManager : Single<RechargeModuleManager>
     public static void RequestGoRecharge(string id)
     {
         var payType = OauthModuleManager.mCurChannel == SupportChannel.HuaWei ? PayType.Huawei : PayType.Google;
-        ServerRequests.Order<ResponseModelOfRechargeGoResponseModel>(Host, HttpProtocolUrls.GetGoRechargeUrl, static (reply, error) =>
+        ServerRequests.Post<ResponseModelOfRechargeGoResponseModel>(Host, HttpProtocolUrls.GetGoRechargeUrl, static (reply, error) =>
         {
             if (error is not null)
                 Tell(error.message);

@@ -130,6 +130,7 @@ public static partial class HttpProtocolUrls
     public static string ExchangeNewPropUrl { get; set; } = RequestPaths.ExchangeNewPropUrl.Path;
     public static string ExchangeBankruptcyUrl { get; set; } = RequestPaths.ExchangeBankruptcyUrl.Path;
     public static string GetExchangeCodeUrl { get; set; } = RequestPaths.GetExchangeCodeUrl.Path;
+    public static string GetOrderOutcomeUrl { get; set; } = RequestPaths.GetOrderOutcomeUrl.Path;
     public static string GetRechargeUrl { get; set; } = RequestPaths.GetRechargeUrl.Path;
     public static string GetGoRechargeUrl { get; set; } = RequestPaths.GetGoRechargeUrl.Path;
     public static string GetGoRechargeCallbackUrl { get; set; } = RequestPaths.GetGoRechargeCallbackUrl.Path;

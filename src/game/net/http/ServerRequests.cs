@@ -10,20 +10,8 @@ internal static class ServerRequests
     /// <summary>The code of a reply that did what was asked for.</summary>
     public const int Success = 200;
 
-    private delegate void Sender<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut,
-        params (string Name, string Value)[] fields);
-
-    /// <summary>The paths of orders whose answers are awaited.</summary>
-    private static readonly HashSet<string> Awaited = [];
-
-    /// <summary>Orders whose answers got lost, with their numbers. The server may have carried them out.</summary>
-    private static readonly Dictionary<string, (string Number, double Until)> Lost = [];
-
-    /// <summary>For so long a second try at a bet is still the first bet.</summary>
-    private const double BetSeconds = 120;
-
-    /// <summary>Answers to a player who has gone are not handed out.</summary>
-    static ServerRequests() => PlayerEnd.Resets(typeof(ServerRequests));
+    private const int S_Unauthorized = 401;
+    private const int S_ServerFault = 500;
 
     /// <summary>
     /// Asks the server of the path, and hands on what its reply brings. A failure becomes a message to the player.
@@ -37,81 +25,82 @@ internal static class ServerRequests
 
     public static void Get<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0,
         params (string Name, string Value)[] fields) where T : class =>
-        UnityNetworkManager.RequestGet(HttpProtocolUrls.MakeGetUrl(host, path, Query(fields)), answer, isShowMask, timeOut);
+        Send(HttpMethod.Get, host, path, answer, isShowMask, timeOut, fields);
 
     public static void Post<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0,
-        params (string Name, string Value)[] fields) where T : class
+        params (string Name, string Value)[] fields) where T : class =>
+        Send(HttpMethod.Post, host, path, answer, isShowMask, timeOut, fields);
+
+    /// <summary>Sends what a video has earned once more, since it never arrived. Nobody waits for its answer.</summary>
+    public static void SendAnew(RequestPath path, Order order)
+    {
+        var method = path.Requests.First(static request => request.IsOrder).Method;
+        SendNow<ResponseModelOfObject>(method, HttpProtocolUrls.HostOf(path), path.Path, (_, _) => Orders.Leave(order), false, 0,
+            WithNumber(order, order.Fields!.Select(static field => (field.Key, field.Value))));
+    }
+
+    private static void Send<T>(HttpMethod method, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
+        int timeOut, (string Name, string Value)[] fields) where T : class
+    {
+        if (!RequestPaths.IsOrder(method, path))
+            SendNow(method, host, path, answer, isShowMask, timeOut, fields);
+        else if (Orders.Begin(path, isShowMask, fields) is { } order)
+            SendNow<T>(method, host, path, (reply, error) => TakeAnswer(order, reply, error, answer, isShowMask), isShowMask, timeOut,
+                WithNumber(order, fields));
+        else
+            Orders.MakeWay(path, isShowMask, hindrance =>
+            {
+                if (hindrance is null)
+                    Send(method, host, path, answer, isShowMask, timeOut, fields);
+                else
+                    answer?.Invoke(null, hindrance);
+            });
+    }
+
+    private static void SendNow<T>(HttpMethod method, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
+        int timeOut, (string Name, string Value)[] fields) where T : class
     {
         Dictionary<string, string>? query = Query(fields);
+        if (method == HttpMethod.Get)
+        {
+            UnityNetworkManager.RequestGet(HttpProtocolUrls.MakeGetUrl(host, path, query), answer, isShowMask, timeOut);
+            return;
+        }
         var url = HttpProtocolUrls.MakePostUrl(host, path, ref query);
         UnityNetworkManager.RequestPostDic(url, query, answer, isShowMask, timeOut);
     }
 
     /// <summary>
-    /// Posts what costs something. While its answer is awaited no other order goes to this path, even if the mask has gone by then. One
-    /// whose answer got lost keeps its number when the player tries again, so that the server doesn't carry it out twice.
+    /// Who has waited until the time was up waits no longer; an answer that was cut off is asked for first. What a video has earned is sent
+    /// anew after a failure of the server too.
     /// </summary>
-    public static void Order<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0,
-        params (string Name, string Value)[] fields) where T : class =>
-        SendOnce<T>(Post, string.Concat(fields), double.PositiveInfinity, host, path, answer, isShowMask, timeOut, fields);
-
-    /// <summary>
-    /// The same for a bet, whose odds or draw may be others when the player tries again: it is known by what he bets on. Some minutes
-    /// after it could be placed he has seen what became of it, and means another one.
-    /// </summary>
-    /// <param name="openSeconds">For so long it can be placed as it is.</param>
-    public static void Bet<T>(string on, long openSeconds, string host, string path, Action<T?, HttpErrorResponse?>? answer,
-        bool isShowMask, int timeOut, params (string Name, string Value)[] fields) where T : class =>
-        SendOnce<T>(Post, on, openSeconds + BetSeconds, host, path, answer, isShowMask, timeOut, fields);
-
-    /// <summary>The same for an order that is no post, and is known by what it is on.</summary>
-    public static void OrderByGet<T>(string on, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
-        params (string Name, string Value)[] fields) where T : class =>
-        SendOnce<T>(Get, on, double.PositiveInfinity, host, path, answer, isShowMask, 0, fields);
-
-    /// <summary>
-    /// Draws a prize that only the answer tells. If the game ends before that has come, the next such draw tells it, and costs nothing.
-    /// </summary>
-    public static void Draw<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
-        params (string Name, string Value)[] fields) where T : class
+    private static void TakeAnswer<T>(Order order, T? reply, HttpErrorResponse? error, Action<T?, HttpErrorResponse?>? answer,
+        bool isShowMask) where T : class
     {
-        var what = string.Concat(fields);
-        SendOnce<T>(Get, what, double.PositiveInfinity, host, path, answer, isShowMask, 0, fields,
-            string.Format(PlayerPrefsKeyDefine.AwaitedDraw, OauthDataMgr.Uid, path + what));
-    }
+        void Answer() => answer?.Invoke(reply, error);
 
-    /// <param name="keptAs">The key under which the order's number outlives the game until its answer has come.</param>
-    private static void SendOnce<T>(Sender<T> send, string what, double sameSeconds, string host, string path,
-        Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut, (string Name, string Value)[] fields, string? keptAs = null)
-        where T : class
-    {
-        if (!Awaited.Add(path))
+        var isEarned = order.Purpose is not null && error?.code is S_Unauthorized or >= S_ServerFault;
+        if (error is null || (!NetworkProbe.IsMissing(error) && !isEarned))
         {
-            Tell("@OrderAwaited");
-            return;
+            Orders.End(order, error is null && reply is not ICodedReply { code: not Success }, Answer);
         }
-        var order = path + what;
-        if (keptAs is not null && PlayerPrefsManager.HasKey(keptAs))
-            Lost[order] = (PlayerPrefsManager.GetString(keptAs, ""), double.PositiveInfinity);
-        var isRepeated = Lost.Remove(order, out var lost) && Clock.RealTime < lost.Until;
-        var number = isRepeated ? lost.Number : Guid.NewGuid().ToString("N");
-        if (keptAs is not null)
-            PlayerPrefsManager.SetString(keptAs, number);
-        send(host, path, (reply, error) =>
+        else if (isEarned || error.code == UnityNetworkManager.Late)
         {
-            Awaited.Remove(path);
-            if (error is null)
-                OauthDataMgr.AccountUpdates++;
-            if (error is not null && NetworkProbe.IsMissing(error))
-                Lost[order] = (number, Clock.RealTime + sameSeconds);
-            else if (keptAs is not null)
-                PlayerPrefsManager.DeleteKey(keptAs);
-            answer?.Invoke(reply, error);
-            // A repeated answer tells the balances of its day.
-            if (isRepeated)
-                AccountModuleManager.RequestUserCenter(false);
-        }, isShowMask, timeOut, [.. fields, ("order", number)]);
+            Orders.Leave(order);
+            Answer();
+        }
+        else
+        {
+            Orders.Recover(order, isShowMask, _ => Answer(), outcome =>
+            {
+                var isDone = outcome.status == Success;
+                answer?.Invoke(isDone ? SerializeManager.DeserializeObject<T>(outcome.answer) : null,
+                    isDone ? null : UnityNetworkManager.SystemErrroCheck(outcome.answer, outcome.status));
+            });
+        }
     }
+
+    private static (string, string)[] WithNumber(Order order, IEnumerable<(string, string)> fields) => [.. fields, ("order", order.Number)];
 
     private static Action<Reply<T>?, HttpErrorResponse?> TakingData<T>(Action<T> take) where T : class => Answers.Taking<Reply<T>>(reply =>
     {

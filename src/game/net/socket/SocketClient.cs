@@ -8,13 +8,20 @@ namespace Qel.Brenlo;
 /// What arrives, and every failure, reaches the game's handlers on the main thread.
 /// </summary>
 [OfDevice]
-public abstract partial class SocketClient(SocketHost m_Host)
+public abstract partial class SocketClient
 {
     private const long MaxSockettNoResponseTime = 60;
 
+    private readonly SocketHost m_Host;
     private readonly SocketHandles m_Handles = new();
     private long mLastSocketResponseTime;
     private volatile bool IsRequestting;
+
+    protected SocketClient(SocketHost host)
+    {
+        m_Host = host;
+        PlayerEnd.Runs(ForgetRequests);
+    }
 
     /// <summary>
     /// Takes the data of an answer or push, its text for the player, and its code: 200, the server's, or one of
@@ -132,6 +139,14 @@ public abstract partial class SocketClient(SocketHost m_Host)
     {
         IsRequestting = false;
         mLastSocketResponseTime = ForwardClock.Second;
+    }
+
+    /// <summary>What a player has still to send or to hear is nobody else's business.</summary>
+    private void ForgetRequests()
+    {
+        lock (m_Clients)
+            m_RequestQueue.Clear();
+        m_Handles.ForgetRequests();
     }
 
     private void OnDisconnectSendRequest(SocketHandle? handle)

@@ -46,6 +46,14 @@ public sealed class SocketHandles
         }
     }
 
+    /// <summary>Nobody waits for an answer any more.</summary>
+    public void ForgetRequests()
+    {
+        lock (mGate)
+            foreach (var list in mLists.Values)
+                list.RemoveAll(static handler => !handler.mIsPushMessage);
+    }
+
     /// <summary>The commands with a request that fits.</summary>
     public List<int> Waiting(Func<SocketClient.HandleRequest, bool> fits)
     {

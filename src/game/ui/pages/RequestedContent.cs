@@ -24,6 +24,7 @@ public sealed class RequestedContent : Component
     private float mLeftAt;
     private bool mIsFilled;
     private bool mIsOutdated;
+    private int mSettledOrders;
 
     /// <summary>Asks anew after an absence, where the last request alone doesn't do it.</summary>
     public Action? Refreshes { get; set; }
@@ -41,6 +42,7 @@ public sealed class RequestedContent : Component
         mIsKnown = isKnown;
         mWait = FirstWait;
         mIsFilled = mIsOutdated = false;
+        mSettledOrders = Orders.SettledLate;
         ShowContent();
         Send(isQuiet);
     }
@@ -55,7 +57,7 @@ public sealed class RequestedContent : Component
 
     protected override void OnFrame()
     {
-        if (mIsOutdated)
+        if (mIsOutdated || (mIsFilled && mSettledOrders != Orders.SettledLate))
             Refresh();
         if (mProbe?.IsBack() != true)
             return;
@@ -81,6 +83,7 @@ public sealed class RequestedContent : Component
     private void Refresh()
     {
         mIsOutdated = false;
+        mSettledOrders = Orders.SettledLate;
         if (Refreshes is not null)
             Refreshes();
         else

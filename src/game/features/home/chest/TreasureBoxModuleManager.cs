@@ -27,6 +27,6 @@ public static class TreasureBoxModuleManager
             ("recordNo", recordId));
 
     private static void RequestPrize(string path, Action<LuckDrawResponse> announce, params (string, string)[] fields) =>
-        ServerRequests.Draw<ResponseModelOfLuckDrawResponse>(mTreasureBoxServerAddress, path,
-            (reply, error) => Answers.Take(reply?.data, error, announce), isShowMask: true, fields);
+        ServerRequests.Get<ResponseModelOfLuckDrawResponse>(mTreasureBoxServerAddress, path,
+            (reply, error) => Answers.Take(reply?.data, error, announce), isShowMask: true, 0, fields);
 }

@@ -85,8 +85,12 @@ public sealed partial class APPFunctionJumpManager
             Tell(Say("@Video_Wait", Minutes(wait)));
             return;
         }
-        if (AdRewardManager.S_Instance.TryRewardOwed(watchType))
+        // A button's own work has nothing to do with the prize of its last video.
+        if (watchType != WatchType.ButtonTiggerAdvert && Orders.IsEarned(watchType))
+        {
+            Tell("@OrderAwaited");
             return;
+        }
         if (AdvertDataMgr.mHomeTriggerAdModeles.Count == 0)
             WatchAdvertModuleManager.RequestGetAdvert_Video(AdvertLocation.HomeTrigger, true);
         WatchAdvertDataMgr.S_Instance.TryPlayRewardAd(S_VideoWait, mIsUserRequestAd, adShiedBit, S_VideoMaskDelay);

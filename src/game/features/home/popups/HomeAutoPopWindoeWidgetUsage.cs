@@ -12,4 +12,5 @@ public enum HomeAutoPopWindoeWidgetUsage
     Level = 16,
     Lucky = 17,
     SubscribePrize = 18,
+    OrderPrize = 19,
 }

@@ -55,6 +55,11 @@ public static class UIHomeAutoPopupHelper
                 APPFunctionJumpManager.S_Instance.EntryMultiplePrize(
                     gift.prizes, static () => AccountModuleManager.RequestUserCenter(false), true);
                 return false;
+
+            // An order whose page has gone
+            case nameof(HomeAutoPopWindoeWidgetUsage.OrderPrize) when popupMarkInfor.mOtherConfigure is Action show:
+                show();
+                return false;
             default:
                 return TryShowWin(popupMarkInfor);
         }

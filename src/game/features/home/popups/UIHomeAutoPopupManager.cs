@@ -9,7 +9,10 @@ public static class UIHomeAutoPopupManager
 
     /// <summary>These may stand on the home page without holding anything up.</summary>
     private static readonly string[] S_Bystanders =
-        [NameDefine.UIHeadInforPopupName, NameDefine.UILoadingMaskPageName, NameDefine.UIOnePurchaesWinningPrizeName];
+    [
+        NameDefine.UIHeadInforPopupName, NameDefine.UILoadingMaskPageName, NameDefine.UIOnePurchaesWinningPrizeName,
+        NameDefine.UIGenerateTextPopWindowName,
+    ];
 
     /// <summary>The line, with the next one last.</summary>
     private static readonly List<UIAutoPopupMarkInfor> s_AllWillPushPopPages = [];

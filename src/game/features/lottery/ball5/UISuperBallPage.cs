@@ -103,7 +103,7 @@ public partial class UISuperBallPage() : UILotteryPage(AdvertLocation.UISuperBal
     private static void OnResponseGetPlaceOrder(int messageId, LotyOrderResponse order)
     {
         OauthDataMgr.UpdateCoinAmount(order.coin, false, true);
-        // An order that the player tried twice may be the one for the last draw.
+        // The answer may have come after the draw.
         var issue = Super5BallDataMgr.IssueInfo;
         var isOfLast = order.openTime < issue?.openTime;
         var draw = LotteryTimes.IssueLine($"{(isOfLast ? issue?.prevIssue : issue?.issue)}");

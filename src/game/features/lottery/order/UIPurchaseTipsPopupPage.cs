@@ -32,19 +32,13 @@ public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
     /// <summary>
     /// Opens it for an order that the server has accepted. Its details are the lottery's records, perhaps with an analytics event.
     /// </summary>
-    public static void ShowOrder(LotyOrderResponse order, BetType lottery, string tips, string draw, string? detailsEvent = null)
-    {
-        // He has tried once more after the draw, since the answer to his first try got lost.
-        var isDrawn = order.openTime > 0 && order.openTime <= LotteryTimes.Now;
-        if (isDrawn)
-            tips = Say("@Lottery_OrderedBefore");
+    public static void ShowOrder(LotyOrderResponse order, BetType lottery, string tips, string draw, string? detailsEvent = null) =>
         ShowPurchaseTips(tips, draw, Say("@WinningsUpto", Coins(order.advertBounsMax)), order.projectId, lottery, () =>
         {
             APPFunctionJumpManager.JumpToUIAllTransactionPage(S_Lotteries[lottery].Records, TradeTransactionTypeEnum.All, null);
             if (detailsEvent is not null)
                 AppsFlyerManager.AppsFlyCommonTrace(detailsEvent);
-        }, isShowAd: order.advertBounsMax > 0 && !isDrawn);
-    }
+        }, isShowAd: order.advertBounsMax > 0);
 
     /// <summary>The callback is what the button for the details does.</summary>
     public static UIPurchaseTipsPopupPage? ShowPurchaseTips(string tips, string draw, string addCoinNum, long projectId,

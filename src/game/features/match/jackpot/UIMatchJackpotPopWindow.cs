@@ -133,7 +133,7 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
             mIsDrawing = true;
             // The balance would tell the win before the drums do.
             UIHeadInforPopup.LockReflushAccountInfor();
-            MatchTradeModuleManager.RequestGetMatchJackReward(MatchTradeDataMgr.mCurMatchID, mChangeLeft);
+            MatchTradeModuleManager.RequestGetMatchJackReward(MatchTradeDataMgr.mCurMatchID);
         }
         else
         {

@@ -207,15 +207,11 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
         ShowView(IsCurFiveMinuteMarketSuspend);
     }
 
+    /// <summary>It may be an earlier bet on something else, so the orders tell whether the clock runs.</summary>
     private void OnResponseTradeBetting(int messageId, MatchBetResponse? response)
     {
         MarkChosen(false);
-        if (response is null)
-            return;
-
-        mLastFiveMinuteOrderTime = response.submittedTime;
-        mIsCountDownClock = false;
-        mIsShowReBetting = true;
-        ShowView(IsCurFiveMinuteMarketSuspend);
+        if (response is not null)
+            RequestOrders(isQuiet: true);
     }
 }

@@ -60,10 +60,10 @@ public static class SlotMachineDataMgr
         BigWinLevel = costCoin > 0 && WinAmount / costCoin > MostOfSmallWin ? 1 : 0;
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetSlotMachineAward, response, errorResponse);
 
-        // The player may have left the machine, and a lost answer tells nothing of the stake: the server's balance counts.
+        // The player may have left the machine, and an empty answer tells nothing of the stake: the server's balance counts.
         if (response?.data?.memberInfo is { } balances)
             OauthDataMgr.UpdateAccount(balances, false, true);
-        else
+        else if (errorResponse is null)
             AccountModuleManager.RequestUserCenter(false);
     }
 

@@ -13,7 +13,7 @@ public static class SlotMachineModuleManager
 
     /// <summary>Spins for so many coins.</summary>
     public static void RequestGetSlotMachineAward(int coins) =>
-        ServerRequests.Order<ResponseModelOfSlotsRequestResponse>(mSlotMachineServerAddress, HttpProtocolUrls.GetSlotMachineAwardUrl,
+        ServerRequests.Post<ResponseModelOfSlotsRequestResponse>(mSlotMachineServerAddress, HttpProtocolUrls.GetSlotMachineAwardUrl,
             (response, error) => SlotMachineDataMgr.SaveSlotMachineAward(coins, response, error),
             isShowMask: true, 0, ("coin", $"{coins}"));
 }

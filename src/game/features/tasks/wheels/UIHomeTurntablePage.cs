@@ -43,7 +43,9 @@ public class UIHomeTurntablePage : UITurntablePage
     /// <summary>Shares a picture of the player's earnings: to double the prize of a record, or else as a task.</summary>
     public static void HomeTurableShareView(bool isDouble, int recordId) => UIInviteWithDrawShareView.ShareInviteWithDrawView(path =>
     {
-        RecordID = recordId;
+        // Any other share leaves a doubling alone that still waits for its answer.
+        if (isDouble)
+            RecordID = recordId;
         var shareType = isDouble ? ShareType.DoublePrizeShare : ShareType.CommonShare;
         APPFunctionJumpManager.S_Instance.ShareImage(path, isRequestMissionShare: !isDouble, isGetReward: true, shareType);
     }, OauthDataMgr.UserMoney);

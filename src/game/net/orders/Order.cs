@@ -1,0 +1,29 @@
+using System.Text.Json.Serialization;
+
+namespace Qel.Brenlo;
+
+/// <summary>Something that costs or gives, until the player knows what has become of it. It outlives the run.</summary>
+internal sealed class Order
+{
+    /// <summary>Names it to the server.</summary>
+    public string Number { get; set; } = "";
+
+    /// <summary>The path or the command that it went to.</summary>
+    public string To { get; set; } = "";
+
+    /// <summary>When it was first sent, in Unix seconds.</summary>
+    public long At { get; set; }
+
+    /// <summary>The video that has paid for it. Such an order is sent anew until it has arrived.</summary>
+    public WatchType? Purpose { get; set; }
+
+    /// <summary>What it takes to send it anew.</summary>
+    public Dictionary<string, string>? Fields { get; set; }
+
+    /// <summary>How often the page had changed when it was sent; a later run has left that page.</summary>
+    [JsonIgnore]
+    public int Page { get; init; } = -1;
+
+    [JsonIgnore]
+    public OrderState State { get; set; } = OrderState.Left;
+}

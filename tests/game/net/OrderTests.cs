@@ -1,0 +1,126 @@
+using System.Reflection;
+using Game.Tests.Social;
+using Server;
+
+namespace Game.Tests.Net;
+
+/// <summary>Whatever costs or gives something, when its answer gets lost before or after the server has booked it.</summary>
+public sealed class OrderTests : SocialWorld
+{
+    private const int Price = 10;
+
+    private static readonly List<(RequestPath Path, HttpMethod Method)> S_Orders =
+    [
+        .. from path in RequestPaths.All from request in path.Requests where request.IsOrder select (path, request.Method),
+    ];
+
+    private readonly List<string> mTold = [];
+
+    public OrderTests() => Features = [static _ => new Shop()];
+
+    [Fact]
+    public void An_answer_that_was_cut_off_still_reaches_the_page()
+    {
+        Start();
+        S_Orders.ForEach(order => Server.Controls.Run("lose", order.Path.Path));
+        SendAll();
+        Pass(1);
+
+        AssertBooked(S_Orders.Count);
+        Assert.Equal(S_Orders.Select(static order => order.Path.Path).Order(), mTold.Order());
+    }
+
+    [Fact]
+    public void What_never_arrived_is_told_as_failed_and_books_nothing_later()
+    {
+        Start();
+        Server.Controls.Run("offline", "on");
+        SendAll();
+        Pass(1);
+        Server.Controls.Run("offline", "off");
+        Pass(10);
+
+        Assert.Equal(S_Orders.Count, mTold.Count(static line => line.Contains("try again")));
+        AssertBooked(0);
+        BeginAgain();
+        Pass(10);
+        AssertBooked(0);
+    }
+
+    [Fact]
+    public void An_answer_that_comes_after_the_end_of_the_game_is_told_at_the_next_start()
+    {
+        Start();
+        SendAll();
+        Settle();
+        var first = WindowsOfNextStart();
+        AssertBooked(S_Orders.Count);
+        Assert.Equal(OauthDataMgr.UserConin, Server.Controls.CoinsOf(OauthDataMgr.Uid));
+        Assert.Equal(S_Orders.Count, first - WindowsOfNextStart());
+    }
+
+    /// <summary>Ends the game and starts it again, and counts the windows and messages that come by themselves.</summary>
+    private int WindowsOfNextStart()
+    {
+        PlayerEnd.Come();
+        var shown = UIPageManager.ShownWindows;
+        BeginAgain();
+        Pass(10);
+        return UIPageManager.ShownWindows - shown;
+    }
+
+    private void AssertBooked(int times) => Assert.Equal(10_000 - times * Price, Server.Controls.CoinsOf(OauthDataMgr.Uid));
+
+    /// <summary>Each page tells what it has heard, by the name of its path or by the error.</summary>
+    private void SendAll()
+    {
+        foreach (var (path, method) in S_Orders)
+        {
+            void Answer(ResponseModelOfObject? reply, HttpErrorResponse? error) => mTold.Add(error?.message ?? path.Path);
+
+            if (method == HttpMethod.Get)
+                ServerRequests.Get<ResponseModelOfObject>(HttpProtocolUrls.HostOf(path), path.Path, Answer, isShowMask: true);
+            else
+                ServerRequests.Post<ResponseModelOfObject>(HttpProtocolUrls.HostOf(path), path.Path, Answer, isShowMask: true);
+        }
+    }
+
+    /// <summary>Takes ten coins for whatever is ordered.</summary>
+    private sealed class Shop : Feature
+    {
+        public override void Open(Api api)
+        {
+            foreach (var (path, method) in S_Orders)
+            {
+                var reply = path.Requests.First(request => request.Method == method).Reply;
+                var data = reply == typeof(ResponseEmpty) ? null : reply.GetProperty("data")?.PropertyType;
+                var open = GetType().GetMethod(data is null ? nameof(Sell) : nameof(SellFor), BindingFlags.NonPublic | BindingFlags.Static)!;
+                (data is null ? open : open.MakeGenericMethod(data)).Invoke(null, [api, path, method]);
+            }
+        }
+
+        private static void Sell(Api api, RequestPath path, HttpMethod method)
+        {
+            if (method == HttpMethod.Get)
+                api.Get(path, Take);
+            else
+                api.Post(path, Take);
+        }
+
+        private static void SellFor<T>(Api api, RequestPath path, HttpMethod method)
+        {
+            if (method == HttpMethod.Get)
+                api.Get(path, Answer);
+            else
+                api.Post(path, Answer);
+
+            static T Answer(Request request)
+            {
+                Take(request);
+                return default!;
+            }
+        }
+
+        private static void Take(Request request) => request.Player.Pay(Amount.Coins(Price), "@Server_Game_Slot");
+    }
+}
