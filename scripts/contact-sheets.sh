@@ -10,14 +10,18 @@ here=$(cd "$(dirname "$0")/.." && pwd -P)
 source "$here/scripts/build.sh"
 alone build_tools || exit 1
 
-# The texts that a journey expects are English.
+# The texts that a journey expects are English, and so are the names by which it finds the games.
+texts=$here/assets/Localization/texts/server
+translation="s/\\bexpect ([^ ]+) (\"[^\"]*\"|[^;\"']|'[a-z])*/wait \\1; wait 1/g
+$(grep -h ^@Server_Game_ "$texts.en_US.csv" "$texts.$language.csv" | sort -s -t, -k1,1 |
+    awk -F, '$1 == key { print "s/\\btap \"?" name "\"?(;|\047|$)/tap \"" $2 "\"\\1/g" } { key = $1; name = $2 }')"
 script() {
     echo "album $folder/pictures; language $language; size 750 $height"
-    if [ "$language" = en_US ]; then cat "$1"; else sed -E 's/\bexpect ([^ ]+) ("[^"]*"|[^;'\''"])*/wait \1/g' "$1"; fi
+    if [ "$language" = en_US ]; then cat "$1"; else sed -E "$translation" "$1"; fi
 }
 play() { script "$1" | dotnet "$tools" pilot >/dev/null || echo "Failed $1"; }
 export -f script play
-export folder language height tools
+export folder language height translation tools
 find "$here/tests/journeys" -name '*.txt' -print0 | xargs -0 -n1 -P "${JOBS:-$(getconf _NPROCESSORS_ONLN)}" bash -c 'play "$0"'
 pictures=("$folder"/pictures/*.png)
 for ((first = 0; first < ${#pictures[@]}; first += 18)); do
