@@ -208,6 +208,18 @@ public class FootballTests
     }
 
     [Fact]
+    public async Task The_videos_of_a_match_promise_no_more_than_they_can_bring()
+    {
+        await using var server = await TestServer.Start(new() { ["account:startCoins"] = "100000" });
+        using var fan = await Fan.Of(server, "stage 10");
+        var first = await fan.Bet(RuleType_MatchOdds, 1, 20_000);
+        await fan.App.Post<ResponseEmpty>(RequestPaths.GetMatchTradeAdvertUrl, ("projectId", first.projectId));
+        var second = await fan.Bet(RuleType_MatchOdds, 1, 20_000);
+
+        Assert.Equal((1000, 0), (first.advertBounsMax, second.advertBounsMax));
+    }
+
+    [Fact]
     public async Task A_stake_that_a_draw_returns_earns_nothing_of_the_jackpot()
     {
         await using var server = await TestServer.Start();

@@ -66,15 +66,17 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         return coins;
     }
 
-    /// <summary>What a video can add to the win of an order, which loses what he has set against it.</summary>
+    /// <summary>
+    /// What a video can add to the win of an order. That loses what he has set against it, and what other videos of the match may bring.
+    /// </summary>
     public int VideoBonusOf(Order order)
     {
-        var against = Database.One<long>($"""
-            select coalesce(sum(stake), 0) from footballOrders
-            where matchId = {order.MatchId} and uid = {order.Uid} and status = {ProjectStatus.Wait}
-            and market = {order.Market} and selection != {order.Selection}
+        var (against, promised) = Database.One<(long, long)>($"""
+            select coalesce(sum(stake * (status = {ProjectStatus.Wait} and market = {order.Market} and selection != {order.Selection})), 0),
+                coalesce(sum(videoBonus), 0)
+            from footballOrders where matchId = {order.MatchId} and uid = {order.Uid} and id != {order.Id}
             """);
-        return (int)VideoShare(order.Stake * ((decimal)order.Odds - 1) - against);
+        return (int)Math.Clamp(settings.MostVideoBonus - promised, 0, VideoShare(order.Stake * ((decimal)order.Odds - 1) - against));
     }
 
     public void AddVideoBonus(Order order) =>
