@@ -166,8 +166,12 @@ public class UITradeBettleOperateWidget : UIBaseWidget
 
     protected override void UpdateCall()
     {
-        if (m_WaittingContent.Active)
-            m_WaitingLogo.Angle -= 10;
+        if (!m_WaittingContent.Active)
+            return;
+        m_WaitingLogo.Angle -= 10;
+        // The answer to a bet of an earlier page ends the wait here too.
+        if (!MatchTradeModuleManager.IsBetting)
+            ShowBettingButton();
     }
 
     private static void OnResponseTradeBetting(int messageId, MatchBetResponse? response)
