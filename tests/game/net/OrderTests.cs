@@ -59,6 +59,20 @@ public sealed class OrderTests : SocialWorld
         Assert.Equal(S_Orders.Count, first - WindowsOfNextStart());
     }
 
+    [Fact]
+    public void An_answer_that_leads_to_another_page_is_not_told_once_more()
+    {
+        Start();
+        var known = Orders.SettledLate;
+        var order = S_Orders.First(static order => order.Method == HttpMethod.Post).Path;
+        ServerRequests.Post<ResponseModelOfObject>(HttpProtocolUrls.HostOf(order), order.Path,
+            static (_, _) => UIPageManager.OpenChangePage<UIMyLevelPage>(), isShowMask: true);
+        Pass(5);
+
+        Assert.IsType<UIMyLevelPage>(UIPageManager.CurUIBaseChangePage);
+        Assert.Equal(known, Orders.SettledLate);
+    }
+
     /// <summary>Ends the game and starts it again, and counts the windows and messages that come by themselves.</summary>
     private int WindowsOfNextStart()
     {

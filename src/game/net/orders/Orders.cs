@@ -85,6 +85,8 @@ internal static partial class Orders
     public static void End(Order order, bool isDone, Action handOut)
     {
         order.State = OrderState.Settled;
+        // Asked before, as the answer itself may lead to another page.
+        var isPageGone = order.Page != UIPageManager.Changes;
         var windows = UIPageManager.ShownWindows;
         if (isDone)
             OauthDataMgr.AccountUpdates++;
@@ -94,7 +96,7 @@ internal static partial class Orders
         }
         finally
         {
-            if (isDone && order.Page != UIPageManager.Changes && windows == UIPageManager.ShownWindows)
+            if (isDone && isPageGone && windows == UIPageManager.ShownWindows)
                 Leave(order);
             else
                 Forget(order);

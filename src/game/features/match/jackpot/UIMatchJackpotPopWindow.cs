@@ -92,8 +92,9 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
         mAllJackpotWheels.ForEach(static wheel => wheel.ResetView());
         mIsRolling = false;
         mIsDrawing = false;
-        mPrize = null;
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
+        // Who closes it while the drums roll sees his prize at once.
+        ShowPrize();
         Clear();
     }
 
@@ -204,6 +205,11 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
         mIsRolling = false;
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         ShowBaseView();
+        ShowPrize();
+    }
+
+    private void ShowPrize()
+    {
         if (mPrize is { } prize)
             APPFunctionJumpManager.S_Instance.EntryMultiplePrize("", Plain(prize), BusiType.Coin, null, "", true, AdvertHomeLocation.None);
         mPrize = null;
