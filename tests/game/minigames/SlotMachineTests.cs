@@ -143,7 +143,7 @@ public sealed class SlotMachineTests : SlotWorld
         Spin(SmallWin);
         GoElsewhere();
         UIPageManager.BackPage();
-        Pass(3);
+        Pass(5);
 
         AssertAtRest(11500);
     }
