@@ -55,7 +55,12 @@ internal static partial class PackageInspection
             var known = TextsOf(language, []);
             foreach (var file in PackageMaker.OwnTexts(language, files))
             {
-                var table = Encoding.UTF8.GetString(files[file]);
+                var table = Encoding.UTF8.GetString(files[file]).TrimStart('\uFEFF');
+                if (table.TrimStart() is [not '@', ..])
+                {
+                    yield return $"{file}:1: this is no text; each begins with its key, such as @Share,Share it.";
+                    continue;
+                }
                 foreach (var (key, text) in LocalizationManager.GetLocalizationConfigByCsv(table))
                 {
                     var line = table.AsSpan(0, table.IndexOf(key + ",", StringComparison.Ordinal)).Count('\n') + 1;

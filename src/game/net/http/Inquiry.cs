@@ -28,9 +28,6 @@ public sealed class Inquiry
     /// <summary>Asked by the app itself and not by the player, whom no mask may stop then.</summary>
     public bool IsQuiet { get; init; }
 
-    /// <summary>Whether any of its answers is still to come.</summary>
-    public bool IsUnderWay => mUnderWay > 0;
-
     /// <summary>
     /// Sends what the app asks again and again while the player waits or plays: neither a mask nor word of a failure disturbs him.
     /// </summary>
