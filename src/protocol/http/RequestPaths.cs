@@ -58,7 +58,7 @@ public static class RequestPaths
         Trading("/Account/SendEmail").Post<ResponseModelOfOauthSendCodeResponse>("email type");
     public static RequestPath CheckCodeUrl { get; } = Trading("/Account/CheckCode").Post<ResponseEmpty>("email code");
     public static RequestPath FindPwdUrl { get; } = Trading("/Account/FindPwd").Post<ResponseEmpty>("account pwd code");
-    public static RequestPath SetUserNameUrl { get; } = Trading("/Account/Username").Post<ResponseEmpty>("name");
+    public static RequestPath SetUserNameUrl { get; } = Trading("/Account/Username").OrderByPost<ResponseEmpty>("name");
     public static RequestPath ConfirmPrizeUrl { get; } =
         Trading("/Account/Prize/Confirm").OrderByPost<ResponseModelOfPrizeSetResponse>("id account");
     public static RequestPath WithdrawVoucherDetailUrl { get; } =
