@@ -39,7 +39,6 @@ public sealed class PictureAdvertTests : AdvertWorld
         UIFreeGiftBoxPopup.ShowGiftBoxPop("5.00");
         Pass(1);
         OauthDataMgr.UserOauthInfor!.newRegisterItems = [new() { ItemId = BusiType.Coin, ItemNum = 5 }];
-        OauthDataMgr.UserOauthInfor.news[NewsKind.Welcome] = 1;
         SignIn(LoginType.LOGIN_TYPE_DEFAULT, OauthDataMgr.UserOauthInfor);
         Queue(HomeAutoPopWindoeWidgetUsage.NewUserReward, NameDefine.UIMultiplePrizeConfirmPageName);
         Queue(HomeAutoPopWindoeWidgetUsage.RegisterReward, NameDefine.UINewUserRegisterRecordPopupName,

@@ -20,6 +20,9 @@ public static class KeptNews
     /// </summary>
     public static bool IsFirst(NewsReply told, params NewsKind[] kinds)
     {
+        // A server that doesn't number them tells them only once.
+        if (told.news.Count == 0)
+            return true;
         var shown = SerializeManager.DeserializeObject<Dictionary<NewsKind, long>>(Shown.Value) ?? [];
         var unseen = kinds.Where(kind => told.news.GetValueOrDefault(kind) > shown.GetValueOrDefault(kind)).ToList();
         if (unseen.Count == 0)
