@@ -169,7 +169,12 @@ internal static partial class Orders
         }
         Ask(order, isShowMask: false, outcome =>
         {
-            if (outcome is null)
+            if (outcome is not null && order.State == OrderState.Left)
+                Settle(order, outcome);
+            // The server believes in no video that ends right after another one.
+            var isNextTooSoon = order.State == OrderState.Unsent
+                && s_Open.Exists(static next => next is { State: OrderState.Left, Purpose: not null });
+            if (outcome is null || isNextTooSoon)
             {
                 var player = PlayerEnd.Count;
                 AsyncManager.DelayDoActionAuto(S_Pause, () =>
@@ -179,8 +184,6 @@ internal static partial class Orders
                 });
                 return;
             }
-            if (order.State == OrderState.Left)
-                Settle(order, outcome);
             Watch();
         });
     }
