@@ -12,7 +12,8 @@ public sealed class PackageInspectionTests : IDisposable
     [InlineData("UISprites/star.svg", "<svg", "UISprites/star.svg")]
     [InlineData("Prefabs/Some.xml~", "<page/>", "Prefabs/Some.xml~: the app reads no such files")]
     [InlineData("Prefabs/Some.xml", "<page><text>@Nowhere</text></page>", "Prefabs/Some.xml: there is no text @Nowhere in zh_HK")]
-    [InlineData("Localization/texts/fix.en_US.csv", "@New,{0} of {1}\n@shareBtnTxt,Share {0", "Localization/texts/fix.en_US.csv:2: @shareBtnTxt has")]
+    [InlineData("Localization/texts/fix.en_US.csv", "@New,{0} of {1}\n@shareBtnTxt,Share {0",
+        "Localization/texts/fix.en_US.csv:2: @shareBtnTxt has")]
     [InlineData("Localization/texts/fix.zh_CN.csv", "@shareBtnTxt,{0}", "Localization/texts/fix.zh_CN.csv:1: @shareBtnTxt has")]
     [InlineData("Localization/texts/fix.en_US.csv", "Key,Text\n@shareBtnTxt,Share", "Localization/texts/fix.en_US.csv:1: this is no text")]
     [InlineData("mend/fix.lua", "x = 1", "mend/fix.lua: ")]

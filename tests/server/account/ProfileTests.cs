@@ -104,7 +104,8 @@ public class ProfileTests
         await app.Post<ResponseEmpty>(RequestPaths.GetSetAddressUrl,
             ("name", "secret"), ("mobile", "1-5550100"), ("country", "Canada"), ("city", "Toronto"), ("area", "secret street"));
         await app.Post<ResponseModelOfPrizeSetResponse>(RequestPaths.SetAccountPrizesUrl, ("id", 1), ("addressId", 1));
-        await app.Post<ResponseModelOfBindPaypalResponse>(RequestPaths.SetWithdrawAccountUrl, ("account", "secret@example.net"), ("type", 1));
+        await app.Post<ResponseModelOfBindPaypalResponse>(
+            RequestPaths.SetWithdrawAccountUrl, ("account", "secret@example.net"), ("type", 1));
         await app.Post<ResponseModelOfWithdrawResponseModel>(RequestPaths.WithdrawUrl, ("accountId", 1), ("amount", 1), ("order", 1));
         await app.Post<ResponseModelOfSetEamilResponseModel>(RequestPaths.SetEmailUrl, ("email", "secret@example.org"));
         await Open(server.Game.Controls.Outbox[^1].Link);
@@ -131,7 +132,10 @@ public class ProfileTests
         await using var server = await TestServer.Start();
         var app = await server.SignInMember();
 
-        foreach (var name in new[] { "A name of more than 14", "<b>Mira</b>", "  ", "@Server_Code", "\u202eariM", "Mi\u2028ra", "Player99", "player 7" })
+        foreach (var name in new[]
+        {
+            "A name of more than 14", "<b>Mira</b>", "  ", "@Server_Code", "\u202eariM", "Mi\u2028ra", "Player99", "player 7",
+        })
             await TestApp.Refused(app.MakePost(RequestPaths.SetUserNameUrl, ("name", name)));
         await app.Post<ResponseEmpty>(RequestPaths.SetUserNameUrl, ("name", "Mira 👩‍🚀"));
         await TestApp.Refused(app.MakePost(RequestPaths.SetUserNameUrl, ("name", "Otto")));

@@ -47,7 +47,8 @@ public sealed class NewsTests
             database.Migrate("UnseenWins", [News.Tables[0]]);
             database.Run($"insert into unseenWins values (100001, {GameId.Pick}, 17)");
             database.Migrate("UnseenWins", News.Tables);
-            Assert.Equal((NewsKind.Pick, 17), Assert.Single(database.All<(NewsKind, long)>($"select kind, id from news where uid = 100001")));
+            var kept = database.All<(NewsKind, long)>($"select kind, id from news where uid = 100001");
+            Assert.Equal((NewsKind.Pick, 17), Assert.Single(kept));
         }
         File.Delete(file);
     }

@@ -65,7 +65,8 @@ public sealed class DailyTests
 
         // The day's five cents take the place of its 200 coins, once; the days before it pay theirs.
         var third = await Sign(app, 3);
-        Assert.Equal((10_000, 1.05, "in place of 200 coins"), (third.memberInfo!.coin, third.memberInfo.money, third.gifts.Single().giftTitle));
+        Assert.Equal((10_000, 1.05), (third.memberInfo!.coin, third.memberInfo.money));
+        Assert.Equal("in place of 200 coins", third.gifts.Single().giftTitle);
         await Sign(app, 3);
         await Sign(app, 2);
         Assert.Equal((10_500, 1.05), await Sign(app, 1) is { memberInfo: var all } ? (all!.coin, all.money) : default);
