@@ -100,7 +100,8 @@ public static class RequestPaths
         Trading("/Mission/ReceiveDouble").OrderByGet<ResponseModelOfAccountMemberInfo>("recordId isNew");
     public static RequestPath MissionShareUrl { get; } = Trading("/Mission/Share").OrderByGet<ResponseModelOfShareResponse>();
     public static RequestPath MissionPraiseUrl { get; } = Trading("/Mission/Praise").Get<ResponseEmpty>();
-    public static RequestPath MissionBeginnerGuide { get; } = Trading("/Mission/BeginnerGuide").Get<ResponseModelOfGuideResponseModel>();
+    public static RequestPath MissionBeginnerGuide { get; } =
+        Trading("/Mission/BeginnerGuide").OrderByGet<ResponseModelOfGuideResponseModel>();
     public static RequestPath MissionSignNotice { get; } = Trading("/Mission/SignNotice").Get<ResponseEmpty>("time");
     public static RequestPath MissionCancelSignNotice { get; } = Trading("/Mission/CancelSignNotice").Get<ResponseEmpty>();
     public static RequestPath MissionOnlineTimeReceive { get; } =

@@ -14,9 +14,18 @@ public sealed class OrderTests : SocialWorld
         .. from path in RequestPaths.All from request in path.Requests where request.IsOrder select (path, request.Method),
     ];
 
-    private readonly List<string> mTold = [];
+    private static bool s_IsShopClosed;
 
-    public OrderTests() => Features = [static _ => new Shop()];
+    private readonly List<string> mTold = [];
+    private bool mIsServerSlow;
+
+    public OrderTests()
+    {
+        s_IsShopClosed = false;
+        Features = [static _ => new Shop()];
+    }
+
+    protected override bool IsHeldUp => mIsServerSlow && Server.WaitUntilDone(TimeSpan.FromSeconds(10));
 
     [Fact]
     public void An_answer_that_was_cut_off_still_reaches_the_page()
@@ -72,6 +81,53 @@ public sealed class OrderTests : SocialWorld
         Assert.IsType<UIMyLevelPage>(UIPageManager.CurUIBaseChangePage);
         Assert.Equal(known, Orders.SettledLate);
     }
+
+    [Fact]
+    public void What_was_refused_by_an_ordinary_reply_is_not_told_as_done()
+    {
+        Start();
+        s_IsShopClosed = true;
+        SendAll();
+        Settle();
+
+        Assert.Equal(WindowsOfNextStart(), WindowsOfNextStart());
+    }
+
+    [Fact]
+    public void What_a_video_has_earned_is_tried_again_without_flooding_a_broken_server()
+    {
+        Start();
+        Server.Controls.Run("fail", RequestPaths.GetAfterWatchUrl.Path, "500", "4");
+        WatchVideo();
+        Pass(5);
+        AssertBooked(0);
+
+        Pass(10);
+        AssertBooked(1);
+    }
+
+    [Fact]
+    public void An_old_question_whose_answer_comes_last_pays_no_video_twice()
+    {
+        Start();
+        Server.Controls.Run("offline", "on");
+        WatchVideo();
+        Pass(1);
+        mIsServerSlow = true;
+        Server.Controls.Run("slow", RequestPaths.GetOrderOutcomeUrl.Path, "4");
+        Server.Controls.Run("offline", "off");
+        Pass(3);
+        Server.Controls.Run("slow", RequestPaths.GetOrderOutcomeUrl.Path, "0");
+        ServerRequests.Post<ResponseModelOfObject>(
+            HttpProtocolUrls.PreServeTraderHostUrl, RequestPaths.GetAfterWatchUrl.Path, null, isShowMask: true);
+        Pass(15);
+
+        AssertBooked(1);
+    }
+
+    private static void WatchVideo() => Orders.Earn(new(WatchType.HomeReward, OauthDataMgr.Uid, UIPageManager.Changes), static () =>
+        ServerRequests.Post<ResponseModelOfObject>(
+            HttpProtocolUrls.PreServeTraderHostUrl, RequestPaths.GetAfterWatchUrl.Path, null, isShowMask: true));
 
     /// <summary>Ends the game and starts it again, and counts the windows and messages that come by themselves.</summary>
     private int WindowsOfNextStart()
@@ -135,6 +191,11 @@ public sealed class OrderTests : SocialWorld
             }
         }
 
-        private static void Take(Request request) => request.Player.Pay(Amount.Coins(Price), "@Server_Game_Slot");
+        private static void Take(Request request)
+        {
+            if (s_IsShopClosed)
+                throw new Refusal("@SystemBusy") { Status = 200 };
+            request.Player.Pay(Amount.Coins(Price), "@Server_Game_Slot");
+        }
     }
 }

@@ -181,7 +181,6 @@ public class DrawPageTests : LoginWorld
         base.Dispose();
     }
 
-    /// <summary>Signs in as an old hand, and enters a sale that has just begun.</summary>
     /// <summary>A page that has shown another draw goes on to that of the speaker, which has so many tickets left.</summary>
     private void GoOnToSpeaker(string left)
     {
@@ -192,6 +191,7 @@ public class DrawPageTests : LoginWorld
         Until(() => State.mCurTreasureData!.pubId == Speaker);
     }
 
+    /// <summary>Signs in as an old hand, and enters a sale that has just begun.</summary>
     private void Start(string product, int pubId)
     {
         Server.Controls.Run("settled", "on");

@@ -223,17 +223,9 @@ public sealed class TreasureSocketClient : PageSocketClient
         HandOut(reply is { RetCode: not Success, Cmd: 0 } ? reply with { Cmd = LastRequestCmdID } : reply);
     }
 
-    protected override void OnResponseConnectSuccess(JsonNode? data, string? message, int code)
-    {
-        RequestEntrySocket(false);
-        SendEarned();
-    }
+    protected override void OnResponseConnectSuccess(JsonNode? data, string? message, int code) => RequestEntrySocket(false);
 
-    protected override void OnResponseReconnect(JsonNode? data, string? message, int code)
-    {
-        RequestEntrySocket(true);
-        SendEarned();
-    }
+    protected override void OnResponseReconnect(JsonNode? data, string? message, int code) => RequestEntrySocket(true);
 
     private static void OnNotifyBasePageChange(int messageId, string previousName, string curPageName)
     {

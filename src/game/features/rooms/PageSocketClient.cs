@@ -81,17 +81,6 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
         }, seconds);
     }
 
-    /// <summary>Sends once more what videos have earned in this room and never arrived.</summary>
-    protected void SendEarned()
-    {
-        foreach (var order in Orders.Of(WayOf(null), OrderState.Unsent))
-        {
-            var fields = new JsonObject(order.Fields!.Select(static field => KeyValuePair.Create(field.Key, (JsonNode?)field.Value)));
-            fields["order"] = order.Number;
-            Ask(int.Parse(order.To.Split(' ')[^1], CultureInfo.InvariantCulture), fields, null, (_, _, _) => Orders.Leave(order));
-        }
-    }
-
     /// <summary>
     /// Lets go of the line, and of the masks that wait for it: on a stopped line nothing is answered and nothing times out.
     /// </summary>
@@ -129,7 +118,27 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
     /// <summary>The name of a command among all orders, or the beginning of all that this room has.</summary>
     private string WayOf(int? command) => $"{GetType().Name} {command}";
 
-    private void FollowPage() => mNotice.Follow(IsPageWaiting, TryAgain);
+    private void FollowPage()
+    {
+        mNotice.Follow(IsPageWaiting, TryAgain);
+        if (Connected)
+            Orders.Of(WayOf(null), OrderState.Unsent).ForEach(SendEarned);
+    }
+
+    /// <summary>Sends once more what a video has earned in this room and never arrived. The page sees it by entering anew.</summary>
+    private void SendEarned(Order order)
+    {
+        order.State = OrderState.Awaited;
+        var fields = new JsonObject(order.Fields!.Select(static field => KeyValuePair.Create(field.Key, (JsonNode?)field.Value)));
+        fields["order"] = order.Number;
+        Ask(int.Parse(order.To.Split(' ')[^1], CultureInfo.InvariantCulture), fields, null, (_, _, code) =>
+        {
+            if (!Orders.IsAwaited(order))
+                return;
+            Orders.EndAnew(order, code == SocketCommandID.SOCKET_CODE_SUCCESS);
+            RequestEntrySocket(false);
+        });
+    }
 
     private void TryAgain()
     {

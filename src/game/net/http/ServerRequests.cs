@@ -35,8 +35,8 @@ internal static class ServerRequests
     public static void SendAnew(RequestPath path, Order order)
     {
         var method = path.Requests.First(static request => request.IsOrder).Method;
-        SendNow<ResponseModelOfObject>(method, HttpProtocolUrls.HostOf(path), path.Path, (_, _) => Orders.Leave(order), false, 0,
-            WithNumber(order, order.Fields!.Select(static field => (field.Key, field.Value))));
+        SendNow<ResponseModelOfObject>(method, HttpProtocolUrls.HostOf(path), path.Path, (_, error) => Orders.EndAnew(order, error is null),
+            false, 0, WithNumber(order, order.Fields!.Select(static field => (field.Key, field.Value))));
     }
 
     private static void Send<T>(HttpMethod method, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,

@@ -10,7 +10,7 @@ internal static partial class Orders
     {
         switch (outcome.status)
         {
-            case ServerRequests.Success:
+            case ServerRequests.Success when IsDone(outcome):
                 order.State = OrderState.Settled;
                 OauthDataMgr.UpdateAccount(outcome.memberInfo, false, true);
                 SettledLate++;

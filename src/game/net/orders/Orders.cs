@@ -12,7 +12,7 @@ internal static partial class Orders
     private const int S_AskTimeOut = 5;
     private const int S_Conflict = 409;
 
-    /// <summary>Seconds from one question without an answer to the next.</summary>
+    /// <summary>Seconds from what has failed to the next try.</summary>
     private const float S_Pause = 3;
 
     /// <summary>The server knows its answers for a week. What a video has earned must not be sent anew after that.</summary>
@@ -112,7 +112,7 @@ internal static partial class Orders
         {
             if (outcome is { status: not 0 })
             {
-                End(order, outcome.status == ServerRequests.Success, () => handOut(outcome));
+                End(order, IsDone(outcome), () => handOut(outcome));
                 return;
             }
             if (outcome is null || order.Purpose is not null)
@@ -136,10 +136,26 @@ internal static partial class Orders
         WatchSoon();
     }
 
-    /// <summary>Asks what has become of an order; none when that answer got lost too.</summary>
-    private static void Ask(Order order, bool isShowMask, Action<OrderOutcome?> take) =>
+    /// <summary>What was sent anew has been answered. After a failure the next try waits, or a broken server would be flooded.</summary>
+    public static void EndAnew(Order order, bool isDone)
+    {
+        if (isDone)
+            Leave(order);
+        else
+            Later(() => Leave(order));
+    }
+
+    /// <summary>Asks what has become of an order; none when that answer got lost too, or is about an earlier number of it.</summary>
+    private static void Ask(Order order, bool isShowMask, Action<OrderOutcome?> take)
+    {
+        var number = order.Number;
         ServerRequests.Post<ResponseModelOfOrderOutcome>(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.GetOrderOutcomeUrl,
-            (reply, _) => take(reply?.data), isShowMask, S_AskTimeOut, ("number", order.Number));
+            (reply, _) => take(number == order.Number ? reply?.data : null), isShowMask, S_AskTimeOut, ("number", number));
+    }
+
+    /// <summary>Whether it was carried out: some refusals come as ordinary replies with a code of their own.</summary>
+    private static bool IsDone(OrderOutcome outcome) => outcome.status == ServerRequests.Success
+        && SerializeManager.DeserializeObject<HttpErrorResponse>(outcome.answer) is not { code: not (0 or ServerRequests.Success) };
 
     /// <summary>A player has signed in: finds out what an earlier run has left open, and tells what home's line had yet to show.</summary>
     public static void Resume()
@@ -176,15 +192,21 @@ internal static partial class Orders
                 && s_Open.Exists(static next => next is { State: OrderState.Left, Purpose: not null });
             if (outcome is null || isNextTooSoon)
             {
-                var player = PlayerEnd.Count;
-                AsyncManager.DelayDoActionAuto(S_Pause, () =>
-                {
-                    if (player == PlayerEnd.Count)
-                        Watch();
-                });
+                Later(Watch);
                 return;
             }
             Watch();
+        });
+    }
+
+    /// <summary>Does something after a pause, if the player is still there.</summary>
+    private static void Later(Action action)
+    {
+        var player = PlayerEnd.Count;
+        AsyncManager.DelayDoActionAuto(S_Pause, () =>
+        {
+            if (player == PlayerEnd.Count)
+                action();
         });
     }
 
@@ -193,7 +215,7 @@ internal static partial class Orders
         if (outcome is null)
             return Refusal("@connectErrorFailed");
         Settle(order, outcome);
-        return outcome.status == ServerRequests.Success ? Refusal(outcome.text) : null;
+        return IsDone(outcome) ? Refusal(outcome.text) : null;
     }
 
     private static HttpErrorResponse Refusal(string? text) =>
