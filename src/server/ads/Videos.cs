@@ -17,7 +17,7 @@ internal sealed class Videos(Services services)
     ];
 
     /// <summary>The kind that counts all of them.</summary>
-    public const string AnyKind = "any";
+    private const string AnyKind = "any";
 
     private readonly VideosSettings settings = services.Settings.Get<VideosSettings>();
 
@@ -44,16 +44,13 @@ internal sealed class Videos(Services services)
     public int Today(Player player, string kind) =>
         services.Database.One<int>($"select count from videos where uid = {player.Uid} and kind = {kind} and day = {services.Clock.Today}");
 
-    /// <summary>When the last one of a kind was counted.</summary>
-    public long LastOf(Player player, string kind) =>
-        services.Database.One<long>($"select lastAt from videos where uid = {player.Uid} and kind = {kind}");
-
     /// <summary>
     /// What is left of the wait after the last one of a kind. One that lies ahead is no reason to wait: the clock was set back.
     /// </summary>
     public int Wait(Player player, string kind, int waitSeconds)
     {
-        var passed = services.Clock.Now - LastOf(player, kind);
+        var last = services.Database.One<long>($"select lastAt from videos where uid = {player.Uid} and kind = {kind}");
+        var passed = services.Clock.Now - last;
         return passed < 0 ? 0 : (int)Math.Max(waitSeconds - passed, 0);
     }
 }
