@@ -104,6 +104,14 @@ public class UIMatchListPage : UIBaseChangePage
         m_Scroller.Object.Active = false;
         mUIMathlistNoDataWidget?.HidePage();
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIMatchListPage, false);
+        RegisterUpdateCallback(UpdateCallbackUsage.Update, false);
+    }
+
+    /// <summary>Without a line nobody knows whether the list is empty, and a notice of that takes the place of the tips.</summary>
+    protected override void UpdateCall()
+    {
+        if (mUIMathlistNoDataWidget is { mIsActivite: true } tips && !MatchInforSocketClient.Instance.IsUpToDate)
+            tips.HidePage();
     }
 
     protected override void OnBeforeInVisible()
