@@ -25,20 +25,14 @@ public static partial class OauthModuleManager
     }
 
     /// <summary>
-    /// Signs in from a new device, with the code that another device of the player shows. The action runs if the server refuses it.
+    /// Signs in from a new device, with the code that another device of the player shows. The action runs if that fails.
     /// </summary>
-    public static void LoginOauth_Device(string account, int userType, string accessKey, Action? onRefused = null)
+    public static void LoginOauth_Device(string account, int userType, string accessKey, Action? onFailed = null)
     {
         var fields = Login(userType, account);
         fields["accessKey"] = accessKey;
         fields["deviceAuth"] = "1";
-        Send(fields, (code, body) =>
-        {
-            var isSignedIn = TakeUser(code, body, userType, accessKey);
-            if (!isSignedIn)
-                onRefused?.Invoke();
-            return isSignedIn;
-        });
+        Send(fields, (code, body) => TakeUser(code, body, userType, accessKey), onFailed);
     }
 
     public static void ResponseLoginOauth(ResponseModelOfOauthResponseModel? reply, HttpErrorResponse? error)
@@ -153,24 +147,26 @@ public static partial class OauthModuleManager
     /// Sends a login whose answer is told apart by its code. What the handler does not settle shows the server's message. Who would leave
     /// the coins of his guest behind is asked first.
     /// </summary>
-    private static void Send(Dictionary<string, string> fields, Func<int, string, bool> handle) =>
+    private static void Send(Dictionary<string, string> fields, Func<int, string, bool> handle, Action? onFailed = null) =>
         SendNow(new(fields) { ["guest"] = "ask" }, (code, body) =>
         {
             if (code != S_LeavesGuest)
                 return handle(code, body);
             var question = SerializeManager.DeserializeObject<ResponseEmpty>(body)?.message;
             UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", question, "@JumpLogin", "@cancel",
-                () => SendNow(fields, handle), null, true);
+                () => SendNow(fields, handle, onFailed), onFailed, true);
             return true;
-        });
+        }, onFailed);
 
-    private static void SendNow(Dictionary<string, string> fields, Func<int, string, bool> handle)
+    private static void SendNow(Dictionary<string, string> fields, Func<int, string, bool> handle, Action? onFailed)
     {
         var (url, query) = Sign(fields);
         UnityNetworkManager.RequestPostDic(url, query, (_, body, error) =>
         {
-            if (string.IsNullOrEmpty(body) || !handle(CodeOf(body), body))
-                Tell(SerializeManager.DeserializeObject<HttpErrorResponse>(error)?.message);
+            if (!string.IsNullOrEmpty(body) && handle(CodeOf(body), body))
+                return;
+            Tell(SerializeManager.DeserializeObject<HttpErrorResponse>(error)?.message);
+            onFailed?.Invoke();
         }, null, static status => status is not S_Success and not S_NewDevice, true);
     }
 

@@ -72,11 +72,11 @@ public class UIAccountVerification : UIBasePopWindow
         m_Numbers.ShowCharacters(text);
         if (text.Length < S_CodeLength)
             return;
-        OauthModuleManager.LoginOauth_Device(m_Account, m_UserType, text, () => OnRefused(text));
+        OauthModuleManager.LoginOauth_Device(m_Account, m_UserType, text, () => OnFailed(text));
     }
 
     /// <summary>The next code is typed without deleting this one first.</summary>
-    private void OnRefused(string code)
+    private void OnFailed(string code)
     {
         if (m_InputCode.Value == code)
             m_InputCode.Value = "";

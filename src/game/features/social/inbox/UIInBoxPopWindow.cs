@@ -135,6 +135,7 @@ public class UIInBoxPopWindow : UIBasePopWindowTweenEffect
             ? (new Vector2(0, 11), new Vector2(534, 622))
             : (new Vector2(0, -31), new Vector2(534, 700));
         IEnumerable<object> known = IsMessages ? MessageDataMgr.mAllMessage : NoticeDataMgr.mAllReceiveNotices;
+        m_Mailbox.Active = false;
         mPager.Ahead = IsMessages ? 4 : 6;
         mPager.Clear();
         mPager.Items.AddRange(known);
