@@ -203,7 +203,7 @@ public static class RequestPaths
     public static RequestPath GetOrderOutcomeUrl { get; } = Trading("/Order/Outcome").Post<ResponseModelOfOrderOutcome>("number");
     public static RequestPath GetRechargeUrl { get; } = Trading("/Recharge").Get<ResponseModelOfRechargeResponseModel>("iap");
     public static RequestPath GetGoRechargeUrl { get; } =
-        Trading("/Recharge/Go").OrderByPost<ResponseModelOfRechargeGoResponseModel>("id payType");
+        Trading("/Recharge/Go").Post<ResponseModelOfRechargeGoResponseModel>("id payType");
     public static RequestPath GetGoRechargeCallbackUrl { get; } =
         Trading("/Recharge/Callback")
             .OrderByPost<ResponseModelOfRechargeCallbackResponse>("payType payment rechargeNo orderStatus orderData");

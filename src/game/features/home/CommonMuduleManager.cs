@@ -24,9 +24,10 @@ public static class CommonMuduleManager
         {
             if (reply?.data is { } index)
             {
-                if (s_RetryQuestion is { IsAboutNetwork: true } question)
-                    question.HidePage();
                 CommonDataMgr.mCommonIndexModel = index;
+                // What waits behind it gets its turn.
+                if (s_RetryQuestion is { IsAboutNetwork: true } question)
+                    UIPageManager.HidePopwindow(question);
                 AppOnlineStateController.S_Instance.SetOnlineTimeInfor(index);
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetCommonIndex, index);
                 return;

@@ -87,7 +87,7 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
     protected void HangUp()
     {
         StopSocketPlay(true);
-        Orders.Of(WayOf(null), OrderState.Awaited).ForEach(Orders.Leave);
+        Orders.Abandon(WayOf(null));
         mNotice.Hide();
         mMaskedRequests.ForEach(static key => UILoadingMaskPage.HideUILoadingMask(key, false));
         mMaskedRequests.Clear();

@@ -24,6 +24,10 @@ internal sealed class Order
     [JsonIgnore]
     public int Page { get; init; } = -1;
 
+    /// <summary>Its page has gone without any answer.</summary>
+    [JsonIgnore]
+    public bool IsAbandoned { get; set; }
+
     [JsonIgnore]
     public OrderState State { get; set; } = OrderState.Left;
 }

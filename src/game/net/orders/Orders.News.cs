@@ -20,9 +20,11 @@ internal static partial class Orders
                 SendAnew(order);
                 break;
             default:
-                // Its page has said that it failed, but the video was watched for nothing.
+                // Its page has said that it failed, if it was still there; but the video was watched for nothing.
                 if (order.Purpose is not null)
                     Tell(SerializeManager.DeserializeObject<HttpErrorResponse>(outcome.answer)?.message);
+                else if (order.IsAbandoned)
+                    Tell("@OrderFailed");
                 Forget(order);
                 break;
         }

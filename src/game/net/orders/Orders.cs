@@ -129,6 +129,16 @@ internal static partial class Orders
     public static List<Order> Of(string room, OrderState state) =>
         s_Open.FindAll(order => order.State == state && order.To.StartsWith(room, StringComparison.Ordinal));
 
+    /// <summary>The line to a room is given up, and with it what its page waits for.</summary>
+    public static void Abandon(string room)
+    {
+        foreach (var order in Of(room, OrderState.Awaited))
+        {
+            order.IsAbandoned = true;
+            Leave(order);
+        }
+    }
+
     /// <summary>Nobody waits for the answer any more. The player hears of it as soon as it is known.</summary>
     public static void Leave(Order order)
     {

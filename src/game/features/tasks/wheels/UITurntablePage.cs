@@ -110,8 +110,9 @@ public abstract class UITurntablePage : UIBaseChangePage
     {
         Tell(error?.message);
         mResult = result;
+        // Home tells what an answer has brought whose page has gone.
         if (mIsLeft)
-            ShowResultElsewhere();
+            TakeResult();
         IsRuning = mResult is not null;
         completion(IsRuning);
     });
