@@ -194,9 +194,17 @@ public sealed class SocketTests : NetWorld
     [Fact]
     public void A_slow_line_is_given_its_time_and_a_new_start_waits_for_nothing()
     {
-        mRoom.Greeting = () => Task.Delay(TimeSpan.FromSeconds(9), Time);
+        using var hasBegun = new ManualResetEventSlim();
+        mRoom.Greeting = () =>
+        {
+            var greeting = Task.Delay(TimeSpan.FromSeconds(9), Time);
+            hasBegun.Set();
+            return greeting;
+        };
         mIsIgnored = true;
         mClient.StartSocketPlay();
+        Pass(Step, Step);
+        Assert.True(hasBegun.Wait(TimeSpan.FromSeconds(30)));
         Pass(10, Step);
         mIsIgnored = false;
         PassUntil(() => mCalls.Contains("connected"));
