@@ -10,15 +10,14 @@ internal sealed class LuckyPlayers(Services services)
     private readonly Clock clock = services.Clock;
     private readonly LevelsSettings settings = services.Settings.Get<LevelsSettings>();
 
-    /// <summary>Makes a player lucky from now on, and tells until when.</summary>
-    public long Grant(Player player, LuckyType type)
+    /// <summary>Makes a player lucky from now on.</summary>
+    public void Grant(Player player, LuckyType type)
     {
         var end = type == LuckyType.PermanentLucky ? ForEver : clock.Now + settings.LuckyDays * Clock.Day;
         if (StatusOf(player).Type == LuckyType.NoLucky)
             database.Run($"insert or replace into lucky values ({player.Uid}, {clock.Now}, {end}, {type}, {clock.Today})");
         else
             database.Run($"update lucky set endsAt = {end}, type = {type} where uid = {player.Uid}");
-        return end;
     }
 
     /// <summary>Whether he is lucky now, and until when.</summary>
