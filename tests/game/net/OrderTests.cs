@@ -98,7 +98,7 @@ public sealed class OrderTests : SocialWorld
     {
         Start();
         Server.Controls.Run("fail", RequestPaths.GetAfterWatchUrl.Path, "500", "4");
-        WatchVideo();
+        WatchVideo(OauthDataMgr.Uid);
         Pass(5);
         AssertBooked(0);
 
@@ -111,23 +111,37 @@ public sealed class OrderTests : SocialWorld
     {
         Start();
         Server.Controls.Run("offline", "on");
-        WatchVideo();
+        WatchVideo(OauthDataMgr.Uid);
         Pass(1);
         mIsServerSlow = true;
         Server.Controls.Run("slow", RequestPaths.GetOrderOutcomeUrl.Path, "4");
         Server.Controls.Run("offline", "off");
         Pass(3);
         Server.Controls.Run("slow", RequestPaths.GetOrderOutcomeUrl.Path, "0");
-        ServerRequests.Post<ResponseModelOfObject>(
-            HttpProtocolUrls.PreServeTraderHostUrl, RequestPaths.GetAfterWatchUrl.Path, null, isShowMask: true);
+        AskForReward();
         Pass(15);
 
         AssertBooked(1);
     }
 
-    private static void WatchVideo() => Orders.Earn(new(WatchType.HomeReward, OauthDataMgr.Uid, UIPageManager.Changes), static () =>
-        ServerRequests.Post<ResponseModelOfObject>(
-            HttpProtocolUrls.PreServeTraderHostUrl, RequestPaths.GetAfterWatchUrl.Path, null, isShowMask: true));
+    [Fact]
+    public void A_video_of_the_player_before_is_not_paid_to_the_next_one()
+    {
+        Start();
+        Server.Controls.Run("offline", "on");
+        AskForReward();
+        Pass(1);
+        Server.Controls.Run("offline", "off");
+        WatchVideo(OauthDataMgr.Uid + 1);
+        Pass(10);
+
+        AssertBooked(0);
+    }
+
+    private static void WatchVideo(long uid) => Orders.Earn(new(WatchType.HomeReward, uid, UIPageManager.Changes), AskForReward);
+
+    private static void AskForReward() => ServerRequests.Post<ResponseModelOfObject>(
+        HttpProtocolUrls.PreServeTraderHostUrl, RequestPaths.GetAfterWatchUrl.Path, null, isShowMask: true);
 
     /// <summary>Ends the game and starts it again, and counts the windows and messages that come by themselves.</summary>
     private int WindowsOfNextStart()

@@ -75,7 +75,8 @@ internal static partial class Orders
     /// </summary>
     public static void MakeWay(string to, bool isShowMask, Action<HttpErrorResponse?> then)
     {
-        if (s_Open.Find(order => order.To == to && order.State == OrderState.Left) is { } order)
+        // A video of another player waits for him, and nothing of this one's stands in its way.
+        if (s_Video is null && s_Open.Find(order => order.To == to && order.State == OrderState.Left) is { } order)
             Ask(order, isShowMask, outcome => then(order.State == OrderState.Left ? Hindrance(order, outcome) : Refusal("@OrderAwaited")));
         else
             AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Null, () => then(Refusal("@OrderAwaited")));
