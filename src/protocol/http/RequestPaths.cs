@@ -206,7 +206,7 @@ public static class RequestPaths
         Trading("/Recharge/Go").Post<ResponseModelOfRechargeGoResponseModel>("id payType");
     public static RequestPath GetGoRechargeCallbackUrl { get; } =
         Trading("/Recharge/Callback")
-            .OrderByPost<ResponseModelOfRechargeCallbackResponse>("payType payment rechargeNo orderStatus orderData");
+            .Post<ResponseModelOfRechargeCallbackResponse>("payType payment rechargeNo orderStatus orderData");
     public static RequestPath GetDiscountListUrl { get; } =
         Trading("/Recharge/DiscountList").Get<ResponseModelOfListOfRechargeConfigInfoModel>("iap");
     public static RequestPath GetDayLastIssueUrl { get; } =
