@@ -214,6 +214,12 @@ internal sealed class Commands
     private void Weigh(float? most)
     {
         var now = GC.GetTotalMemory(forceFullCollection: true);
+        // What shows at the moment and what other threads hold comes and goes; what was left behind stays.
+        for (var looks = 0; looks < 5 && now - memory > most * 1_000_000; looks++)
+        {
+            stage.Frames(7);
+            now = Math.Min(now, GC.GetTotalMemory(forceFullCollection: true));
+        }
         if (most is { } megabytes && now - memory > megabytes * 1_000_000)
             throw new Fault($"The game needs {(now - memory) / 1e6:0.0} MB more than before.");
         memory = now;
