@@ -84,10 +84,24 @@ public sealed class ShareTests : SocialWorld
     {
         using var picture = SKBitmap.Decode(file);
         Assert.Equal((750, height), (picture.Width, picture.Height));
-        var light = new RGBLuminanceSource([.. picture.Pixels.Select(static pixel => pixel.Green)], picture.Width, picture.Height,
-            RGBLuminanceSource.BitmapFormat.Gray8);
         foreach (var (left, page) in new[] { (368, "app"), (552, "invite") })
-            Assert.EndsWith($"/html/{page}_en_us.htm",
-                new QRCodeReader().decode(new BinaryBitmap(new HybridBinarizer(light.crop(left, height - 206, 184, 176))))?.Text);
+            Assert.EndsWith($"/html/{page}_en_us.htm", Read(picture, SKRectI.Create(left, height - 206, 184, 176)));
+    }
+
+    /// <summary>Looks from nearer too, as a phone does: one address in a thousand can't be read at just one size.</summary>
+    private static string? Read(SKBitmap picture, SKRectI place)
+    {
+        using var code = new SKBitmap();
+        Assert.True(picture.ExtractSubset(code, place));
+        foreach (var size in new[] { 1, 2, 3 })
+        {
+            var info = new SKImageInfo(place.Width * size, place.Height * size);
+            using var seen = code.Resize(info, new SKSamplingOptions(SKCubicResampler.Mitchell));
+            var light = new RGBLuminanceSource([.. seen.Pixels.Select(static pixel => pixel.Green)], seen.Width, seen.Height,
+                RGBLuminanceSource.BitmapFormat.Gray8);
+            if (new QRCodeReader().decode(new BinaryBitmap(new HybridBinarizer(light)))?.Text is { } text)
+                return text;
+        }
+        return null;
     }
 }
