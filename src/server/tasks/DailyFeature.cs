@@ -42,7 +42,8 @@ internal sealed class DailyFeature(Services services) : Feature
 
     private SignResponseInfo TakeGift(Player player, int day)
     {
-        var (gift, back) = signIns.TakeGift(player, day);
+        if (signIns.TakeGift(player, day) is not var (gift, back))
+            return Answer(player);
         return Answer(player, new SignGiftInfo
         {
             giftItemId = gift.Kind,

@@ -16,7 +16,7 @@ internal sealed class Doubles(Services services)
     public void Offer(Player player, int record, long coins, string reason) =>
         services.Database.Run($"insert or replace into doubles values ({player.Uid}, {record}, {coins}, {reason}, 0)");
 
-    /// <summary>Pays once. The answer names the single amount: the app counts it up to twice that.</summary>
+    /// <summary>Pays once and tells it once. The answer names the single amount: the app counts it up to twice that.</summary>
     public AccountMemberInfo Take(Request request)
     {
         var player = request.Player;
@@ -24,15 +24,14 @@ internal sealed class Doubles(Services services)
         var offer = services.Database.One<Offered>(
             $"select coins, reason, isTaken from doubles where uid = {player.Uid} and record = {record}")
             ?? throw new Refusal("@Server_Task_NothingToDouble");
-        if (!offer.IsTaken)
-        {
-            if (record == HomeWheel)
-                player.Did(new Shared());
-            else
-                services.Videos.Watched(player);
-            services.Database.Run($"update doubles set isTaken = 1 where uid = {player.Uid} and record = {record}");
-            player.Receive(Amount.Coins(offer.Coins), offer.Reason);
-        }
+        if (offer.IsTaken)
+            return player.Balances();
+        if (record == HomeWheel)
+            player.Did(new Shared());
+        else
+            services.Videos.Watched(player);
+        services.Database.Run($"update doubles set isTaken = 1 where uid = {player.Uid} and record = {record}");
+        player.Receive(Amount.Coins(offer.Coins), offer.Reason);
         return player.Balances(services.Items.Show(Amount.Coins(offer.Coins), player.Language));
     }
 

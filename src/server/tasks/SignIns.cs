@@ -51,23 +51,20 @@ internal sealed class SignIns(Services services)
     /// Pays the gift for so many days of the present run, once. A run that was repaired gives a day another number: then its new gift
     /// takes the place of the one that it has paid.
     /// </summary>
-    /// <returns>The gift, and what went back for it.</returns>
-    public (Amount Gift, Amount Back) TakeGift(Player player, int number)
+    /// <returns>The gift, and what went back for it; none if it was paid before.</returns>
+    public (Amount Gift, Amount Back)? TakeGift(Player player, int number)
     {
         var (first, length) = Run(player);
         if (number > length)
             throw new Refusal("@Server_Task_NotDone");
         var day = first + number - 1;
         var paid = database.One<int>($"select max(number) from signInGifts where uid = {player.Uid} and day = {day}");
-        var back = default(Amount);
-        if (paid != number)
-        {
-            if (paid > 0)
-                back = TakeBack(player, GiftOf(paid));
-            database.Run($"delete from signInGifts where uid = {player.Uid} and day = {day}");
-            database.Run($"insert into signInGifts values ({player.Uid}, {day}, {number})");
-            player.Receive(GiftOf(number), Reason);
-        }
+        if (paid == number)
+            return null;
+        var back = paid > 0 ? TakeBack(player, GiftOf(paid)) : default;
+        database.Run($"delete from signInGifts where uid = {player.Uid} and day = {day}");
+        database.Run($"insert into signInGifts values ({player.Uid}, {day}, {number})");
+        player.Receive(GiftOf(number), Reason);
         return (GiftOf(number), back);
     }
 

@@ -1,10 +1,7 @@
 namespace Server.Tasks;
 
 /// <summary>Where a wheel stopped, counted from 1, what that paid, and what is offered after it.</summary>
-internal sealed record Spin(long Day, int Sector, BusiType Kind, long Number, SpinBonus Bonus)
-{
-    public Amount Prize => new(Kind, Number);
-}
+internal sealed record Spin(int Sector, Amount Prize, SpinBonus Bonus);
 
 /// <summary>What may follow a spin.</summary>
 internal enum SpinBonus

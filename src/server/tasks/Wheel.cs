@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Server.Tasks;
 
-/// <summary>A wheel: its picture, the drawing of a sector, and each player's last spin.</summary>
+/// <summary>A wheel: its picture, the drawing of a sector, and the day of each player's last spin.</summary>
 internal sealed class Wheel
 {
     public const string Table = """
@@ -49,17 +49,16 @@ internal sealed class Wheel
         // Only coins are doubled.
         if (bonus == SpinBonus.Double && prize.Kind != BusiType.Coin)
             bonus = SpinBonus.None;
-        var spin = new Spin(services.Clock.Today, sector, prize.Kind, prize.Number, bonus);
         player.Receive(prize, Reason);
         services.Database.Run($"""
             insert or replace into spins
-            values ({player.Uid}, {name}, {spin.Day}, {spin.Sector}, {spin.Kind}, {spin.Number}, {spin.Bonus})
+            values ({player.Uid}, {name}, {services.Clock.Today}, {sector}, {prize.Kind}, {prize.Number}, {bonus})
             """);
-        return spin;
+        return new(sector, prize, bonus);
     }
 
-    public Spin? Last(Player player) => services.Database.One<Spin>(
-        $"select day, sector, kind, number, bonus from spins where uid = {player.Uid} and wheel = {name}");
+    public long? LastDay(Player player) =>
+        services.Database.One<long?>($"select day from spins where uid = {player.Uid} and wheel = {name}");
 
     public void Forget(Player player) => services.Database.Run($"delete from spins where uid = {player.Uid} and wheel = {name}");
 

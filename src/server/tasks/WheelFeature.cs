@@ -33,7 +33,7 @@ internal sealed class WheelFeature(Services services) : Feature
         {
             info.ItemsPic = signIn.Picture;
             info.ItemCount = signIn.SectorCount;
-            info.todayTurnDraw = signIn.Last(player)?.Day == services.Clock.Today ? 1 : 0;
+            info.todayTurnDraw = signIn.LastDay(player) == services.Clock.Today ? 1 : 0;
         });
         api.Control("wheel", "SECTOR [double|surprise]: where the next spin of any wheel stops, from 1, and what follows it", Order);
     }
@@ -87,15 +87,18 @@ internal sealed class WheelFeature(Services services) : Feature
     /// <summary>A spin signs the day in too.</summary>
     private SignResponseInfo SpinSignIn(Player player)
     {
+        if (signIn.LastDay(player) == services.Clock.Today)
+            throw new Refusal("@TodayAlreadySign");
         signIns.SignToday(player);
-        var spin = signIn.Last(player) is { } last && last.Day == services.Clock.Today ? last : Turn(player, signIn, Doubles.SignInWheel);
+        var spin = Turn(player, signIn, Doubles.SignInWheel);
+        var prize = spin.Prize;
         var (picture, count) = SurpriseAfter(spin);
         return new()
         {
             recordId = Doubles.SignInWheel,
             memberInfo = Balances(player, spin),
             itemIndex = spin.Sector,
-            gifts = [new() { giftItemId = spin.Kind, giftItemNum = spin.Number, giftItemPic = services.Items.Picture(spin.Kind) }],
+            gifts = [new() { giftItemId = prize.Kind, giftItemNum = prize.Number, giftItemPic = services.Items.Picture(prize.Kind) }],
             signInfo = signIns.Show(player),
             isDouble = spin.Bonus == SpinBonus.Double ? 1 : 0,
             ItemsPic = picture,
@@ -105,9 +108,7 @@ internal sealed class WheelFeature(Services services) : Feature
 
     private AccountMemberInfo SpinSurprise(Player player)
     {
-        if (surprise.Last(player) is { } last)
-            return Balances(player, last);
-        if (tally.Total(player, Offered) == 0)
+        if (surprise.LastDay(player) is not null || tally.Total(player, Offered) == 0)
             throw new Refusal("@TurnableNoTimeTip");
         services.Videos.Watched(player);
         tally.Add(player.Uid, Goal.Spins);
@@ -119,7 +120,7 @@ internal sealed class WheelFeature(Services services) : Feature
         var spin = wheel.Turn(player, Ordered());
         tally.Add(player.Uid, Goal.Spins);
         if (spin.Bonus == SpinBonus.Double)
-            doubles.Offer(player, record, spin.Number, wheel.Reason);
+            doubles.Offer(player, record, spin.Prize.Number, wheel.Reason);
         else if (spin.Bonus == SpinBonus.Surprise)
         {
             tally.Add(player.Uid, Offered);

@@ -49,6 +49,8 @@ public sealed class DailyTests
         Assert.Equal([7, 8, 9, 10, 11, 12, 13, 14], (await Sign(app)).signInfo!.missionList.Select(static gift => gift.signDay));
         var last = await Sign(app, 7);
         Assert.Equal((0.25, 1.30, 13_400), (last.gifts.Single().giftItemNum, last.memberInfo!.money, last.memberInfo.coin));
+        var again = await Sign(app, 7);
+        Assert.Equal((0, 13_400), (again.gifts.Count, again.memberInfo!.coin));
     }
 
     [Fact]

@@ -44,7 +44,8 @@ public sealed class TaskTests
             var prizes = paid.memberInfo!.items.Select(static item => (item.ItemId, item.ItemNum));
             Assert.Equal([(BusiType.Coin, 300), (BusiType.Exper, 10.0)], prizes);
             Assert.Equal(MissionStatus.Receive, paid.Day.Single(static task => task.id == TenSpins).status);
-            Assert.Equal((10_400, 300), (doubled.coin, doubled.items.Single().ItemNum));
+            Assert.Equal(10_400, doubled.coin);
+            Assert.Equal(attempt == 0 ? [300] : [], (doubled.items ?? []).Select(static item => item.ItemNum));
         }
 
         server.Time.Advance(TimeSpan.FromDays(1));

@@ -51,14 +51,15 @@ public sealed class WheelTests
         server.Game.Controls.Run("wheel", "2", "surprise");
         server.Game.Controls.Run("wheel", "1");
 
-        for (var attempt = 0; attempt < 2; attempt++)
-        {
-            server.Time.Advance(TimeSpan.FromSeconds(15));
-            var signed = (await app.Get<ResponseModelOfSignResponseModel>(RequestPaths.UserSignTurnDrawUrl)).data!;
-            var surprise = (await app.Get<ResponseModelOfAccountMemberInfo>(RequestPaths.UserTurnDrawUrl, ("type", 1))).data!;
-            Assert.Equal((2, 8, 1, 1), (signed.itemIndex, signed.ItemCount, signed.signInfo!.todaySign, signed.signInfo.todayTurnDraw));
-            Assert.Equal((1, 15_300), (surprise.itemIndex, surprise.coin));
-        }
+        server.Time.Advance(TimeSpan.FromSeconds(15));
+        var signed = (await app.Get<ResponseModelOfSignResponseModel>(RequestPaths.UserSignTurnDrawUrl)).data!;
+        var surprise = (await app.Get<ResponseModelOfAccountMemberInfo>(RequestPaths.UserTurnDrawUrl, ("type", 1))).data!;
+
+        Assert.Equal((2, 8, 1, 1), (signed.itemIndex, signed.ItemCount, signed.signInfo!.todaySign, signed.signInfo.todayTurnDraw));
+        Assert.Equal((1, 15_300), (surprise.itemIndex, surprise.coin));
+        server.Time.Advance(TimeSpan.FromSeconds(15));
+        Assert.StartsWith("You've had today's spin", (await TestApp.Refused(app.MakeGet(RequestPaths.UserSignTurnDrawUrl))).Error.message);
+        Assert.StartsWith("No spins left", (await TestApp.Refused(app.MakeGet(RequestPaths.UserTurnDrawUrl, ("type", 1)))).Error.message);
     }
 
     [Theory]

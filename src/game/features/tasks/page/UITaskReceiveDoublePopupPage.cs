@@ -74,6 +74,12 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
         base.RegistEventMessage();
         Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
             UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetAdvertConfigure);
+        Listen<AccountMemberInfo?, string>(UIEventUsage.ResponseMissionReceiveDouble, (_, account, _) =>
+        {
+            // It was doubled before, and home tells of that.
+            if (account?.items is not { Count: > 0 })
+                OnCancelClick();
+        });
     }
 
     private void OnResponseGetAdvertConfigure(
