@@ -62,11 +62,12 @@ public partial class UISuperBallPage
             TextOf(tab, "TitlePrizeNumber").Value = Coins(prize);
     }
 
-    private void ShowIssue(LotyIssueResponse issue)
+    /// <param name="left">More seconds of its sale can't be left, or the clock was set back.</param>
+    private void ShowIssue(LotyIssueResponse issue, long left = long.MaxValue)
     {
         ShowStage(Stage.OnSale);
         m_NumberPanel.WriteDraw(issue.prevOpenCode);
-        Run(CountDown(issue));
+        Run(CountDown(issue, left));
     }
 
     private void ShowStage(Stage stage)
@@ -85,10 +86,9 @@ public partial class UISuperBallPage
     }
 
     // By the clock and not by frames, which stand still while the game is in the background.
-    private IEnumerator CountDown(LotyIssueResponse issue)
+    private IEnumerator CountDown(LotyIssueResponse issue, long shown)
     {
-        var shown = long.MaxValue;
-        while (issue.stopTime - LotteryTimes.Now is > 0 and var left)
+        while (SecondsLeft(issue) is > 0 and var left)
         {
             if (left > shown)
             {
@@ -99,7 +99,7 @@ public partial class UISuperBallPage
             }
             shown = left;
             m_Time.Value = DateTime_Ex.SecondFormat((uint)left, true);
-            while (issue.stopTime - LotteryTimes.Now == left)
+            while (SecondsLeft(issue) == left)
                 yield return null;
         }
         ShowWaiting();
@@ -125,10 +125,13 @@ public partial class UISuperBallPage
         }
     }
 
+    private static long SecondsLeft(LotyIssueResponse issue) => issue.stopTime - LotteryTimes.Now;
+
     private static void AskForDraw() => Inquiry.SendQuietly(static () => Super5BallModuleManager.RequestGetIssue(0, false));
 
     private IEnumerator Reveal(LotyIssueResponse issue)
     {
+        var left = SecondsLeft(issue);
         var reels = m_PositionNumberPanel.Below<UIPostionNumber>().ToList();
         reels.ForEach(static reel => reel.RetrunInfo());
         ShowStage(Stage.Revealing);
@@ -148,7 +151,7 @@ public partial class UISuperBallPage
         yield return Wait.Seconds(0.5f);
 
         mRound = null;
-        ShowIssue(issue);
+        ShowIssue(issue, left);
         if (LotteryTimes.IsOnSale(issue))
             mNews.Tell($"{Say("@ball_5_next_draw")} {issue.issue}", "@confirm");
         NoticeMuduleManager.RequestGetBall5Award();
