@@ -18,11 +18,13 @@ public readonly record struct SocketReply(int Cmd, string? RetMsg, int RetCode, 
         return new(Number(data?["cmd"]), Text(reply?["retMsg"]), Number(reply?["retCode"]), data);
     }
 
-    /// <summary>The text of an answer or push: the record's fields and the command.</summary>
-    public static string Write(int cmd, object? record = null, int retCode = Success, string retMsg = "")
+    /// <summary>The text of an answer or push: the record's fields, the command, and the number of the order that it answers.</summary>
+    public static string Write(int cmd, object? record = null, int retCode = Success, string retMsg = "", string order = "")
     {
         var data = record is null ? [] : JsonSerializer.SerializeToNode(record, record.GetType(), ProtocolJson.Options)!.AsObject();
         data["cmd"] = cmd;
+        if (order.Length > 0)
+            data["order"] = order;
         return new JsonObject { ["retCode"] = retCode, ["retMsg"] = retMsg, ["retData"] = data }.ToJsonString(ProtocolJson.Options);
     }
 

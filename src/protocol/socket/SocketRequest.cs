@@ -24,6 +24,10 @@ public class SocketRequest
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
     public string? uuid { get; set; } // of the device
 
+    /// <summary>The number of what costs or gives something, which its answer carries too; empty for all else.</summary>
+    [JsonIgnore]
+    public string Order => data["order"] is JsonValue value ? value.ToString() : "";
+
     /// <summary>The request in a received text, absent when it is none.</summary>
     public static SocketRequest? Read(string text)
     {

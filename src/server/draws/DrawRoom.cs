@@ -75,7 +75,7 @@ internal sealed class DrawRoom : Room
         seen.Reminders = detail.bookNum;
         command.Then(() =>
         {
-            // The answer to a purchase may have been lost with the last line.
+            // The balances after an order may have been lost with the last line.
             command.Seat.Push(Refresh, command.Player.Balances());
             command.Seat.Push((int)TreasureCommandID.TreasureBarrageResponse, showcase.Barrage(issue, command.Player.Language));
         });
@@ -154,7 +154,7 @@ internal sealed class DrawRoom : Room
         return new() { Type = way, Count = count };
     }
 
-    /// <summary>The app asks again when an answer is late, so a pause that is over already costs no video.</summary>
+    /// <summary>A pause that has run out while the video was watched costs none.</summary>
     private TreasureFrozenResponse Thaw(Command command)
     {
         var issue = IssueOf(command);

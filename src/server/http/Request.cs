@@ -24,7 +24,7 @@ internal sealed class Request(
     /// <summary>The token that came with the request, without its type.</summary>
     public string Token => token;
 
-    /// <summary>The number of an order, which stays the same when the app tries again; empty for what is none.</summary>
+    /// <summary>The number of an order; empty for what is none.</summary>
     public string Order => Text("order");
 
     /// <summary>Pictures sent along, as they came: look before you trust them.</summary>

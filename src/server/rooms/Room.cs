@@ -149,7 +149,8 @@ internal class Room
     {
         try
         {
-            return new(SocketReply.Success, Services.Database.Do(() => SocketReply.Write(request.cmd, answer(command))));
+            var text = Services.Database.Do(() => SocketReply.Write(request.cmd, answer(command), order: request.Order));
+            return new(SocketReply.Success, text);
         }
         catch (Refusal refusal)
         {
@@ -162,7 +163,7 @@ internal class Room
     {
         Services.Note($"{GetType().Name}, command {request.cmd}", refusal);
         var message = Services.Texts.Say(Texts.LanguageOf(request.lang), refusal.Message, refusal.Values);
-        return SocketReply.Write(request.cmd, refusal.Answer, refusal.Code, message);
+        return SocketReply.Write(request.cmd, refusal.Answer, refusal.Code, message, request.Order);
     }
 
     /// <summary>Checks on every command who sends it: a token can end while its connection lives on, and the seat ends with it.</summary>

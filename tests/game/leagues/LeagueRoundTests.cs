@@ -1,3 +1,5 @@
+using Qel.Protocol.Sockets;
+
 namespace Game.Tests.Leagues;
 
 public class LeagueRoundTests : LeagueWorld
@@ -87,6 +89,37 @@ public class LeagueRoundTests : LeagueWorld
         var due = Time.GetUtcNow().AddSeconds(1);
         Until(static () => NFLDataMgr.Instance.mCurModel is not null,
             eachFrame: () => Assert.True(!UILoadingMaskPage.IsShowing && Time.GetUtcNow() < due));
+    }
+
+    [Fact]
+    public void A_late_refusal_of_an_earlier_bet_is_not_taken_for_that_of_the_next()
+    {
+        Start("nfl");
+        Pass(1);
+        var team = Table.Cards[0].mHomeTeam;
+
+        EventTrigger.TriggerMessage((int)DataOf("nfl").Messages.SelectMatch, team);
+        NFLSocketClient.Instance.ProcessOneMsg(SocketReply.Write(SocketCommandID.SOCKET_COMMAND_GAME_BET, null, 400, "Late", "earlier"));
+        Pass(2);
+
+        Assert.Equal(StartCoins - BookedBalance, team.myAmount);
+    }
+
+    [Fact]
+    public void What_was_ordered_elsewhere_and_is_known_late_leaves_the_round_alone()
+    {
+        Start("nfl");
+        Pass(1);
+        var round = NFLDataMgr.Instance.mCurModel;
+        var known = Orders.SettledLate;
+
+        Server.Controls.Run("lose", RequestPaths.MissionTurnReceive.Path);
+        Server.Controls.Run("fail", RequestPaths.GetOrderOutcomeUrl.Path);
+        MissionMuduleManager.RequestTurnReceive(OpenTurnableType.Free, null);
+        Until(() => Orders.SettledLate > known);
+        Pass(1);
+
+        Assert.Same(round, NFLDataMgr.Instance.mCurModel);
     }
 
     [Fact]

@@ -50,6 +50,9 @@ public sealed class TreasureSocketClient : PageSocketClient
         _ => false,
     };
 
+    /// <summary>While a number is being revealed, the room would give it away.</summary>
+    protected override bool CanEnterAnew => !State.mIsCacheingData;
+
     private static TreasureDataMgr State => TreasureDataMgr.S_Instance;
 
     private static bool IsListPage => UIPageManager.IsCurPageMatch(NameDefine.UIOnePushchaseProductListPageName);

@@ -17,12 +17,16 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
     private readonly List<string> mMaskedRequests = [];
 
     private readonly RoomNotice mNotice = new();
+    private int mLateOrders;
 
     /// <summary>What the room sends by itself, and who takes it. The same handlers every time, so that they can be removed again.</summary>
     protected abstract (int Command, SocketHandle Handle)[] Pushes { get; }
 
     /// <summary>Whether the current page lacks what the room should have sent. When that lasts, the player is told.</summary>
     protected virtual bool IsPageWaiting => false;
+
+    /// <summary>Whether the page can take what has become known late.</summary>
+    protected virtual bool CanEnterAnew => true;
 
     /// <summary>Asks again in a second, if the answer is still wanted then.</summary>
     protected static void Retry(Func<bool> isStillWanted, Action request) =>
@@ -59,13 +63,8 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
     {
         if (Orders.Begin(WayOf(command), true, fields.Select(static field => (field.Key, $"{field.Value}"))) is not { } order)
         {
-            Orders.MakeWay(WayOf(command), true, hindrance =>
-            {
-                if (hindrance is null)
-                    Order(command, fields, maskKey, reply, seconds);
-                else
-                    reply(null, hindrance.message, (int)hindrance.code);
-            });
+            Orders.MakeWay(WayOf(command), true, () => Order(command, fields, maskKey, reply, seconds),
+                refusal => reply(null, refusal.message, (int)refusal.code));
             return;
         }
         fields["order"] = order.Number;
@@ -73,6 +72,9 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
         {
             if (!Orders.IsAwaited(order))
                 return;
+            // An earlier command of this kind may be answered late. Then the answer to this one goes to nobody.
+            if (data?["order"] is { } number && $"{number}" != order.Number)
+                code = SocketCommandID.RequestTimeOut;
             // A video has been watched, even if there is no line to say so.
             if (CheckIfNeedReRequest(code) || (order.Purpose is not null && code == SocketCommandID.NotConnect))
                 Recover(order, code, reply);
@@ -97,6 +99,7 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
     {
         foreach (var (command, handle) in Pushes)
             AddNotifyCallback(command, handle, 0);
+        mLateOrders = Orders.SettledLateInRooms;
         AppModuleTickManager.AddUpdateCallback(FollowPage);
     }
 
@@ -121,11 +124,18 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
     private void FollowPage()
     {
         mNotice.Follow(IsPageWaiting, TryAgain);
-        if (Connected)
+        if (!Connected)
+            return;
+        if (Orders.HasUnsent)
             Orders.Of(WayOf(null), OrderState.Unsent).ForEach(SendEarned);
+        if (mLateOrders == Orders.SettledLateInRooms || !CanEnterAnew)
+            return;
+        // What the page shows is from before that order.
+        mLateOrders = Orders.SettledLateInRooms;
+        RequestEntrySocket(false);
     }
 
-    /// <summary>Sends once more what a video has earned in this room and never arrived. The page sees it by entering anew.</summary>
+    /// <summary>Sends once more what a video has earned in this room and never arrived.</summary>
     private void SendEarned(Order order)
     {
         order.State = OrderState.Awaited;
@@ -133,10 +143,8 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
         fields["order"] = order.Number;
         Ask(int.Parse(order.To.Split(' ')[^1], CultureInfo.InvariantCulture), fields, null, (_, _, code) =>
         {
-            if (!Orders.IsAwaited(order))
-                return;
-            Orders.EndAnew(order, code == SocketCommandID.SOCKET_CODE_SUCCESS);
-            RequestEntrySocket(false);
+            if (Orders.IsAwaited(order))
+                Orders.EndAnew(order, code == SocketCommandID.SOCKET_CODE_SUCCESS);
         });
     }
 

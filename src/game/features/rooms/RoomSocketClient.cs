@@ -171,9 +171,6 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
             ResponseBet(data, message);
         else
             ResponseBet(null, RefusalOf(code) ?? message);
-
-        if (code == RequestTimeOut)
-            RequestEntrySocket(false);
     }
 
     /// <summary>Why the line hasn't brought a bet there and its answer back; none when the room itself has refused it.</summary>

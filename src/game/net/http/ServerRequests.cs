@@ -48,13 +48,8 @@ internal static class ServerRequests
             SendNow<T>(method, host, path, (reply, error) => TakeAnswer(order, reply, error, answer, isShowMask), isShowMask, timeOut,
                 WithNumber(order, fields));
         else
-            Orders.MakeWay(path, isShowMask, hindrance =>
-            {
-                if (hindrance is null)
-                    Send(method, host, path, answer, isShowMask, timeOut, fields);
-                else
-                    answer?.Invoke(null, hindrance);
-            });
+            Orders.MakeWay(path, isShowMask, () => Send(method, host, path, answer, isShowMask, timeOut, fields),
+                refusal => answer?.Invoke(null, refusal));
     }
 
     private static void SendNow<T>(HttpMethod method, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
@@ -80,24 +75,20 @@ internal static class ServerRequests
         void Answer() => answer?.Invoke(reply, error);
 
         var isEarned = order.Purpose is not null && error?.code is S_Unauthorized or >= S_ServerFault;
-        if (error is null || (!NetworkProbe.IsMissing(error) && !isEarned))
-        {
-            Orders.End(order, error is null && reply is not ICodedReply { code: not Success }, Answer);
-        }
-        else if (isEarned || error.code == UnityNetworkManager.Late)
+        if (isEarned || error?.code == UnityNetworkManager.Late)
         {
             Orders.Leave(order);
             Answer();
         }
-        else
-        {
+        else if (error?.code == 0)
             Orders.Recover(order, isShowMask, _ => Answer(), outcome =>
             {
                 var isDone = outcome.status == Success;
                 answer?.Invoke(isDone ? SerializeManager.DeserializeObject<T>(outcome.answer) : null,
                     isDone ? null : UnityNetworkManager.SystemErrroCheck(outcome.answer, outcome.status));
             });
-        }
+        else
+            Orders.End(order, error is null && reply is not ICodedReply { code: not Success }, Answer);
     }
 
     private static (string, string)[] WithNumber(Order order, IEnumerable<(string, string)> fields) => [.. fields, ("order", order.Number)];

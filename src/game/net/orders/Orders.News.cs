@@ -3,8 +3,11 @@ namespace Qel.Brenlo;
 /// <summary>What the player hears of an order whose page has gone or has given up.</summary>
 internal static partial class Orders
 {
-    /// <summary>How many orders have been carried out without their pages hearing of it. What a page shows may be out of date then.</summary>
+    /// <summary>How many orders were carried out without their pages hearing of it. What a page shows may be out of date then.</summary>
     public static int SettledLate { get; private set; }
+
+    /// <summary>How many of them went to a game room. Its page shows nothing of what was ordered elsewhere.</summary>
+    public static int SettledLateInRooms { get; private set; }
 
     private static void Settle(Order order, OrderOutcome outcome)
     {
@@ -14,6 +17,8 @@ internal static partial class Orders
                 order.State = OrderState.Settled;
                 OauthDataMgr.UpdateAccount(outcome.memberInfo, false, true);
                 SettledLate++;
+                if (!order.To.StartsWith('/'))
+                    SettledLateInRooms++;
                 Announce(order, outcome);
                 break;
             case 0 when order.Purpose is not null:

@@ -29,6 +29,9 @@ internal static partial class Orders
     /// <summary>Whether a video was watched for this whose reward is still on its way.</summary>
     public static bool IsEarned(WatchType purpose) => s_Open.Exists(order => order.Purpose == purpose && order.State != OrderState.Settled);
 
+    /// <summary>Whether something that a video has earned waits for a line to its room.</summary>
+    public static bool HasUnsent => s_Open.Exists(static order => order.State == OrderState.Unsent);
+
     /// <summary>Sends the order that a video has paid for.</summary>
     public static void Earn(EarnedBy video, Action request)
     {
@@ -70,19 +73,33 @@ internal static partial class Orders
     }
 
     /// <summary>
-    /// An earlier order went the same way, and its answer got lost: finds out now what has become of it. If it never arrived the new one can
-    /// go; else the action hears why not.
+    /// An earlier order went the same way, and its answer got lost: finds out now what has become of it. The new one goes on
+    /// if that one never arrived; else it is refused, with the reason.
     /// </summary>
-    public static void MakeWay(string to, bool isShowMask, Action<HttpErrorResponse?> then)
+    public static void MakeWay(string to, bool isShowMask, Action goOn, Action<HttpErrorResponse> refuse)
     {
         // A video of another player waits for him, and nothing of this one's stands in its way.
         if (s_Video is null && s_Open.Find(order => order.To == to && order.State == OrderState.Left) is { } order)
-            Ask(order, isShowMask, outcome => then(order.State == OrderState.Left ? Hindrance(order, outcome) : Refusal("@OrderAwaited")));
+            Ask(order, isShowMask, outcome =>
+            {
+                if (order.State != OrderState.Left)
+                    refuse(Refusal("@OrderAwaited"));
+                else if (outcome is null)
+                    refuse(Refusal("@connectErrorFailed"));
+                else
+                {
+                    Settle(order, outcome);
+                    if (IsDone(outcome))
+                        refuse(Refusal(outcome.text));
+                    else
+                        goOn();
+                }
+            });
         else
-            AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Null, () => then(Refusal("@OrderAwaited")));
+            AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Null, () => refuse(Refusal("@OrderAwaited")));
     }
 
-    /// <summary>The order has got its answer, which the action hands out. If nothing shows it since the page has gone, it is told.</summary>
+    /// <summary>The order has got its answer, which the action hands out. If nothing shows it, as the page has gone, it is told.</summary>
     public static void End(Order order, bool isDone, Action handOut)
     {
         order.State = OrderState.Settled;
@@ -105,8 +122,8 @@ internal static partial class Orders
     }
 
     /// <summary>
-    /// The answer got lost: gets it once more from the server. Where that is not possible the page hears that it failed, and whether that is
-    /// certain.
+    /// The answer got lost: gets it once more from the server. Where that is not possible the page hears that it failed, and whether
+    /// that is certain.
     /// </summary>
     public static void Recover(Order order, bool isShowMask, Action<bool> fail, Action<OrderOutcome> handOut) =>
         Ask(order, isShowMask, outcome =>
@@ -202,11 +219,9 @@ internal static partial class Orders
             var isNextTooSoon = order.State == OrderState.Unsent
                 && s_Open.Exists(static next => next is { State: OrderState.Left, Purpose: not null });
             if (outcome is null || isNextTooSoon)
-            {
                 Later(Watch);
-                return;
-            }
-            Watch();
+            else
+                Watch();
         });
     }
 
@@ -219,14 +234,6 @@ internal static partial class Orders
             if (player == PlayerEnd.Count)
                 action();
         });
-    }
-
-    private static HttpErrorResponse? Hindrance(Order order, OrderOutcome? outcome)
-    {
-        if (outcome is null)
-            return Refusal("@connectErrorFailed");
-        Settle(order, outcome);
-        return IsDone(outcome) ? Refusal(outcome.text) : null;
     }
 
     private static HttpErrorResponse Refusal(string? text) =>

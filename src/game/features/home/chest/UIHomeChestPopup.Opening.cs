@@ -96,9 +96,5 @@ public partial class UIHomeChestPopup
         UpdateBalances(prize);
         if (prize.isVip)
             OauthDataMgr.UpdateUserVip(UserIdentity.Vip);
-
-        // It may be a prize whose answer had got lost. The times and balances that come with it are those of then.
-        TreasureBoxModuleManager.RequestGetLuckDrawInfo(false);
-        AccountModuleManager.RequestUserCenter(false);
     }
 }

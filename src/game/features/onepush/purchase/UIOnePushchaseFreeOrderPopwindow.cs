@@ -32,6 +32,7 @@ public class UIOnePushchaseFreeOrderPopwindow : UIBasePopWindow
     {
         base.RegistEventMessage();
         Listen<bool>(UIEventUsage.ResponseBuyFree, OnResponseBuyFree);
+        Listen<bool>(UIEventUsage.ResponseGetOnePushIssuse, (_, _) => InitView(State.mUserFreeData, Record));
     }
 
     private void InitView(AccountMemberInfo userData, TreasureDetailResponse? data)
