@@ -378,4 +378,7 @@ public enum UIEventUsage
     ResponseSubscribeInfo = 1680,
     ResponseUserSubscribe = 1681,
     ResponseReceivePrize = 1682,
+
+    // Orders that are known late to be done. With it comes where they went
+    NotifyLateOrder = 1690,
 }

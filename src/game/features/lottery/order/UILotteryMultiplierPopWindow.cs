@@ -55,7 +55,7 @@ public abstract class UILotteryMultiplierPopWindow(string typedEvent, params str
         ShowOrUpdateView();
     }
 
-    private void ShowOrUpdateView()
+    protected void ShowOrUpdateView()
     {
         m_CostText.Value = CostText;
         foreach (var chip in m_SelectContent.Below<UISuperPickDuplicateItem>())

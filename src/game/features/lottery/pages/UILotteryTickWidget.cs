@@ -49,6 +49,17 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
         SetAsFirstSibling();
     }
 
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen<string>(UIEventUsage.NotifyLateOrder, (_, _) =>
+        {
+            // It may have used up free lines.
+            if (!IsGuidePending)
+                AskAgain();
+        });
+    }
+
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
@@ -70,12 +81,8 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
             return;
         if (Issue is { } issue)
             TryDataLineShowTip(issue);
-        if (!isOutdated && !IsRequestDue())
-            return;
-        EventTrigger.TriggerMessage((int)deadline);
-        mIsRequestSuperPickInfor = true;
-        mLastRequestTime = Clock.RealTime;
-        Inquiry.SendQuietly(Poll);
+        if (isOutdated || IsRequestDue())
+            AskAgain();
     }
 
     /// <summary>The button for the past draws does nothing while the server has switched them off.</summary>
@@ -99,6 +106,14 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
         mIsRequestSuperPickInfor = false;
         mShownSecond = null;
         ShowPreviousDraw();
+    }
+
+    private void AskAgain()
+    {
+        EventTrigger.TriggerMessage((int)deadline);
+        mIsRequestSuperPickInfor = true;
+        mLastRequestTime = Clock.RealTime;
+        Inquiry.SendQuietly(Poll);
     }
 
     private bool IsRequestDue()

@@ -45,8 +45,11 @@ public class UISuperPickDuplicateBetPopWindow() : UILotteryMultiplierPopWindow(
     {
         base.RegistEventMessage();
         Listen<HttpErrorResponse?, ResponseModelOfLotyOrderResponse?>(UIEventUsage.ResponsePickPlaceOrder, OnResponsePickPlaceOrder);
-        Listen<LotyIssueResponse?, int>(UIEventUsage.ResponseGetPickIssue,
-            (_, issue, _) => m_PlayButton.SetPlayable(issue is not null && LotteryTimes.IsOnSale(issue)));
+        Listen<LotyIssueResponse?, int>(UIEventUsage.ResponseGetPickIssue, (_, issue, _) =>
+        {
+            m_PlayButton.SetPlayable(issue is not null && LotteryTimes.IsOnSale(issue));
+            ShowOrUpdateView();
+        });
         Listen(UIEventUsage.UISuperPickOnDeadline, _ => m_PlayButton.SetPlayable(false));
     }
 

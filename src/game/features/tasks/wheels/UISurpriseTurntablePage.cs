@@ -36,6 +36,7 @@ public class UISurpriseTurntablePage : UITurntablePage
         base.RegistEventMessage();
         Listen(UIEventUsage.UINotifyCompleteWatchVideoAd, _ => Spin());
         Listen<bool>(UIEventUsage.NotifyAppFocusChange, OnNotifyAppFocusChange);
+        Listen<string>(UIEventUsage.NotifyLateOrder, OnNotifyLateOrder);
     }
 
     protected override void OnBeforeInVisible()
@@ -94,6 +95,13 @@ public class UISurpriseTurntablePage : UITurntablePage
     {
         if (!IsRuning)
             APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.HomeSurpriseWatchAd, true, WatchAdvertDataMgr.SurpriseTurn);
+    }
+
+    /// <summary>The one spin is used up, and home tells of it.</summary>
+    private void OnNotifyLateOrder(int messageId, string path)
+    {
+        if (path == HttpProtocolUrls.UserTurnDrawUrl)
+            BackOperateAct?.Invoke();
     }
 
     private void OnNotifyAppFocusChange(int messageId, bool isFocus)
