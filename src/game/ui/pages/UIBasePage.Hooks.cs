@@ -65,6 +65,14 @@ public abstract partial class UIBasePage
         mStopListening += () => EventTrigger.UnRegisterMessageHandler((int)message, handler);
     }
 
+    /// <summary>Does something when an order to one of these paths is known late to be done, and its offer is used up.</summary>
+    protected void ListenToLateOrders(Action action, params string[] paths) =>
+        Listen<string>(UIEventUsage.NotifyLateOrder, (_, path) =>
+        {
+            if (paths.Contains(path))
+                action();
+        });
+
     [Replaceable]
     protected virtual void OnAfterVisible() { }
 

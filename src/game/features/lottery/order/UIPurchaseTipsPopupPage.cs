@@ -76,6 +76,8 @@ public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
     {
         base.RegistEventMessage();
         Listen(UIEventUsage.ResponseWatchAdverOver, _ => Close());
+        ListenToLateOrders(Close,
+            HttpProtocolUrls.GetBallAdvertUrl, HttpProtocolUrls.GetPickAdvertUrl, HttpProtocolUrls.GetLottoAdvertUrl);
     }
 
     protected override void OnAfterVisible()

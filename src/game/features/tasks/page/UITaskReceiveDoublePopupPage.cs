@@ -74,12 +74,7 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
         base.RegistEventMessage();
         Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
             UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetAdvertConfigure);
-        Listen<AccountMemberInfo?, string>(UIEventUsage.ResponseMissionReceiveDouble, (_, account, _) =>
-        {
-            // It was doubled before, and home tells of that.
-            if (account?.items is not { Count: > 0 })
-                OnCancelClick();
-        });
+        ListenToLateOrders(OnCancelClick, HttpProtocolUrls.MissionReceive_DoubleUrl);
     }
 
     private void OnResponseGetAdvertConfigure(

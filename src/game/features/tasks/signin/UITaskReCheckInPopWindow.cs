@@ -37,6 +37,7 @@ public class UITaskReCheckInPopWindow : UIBasePopWindowTweenEffect
         Listen<AdvertType>(UIEventUsage.ResponseLoadRewardAdSuccss, (_, _) => ShowWatchAdView());
         Listen<AdvertType>(UIEventUsage.UINotifyBeforePlayRewardAd, (_, _) => HidePopWindow());
         Listen<SignResponseInfo?, HttpErrorResponse?>(UIEventUsage.ResponseMissionCheckIn, OnResponseMissionCheckIn);
+        ListenToLateOrders(() => HidePopWindow(), HttpProtocolUrls.UserReSignUrl);
     }
 
     private void ShowReCheckInView(int isShowWatch, int reCheckInDay, int comboDay, double costCoin)

@@ -36,7 +36,8 @@ public class UISurpriseTurntablePage : UITurntablePage
         base.RegistEventMessage();
         Listen(UIEventUsage.UINotifyCompleteWatchVideoAd, _ => Spin());
         Listen<bool>(UIEventUsage.NotifyAppFocusChange, OnNotifyAppFocusChange);
-        Listen<string>(UIEventUsage.NotifyLateOrder, OnNotifyLateOrder);
+        // The one spin is used up, and home tells of it.
+        ListenToLateOrders(() => BackOperateAct?.Invoke(), HttpProtocolUrls.UserTurnDrawUrl);
     }
 
     protected override void OnBeforeInVisible()
@@ -95,13 +96,6 @@ public class UISurpriseTurntablePage : UITurntablePage
     {
         if (!IsRuning)
             APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.HomeSurpriseWatchAd, true, WatchAdvertDataMgr.SurpriseTurn);
-    }
-
-    /// <summary>The one spin is used up, and home tells of it.</summary>
-    private void OnNotifyLateOrder(int messageId, string path)
-    {
-        if (path == HttpProtocolUrls.UserTurnDrawUrl)
-            BackOperateAct?.Invoke();
     }
 
     private void OnNotifyAppFocusChange(int messageId, bool isFocus)
