@@ -45,6 +45,17 @@ public abstract class AppWorld : World, IDeviceLayer
         return user;
     }
 
+    /// <summary>
+    /// Gives the app addresses that refuse at once. The usual ones may belong to a game that runs on this machine.
+    /// </summary>
+    protected void AskNobody()
+    {
+        Answers["GetIsProVersion"] = false;
+        HttpProtocolUrls.KeepServers(Enum.GetValues<HostRole>().ToDictionary(static role => role, static _ => "http://127.0.0.1:1/v1"),
+            Enumerable.Repeat(new SocketHost("127.0.0.1", 1), 8), "");
+        HttpProtocolUrls.InitailedHttpServerUrl();
+    }
+
     /// <summary>Lets the app find what it has stored, as after a new start.</summary>
     protected void Restart()
     {
@@ -65,6 +76,8 @@ public abstract class AppWorld : World, IDeviceLayer
         AppModuleTickManager.mLateUpdateCallbackEvent.Clear();
         AppModuleTickManager.mFixedUpdateCallbackEvent.Clear();
         base.Dispose();
+        // The next test's clock would wait for them.
+        Assert.True(Outside.Settle(TimeSpan.FromSeconds(10)), $"{Outside.Running} requests of this test are on their way for ever.");
         ApplicationManager.Caught = null;
         Assert.Empty(Caught);
     }

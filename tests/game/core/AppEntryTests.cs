@@ -10,9 +10,10 @@ public class AppEntryTests : AppWorld
     public AppEntryTests()
     {
         Answers["getVersionName"] = "1.0.0";
-        Answers["IsShowUnityDebug"] = Answers["GetIsProVersion"] = false;
+        Answers["IsShowUnityDebug"] = false;
         Answers["GetAndroidChannelid"] = 0;
         Answers["GetIdfa"] = "";
+        AskNobody();
         Host.SleepTimeout = 120;
         CommonMuduleManager.mVersionCheckState = VersionCheckState.Requesting; // the tests answer in place of the server
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.UINotifyOnCompleteVersionCheck, _ => mMessages.Add("complete"));

@@ -10,8 +10,6 @@ public class HubTests : PageWorld
     {
         PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.StoreFirstTimeEntryKey, false);
         PlayerPrefsManager.SetBool(PlayerPrefsKeyDefine.OnePushchaseFirstTimeEntryKey, false);
-        Answers["GetIsProVersion"] = false;
-        HttpProtocolUrls.InitailedHttpServerUrl(); // pages ask as they open
         CommonDataMgr.GoBit = 1 << 3;
         SignIn(LoginType.LOGIN_TYPE_DEFAULT);
         UIPageManager.OpenChangePage<DiaryPage>("Home", "Test/Page");

@@ -17,9 +17,7 @@ public abstract class PageWorld : AppWorld, IAssetSource
 
     protected PageWorld()
     {
-        // Pages ask servers that aren't there. Without any address that would be an error of another kind.
-        Answers["GetIsProVersion"] = false;
-        HttpProtocolUrls.InitailedHttpServerUrl();
+        AskNobody();
         TemplateFinisher.Register();
         Assets.Sources.Add(this);
         StartScene.OpenUI().Add<AppModuleTickManager>();

@@ -15,7 +15,6 @@ public class RecordsTests : PageWorld
 
     public RecordsTests()
     {
-        Answers["GetIsProVersion"] = false;
         mSilentServer.Start();
         HttpProtocolUrls.KeepServers(Enum.GetValues<HostRole>()
             .ToDictionary(static role => role, _ => $"http://{mSilentServer.LocalEndpoint}/v1"), [], "");
@@ -174,8 +173,8 @@ public class RecordsTests : PageWorld
 
     public override void Dispose()
     {
-        base.Dispose();
         mSilentServer.Dispose();
+        base.Dispose();
     }
 
     private static LotyProjectResponse Order(string openCode, params string?[] lines) =>
