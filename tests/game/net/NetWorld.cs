@@ -104,7 +104,22 @@ public abstract class NetWorld : AppWorld
             rooms = addresses.Rooms.ToDictionary(static room => room.Key, static room => room.Value.port),
         };
         Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
-        mServer = Launch(useFreePorts: false, new(Settings) { ["ports"] = JsonSerializer.Serialize(ports) });
+        mServer = null;
+        Assert.True(SpinWait.SpinUntil(TryAgain, TimeSpan.FromSeconds(60)), "Somebody else keeps a port of this server.");
+
+        // Tests that run beside this one take free ports all the time, and may have got one of these for a while.
+        bool TryAgain()
+        {
+            try
+            {
+                mServer = Launch(useFreePorts: false, new(Settings) { ["ports"] = JsonSerializer.Serialize(ports) });
+                return true;
+            }
+            catch (IOException)
+            {
+                return false;
+            }
+        }
     }
 
     public override void Dispose()
