@@ -64,9 +64,8 @@ public sealed class AccountDataTests : PageWorld
     {
         var registered = new DateTime(2026, 3, 1, 17, 0, 0, DateTimeKind.Utc);
         OauthDataMgr.SaveUserInfoData(new OauthResponseModel { CreatedAt = DateTime_Ex.ToTimestamp_Second(registered) });
-        var midnight = new DateTimeOffset(DateTime.SpecifyKind(new DateTime(2026, 3, 9), DateTimeKind.Local));
 
-        Time.SetUtcNow(midnight);
+        Time.SetUtcNow(new(2026, 3, 9, 0, 0, 0, TimeSpan.Zero));
         Assert.True(OauthDataMgr.CheckIfNovice());
         Time.Advance(TimeSpan.FromSeconds(1));
         Assert.False(OauthDataMgr.CheckIfNovice());
