@@ -61,6 +61,7 @@ internal sealed class Commands
         """;
 
     private readonly Stage stage;
+    private readonly Trace trace;
     private readonly Dictionary<string, Command> table;
     private long memory = long.MaxValue;
     private int objects = int.MaxValue;
@@ -68,7 +69,7 @@ internal sealed class Commands
     public Commands(Stage stage)
     {
         this.stage = stage;
-        var trace = new Trace(stage);
+        trace = new Trace(stage);
         var hands = new Hands(stage, trace);
         var comparison = new Comparison(stage, hands, trace);
         var turns = new Turns(stage, hands);
@@ -122,6 +123,7 @@ internal sealed class Commands
             if (!IsKnown(step.Words))
                 throw new Fault($"There is no command \"{step}\"{Place(step)}. These are:\n{Usage}");
 
+        trace.IsWanted = steps.Exists(static step => step.Words[0] is "compare" or "wander");
         foreach (var step in steps)
             Run(step);
 

@@ -29,10 +29,13 @@ internal sealed class Trace(Stage stage)
     private (int Orders, long Entries) books;
     private bool isRepeating;
 
+    /// <summary>Whether a page may yet be compared. Otherwise nothing is noted, since notes take memory that a script may weigh.</summary>
+    public bool IsWanted { get; set; }
+
     /// <summary>Notes what is done at a point, or with the back key, just before it is done.</summary>
     public void Note(Vector2? at, PointerAction action, Action<string> again)
     {
-        if (isRepeating || UIPageManager.CurUIBaseChangePage is not { } page)
+        if (!IsWanted || isRepeating || UIPageManager.CurUIBaseChangePage is not { } page)
             return;
         Weigh();
         var taker = at is { } point ? Aim.TakerAt(point, action) : null;
