@@ -79,6 +79,8 @@ internal sealed class HttpServers : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        // Requests to a server that never opened would keep it for half a minute.
+        isOpen.TrySetCanceled();
         await app.StopAsync();
         await app.DisposeAsync();
     }

@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Text.Json;
 using Server;
 
@@ -104,20 +105,24 @@ public abstract class NetWorld : AppWorld
             rooms = addresses.Rooms.ToDictionary(static room => room.Key, static room => room.Value.port),
         };
         Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
-        mServer = null;
-        Assert.True(SpinWait.SpinUntil(TryAgain, TimeSpan.FromSeconds(60)), "Somebody else keeps a port of this server.");
+        TakeAgain(() => mServer = Launch(useFreePorts: false, new(Settings) { ["ports"] = JsonSerializer.Serialize(ports) }));
+    }
 
-        // Tests that run beside this one take free ports all the time, and may have got one of these for a while.
-        bool TryAgain()
+    /// <summary>
+    /// Listens on ports that were given back. Tests beside this one take free ports all the time, and may keep one for a while.
+    /// </summary>
+    internal static void TakeAgain(Action listen)
+    {
+        for (var patience = 3000; ; patience--)
         {
             try
             {
-                mServer = Launch(useFreePorts: false, new(Settings) { ["ports"] = JsonSerializer.Serialize(ports) });
-                return true;
+                listen();
+                return;
             }
-            catch (IOException)
+            catch (Exception fault) when (fault.GetBaseException() is SocketException && patience > 0)
             {
-                return false;
+                Thread.Sleep(20);
             }
         }
     }

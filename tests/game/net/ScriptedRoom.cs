@@ -53,7 +53,7 @@ internal sealed class ScriptedRoom : IDisposable
     public void Open()
     {
         mListener = new TcpListener(IPAddress.Loopback, Address.port);
-        mListener.Start();
+        NetWorld.TakeAgain(mListener.Start);
         _ = Accept(mListener);
     }
 

@@ -104,18 +104,28 @@ public class ServerTests
     }
 
     [Fact]
-    public async Task A_port_that_somebody_else_has_is_told_as_such()
+    public async Task A_port_that_somebody_else_has_is_told_as_such_also_while_somebody_asks()
     {
         using var other = new TcpListener(IPAddress.Loopback, 0);
         other.Start();
+        using var free = new TcpListener(IPAddress.Loopback, 0);
+        free.Start();
+        var port = ((IPEndPoint)free.LocalEndpoint).Port;
+        free.Stop();
         var folder = Directory.CreateTempSubdirectory("brenlo-server-").FullName;
+        var settings = Enum.GetValues<HostRole>().ToDictionary(static role => $"ports:servers:{role}", static _ => "0");
+        settings[$"ports:servers:{HostRole.Trading}"] = $"{port}";
+        settings["ports:rooms:match"] = $"{((IPEndPoint)other.LocalEndpoint).Port}";
 
-        await Assert.ThrowsAsync<IOException>(() => GameServer.Start(new()
+        var start = GameServer.Start(new() { Data = folder, Assets = TestServer.Assets, Settings = settings });
+        var asking = Task.Run(async () =>
         {
-            Data = folder,
-            Assets = TestServer.Assets,
-            Settings = { ["ports:rooms:match"] = $"{((IPEndPoint)other.LocalEndpoint).Port}" },
-        }));
+            while (!start.IsCompleted)
+                await TestApp.Knock(port);
+        });
+
+        await Assert.ThrowsAsync<IOException>(() => start.WaitAsync(TimeSpan.FromSeconds(20)));
+        await asking;
         Directory.Delete(folder, true);
     }
 

@@ -8,7 +8,8 @@ namespace Server.Tests;
 /// <summary>Asks a server as the app does: with the app's fields, signature and headers.</summary>
 internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeProvider time, string device)
 {
-    private static readonly HttpClient Client = new();
+    // The server is on this machine, whatever proxy the others are behind.
+    private static readonly HttpClient Client = new(new SocketsHttpHandler { UseProxy = false });
 
     private readonly Dictionary<NewsKind, long> shown = [];
     private int sent;
@@ -18,6 +19,19 @@ internal sealed class TestApp(IReadOnlyDictionary<HostRole, string> bases, TimeP
     public string Device => device;
 
     public string Language { get; set; } = "en-US";
+
+    /// <summary>Asks a port of this machine for anything, and waits until it answers or turns out to be nobody's.</summary>
+    public static async Task Knock(int port)
+    {
+        try
+        {
+            using var answer = await Client.GetAsync($"http://127.0.0.1:{port}/");
+        }
+        catch (HttpRequestException)
+        {
+            await Task.Delay(1);
+        }
+    }
 
     /// <summary>Signs in as a guest: a new one, or the one who was here before.</summary>
     public async Task<OauthResponseModel> SignIn(long known = 0)
