@@ -379,6 +379,6 @@ public enum UIEventUsage
     ResponseUserSubscribe = 1681,
     ResponseReceivePrize = 1682,
 
-    // Orders that are known late to be done. With it comes where they went
+    // Orders that are known late to be done. With it comes where they went and when they were sent
     NotifyLateOrder = 1690,
 }

@@ -19,7 +19,7 @@ internal static partial class Orders
                 SettledLate++;
                 if (!order.To.StartsWith('/'))
                     SettledLateInRooms++;
-                EventTrigger.TriggerMessage((int)UIEventUsage.NotifyLateOrder, order.To);
+                EventTrigger.TriggerMessage((int)UIEventUsage.NotifyLateOrder, order.To, order.At);
                 Announce(order, outcome);
                 break;
             case 0 when order.Purpose is not null:

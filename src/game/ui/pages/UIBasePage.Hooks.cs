@@ -66,10 +66,13 @@ public abstract partial class UIBasePage
     }
 
     /// <summary>Does something when an order to one of these paths is known late to be done, and its offer is used up.</summary>
-    protected void ListenToLateOrders(Action action, params string[] paths) =>
-        Listen<string>(UIEventUsage.NotifyLateOrder, (_, path) =>
+    protected void ListenToLateOrders(Action action, params string[] paths) => ListenToLateOrders(0, action, paths);
+
+    /// <summary>The same for a window that shows another offer each time: orders from before this time stamp took earlier ones.</summary>
+    protected void ListenToLateOrders(long since, Action action, params string[] paths) =>
+        Listen<string, long>(UIEventUsage.NotifyLateOrder, (_, path, sentAt) =>
         {
-            if (paths.Contains(path))
+            if (sentAt >= since && paths.Contains(path))
                 action();
         });
 

@@ -96,5 +96,8 @@ public partial class UIHomeChestPopup
         UpdateBalances(prize);
         if (prize.isVip)
             OauthDataMgr.UpdateUserVip(UserIdentity.Vip);
+
+        // The balances that came with the prize are from before the animation.
+        AccountModuleManager.RequestUserCenter(false);
     }
 }

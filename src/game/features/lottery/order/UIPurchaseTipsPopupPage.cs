@@ -76,7 +76,7 @@ public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
     {
         base.RegistEventMessage();
         Listen(UIEventUsage.ResponseWatchAdverOver, _ => Close());
-        ListenToLateOrders(Close,
+        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), Close,
             HttpProtocolUrls.GetBallAdvertUrl, HttpProtocolUrls.GetPickAdvertUrl, HttpProtocolUrls.GetLottoAdvertUrl);
     }
 

@@ -52,7 +52,7 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<string>(UIEventUsage.NotifyLateOrder, (_, _) =>
+        Listen<string, long>(UIEventUsage.NotifyLateOrder, (_, _, _) =>
         {
             // It may have used up free lines.
             if (!IsGuidePending)

@@ -54,7 +54,7 @@ public class UIMatchBetSuccessPopwindow : UIBasePopWindow
     {
         base.RegistEventMessage();
         Listen(UIEventUsage.ResponseWatchAdverOver, _ => HideContentTween());
-        ListenToLateOrders(HideContentTween, HttpProtocolUrls.GetMatchTradeAdvertUrl);
+        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), HideContentTween, HttpProtocolUrls.GetMatchTradeAdvertUrl);
     }
 
     private void InitPromptPage(string addCoinNum, long projectId, Action? callback, bool isShowAd)

@@ -70,7 +70,7 @@ public class UIHomeTurntablePage : UITurntablePage
         Listen<AdvertType>(UIEventUsage.ResponseLoadRewardAdSuccss, (_, _) => OnVideoLoaded());
         Listen(UIEventUsage.ResponseWatchHomeTurntable, OnResponseWatchHomeTurntable);
         Listen(UIEventUsage.Notify_OneDayPass, static _ => RequestCounts());
-        Listen<string>(UIEventUsage.NotifyLateOrder, static (_, _) => RequestCounts());
+        Listen<string, long>(UIEventUsage.NotifyLateOrder, static (_, _, _) => RequestCounts());
         Listen(UIEventUsage.NotifyAppResume, _ => CheckDoubleShare());
         Listen(UIEventUsage.NotifySystemShareComplete, OnNotifySystemShareComplete);
     }

@@ -70,7 +70,9 @@ public partial class UISicboMainPage
         }
         ShowBlocks();
         CreateAndShowBettingItems();
-        ShowRecords();
+        // The cup shows the newest throw.
+        if (!mIsRunning || mUISicboResultWidget is not { mIsActivite: true })
+            ShowRecords();
     }
 
     private void LayChips(UISicboBaseOptionContetnItem field, long sum, bool isSelf) =>
