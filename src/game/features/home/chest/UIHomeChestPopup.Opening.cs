@@ -98,6 +98,6 @@ public partial class UIHomeChestPopup
             OauthDataMgr.UpdateUserVip(UserIdentity.Vip);
 
         // The balances that came with the prize are from before the animation.
-        AccountModuleManager.RequestUserCenter(false);
+        Inquiry.SendQuietly(static () => AccountModuleManager.RequestUserCenter(false));
     }
 }
