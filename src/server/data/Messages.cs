@@ -40,6 +40,10 @@ internal sealed class Messages(Services services)
             services.Database.Run($"update messages set click = {click}, clickValue = {clickValue} where id = last_insert_rowid()");
         });
 
+    /// <summary>Tells that coins which were staked on something are back. What it was is a name, or the key of one.</summary>
+    public void StakeBack(Player player, string what, long coins) =>
+        Send(player, "@Server_StakeBack", "@Server_StakeBackText", prize: null, what, $"{coins:N0}");
+
     /// <summary>The title or text of a stored message, as it is read in a language.</summary>
     public string Say(Language language, string key, string fillings)
     {
