@@ -71,6 +71,17 @@ public sealed class Controls
             and (change < 0 or reason not in (select reason from ledger where uid = {uid} and change < 0))
         """);
 
+    /// <summary>What was booked for anybody behind the booking with this id, in its order.</summary>
+    public List<Booking> BookingsAfter(long id) =>
+        services.Database.All<Booking>($"select id, uid, kind, change, rest, reason from ledger where id > {id} order by id")
+            .ConvertAll(row => row with { Reason = services.Texts.Say(Language.en_US, row.Reason) });
+
+    /// <summary>What was put into anybody's inbox behind the message with this id, in its order.</summary>
+    public List<InboxLetter> LettersAfter(long id) =>
+        services.Database.All<(long Id, long Uid, string Title, string Text, string Fillings)>(
+            $"select id, uid, title, text, fillings from messages where id > {id} order by id")
+            .ConvertAll(row => new InboxLetter(row.Id, row.Uid, $"{Say(row.Title, row.Fillings)}: {Say(row.Text, row.Fillings)}"));
+
     /// <summary>Called with method and path of each request that comes in, on any thread.</summary>
     public Action<HttpMethod, string> Asked { set => Disturbances.Asked = value; }
 
@@ -126,6 +137,8 @@ public sealed class Controls
         orElse is { } value && words.Length <= position ? value
         : long.TryParse(Word(words, position), CultureInfo.InvariantCulture, out var number) ? number
         : throw new ArgumentException($"\"{words[position]}\" is no number.");
+
+    private string Say(string key, string fillings) => services.Messages.Say(Language.en_US, key, fillings);
 
     internal static bool Switch(string[] words) => Word(words, 0) switch
     {

@@ -29,6 +29,8 @@ internal sealed class Commands
           film FILE.png NODE N    from now on every N frames a small picture of the node, all of them on one large picture;
           film end                writes it: shows how something moves
           album FOLDER            from now on a picture of every page, window and widget that shows for the first time
+          journal                 from now on prints with its time what the player is told and what the server books: pages, windows,
+                                  short messages, the top bar, the inbox, and each change of a balance with its reason
           sound PATH FILE         writes a sound of the assets as plain samples: 44,100 a second, 16 bits, left and right
           timing on | end         paints every frame in between, and tells for each page its longest frame and its share of a core
           frames N…               from now on frames last so many thirtieths of a second, in turn: "frames 1 1 4" drops some
@@ -95,6 +97,7 @@ internal sealed class Commands
             ["shot"] = new(1, 2, words => stage.Shoot(words[0], words.Length == 1 ? null : Nodes.OnScreen(stage.Get(words[1]))), true),
             ["film"] = new(1, 3, Film, true),
             ["album"] = new(1, 1, words => stage.Album = new Album(words[0])),
+            ["journal"] = new(0, 0, _ => stage.Journal = new Journal(stage)),
             ["sound"] = new(2, 2, words => WriteSound(words[0], words[1]), true),
             ["timing"] = new(1, 1, words => Time(words[0] == "on"), true),
             ["frames"] = new(1, Any, words => stage.Lengths = Array.ConvertAll(words, static word => Math.Max((int)Number(word), 1))),

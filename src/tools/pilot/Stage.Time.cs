@@ -33,6 +33,7 @@ internal sealed partial class Stage
             loop.Step();
         Film?.Turn(this);
         Album?.Turn(this);
+        Journal?.Read();
         if (frames % ReadingFrames == 0)
         {
             proofreader.Look().ForEach(errors.Enqueue);
@@ -78,6 +79,7 @@ internal sealed partial class Stage
     /// <summary>Moves the one clock of all players, and lets the server do what is due.</summary>
     public void Advance(TimeSpan span)
     {
+        Journal?.ReadBooks();
         Tools.Visit.Own?.Advance(span);
         if (span < TimeSpan.Zero)
             time.SetBack(-span);

@@ -57,6 +57,15 @@ internal sealed partial class Stage : IDisposable
     /// <summary>The errors that nobody has heard of yet.</summary>
     public IEnumerable<string> Errors => errors.Distinct();
 
+    /// <summary>Prints what the player is told as long as it is set.</summary>
+    public Journal? Journal { get; set; }
+
+    /// <summary>What the clock says.</summary>
+    public DateTimeOffset Now => time.GetUtcNow();
+
+    /// <summary>The server's, if it runs in this process.</summary>
+    public Controls? Controls => server?.Controls;
+
     /// <summary>The coins that the server has in its books for the signed-in player; unknown in the process of another player.</summary>
     public long? BookedCoins => server?.Controls.CoinsOf(OauthDataMgr.Uid);
 

@@ -136,7 +136,7 @@ internal static partial class OwnLife
         if (isFigure && AreNear(one, other))
             return true;
         var (first, second) = (Clock().Matches(one), Clock().Matches(other));
-        return first.Count > 0 && first.Count == second.Count && Clock().Replace(one, "") == Clock().Replace(other, "")
+        return first.Count > 0 && first.Count == second.Count && WithoutClocks(one) == WithoutClocks(other)
             && first.Zip(second).All(pair => Math.Abs(Seconds(pair.First) - Seconds(pair.Second)) <= seconds + SlackOf(pair.First));
     }
 
@@ -163,6 +163,9 @@ internal static partial class OwnLife
     /// <summary>Whether this is a clock that runs out within so many seconds.</summary>
     public static bool EndsWithin(string said, float seconds) =>
         Clock().Match(said) is { Success: true } clock && clock.Value.Trim() == said.Trim('"', ' ') && Seconds(clock) <= seconds;
+
+    /// <summary>A text without what goes on from second to second.</summary>
+    public static string WithoutClocks(string said) => Clock().Replace(said, "");
 
     /// <summary>By so many seconds a clock may jump: a minute if it shows none.</summary>
     private static int SlackOf(Match clock) => clock.Value.Contains('m') && !clock.Value.Contains('s') ? 60 : 3;

@@ -17,11 +17,14 @@ internal static class Moves
     public static List<string> Pages() =>
     [
         UIPageManager.CurUIBaseChangePage?.PageName ?? "start",
-        .. UIPageManager.s_AllAcivityPopWIndows.Values.SelectMany(static windows => windows)
-            .Where(static window => window.mIsActivite
-                && window is not (UILoadingMaskPage or UIHeadInforPopup or UIOnePurchaesWinningPrize))
-            .Select(static window => window.PageName).Order(),
+        .. Windows().Select(static window => window.PageName).Order(),
     ];
+
+    /// <summary>The windows that show, without those that are nearly always there.</summary>
+    public static IEnumerable<UIBasePopWindow> Windows() => UIPageManager.s_AllAcivityPopWIndows.Values
+        .SelectMany(static windows => windows)
+        .Where(static window => window.mIsActivite
+            && window is not (UILoadingMaskPage or UIHeadInforPopup or UIOnePurchaesWinningPrize));
 
     /// <summary>Every press, drag and input that would reach something.</summary>
     public static List<Move> Offered(Random chance) =>
