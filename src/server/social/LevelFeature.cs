@@ -185,18 +185,13 @@ internal sealed class LevelFeature(Services services) : Feature
         };
     }
 
-    /// <summary>Yesterday's dividend, until he has been shown it. An older one is no news any more.</summary>
+    /// <summary>The dividends of all nights that he has not been shown.</summary>
     private DividendRecordModel DividendNotice(Request request)
     {
         var player = services.News.Reader(request);
-        var today = services.Clock.Today;
-        var dollars = luckyPlayers.Yesterday(player);
-        if (dollars > 0 && player.IsFirst($"dividend/{today}"))
-            services.News.Add(player, NewsKind.Dividend, today);
-
         var news = new DividendRecordModel { uid = player.Uid, dividendAt = (int)services.Clock.Now };
-        if (services.News.Tell(player, NewsKind.Dividend, news).Exists(day => day.Id == today))
-            news.amount = dollars;
+        var nights = services.News.Tell(player, NewsKind.Dividend, news).Count;
+        news.amount = nights * settings.DividendCents / 100.0;
         return news;
     }
 }

@@ -24,7 +24,7 @@ internal sealed class LuckyPlayers(Services services)
     public (LuckyType Type, long EndsAt) StatusOf(Player player) =>
         database.One<(LuckyType, long)>($"select type, endsAt from lucky where uid = {player.Uid} and endsAt > {clock.Now}");
 
-    /// <summary>Pays for all nights since he was last paid.</summary>
+    /// <summary>Pays for all nights since he was last paid. Each of them is a piece of news.</summary>
     public void Pay(Player player)
     {
         var nights = database.One<long>($"select min({clock.Today}, endsAt / {Clock.Day}) - paidDay from lucky where uid = {player.Uid}");
@@ -32,6 +32,8 @@ internal sealed class LuckyPlayers(Services services)
             return;
         database.Run($"update lucky set paidDay = paidDay + {nights} where uid = {player.Uid}");
         player.Receive(Amount.Cents(nights * settings.DividendCents), "@Server_Dividend");
+        for (var night = 0; night < nights; night++)
+            services.News.Add(player, NewsKind.Dividend, clock.Today - night);
     }
 
     /// <summary>The dollars that last night brought him.</summary>

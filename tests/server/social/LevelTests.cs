@@ -32,8 +32,8 @@ public class LevelTests
         Assert.Equal((0.05, 0), (await Dividend(), await Dividend()));
         Assert.Equal(0.05, (await app.Get<ResponseModelOfYesterdayDividendModel>(RequestPaths.GetMyDividend)).data!.amount);
         server.Time.Advance(TimeSpan.FromDays(8));
-        Assert.Equal(0, await Dividend());
-        // All seven nights are paid, though he was not here for them.
+        // All seven nights are paid and told, though he was not here for them, and his luck is over.
+        Assert.Equal((0.3, 0), (await Dividend(), await Dividend()));
         Assert.Equal(1.45, (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!.money);
         var lucky = await app.Get<ResponseModelOfListOfBecomeLuckyRecordModel>(RequestPaths.GetLevelRecordUrl, ("count", 50));
         Assert.Equal(app.User.uid, lucky.data[0].uid);
