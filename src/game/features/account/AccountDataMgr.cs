@@ -12,6 +12,7 @@ public static partial class AccountDataMgr
         new(NameDefine.UILevelUpPopupPageName, PathDefine.UILevelUpPopupPagePath, 0, 16, null);
     private static readonly UIAutoPopupMarkInfor S_LuckyWindow =
         new(NameDefine.UILuckyConfirmPageName, PathDefine.UILuckyConfirmPagePath, 0, 17, null);
+    private static readonly UIAutoPopupMarkInfor S_DividendWindow = S_LuckyWindow with { mPageID = 1 };
 
     static AccountDataMgr() => PlayerEnd.Resets(typeof(AccountDataMgr));
 
@@ -175,7 +176,7 @@ public static partial class AccountDataMgr
         if (news.level != 0)
             UIHomeAutoPopupManager.RecordPoppage(S_LevelUpWindow);
         if (news.luckyManEndAt != 0)
-            AnnounceLucky();
+            UIHomeAutoPopupManager.RecordPoppage(S_LuckyWindow);
         // It comes at each showing of the home page, where windows may have waited since the player left it.
         UIHomeAutoPopupManager.TryCheckAutoPopup();
     }
@@ -184,7 +185,7 @@ public static partial class AccountDataMgr
     {
         dividendRecordInfo = news;
         if (news.amount > 0)
-            AnnounceLucky();
+            UIHomeAutoPopupManager.RecordPoppage(S_DividendWindow);
     }
 
     public static void SaveMyDividend(YesterdayDividendModel dividend)
@@ -255,8 +256,6 @@ public static partial class AccountDataMgr
         if (reply is not null && error is null)
             records.AddRange(reply.data);
     }
-
-    private static void AnnounceLucky() => UIHomeAutoPopupManager.RecordPoppage(S_LuckyWindow);
 
     private static void Raise<T>(UIEventUsage message, T value) => EventTrigger.TriggerMessage((int)message, value);
 }
