@@ -21,7 +21,7 @@ internal sealed class Messages(Services services)
 
     /// <summary>
     /// Sends a message, whose prize waits in it until it is taken.
-    /// The values fill the places of title and text, and may be keys themselves.
+    /// The values fill the places of title and text. Each of their words may be a key.
     /// </summary>
     public void Send(Player player, string title, string text, Amount? prize = null, params string[] values)
     {
@@ -48,6 +48,8 @@ internal sealed class Messages(Services services)
     public string Say(Language language, string key, string fillings)
     {
         var values = JsonSerializer.Deserialize<string[]>(fillings)!;
-        return services.Texts.Say(language, key, [.. values.Select(value => services.Texts.Say(language, value))]);
+        return services.Texts.Say(language, key, [.. values.Select(SayWords)]);
+
+        string SayWords(string value) => string.Join(' ', value.Split(' ').Select(word => services.Texts.Say(language, word)));
     }
 }

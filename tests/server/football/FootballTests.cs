@@ -231,7 +231,7 @@ public class FootballTests
     }
 
     [Fact]
-    public async Task Five_minutes_stand_still_in_the_break_and_a_match_that_is_given_up_returns_what_is_open()
+    public async Task Five_minutes_stand_still_in_the_break_and_a_match_that_is_given_up_returns_what_is_open_and_tells_the_sum()
     {
         await using var server = await TestServer.Start();
         using var fan = await Fan.Of(server, "stage 45");
@@ -243,15 +243,21 @@ public class FootballTests
         server.Time.Advance(TimeSpan.FromSeconds(45));
         Assert.Equal(8000 + Math.Round(1000 * odds), await fan.Coins());
 
+        await fan.Bet(RuleType_DrawNoBet, 1, 500);
         await fan.Bet(RuleType_NextPeriodToGoal, 1, 500);
+        var match = await fan.Look();
         fan.Direct("goal away disallowed");
         server.Time.Advance(TimeSpan.FromSeconds(299));
-        Assert.Equal(2, (await fan.Records(open: true)).Count);
+        Assert.Equal(3, (await fan.Records(open: true)).Count);
         server.Time.Advance(TimeSpan.FromSeconds(1));
-        Assert.Single(await fan.Records(open: true));
+        Assert.Equal(2, (await fan.Records(open: true)).Count);
 
         fan.Direct("cancel");
         Assert.Equal(8500 + Math.Round(1000 * odds), await fan.Coins());
+        var message = Assert.Single((await fan.App.Get<ResponseModelOfListOfMessageDetailModel>(RequestPaths.GetMessageListUrl)).data);
+        message = (await fan.App.Get<ResponseModelOfMessageDetailModel>(RequestPaths.GetMessageDeailUrl, ("id", message.id))).data!;
+        Assert.StartsWith($"{match.homeTeamName} – {match.guestTeamName} ", message.content);
+        Assert.Contains(" 1,500 coins", message.content);
     }
 
     /// <summary>Watches a cup match through a goal that is taken back, two that stand, and extra time.</summary>

@@ -212,16 +212,15 @@ public sealed class MatchInforSocketClient : PageSocketClient
     }
 
     /// <summary>
-    /// At home the wins of football have a window of their own; what a room has paid to a player who had left it stands in his inbox.
+    /// At home the wins of football have a window of their own. What a room has paid to a player who had left it stands in his inbox, and
+    /// so do stakes that came back.
     /// </summary>
     private static void TellWins(ItemModelInfo? wonAway)
     {
         NoticeMuduleManager.RequestGetNoticeAward();
-        if (wonAway is null)
-            return;
-
-        Tell(Say("@Room_WonAway", Coins(wonAway.ItemNum)));
         NoticeMuduleManager.RequestGetCommonVersion();
+        if (wonAway is not null)
+            Tell(Say("@Room_WonAway", Coins(wonAway.ItemNum)));
     }
 
     private static void Take<T>(JsonNode? data, int code, Action<T?> store) where T : class

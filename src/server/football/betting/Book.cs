@@ -116,6 +116,7 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
                 services.News.Add(player, NewsKind.Football, order.Id);
             }
 
+        TellReturned(player, decided.Where(static bet => bet.Outcome == Outcome.Returned).Select(static bet => bet.Order));
         return decided.Count > 0;
     }
 
@@ -165,6 +166,17 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
     }
 
     private long VideoShare(decimal profit) => (long)Math.Clamp(profit * settings.VideoBonusPercent / 100, 0, settings.MostVideoBonus);
+
+    /// <summary>A match that gives several stakes back tells their sum.</summary>
+    private void TellReturned(Player player, IEnumerable<Order> orders)
+    {
+        foreach (var returned in orders.GroupBy(static order => order.MatchId))
+        {
+            var plan = fixtures.Get(returned.Key).Plan;
+            var match = $"@Football_{plan.Home.Name} – @Football_{plan.Away.Name}";
+            services.Messages.StakeBack(player, match, returned.Sum(static order => order.Stake));
+        }
+    }
 
     private void Pay(Player player, Order order, long coins)
     {

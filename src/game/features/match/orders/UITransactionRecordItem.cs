@@ -18,6 +18,7 @@ public class UITransactionRecordItem : EnhancedScrollerCellView
     [Element] private SceneObject m_wonImage = null!;
     [Element] private SceneObject m_soldImage = null!;
     [Element] private SceneObject m_lossImage = null!;
+    [Element] private SceneObject m_returnedImage = null!;
 
     private MatchOrderResponse mCurOrder = new();
 
@@ -74,9 +75,9 @@ public class UITransactionRecordItem : EnhancedScrollerCellView
     private void ShowOrderState()
     {
         var isDone = mCurOrder.status == ProjectStatus.Done;
-        var hasWon = mCurOrder.bonus > mCurOrder.fillAmount;
-        m_wonImage.Active = isDone && hasWon;
-        m_lossImage.Active = isDone && !hasWon;
+        m_wonImage.Active = isDone && mCurOrder.bonus > mCurOrder.fillAmount;
+        m_returnedImage.Active = isDone && mCurOrder.bonus == mCurOrder.fillAmount;
+        m_lossImage.Active = isDone && mCurOrder.bonus < mCurOrder.fillAmount;
         m_soldImage.Active = mCurOrder.status == ProjectStatus.CashOut;
         m_onSell.Object.Active = LayOdds is not null;
         m_unSell.Active = IsOpen && LayOdds is null;
