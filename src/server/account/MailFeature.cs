@@ -7,6 +7,7 @@ namespace Server.Account;
 internal sealed class MailFeature(Services services) : Feature
 {
     private const string Link = "mail";
+    private const string RewardText = "@Server_LinkedMailText";
     private const int Taken = 208;
 
     private readonly Logins logins = services.Logins;
@@ -96,11 +97,13 @@ internal sealed class MailFeature(Services services) : Feature
         var address = logins.NameOf(player, LoginType.LOGIN_TYPE_Email);
         if (address.Length == 0)
             return new() { email = "", awardMsg = "", memberInfo = player.Balances(), emailVfStatus = (int)EmailVfStatus.NotVerified };
+        var reward = Reward(player);
+        services.Messages.TakeBack(player, RewardText); // since the window that asks shows it
         return new()
         {
             email = address,
             awardMsg = "",
-            memberInfo = player.Balances(Reward(player)),
+            memberInfo = player.Balances(reward),
             emailVfStatus = (int)EmailVfStatus.Verified,
         };
     }
@@ -108,7 +111,9 @@ internal sealed class MailFeature(Services services) : Feature
     /// <summary>Paid once, when the link is opened: the app may never ask.</summary>
     private ItemModelInfo[] Reward(Player player) => player.Once("mail", () =>
     {
+        var coins = Amount.Coins(services.Settings.Get<Home.HomeSettings>().LinkReward);
         player.Did(new ConfirmedMail());
-        return new[] { player.Receive(Amount.Coins(services.Settings.Get<Home.HomeSettings>().LinkReward), "@Server_LinkedMail") };
+        services.Messages.Send(player, "@Server_LinkedMail", RewardText, null, logins.NameOf(player, LoginType.LOGIN_TYPE_Email), coins.Text);
+        return new[] { player.Receive(coins, "@Server_LinkedMail") };
     });
 }

@@ -44,6 +44,10 @@ internal sealed class Messages(Services services)
     public void StakeBack(Player player, string what, long coins) =>
         Send(player, "@Server_StakeBack", "@Server_StakeBackText", prize: null, what, $"{coins:N0}");
 
+    /// <summary>Takes a message back that he hasn't read, because he is told otherwise.</summary>
+    public void TakeBack(Player player, string text) =>
+        services.Database.Run($"delete from messages where uid = {player.Uid} and text = {text} and status = {UserMsgStatus.Unread}");
+
     /// <summary>The title or text of a stored message, as it is read in a language.</summary>
     public string Say(Language language, string key, string fillings)
     {

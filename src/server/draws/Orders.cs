@@ -67,7 +67,7 @@ internal sealed class Orders(Services services, Timetable timetable)
             var status = StatusOf(issue?.Winner, player);
             database.Run($"update drawOrders set status = {status} where issueId = {id} and uid = {player.Uid}");
             if (status == ProjectStatus.Cancel)
-                GiveBack(player, id);
+                GiveBack(player, id, product);
             else if (status == ProjectStatus.Win)
                 Award(player, issue!);
         }
@@ -138,12 +138,19 @@ internal sealed class Orders(Services services, Timetable timetable)
         return fits ? claimed : throw Refusal.Malformed("voucherMoney");
     }
 
-    private void GiveBack(Player player, int issueId)
+    private void GiveBack(Player player, int issueId, Product? product)
     {
         var (cents, vouchers, free) = database.One<(long, long, long)>(
             $"select sum(cents), sum(vouchers), sum(free) from drawOrders where issueId = {issueId} and uid = {player.Uid}");
+        List<string> returned = [];
         foreach (var part in Parts(cents, vouchers, free))
+        {
             player.Return(part, "@Draw_Refund");
+            returned.AddRange([$"@Server_Item_{part.Kind}", part.Text]);
+        }
+        string[] unused = ["", "", "", ""]; // the places of what he hasn't paid with
+        services.Messages.Send(player, "@Draw_Refund", "@Draw_RefundText", null,
+            [product?.ShortName ?? Reason, $"{issueId / Issue.MostProducts}", .. returned, .. unused]);
     }
 
     private void Award(Player player, Issue issue)

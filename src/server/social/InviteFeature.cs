@@ -48,7 +48,7 @@ internal sealed class InviteFeature(Services services) : Feature
 
     private long CodeReward => services.Settings.Get<Home.HomeSettings>().InviteCodeReward;
 
-    private static string Dollars(long cents) => FormattableString.Invariant($"${cents / 100.0:0.00}");
+    private static string Dollars(long cents) => Amount.Cents(cents).Text;
 
     private void MakeFriends(int count)
     {

@@ -35,7 +35,15 @@ internal sealed class PrizeFeature(Services services) : Feature
     {
         step(request.Long("id"), request);
         var prize = prizes.Describe(request.Long("id"), request);
-        return new() { tips = "", status = prize.status, statusText = prize.statusText };
+        return new() { tips = TipOf(prize, request), status = prize.status, statusText = prize.statusText };
+    }
+
+    /// <summary>What has come of a prize at once; empty for one that is still on its way.</summary>
+    private static string TipOf(MyPrizeResponse prize, Request request)
+    {
+        if (prize.status != PrizeStatus.Delivered)
+            return "";
+        return prize.itemId == BusiType.Dollar ? request.Say("@Server_PrizeOfCash", prize.itemNum) : request.Say("@Server_PrizeOfCard");
     }
 
     private static MyPrizeResponse Sample(string title, string picture, RequireInfoType needs, BusiType kind = 0, double number = 1) =>

@@ -50,11 +50,15 @@ public class ProfileTests
         var app = await server.SignInMember();
         async Task<EmailStatus> Check() =>
                 (await app.Get<ResponseModelOfCheckEmailResponseModel>(RequestPaths.CheckEmailUrl, ("isNew", 1))).data!;
+        async Task<int> Messages() => (await app.Get<ResponseModelOfBadgeModel>(RequestPaths.GetNoticeBadgeUrl)).data!.messageNum;
 
         await app.Post<ResponseModelOfSetEamilResponseModel>(RequestPaths.SetEmailUrl, ("email", "mira@example.org"));
         var before = await Check();
         var page = await Open(server.Game.Controls.Outbox[^1].Link);
+        Assert.Equal(1, await Messages()); // tells of the reward, until the window that waits for the link does
         var after = await Check();
+        server.Time.Advance(TimeSpan.FromSeconds(10));
+        Assert.Equal(0, await Messages());
 
         Assert.Equal((0, 1), (before.emailVfStatus, after.emailVfStatus));
         Assert.Contains("confirmed", page);

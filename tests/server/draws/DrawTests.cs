@@ -89,6 +89,10 @@ public class DrawTests
         await bidder.Look();
         Assert.Equal((1, 5, 1), await bidder.Holdings());
         Assert.Equal(ProjectStatus.Cancel, Assert.Single(await Records(bidder.App, 2)).status);
+        var messages = (await bidder.App.Get<ResponseModelOfListOfMessageDetailModel>(RequestPaths.GetMessageListUrl)).data;
+        var refund = await bidder.App.Get<ResponseModelOfMessageDetailModel>(
+            RequestPaths.GetMessageDeailUrl, ("id", Assert.Single(messages).id));
+        Assert.EndsWith("paid:\nCash $0.20\nVouchers 3\nFree draw tickets 1", refund.data!.content);
     }
 
     [Fact]

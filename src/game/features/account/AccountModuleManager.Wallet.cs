@@ -184,7 +184,7 @@ public static partial class AccountModuleManager
     {
         if (reply.code != S_Success)
             return;
-        Tell("@SetMyPrizesConfirmed");
+        Tell(reply.data is { tips.Length: > 0 } prize ? prize.tips : "@SetMyPrizesConfirmed");
         Raise(success);
     }
 

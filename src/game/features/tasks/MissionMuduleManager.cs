@@ -60,7 +60,7 @@ public static partial class MissionMuduleManager
     /// <summary>Reports that the player went to rate the app.</summary>
     public static void RequestMissionPraise() => Get<ResponseEmpty>(HttpProtocolUrls.MissionPraiseUrl, ResponseMissionPraise);
 
-    /// <summary>Reports a share. With the flag its reward is shown.</summary>
+    /// <summary>Reports a share. With the flag its reward gets a window, else a short message.</summary>
     public static void RequestMissionShare(bool isGetReward) =>
         Report<ResponseModelOfShareResponse>(HttpProtocolUrls.MissionShareUrl, (reply, _) =>
         {
@@ -72,7 +72,7 @@ public static partial class MissionMuduleManager
                 ShowShareCallback();
             }
             else
-                OauthDataMgr.UpdateAccount(reply.data?.memberInfo, false, true); // The server pays whether or not it is shown.
+                TakeShareReward(reply.data?.memberInfo);
             EventTrigger.TriggerMessage((int)UIEventUsage.UIShareSuccessCallback);
         });
 
@@ -96,6 +96,14 @@ public static partial class MissionMuduleManager
         var memberInfo = MissionDataMgr.shareResponseData.memberInfo;
         APPFunctionJumpManager.S_Instance.EntryMultiplePrize(memberInfo?.items, null, false, AdvertHomeLocation.None, false);
         OauthDataMgr.UpdateAccount(memberInfo, false, true);
+    }
+
+    /// <summary>The server pays for any share, and most of them don't stop the player for a window.</summary>
+    private static void TakeShareReward(AccountMemberInfo? member)
+    {
+        OauthDataMgr.UpdateAccount(member, false, true);
+        if (member?.items is [var reward, ..])
+            Tell(Say("@Share_Paid", Coins(reward.ItemNum)));
     }
 
     private static void ResponseMission(ResponseModelOfNewMissionListResponse? reply, HttpErrorResponse? error)
