@@ -115,8 +115,8 @@ public static class CommonMuduleManager
             Tell(error?.message);
         }, isShowMask: true, 0, ("gameId", gameId));
 
-    /// <summary>Takes the prizes that wait for opening a game.</summary>
-    public static void RequestGetGameUnLock(string gameId, bool isTask) =>
+    /// <summary>Takes the prizes that wait for opening a game, and goes on with what was paid; after a failure with none.</summary>
+    public static void RequestGetGameUnLock(string gameId, bool isTask, Action<AccountMemberInfo?> goOn) =>
         ServerRequests.Get<ResponseModelOfGameUnlockResponse>(Trader, HttpProtocolUrls.GetGameUnLockUrl, (reply, error) =>
         {
             if (reply is { code: ServerRequests.Success })
@@ -126,6 +126,7 @@ public static class CommonMuduleManager
                 OauthDataMgr.UpdateAccount(reply.data?.memberInfo, false, true);
             }
             Tell(error?.message);
+            goOn(reply?.data?.memberInfo);
         }, isShowMask: true, 0, ("gameId", gameId));
 
     public static void RequestReportPushToken(string token) =>

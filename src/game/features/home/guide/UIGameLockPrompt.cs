@@ -10,11 +10,10 @@ public static class UIGameLockPrompt
     {
         if (infor is null)
             return;
-        var prizes = Hub.EntryMultiplePrize(infor.prizes);
         if (infor is { isLock: 0, unlock: 1 })
         {
-            Hub.EntryMultiplePrize(prizes, false, null, AdvertHomeLocation.None, false);
-            CommonMuduleManager.RequestGetGameUnLock(gameId, isTask);
+            CommonMuduleManager.RequestGetGameUnLock(
+                gameId, isTask, static member => Hub.EntryMultiplePrize(member?.items, null, false, AdvertHomeLocation.None, false));
             return;
         }
         var seconds = Math.Max(0, infor.unLockTime - DateTime_Ex.UtcNowToTimestamp_Second());
@@ -23,7 +22,7 @@ public static class UIGameLockPrompt
             : Say("@UnlockAfter", infor.unlockGamePlayCount, infor.unlockPlayGameName ?? "");
         // Only a game that opens by playing another one leads anywhere.
         var isWaiting = infor.prevGameIsLock != 0 || infor.lockType == GameLockType.Time;
-        UIUnLockTipsPopupPage.ShowTipsPop(prizes, Say("@titleTxt"), message, Say(isWaiting ? "@Sure" : "@GoUnlock"),
+        UIUnLockTipsPopupPage.ShowTipsPop(Hub.EntryMultiplePrize(infor.prizes), Say("@titleTxt"), message, Say(isWaiting ? "@Sure" : "@GoUnlock"),
             isWaiting ? static () => { } : () => GoUnlock(infor));
     }
 

@@ -113,12 +113,16 @@ public partial class UIHomePage
         UIHomeUnlocking_Guide.Instance?.SetFocusTarget(pos.Rect, Vector2.Zero, 0, tips);
         step.SetClickCallbackDelay(S_ClickDelay, () =>
         {
-            CommonMuduleManager.RequestGetGameUnLock($"{(int)gameModel.gameId}", false);
+            // He sees the coins come before the game opens, or home would tell of them once more.
+            CommonMuduleManager.RequestGetGameUnLock($"{(int)gameModel.gameId}", false, _ =>
+            {
+                if (mIsActivite)
+                    APPFunctionJumpManager.S_Instance.GameEntry(gameModel);
+            });
             // Or the next look would point at it again, should the game not open at once.
             gameModel.unlock = 0;
             mTopProductIconLayoutController.mIsAutoPlay = true;
             UIHomeUnlocking_Guide.Instance?.CompleteShowAllGuide();
-            APPFunctionJumpManager.S_Instance.GameEntry(gameModel);
         });
     }
 
