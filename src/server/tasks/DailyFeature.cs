@@ -35,9 +35,10 @@ internal sealed class DailyFeature(Services services) : Feature
     /// <summary>The day's prize is the spin of the wheel; in review mode, which has none, it is coins.</summary>
     private SignResponseInfo Sign(Player player)
     {
+        List<ItemModelInfo> paid = [];
         if (signIns.SignToday(player) && services.Switches.IsInReview)
-            player.Receive(Amount.Coins(settings.ReviewCoins), SignIns.Reason);
-        return Answer(player);
+            paid.Add(player.Receive(Amount.Coins(settings.ReviewCoins), SignIns.Reason));
+        return new() { memberInfo = player.Balances(paid), signInfo = signIns.Show(player) };
     }
 
     private SignResponseInfo TakeGift(Player player, int day)

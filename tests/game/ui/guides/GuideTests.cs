@@ -215,7 +215,7 @@ public class GuideTests : PageWorld
         CommonDataMgr.GoBit = goBit;
         var paid = 0;
         var window = UIPageManager.ShowPopWindow<UIGuideCompleteRewardPopwindow>(NameDefine.UIGuideCompleteRewardPopwindowName,
-            PathDefine.UIGuideCompleteRewardPopwindowPath, beforeVisibleAct: window => window.ShowCompleteGuideView(() => paid++))!;
+            PathDefine.UIGuideCompleteRewardPopwindowPath, beforeVisibleAct: window => window.ShowCompleteGuideView(() => paid++, 1000))!;
         Frames(20);
         Assert.Equal(shares, window.GetComponentByName<Button>("onShare")!.Object.Active);
         if (shares)

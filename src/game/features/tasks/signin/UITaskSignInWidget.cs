@@ -117,6 +117,7 @@ public class UITaskSignInWidget : UIBaseWidget
             return;
         }
         // In review mode there is no wheel, and the day pays at once.
+        APPFunctionJumpManager.S_Instance.EntryMultiplePrize(signed?.memberInfo?.items, null, false, AdvertHomeLocation.None, false);
         OauthDataMgr.UpdateAccount(signed?.memberInfo, false, true);
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMissionReceive);
         MissionMuduleManager.RequestGetMissioinList(false); // Some tasks count the days.
