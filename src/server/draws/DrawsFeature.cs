@@ -12,7 +12,7 @@ internal sealed class DrawsFeature : Feature
     private const int Rules = 7;
 
     /// <summary>The app asks for great prizes this often, and plays all that it gets.</summary>
-    private const int NewsSeconds = 30;
+    public const int NewsSeconds = 30;
 
     private const int RevealSeconds = 20;
     private const int MostNews = 3;
@@ -159,7 +159,8 @@ internal sealed class DrawsFeature : Feature
             return [];
         var products = timetable.Settings.Products;
         var latest = products.SelectMany(product => timetable.Before(product, timetable.Current(product).Number).Take(1));
-        return [.. latest.Where(issue => IsNews(issue) && IsGreat(issue)).Take(MostNews).Select(issue => Announce(issue, request))];
+        var prizes = latest.Where(issue => IsNews(issue) && IsGreat(issue)).Take(MostNews).Select(issue => Announce(issue, request));
+        return services.Fill(request.Player, prizes.ToList());
     }
 
     private SuperprizeNotifyResponse Announce(Issue issue, Request request)

@@ -37,6 +37,7 @@ internal sealed class InviteFeature(Services services) : Feature
             center.myInviteCode = InviteCode.Of(player.Uid);
             center.invitedStatus = StatusOf(player);
         });
+        api.Fill<List<SuperprizeNotifyResponse>>(Announce);
         api.On<Played>((player, played) => Count(player, rounds: 1, played.Stake, wins: 0));
         api.On<Settled>((player, settled) => Count(player, rounds: 0, stakes: 0, settled.Win > 0 ? 1 : 0));
         api.CatchUp(PayForFriends);
@@ -124,6 +125,30 @@ internal sealed class InviteFeature(Services services) : Feature
         inviter.Receive(Amount.Cents(cents), "@Invite_Reward");
         services.Messages.Send(inviter, "@Invite_Paid", "@Invite_PaidText", null, friend.Profile.Name, Dollars(cents));
         inviter.Did(new FriendFinished());
+    }
+
+    /// <summary>Wherever the inviter is, the news line sends him to his inbox when he has just been paid.</summary>
+    private void Announce(Player inviter, List<SuperprizeNotifyResponse> news)
+    {
+        var lastNews = clock.Now - Draws.DrawsFeature.NewsSeconds;
+        var friend = database.One<long>($"""
+            select uid from friends where inviter = {inviter.Uid} and completedAt between {lastNews + 1} and {clock.Now}
+            order by completedAt desc
+            """);
+        if (friend == 0)
+            return;
+        var name = services.Accounts.Get(friend).Profile.Name;
+        news.Insert(0, new()
+        {
+            playTimes = 1,
+            iconUrl = services.Items.Picture(BusiType.Dollar),
+            backgroundStyle = "",
+            describe = services.Texts.Say(inviter.Language, "@Invite_PaidNews", name),
+            userName = name,
+            highlight = "",
+            clickType = ClickType.UserMail,
+            clickValue = "",
+        });
     }
 
     private (string Text, long Done, int Target)[] Tasks(Friend friend) =>

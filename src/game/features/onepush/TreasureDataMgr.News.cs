@@ -91,6 +91,12 @@ public sealed partial class TreasureDataMgr
         SuperprizeNotifiesData = list ?? [];
         if (SuperprizeNotifiesData.Count > 0)
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseSuperprizeNotity);
+        // The player himself has got something: the inbox lights up, and the bar shows it.
+        if (SuperprizeNotifiesData.Exists(static notice => notice.clickType == ClickType.UserMail))
+        {
+            NoticeMuduleManager.RequestGetCommonVersion();
+            AccountModuleManager.RequestUserCenter(isShowMask: false);
+        }
     }
 
     /// <summary>Asks for great prizes twice a minute, for as long as it is run.</summary>
