@@ -32,7 +32,7 @@ internal sealed class Services : IDisposable
         Frames = new Frames(this);
         Codes = new Codes(this);
         Messages = new Messages(this);
-        News = new News(Database);
+        News = new News(Database, Clock);
         Orders = new OrderBook(this);
         Secret = new Secret(Database, Clock, seed);
     }

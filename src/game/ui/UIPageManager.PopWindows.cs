@@ -64,6 +64,8 @@ public static partial class UIPageManager
     {
         if (popWindow is not { mIsActivite: true })
             return;
+        if (popWindow.mBelongChangePage is not { IsLeaving: true })
+            popWindow.CountAsRead();
         popWindow.HidePage(isForceDestroyed);
         EventTrigger.TriggerMessage((int)UIEventUsage.NotifyHidePopWindow, popWindow);
     }
@@ -98,6 +100,7 @@ public static partial class UIPageManager
 
     private static T Announced<T>(T window, Action<UIBasePopWindow> show) where T : UIBasePopWindow
     {
+        window.WhenRead = null;
         show(window);
         if (window is not UILoadingMaskPage)
             ShownWindows++;

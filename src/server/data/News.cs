@@ -6,7 +6,7 @@ namespace Server;
 /// What a player has not been shown yet: wins, new levels, gifts. Each piece is told again and again, until his app says that it has
 /// shown it.
 /// </summary>
-internal sealed class News(Database database)
+internal sealed class News(Database database, Clock clock)
 {
     // The app names what it has shown by these numbers, so none is given twice.
     public static readonly string[] Tables =
@@ -46,6 +46,13 @@ internal sealed class News(Database database)
         if (pieces is [.., var newest])
             reply.news[kind] = newest.Number;
         return pieces;
+    }
+
+    /// <summary>Says when the player should ask again, as something that he has open is decided then.</summary>
+    public void Expect(MatchAwards awards, long decidedAt)
+    {
+        var seconds = Math.Max(1, decidedAt - clock.Now);
+        awards.nextIn = Math.Min(awards.nextIn ?? seconds, seconds);
     }
 
     /// <summary>Forgets the news of a kind, up to a number.</summary>

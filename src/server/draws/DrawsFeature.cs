@@ -52,7 +52,12 @@ internal sealed class DrawsFeature : Feature
         });
         api.CatchUp(orders.Settle);
         api.CatchUp(reminders.Deliver);
-        api.Fill<MatchAwards>((player, awards) => awards.treasureAwards = Awards(player, awards));
+        api.Fill<MatchAwards>((player, awards) =>
+        {
+            awards.treasureAwards = Awards(player, awards);
+            foreach (var issue in orders.OpenIssues(player))
+                services.News.Expect(awards, issue.NextLook);
+        });
         services.Accounts.Deleting += player => timetable.Settings.Products.ForEach(product => reminders.Cancel(player, product));
         new DrawControls(services, timetable, orders, room).Open(api);
     }

@@ -48,6 +48,8 @@ internal sealed class Issue
         }
         else
             Status = now >= End ? LotyIssueStatus.Cancel : now >= Start ? LotyIssueStatus.Normal : LotyIssueStatus.WaitUse;
+        var plannedEnd = Start + product.SaleSeconds;
+        NextLook = DrawAt > 0 ? DrawAt : now < plannedEnd ? plannedEnd : End;
     }
 
     public Product Product { get; }
@@ -66,6 +68,9 @@ internal sealed class Issue
 
     /// <summary>0 until it is sold out.</summary>
     public long DrawAt { get; }
+
+    /// <summary>The next moment at which it can be decided, as far as its buyers know.</summary>
+    public long NextLook { get; }
 
     /// <summary>The outside value of the draw, in hundredths. Nobody may learn it before the draw.</summary>
     public long Index { get; }

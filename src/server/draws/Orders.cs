@@ -56,8 +56,7 @@ internal sealed class Orders(Services services, Timetable timetable)
     /// <summary>Settles the player's orders in all issues that are over, each once.</summary>
     public void Settle(Player player)
     {
-        var open = database.All<int>($"select distinct issueId from drawOrders where uid = {player.Uid} and status = {ProjectStatus.Wait}");
-        foreach (var id in open)
+        foreach (var id in OpenIds(player))
         {
             // A product that the settings no longer know counts as cancelled.
             var product = timetable.ProductOf(id % Issue.MostProducts);
@@ -72,6 +71,12 @@ internal sealed class Orders(Services services, Timetable timetable)
                 Award(player, issue!);
         }
     }
+
+    /// <summary>The issues that the player takes part in and that are still to be decided.</summary>
+    public IEnumerable<Issue> OpenIssues(Player player) => OpenIds(player).Select(timetable.Find).OfType<Issue>();
+
+    private List<int> OpenIds(Player player) =>
+        database.All<int>($"select distinct issueId from drawOrders where uid = {player.Uid} and status = {ProjectStatus.Wait}");
 
     /// <summary>What becomes of a player's orders; without a winner the issue was cancelled.</summary>
     private static ProjectStatus StatusOf(Purchase? winner, Player player)

@@ -81,7 +81,12 @@ internal sealed class LotteryFeature(Services services) : Feature
         api.Get(paths.Projects, new OrderLists(services.Database, counter).Projects);
         api.Post(paths.Video, counter.Video);
         api.CatchUp(counter.Orders.CatchUp);
-        api.Fill<MatchAwards>((player, awards) => Announce(counter, player, awards));
+        api.Fill<MatchAwards>((player, awards) =>
+        {
+            Announce(counter, player, awards);
+            if (counter.Orders.NextDraw(player) is { } time)
+                services.News.Expect(awards, time);
+        });
         api.Fill<OpenBets>((player, open) => open.Coins += counter.Orders.StillOpen(player));
         api.Control(name, LotteryControl.Help, new LotteryControl(services, counter).Run);
     }

@@ -57,6 +57,9 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
         where t.uid = {player.Uid} and t.game = {rules.Game} and t.wins is null
         """);
 
+    /// <summary>When the next draw is held in which the player takes part.</summary>
+    public long? NextDraw(Player player) => FirstOpen(player) is { } ticket ? issues.OpenTime(ticket.Issue) : null;
+
     /// <summary>Settles all that has been drawn since the player was last here.</summary>
     public void CatchUp(Player player)
     {

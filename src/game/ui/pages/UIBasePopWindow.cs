@@ -32,6 +32,11 @@ public abstract class UIBasePopWindow : UIBasePage
     /// <summary>Whether adverts that pop up anywhere have to wait while it shows.</summary>
     public virtual bool mIsPopWindowBlockAnyWherePopWindow { get; set; }
 
+    /// <summary>
+    /// What follows when its player has read it: he closes it, or goes on by one of its buttons. If it is taken away from him, nothing does.
+    /// </summary>
+    public Action? WhenRead { get; set; }
+
     /// <summary>Whether a field that it covers waits until it is gone.</summary>
     protected virtual bool IsTakingKeys => true;
 
@@ -40,6 +45,14 @@ public abstract class UIBasePopWindow : UIBasePage
     {
         BaseUIPageInitialed(pageName, pagePath, baseBeReferenceInstance);
         ChangeBelongChangePage(belongChangePage);
+    }
+
+    /// <summary>The player is done with it. Hiding says so by itself; one whose button leads on while it still stands there says it.</summary>
+    public void CountAsRead()
+    {
+        var follow = WhenRead;
+        WhenRead = null;
+        follow?.Invoke();
     }
 
     public virtual void ChangeBelongChangePage(UIBaseChangePage? belongChangePage)

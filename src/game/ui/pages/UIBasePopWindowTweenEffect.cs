@@ -49,6 +49,7 @@ public abstract class UIBasePopWindowTweenEffect : UIBasePopWindow
         }
         else if (IsOpen)
         {
+            CountAsRead();
             OnHideViewTweenBegin();
             mTweenEffect.HideTweenEffect(Hide);
         }

@@ -163,17 +163,13 @@ public partial class UIHomePage : UIBaseChangePage
         yield return ShowGuideStep1(isCheckVisitor: IsNamePending);
         yield return AsyncManager.WaitFor_Null;
 
-        NoticeMuduleManager.RequestGetCommonVersion();
         RemoveOrAddDynamicMenu(HomeDynamincMenu.AwardAD, false, true);
         ShowKnownMenus();
-        NoticeMuduleManager.RequestGetNoticeAward();
+        StartCoroutine(FollowNews());
         // What the last answer said shows meanwhile; after a failure this asks again once the network is back.
         transform!.GetOrAdd<RequestedContent>().Ask(RequestIndex, static () => true, isQuiet: true);
         CommonMuduleManager.RequestGetShareQRCode();
         TreasureBoxModuleManager.RequestGetLuckDrawInfo(false);
-        AccountModuleManager.ReuqestLevelUpNotice();
-        AccountModuleManager.RequestYesterdayADDividend();
-        SubscribeModuleManager.RequestReceivePrize(true, "0");
         yield return AsyncManager.WaitFor_Null;
 
         CheckNewUser();
@@ -271,8 +267,10 @@ public partial class UIHomePage : UIBaseChangePage
 
     private void OnNotifyAppfocusChange(int messageId, bool isFocus)
     {
-        if (isFocus)
-            CommonMuduleManager.RequestGetCommonIndex(S_InApp, false);
+        if (!isFocus)
+            return;
+        mIsBack = true;
+        CommonMuduleManager.RequestGetCommonIndex(S_InApp, false);
     }
 
     private void OnIOSWebviewBack(int messageId) => CommonMuduleManager.RequestGetCommonIndex(S_InApp, false);

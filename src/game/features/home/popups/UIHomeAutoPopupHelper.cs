@@ -28,8 +28,8 @@ public static class UIHomeAutoPopupHelper
 
             // New players
             case NameDefine.UIChangeUserNamePopupName when OauthDataMgr.IsShowChangeUserNamePopup && !OauthDataMgr.CheckIsVisitor()
-                    && KeptNews.IsFirst(OauthDataMgr.UserOauthInfor!, NewsKind.Name):
-                UIChangeUserNamePopup.ShowChangeUserNamePop();
+                    && KeptNews.IsNew(OauthDataMgr.UserOauthInfor!, NewsKind.Name):
+                KeptNews.ToldBy(UIChangeUserNamePopup.ShowChangeUserNamePop(), OauthDataMgr.UserOauthInfor!, NewsKind.Name);
                 return true;
             case NameDefine.UIMultiplePrizeConfirmPageName:
                 ShowWelcomeGifts();
@@ -37,23 +37,26 @@ public static class UIHomeAutoPopupHelper
 
             // Levels and dividends
             case NameDefine.UILevelUpPopupPageName when AccountDataMgr.levelUpNoticeResponseInfo is { level: not 0 } news
-                    && KeptNews.IsFirst(news, NewsKind.Level):
-                UIPageManager.ShowPopWindow<UILevelUpPopupPage>()?.ShowView(news);
+                    && KeptNews.IsNew(news, NewsKind.Level):
+                var levelUp = UIPageManager.ShowPopWindow<UILevelUpPopupPage>();
+                levelUp?.ShowView(news);
+                KeptNews.ToldBy(levelUp, news, NewsKind.Level);
                 return true;
             case NameDefine.UILuckyConfirmPageName when AccountDataMgr.levelUpNoticeResponseInfo is { luckyManEndAt: not 0 } news
-                    && KeptNews.IsFirst(news, NewsKind.Lucky):
-                UILuckyConfirmPage.Show(PopType.Lucky, 0);
+                    && KeptNews.IsNew(news, NewsKind.Lucky):
+                KeptNews.ToldBy(UILuckyConfirmPage.Show(PopType.Lucky, 0), news, NewsKind.Lucky);
                 return true;
             case NameDefine.UILuckyConfirmPageName when AccountDataMgr.dividendRecordInfo is { amount: > 0 } dividend
-                    && KeptNews.IsFirst(dividend, NewsKind.Dividend):
-                UILuckyConfirmPage.Show(PopType.Bonus, dividend.amount);
+                    && KeptNews.IsNew(dividend, NewsKind.Dividend):
+                KeptNews.ToldBy(UILuckyConfirmPage.Show(PopType.Bonus, dividend.amount), dividend, NewsKind.Dividend);
                 return true;
 
             // The subscription
             case nameof(HomeAutoPopWindoeWidgetUsage.SubscribePrize) when !CommonDataMgr.IsVerify()
-                    && SubscribeDataMgr.m_ReceivePrizeModel is { } gift && KeptNews.IsFirst(gift, NewsKind.Reserved):
-                APPFunctionJumpManager.S_Instance.EntryMultiplePrize(
+                    && SubscribeDataMgr.m_ReceivePrizeModel is { } gift && KeptNews.IsNew(gift, NewsKind.Reserved):
+                var prizes = APPFunctionJumpManager.S_Instance.EntryMultiplePrize(
                     gift.prizes, static () => AccountModuleManager.RequestUserCenter(false), true);
+                KeptNews.ToldBy(prizes, gift, NewsKind.Reserved);
                 return false;
 
             // An order whose page has gone
@@ -67,22 +70,27 @@ public static class UIHomeAutoPopupHelper
 
     private static bool TryShowWin(UIAutoPopupMarkInfor popupMarkInfor)
     {
+        // What is known may have been told meanwhile. The answer puts the rest in line again.
+        if (NoticeMuduleManager.IsAwardAwaited)
+            return false;
         switch (popupMarkInfor.mPagePrefabName)
         {
             // Football
             case NameDefine.UIMatchWinHistoryPopWindowName when NoticeDataMgr.mBall5Response is { matchAwards.Count: > 0 } wins
-                    && KeptNews.IsFirst(wins, NewsKind.Football):
-                UIPageManager.ShowPopWindow<UIMatchWinHistoryPopWindow>();
+                    && KeptNews.IsNew(wins, NewsKind.Football):
+                KeptNews.ToldBy(UIPageManager.ShowPopWindow<UIMatchWinHistoryPopWindow>(), wins, NewsKind.Football);
                 return true;
 
             // The draws
             case NameDefine.UIOnePushchaseWinPopwindowName when NoticeDataMgr.mBall5Response is { treasureAwards: [var win] } wins
-                    && KeptNews.IsFirst(wins, NewsKind.Draws):
-                UIOnePushchaseWinPopwindow.GetWinView()?.ShowOnePushWinSelf(win.issue, win.issueId, win.shortName, win.icon);
+                    && KeptNews.IsNew(wins, NewsKind.Draws):
+                var window = UIOnePushchaseWinPopwindow.GetWinView();
+                window?.ShowOnePushWinSelf(win.issue, win.issueId, win.shortName, win.icon);
+                KeptNews.ToldBy(window, wins, NewsKind.Draws);
                 return true;
             case NameDefine.UIOnePushchaseMultiWinPopwindowName when NoticeDataMgr.mBall5Response is { treasureAwards: [_, ..] } wins
-                    && KeptNews.IsFirst(wins, NewsKind.Draws):
-                UIOnePushchaseMultiWinPopwindow.ShowMultiWinView(true, wins.treasureAwards);
+                    && KeptNews.IsNew(wins, NewsKind.Draws):
+                KeptNews.ToldBy(UIOnePushchaseMultiWinPopwindow.ShowMultiWinView(true, wins.treasureAwards), wins, NewsKind.Draws);
                 return true;
 
             // The lotteries
@@ -113,12 +121,22 @@ public static class UIHomeAutoPopupHelper
             UIAnyWherePopwinController.S_Instance.CheckIfCanShowAd();
         }
 
-        var gifts = OauthDataMgr.UserOauthInfor?.newRegisterItems;
-        var isNews = gifts is { Count: > 0 } && KeptNews.IsFirst(OauthDataMgr.UserOauthInfor!, NewsKind.Name, NewsKind.Welcome);
-        if (isNews && !OauthDataMgr.CheckIsVisitor())
-            APPFunctionJumpManager.S_Instance.EntryMultiplePrize(gifts, ReleaseAdverts, true, AdvertHomeLocation.None, false);
-        else
+        var user = OauthDataMgr.UserOauthInfor;
+        if (user?.newRegisterItems is not { Count: > 0 } gifts)
+        {
             ReleaseAdverts();
-        gifts?.Clear();
+            return;
+        }
+        NewsKind[] kinds = [NewsKind.Name, NewsKind.Welcome];
+        if (KeptNews.IsNew(user, kinds) && !OauthDataMgr.CheckIsVisitor())
+        {
+            var window = APPFunctionJumpManager.S_Instance.EntryMultiplePrize(gifts, ReleaseAdverts, true, AdvertHomeLocation.None, false);
+            KeptNews.ToldBy(window, user, kinds);
+            window?.WhenRead += gifts.Clear;
+            return;
+        }
+        ReleaseAdverts();
+        KeptNews.Told(user, kinds);
+        gifts.Clear();
     }
 }

@@ -125,5 +125,7 @@ public static class UIHomeAutoPopupManager
             EventTrigger.RegisterMessageHandler<UIBasePopWindow>((int)UIEventUsage.NotifyHidePopWindow, OnNotifyHidePopWindow);
     }
 
-    private static void OnNotifyHidePopWindow(int messageID, UIBasePopWindow hidePage) => TryCheckAutoPopup();
+    /// <summary>A frame later: the button that closed the window may lead to another page, which would take the next one away.</summary>
+    private static void OnNotifyHidePopWindow(int messageID, UIBasePopWindow hidePage) =>
+        AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Null, TryCheckAutoPopup);
 }

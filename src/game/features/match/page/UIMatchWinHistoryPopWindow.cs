@@ -76,6 +76,7 @@ public class UIMatchWinHistoryPopWindow : UIBasePopWindowTweenEffect
 
     private void OnViewMatchClick()
     {
+        CountAsRead();
         if (currentMatchProjectModel is not { } win)
         {
             APPFunctionJumpManager.JumpToUIAllTransactionPage(TransactionGameType.ScoreGame, TradeTransactionTypeEnum.Settlemented, null);

@@ -16,6 +16,9 @@ public sealed class NoticeDataMgr : Single<NoticeDataMgr>
     /// <summary>The wins of all games that wait for their windows.</summary>
     public static MatchAwards? mBall5Response { get; set; }
 
+    /// <summary>The second of the forward clock at which the next draw is held in which the player takes part.</summary>
+    public static long? NextDraw { get; set; }
+
     public static bool mIsConTainNewNotice => mBadgeModel is { noticeNum: > 0 };
 
     public static bool IsShowTaskRed => mBadgeModel is { NewMissionNum: > 0 };
@@ -62,6 +65,7 @@ public sealed class NoticeDataMgr : Single<NoticeDataMgr>
         if (response?.data is not { } wins)
             return;
         mBall5Response = wins;
+        NextDraw = ForwardClock.Second + wins.nextIn;
         if (wins.matchAwards.Count > 0)
             Queue(NameDefine.UIMatchWinHistoryPopWindowName, PathDefine.UIMatchWinHistoryPopWindowPath);
         if (wins.treasureAwards.Count == 1)

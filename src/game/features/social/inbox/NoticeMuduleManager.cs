@@ -3,10 +3,12 @@ namespace Qel.Brenlo;
 /// <summary>Requests of the notices, the red dots and the unseen wins.</summary>
 public static class NoticeMuduleManager
 {
-    private static bool s_IsAwardAwaited;
     private static bool s_IsAwardOutdated;
 
     static NoticeMuduleManager() => PlayerEnd.Resets(typeof(NoticeMuduleManager));
+
+    /// <summary>Whether an answer about unseen wins is on its way.</summary>
+    public static bool IsAwardAwaited { get; private set; }
 
     private static string Infor => HttpProtocolUrls.PreServeInforHostUrl;
 
@@ -31,13 +33,14 @@ public static class NoticeMuduleManager
     /// </summary>
     public static void RequestGetNoticeAward()
     {
-        s_IsAwardOutdated = s_IsAwardAwaited;
-        if (s_IsAwardAwaited)
+        s_IsAwardOutdated = IsAwardAwaited;
+        if (IsAwardAwaited)
             return;
-        s_IsAwardAwaited = true;
+        IsAwardAwaited = true;
+        NoticeDataMgr.NextDraw = null;
         ServerRequests.Get<ResponseModelOfBall5AwardResponse>(Infor, HttpProtocolUrls.GetNoticeAwardUrl, (response, error) =>
         {
-            s_IsAwardAwaited = false;
+            IsAwardAwaited = false;
             if (s_IsAwardOutdated)
                 RequestGetNoticeAward();
             else

@@ -14,8 +14,12 @@ public class UILuckyConfirmPage : UIBasePopWindowTweenEffect
     private double m_EarningsMoney;
 
     /// <summary>Opens the window over the current page.</summary>
-    public static void Show(PopType type, double money) =>
-        UIPageManager.ShowPopWindow<UILuckyConfirmPage>()?.ShowView(type, money);
+    public static UILuckyConfirmPage? Show(PopType type, double money)
+    {
+        var window = UIPageManager.ShowPopWindow<UILuckyConfirmPage>();
+        window?.ShowView(type, money);
+        return window;
+    }
 
     /// <summary>The dollars count only for a dividend.</summary>
     public void ShowView(PopType type, double money)

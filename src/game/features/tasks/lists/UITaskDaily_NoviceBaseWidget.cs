@@ -80,12 +80,14 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget)
     private static void OnResponsePrize(int messageId, ReceivePrizeResponse gift)
     {
         // Asked for afterwards, or the offer of the next gift would cover this one.
-        if (gift.result == 1 && KeptNews.IsFirst(gift, NewsKind.Reserved))
-            APPFunctionJumpManager.S_Instance.EntryMultiplePrize(gift.prizes, static () =>
-            {
-                AccountModuleManager.RequestUserCenter(false);
-                SubscribeModuleManager.RequestSubscribeInfo(false);
-            }, true);
+        if (gift.result != 1 || !KeptNews.IsNew(gift, NewsKind.Reserved))
+            return;
+        var window = APPFunctionJumpManager.S_Instance.EntryMultiplePrize(gift.prizes, static () =>
+        {
+            AccountModuleManager.RequestUserCenter(false);
+            SubscribeModuleManager.RequestSubscribeInfo(false);
+        }, true);
+        KeptNews.ToldBy(window, gift, NewsKind.Reserved);
     }
 
     private static void UserSubscribe(GetSubscribeInfoResponse info) => UISubscribePopupPage.ShowSubscribePop(
