@@ -152,7 +152,7 @@ public static class MatchTradeModuleManager
     {
         mOrdersOnSale.Remove(orderID);
         var sold = error is null && response?.code == ServerRequests.Success ? response.data : null;
-        Tell(sold is null ? error?.message ?? response?.message : "@expRule2");
+        Tell(sold is null ? error?.message ?? response?.message : Say("@expRule2", Coins(sold.orders.Sum(static order => order.coin))));
         MatchTradeDataMgr.MatchTradeOrderCashout(sold, orderNo);
     }
 

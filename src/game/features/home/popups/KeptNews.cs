@@ -11,9 +11,7 @@ public static class KeptNews
     /// <summary>The field by which a request for news says what has been told.</summary>
     public static (string Name, string Value) Shown => ("shown", PlayerPrefsManager.GetString(Key, ""));
 
-    /// <summary>An account is known by its number and age, since two servers may give the same number.</summary>
-    private static string Key => string.Format(
-        CultureInfo.InvariantCulture, PlayerPrefsKeyDefine.ShownNews, OauthDataMgr.Uid, OauthDataMgr.UserOauthInfor?.CreatedAt);
+    private static string Key => KeyOf(PlayerPrefsKeyDefine.ShownNews);
 
     private static Dictionary<NewsKind, long> Known => SerializeManager.DeserializeObject<Dictionary<NewsKind, long>>(Shown.Value) ?? [];
 
@@ -35,6 +33,10 @@ public static class KeptNews
     /// </summary>
     public static void ToldBy(UIBasePopWindow? window, NewsReply reply, params NewsKind[] kinds) =>
         window?.WhenRead = () => Told(reply, kinds);
+
+    /// <summary>An account is known by its number and age, since two servers may give the same number.</summary>
+    internal static string KeyOf(string key) =>
+        string.Format(CultureInfo.InvariantCulture, key, OauthDataMgr.Uid, OauthDataMgr.UserOauthInfor?.CreatedAt);
 
     private static List<NewsKind> Unknown(NewsReply reply, NewsKind[] kinds)
     {

@@ -35,6 +35,9 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     /// <summary>What the dial shows; 0 has it drawn anew.</summary>
     private int mShownSeconds;
 
+    /// <summary>The wins that the settlement tells.</summary>
+    private List<MatchOrderResponse> mShownWins = [];
+
     private static MatchMarketModel? mCurFiveMinuteGameMarket =>
         MatchTradeDataMgr.GetGameMarketByRuleType(GameRuleType.RuleType_NextPeriodToGoal);
 
@@ -63,7 +66,7 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     {
         m_ChoseFiveMinute.Clicked += () => Choose(!mIsChoseSelection, isMarked: !mIsChoseSelection);
         m_ReBeginBetting.Clicked += () => Choose(true, mIsChoseSelection);
-        m_SettlemenOk.Clicked += () => m_OrderSettlementContent.Active = false;
+        m_SettlemenOk.Clicked += OnSettlementOkClick;
     }
 
     protected override void OnBeforeVisible()
@@ -189,13 +192,22 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
         ShowView(IsCurFiveMinuteMarketSuspend);
     }
 
+    /// <summary>A goal wins all the orders that are open.</summary>
     private void ShowSettlement(MatchOrderResponse order)
     {
-        var hasWon = order.bonus > order.fillAmount;
+        mShownWins = MatchTradeDataMgr.mAllMatchTradeRecords.FindAll(other =>
+            other.playType == order.playType && other.rewardTime == order.rewardTime && other.bonus > other.fillAmount);
+        var hasWon = mShownWins.Count > 0;
         m_OrderSettlementContent.Active = true;
         m_WinIState.Active = hasWon;
         m_LoseState.Active = !hasWon;
-        m_SettlementText.Value = hasWon ? Say("@Football_FiveWon", Coins(order.bonus)) : Say("@Football_FiveLost");
+        m_SettlementText.Value = hasWon ? Say("@Football_FiveWon", Coins(mShownWins.Sum(static win => win.bonus))) : Say("@Football_FiveLost");
+    }
+
+    private void OnSettlementOkClick()
+    {
+        m_OrderSettlementContent.Active = false;
+        ToldMatchWins.Add(mShownWins.Select(static win => win.id));
     }
 
     private void OnNotifyMatchStateChange(int messageId, int matchId)

@@ -66,6 +66,7 @@ public sealed class NoticeDataMgr : Single<NoticeDataMgr>
             return;
         mBall5Response = wins;
         NextDraw = ForwardClock.Second + wins.nextIn;
+        ToldMatchWins.LeaveOut(wins);
         if (wins.matchAwards.Count > 0)
             Queue(NameDefine.UIMatchWinHistoryPopWindowName, PathDefine.UIMatchWinHistoryPopWindowPath);
         if (wins.treasureAwards.Count == 1)
