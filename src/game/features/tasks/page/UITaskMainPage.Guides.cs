@@ -62,6 +62,8 @@ public partial class UITaskMainPage
         step.SetClickCallbackDelay(S_ClickDelay, static () =>
         {
             MissionDataMgr.ClearData();
+            // What he has just been shown is what came with his account.
+            KeptNews.Told(OauthDataMgr.UserOauthInfor!, NewsKind.Name, NewsKind.Welcome);
             UIHomeModule_Guide.Instance?.CompleteShowAllGuide();
             APPFunctionJumpManager.JumpToHomePage();
             // The samples have pushed the real lists out, and with them the news of the top bar.
