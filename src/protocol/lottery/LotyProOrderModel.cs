@@ -5,5 +5,6 @@ public class LotyProOrderModel
 {
     public string? openCode { get; set; }
     public int orderId { get; set; }
+    public int issue { get; set; } // the draw that it has won in
     public double bonus { get; set; } // coins
 }

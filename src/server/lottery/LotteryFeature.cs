@@ -126,6 +126,7 @@ internal sealed class LotteryFeature(Services services) : Feature
                 awards.ball5OpenTime = time;
                 awards.ball5Bonus = coins;
                 awards.ball5AdvertBonus = extra;
+                awards.ball5SparedStake = tickets.Sum(ticket => Orders.Spared(counter.Orders.Get(player, ticket.OrderId), ticket));
                 awards.ball5Issue = best.Issue;
                 break;
         }
@@ -135,7 +136,7 @@ internal sealed class LotteryFeature(Services services) : Feature
     {
         var order = counter.Orders.Get(player, ticket.OrderId);
         return order.Lines.Zip(ticket.LineWins, (code, win) =>
-            new LotyProOrderModel { openCode = code, orderId = (int)order.Id, bonus = win });
+            new LotyProOrderModel { openCode = code, orderId = (int)order.Id, issue = ticket.Issue, bonus = win });
     }
 
     // Today has no last draw yet, so its newest one stands first.

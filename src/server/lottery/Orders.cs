@@ -22,8 +22,7 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
     /// <summary>The text of the player's history.</summary>
     public string Reason => $"@Server_Game_{rules.Game}";
 
-    // The app adds a Super 5 Ball win to the balance that it shows, so that win is paid at the moment it is first told. What comes with
-    // it waits too, or the balance would tell of the win while the balls still roll.
+    // No balance may tell of a win while the balls of Super 5 Ball still roll.
     private bool PaysWhenTold => rules.Game == GameId.Ball5;
 
     private NewsKind News => (NewsKind)rules.Game;
@@ -96,6 +95,10 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
         return ofOneDraw;
     }
 
+    /// <summary>The stakes of further draws that a win has spared, since it has ended its order.</summary>
+    public static long Spared(Order order, Ticket ticket) =>
+        order.StopsAtWin && ticket.Win > 0 ? DrawsAfter(order, ticket) * order.Stake : 0;
+
     private Ticket? FirstOpen(Player player) => database.One<Ticket>($"""
         select * from lotteryTickets where uid = {player.Uid} and game = {rules.Game} and wins is null order by issue, id limit 1
         """);
@@ -119,14 +122,14 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
 
     private static int DrawsAfter(Order order, Ticket ticket) => order.FirstIssue + order.Draws - 1 - ticket.Issue;
 
-    /// <summary>A win, what a video adds to it, and the stakes of the draws that it has spared.</summary>
+    /// <summary>A win, what a video adds to it, and the stakes that it has spared.</summary>
     private void PayWin(Player player, Order order, Ticket ticket)
     {
         player.Receive(Amount.Coins(ticket.Win), Reason);
         if (order.HasVideo)
             PayExtra(player, order, ticket);
-        if (order.StopsAtWin && DrawsAfter(order, ticket) is > 0 and var spared)
-            player.Return(Amount.Coins(spared * order.Stake), "@Server_BetReturned");
+        if (Spared(order, ticket) is > 0 and var spared)
+            player.Return(Amount.Coins(spared), "@Server_BetReturned");
     }
 
     private void PayExtra(Player player, Order order, Ticket ticket)

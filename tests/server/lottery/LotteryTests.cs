@@ -165,6 +165,7 @@ public class LotteryTests
         Assert.Equal((status, wins.ball5Bonus), (record.status, record.bonus));
         Assert.Equal(draws, detail.data.Select(static draw => draw.status));
         Assert.Equal(StartCoins + gain, await Coins(app));
+        Assert.Equal(gain, wins.ball5Bonus + wins.ball5SparedStake - 40);
     }
 
     [Fact]

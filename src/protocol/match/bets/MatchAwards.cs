@@ -13,6 +13,7 @@ public class MatchAwards : NewsReply
     public double ball5Bonus { get; set; }
     public int ball5Issue { get; set; }
     public double ball5AdvertBonus { get; set; } // what a video can add
+    public double ball5SparedStake { get; set; } // paid for draws after a win that ended their order, and given back
     public string? lottoOpenCode { get; set; }
     public long lottoOpenTime { get; set; }
     public double lottoBonus { get; set; }
