@@ -6,8 +6,6 @@ public static class Super5BallDataMgr
     /// <summary>Numbers go from 1 to this one.</summary>
     public const int HighestNumber = 11;
 
-    private static MatchAwards? mCountedWins;
-
     static Super5BallDataMgr() => PlayerEnd.Resets(typeof(Super5BallDataMgr));
 
     /// <summary>The play types in the order of every list; the code of a type is its place here, counted from 1.</summary>
@@ -56,15 +54,6 @@ public static class Super5BallDataMgr
 
     public static void SaveBallPlaceOrderInfo(LotyOrderResponse order) =>
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetPlaceOrder, order);
-
-    /// <summary>Adds announced wins to the shown balance, once however often they are shown.</summary>
-    public static void CountWins(MatchAwards wins)
-    {
-        if (wins == mCountedWins)
-            return;
-        mCountedWins = wins;
-        OauthDataMgr.UpdateCoinAmount(OauthDataMgr.UserConin + wins.ball5Bonus, false, true);
-    }
 
     /// <summary>The code of a line, as "3,7|2".</summary>
     public static string GetLineCode(SuperBallType type, IEnumerable<int> numbers) =>

@@ -43,8 +43,8 @@ public partial class UISuperBallPage
             Run(Reveal(issue));
         else
             ShowIssue(issue);
-        // The draw that he waited for was held while he was away.
-        if (isDrawn && !isAwaited && !isStart)
+        // The draw was held while he was away.
+        if (isDrawn && !isAwaited)
             NoticeMuduleManager.RequestGetBall5Award();
     }
 
@@ -153,7 +153,7 @@ public partial class UISuperBallPage
         mRound = null;
         ShowIssue(issue, left);
         if (LotteryTimes.IsOnSale(issue))
-            mNews.Tell($"{Say("@ball_5_next_draw")} {issue.issue}", "@confirm");
+            mNews.TellNextDraw($"{Say("@ball_5_next_draw")} {issue.issue}", "@confirm");
         NoticeMuduleManager.RequestGetBall5Award();
     }
 }

@@ -56,7 +56,7 @@ public partial class UISuperBallPage() : UILotteryPage(AdvertLocation.UISuperBal
         Listen<Ball5TipsResponse>(UIEventUsage.ResponseGetBallTips, OnResponseGetBallTips);
         Listen<LotyOrderResponse>(UIEventUsage.ResponseGetPlaceOrder, OnResponseGetPlaceOrder);
         Listen<ResponseModelOfBall5AwardResponse?, HttpErrorResponse?>(UIEventUsage.ResponseGetSuper5BallWinPrize,
-            OnResponseGetSuper5BallWinPrize);
+            (_, reply, error) => mNews.TellWins(reply?.data, NewsKind.Ball5, Super5BallDataMgr.IssueInfo?.prevIssue, error));
     }
 
     protected override void OnAfterVisible()
@@ -108,12 +108,6 @@ public partial class UISuperBallPage() : UILotteryPage(AdvertLocation.UISuperBal
         var isOfLast = order.openTime < issue?.openTime;
         var draw = LotteryTimes.IssueLine($"{(isOfLast ? issue?.prevIssue : issue?.issue)}");
         UIPurchaseTipsPopupPage.ShowOrder(order, BetType.SuperBall, order.tips ?? "", draw);
-    }
-
-    private static void OnResponseGetSuper5BallWinPrize(int messageId, ResponseModelOfBall5AwardResponse? reply, HttpErrorResponse? error)
-    {
-        if (LotteryWins.TryShowOnPage(reply?.data, NewsKind.Ball5, error))
-            Super5BallDataMgr.CountWins(reply!.data!);
     }
 
     private void OnTabClick(Tab tab)

@@ -35,7 +35,7 @@ public class UISuperLottoMainTickWidget()
             m_NextDrawingText.Value = Say("@super_lotto_nex_time", LotteryTimes.Local(issue.openTime, "ddd,MMM dd "));
         });
         Listen<ResponseModelOfBall5AwardResponse?, HttpErrorResponse?>(UIEventUsage.ResponseLottoGetWinReward,
-            static (_, reply, error) => LotteryWins.TryShowOnPage(reply?.data, NewsKind.Lotto, error));
+            (_, reply, error) => TellWins(reply, NewsKind.Lotto, error));
     }
 
     protected override string CountDownText(long seconds) => TimeSpan.FromSeconds(seconds) switch

@@ -22,6 +22,7 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
     [Element] private Text m_CountDownTimeText = null!;
 
     private readonly LotteryNews mNews = new();
+    private long? mLastDraw;
     private bool mIsRequestSuperPickInfor;
     private float mLastRequestTime;
 
@@ -44,6 +45,7 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
+        mLastDraw = null;
         ClearTexts();
         ShowPreviousDraw();
         SetAsFirstSibling();
@@ -100,13 +102,20 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
         mShownSecond = null;
     }
 
-    /// <summary>An issue has come, whoever has asked for it.</summary>
+    /// <summary>An issue has come, whoever has asked for it. The draw that it shows may have brought the player something.</summary>
     protected void TakeIssue()
     {
         mIsRequestSuperPickInfor = false;
         mShownSecond = null;
         ShowPreviousDraw();
+        if (IsGuidePending || Issue is not { } issue || issue.prevIssue == mLastDraw)
+            return;
+        mLastDraw = issue.prevIssue;
+        NoticeMuduleManager.RequestGetBall5Award();
     }
+
+    protected void TellWins(ResponseModelOfBall5AwardResponse? reply, NewsKind lottery, HttpErrorResponse? error) =>
+        mNews.TellWins(reply?.data, lottery, Issue?.prevIssue, error);
 
     private void AskAgain()
     {
@@ -134,6 +143,6 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
         if (!hasJustBegun && !hasJustEnded || PlayerPrefsManager.GetInt(promptedIssueKey, int.MinValue) == issue.issue)
             return;
         PlayerPrefsManager.SetInt(promptedIssueKey, issue.issue);
-        mNews.Tell(Say("@super_lotto_next_issue_tips"), hasJustBegun ? "@confirm" : "@ReTry");
+        mNews.TellNextDraw(Say("@super_lotto_next_issue_tips"), hasJustBegun ? "@confirm" : "@ReTry");
     }
 }

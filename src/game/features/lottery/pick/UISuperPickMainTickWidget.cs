@@ -1,6 +1,6 @@
 namespace Qel.Brenlo;
 
-/// <summary>The last draw of Super Pick, and the time left to play in the next. While it waits for a draw it also asks for wins.</summary>
+/// <summary>The last draw of Super Pick, and the time left to play in the next.</summary>
 public class UISuperPickMainTickWidget()
     : UILotteryTickWidget(PlayerPrefsKeyDefine.SuperPickLastTimeShowTipIssue, UIEventUsage.UISuperPickOnDeadline)
 {
@@ -21,7 +21,7 @@ public class UISuperPickMainTickWidget()
         base.RegistEventMessage();
         Listen<LotyIssueResponse?, int>(UIEventUsage.ResponseGetPickIssue, OnResponseGetPickIssue);
         Listen<ResponseModelOfBall5AwardResponse?, HttpErrorResponse?>(UIEventUsage.ResponsePickGetWinReward,
-            static (_, reply, error) => LotteryWins.TryShowOnPage(reply?.data, NewsKind.Pick, error));
+            (_, reply, error) => TellWins(reply, NewsKind.Pick, error));
     }
 
     protected override string CountDownText(long seconds) => seconds switch
@@ -33,11 +33,7 @@ public class UISuperPickMainTickWidget()
 
     protected override void ShowPreviousDraw() => m_NumberParent.ShowDrawnBalls(SuperPickDataMgr.NumbersOf(Issue?.prevOpenCode));
 
-    protected override void Poll()
-    {
-        NoticeMuduleManager.RequestGetBall5Award();
-        SuperPickModuleManager.S_Instance.RequestGetSuperPickIssue(0, false);
-    }
+    protected override void Poll() => SuperPickModuleManager.S_Instance.RequestGetSuperPickIssue(0, false);
 
     private static void OpenHistory() => UIPageManager.ShowPopWindow<UISuperPickHistoryPopWindow>();
 

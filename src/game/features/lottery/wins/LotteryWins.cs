@@ -8,6 +8,14 @@ public static class LotteryWins
 
     private static readonly NewsKind[] S_Lotteries = [NewsKind.Ball5, NewsKind.Pick, NewsKind.Lotto];
 
+    /// <summary>How each lottery calls a win of any draw.</summary>
+    private static readonly Dictionary<NewsKind, string> S_WonIn = new()
+    {
+        [NewsKind.Ball5] = "@ball_5_dialog_win_prize_text",
+        [NewsKind.Pick] = "@pick_dialog_win_prize_text",
+        [NewsKind.Lotto] = "@lotto_dialog_win_prize_text",
+    };
+
     /// <summary>Opens the window that the home page has queued under this name, if its wins are still there.</summary>
     public static bool TryShowQueued(string name, string path)
     {
@@ -36,27 +44,35 @@ public static class LotteryWins
         }
     }
 
-    /// <summary>Announces a win on its lottery's own page, and says whether there was one.</summary>
-    internal static bool TryShowOnPage(MatchAwards? wins, NewsKind lottery, HttpErrorResponse? error)
+    /// <summary>Announces wins that are news on their lottery's own page, which shows this draw.</summary>
+    internal static UIBasePopWindow? ShowOnPage(MatchAwards? wins, NewsKind lottery, long? draw, HttpErrorResponse? error)
     {
         Tell(error?.message);
-        var (openCode, bonus) = lottery switch
+        if (wins is null || !KeptNews.IsNew(wins, lottery))
+            return null;
+        var (openCode, lines, won, byVideo, spared) = lottery switch
         {
-            NewsKind.Ball5 => (wins?.ball5OpenCode, wins?.ball5Bonus),
-            NewsKind.Pick => (wins?.pickOpenCode, wins?.pickBonus),
-            _ => (wins?.lottoOpenCode, wins?.lottoBonus),
+            NewsKind.Ball5 => (wins.ball5OpenCode, wins.ball5Awards, wins.ball5Bonus, wins.ball5AdvertBonus, wins.ball5SparedStake),
+            NewsKind.Pick => (wins.pickOpenCode, wins.pickAwards, wins.pickBonus, wins.pickAdvertBonus, 0),
+            _ => (wins.lottoOpenCode, wins.lottoAwards, wins.lottoBonus, wins.lottoAdvertBonus, 0),
         };
-        if (string.IsNullOrEmpty(openCode) || bonus is null or 0 || !KeptNews.IsNew(wins!, lottery))
-            return false;
-        var prize = $"<color=#dec8ff>{Coins(bonus.Value)} {Say("@coinsDescTitle")}</color>";
-        var text = Say("@SuperBallWinPrizeThisWrawText");
-        var window = APPFunctionJumpManager.S_Instance.EntryMultiplePrize(
-            "", prize, BusiType.Coin, null, text, true, AdvertHomeLocation.None);
-        KeptNews.ToldBy(window, wins!, lottery);
+        if (string.IsNullOrEmpty(openCode) || won == 0)
+            return null;
+        var isOfThisDraw = lines.TrueForAll(line => line.issue == draw);
+        List<UIShowPrizeInfor> prizes = [Prize(won, isOfThisDraw ? "@SuperBallWinPrizeThisWrawText" : S_WonIn[lottery])];
+        if (byVideo > 0)
+            prizes.Add(Prize(byVideo, "@Lottery_ByVideo"));
+        if (spared > 0)
+            prizes.Add(Prize(spared, "@Lottery_SparedStake"));
+        var window = APPFunctionJumpManager.S_Instance.EntryMultiplePrize(prizes, true, null, AdvertHomeLocation.None, false);
+        KeptNews.ToldBy(window, wins, lottery);
         RefreshBalance();
-        return true;
+        return window;
     }
 
     /// <summary>No answer about wins carries the balance, and only the server knows all that they have brought.</summary>
     internal static void RefreshBalance() => AccountModuleManager.RequestUserCenter(false);
+
+    private static UIShowPrizeInfor Prize(double coins, string reason) =>
+        new("", BusiType.Coin, $"<color=#dec8ff>{Coins(coins)} {Say("@coinsDescTitle")}</color>", Say(reason), BusiItemProType.None);
 }

@@ -9,6 +9,7 @@ public abstract class UILotteryWinPopWindow(AdvertHomeLocation closePlace, Adver
     [Element] private Text m_WinPrizeTitle = null!;
     [Element] private Text m_AdNumber = null!;
     [Element] private SceneObject m_AdBg = null!;
+    [Element] private Text m_SparedStake = null!;
     [Element] private SceneObject m_NumberPanel = null!;
     [Element] private Button m_ViewBtn = null!;
     [Element] private Button m_ShareBtn = null!;
@@ -45,12 +46,14 @@ public abstract class UILotteryWinPopWindow(AdvertHomeLocation closePlace, Adver
         LotteryWins.RefreshBalance();
     }
 
-    protected void ShowWin(string coins, string title, double advertBonus)
+    protected void ShowWin(string coins, string title, double advertBonus, double sparedStake = 0)
     {
         m_CoinNumber.Value = coins;
         m_WinPrizeTitle.Value = title;
         m_AdBg.Active = advertBonus > 0;
         m_AdNumber.Value = $"AD +{Coins(advertBonus)}";
+        m_SparedStake.Object.Active = sparedStake > 0;
+        m_SparedStake.Value = $"{Say("@Lottery_SparedStake")} +{Coins(sparedStake)}";
     }
 
     /// <summary>Shows the first winning lines, and grows by them.</summary>

@@ -14,11 +14,10 @@ public class UISuperBallWinPrizeInfoPopWindow()
     protected override void OnAfterVisible()
     {
         base.OnAfterVisible();
-        Super5BallDataMgr.CountWins(mWins);
         var names = mWins.ball5Awards.Select(static award => Super5BallDataMgr.GetTypeName(award.openCode)).Distinct().ToList();
         var isOneType = names.Count == 1;
         var title = isOneType ? Say("@ball_5_dialog_win_prize_text") : $"{Say("@home_ball_5_title")}-{string.Join(',', names)}";
-        ShowWin(Say("@coinRewardTxt", Coins(mWins.ball5Bonus)), title, mWins.ball5AdvertBonus);
+        ShowWin(Say("@coinRewardTxt", Coins(mWins.ball5Bonus)), title, mWins.ball5AdvertBonus, mWins.ball5SparedStake);
         var shown = isOneType ? mWins.ball5Awards.OrderByDescending(static award => award.bonus) : Enumerable.Empty<LotyProOrderModel>();
         ShowLines<UISuperNumberPanel>(shown, LineHeight, static (panel, award) => panel.InitView(award));
         if (!isOneType)

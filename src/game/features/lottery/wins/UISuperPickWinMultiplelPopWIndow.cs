@@ -21,6 +21,6 @@ public class UISuperPickWinMultiplelPopWIndow() : UILotteryWinPopWindow(AdvertHo
         var coins = QelCommon.ConverDoubleToIntN0(mWins.ball5Bonus + mWins.lottoBonus + mWins.pickBonus);
         var names = string.Join('&', Lotteries.Where(static lottery => lottery.Lines > 0).Select(static lottery => Say(lottery.Title)));
         var advertBonus = mWins.ball5AdvertBonus + mWins.lottoAdvertBonus + mWins.pickAdvertBonus;
-        ShowWin(Say("@coinRewardTxt", coins), $"{Say("@super_multipleWinFrom", coins)}  {names}", advertBonus);
+        ShowWin(Say("@coinRewardTxt", coins), $"{Say("@super_multipleWinFrom", coins)}  {names}", advertBonus, mWins.ball5SparedStake);
     }
 }
