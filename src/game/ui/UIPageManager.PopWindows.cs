@@ -100,7 +100,7 @@ public static partial class UIPageManager
 
     private static T Announced<T>(T window, Action<UIBasePopWindow> show) where T : UIBasePopWindow
     {
-        window.WhenRead = null;
+        window.CountAsTaken();
         show(window);
         if (window is not UILoadingMaskPage)
             ShownWindows++;

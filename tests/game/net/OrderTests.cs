@@ -69,6 +69,23 @@ public sealed class OrderTests : SocialWorld
     }
 
     [Fact]
+    public void What_a_page_tells_after_its_show_is_told_at_the_next_start_if_the_game_ends_before()
+    {
+        Start();
+        var usual = WindowsOfNextStart();
+
+        Assert.Equal(usual + 1, WindowsAfter(static _ => { }));
+        Assert.Equal(usual, WindowsAfter(Orders.Told));
+        Assert.Equal(usual + 1, WindowsAfter(static order => Orders.ToldBy(UIPageManager.ShowPopWindow<UISettingPopWindow>(), order)));
+        Assert.Equal(usual, WindowsAfter(static order =>
+        {
+            var window = UIPageManager.ShowPopWindow<UISettingPopWindow>();
+            Orders.ToldBy(window, order);
+            UIPageManager.HidePopwindow(window);
+        }));
+    }
+
+    [Fact]
     public void An_answer_that_leads_to_another_page_is_not_told_once_more()
     {
         Start();
@@ -151,6 +168,15 @@ public sealed class OrderTests : SocialWorld
         BeginAgain();
         Pass(10);
         return UIPageManager.ShownWindows - shown;
+    }
+
+    /// <summary>The same after an order whose page tells in this way what it has brought.</summary>
+    private int WindowsAfter(Action<Order?> tell)
+    {
+        var order = S_Orders.First(static order => order.Method == HttpMethod.Post).Path;
+        ServerRequests.Post<ResponseModelOfObject>(HttpProtocolUrls.HostOf(order), order.Path, (_, _) => tell(Orders.KeepOpen()), isShowMask: true);
+        Pass(1);
+        return WindowsOfNextStart();
     }
 
     private void AssertBooked(int times) => Assert.Equal(10_000 - times * Price, Server.Controls.CoinsOf(OauthDataMgr.Uid));

@@ -28,6 +28,10 @@ internal sealed class Order
     [JsonIgnore]
     public bool IsAbandoned { get; set; }
 
+    /// <summary>A page or window is about to tell what it has brought.</summary>
+    [JsonIgnore]
+    public bool IsBeingTold { get; set; }
+
     [JsonIgnore]
     public OrderState State { get; set; } = OrderState.Left;
 }

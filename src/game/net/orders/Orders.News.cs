@@ -45,7 +45,6 @@ internal static partial class Orders
             ServerRequests.SendAnew(path, order);
     }
 
-    /// <summary>A prize counts as told when the player has closed its window.</summary>
     private static void Announce(Order order, OrderOutcome outcome)
     {
         if (outcome.memberInfo is not { items: { Count: > 0 } prizes })
@@ -57,8 +56,7 @@ internal static partial class Orders
         Action show = () =>
         {
             if (s_Open.Contains(order))
-                APPFunctionJumpManager.S_Instance.EntryMultiplePrize(
-                    prizes, () => Forget(order), true, AdvertHomeLocation.None, false);
+                ToldBy(APPFunctionJumpManager.S_Instance.EntryMultiplePrize(prizes, null, true, AdvertHomeLocation.None, false), order);
         };
         UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.OrderPrize,
             nameof(HomeAutoPopWindoeWidgetUsage.OrderPrize), PathDefine.UIMultiplePrizeConfirmPagePath, order.Number.GetHashCode(),

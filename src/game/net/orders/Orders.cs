@@ -108,15 +108,17 @@ internal static partial class Orders
         var windows = UIPageManager.ShownWindows;
         if (isDone)
             OauthDataMgr.AccountUpdates++;
+        s_Answered = isDone ? order : null;
         try
         {
             handOut();
         }
         finally
         {
-            if (isDone && isPageGone && windows == UIPageManager.ShownWindows)
+            s_Answered = null;
+            if (!order.IsBeingTold && isDone && isPageGone && windows == UIPageManager.ShownWindows)
                 Leave(order);
-            else
+            else if (!order.IsBeingTold)
                 Forget(order);
         }
     }
@@ -161,6 +163,7 @@ internal static partial class Orders
     public static void Leave(Order order)
     {
         order.State = OrderState.Left;
+        order.IsBeingTold = false;
         WatchSoon();
     }
 
@@ -188,7 +191,7 @@ internal static partial class Orders
     /// <summary>A player has signed in: finds out what an earlier run has left open, and tells what home's line had yet to show.</summary>
     public static void Resume()
     {
-        foreach (var order in s_Open.Where(static order => order.State == OrderState.Settled))
+        foreach (var order in s_Open.Where(static order => order is { State: OrderState.Settled, IsBeingTold: false }))
             order.State = OrderState.Left;
         var since = DateTime_Ex.ToTimestamp_Second(DateTime_Ex.UtcNow.AddDays(-S_Days));
         s_Open.AddRange(Kept(OauthDataMgr.Uid).Where(order => order.At > since && !s_Open.Exists(known => known.Number == order.Number)));
@@ -213,7 +216,7 @@ internal static partial class Orders
         }
         Ask(order, isShowMask: false, outcome =>
         {
-            if (outcome is not null && order.State == OrderState.Left)
+            if (outcome is not null && order.State == OrderState.Left && s_Open.Contains(order))
                 Settle(order, outcome);
             // The server believes in no video that ends right after another one.
             var isNextTooSoon = order.State == OrderState.Unsent

@@ -32,10 +32,11 @@ public abstract class UIBasePopWindow : UIBasePage
     /// <summary>Whether adverts that pop up anywhere have to wait while it shows.</summary>
     public virtual bool mIsPopWindowBlockAnyWherePopWindow { get; set; }
 
-    /// <summary>
-    /// What follows when its player has read it: he closes it, or goes on by one of its buttons. If it is taken away from him, nothing does.
-    /// </summary>
+    /// <summary>What follows when its player has read it: he closes it, or goes on by one of its buttons.</summary>
     public Action? WhenRead { get; set; }
+
+    /// <summary>What follows when it is taken away from him before that.</summary>
+    public Action? WhenTaken { get; set; }
 
     /// <summary>Whether a field that it covers waits until it is gone.</summary>
     protected virtual bool IsTakingKeys => true;
@@ -48,12 +49,10 @@ public abstract class UIBasePopWindow : UIBasePage
     }
 
     /// <summary>The player is done with it. Hiding says so by itself; one whose button leads on while it still stands there says it.</summary>
-    public void CountAsRead()
-    {
-        var follow = WhenRead;
-        WhenRead = null;
-        follow?.Invoke();
-    }
+    public void CountAsRead() => Follow(WhenRead);
+
+    /// <summary>It hides, or shows something else from now on.</summary>
+    internal void CountAsTaken() => Follow(WhenTaken);
 
     public virtual void ChangeBelongChangePage(UIBaseChangePage? belongChangePage)
     {
@@ -113,6 +112,7 @@ public abstract class UIBasePopWindow : UIBasePage
         base.OnBeforeInVisible();
         if (mIsPopWindowBlockAnyWherePopWindow)
             UIAnyWherePopwinController.S_Instance.UnBlockAnyWherePopwindowShow_PopWindow(this);
+        CountAsTaken();
     }
 
     protected override void OnAfterInVisible(bool isForceDestroyed)
@@ -126,6 +126,12 @@ public abstract class UIBasePopWindow : UIBasePage
     {
         UIPageManager.RemoveUIPopWindowFromCache(this);
         base.OnAfterDestroyed();
+    }
+
+    private void Follow(Action? action)
+    {
+        WhenRead = WhenTaken = null;
+        action?.Invoke();
     }
 
     private static bool IsWithinReach(Button button) => button.Interactable && Pointer.Reaches(button.Object);

@@ -18,11 +18,13 @@ public class UIHomeChestFreeOrderPopWindow : UIBasePopWindowTweenEffect
     private LuckDrawResponse m_CurModel = new();
 
     /// <summary>Shows the first prize of an opening. Without the flag it has been doubled, and counts up to twice its number.</summary>
-    public static void ShowHomeChestFreeOrder(LuckDrawResponse model, bool isShowWatch)
+    public static UIHomeChestFreeOrderPopWindow? ShowHomeChestFreeOrder(LuckDrawResponse model, bool isShowWatch)
     {
         if (model.itemModelInfo is not [var item, ..])
-            return;
-        UIPageManager.ShowPopWindow<UIHomeChestFreeOrderPopWindow>()?.ShowView(model, item, isShowWatch);
+            return null;
+        var window = UIPageManager.ShowPopWindow<UIHomeChestFreeOrderPopWindow>();
+        window?.ShowView(model, item, isShowWatch);
+        return window;
     }
 
     protected override void RegisterButtonEvent()
@@ -59,6 +61,7 @@ public class UIHomeChestFreeOrderPopWindow : UIBasePopWindowTweenEffect
 
     private void OnPlayNowClick()
     {
+        CountAsRead();
         GameId? game = m_CurModel.itemModelInfo.FirstOrDefault()?.boxBackType switch
         {
             BusiType.PickFree => GameId.Pick,

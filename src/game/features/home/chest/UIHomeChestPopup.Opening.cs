@@ -26,22 +26,25 @@ public partial class UIHomeChestPopup
     /// <summary>The prize of the chest that is opening.</summary>
     private LuckDrawResponse? mOpening;
 
+    /// <summary>Its order, until a window tells the prize.</summary>
+    private Order? mOrder;
+
     private bool mIsPlayEffect => mOpening is not null;
 
     private static List<UIShowPrizeInfor> PrizesOf(LuckDrawResponse prize) => [.. prize.itemModelInfo
         .Select(static item => APPFunctionJumpManager.S_Instance.GetUIShowPrizeinfor_BoxItemModel(item, true))
         .OfType<UIShowPrizeInfor>()];
 
-    private static void EffectEndShowReward(LuckDrawResponse prize)
+    /// <summary>Gives the window that shows it.</summary>
+    private static UIBasePopWindow? EffectEndShowReward(LuckDrawResponse prize)
     {
         if (prize.itemModelInfo is [{ boxBackType: BusiType.PickFree or BusiType.SlotsFree or BusiType.TreasureFree }, ..])
-            UIHomeChestFreeOrderPopWindow.ShowHomeChestFreeOrder(prize, true);
-        else if (prize.itemModelInfo.Exists(CanBeDoubled))
-            UITaskReceiveDoublePopupPage.ShowDoubleReceiveTaskView(prize.recordNo ?? "", 1, PrizesOf(prize), S_DoubleRate, null,
+            return UIHomeChestFreeOrderPopWindow.ShowHomeChestFreeOrder(prize, true);
+        if (prize.itemModelInfo.Exists(CanBeDoubled))
+            return UITaskReceiveDoublePopupPage.ShowDoubleReceiveTaskView(prize.recordNo ?? "", 1, PrizesOf(prize), S_DoubleRate, null,
                 static () => PlayVideo(WatchType.TreasureBoxDouble, 0), true, AdvertHomeLocation.TreasureBoxRewardTipClose, false);
-        else
-            APPFunctionJumpManager.S_Instance.EntryMultiplePrize(
-                PrizesOf(prize), false, null, AdvertHomeLocation.TreasureBoxRewardTipClose, false);
+        return APPFunctionJumpManager.S_Instance.EntryMultiplePrize(
+            PrizesOf(prize), false, null, AdvertHomeLocation.TreasureBoxRewardTipClose, false);
     }
 
     private static bool CanBeDoubled(BoxItemModel item) =>
@@ -81,16 +84,20 @@ public partial class UIHomeChestPopup
         m_BoxIcon.ShowSprite(picture + S_Open);
         mAudioController.PlayNormalAudioSync(S_BurstSound, S_Volume, true);
         yield return Wait.Seconds(S_BurstSeconds);
-        EffectEndShowReward(prize);
+        Orders.ToldBy(EffectEndShowReward(prize), mOrder);
+        mOrder = null;
         EndOpening();
     }
 
-    /// <summary>Also when the window hides in the middle of it: the prize has been paid.</summary>
+    /// <summary>Also when the window hides in the middle of it: the prize has been paid, and home tells it.</summary>
     private void EndOpening()
     {
         if (mOpening is not { } prize)
             return;
         mOpening = null;
+        if (mOrder is { } order)
+            Orders.Leave(order);
+        mOrder = null;
         m_Opening.Active = false;
         m_Effect.Active = false;
         UpdateBalances(prize);

@@ -156,6 +156,7 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
                 break;
         }
         Special?.hasKeyCount = prize.hasKeyCount;
+        mOrder = Orders.KeepOpen();
         ShowBoxes();
         StartCoroutine(PlayEffectAnimation(prize, (BoxType)boxType));
     }

@@ -93,6 +93,7 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
             return;
         }
         mAdvertHomeLocation = AdvertHomeLocation.None;
+        CountAsRead();
         if (mShareCallback is not null)
             mShareCallback();
         else
@@ -113,6 +114,8 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
         // A second press, or one while the window still opens, must not pay out what the action does.
         if (!IsOpen)
             return;
+        // First, as the action may lead to another page.
+        CountAsRead();
         mCompleteCallback?.Invoke();
         // Read now: the window may be gone when the coins start.
         var coins = ScreenPoint(m_CoinRect);

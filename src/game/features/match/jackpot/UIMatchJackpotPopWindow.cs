@@ -36,6 +36,9 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
     /// <summary>What the last draw has won, until the roll has ended and it is shown as a prize.</summary>
     private double? mPrize;
 
+    /// <summary>The draw that has won it.</summary>
+    private Order? mOrder;
+
     private int mChangeLeft => mJackpotInfor.myChance;
 
     private bool IsOver => mJackpotInfor.matchState == MatchState.Finished;
@@ -156,6 +159,7 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
         mJackpotInfor.myChance = draw.leftChance;
         mMyBonusForShow += draw.bonus;
         mPrize = draw.bonus;
+        mOrder = Orders.KeepOpen();
         mIsNeedShowTotalAccount = false;
         ShowEffect();
         m_Lever.Play();
@@ -210,8 +214,10 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
 
     private void ShowPrize()
     {
-        if (mPrize is { } prize)
-            APPFunctionJumpManager.S_Instance.EntryMultiplePrize("", Plain(prize), BusiType.Coin, null, "", true, AdvertHomeLocation.None);
+        if (mPrize is not { } prize)
+            return;
         mPrize = null;
+        Orders.ToldBy(APPFunctionJumpManager.S_Instance.EntryMultiplePrize(
+            "", Plain(prize), BusiType.Coin, null, "", true, AdvertHomeLocation.None), mOrder);
     }
 }

@@ -72,14 +72,14 @@ public class UITaskSignInTurntablePage : UITurntablePage
                 answer(new(signed.itemIndex, GetShowTurableResult(signed.gifts, dealDollar: true), signed.memberInfo), error);
         });
 
-    protected override void ShowPrizes(List<UIShowPrizeInfor> prizes)
+    protected override UIBasePopWindow? ShowPrizes(List<UIShowPrizeInfor> prizes)
     {
         MissionDataMgr.UpdareSignInInfor(responseSignIn!.signInfo);
-        ShowSignReward(responseSignIn, prizes);
         m_Scroller.Reload(keepPosition: true);
+        return ShowSignReward(responseSignIn, prizes);
     }
 
-    private static void ShowSignReward(SignResponseInfo responseInfo, List<UIShowPrizeInfor> prizes)
+    private static UIBasePopWindow? ShowSignReward(SignResponseInfo responseInfo, List<UIShowPrizeInfor> prizes)
     {
         void ShowSurprise()
         {
@@ -89,14 +89,13 @@ public class UITaskSignInTurntablePage : UITurntablePage
         }
 
         if (responseInfo.isDouble == 1)
-            UIHomeTurntableMultiplePrizeSharePopWindow.ShowMultiplePrizeView(prizes, responseInfo.recordId, null,
+            return UIHomeTurntableMultiplePrizeSharePopWindow.ShowMultiplePrizeView(prizes, responseInfo.recordId, null,
                 isShowWatch: true, TurntableType.TaskSignInTurntable, true, WatchAdvertDataMgr.SignDouble);
-        else
-            UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(prizes, true, ShowSurprise, () =>
-            {
-                ShareTaskSignIn();
-                ShowSurprise();
-            }, true, AdvertHomeLocation.None, false);
+        return UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(prizes, true, ShowSurprise, () =>
+        {
+            ShareTaskSignIn();
+            ShowSurprise();
+        }, true, AdvertHomeLocation.None, false);
     }
 
     private static void ShareTaskSignIn() =>

@@ -101,19 +101,19 @@ public class UIHomeTurntablePage : UITurntablePage
             answer(Result.Of(ResultInfor?.memberInfo), error);
         });
 
-    protected override void ShowPrizes(List<UIShowPrizeInfor> prizes)
+    protected override UIBasePopWindow? ShowPrizes(List<UIShowPrizeInfor> prizes)
     {
         var result = ResultInfor!;
-        if (result.isDouble == 1)
-            UIHomeTurntableMultiplePrizeSharePopWindow.ShowMultiplePrizeView(prizes, result.recordId, isSharing =>
+        UIBasePopWindow? window = result.isDouble == 1
+            ? UIHomeTurntableMultiplePrizeSharePopWindow.ShowMultiplePrizeView(prizes, result.recordId, isSharing =>
             {
                 if (isSharing)
                     HomeTurableShareView(true, result.recordId);
-            }, isShowWatch: false, TurntableType.HomeTurntable, true, 0);
-        else
-            UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(
+            }, isShowWatch: false, TurntableType.HomeTurntable, true, 0)
+            : UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(
                 prizes, true, () => GoOn(result), static () => HomeTurableShareView(false, 0), true, AdvertHomeLocation.None, false);
         RequestCounts();
+        return window;
     }
 
     private static void RequestCounts() => CommonMuduleManager.RequestGetCommonIndex("1", true);

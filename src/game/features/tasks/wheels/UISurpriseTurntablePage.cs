@@ -69,7 +69,7 @@ public class UISurpriseTurntablePage : UITurntablePage
     protected override void RequestDraw(Action<Result?, HttpErrorResponse?> answer) =>
         MissionMuduleManager.RequestTurnDraw((member, error) => answer(Result.Of(member), error));
 
-    protected override void ShowPrizes(List<UIShowPrizeInfor> prizes)
+    protected override UIBasePopWindow? ShowPrizes(List<UIShowPrizeInfor> prizes)
     {
         void Share()
         {
@@ -77,7 +77,8 @@ public class UISurpriseTurntablePage : UITurntablePage
             IsShare = true;
         }
 
-        UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(prizes, true, BackOperateAct, Share, true, AdvertHomeLocation.None, false);
+        return UIMultiplePrizeConfirmPage.ShowMultiplePrizeView(
+            prizes, true, BackOperateAct, Share, true, AdvertHomeLocation.None, false);
     }
 
     protected override void OnBackButtonClick() => BackOperateAct?.Invoke();

@@ -14,6 +14,9 @@ public abstract class UITurntablePage : UIBaseChangePage
     /// <summary>What has been drawn and not yet shown.</summary>
     private Result? mResult;
 
+    /// <summary>The spin that has drawn it, until it is told.</summary>
+    private Order? mOrder;
+
     /// <summary>The page was left since the last spin was asked for.</summary>
     private bool mIsLeft;
 
@@ -76,8 +79,8 @@ public abstract class UITurntablePage : UIBaseChangePage
     /// <summary>Asks the server to draw, and answers once.</summary>
     protected abstract void RequestDraw(Action<Result?, HttpErrorResponse?> answer);
 
-    /// <summary>The wheel rests and the balances are new: time to show the prizes.</summary>
-    protected abstract void ShowPrizes(List<UIShowPrizeInfor> prizes);
+    /// <summary>The wheel rests and the balances are new: time to show the prizes. Gives the window that does.</summary>
+    protected abstract UIBasePopWindow? ShowPrizes(List<UIShowPrizeInfor> prizes);
 
     /// <summary>The back button was pressed.</summary>
     protected abstract void OnBackButtonClick();
@@ -114,6 +117,7 @@ public abstract class UITurntablePage : UIBaseChangePage
         if (mIsLeft)
             TakeResult();
         IsRuning = mResult is not null;
+        mOrder = IsRuning ? Orders.KeepOpen() : null;
         completion(IsRuning);
     });
 
@@ -123,16 +127,17 @@ public abstract class UITurntablePage : UIBaseChangePage
         if (TakeResult() is not { } prizes)
             return;
         mAudioController.PlayNormalAudioSync(TaskSounds.Reward, TaskSounds.Volume, true);
-        ShowPrizes(prizes);
+        Orders.ToldBy(ShowPrizes(prizes), mOrder);
     }
 
     private void ShowResultElsewhere()
     {
         if (TakeResult() is not { } prizes || !OauthDataMgr.IsLogin)
             return;
+        var order = mOrder;
         // A frame later the next page stands, and the window belongs to it.
-        AsyncManager.Invoke(AsyncManager.WaitFor_Null,
-            () => APPFunctionJumpManager.S_Instance.EntryMultiplePrize(prizes, false, null, AdvertHomeLocation.None, false));
+        AsyncManager.Invoke(AsyncManager.WaitFor_Null, () => Orders.ToldBy(
+            APPFunctionJumpManager.S_Instance.EntryMultiplePrize(prizes, false, null, AdvertHomeLocation.None, false), order));
     }
 
     private List<UIShowPrizeInfor>? TakeResult()

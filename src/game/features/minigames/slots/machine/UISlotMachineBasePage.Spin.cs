@@ -29,6 +29,9 @@ public abstract partial class UISlotMachineBasePage
     /// <summary>What the spin on the reels has won, until they stand.</summary>
     private double mUntoldWin;
 
+    /// <summary>The spin that has won it.</summary>
+    private Order? mOrder;
+
     /// <summary>The cells of each line that the last spin has won with, from left to right.</summary>
     protected List<List<UISlotMachineWheelItem>> mAllWinSlotItems { get; } = [];
 
@@ -93,6 +96,7 @@ public abstract partial class UISlotMachineBasePage
             return;
         mReelStateInfor = ReelState.DataReady;
         mUntoldWin = SlotMachineDataMgr.WinAmount;
+        mOrder = mUntoldWin > 0 ? Orders.KeepOpen() : null;
 
         // Reckoned back from the answer, since the balance at hand may be behind it or hold this spin already.
         var staked = response.data.memberInfo is { } balances
@@ -170,6 +174,7 @@ public abstract partial class UISlotMachineBasePage
         SetOperateBettingButtonState(true);
         mTotalWinAccount += SlotMachineDataMgr.WinAmount;
         mUntoldWin = 0;
+        Orders.Told(mOrder);
         ShowTotalWin();
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         yield return ShowWinningEffect();

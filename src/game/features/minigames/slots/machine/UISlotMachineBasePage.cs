@@ -185,6 +185,7 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
         if (mUntoldWin > 0)
             Tell(Say("@Room_WonAway", Coins(mUntoldWin)));
         mUntoldWin = 0;
+        Orders.Told(mOrder);
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         mIsBackPageOperate = false;
         AudioManager.S_Instance.StopBackgroundAudio(false);
