@@ -91,12 +91,8 @@ public sealed partial class TreasureDataMgr
         SuperprizeNotifiesData = list ?? [];
         if (SuperprizeNotifiesData.Count > 0)
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseSuperprizeNotity);
-        // The player himself has got something: the inbox lights up, and the bar shows it.
         if (SuperprizeNotifiesData.Exists(static notice => notice.clickType == ClickType.UserMail))
-        {
-            NoticeMuduleManager.RequestGetCommonVersion();
-            AccountModuleManager.RequestUserCenter(isShowMask: false);
-        }
+            NoticeMuduleManager.RequestGetCommonVersion(); // lights the inbox up
     }
 
     /// <summary>Asks for great prizes twice a minute, for as long as it is run.</summary>

@@ -30,6 +30,9 @@ public sealed class NoticeDataMgr : Single<NoticeDataMgr>
 
     public void SaveBadgeModel(BadgeModel badge)
     {
+        // A new message may tell of coins or cash that the bar doesn't show yet.
+        if (badge.messageNum > mBadgeModel?.messageNum)
+            AccountModuleManager.RequestUserCenter(isShowMask: false);
         mBadgeModel = badge;
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetCommonData, badge);
     }
