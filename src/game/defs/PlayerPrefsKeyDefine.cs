@@ -78,7 +78,7 @@ public static class PlayerPrefsKeyDefine
     public const string IsSoundOn = "IsSoundOn"; // bool
     public const string RecordLastSelectLanguage = "SelectLanguage"; // int: LanguageType, 0 follows the device
     public const string ShownNews = "ShownNews_{0}_{1}"; // JSON: NewsKind to the number of the newest; "{1}": when the account began
-    public const string ToldMatchWins = "ToldMatchWins_{0}_{1}"; // JSON list: orders that the news still hold; "{1}" as above
+    public const string ToldWins = "ToldWins_{0}_{1}_"; // and a NewsKind; JSON list: what the news still hold of them; "{1}" as above
     public const string OpenOrders = "OpenOrders_{0}"; // JSON: orders whose outcome the player doesn't know yet
     public const string DefaultSlotMachineAccount = "LastSlotBetAmount_{0}_Slot_{1}"; // int; "{1}": SlotMachineType
     public const string LastRecordMessageCount = "LastReceiveMessageCount{0}";

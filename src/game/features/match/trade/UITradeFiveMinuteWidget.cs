@@ -207,7 +207,7 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
     private void OnSettlementOkClick()
     {
         m_OrderSettlementContent.Active = false;
-        ToldMatchWins.Add(mShownWins.Select(static win => win.id));
+        ToldWins.Add(NewsKind.Football, mShownWins.Select(static win => win.id));
     }
 
     private void OnNotifyMatchStateChange(int messageId, int matchId)

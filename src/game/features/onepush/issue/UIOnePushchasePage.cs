@@ -230,7 +230,10 @@ public partial class UIOnePushchasePage : UIBaseChangePage
                 Middle(UIOnePushchaseWinnerWidget.GetWinnerView(m_ProductExtraContent, this))?.ShowWinner();
                 ShowOwnNumbers(state == OnePushChaseState.Win ? OnePushStatus.Win : OnePushStatus.NoWin);
                 if (state == OnePushChaseState.Win)
+                {
                     Middle(UIOnePushchaseSendPrizeWidget.GetSendPrizeView(m_ProductExtraContent, this));
+                    ToldWins.Add(NewsKind.Draws, [record.issueId]);
+                }
                 ShowNextIssuse();
                 break;
             case OnePushChaseState.CancelIssuse:

@@ -69,7 +69,7 @@ public sealed class NoticeDataMgr : Single<NoticeDataMgr>
             return;
         mBall5Response = wins;
         NextDraw = ForwardClock.Second + wins.nextIn;
-        ToldMatchWins.LeaveOut(wins);
+        ToldWins.LeaveOut(wins);
         if (wins.matchAwards.Count > 0)
             Queue(NameDefine.UIMatchWinHistoryPopWindowName, PathDefine.UIMatchWinHistoryPopWindowPath);
         if (wins.treasureAwards.Count == 1)
