@@ -9,6 +9,8 @@ internal sealed partial class Stage
     /// <summary>Real time after which the game counts no more on what the server still holds back.</summary>
     private static readonly TimeSpan OrphanPatience = TimeSpan.FromSeconds(2);
 
+    private static readonly TimeSpan OneSecond = TimeSpan.FromSeconds(1);
+
     /// <summary>So much of what the server holds back the game doesn't wait for.</summary>
     private int orphans;
 
@@ -64,6 +66,12 @@ internal sealed partial class Stage
     public void Leave(TimeSpan span)
     {
         loop.SetFocus(false);
+        // For a minute its lines stay open, and the rooms play on second by second.
+        for (var second = 0; second < 60 && span > OneSecond; second++)
+        {
+            Pass(OneSecond);
+            span -= OneSecond;
+        }
         Pass(span);
         loop.SetFocus(true);
         Frame();
