@@ -39,5 +39,7 @@ public static class SocketCommandID
     public const int SOCKET_COMMAND_TEAM_BET = 105;
     public const int SOCKET_COMMAND_UER_SIT = 106;
     public const int SOCKET_COMMAND_ReflushAccount = 107;
+    /// <summary>The page has shown what its player has won in a round.</summary>
+    public const int SOCKET_COMMAND_WIN_SHOWN = 108;
     public const int SOCKET_COMMAND_LEAVE = 999;
 }

@@ -23,12 +23,14 @@ internal sealed class Messages(Services services)
     /// Sends a message, whose prize waits in it until it is taken.
     /// The values fill the places of title and text. Each of their words may be a key.
     /// </summary>
-    public void Send(Player player, string title, string text, Amount? prize = null, params string[] values)
+    /// <returns>The number of the message, by which <see cref="TakeBack(long)"/> knows it.</returns>
+    public long Send(Player player, string title, string text, Amount? prize = null, params string[] values)
     {
         var (kind, number) = prize ?? new Amount(default, 0);
-        services.Database.Run($"""
+        return services.Database.One<long>($"""
             insert into messages (uid, title, text, fillings, prizeKind, prizeNumber, createdAt)
             values ({player.Uid}, {title}, {text}, {JsonSerializer.Serialize(values)}, {kind}, {number}, {services.Clock.Now})
+            returning id
             """);
     }
 
@@ -47,6 +49,10 @@ internal sealed class Messages(Services services)
     /// <summary>Takes a message back that he hasn't read, because he is told otherwise.</summary>
     public void TakeBack(Player player, string text) =>
         services.Database.Run($"delete from messages where uid = {player.Uid} and text = {text} and status = {UserMsgStatus.Unread}");
+
+    /// <summary>The same for a single message.</summary>
+    public void TakeBack(long number) =>
+        services.Database.Run($"delete from messages where id = {number} and status = {UserMsgStatus.Unread}");
 
     /// <summary>The title or text of a stored message, as it is read in a language.</summary>
     public string Say(Language language, string key, string fillings)

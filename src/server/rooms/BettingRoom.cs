@@ -13,6 +13,7 @@ internal abstract class BettingRoom : Room
     private const int Players = 104;
     private const int OtherBet = 105;
     private const int SatDown = 106;
+    private const int WinShown = 108;
 
     private readonly GameId game;
     private readonly BettingSettings settings;
@@ -20,6 +21,10 @@ internal abstract class BettingRoom : Room
     private readonly Random random;
     private readonly List<Bet> bets = [];
     private readonly Dictionary<long, long> won = [];
+
+    /// <summary>The messages that tell the winners of the latest round what they have won.</summary>
+    private readonly Dictionary<(long Uid, long Issue, int Round), long> messages = [];
+
     private List<ResponseVirtualCupPlayerModel> crowd = [];
     private bool isOpen;
     private int phase;
@@ -34,6 +39,7 @@ internal abstract class BettingRoom : Room
         random = services.Random($"{game} bots");
         On(Enter, Seat);
         On(PlaceBet, Take);
+        On(WinShown, TakeMessageBack);
     }
 
     /// <summary>The simulated players only watch; for tests that count the coins on the table.</summary>
@@ -119,13 +125,14 @@ internal abstract class BettingRoom : Room
             .GroupBy(static win => win.Uid)
             .Select(static win => (Uid: win.Key, Coins: win.Sum(static part => part.Coins)))
             .ToList();
-        stakes.Settle(wins.ToDictionary());
-        foreach (var (uid, coins) in wins)
+        messages.Clear();
+        Services.Database.Do(() =>
         {
+            stakes.Settle(wins.ToDictionary());
+            wins.ForEach(win => Tell(win.Uid, win.Coins));
+        });
+        foreach (var (uid, coins) in wins)
             won[uid] = won.GetValueOrDefault(uid) + coins;
-            if (!Seats.Any(seat => seat.Uid == uid) && Services.Accounts.Find(uid) is { } absent)
-                TellAbsent(absent, coins);
-        }
 
         // The app adds its win when it hears of it, and the balance that follows is the true one. The other way round it
         // would show the win twice.
@@ -242,11 +249,26 @@ internal abstract class BettingRoom : Room
         }
     }
 
-    private void TellAbsent(Player player, long coins) => Services.Database.Do(() =>
+    /// <summary>
+    /// Writes a win into the inbox at once: its player may leave before his page has shown it, and the game may end.
+    /// </summary>
+    private void Tell(long uid, long coins)
     {
-        Services.Messages.Send(player, "@Server_WonAway", "@Server_WonAwayText", null, $"@Server_Game_{game}", $"{coins:N0}");
-        player.Did(new WonAway(game, coins));
-    });
+        if (Services.Accounts.Find(uid) is not { } player)
+            return; // A simulated one.
+        messages[(uid, Issue, Round)] =
+            Services.Messages.Send(player, "@Server_WonAway", "@Server_WonAwayText", null, $"@Server_Game_{game}", $"{coins:N0}");
+        if (!Seats.Any(seat => seat.Uid == uid))
+            player.Did(new WonAway(game, coins));
+    }
+
+    /// <summary>The player has seen his win on the page.</summary>
+    private object? TakeMessageBack(Command command)
+    {
+        if (messages.Remove((command.Player.Uid, command.Long("issue"), command.Int("round")), out var message))
+            Services.Messages.TakeBack(message);
+        return null;
+    }
 
     private void PushPlayers(Seat seat)
     {

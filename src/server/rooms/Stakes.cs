@@ -43,11 +43,15 @@ internal sealed class Stakes(Services services, GameId game)
         database.Run($"delete from stakes where room = {room}");
     });
 
-    /// <summary>Gives everything back.</summary>
+    /// <summary>Gives everything back, and tells the players so.</summary>
     public void Return() => database.Do(() =>
     {
-        foreach (var (uid, coins) in database.All<(long, long)>($"select uid, coins from stakes where room = {room}"))
-            services.Accounts.Get(uid).Return(Amount.Coins(coins), "@Server_BetReturned");
+        foreach (var (uid, coins) in database.All<(long, long)>($"select uid, sum(coins) from stakes where room = {room} group by uid"))
+        {
+            var player = services.Accounts.Get(uid);
+            player.Return(Amount.Coins(coins), "@Server_BetReturned");
+            services.Messages.StakeBack(player, reason, coins);
+        }
         database.Run($"delete from stakes where room = {room}");
     });
 }

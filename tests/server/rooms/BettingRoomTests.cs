@@ -109,8 +109,47 @@ public class BettingRoomTests
         Assert.Equal(10095, Read<AccountMemberInfo>(await socket.Ask(107)).coin);
     }
 
-    [Fact]
-    public async Task Stakes_of_a_round_that_broke_off_come_back()
+    /// <summary>A page that has shown the win says so. One that was left, or whose game is minimised, does not.</summary>
+    [Theory]
+    [InlineData("show seen", "")]
+    [InlineData("show", "You won!")]
+    [InlineData("leave show", "You won!")]
+    [InlineData("show leave", "You won!")]
+    [InlineData("show leave enter seen", "")] // His line broke while he watched.
+    [InlineData("show bets seen", "")] // His line is slow.
+    public async Task Only_a_win_that_no_page_has_shown_stays_in_the_inbox(string story, string inbox)
+    {
+        await using var server = await TestServer.Start(features: services => new Table(services));
+        var app = await server.SignIn();
+        var socket = await server.Enter(RoomId.SicBo, app);
+        var round = Entry(await socket.Ask(100));
+        await socket.Ask(101, Bet(round, CoinToss.Heads));
+
+        foreach (var step in story.Split(' '))
+            switch (step)
+            {
+                case "show" or "bets":
+                    server.Pass(TimeSpan.FromSeconds(step == "show" ? 10 : 2));
+                    break;
+                case "leave":
+                    socket.Dispose();
+                    break;
+                case "enter":
+                    socket = await server.Enter(RoomId.SicBo, app);
+                    break;
+                case "seen":
+                    await socket.Ask(108, new() { ["issue"] = round.issue, ["round"] = round.round });
+                    break;
+            }
+
+        Assert.Equal(inbox, await Inbox(app));
+        socket.Dispose();
+    }
+
+    [Theory]
+    [InlineData(9, 10000, "Your stake is back")]
+    [InlineData(10, 10095, "You won!")]
+    public async Task A_server_that_ends_during_a_round_owes_neither_coins_nor_word(int second, int coins, string inbox)
     {
         var folder = Directory.CreateTempSubdirectory("brenlo-server-").FullName;
         long uid;
@@ -120,11 +159,14 @@ public class BettingRoomTests
             uid = app.User.uid;
             using var socket = await server.Enter(RoomId.SicBo, app);
             await socket.Ask(101, Bet(Entry(await socket.Ask(100)), CoinToss.Heads));
+            server.Pass(TimeSpan.FromSeconds(second));
         }
         await using (var server = await TestServer.Start(folder: folder, features: services => new Table(services)))
         {
             Assert.True(server.Game.WaitUntilDone(TimeSpan.FromSeconds(10)));
-            Assert.Equal(10000, (await server.App("phone").SignIn(uid)).coin);
+            var app = server.App("phone");
+            Assert.Equal(coins, (await app.SignIn(uid)).coin);
+            Assert.Equal(inbox, await Inbox(app));
         }
         Directory.Delete(folder, true);
     }
@@ -166,6 +208,13 @@ public class BettingRoomTests
             Assert.Equal(sums[bet.option] += bet.betAmount, bet.optionAmount);
             count++;
         }
+    }
+
+    /// <summary>The titles of his messages.</summary>
+    private static async Task<string> Inbox(TestApp app)
+    {
+        var list = await app.Get<ResponseModelOfListOfMessageDetailModel>(RequestPaths.GetMessageListUrl);
+        return string.Join(", ", list.data.Select(static message => message.title));
     }
 
     private static ResponseEntrySicboModel Entry(SocketReply reply) => Read<ResponseEntrySicboModel>(reply);

@@ -73,6 +73,17 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
             Ask(SOCKET_COMMAND_ReflushAccount, null, null, Heard(NotifyAccountReflush));
     }
 
+    /// <summary>Says that the page has shown what the player has won in a round. Otherwise his inbox goes on telling it.</summary>
+    public void RequestWinShown(long issue, int round)
+    {
+        if (!IsGuidePending)
+            Ask(SOCKET_COMMAND_WIN_SHOWN, new() { ["issue"] = issue, ["round"] = round }, null, (_, _, code) =>
+            {
+                if (CheckIfNeedReRequest(code) || code == NotConnect)
+                    Retry(() => mIsListeningSocket, () => RequestWinShown(issue, round));
+            });
+    }
+
     /// <summary>Gives up the seat. Nothing waits for an answer.</summary>
     public void RequestLeave() => SendRequest(new() { Cmd = SOCKET_COMMAND_LEAVE }, null, ReplySeconds);
 

@@ -120,7 +120,7 @@ public abstract partial class UILeaguePage : UIBaseChangePage
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         ShowSettlement(winAmount);
         if (winAmount > 0)
-            ShowSelfWinView(winAmount);
+            StartCoroutine(ShowSelfWinView(winAmount));
     }
 
     /// <summary>The page without a round, as it waits for the room.</summary>
@@ -236,15 +236,19 @@ public abstract partial class UILeaguePage : UIBaseChangePage
         }
     }
 
-    private void ShowSelfWinView(int amount)
+    private IEnumerator ShowSelfWinView(int amount)
     {
+        var (issue, round) = mShownRound.GetValueOrDefault();
         if (mWinEffect is { mIsActivite: false } earlier)
             earlier.DestroyAndRelease();
         mWinEffect = UICoinAnimationEffect.CreateUICoinFlayEffectWidget(transform, this);
-        if (mShownRound?.Round == FinalRound)
+        if (round == FinalRound)
             mWinEffect?.SetUIAnchorPosition(new(0, -BelowChampion));
         var balance = UIHeadInforPopup.TryGetUIHeadInforPopup()?.GetMenuIconScreenPoint(HeadContentMenuEnum.Gold) ?? default;
         mWinEffect?.CoinNumberAnimation(amount, balance, WinSeconds);
+        while (mWinEffect is { mIsActivite: true })
+            yield return null;
+        Client.RequestWinShown(issue, round);
     }
 
     private void PlaySound(string path) => mAudioController.PlayNormalAudioSync(path, SoundVolume, isforceReplay: true);

@@ -195,20 +195,21 @@ public partial class UISicboMainPage : UIBaseChangePage
         foreach (var field in SicboDataMgr.GetWinningFields(dice, kinds))
             mAllSicboOptionItems[field].ShowSicboResultView();
         if (mCurSicboModel is { bonus: > 0 } round)
-            StartCoroutine(ShowWin((int)round.bonus));
+            StartCoroutine(ShowWin(round));
     }
 
-    private IEnumerator ShowWin(int coins)
+    private IEnumerator ShowWin(ResponseEntrySicboModel round)
     {
         var effect = UICoinAnimationEffect.CreateUICoinFlayEffectWidget(transform, this);
         // Below the dice.
         effect?.SetUIAnchorPosition(new(0, -200));
         var balance = UIHeadInforPopup.TryGetUIHeadInforPopup()?.GetMenuIconScreenPoint(HeadContentMenuEnum.Gold) ?? Vector2.Zero;
-        effect?.CoinNumberAnimation(coins, balance, 2);
+        effect?.CoinNumberAnimation((int)round.bonus, balance, 2);
         mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotWinPath, S_Volume);
         while (effect is { mIsActivite: true })
             yield return null;
         effect?.DestroyAndRelease();
+        SciboSocketClient.Instance.RequestWinShown(round.issue, round.round);
     }
 
     private void ShowRecords()
