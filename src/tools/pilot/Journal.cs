@@ -1,6 +1,7 @@
 using Corvane.UI;
 using Engine;
 using Qel.Brenlo;
+using Server;
 
 namespace Tools;
 
@@ -14,14 +15,15 @@ internal sealed class Journal
 
     private readonly Stage stage;
     private readonly Dictionary<string, Passage> shown = [];
-    private long lastBooking, lastLetter;
+    private long lastBooking;
+    private List<InboxLetter> letters;
 
     public Journal(Stage stage)
     {
         this.stage = stage;
         // What was booked before is no news.
         lastBooking = stage.Controls?.BookingsAfter(0) is [.., var booking] ? booking.Id : 0;
-        lastLetter = stage.Controls?.LettersAfter(0) is [.., var letter] ? letter.Id : 0;
+        letters = stage.Controls?.LettersAfter(0) ?? [];
     }
 
     /// <summary>Looks at the screen, once a frame.</summary>
@@ -50,11 +52,15 @@ internal sealed class Journal
             lastBooking = booking.Id;
             Print($"{booking.Kind} {booking.Change:+0;-0}, now {booking.Rest}: {booking.Reason}{Owner(booking.Uid)}");
         }
-        foreach (var letter in stage.Controls?.LettersAfter(lastLetter) ?? [])
-        {
-            lastLetter = letter.Id;
+        var kept = stage.Controls?.LettersAfter(0) ?? [];
+        foreach (var letter in kept.ExceptBy(letters.Select(IdOf), IdOf))
             Print($"inbox: {letter.Words}{Owner(letter.Uid)}");
-        }
+        // What a page has told in its place is taken back.
+        foreach (var letter in letters.ExceptBy(kept.Select(IdOf), IdOf))
+            Print($"inbox no longer: {letter.Words}{Owner(letter.Uid)}");
+        letters = kept;
+
+        static long IdOf(InboxLetter letter) => letter.Id;
     }
 
     private static IEnumerable<KeyValuePair<string, string>> Screen()
