@@ -12,11 +12,11 @@ internal sealed class Frames(Services services)
     private readonly FramesSettings settings = services.Settings.Get<FramesSettings>();
 
     /// <summary>Gives a frame for some days, which are added to those that are left.</summary>
-    public ItemModelInfo Give(Player player, int frame, int days)
+    public ItemModelInfo Give(Player player, int frame, int days, bool isBought = true)
     {
         var end = Math.Min(ForEver, Math.Max(EndOf(player, frame), services.Clock.Now) + days * Clock.Day);
         database.Run($"insert into frames values ({player.Uid}, {frame}, {end}, 0) on conflict do update set endsAt = excluded.endsAt");
-        player.Did(new GotFrame());
+        player.Did(new GotFrame(isBought));
         var item = services.Items.Show(new(BusiType.AvatarFrame, days), player.Language);
         // The app adds a word for days to each of the two marks of a frame, so an item has only one.
         item.ItemPic = Picture(frame);
@@ -35,7 +35,7 @@ internal sealed class Frames(Services services)
             """);
         if (watched > 0)
             return null;
-        var item = Give(player, frame, days);
+        var item = Give(player, frame, days, isBought: false);
         item.ItemId = (BusiType)frame;
         item.proType = BusiItemProType.AvatarFrame;
         return item;

@@ -28,6 +28,7 @@ internal sealed class MailFeature(Services services) : Feature
         api.Post(RequestPaths.FindPwdUrl, ResetPassword);
         api.Post(RequestPaths.SetEmailUrl, SendLink);
         api.Get(RequestPaths.CheckEmailUrl, request => Check(request.Member));
+        api.On<ConfirmedMail>((player, _) => Reward(player));
         api.Control("confirm", ": opens the link in the newest mail", _ => services.Database.Do(() =>
         {
             var secret = services.Database.One<string>($"select secret from mails order by endsAt desc");
@@ -82,7 +83,7 @@ internal sealed class MailFeature(Services services) : Feature
         try
         {
             logins.Add(player, LoginType.LOGIN_TYPE_Email, address);
-            Reward(player);
+            player.Did(new ConfirmedMail());
             return services.Texts.Say(player.Language, "@Server_MailConfirmed");
         }
         catch (Refusal refusal)
@@ -108,11 +109,10 @@ internal sealed class MailFeature(Services services) : Feature
         };
     }
 
-    /// <summary>Paid once, when the link is opened: the app may never ask.</summary>
+    /// <summary>Paid once, when the address is proved, be it by signing up with it: the app may never ask.</summary>
     private ItemModelInfo[] Reward(Player player) => player.Once("mail", () =>
     {
         var coins = Amount.Coins(services.Settings.Get<Home.HomeSettings>().LinkReward);
-        player.Did(new ConfirmedMail());
         services.Messages.Send(player, "@Server_LinkedMail", RewardText, null, logins.NameOf(player, LoginType.LOGIN_TYPE_Email), coins.Text);
         return new[] { player.Receive(coins, "@Server_LinkedMail") };
     });

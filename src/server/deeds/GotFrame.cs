@@ -1,4 +1,4 @@
 namespace Server;
 
-/// <summary>Bought or earned a frame for his avatar.</summary>
-internal sealed record GotFrame : Deed;
+/// <summary>Bought a frame for his avatar, or earned one by videos.</summary>
+internal sealed record GotFrame(bool IsBought) : Deed;

@@ -46,7 +46,7 @@ internal sealed class Showcase(Services services, Timetable timetable, Orders or
         };
         AddOwn(detail, issue, player);
         if (issue.IsOver)
-            AddNext(detail, timetable.Current(product));
+            AddNext(detail, timetable.Joinable(product));
         return detail;
     }
 

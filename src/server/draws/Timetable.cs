@@ -25,6 +25,13 @@ internal sealed class Timetable(Services services)
         return issue;
     }
 
+    /// <summary>The first issue that can still be joined: one that has sold out can't.</summary>
+    public Issue Joinable(Product product)
+    {
+        var issue = Current(product);
+        return issue.Status == LotyIssueStatus.Close ? Get(product, issue.Number + 1) : issue;
+    }
+
     /// <summary>The issue of an id, unless it lies in the future.</summary>
     public Issue? Find(int id)
     {

@@ -39,7 +39,7 @@ internal sealed class InviteFeature(Services services) : Feature
         });
         api.Fill<List<SuperprizeNotifyResponse>>(Announce);
         api.On<Played>((player, played) => Count(player, rounds: 1, played.Stake, wins: 0));
-        api.On<Settled>((player, settled) => Count(player, rounds: 0, stakes: 0, settled.Win > 0 ? 1 : 0));
+        api.On<Settled>((player, settled) => Count(player, rounds: 0, stakes: 0, settled.IsWin ? 1 : 0));
         api.CatchUp(PayForFriends);
         services.Accounts.Deleting += player => database.Run(
             $"update friends set status = {InvitedUserStatus.Invalid} where {player.Uid} in (uid, inviter) and completedAt = 0");
@@ -224,6 +224,7 @@ internal sealed class InviteFeature(Services services) : Feature
         {
             money = settings.Cents / 100.0,
             firstMoney = FirstCents(request.Player) / 100.0,
+            condition = request.Say("@Invite_Condition", settings.Rounds, settings.Stakes, settings.Wins),
             tips = Crowd.Gather(services, settings.Tips, random).ConvertAll(other => new InviteTipModel
             {
                 tip = request.Say("@Invite_Tip", other.userName!),

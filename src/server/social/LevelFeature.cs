@@ -6,10 +6,12 @@ namespace Server.Social;
 internal sealed class LevelFeature(Services services) : Feature
 {
     private const int MostRecords = 50;
+    private const int ExperPerTask = 20;
     private const string PaidExper = "Paid experience";
 
     private readonly LuckyPlayers luckyPlayers = new(services);
     private readonly Tasks.Tally tally = new(services);
+    private readonly Tasks.TaskBook tasks = new(services);
     private readonly LevelsSettings settings = services.Settings.Get<LevelsSettings>();
 
     public override IReadOnlyList<string> Tables =>
@@ -44,7 +46,13 @@ internal sealed class LevelFeature(Services services) : Feature
         api.On<Played>((player, played) =>
             EarnDaily(player, Math.Min(played.Stake / settings.CoinsPerExper, settings.MostExperPerRound)));
         api.On<Bought>((player, bought) => Earn(player, (bought.Cents * settings.ExperPerDollar + 50) / 100));
-        api.On<GotFrame>((player, _) => EarnDaily(player, settings.ExperPerFrame));
+        api.On<GotFrame>((player, frame) =>
+        {
+            if (frame.IsBought)
+                Earn(player, settings.ExperPerFrame);
+            else
+                EarnDaily(player, settings.ExperPerFrame);
+        });
         api.On<FriendFinished>((player, _) => Earn(player, settings.ExperPerFriend));
         api.Fill<OauthResponseModel>((player, user) => user.level = settings.NumberOf(player));
         api.Fill<RankInfo>((player, place) => place.level = settings.NumberOf(player));
@@ -72,7 +80,7 @@ internal sealed class LevelFeature(Services services) : Feature
             player.Receive(new(BusiType.Exper, exper), "@Server_Item_Exper");
     }
 
-    /// <summary>Bets and frames could be had all day long, so they have a limit, as tasks have theirs.</summary>
+    /// <summary>Bets and videos could go on all day long, so they have a limit, as tasks have theirs.</summary>
     private void EarnDaily(Player player, long exper)
     {
         exper = Math.Min(exper, settings.MostExperPerDay - tally.Today(player, PaidExper));
@@ -107,11 +115,11 @@ internal sealed class LevelFeature(Services services) : Feature
     /// <summary>The app leaves entries out by their place, so their order is fixed.</summary>
     private LevelUpResponse Ways(Request request)
     {
-        (int Type, int Exper)[] ways =
+        (int Type, long Exper)[] ways =
         [
             (1, settings.ExperPerDollar),
             (2, settings.ExperPerFriend),
-            (3, 20),
+            (3, Math.Min(ExperPerTask, tasks.ExperLeft(request.Player))),
             (4, settings.ExperPerFrame),
             (1, 10 * settings.ExperPerDollar),
         ];

@@ -3,7 +3,7 @@ namespace Server.Social;
 /// <summary>The levels from 0 on, where experience comes from, and what lucky players get of each day's adverts.</summary>
 /// <param name="CoinsPerExper">Coins to stake for one point.</param>
 /// <param name="MostExperPerRound">Keeps high stakes from being the short way up.</param>
-/// <param name="MostExperPerDay">From bets and frames.</param>
+/// <param name="MostExperPerDay">From bets, and frames that videos win.</param>
 internal sealed record LevelsSettings(
     List<Level> Levels, int CoinsPerExper, int MostExperPerRound, int MostExperPerDay,
     int ExperPerDollar, int ExperPerFriend, int ExperPerFrame, int LuckyDays, int DividendCents)

@@ -48,14 +48,20 @@ internal sealed class TaskBook(Services services)
         tally.Add(player.Uid, UnlockOf(task.Rule));
     }
 
-    /// <summary>Pays a task that is done. Guests get its coins only, and experience ends at the day's limit of the level.</summary>
+    /// <summary>What a task brings today: experience ends at the day's limit of the level.</summary>
+    public static Payment Due(PlayerTask task, long experLeft) =>
+        task.Paid ?? new(task.Step.Coins, Math.Min(task.Step.Exper, experLeft), task.Step.Cents);
+
+    /// <summary>The experience that tasks can still bring today.</summary>
+    public long ExperLeft(Player player) => Math.Max(0, services.Settings.Get<LevelsSettings>().Of(player).TaskExper
+        - database.One<long>($"select sum(exper) from taskClaims where uid = {player.Uid} and day = {clock.Today}"));
+
+    /// <summary>Pays a task that is done. Guests get its coins only.</summary>
     public Payment Pay(Player player, PlayerTask task)
     {
         if (task.IsLocked || task.Progress < task.Step.Target || task.Rule.Goal == Goal.TaskVideos)
             throw new Refusal("@Server_Task_NotDone");
-        var paid = player.IsGuest
-            ? new Payment(task.Step.Coins, 0, 0)
-            : new Payment(task.Step.Coins, Math.Clamp(ExperLeft(player), 0, task.Step.Exper), task.Step.Cents);
+        var paid = player.IsGuest ? new Payment(task.Step.Coins, 0, 0) : Due(task, ExperLeft(player));
         database.Run($"""
             insert into taskClaims
             values ({player.Uid}, {task.Id}, {task.Period}, {clock.Today}, {paid.Coins}, {paid.Exper}, {paid.Cents})
@@ -68,9 +74,6 @@ internal sealed class TaskBook(Services services)
     }
 
     private static string UnlockOf(TaskRule rule) => $"Unlock {rule.Id}";
-
-    private long ExperLeft(Player player) => services.Settings.Get<LevelsSettings>().Of(player).TaskExper
-        - database.One<long>($"select sum(exper) from taskClaims where uid = {player.Uid} and day = {clock.Today}");
 
     private IEnumerable<PlayerTask> All(Player player)
     {

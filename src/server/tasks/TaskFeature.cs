@@ -43,8 +43,7 @@ internal sealed class TaskFeature(Services services) : Feature
         });
         api.On<Settled>((player, settled) =>
         {
-            // A stake that only comes back, in whole or in part, is no win.
-            if (settled.Win <= settled.Stake)
+            if (!settled.IsWin)
                 return;
             tally.Add(player.Uid, Goal.Wins, 1, settled.Game);
             tally.Add(player.Uid, Goal.CoinsWon, settled.Win);
@@ -63,7 +62,8 @@ internal sealed class TaskFeature(Services services) : Feature
 
     private void FillLists(Player player, NewMissionListResponse lists)
     {
-        var tasks = book.Current(player).ToLookup(static task => task.List, task => Show(player, task));
+        var experLeft = book.ExperLeft(player);
+        var tasks = book.Current(player).ToLookup(static task => task.List, task => Show(player, task, TaskBook.Due(task, experLeft)));
         lists.NewUser = [.. tasks[TaskList.Novice]];
         lists.Day = [.. tasks[TaskList.Daily]];
         lists.Grow = [.. tasks[TaskList.Growth]];
@@ -71,7 +71,7 @@ internal sealed class TaskFeature(Services services) : Feature
         lists.GuestShowMaxCount = settings.GuestTipsPerDay;
     }
 
-    private NewMissionItem Show(Player player, PlayerTask task)
+    private NewMissionItem Show(Player player, PlayerTask task, Payment prize)
     {
         var rule = task.Rule;
         var step = task.Step;
@@ -93,7 +93,7 @@ internal sealed class TaskFeature(Services services) : Feature
             lockedGameId = rule.Game,
             timeType = task.List == TaskList.Daily ? MissionTimeType.Day : MissionTimeType.Grow,
             EndAt = task.Paid is null ? task.EndsAt : 0,
-            PrizeItems = [.. new Payment(step.Coins, step.Exper, step.Cents).Amounts.Select(amount =>
+            PrizeItems = [.. prize.Amounts.Select(amount =>
                 new MissionViewItemModel { ItemId = amount.Kind, ItemNum = amount.Number, ItemPic = services.Items.Picture(amount.Kind) })],
         });
     }

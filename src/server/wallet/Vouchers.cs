@@ -11,10 +11,11 @@ internal sealed class Vouchers(Services services)
     /// <summary>The coins for a code; none for a code that isn't his, is used or too old.</summary>
     public ItemModelInfo? Redeem(Player player, string code)
     {
-        var now = services.Clock.Now;
+        var clock = services.Clock;
         var cents = database.One<long>($"""
-            update withdrawals set usedAt = {now}
-            where uid = {player.Uid} and code = {code} and code != '' and usedAt = 0 and at + {lifeSeconds} > {now} returning worth
+            update withdrawals set usedAt = {clock.Now}
+            where uid = {player.Uid} and code = {code} and code != '' and usedAt = 0 and at + {lifeSeconds} >= {clock.Midnight}
+            returning worth
             """);
         if (cents == 0)
             return null;
@@ -30,7 +31,15 @@ internal sealed class Vouchers(Services services)
         voucher.clickType = ClickType.ExchangeCodePage;
         voucher.clickValue = SerializeManager.SerializeObject(new ClickValue { boldStr = code });
         voucher.startTime = boughtAt;
-        voucher.endTime = usedAt > 0 ? usedAt : boughtAt + lifeSeconds;
+        voucher.endTime = usedAt > 0 ? usedAt : EndOf(boughtAt);
         return voucher;
+    }
+
+    /// <summary>The day that the app writes on it counts until midnight.</summary>
+    private long EndOf(long boughtAt)
+    {
+        var end = boughtAt + lifeSeconds;
+        var isLastDay = end >= services.Clock.Midnight && end <= services.Clock.EndOfDay;
+        return isLastDay ? services.Clock.EndOfDay : end;
     }
 }

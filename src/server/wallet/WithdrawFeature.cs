@@ -83,12 +83,13 @@ internal sealed class WithdrawFeature(Services services) : Feature
     {
         var player = request.Player;
         var account = AccountOf(player);
+        var canBuyVoucher = player.Cents >= settings.Dollars[0] * 100;
         return new()
         {
             withdrawRate = FeePercent(player) / 100.0,
             withdrawAdSwitch = settings.VideoFirst && !services.Switches.IsSettled ? 1 : 0,
-            voucherInit = !services.Switches.IsSettled && player.IsFirst("withdraw/bonus") ? 1 : 0,
-            firstWithdrawMoney = IsFirstWithdrawal(player) ? settings.FirstDollars : 0,
+            voucherInit = canBuyVoucher && !services.Switches.IsSettled && player.IsFirst("withdraw/bonus") ? 1 : 0,
+            firstWithdrawMoney = FirstDollars(player),
             todayHaveCount = LeftToday(player, isVoucher: false),
             withdrawMoney = [.. settings.Dollars],
             withdrawMoneyTips = [.. settings.Dollars.Select(dollars => FriendsMissing(player, dollars * 100))],
@@ -272,6 +273,8 @@ internal sealed class WithdrawFeature(Services services) : Feature
             """);
     }
 
+    private int FirstDollars(Player player) => IsFirstWithdrawal(player) ? settings.FirstDollars : 0;
+
     /// <summary>Whether the large amount of the member day is there for him.</summary>
     private bool HasMemberPayout(Player player)
     {
@@ -314,7 +317,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
         realName = "",
         bankName = "",
         withdrawRate = FeePercent(player) / 100.0,
-        firstWithdrawMoney = settings.FirstDollars,
+        firstWithdrawMoney = FirstDollars(player),
         withdrawMoney = [.. settings.Dollars],
     };
 

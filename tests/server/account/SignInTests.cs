@@ -131,7 +131,8 @@ public class SignInTests
         var code = await Code(1);
         var user = (await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl,
             ("userType", Mail), ("account", "mira@example.org"), ("password", Digest), ("isRegister", 1), ("code", code))).data!;
-        Assert.Equal(("mira@example.org", EmailVfStatus.Verified), (user.email, user.emailVfStatus));
+        // The profile offers coins for an address, so signing up with one brings them too.
+        Assert.Equal(("mira@example.org", EmailVfStatus.Verified, 11_000), (user.email, user.emailVfStatus, user.coin));
         Assert.Equal(304, await Try("wrong"));
         var taken = await TestApp.Refused(app.MakePost(RequestPaths.SendEmailUrl, ("email", "mira@example.org"), ("type", 1)));
         Assert.Equal(208, taken.Error.code);

@@ -29,6 +29,9 @@ public class EconomyTests
             Assert.True(rewards <= loss, $"Level {number}: {rewards} coins so far, for bets that lose {loss:N0}.");
         }
 
+        var frame = TestServer.Defaults<ExchangeSettings>().Frames.Min(static offer => offer.Coins);
+        Assert.True(frame >= levels.ExperPerFrame * levels.CoinsPerExper * leastLoss, "Frames are a cheaper way up than bets.");
+
         // A made-up account takes no more out than every account begins with, and that only once to each payout account.
         Assert.True(TestServer.Defaults<WithdrawSettings>().FirstDollars * 100 <= TestServer.Defaults<AccountSettings>().StartCents);
 

@@ -88,6 +88,9 @@ public class DrawTests
         Assert.Equal((LotyIssueStatus.Cancel, ended.issue + 1), (ended.status, ended.currentIssue));
         await bidder.Look();
         Assert.Equal((1, 5, 1), await bidder.Holdings());
+        server.Game.Controls.Run("draw", "envelope", "open");
+        server.Game.Controls.Run("draw", "envelope", "sell");
+        Assert.Equal(ended.issue + 2, (await bidder.Look()).currentIssue); // The next one has sold out.
         Assert.Equal(ProjectStatus.Cancel, Assert.Single(await Records(bidder.App, 2)).status);
         var messages = (await bidder.App.Get<ResponseModelOfListOfMessageDetailModel>(RequestPaths.GetMessageListUrl)).data;
         var refund = await bidder.App.Get<ResponseModelOfMessageDetailModel>(

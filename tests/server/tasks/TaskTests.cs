@@ -19,7 +19,8 @@ public sealed class TaskTests
     {
         for (var spin = 0; spin < times; spin++)
         {
-            server.Game.Controls.Run("spin", "123", wins ? "444" : "456", wins ? "567" : "781");
+            // Such a win is smaller than the stake, and a win all the same.
+            server.Game.Controls.Run("spin", wins ? "111" : "123", wins ? "234" : "456", wins ? "567" : "781");
             server.Time.Advance(TimeSpan.FromSeconds(1));
             await app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", stake));
         }
@@ -69,6 +70,28 @@ public sealed class TaskTests
 
         var grown = (await Claim(app, (await Lists(app)).Grow[0].recordId)).Grow[0];
         Assert.Equal(("Play 200 times", 25, MissionStatus.Init), (grown.title, grown.currentValue, grown.status));
+    }
+
+    [Fact]
+    public async Task Tasks_promise_the_experience_that_is_left_today()
+    {
+        const string level = """{ "exper": 0, "fee": 2, "taskExper": 25, "cents": 0, "coins": 0, "lucky": "noLucky" }""";
+        await using var server = await TestServer.Start(new() { ["levels:levels"] = $"[{level}]" });
+        var app = await server.SignInMember();
+        await Spin(server, app, 25);
+        async Task<double?> Promised(int id)
+        {
+            var task = (await Lists(app)).NewUser.Single(task => task.id == id);
+            return task.PrizeItems.Find(static prize => prize.ItemId == BusiType.Exper)?.ItemNum;
+        }
+
+        foreach (var (task, exper) in new (int, double?)[] { (AnyGame, 20), (AnyGame + 10, 5), (AnyGame + 80, null) })
+        {
+            Assert.Equal(exper, await Promised(task));
+            if (exper is not null)
+                Assert.Equal(exper, (await Claim(app, task)).memberInfo!.items.Find(static item => item.ItemId == BusiType.Exper)!.ItemNum);
+            Assert.Equal(exper, await Promised(task));
+        }
     }
 
     [Fact]

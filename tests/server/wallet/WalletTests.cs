@@ -135,6 +135,27 @@ public class WalletTests
     }
 
     [Fact]
+    public async Task A_voucher_counts_until_the_end_of_the_day_that_is_written_on_it()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignInMember();
+        server.Game.Controls.Run("cash", "1900");
+        async Task<string?> Buy() => (await app.Post<ResponseModelOfWithdrawVoucherResponse>(
+            RequestPaths.WithdrawVoucherUrl, ("amount", 10), ("ratio", 120))).data!.voucherNo;
+        async Task<double?> Redeem(string? code) => (await app.Post<ResponseModelOfExchangeCodeResponseModel>(
+            RequestPaths.GetExchangeCodeUrl, ("code", code!))).data!.memberInfo?.coin;
+        var (used, late) = (await Buy(), await Buy());
+
+        server.Time.Advance(TimeSpan.FromDays(30));
+        var lastDay = server.Time.GetLocalNow();
+        server.Time.Advance(lastDay.Date.AddDays(1) - lastDay.DateTime - TimeSpan.FromSeconds(1));
+        app = await server.SignInMember();
+        Assert.Equal(130_000, await Redeem(used));
+        server.Time.Advance(TimeSpan.FromSeconds(1));
+        Assert.Null(await Redeem(late));
+    }
+
+    [Fact]
     public async Task Every_change_of_a_balance_has_a_row_in_its_history()
     {
         await using var server = await TestServer.Start();
@@ -222,6 +243,8 @@ public class WalletTests
         {
             var app = await server.SignInMember($"google-{number}");
             var withdrawal = app.MakePost(RequestPaths.WithdrawUrl, await Order(app, 1, account: "mira@example.org"));
+            var bound = (await app.Get<ResponseModelOfGetWithdrawResponseModel>(RequestPaths.GetWithdrawAccountUrl)).data[0];
+            Assert.Equal(number == 0 ? 1 : 0, bound.firstWithdrawMoney);
             Assert.Equal(number == 0, (await TestApp.Send(withdrawal)).IsSuccessStatusCode);
             server.Time.Advance(TimeSpan.FromHours(1));
             await app.Post<ResponseEmpty>(RequestPaths.GetAccountDeleteUrl);

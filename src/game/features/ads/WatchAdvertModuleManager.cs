@@ -139,7 +139,10 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
         ShowPrizes(reward.memberInfo);
         CommonDataMgr.UpdateWatchAdCount(reward.watchCount);
         if (type == WatchRewardType.HomeReward)
+        {
+            CommonDataMgr.CountHomeVideo();
             CommonDataMgr.UpdateWatchNextSecond(reward.NextSeconds);
+        }
         else if (type == WatchRewardType.ShopAddCoin)
             CommonDataMgr.UpdateStoreWatchNextSecond(reward.NextSeconds);
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseRequerstAfterWatch, type);

@@ -58,6 +58,13 @@ public static partial class CommonDataMgr
         EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyHomeWatchAdTimeChange);
     }
 
+    /// <summary>The home page has one video less today.</summary>
+    public static void CountHomeVideo()
+    {
+        if (mCommonIndexModel is { HomeWatchAdvertCount: >= HomeWatchAdvertState.Open } index)
+            index.HomeWatchAdvertCount--;
+    }
+
     public static void UpdateShareCount(int count)
     {
         if (mCommonIndexModel is not { } index)

@@ -5,7 +5,11 @@ public static class CommonMuduleManager
 {
     private const string S_OldestPacket = "1.0.0";
 
-    static CommonMuduleManager() => PlayerEnd.Resets(typeof(CommonMuduleManager));
+    static CommonMuduleManager()
+    {
+        PlayerEnd.Resets(typeof(CommonMuduleManager));
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.Notify_OneDayPass, OnNotifyOneDayPass);
+    }
 
     /// <summary>The question whether to ask for the home configuration once more.</summary>
     private static UIGeneratePopupPage? s_RetryQuestion;
@@ -136,6 +140,13 @@ public static class CommonMuduleManager
     public static void RequestGetShareQRCode() =>
         ServerRequests.Get<ResponseModelOfListOfShareQRCodeResponse>(Infor, HttpProtocolUrls.GetShareQRCodeUrl, ResponseGetCountryCodes,
             isShowMask: false, 0, ("forUnity", "1"));
+
+    /// <summary>A new day has new videos, spins and shares, whichever page shows.</summary>
+    private static void OnNotifyOneDayPass(int messageId)
+    {
+        if (OauthDataMgr.IsLogin)
+            RequestGetCommonIndex("1", false);
+    }
 
     private static void ResponseGetCommonIndex(ResponseModelOfCommonTime? reply, HttpErrorResponse? error)
     {

@@ -62,7 +62,7 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
 
         var coins = (long)Math.Round(order.Stake * order.Odds / odds, MidpointRounding.AwayFromZero);
         Close(order, ProjectStatus.CashOut, coins);
-        Pay(player, order, coins);
+        Pay(player, order, coins, isSold: true);
         return coins;
     }
 
@@ -178,10 +178,10 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         }
     }
 
-    private void Pay(Player player, Order order, long coins)
+    private void Pay(Player player, Order order, long coins, bool isSold = false)
     {
         player.Receive(Amount.Coins(coins), Reason);
-        player.Did(new Settled(GameId.Football, order.Stake, coins));
+        player.Did(new Settled(GameId.Football, order.Stake, coins, isSold));
     }
 
     private void Close(Order order, ProjectStatus status, long coins) => Database.Run($"""

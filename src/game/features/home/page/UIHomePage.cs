@@ -230,9 +230,8 @@ public partial class UIHomePage : UIBaseChangePage
 
     private void OnNotifyOneDayPass(int messageId)
     {
-        RemoveOrAddDynamicMenu(HomeDynamincMenu.DayOnline, false, false);
+        RemoveOrAddDynamicMenu(HomeDynamincMenu.DayOnline, false, false); // until the new day's counts have come
         NoticeMuduleManager.RequestGetCommonVersion();
-        CommonMuduleManager.RequestGetCommonIndex(S_InApp, false); // brings the wheel back, with the new day's spins
     }
 
     private void OnResponseOnlineTimeReceive(int messageId, HttpErrorResponse? error, ResponseModelOfNewMissionWithMemberResponse? reply)

@@ -13,6 +13,7 @@ public class UIInviteMainPage : UIBaseChangePage
     [Element] private UIHeadBrocastController m_MessageContent = null!;
     [Element] private UIInviteNowView m_InviteNow = null!;
     [Element] private Text m_InviteTip2Text = null!;
+    [Element] private Text m_Condition = null!;
 
     public override bool mIsOpenBackMenuBackPage { get; set; } = true;
 
@@ -43,7 +44,7 @@ public class UIInviteMainPage : UIBaseChangePage
         m_InviteTip2Text.Object.FillFrom(InviteModuleManager.RequestInviteTips, static () => true);
         m_MessageContent.OnCompleteTweenCallback += OnUIHeadBrocastControllerCompleteShowItem;
         m_InviteNow.ShowView(null);
-        m_InviteTip2Text.Value = "";
+        m_InviteTip2Text.Value = m_Condition.Value = "";
         m_ViewMyInviteButton.Object.Active = !UIEntryConfig.DisableViewMyInviteSwitch();
         m_RuleBtn.Object.Active = !UIEntryConfig.DisableInviteRuleSwitch();
     }
@@ -93,6 +94,7 @@ public class UIInviteMainPage : UIBaseChangePage
             return;
         m_MessageContent.ShowInTurn(tips.tips.ConvertAll(static tip => $"{tip.tip} <color=#FACE03>{tip.money}</color>"));
         m_InviteTip2Text.Value = Say("@Invite_InvieFriendTip2", QelCommon.HandleCurrencyDisplay(tips.money, 0));
+        m_Condition.Value = tips.condition ?? "";
         m_InviteNow.ShowView(tips);
     }
 

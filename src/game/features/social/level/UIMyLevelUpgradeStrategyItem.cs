@@ -21,6 +21,8 @@ public class UIMyLevelUpgradeStrategyItem : Component
         m_Content.Value = model.content ?? "";
         m_Content.Object.Active = !CommonDataMgr.IsVerify();
         m_Image.ShowPicture(model.item?.ItemPic, 34);
+        // Tasks bring no more once the day's limit is reached.
+        m_Image.Object.Active = m_Number.Object.Active = model.item is { ItemNum: > 0 };
         m_Number.Value = model.minItemNum > 0 ? $"+{model.minItemNum}~{model.item?.ItemNum}" : $"+{model.item?.ItemNum}";
     }
 

@@ -185,12 +185,11 @@ public partial class UITaskMainPage : UIBaseChangePage
             SubscribeModuleManager.RequestSubscribeInfo(false);
     }, static () => MissionDataMgr.missionInfo is not null);
 
-    /// <summary>A new day has new tasks, and its time in the app counts from nothing.</summary>
+    /// <summary>A new day has new tasks.</summary>
     private void OnNotifyOneDayPass(int messageId)
     {
         ShowNoLongerNewUserView();
         RequestTasks();
-        CommonMuduleManager.RequestGetCommonIndex("1", false);
     }
 
     /// <summary>A purchase in the store above the page may have finished a task.</summary>

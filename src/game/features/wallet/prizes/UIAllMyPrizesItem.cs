@@ -95,8 +95,9 @@ public class UIAllMyPrizesItem : EnhancedScrollerCellView
         m_txtNumber.Value = NumberOf(prize);
         ShowReceiver(prize, isParcel);
         m_txtAddressText.Object.Active = prize.requireInfo != RequireInfoType.Paypal;
-        m_txtAddressText.Value = Say(isParcel ? "@MyPrizeAddress" : "@MyPrizeCardNumber");
-        m_txtLogisticsText.Value = Say(isParcel ? "@MyPrizeLogistics" : "@MyPrizeCardNumber");
+        var number = prize.requireInfo == RequireInfoType.Account ? "@Withdraw_AccountTitle" : "@MyPrizeCardNumber";
+        m_txtAddressText.Value = Say(isParcel ? "@MyPrizeAddress" : number);
+        m_txtLogisticsText.Value = Say(isParcel ? "@MyPrizeLogistics" : number);
         m_txtLogisticsNumber.Value = (isParcel ? prize.expressNo : prize.thirdAccount) ?? "";
         m_txtPasswordNumber.Value = prize.thirdKey ?? "";
 

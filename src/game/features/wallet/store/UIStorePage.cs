@@ -96,6 +96,7 @@ public class UIStorePage : UIBasePopWindow
         Listen<ExchangeInfo>(UIEventUsage.ResponseExchangeSuccess, OnResponseExchangeSuccess);
         Listen<AccountMemberInfo>(UIEventUsage.ResponseWatchAd, OnResponseWatchAd);
         Listen(UIEventUsage.Notify_AccountReflush, _ => ShowCoins());
+        Listen(UIEventUsage.Notify_OneDayPass, _ => RequestOffers());
         Listen<WatchRewardType>(UIEventUsage.ResponseRequerstAfterWatch, (_, reward) =>
         {
             if (reward == WatchRewardType.ShopAddCoin)
@@ -160,6 +161,7 @@ public class UIStorePage : UIBasePopWindow
             Packs.Insert(0, new RechargeInfo());
             ShowPacks();
         }
+        CommonDataMgr.UpdateWatchAdCount(offers.watchCount);
         CommonDataMgr.UpdateStoreWatchNextSecond(offers.watchNextSeconds);
         m_AvatarScrollView.Reload(keepPosition: true);
     }

@@ -43,7 +43,7 @@ public partial class UIWithdrawPage
         else if (!m_IsSelectMembershi && Options.todayHaveCount == 0)
             ShowLimit("@Withdraw_limit");
         else if (m_IsSelectMembershi && Options.vipWithdrawCount == 0)
-            Ask("", "@Withdraw_limit", "@confirm", null);
+            Ask("", Options.IsVipDay == 1 ? "@Withdraw_limit" : m_BannerText.Value, "@confirm", null);
         else if (string.IsNullOrEmpty(OauthDataMgr.UserOauthInfor?.mobile) && !UIEntryConfig.DisableBindPhoneSwitch())
             Ask("", "@GoBindMobile", "@confirm", APPFunctionJumpManager.S_Instance.EntryBindPhone);
         else if (FriendsMissing() is not 0 and var friends)

@@ -261,5 +261,10 @@ public partial class UIWithdrawPage : UIBaseChangePage
         m_AccountNumber.Value = accounts[0].account ?? "";
         (Options.withdrawAccount ??= new()).id = accounts[0].id;
         AccountDataMgr.UpdatePayPalAccount(accounts[0].account);
+        // It may have had its first payout from another player.
+        if (Options.firstWithdrawMoney == accounts[0].firstWithdrawMoney)
+            return;
+        Options.firstWithdrawMoney = accounts[0].firstWithdrawMoney;
+        ShowOptions(Options);
     }
 }
