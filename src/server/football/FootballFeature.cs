@@ -61,7 +61,11 @@ internal sealed class FootballFeature : Feature
 
         api.Post(RequestPaths.GetMatchBettingUrl, Bet);
         api.Post(RequestPaths.MatchTradeCashOutUrl, CashOut);
-        api.Post(RequestPaths.GetMatchTradeAdvertUrl, AddVideoBonus);
+        api.Post(RequestPaths.GetMatchTradeAdvertUrl, request =>
+        {
+            if (AddVideoBonus(request) > 0)
+                Database.Afterwards(() => room.PushBalances(request.Player.Uid));
+        });
         api.Get(RequestPaths.GetMatchInfoListUrl, MatchesOfPlayer);
         api.Get(RequestPaths.GetMatchTradOrderCountUrl, request => new MatchAllOrderNumResponse
         {
@@ -87,11 +91,8 @@ internal sealed class FootballFeature : Feature
     private Match MatchOf(Request request, string field = "matchId") =>
         fixtures.Find(request.Int(field), services.Clock.Now) ?? throw new Refusal("@Football_NoSuchMatch");
 
-    private Order OpenOrderOf(Request request, string field)
-    {
-        var order = book.Find(request.Player, request.Long(field)) ?? throw Refusal.Malformed(field);
-        return order.Status == ProjectStatus.Wait ? order : throw new Refusal("@Football_OrderClosed");
-    }
+    private Order OrderOf(Request request, string field) =>
+        book.Find(request.Player, request.Long(field)) ?? throw Refusal.Malformed(field);
 
     private MatchBetResponse Bet(Request request)
     {
@@ -101,14 +102,16 @@ internal sealed class FootballFeature : Feature
 
         var order = book.Place(request.Player, MatchOf(request), bet);
         var answer = Receipt(request.Player, order, order.Stake);
-        answer.advertBounsMax = book.VideoBonusOf(order);
+        answer.advertBounsMax = book.VideoBonusOf(request.Player, order);
         answer.tips = order.Odds == bet.odds ? "" : request.Say("@Football_FilledAt", order.Odds);
         return answer;
     }
 
     private MatchBetResponse CashOut(Request request)
     {
-        var order = OpenOrderOf(request, "orderId");
+        var order = OrderOf(request, "orderId");
+        if (order.Status != ProjectStatus.Wait)
+            throw new Refusal("@Football_OrderClosed");
         if (!double.TryParse(request.Text("requestPrice"), CultureInfo.InvariantCulture, out var odds))
             throw Refusal.Malformed("requestPrice");
         return Receipt(request.Player, order, book.CashOut(request.Player, order, odds));
@@ -132,14 +135,17 @@ internal sealed class FootballFeature : Feature
         ],
     };
 
-    private void AddVideoBonus(Request request)
+    /// <summary>The video of an order was watched; gives the coins that it has brought already.</summary>
+    private long AddVideoBonus(Request request)
     {
-        var order = OpenOrderOf(request, "projectId");
+        var order = OrderOf(request, "projectId");
         if (order.VideoBonus > 0)
-            return;
+            return 0;
+        if (order.Status != ProjectStatus.Wait && !order.HasWon)
+            throw new Refusal("@Football_OrderClosed");
 
         services.Videos.Watched(request.Player);
-        book.AddVideoBonus(order);
+        return book.AddVideoBonus(request.Player, order);
     }
 
     /// <summary>Only the latest matter: the app marks rows of the list with them.</summary>

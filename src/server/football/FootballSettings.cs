@@ -5,7 +5,7 @@ internal sealed record FootballSettings(
     int MinutesApart, int ListedAheadMinutes, int ListedAfterMinutes, int BreakMinutes,
     double HomeGoals, double AwayGoals, double CalledOffShare,
     List<int> BetLevels, int MostStake, double Payback, double CashOutMargin, double OddsTolerance,
-    int ExtraBonusPermille, int VideoBonusPercent, int MostVideoBonus,
+    int ExtraBonusPermille, int VideoBonusPercent, int MostVideoBonus, int VideosPerDay,
     JackpotSettings Jackpot, List<CompetitionSettings> Competitions, List<string> Surnames);
 
 /// <summary>How a pool grows, and in how many draws a player gets his share.</summary>

@@ -15,6 +15,9 @@ public class EconomyTests
 {
     private static readonly FootballSettings Football = TestServer.Defaults<FootballSettings>();
 
+    /// <summary>What a bet gives back on average in a match with the extra bonus, without the jackpot.</summary>
+    private static readonly double FootballOdds = Football.Payback * (1000 + Football.ExtraBonusPermille) / 1000;
+
     [Fact]
     public void No_gift_can_be_earned_without_end()
     {
@@ -40,9 +43,7 @@ public class EconomyTests
         var ordinary = new[] { videos.Home, videos.Store, videos.Task }.Sum(static offer => offer.Coins * offer.PerDay);
         var rescue = TestServer.Defaults<TasksSettings>().Rescue;
         var help = 2 * rescue.Coins * rescue.PerDay; // a video doubles each
-        var fixtures = new Fixtures(Football, static (_, _) => new(new Random(1), new Random(1)));
-        var matches = Enumerable.Range(2_460_000, (int)Clock.Day / 60 / Football.MinutesApart);
-        var bonuses = matches.Sum(match => VideoGain(fixtures.Get(match).Plan));
+        var bonuses = Football.VideosPerDay * BestVideoGain();
         var dividend = levels.DividendCents * centCoins;
         var all = help + bonuses + dividend;
         Assert.True(all < ordinary, $"Help {help}, videos on football bets {bonuses:N0}, dividend {dividend}; ordinary videos {ordinary}.");
@@ -56,25 +57,22 @@ public class EconomyTests
         var dice = Enumerable.Range(0, SicboRules.Pays.Count).Max(field => throws.Average(dice => dice.PaysOn(field)));
         var leagues = TestServer.Defaults<LeaguesSettings>();
         var league = new[] { leagues.Nfl, leagues.Nba, leagues.Mlb, leagues.Cup }.Max(static league => league.PayBack);
-        return Math.Max((double)Math.Max(dice, league), Payback(Football.ExtraBonusPermille, hasJackpot: true));
+        return Math.Max((double)Math.Max(dice, league), FootballOdds + Football.Jackpot.Percent / 100.0);
     }
 
-    private static double Payback(int extraBonus, bool hasJackpot) =>
-        Football.Payback * (1000 + extraBonus) / 1000 + (hasJackpot ? Football.Jackpot.Percent / 100.0 : 0);
-
     /// <summary>
-    /// What the videos of a match add on average, less what the bet loses, for who picks the best odds and the stake that just earns the
-    /// whole bonus.
+    /// What a video on a football bet brings, less what the bets lose, for who picks the best odds and the stake that just earns the whole
+    /// bonus. A script bets until it has won, and reports its video only then: so a bet on every outcome brings no more.
     /// </summary>
-    private static double VideoGain(Plan match)
+    private static double BestVideoGain()
     {
-        var loss = 1 - Payback(match.ExtraBonus, match.HasJackpot);
+        var loss = 1 - FootballOdds - Football.Jackpot.Percent / 100.0;
         return Enumerable.Range(1, 90).Max(percent =>
         {
             var chance = percent / 100.0;
-            var profit = Football.Payback / chance - 1;
+            var profit = FootballOdds / chance - 1;
             var stake = Football.MostVideoBonus * 100.0 / Football.VideoBonusPercent / profit;
-            return chance * Football.MostVideoBonus - stake * loss;
+            return Football.MostVideoBonus - stake * loss / chance;
         });
     }
 }

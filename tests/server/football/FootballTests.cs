@@ -133,12 +133,13 @@ public class FootballTests
         var fiveMinutes = await other.Bet(RuleType_NextPeriodToGoal, 1, 6000);
         var match = await fan.Look();
         var lay = match.plays[0].selections![0].layOdds;
+        var seen = lay * 1.03; // He has thought about it for a while.
 
-        foreach (var (seller, order, price) in new[] { (other, sold, lay), (fan, sold, lay * 0.9), (other, fiveMinutes, 7.5) })
+        foreach (var (seller, order, price) in new[] { (other, sold, lay), (fan, sold, lay * 0.9), (fan, sold, double.NaN), (other, fiveMinutes, 7.5) })
             await TestApp.Refused(CashOut(seller, order, price));
         var paid = (await fan.App.Post<ResponseModelOfMatchBetResponse>(
-            RequestPaths.MatchTradeCashOutUrl, ("orderId", sold.projectId), ("requestPrice", lay))).data!;
-        Assert.Equal(6000 + Math.Round(4000 * sold.orders[0].fillPrice / lay), paid.coin);
+            RequestPaths.MatchTradeCashOutUrl, ("orderId", sold.projectId), ("requestPrice", seen))).data!;
+        Assert.Equal(6000 + Math.Round(4000 * sold.orders[0].fillPrice / seen), paid.coin);
         await TestApp.Refused(CashOut(fan, sold, lay));
 
         static HttpRequestMessage CashOut(Fan seller, MatchBetResponse order, double price) => seller.App.MakePost(
@@ -179,44 +180,36 @@ public class FootballTests
         Assert.InRange(await fan.Coins(), 10_000 - stake / 5, 10_000);
     }
 
-    [Theory]
-    [InlineData("goal home")]
-    [InlineData("skip 60")]
-    [InlineData("goal away")]
-    public async Task A_video_raises_what_a_match_earns_and_makes_no_win_of_a_bet_on_every_outcome(string course)
+    [Fact]
+    public async Task A_video_adds_to_a_win_what_it_was_offered_for_whatever_else_has_lost()
     {
-        await using var server = await TestServer.Start(new() { ["account:startCoins"] = "100000" });
+        await using var server = await TestServer.Start(new() { ["account:startCoins"] = "100000", ["football:videosPerDay"] = "3" });
         using var fan = await Fan.Of(server, "stage 10");
-        using var other = await Fan.Of(server);
-        var options = (await fan.Look()).plays.Single(static market => market.playType == RuleType_MatchOdds).selections!;
-        foreach (var option in options)
-            await Watch(fan, await fan.Bet(RuleType_MatchOdds, option.selectionId, (int)(30_000 / option.backOdds)));
-        var single = await other.Bet(RuleType_MatchOdds, 1, 1000);
-        await Watch(other, single);
+        var lost = await fan.Bet(RuleType_MatchOdds, -1, 50_000);
+        var won = await fan.Bet(RuleType_MatchOdds, 1, 20_000);
+        var wonMeanwhile = await fan.Bet(RuleType_NextPeriodToGoal, 1, 500);
+        await Watch(lost);
+        await Watch(won);
+        fan.Direct("goal home");
+        server.Time.Advance(TimeSpan.FromSeconds(45));
+        await Watch(wonMeanwhile);
+        var last = await fan.Bet(RuleType_MatchOdds, -1, 1000);
+        server.Time.Advance(TimeSpan.FromSeconds(3));
+        await TestApp.Refused(fan.App.MakePost(RequestPaths.GetMatchTradeAdvertUrl, ("projectId", last.projectId)));
+        fan.Direct("skip end");
 
-        fan.Direct(course, "skip end");
+        var wins = (await Kiosk.Wins(fan.App)).matchAwards;
+        int[] offers = [won.advertBounsMax, wonMeanwhile.advertBounsMax];
+        Assert.Equal([500, (int)(Math.Round(500 * wonMeanwhile.orders[0].fillPrice) - 500) / 10], offers);
+        Assert.Equal(0, last.advertBounsMax);
+        Assert.Equal(offers.Order(), wins.Select(static win => (int)win.advertBonus).Order());
+        Assert.Equal(100_000 - 71_500 + wins.Sum(static win => win.bonus + win.advertBonus), await fan.Coins());
 
-        Assert.InRange(await fan.Coins(), 97_000, 99_999);
-        var odds = single.orders[0].fillPrice;
-        Assert.Equal(course == "goal home" ? 99_000 + Math.Round(1000 * odds) + Math.Floor(100 * (odds - 1)) : 99_000, await other.Coins());
-
-        async Task Watch(Fan player, MatchBetResponse bet)
+        async Task Watch(MatchBetResponse bet)
         {
             server.Time.Advance(TimeSpan.FromSeconds(3));
-            await player.App.Post<ResponseEmpty>(RequestPaths.GetMatchTradeAdvertUrl, ("projectId", bet.projectId));
+            await fan.App.Post<ResponseEmpty>(RequestPaths.GetMatchTradeAdvertUrl, ("projectId", bet.projectId));
         }
-    }
-
-    [Fact]
-    public async Task The_videos_of_a_match_promise_no_more_than_they_can_bring()
-    {
-        await using var server = await TestServer.Start(new() { ["account:startCoins"] = "100000" });
-        using var fan = await Fan.Of(server, "stage 10");
-        var first = await fan.Bet(RuleType_MatchOdds, 1, 20_000);
-        await fan.App.Post<ResponseEmpty>(RequestPaths.GetMatchTradeAdvertUrl, ("projectId", first.projectId));
-        var second = await fan.Bet(RuleType_MatchOdds, 1, 20_000);
-
-        Assert.Equal((1000, 0), (first.advertBounsMax, second.advertBounsMax));
     }
 
     [Fact]

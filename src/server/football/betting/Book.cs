@@ -5,6 +5,8 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
 {
     public const string Reason = "@Server_Game_Football";
 
+    private const string VideoKind = "football";
+
     public const string Table = """
         create table footballOrders (
             id integer primary key, uid integer not null, matchId integer not null, market integer not null, selection integer not null,
@@ -51,73 +53,70 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
             """)!;
     }
 
-    /// <summary>Buys an open order back and gives what it has paid for it.</summary>
+    /// <summary>
+    /// Buys an open order back at the odds that the player has agreed to, and gives what it has paid for it. Within the margin that is
+    /// still no more than the order is worth.
+    /// </summary>
     public long CashOut(Player player, Order order, double askedOdds)
     {
         var market = OpenMarket(fixtures.Get(order.MatchId), order.Market);
         if (market.selections!.Find(selection => selection.selectionId == order.Selection) is not { layOdds: > 0 and var odds })
             throw new Refusal("@Football_NoCashOut");
-        if (!IsClose(odds, askedOdds))
+        var isWithinMargin = Math.Max(odds, askedOdds) <= Math.Min(odds, askedOdds) * settings.CashOutMargin;
+        if (!isWithinMargin)
             throw new Refusal("@Football_OddsChanged");
 
-        var coins = (long)Math.Round(order.Stake * order.Odds / odds, MidpointRounding.AwayFromZero);
-        Close(order, ProjectStatus.CashOut, coins);
-        Pay(player, order, coins, isSold: true);
+        var coins = (long)Math.Round(order.Stake * order.Odds / askedOdds, MidpointRounding.AwayFromZero);
+        Pay(player, order, ProjectStatus.CashOut, coins);
         return coins;
     }
 
-    /// <summary>
-    /// What a video can add to the win of an order. That loses what he has set against it, and what other videos of the match may bring.
-    /// </summary>
-    public int VideoBonusOf(Order order)
-    {
-        var (against, promised) = Database.One<(long, long)>($"""
-            select coalesce(sum(stake * (status = {ProjectStatus.Wait} and market = {order.Market} and selection != {order.Selection})), 0),
-                coalesce(sum(videoBonus), 0)
-            from footballOrders where matchId = {order.MatchId} and uid = {order.Uid} and id != {order.Id}
-            """);
-        return (int)Math.Clamp(settings.MostVideoBonus - promised, 0, VideoShare(order.Stake * ((decimal)order.Odds - 1) - against));
-    }
+    /// <summary>What a video adds to an order if it wins; nothing when the day's videos are used up.</summary>
+    public int VideoBonusOf(Player player, Order order) =>
+        services.Videos.Today(player, VideoKind) < settings.VideosPerDay ? VideoShare(order) : 0;
 
-    public void AddVideoBonus(Order order) =>
-        Database.Run($"update footballOrders set videoBonus = {VideoBonusOf(order)} where id = {order.Id}");
+    /// <summary>
+    /// Promises an order what its video adds. One that has won while the video played gets it at once; gives the coins of that.
+    /// </summary>
+    public long AddVideoBonus(Player player, Order order)
+    {
+        services.Videos.Take(player, VideoKind, settings.VideosPerDay, waitSeconds: 0);
+        var bonus = VideoShare(order);
+        var due = order.HasWon ? bonus : 0;
+        Database.Run($"update footballOrders set videoBonus = {bonus}, paid = paid + {due} where id = {order.Id}");
+        player.Receive(Amount.Coins(due), Reason);
+        return due;
+    }
 
     /// <summary>Settles those of a player's orders that the time has decided; true when there was one.</summary>
     public bool Settle(Player player)
     {
         var open = Database.All<Order>(
             $"select * from footballOrders where uid = {player.Uid} and status = {ProjectStatus.Wait} order by id");
-        var decided = new List<(Order Order, Outcome Outcome, long Coins)>();
+        var returned = new List<Order>();
+        var hasSettled = false;
         foreach (var order in open)
         {
             var match = fixtures.Get(order.MatchId);
             if (order.OutcomeAt(match, Now) is not { } outcome)
                 continue;
 
-            var coins = outcome switch
-            {
-                Outcome.Won => order.Win(match.Plan),
-                Outcome.Returned => order.Stake,
-                _ => 0,
-            };
-            Close(order, ProjectStatus.Done, coins);
-            decided.Add((order, outcome, coins));
-        }
-
-        // What videos add is known only when all orders that end together are closed.
-        foreach (var (order, outcome, coins) in decided)
+            hasSettled = true;
             if (outcome == Outcome.Returned)
-                player.Return(Amount.Coins(coins), "@Server_BetReturned");
-            else if (outcome == Outcome.Lost)
-                Pay(player, order, 0);
-            else
             {
-                Pay(player, order, coins + TakeVideoBonus(order));
-                services.News.Add(player, NewsKind.Football, order.Id);
+                Close(order, ProjectStatus.Done, order.Stake);
+                player.Return(Amount.Coins(order.Stake), "@Server_BetReturned");
+                returned.Add(order);
+                continue;
             }
 
-        TellReturned(player, decided.Where(static bet => bet.Outcome == Outcome.Returned).Select(static bet => bet.Order));
-        return decided.Count > 0;
+            Pay(player, order, ProjectStatus.Done, outcome == Outcome.Won ? order.Win(match.Plan) + order.VideoBonus : 0);
+            if (outcome == Outcome.Won)
+                services.News.Add(player, NewsKind.Football, order.Id);
+        }
+
+        TellReturned(player, returned);
+        return hasSettled;
     }
 
     /// <summary>The coins that a player has in open orders.</summary>
@@ -148,24 +147,12 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
 
     private bool IsClose(double odds, double seen) => Math.Abs(odds - seen) <= odds * settings.OddsTolerance;
 
-    /// <summary>
-    /// Adds what a video brings to a won order. All videos of a match together bring a share of what the player has earned with it in all,
-    /// so bets on every outcome, each with a video, still lose.
-    /// </summary>
-    private long TakeVideoBonus(Order order)
+    /// <summary>What one video is worth to the order's win.</summary>
+    private int VideoShare(Order order)
     {
-        if (order.VideoBonus == 0)
-            return 0;
-        var (profit, taken) = Database.One<(long, long)>($"""
-            select sum(paid - videoBonus - stake), sum(videoBonus) from footballOrders
-            where matchId = {order.MatchId} and uid = {order.Uid} and status != {ProjectStatus.Wait}
-            """);
-        var bonus = Math.Clamp(VideoShare(profit) - taken, 0, order.VideoBonus);
-        Database.Run($"update footballOrders set paid = paid + {bonus}, videoBonus = {bonus} where id = {order.Id}");
-        return bonus;
+        var profit = order.Win(fixtures.Get(order.MatchId).Plan) - order.Stake;
+        return (int)Math.Min(profit * settings.VideoBonusPercent / 100, settings.MostVideoBonus);
     }
-
-    private long VideoShare(decimal profit) => (long)Math.Clamp(profit * settings.VideoBonusPercent / 100, 0, settings.MostVideoBonus);
 
     /// <summary>A match that gives several stakes back tells their sum.</summary>
     private void TellReturned(Player player, IEnumerable<Order> orders)
@@ -178,13 +165,13 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         }
     }
 
-    private void Pay(Player player, Order order, long coins, bool isSold = false)
+    private void Pay(Player player, Order order, ProjectStatus status, long coins)
     {
+        Close(order, status, coins);
         player.Receive(Amount.Coins(coins), Reason);
-        player.Did(new Settled(GameId.Football, order.Stake, coins, isSold));
+        player.Did(new Settled(GameId.Football, order.Stake, coins, IsSold: status == ProjectStatus.CashOut));
     }
 
-    private void Close(Order order, ProjectStatus status, long coins) => Database.Run($"""
-        update footballOrders set status = {status}, paid = {coins}, videoBonus = 0, settledAt = {Now} where id = {order.Id}
-        """);
+    private void Close(Order order, ProjectStatus status, long coins) =>
+        Database.Run($"update footballOrders set status = {status}, paid = {coins}, settledAt = {Now} where id = {order.Id}");
 }

@@ -12,6 +12,9 @@ internal sealed record Order(
     /// <summary>The number that players see.</summary>
     public string Number => $"FB{Id:D8}";
 
+    /// <summary>A stake that came back is no win.</summary>
+    public bool HasWon => Status == ProjectStatus.Done && Paid > Stake;
+
     /// <summary>What it pays when it wins, without a video.</summary>
     public long Win(Plan plan) => (long)Math.Round(Stake * (decimal)Odds * (1000 + plan.ExtraBonus) / 1000, MidpointRounding.AwayFromZero);
 
