@@ -2,7 +2,7 @@
 public class LotyOrderResponse
 {
     public string? tips { get; set; }
-    public int coin { get; set; } // the user's balance afterwards
+    public long coin { get; set; } // the user's balance afterwards
     public long openTime { get; set; } // the draw, Unix seconds
     public long projectId { get; set; }
     public int advertBounsMax { get; set; } // most coins that a video can add; 0 offers none

@@ -63,7 +63,7 @@ internal sealed class LeagueRoom(Services services, League league, Champions cha
         teamId = bet.Choice,
         betAmount = (int)bet.Coins,
         betSum = int.CreateSaturating(bet.Sum),
-        coin = int.CreateSaturating(bet.Balance),
+        coin = bet.Balance,
         uid = bet.Uid,
         teamAmount = int.CreateSaturating(bet.Total),
         betLevel = bet.Level,

@@ -110,7 +110,7 @@ internal sealed class Counter
         return new()
         {
             tips = request.Say("@Lottery_OrderPlaced"),
-            coin = (int)Math.Min(player.Coins, int.MaxValue),
+            coin = player.Coins,
             openTime = Issues.OpenTime(issue),
             projectId = order.Id,
             advertBounsMax = (int)order.VideoMost,

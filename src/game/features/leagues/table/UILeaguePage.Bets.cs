@@ -40,7 +40,7 @@ public abstract partial class UILeaguePage
             teamId = teamID,
             betAmount = betAmount,
             betLevel = betlevel,
-            coin = (int)OauthDataMgr.UserConin,
+            coin = (long)OauthDataMgr.UserConin,
         };
         Data.ResponseBet(bet, "");
     }
