@@ -20,11 +20,13 @@ internal sealed class Jackpots(Services services, JackpotSettings settings, Fans
 
     private long Now => services.Clock.Now;
 
-    public int PercentOf(Match match) => match.Plan.HasJackpot ? settings.Percent : 0;
+    /// <summary>A match that is called off has none: nobody could draw from it.</summary>
+    public int PercentOf(Match match) =>
+        match.Plan.HasJackpot && match.StateAt(Now) is not (MatchState.Cancelled or MatchState.Abandoned) ? settings.Percent : 0;
 
     public long PoolOf(Match match)
     {
-        if (!match.Plan.HasJackpot)
+        if (PercentOf(match) == 0)
             return 0;
 
         var byFans = fans.Until(match, Now - Now % GrowSeconds).Staked;

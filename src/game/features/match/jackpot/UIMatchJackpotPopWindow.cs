@@ -111,11 +111,13 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
 
     private void ShowTipsView()
     {
-        // The orders of a finished match may not have been counted; draws and wins prove a bet as well.
-        var hasBet = MatchTradeDataMgr.mCurMatchTradeCount > 0 || mChangeLeft > 0 || mMyBonusForShow > 0;
+        // A bet that was sold or given back earns no spin.
+        var hasEarnedSpins = mChangeLeft > 0 || mMyBonusForShow > 0;
+        var isCalledOff = mJackpotInfor.matchState is MatchState.Cancelled or MatchState.Abandoned;
         m_TipText.Value = Say(
-            !IsOver ? "@jackpotPageText6"
-            : !hasBet ? "@MathchJackpotTip2"
+            isCalledOff ? "@jackpotPageText5"
+            : !IsOver ? "@jackpotPageText6"
+            : !hasEarnedSpins ? "@MathchJackpotTip2"
             : mJackpotInfor.jackpot < 1 ? "@jackpotPageText5"
             : IsTooLate ? "@jackpotPageText7"
             : mChangeLeft != 0 ? "@jackpotPageText2" : "@jackpotPageText3");
