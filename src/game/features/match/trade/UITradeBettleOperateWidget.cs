@@ -67,6 +67,11 @@ public class UITradeBettleOperateWidget : UIBaseWidget
 
     private static int mMinBetAmount => mOtherBettingAmout is [var least, ..] ? least : S_DefaultMinBet;
 
+    /// <summary>The most that he can stake: all he has, or what the option takes. The tutorial's samples name no limit.</summary>
+    private long Most => (long)(mOperateGameSelection is { maxStakeLimit: > 0 and var limit }
+        ? Math.Min(OauthDataMgr.UserConin, limit)
+        : OauthDataMgr.UserConin);
+
     private bool IsStakeEnough => mInputBettingAmount >= Math.Max(1, mMinBetAmount);
 
     /// <summary>The keys are made when they are first wanted.</summary>
@@ -115,7 +120,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         m_OtherSelectionOne.Clicked += () => AddToStake(1, AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet1);
         m_OtherSelectionTwo.Clicked += () => AddToStake(2, AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet2);
         m_OtherSelectionThree.Clicked += () => AddToStake(3, AppsFlyerEventDefine.Math_TradeOperateShow_QuickBet3);
-        m_OtherSelectionMax.Clicked += () => SetStake((long)OauthDataMgr.UserConin, AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetMax);
+        m_OtherSelectionMax.Clicked += () => SetStake(Most, AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetMax);
         m_CancleButton.Clicked += () => HidePage();
         var keypad = m_BettingOperateContent.Object.Add<UIKeypad>();
         keypad.Digit = TypeStake;
@@ -196,7 +201,7 @@ public class UITradeBettleOperateWidget : UIBaseWidget
         ShowBettingOperateView(CurOperateMathID, selection, texts[0], texts[1], texts[2]);
     }
 
-    private void ShowMost() => m_OtherSelectionMaxAcount.Value = Say("@maxBtnTxt", Coins(OauthDataMgr.UserConin));
+    private void ShowMost() => m_OtherSelectionMaxAcount.Value = Say("@maxBtnTxt", Coins(Most));
 
     private void AddToStake(int level, string trace) => SetStake((long)mInputBettingAmount + mOtherBettingAmout[level], trace);
 
