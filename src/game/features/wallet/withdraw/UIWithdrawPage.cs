@@ -8,6 +8,8 @@ public partial class UIWithdrawPage : UIBaseChangePage
     /// <summary>In place of a bonus: there are no vouchers.</summary>
     private const int S_NoVouchers = -1;
 
+    private const string S_ChoiceKey = "Choice";
+
     private readonly List<UIWithdrawItem> mUIWithdrawItem = [];
     private readonly List<UIWithdrawPremierItem> mUIWithdrawPremierItem = [];
 
@@ -140,7 +142,18 @@ public partial class UIWithdrawPage : UIBaseChangePage
     protected override void OnBeforeInVisible()
     {
         mHistory.Clear();
+        AddBackPageParameters(S_ChoiceKey, new Choice(m_CurWithdrawType, mUIWithdrawPremierItem.IndexOf(m_lastPremierItem!),
+            mUIWithdrawItem.IndexOf(m_lastItem!), m_IsSelectMembershi));
+        RegisterBackPageProcess();
         base.OnBeforeInVisible();
+    }
+
+    /// <summary>Who had to link his phone first finds what he had chosen.</summary>
+    protected override void OnBackPageProcessCallback(UIBaseChangePage uIBaseChange, Dictionary<string, object?> parameters)
+    {
+        var choice = (Choice)parameters[S_ChoiceKey]!;
+        base.OnBackPageProcessCallback(uIBaseChange, parameters);
+        (uIBaseChange as UIWithdrawPage)?.Choose(choice);
     }
 
     protected override void OnBeforeDestroyed()
@@ -256,6 +269,19 @@ public partial class UIWithdrawPage : UIBaseChangePage
         m_Tips.Value = Say("@Withdraw_Fee", QelCommon.HandleCurrencyDisplay(m_feeMoney, 2), Plain(Options.withdrawRate * 100) + "%");
     }
 
+    private void Choose(Choice choice)
+    {
+        if (choice.Mode == UserWithdrawType.None)
+            return;
+        if (mUIWithdrawPremierItem.ElementAtOrDefault(choice.Voucher) is { } voucher)
+            OnPremierItemClick(voucher);
+        if (mUIWithdrawItem.ElementAtOrDefault(choice.Payment) is { } payment)
+            OnGeneralItemClick(payment);
+        if (choice.IsMemberDay)
+            ChooseAmount(Options.VipDayAmount, isMemberDay: true);
+        ShowMode(choice.Mode);
+    }
+
     private void OnResponseBindPalPay(int messageId, List<WithdrawAccountModel> accounts)
     {
         m_AccountNumber.Value = accounts[0].account ?? "";
@@ -267,4 +293,7 @@ public partial class UIWithdrawPage : UIBaseChangePage
         Options.firstWithdrawMoney = accounts[0].firstWithdrawMoney;
         ShowOptions(Options);
     }
+
+    /// <summary>What stands chosen; the amounts by their places.</summary>
+    private sealed record Choice(UserWithdrawType Mode, int Voucher, int Payment, bool IsMemberDay);
 }
