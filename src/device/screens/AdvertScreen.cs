@@ -50,7 +50,9 @@ internal sealed class AdvertScreen
         }
         isEarned = true;
         PhoneScreen.Write(screen, "Left", Phone.Say("@Device_AdvertDone"));
-        yield return Wait.Seconds(1);
+        // Before, whoever followed the advert would have lost his reward.
+        screen.FindBelow("Open")!.Active = true;
+        yield return Wait.Seconds(2);
         End();
     }
 

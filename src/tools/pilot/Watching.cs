@@ -1,3 +1,5 @@
+using Corvane.UI;
+
 namespace Tools;
 
 /// <summary>Sits through a rewarded video, whoever plays it: a network of the phone, or the app itself.</summary>
@@ -17,8 +19,11 @@ internal static class Watching
             throw new Fault("Say: video [close]");
         var player = stage.Await(static () => Player, 15)
             ?? throw new Fault("No video plays.");
-        if (words is ["close"])
-            hands.Hold(player == Own ? "Video" : $"{Network}/Close", 0);
+        if (words is ["close"] && player == Own)
+            // The player can't. Only a notification that he follows takes him away from it.
+            UIPageManager.HidePopwindow(Own);
+        else if (words is ["close"])
+            hands.Hold($"{Network}/Close", 0);
         else if (player == Own)
         {
             stage.Get("TickButton/Close");

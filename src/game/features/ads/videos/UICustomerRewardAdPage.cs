@@ -109,6 +109,9 @@ public class UICustomerRewardAdPage : UIBasePopWindow
 
     private void OnAdContentAreaClick()
     {
+        // A press on a running video would only throw its reward away.
+        if (!m_Video.IsOver)
+            return;
         var advert = mAdvertResponseModel;
         Leave();
         if (advert is not { clickType: not ClickType.None })
@@ -119,11 +122,9 @@ public class UICustomerRewardAdPage : UIBasePopWindow
 
     private void Leave()
     {
-        var isComplete = m_Video.IsOver;
-        IsNeedDispatchCloseEvent = !isComplete;
+        IsNeedDispatchCloseEvent = false;
         ClosePage();
-        if (isComplete)
-            AdCallbackCenter.Instance.OnRewardADComplete(AdType);
+        AdCallbackCenter.Instance.OnRewardADComplete(AdType);
     }
 
     private void OnViedeoClick()
