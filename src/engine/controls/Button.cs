@@ -32,6 +32,12 @@ public class Button : Component, IPointerTarget
     /// </summary>
     [Stored] public bool Switches { get; set; }
 
+    /// <summary>
+    /// Whether a click spends something at once, or leads away. Where something else has just been pressed, it takes none until it was
+    /// seen there for a moment.
+    /// </summary>
+    [Stored] public bool Wary { get; set; }
+
     /// <summary>Whether a touch holds it down right now; one that slides off and back lets go and holds again.</summary>
     public bool IsPressed => interactable && isHeld && isUnderPointer;
 

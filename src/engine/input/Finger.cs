@@ -32,11 +32,8 @@ internal static class Finger
         e.Dragged = Pointer.HandlerOf(PointerAction.Drag, e.Over);
         // A touch that stops something gliding only stops it, as on any phone.
         var target = PressedFrom(e.Over);
-        if (!Hold(e) && Surprise.Takes(at, target))
-        {
+        if (!Hold(e) && Surprise.Admit(at, target))
             e.Pressed = target;
-            Surprise.Begin(at, target);
-        }
         Pointer.Send(e.Pressed, PointerAction.Down, e);
     }
 
@@ -121,6 +118,7 @@ internal static class Finger
         e.Position = e.PressPosition + way * (DragStart / way.Length());
         e.IsDragging = true;
         Pointer.Send(e.Dragged, PointerAction.BeginDrag, e);
+        Surprise.Forget(e.PressPosition);
         if (e.Pressed != e.Dragged)
             LetGo();
         e.Delta = to - e.Position;

@@ -8,8 +8,11 @@ namespace Engine;
 /// </summary>
 internal static class Surprise
 {
-    /// <summary>Seconds.</summary>
-    private const float Moment = 0.5f, Watched = 3;
+    /// <summary>Seconds that pass before a press is taken, by anything and by a wary button.</summary>
+    private const float Moment = 0.5f, LongMoment = 1.2f;
+
+    /// <summary>Seconds after a press in which its place is watched.</summary>
+    private const float Watched = 3;
 
     /// <summary>Units within which a pointer rests.</summary>
     private const float Reach = 40;
@@ -18,22 +21,38 @@ internal static class Surprise
     private static Vector2? place;
 
     private static SceneObject? pressed, there;
-    private static float pressedAt, changedAt = float.NegativeInfinity;
+    private static float pressedAt, changedAt = float.NegativeInfinity, refusedAt = float.NegativeInfinity;
 
     public static void Reset()
     {
         place = null;
         pressed = there = null;
-        changedAt = float.NegativeInfinity;
+        changedAt = refusedAt = float.NegativeInfinity;
     }
 
-    /// <summary>A press has reached this object.</summary>
-    public static void Begin(Vector2 at, SceneObject? target)
+    /// <summary>
+    /// A press arrives; true when its target takes it. One that is refused begins the wait anew, since whoever presses on and on hasn't
+    /// seen yet what he would press.
+    /// </summary>
+    public static bool Admit(Vector2 at, SceneObject? target)
     {
+        if (!Takes(at, target))
+        {
+            refusedAt = Clock.RealTime;
+            return false;
+        }
         place = at;
         pressed = there = target;
         pressedAt = Clock.RealTime;
-        changedAt = float.NegativeInfinity;
+        changedAt = refusedAt = float.NegativeInfinity;
+        return true;
+    }
+
+    /// <summary>The press there has become a drag. Who drags looks at what comes under his finger.</summary>
+    public static void Forget(Vector2 at)
+    {
+        if (place == at)
+            Reset();
     }
 
     /// <summary>Once a frame.</summary>
@@ -60,6 +79,9 @@ internal static class Surprise
     public static bool Takes(Vector2 at, SceneObject? target)
     {
         var isElsewhere = place is not { } last || Vector2.Distance(at, last) >= Reach;
-        return isElsewhere || target == pressed || Clock.RealTime - changedAt >= Moment;
+        if (isElsewhere || target == pressed)
+            return true;
+        var wait = target?.Get<Button>() is { Wary: true } ? LongMoment : Moment;
+        return Clock.RealTime - changedAt >= wait && Clock.RealTime - refusedAt >= Moment;
     }
 }

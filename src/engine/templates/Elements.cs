@@ -81,6 +81,7 @@ internal static class Elements
         var button = builder.Make<Button>(node);
         button.Key = node.Object.Get<Image>()?.Sprite is LookSprite face ? Looks.Find(face.Look).Key : node.Look.Key;
         node.Read("off", yes => button.Interactable = !Values.Bool(yes));
+        node.Read("wary", yes => button.Wary = Values.Bool(yes));
         node.Read("click", method => builder.CallOnClick(node, method));
     }
 

@@ -306,9 +306,46 @@ public class PointerTests : Stage
         Tap(5, 5);
         Assert.Equal(["pay", "pay", "more", "pay", "pay"], clicks);
 
+        // The wait begins anew with each press that nothing took.
+        Frames(10);
+        Tap(5, 5);
+        Frames(10);
+        Tap(5, 5);
+        Assert.Equal("pay", clicks[^1]);
         Frames(15);
         Tap(5, 5);
         Assert.Equal("banner", clicks[^1]);
+    }
+
+    [Fact]
+    public void What_spends_at_once_has_to_be_seen_for_longer_where_something_else_was_pressed()
+    {
+        var (next, pay) = (Node("next").Add<Button>(), Node("pay", y: 600).Add<Button>());
+        pay.Wary = true;
+        var paid = 0;
+        pay.Clicked += () => paid++;
+        next.Clicked += () => (next.Rect.Position, pay.Rect.Position) = (pay.Rect.Position, next.Rect.Position);
+        Tap(0, 0);
+        Frames(24);
+        Tap(0, 0);
+        Assert.Equal(0, paid);
+        // Who presses again sees by then what he presses, and afterwards it answers at once.
+        Frames(24);
+        Tap(0, 0);
+        Tap(0, 0);
+        Assert.Equal(2, paid);
+
+        // So does what a drag brings there.
+        var list = Node("list", width: 400, height: 400);
+        Listening(list, PointerAction.BeginDrag | PointerAction.Drag);
+        pay.Rect.Position = new Vector2(0, 600);
+        Drag(Vector2.Zero, new Vector2(0, 100), 2);
+        Release();
+        pay.Rect.Position = Vector2.Zero;
+        list.Active = false;
+        Frames();
+        Tap(0, 0);
+        Assert.Equal(3, paid);
     }
 
     [Fact]

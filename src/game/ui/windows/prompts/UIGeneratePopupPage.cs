@@ -45,6 +45,8 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
         m_Offline.Active = message == UIPageHelpUtility.TextOf("@connectErrorFailed");
         m_Notice.Active = !m_Offline.Active;
         mIsAnswered = false;
+        // What a question asks about is done at once. A mere "OK" does nothing.
+        m_onConfirm.Wary = confirmAction is not null;
         PromptButtons.ShowWanted(isCancelWanted, m_onConfirm, m_confirmTxt, m_onCancel, m_cancelTxt);
         InitPromptPage();
     }
