@@ -14,6 +14,7 @@ internal sealed class Commands
           settled [member] [tutorials]   begins at home, signed in, with tutorials done (or those of the games to come) and no adverts
           settled outside         the same for a script that signs in by itself
           clock DATE              when it all begins, as 2026-03-02T10:00 (UTC)
+          zone NAME               where the player is, from now on: America/New_York; UTC at first
           wait NODE | !NODE | SECONDS     until it is there, until it is gone, or so long
           tap NODE                presses it where a person would; fails if something lies in front
           hold NODE SECONDS       the same, held
@@ -82,6 +83,7 @@ internal sealed class Commands
             ["language"] = new(1, 1, words => stage.Speak(words[0])),
             ["size"] = new(2, 2, words => stage.Resize((int)Number(words[0]), (int)Number(words[1]))),
             ["clock"] = new(1, 1, static _ => { }), // It is read before the stage is made.
+            ["zone"] = new(1, 1, words => stage.MoveTo(words[0])),
             ["settled"] = new(0, 2, words => Settling.Settle(stage, hands, words), true),
             ["skip"] = new(1, 1, words => stage.Skip(TimeSpan.FromMinutes(Number(words[0]))), true),
             ["wait"] = new(1, 1, words => Wait(words[0]), true),

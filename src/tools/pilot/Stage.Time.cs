@@ -96,6 +96,11 @@ internal sealed partial class Stage
         Settle();
     }
 
+    /// <summary>Takes the player and his server into another time zone. The moment stays the same.</summary>
+    public void MoveTo(string zone) => time.SetLocalTimeZone(TimeZoneInfo.TryFindSystemTimeZoneById(zone, out var found)
+        ? found
+        : throw new Fault($"There is no zone {zone}. Write it as America/New_York."));
+
     /// <summary>Has the date and the server's clock stand still while the game plays on.</summary>
     public void StopWorld() => time.StopDate();
 

@@ -137,7 +137,7 @@ internal sealed partial class Stage : IDisposable
         SendInTurn();
         var own = server ?? throw new Fault("The game of this process has no server of its own.");
         var files = player == "me" ? folder! : Path.Combine(folder!, "players", player);
-        new Visit(files, time.GetUtcNow(), ServerNote.Of(own)).Play(script, this);
+        new Visit(files, time.GetUtcNow(), time.LocalTimeZone.Id, ServerNote.Of(own)).Play(script, this);
     }
 
     /// <summary>The node of this name, once it is there.</summary>
@@ -181,6 +181,7 @@ internal sealed partial class Stage : IDisposable
         if (Tools.Visit.Own is { } visit)
         {
             folder = visit.Folder;
+            MoveTo(visit.Zone);
             Machine.Describe(folder, Host.Language);
             visit.Server.Tell();
             Phone.Start(loop);

@@ -13,7 +13,8 @@ namespace Tools;
 /// </summary>
 /// <param name="Folder">The player's files.</param>
 /// <param name="Now">What the clock says.</param>
-internal sealed record Visit(string Folder, DateTimeOffset Now, ServerNote Server)
+/// <param name="Zone">Where the player is.</param>
+internal sealed record Visit(string Folder, DateTimeOffset Now, string Zone, ServerNote Server)
 {
     private const string Variable = "BRENLO_PILOT_VISIT";
 
