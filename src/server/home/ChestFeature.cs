@@ -170,15 +170,25 @@ internal sealed class ChestFeature(Services services) : Feature
         var chests = database.One<Chests>($"""
             select generalAt, specialAt, keys, iif(day = {services.Clock.Today}, bought, 0) as bought from chests where uid = {player.Uid}
             """) ?? new(0, 0, 0, 0);
-        return chests with
+        var seen = chests with
         {
             GeneralAt = FreeAt(chests.GeneralAt, settings.General),
             SpecialAt = FreeAt(chests.SpecialAt, settings.Special),
         };
+        if (seen != chests)
+            database.Run($"update chests set generalAt = {seen.GeneralAt}, specialAt = {seen.SpecialAt} where uid = {player.Uid}");
+        return seen;
     }
 
-    /// <summary>A chest that was opened on a later day keeps nobody waiting: the clock was set back.</summary>
-    private long FreeAt(long time, ChestContents chest) => time - chest.FreeSeconds > services.Clock.EndOfDay ? 0 : time;
+    /// <summary>
+    /// A chest that was opened later than now shows that the clock was set back. On a later day: it keeps nobody waiting. Later today: its
+    /// wait begins anew, and is no longer than ever.
+    /// </summary>
+    private long FreeAt(long time, ChestContents chest)
+    {
+        var clock = services.Clock;
+        return time - chest.FreeSeconds > clock.EndOfDay ? 0 : Math.Min(time, clock.Now + chest.FreeSeconds);
+    }
 
     /// <summary>When each chest is free again, the keys, and today's openings for coins.</summary>
     private sealed record Chests(long GeneralAt, long SpecialAt, int Keys, int Bought);
