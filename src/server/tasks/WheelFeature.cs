@@ -33,8 +33,11 @@ internal sealed class WheelFeature(Services services) : Feature
         {
             info.ItemsPic = signIn.Picture;
             info.ItemCount = signIn.SectorCount;
-            info.todayTurnDraw = signIn.LastDay(player) == services.Clock.Today ? 1 : 0;
+            info.todayTurnDraw = HasSpunToday(player) ? 1 : 0;
         });
+        // A check-in that was left before its spin.
+        api.Fill<BadgeModel>((player, badge) =>
+            badge.NewMissionNum += signIns.IsSignedToday(player) && !HasSpunToday(player) && !services.Switches.IsInReview ? 1 : 0);
         api.Control("wheel", "SECTOR [double|surprise]: where the next spin of any wheel stops, from 1, and what follows it", Order);
     }
 
@@ -84,10 +87,12 @@ internal sealed class WheelFeature(Services services) : Feature
         tally.Add(player.Uid, $"Spins {kind}");
     }
 
+    private bool HasSpunToday(Player player) => signIn.LastDay(player) == services.Clock.Today;
+
     /// <summary>A spin signs the day in too.</summary>
     private SignResponseInfo SpinSignIn(Player player)
     {
-        if (signIn.LastDay(player) == services.Clock.Today)
+        if (HasSpunToday(player))
             throw new Refusal("@TodayAlreadySign");
         signIns.SignToday(player);
         var spin = Turn(player, signIn, Doubles.SignInWheel);

@@ -52,9 +52,12 @@ public sealed class WheelTests
         server.Game.Controls.Run("wheel", "1");
 
         server.Time.Advance(TimeSpan.FromSeconds(15));
+        await app.Get<ResponseModelOfSignResponseModel>(RequestPaths.UserSignUrl, ("url", ""), ("combo", 0));
+        var waiting = (await app.Get<ResponseModelOfBadgeModel>(RequestPaths.GetNoticeBadgeUrl)).data!.NewMissionNum;
         var signed = (await app.Get<ResponseModelOfSignResponseModel>(RequestPaths.UserSignTurnDrawUrl)).data!;
         var surprise = (await app.Get<ResponseModelOfAccountMemberInfo>(RequestPaths.UserTurnDrawUrl, ("type", 1))).data!;
 
+        Assert.Equal(1, waiting); // the spin, once he has checked in
         Assert.Equal((2, 8, 1, 1), (signed.itemIndex, signed.ItemCount, signed.signInfo!.todaySign, signed.signInfo.todayTurnDraw));
         Assert.Equal((1, 15_300), (surprise.itemIndex, surprise.coin));
         server.Time.Advance(TimeSpan.FromSeconds(15));
