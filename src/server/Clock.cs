@@ -1,10 +1,15 @@
 namespace Server;
 
-/// <summary>The server's only clock.</summary>
-internal sealed class Clock(TimeProvider time)
+/// <summary>The server's only clock. Its days are the player's own, since it runs on his machine.</summary>
+internal sealed class Clock(TimeProvider time, Database database)
 {
+    /// <summary>The latest day that has begun, and by how much the numbers of days are ahead of the calendar.</summary>
+    public static readonly string[] Tables = ["create table days (latest integer not null, ahead integer not null)"];
+
     /// <summary>The seconds of a day.</summary>
     public const long Day = 24 * 60 * 60;
+
+    private long ahead;
 
     /// <summary>For what waits: <c>Task.Delay(duration, clock.Time)</c>.</summary>
     public TimeProvider Time => time;
@@ -14,12 +19,55 @@ internal sealed class Clock(TimeProvider time)
 
     public long NowInMilliseconds => time.GetUtcNow().ToUnixTimeMilliseconds();
 
-    /// <summary>The number of the UTC day. What is counted by day begins anew with it.</summary>
-    public long Today => Now / Day;
+    /// <summary>
+    /// The number of the day. What is counted by day begins anew with it. A day that has begun goes on when the clock is set back over its
+    /// midnight, or its gifts would come again.
+    /// </summary>
+    public long Today
+    {
+        get
+        {
+            var day = DayOf(Now);
+            return database.One<long>($"select latest from days") == day + 1 ? day + 1 : day;
+        }
+    }
 
-    /// <summary>When it began.</summary>
-    public long Midnight => Today * Day;
+    /// <summary>The last midnight.</summary>
+    public long Midnight => StartOf(DayOf(Now));
 
-    /// <summary>Its last second. What was noted for later today has happened: the clock was set back a little.</summary>
-    public long EndOfDay => Midnight + Day - 1;
+    /// <summary>The next one that begins a new day.</summary>
+    public long NextMidnight => StartOf(Today + 1);
+
+    /// <summary>The last second of today. What was noted for later today has happened: the clock was set back a little.</summary>
+    public long EndOfDay => NextMidnight - 1;
+
+    /// <summary>The day in which a moment lies.</summary>
+    public long DayOf(long second) => ToLocal(second) / Day + ahead;
+
+    /// <summary>Its first second.</summary>
+    public long StartOf(long day) => FromLocal((day - ahead) * Day);
+
+    /// <summary>What the player's own clock shows at a moment, as seconds.</summary>
+    public long ToLocal(long second) =>
+        second + (long)time.LocalTimeZone.GetUtcOffset(DateTimeOffset.FromUnixTimeSeconds(second)).TotalSeconds;
+
+    /// <summary>When it shows them.</summary>
+    public long FromLocal(long second)
+    {
+        // Some countries change to summer time at midnight, so what held just before decides.
+        var before = new DateTime(DateTime.UnixEpoch.AddSeconds(second - 1).Ticks);
+        return second - (long)time.LocalTimeZone.GetUtcOffset(before).TotalSeconds;
+    }
+
+    /// <summary>Reads how days are numbered. Saved games that counted UTC days go on with the number of the one they were in.</summary>
+    public void Load()
+    {
+        var utcDay = Now / Day;
+        if (database.One<int>($"select count(*) from days") == 0)
+            database.Run($"insert into days values ({utcDay}, {utcDay - DayOf(Now)})");
+        ahead = database.One<long>($"select ahead from days");
+    }
+
+    /// <summary>Notes that today has begun.</summary>
+    public void NoteToday() => database.Run($"update days set latest = {Today} where latest != {Today}");
 }

@@ -13,7 +13,6 @@ internal sealed class Services : IDisposable
     {
         log = options.Log;
         DataFolder = options.Data;
-        Clock = new Clock(options.Time);
         Settings = new Settings(options.Data, options.Settings);
         seed = options.Seed ?? Settings.Get<LuckSettings>().Seed;
         Texts = new Texts(options.Assets);
@@ -21,6 +20,7 @@ internal sealed class Services : IDisposable
         Files = new ServedFiles(options.Assets, options.Data);
         Items = new Items(this);
         Database = new Database(Path.Combine(options.Data, "server.db"));
+        Clock = new Clock(options.Time, Database);
         Outbox = new Outbox(options.Data, Clock, Database);
         Ledger = new Ledger(Database, Clock);
         Links = new Links(this);
@@ -106,6 +106,8 @@ internal sealed class Services : IDisposable
     /// <summary>Brings the tables of the services up to date; those of the features follow.</summary>
     public void OpenTables()
     {
+        Database.Migrate("Clock", Clock.Tables);
+        Clock.Load();
         Database.Migrate("Ledger", Ledger.Tables);
         Database.Migrate("Accounts", Accounts.Tables);
         Database.Migrate("Logins", Logins.Tables);
@@ -134,7 +136,11 @@ internal sealed class Services : IDisposable
     }
 
     /// <summary>Lets every feature settle what has become due for a player since he was last here.</summary>
-    public void CatchUp(Player player) => Database.Do(() => Arrears.ForEach(settle => settle(player)));
+    public void CatchUp(Player player) => Database.Do(() =>
+    {
+        Clock.NoteToday();
+        Arrears.ForEach(settle => settle(player));
+    });
 
     /// <summary>The address of a file that the server gives out; empty stays empty.</summary>
     public string Url(string path) => path.Length == 0 ? "" : $"{Addresses.Files}/{path}";

@@ -34,7 +34,8 @@ internal sealed class DrawsFeature : Feature
         showcase = new(services, timetable, orders, freeOrders, reminders);
     }
 
-    public override IReadOnlyList<string> Tables => [Timetable.Table, Orders.Table, FreeOrders.Table, Reminders.Table];
+    public override IReadOnlyList<string> Tables =>
+        [Timetable.Table, Orders.Table, FreeOrders.Table, Reminders.Table, FreeOrders.RenumberDays];
 
     public override void Open(Api api)
     {

@@ -8,8 +8,10 @@ internal sealed class FreeOrders(Services services, DrawsSettings settings)
             count integer not null, primary key (uid, productId, way)) without rowid
         """;
 
-    /// <summary>The app counts down to the player's own midnight.</summary>
-    private int Today => DateOnly.FromDateTime(services.Clock.Time.GetLocalNow().DateTime).DayNumber;
+    /// <summary>Days were once counted from the year 1 here.</summary>
+    public const string RenumberDays = "update drawFreeOrders set day = day - 719162 + (select ahead from days)";
+
+    private long Today => services.Clock.Today;
 
     public int PerDay(Product product, GetFreeType way)
     {

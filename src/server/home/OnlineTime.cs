@@ -1,6 +1,6 @@
 namespace Server.Home;
 
-/// <summary>The seconds that a player has the app open on a UTC day, and the rewards that they earn.</summary>
+/// <summary>The seconds that a player has the app open on a day, and the rewards that they earn.</summary>
 internal sealed class OnlineTime(Services services)
 {
     public static readonly string[] Tables =
@@ -27,7 +27,7 @@ internal sealed class OnlineTime(Services services)
             day = new(0, 0, clock.Now);
         }
         var next = marks.Find(mark => mark > day.Seconds);
-        var untilMidnight = (int)(clock.Midnight + Clock.Day - clock.Now);
+        var untilMidnight = (int)(clock.NextMidnight - clock.Now);
         return (day.Seconds, next == 0 ? untilMidnight : next - day.Seconds, marks.Count(mark => mark <= day.Seconds) - day.Claimed);
     }
 

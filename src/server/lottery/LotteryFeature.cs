@@ -143,8 +143,9 @@ internal sealed class LotteryFeature(Services services) : Feature
     private List<LotySimpleIssueModel> LastOfEachDay(Request request)
     {
         var days = (int)Math.Clamp((services.Clock.Now - request.Long("start")) / Clock.Day, 0, MostDaysBack);
-        var midnight = services.Clock.Midnight;
-        var lastOnes = Enumerable.Range(0, days).Select(back => ball5.Issues.DrawnAt(midnight - back * Clock.Day - 1));
+        var clock = services.Clock;
+        var today = clock.DayOf(clock.Now);
+        var lastOnes = Enumerable.Range(0, days).Select(back => ball5.Issues.DrawnAt(clock.StartOf(today - back) - 1));
         return [ball5.Drawn(ball5.Issues.LastDrawn), .. lastOnes.Select(ball5.Drawn)];
     }
 

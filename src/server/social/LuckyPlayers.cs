@@ -27,7 +27,9 @@ internal sealed class LuckyPlayers(Services services)
     /// <summary>Pays for all nights since he was last paid. Each of them is a piece of news.</summary>
     public void Pay(Player player)
     {
-        var nights = database.One<long>($"select min({clock.Today}, endsAt / {Clock.Day}) - paidDay from lucky where uid = {player.Uid}");
+        if (database.All<(long, long)>($"select endsAt, paidDay from lucky where uid = {player.Uid}") is not [var (end, paidDay)])
+            return;
+        var nights = Math.Min(clock.Today, clock.DayOf(end)) - paidDay;
         if (nights <= 0)
             return;
         database.Run($"update lucky set paidDay = paidDay + {nights} where uid = {player.Uid}");
@@ -39,10 +41,9 @@ internal sealed class LuckyPlayers(Services services)
     /// <summary>The dollars that last night brought him.</summary>
     public double Yesterday(Player player)
     {
-        var nights = database.One<int>($"""
-            select count(*) from lucky
-            where uid = {player.Uid} and becameAt / {Clock.Day} < {clock.Today} and endsAt / {Clock.Day} >= {clock.Today}
-            """);
+        var midnight = clock.Midnight;
+        var nights = database.One<int>(
+            $"select count(*) from lucky where uid = {player.Uid} and becameAt < {midnight} and endsAt >= {midnight}");
         return nights * settings.DividendCents / 100.0;
     }
 

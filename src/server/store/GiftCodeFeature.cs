@@ -29,7 +29,7 @@ internal sealed class GiftCodeFeature(Services services) : Feature
             guesses.ForEach(services.Limits.Count);
             return new() { status = UnknownOrUsed };
         }
-        if (code.LastDay < DateOnly.FromDateTime(DateTime.UnixEpoch.AddDays(services.Clock.Today)))
+        if (code.LastDay < DateOnly.FromDateTime(services.Clock.Time.GetLocalNow().Date))
             return new() { status = Expired };
         if (services.Database.Run($"insert or ignore into usedCodes values ({player.Uid}, {code.Text})") == 0)
             return new() { status = UnknownOrUsed };

@@ -196,7 +196,7 @@ internal sealed class RechargeFeature(Services services) : Feature
     private long? EndOf(Player player, Pack pack)
     {
         if (pack.Kind == RechargeType.VoucherPromotion)
-            return clock.Midnight + Clock.Day;
+            return clock.NextMidnight;
         return pack.Days > 0 ? player.Profile.CreatedAt + pack.Days * Clock.Day : null;
     }
 

@@ -9,6 +9,7 @@ internal sealed class DailyFeature(Services services) : Feature
     private readonly DailySettings settings = services.Settings.Get<DailySettings>();
     private readonly SignIns signIns = new(services);
     private readonly Database database = services.Database;
+    private readonly Clock clock = services.Clock;
 
     public override IReadOnlyList<string> Tables =>
         [SignIns.Tables, "create table reservations (uid integer primary key, at integer not null)"];
@@ -95,14 +96,16 @@ internal sealed class DailyFeature(Services services) : Feature
 
     private UserSubscribeResponse Reserve(Player player)
     {
-        if (database.Run($"insert or ignore into reservations values ({player.Uid}, {services.Clock.Now})") > 0)
+        // When the clock was set back over midnight, the day that had begun still counts.
+        var at = Math.Max(clock.Now, clock.StartOf(clock.Today));
+        if (database.Run($"insert or ignore into reservations values ({player.Uid}, {at})") > 0)
             services.Videos.Watched(player);
         return new() { result = 1, subscribeId = 1 };
     }
 
     private ReceivePrizeResponse TakeReserved(Player player)
     {
-        if (ReservedAt(player) is { } at && LocalDay(at) != LocalDay(services.Clock.Now))
+        if (ReservedAt(player) is { } at && clock.DayOf(at) != clock.Today)
         {
             database.Run($"delete from reservations where uid = {player.Uid}");
             player.Receive(Amount.Coins(settings.ReservedCoins), "@Server_Reserved");
@@ -113,8 +116,4 @@ internal sealed class DailyFeature(Services services) : Feature
         gift.result = gift.prizes.Count > 0 ? 1 : 0;
         return gift;
     }
-
-    /// <summary>The app counts down to the midnight of its own clock, and this server runs on the same machine.</summary>
-    private DateTime LocalDay(long time) =>
-        TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), services.Clock.Time.LocalTimeZone).Date;
 }

@@ -77,7 +77,7 @@ internal sealed class TaskBook(Services services)
 
     private IEnumerable<PlayerTask> All(Player player)
     {
-        var noviceEnd = (player.Profile.CreatedAt / Clock.Day + NoviceDays) * Clock.Day;
+        var noviceEnd = clock.FromLocal((player.Profile.CreatedAt / Clock.Day + NoviceDays) * Clock.Day);
         var novice = clock.Now < noviceEnd ? settings.Novice : [];
         var rescuePeriod = clock.Now / settings.Rescue.Seconds;
         var claims = database.All<Claim>($"""
@@ -90,7 +90,7 @@ internal sealed class TaskBook(Services services)
             new TaskRule(RescueId, Goal.Rescue, []), 0, new TaskStep(1, settings.Rescue.Coins), TaskList.Daily, rescuePeriod, Progress: 1);
         return new[] { rescue }
             .Concat(novice.SelectMany(rule => Steps(player, rule, TaskList.Novice, noviceEnd)))
-            .Concat(settings.Daily.SelectMany(rule => Steps(player, rule, TaskList.Daily, clock.Midnight + Clock.Day)))
+            .Concat(settings.Daily.SelectMany(rule => Steps(player, rule, TaskList.Daily, clock.NextMidnight)))
             .Concat(settings.Growth.SelectMany(rule => Steps(player, rule, TaskList.Growth, 0)))
             .Select(task => task with { Paid = paid.GetValueOrDefault((task.Id, task.Period)) })
             .Where(task => task.Rule == rescue.Rule ? task.Paid is not null || NeedsRescue(player, task.Id) : IsOnOffer(task.Rule.Game));

@@ -36,7 +36,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
         """,
     ];
 
-    private bool IsMemberDay => DateTimeOffset.FromUnixTimeSeconds(clock.Now).Day == settings.MemberDay;
+    private bool IsMemberDay => clock.Time.GetLocalNow().Day == settings.MemberDay;
 
     /// <summary>What was withdrawn before this time has arrived.</summary>
     private long OldestUnderWay => clock.Now - settings.StepMinutes[^1] * 60;

@@ -1,3 +1,4 @@
+using Microsoft.Extensions.Time.Testing;
 using Server.Tests.Draws;
 using Server.Tests.Store;
 
@@ -99,5 +100,91 @@ public class ClockTests
                 Assert.Equal(400, (await early.Buy()).RetCode);
             server.Time.Advance(TimeSpan.FromHours(1));
         }
+    }
+
+    [Theory]
+    [InlineData("America/New_York")]
+    [InlineData("Pacific/Auckland")]
+    public async Task A_day_begins_at_the_players_own_midnight_and_only_once(string zone)
+    {
+        await using var server = await TestServer.Start();
+        server.Time.SetLocalTimeZone(TimeZoneInfo.FindSystemTimeZoneById(zone));
+        var evening = TimeZoneInfo.ConvertTimeToUtc(new(2026, 3, 5, 23, 50, 0), server.Time.LocalTimeZone);
+        server.Time.SetUtcNow(evening);
+        var app = await server.SignInMember();
+
+        Assert.Equal((true, true, 0), await TakeGifts());
+        server.Time.SetUtcNow(evening.AddMinutes(11));
+        Assert.Equal((true, true, 1), await TakeGifts());
+        for (var turn = 0; turn < 2; turn++)
+        {
+            server.Time.AdjustTime(evening.AddMinutes(turn));
+            Assert.Equal((false, false, 0), await TakeGifts());
+            server.Time.AdjustTime(evening.AddMinutes(20 + turn));
+            Assert.Equal((false, false, 0), await TakeGifts());
+        }
+        server.Time.SetUtcNow(evening.AddMinutes(11).AddDays(1));
+        Assert.Equal((true, true, 1), await TakeGifts());
+
+        // The spins of check-in and home, and the gift that was reserved on the day before; then the next one is reserved.
+        async Task<(bool CheckIn, bool Home, int Reserved)> TakeGifts()
+        {
+            var checkIn = await TestApp.Send(app.MakeGet(RequestPaths.UserSignTurnDrawUrl));
+            var home = await TestApp.Send(app.MakeGet(RequestPaths.MissionTurnReceive, ("type", (int)OpenTurnableType.Free)));
+            var gift = await app.Get<ResponseModelOfReceivePrizeResponse>(RequestPaths.GetReceivePrizeUrl, ("subscribeId", 0));
+            await app.Get<ResponseModelOfUserSubscribeResponse>(RequestPaths.GetUserSubscribeUrl);
+            return (checkIn.IsSuccessStatusCode, home.IsSuccessStatusCode, app.Show(gift.data!).result);
+        }
+    }
+
+    [Fact]
+    public async Task A_chest_is_never_shut_for_longer_than_its_wait()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignInMember();
+        var opened = (await app.Get<ResponseModelOfLuckDrawResponse>(RequestPaths.GetTreasureBoxLuckDrawUrl,
+            ("boxType", (int)BoxType.General), ("boxOpenType", (int)BoxOpenType.BoxTime))).data!;
+        var wait = opened.nextLuckDrawTime - server.Time.GetUtcNow().ToUnixTimeSeconds();
+
+        server.Time.AdjustTime(server.Time.GetUtcNow().AddHours(-9));
+        Assert.Equal(wait, await Left());
+        server.Time.Advance(TimeSpan.FromSeconds(wait));
+        Assert.Equal(0, await Left());
+
+        async Task<long> Left()
+        {
+            var boxes = (await app.Get<ResponseModelOfTreasureBoxResponse>(RequestPaths.GetTreasureBoxLuckDrawInfoUrl)).data!;
+            return boxes.ordinaryBox!.nextLuckDrawTime - server.Time.GetUtcNow().ToUnixTimeSeconds();
+        }
+    }
+
+    /// <summary>So nobody gets a day's gifts twice, or loses his streak, when he first starts this version.</summary>
+    [Theory]
+    [InlineData("America/New_York", 1)] // It is still the evening before there,
+    [InlineData("Pacific/Auckland", 20)] // and the next day has begun here.
+    [InlineData("Asia/Kolkata", 12)]
+    [InlineData("America/Havana", 12)] // Some change their clocks around midnight.
+    [InlineData("Africa/Cairo", 12)]
+    public void A_saved_game_that_counted_UTC_days_goes_on_with_its_day_until_the_players_midnight(string zone, int hour)
+    {
+        var folder = Directory.CreateTempSubdirectory("brenlo-clock-").FullName;
+        var time = new FakeTimeProvider(new(2026, 3, 6, hour, 0, 0, TimeSpan.Zero));
+        time.SetLocalTimeZone(TimeZoneInfo.FindSystemTimeZoneById(zone));
+        using (var database = new Database(Path.Combine(folder, "server.db")))
+        {
+            var clock = new Clock(time, database);
+            database.Migrate("Clock", Clock.Tables);
+            clock.Load();
+            for (var day = clock.Now / Clock.Day; time.GetUtcNow().Year == 2026; day++)
+            {
+                clock.NoteToday();
+                Assert.Equal(day, clock.Today);
+                time.SetUtcNow(DateTimeOffset.FromUnixTimeSeconds(clock.EndOfDay));
+                Assert.Equal((day, 23, 59), (clock.Today, time.GetLocalNow().Hour, time.GetLocalNow().Minute));
+                time.Advance(TimeSpan.FromSeconds(1));
+                Assert.Equal(clock.Now, clock.Midnight);
+            }
+        }
+        Directory.Delete(folder, true);
     }
 }

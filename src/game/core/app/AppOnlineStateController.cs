@@ -4,7 +4,7 @@ using Qel.Brenlo;
 namespace Corvane;
 
 /// <summary>
-/// Counts the seconds that the player spends in the app on this UTC day, reports them, and tells when the next reward is due.
+/// Counts the seconds that the player spends in the app on this day, reports them, and tells when the next reward is due.
 /// </summary>
 public sealed class AppOnlineStateController : Single<AppOnlineStateController>, IUpdateCountTick
 {
@@ -47,7 +47,7 @@ public sealed class AppOnlineStateController : Single<AppOnlineStateController>,
 
     public uint TickPerUpdateCount => 1;
 
-    private static int Today => Clock.UtcNow.DayOfYear;
+    private static int Today => DateTime_Ex.Now.DayOfYear;
 
     /// <summary>Counts for the user who has just signed in. One who signs in again goes on where he was.</summary>
     public void BindUserOnlineInfor()
@@ -80,7 +80,7 @@ public sealed class AppOnlineStateController : Single<AppOnlineStateController>,
         Tick();
     }
 
-    /// <summary>Tells everybody once when a new UTC day has begun.</summary>
+    /// <summary>Tells everybody once when a new day has begun.</summary>
     public void CaculateOneDayPass()
     {
         if (mLastRecordDay == -1)
