@@ -12,7 +12,11 @@ internal sealed class DailyFeature(Services services) : Feature
     private readonly Clock clock = services.Clock;
 
     public override IReadOnlyList<string> Tables =>
-        [SignIns.Tables, "create table reservations (uid integer primary key, at integer not null)"];
+    [
+        SignIns.Tables,
+        "create table reservations (uid integer primary key, at integer not null)",
+        "alter table signInReminders add column toldOn integer not null default 0",
+    ];
 
     private List<SubscribePrizeResponse> ReservedGift =>
         [new() { itemId = (int)BusiType.Coin, itemNum = settings.ReservedCoins, itemPic = services.Items.Picture(BusiType.Coin) }];
@@ -23,13 +27,14 @@ internal sealed class DailyFeature(Services services) : Feature
         api.Get(RequestPaths.UserSignUrl, request =>
             request.Int("combo", max: 1) == 0 ? Sign(request.Player) : TakeGift(request.Member, request.Int("day", min: 1)));
         api.Get(RequestPaths.UserReSignUrl, Repair);
-        api.Get(RequestPaths.MissionSignNotice, Remind);
+        api.Get(RequestPaths.MissionSignNotice, SetReminder);
         api.Get(RequestPaths.MissionCancelSignNotice, request => ForgetReminder(request.Player));
         api.Get(RequestPaths.GetSubscribeInfoUrl, ShowReservation);
         api.Get(RequestPaths.GetUserSubscribeUrl, request => Reserve(request.Player));
         api.Get(RequestPaths.GetReceivePrizeUrl, request => TakeReserved(services.News.Reader(request)));
         api.Fill<NewMissionListResponse>((player, lists) => lists.signInfo = signIns.Show(player));
         api.Fill<BadgeModel>((player, badge) => badge.NewMissionNum += signIns.IsSignedToday(player) ? 0 : 1);
+        api.CatchUp(Remind);
         services.Accounts.Deleting += ForgetReminder;
     }
 
@@ -79,8 +84,24 @@ internal sealed class DailyFeature(Services services) : Feature
     private SignResponseInfo Answer(Player player, params List<SignGiftInfo> gifts) =>
         new() { memberInfo = player.Balances(), gifts = gifts, signInfo = signIns.Show(player) };
 
-    private void Remind(Request request) =>
-        database.Run($"insert or replace into signInReminders values ({request.Player.Uid}, {request.Long("time")})");
+    /// <summary>The app names the time by that of today. If it has passed, the first reminder comes tomorrow.</summary>
+    private void SetReminder(Request request)
+    {
+        var time = request.Long("time", max: clock.EndOfDay);
+        var toldOn = time <= clock.Now ? clock.Today : 0;
+        database.Run($"insert or replace into signInReminders values ({request.Player.Uid}, {time}, {toldOn})");
+    }
+
+    /// <summary>Writes to a player who hasn't checked in by the time of day that he has chosen.</summary>
+    private void Remind(Player player)
+    {
+        var times = database.All<long>($"select time from signInReminders where uid = {player.Uid} and toldOn != {clock.Today}");
+        if (times is not [var time] || clock.ToLocal(clock.Now) % Clock.Day < clock.ToLocal(time) % Clock.Day)
+            return;
+        database.Run($"update signInReminders set toldOn = {clock.Today} where uid = {player.Uid}");
+        if (!signIns.IsSignedToday(player))
+            services.Messages.Send(player, "@Server_SignIn_Reminder", "@Server_SignIn_ReminderText", ClickType.MissionList, "");
+    }
 
     private void ForgetReminder(Player player) => database.Run($"delete from signInReminders where uid = {player.Uid}");
 

@@ -90,4 +90,25 @@ public sealed class DailyTests
 
         Assert.Equal((0, 1, 0), (await TakeAfter(13), await TakeAfter(2), await TakeAfter(24)));
     }
+
+    [Fact]
+    public async Task The_reminder_comes_once_a_day_after_its_hour_to_whoever_has_not_checked_in()
+    {
+        await using var server = await TestServer.Start();
+        server.Time.SetLocalTimeZone(TimeZoneInfo.FindSystemTimeZoneById("America/New_York")); // It is five in the morning.
+        var app = await server.SignInMember();
+        await app.Get<ResponseEmpty>(RequestPaths.MissionSignNotice, ("time", server.Time.GetUtcNow().AddHours(-1).ToUnixTimeSeconds()));
+
+        Assert.Equal((0, 0), (await MessagesAfter(0), await MessagesAfter(22.9)));
+        Assert.Equal((1, 1), (await MessagesAfter(0.2), await MessagesAfter(5)));
+        server.Time.Advance(TimeSpan.FromHours(16)); // to the next day
+        await Sign(app);
+        Assert.Equal((1, 2), (await MessagesAfter(12), await MessagesAfter(24)));
+
+        async Task<int> MessagesAfter(double hours)
+        {
+            server.Time.Advance(TimeSpan.FromHours(hours));
+            return (await app.Get<ResponseModelOfBadgeModel>(RequestPaths.GetNoticeBadgeUrl)).data!.messageNum;
+        }
+    }
 }
