@@ -77,7 +77,8 @@ public class OnlineTimeTests : AppWorld
     [Fact]
     public void A_new_day_begins_once_and_counts_from_the_next_sign_in()
     {
-        Time.SetUtcNow(new(2026, 3, 2, 23, 59, 50, TimeSpan.Zero));
+        Time.SetLocalTimeZone(TimeZoneInfo.FindSystemTimeZoneById("Asia/Kolkata"));
+        Time.SetUtcNow(new(2026, 3, 2, 18, 29, 50, TimeSpan.Zero)); // ten seconds before midnight there
         SignIn(counted: 500, needed: 600);
         Pass(100);
 
