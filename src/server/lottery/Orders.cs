@@ -30,7 +30,7 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
     /// <summary>Keeps an order that is paid for.</summary>
     public Order Add(Player player, int issue, List<Line> lines, int multiple, long stake, int draws = 1, bool stopsAtWin = false)
     {
-        var videoMost = Math.Min(settings.VideoMost, VideoShare(lines.Sum(line => (long)rules.TopPrize(line)) * multiple * draws));
+        var videoMost = VideoBonus(rules.BestWin(lines) * multiple);
         var order = database.One<Order>($"""
             insert into lotteryOrders (uid, game, at, firstIssue, draws, stopsAtWin, codes, multiple, stake, videoMost)
             values ({player.Uid}, {rules.Game}, {Math.Min(services.Clock.Now, issues.StopTime(issue))}, {issue}, {draws}, {stopsAtWin},
@@ -134,7 +134,7 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
 
     private void PayExtra(Player player, Order order, Ticket ticket)
     {
-        var extra = Math.Min(VideoShare(ticket.Win), order.VideoMost - TicketsOf(order).Sum(static other => other.Extra));
+        var extra = VideoBonus(ticket.Win);
         // The video may have been watched between the draw and the news of it.
         if (extra == 0 || ticket.Extra > 0)
             return;
@@ -142,7 +142,7 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
         player.Receive(Amount.Coins(extra), "@Lottery_VideoBonus");
     }
 
-    private long VideoShare(long win) => win * settings.VideoPercent / 100;
+    private long VideoBonus(long win) => Math.Min(win * settings.VideoPercent / 100, settings.VideoMost);
 
     private void AddTicket(Player player, Order order, int issue) =>
         database.Run($"insert into lotteryTickets (orderId, uid, game, issue) values ({order.Id}, {player.Uid}, {rules.Game}, {issue})");

@@ -188,6 +188,33 @@ public class LotteryTests
     }
 
     [Fact]
+    public async Task A_video_adds_to_each_win_what_it_has_offered()
+    {
+        await using var server = await TestServer.Start();
+        var app = await server.SignIn();
+
+        foreach (var (game, video, draws, lines, code, bonus) in new (Paths, RequestPath, int, string[], string, int)[]
+        {
+            (Ball5, RequestPaths.GetBallAdvertUrl, 3, ["7,3|2"], "7,3,1,2,4", 95),
+            (Pick, RequestPaths.GetPickAdvertUrl, 1, ["1,2,3|3", "4,5,6|3"], "2,3,1", 1300), // one of them can win
+            (Pick, RequestPaths.GetPickAdvertUrl, 1, ["1,2,3|3", "3,1,2|3"], "2,3,1", 2600), // both can
+            (Lotto, RequestPaths.GetLottoAdvertUrl, 1, ["01,02,03,04,05,06|07"], "1,2,3,4,5,6|7", 5000),
+        })
+        {
+            var price = lines.Length * draws * (game == Ball5 ? 10 : 100);
+            var order = await Order(app, game, price, lines, ("issueCount", draws));
+            server.Time.Advance(TimeSpan.FromMinutes(1));
+            await app.Post<ResponseModelOfObject>(video, ("projectId", order.projectId));
+            for (var draw = 0; draw < draws; draw++)
+                server.Game.Controls.Run(game == Ball5 ? "ball5" : game == Pick ? "pick" : "lotto", "draw", code);
+
+            var wins = await Wins(app);
+            Assert.Equal(bonus, order.advertBounsMax);
+            Assert.Equal(bonus * draws, wins.ball5AdvertBonus + wins.pickAdvertBonus + wins.lottoAdvertBonus);
+        }
+    }
+
+    [Fact]
     public async Task Wins_come_with_their_own_draw_and_a_page_gets_only_those_of_its_lottery()
     {
         await using var server = await TestServer.Start();

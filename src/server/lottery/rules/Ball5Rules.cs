@@ -18,6 +18,10 @@ internal sealed class Ball5Rules(LotterySettings settings) : LotteryRules(GameId
 
     public override int Level(Line line, int[] draw) => Hits(line, draw).Count == line.Numbers.Length ? line.PlayType : 0;
 
+    /// <summary>An order has one line.</summary>
+    protected override IEnumerable<int[]> BestDraws(List<Line> lines) =>
+        lines.Select(static line => line.Numbers.Union(Enumerable.Range(1, Balls)).Take(Lengths[0]).ToArray());
+
     protected override Line? LineOf(int[] numbers, int behindBar) =>
         behindBar is >= 1 and <= 3 && AreDifferent(numbers, Lengths[behindBar - 1], 1, Balls) ? new Line(numbers, behindBar) : null;
 }

@@ -31,8 +31,8 @@ internal abstract class LotteryRules(GameId game, LotterySettings settings)
     /// <summary>Coins won at multiplier 1.</summary>
     public int Prize(Line line, int[] draw) => Level(line, draw) is > 0 and var level ? settings.Prizes[level - 1] : 0;
 
-    /// <summary>The most that a line can win at multiplier 1.</summary>
-    public virtual int TopPrize(Line line) => settings.Prizes[line.PlayType - 1];
+    /// <summary>The most that these lines can win together in one draw, at multiplier 1.</summary>
+    public long BestWin(List<Line> lines) => BestDraws(lines).Max(draw => lines.Sum(line => (long)Prize(line, draw)));
 
     /// <summary>Coins for one draw at multiplier 1.</summary>
     public virtual int Price(Line line) => settings.LinePrice;
@@ -57,6 +57,9 @@ internal abstract class LotteryRules(GameId game, LotterySettings settings)
         var areNumbers = parts.All(static part => part.Length is 1 or 2 && part.All(char.IsAsciiDigit));
         return areNumbers ? [.. parts.Select(int.Parse)] : null;
     }
+
+    /// <summary>Some draws, and among them the one that brings these lines the most.</summary>
+    protected abstract IEnumerable<int[]> BestDraws(List<Line> lines);
 
     protected abstract Line? LineOf(int[] numbers, int behindBar);
 

@@ -34,11 +34,11 @@ internal sealed class LottoRules(LotterySettings settings) : LotteryRules(GameId
         return Array.Find(Levels, way => way.Reds == hits.Count - blue && way.Blue == blue).Level;
     }
 
-    public override int TopPrize(Line line) => Settings.Prizes[0];
-
     public override string Write(Line line) => Write(line.Numbers);
 
     public override string Write(int[] draw) => $"{string.Join(',', draw[..Reds].Select(static red => $"{red:00}"))}|{draw[Reds]:00}";
+
+    protected override IEnumerable<int[]> BestDraws(List<Line> lines) => lines.Select(static line => line.Numbers);
 
     protected override Line? LineOf(int[] numbers, int behindBar)
     {

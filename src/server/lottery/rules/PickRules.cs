@@ -25,6 +25,14 @@ internal sealed class PickRules(LotterySettings settings) : LotteryRules(GameId.
     /// <summary>A box of three is two lines in one: either digit may be the double one.</summary>
     public override int Price(Line line) => Settings.LinePrice * (line.PlayType == BoxOfThree ? 2 : 1);
 
+    /// <summary>A line wins only with its own digits.</summary>
+    protected override IEnumerable<int[]> BestDraws(List<Line> lines) =>
+        from line in lines
+        from first in line.Numbers
+        from second in line.Numbers
+        from third in line.Numbers
+        select new[] { first, second, third };
+
     protected override Line? LineOf(int[] numbers, int behindBar) => behindBar switch
     {
         Straight => IsDraw(numbers),

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Qel.Brenlo;
 
 /// <summary>Tells that a lottery order is placed, and offers the video that raises its wins.</summary>
@@ -32,13 +34,16 @@ public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
     /// <summary>
     /// Opens it for an order that the server has accepted. Its details are the lottery's records, perhaps with an analytics event.
     /// </summary>
-    public static void ShowOrder(LotyOrderResponse order, BetType lottery, string tips, string draw, string? detailsEvent = null) =>
-        ShowPurchaseTips(tips, draw, Say("@WinningsUpto", Coins(order.advertBounsMax)), order.projectId, lottery, () =>
+    public static void ShowOrder(LotyOrderResponse order, BetType lottery, string tips, string draw, string? detailsEvent = null)
+    {
+        var window = ShowPurchaseTips(tips, draw, Say("@WinningsUpto", Coins(order.advertBounsMax)), order.projectId, lottery, () =>
         {
             APPFunctionJumpManager.JumpToUIAllTransactionPage(S_Lotteries[lottery].Records, TradeTransactionTypeEnum.All, null);
             if (detailsEvent is not null)
                 AppsFlyerManager.AppsFlyCommonTrace(detailsEvent);
         }, isShowAd: order.advertBounsMax > 0);
+        window?.StartCoroutine(window.OfferUntil(order.openTime));
+    }
 
     /// <summary>The callback is what the button for the details does.</summary>
     public static UIPurchaseTipsPopupPage? ShowPurchaseTips(string tips, string draw, string addCoinNum, long projectId,
@@ -54,11 +59,9 @@ public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
         mProjectId = projectId;
         mCurBetType = curBetType;
         mCallBack = callback;
-        mIsShowAd = isShowAd;
         m_TipsText.Value = tips;
         m_DrawText.Value = draw;
-        m_AdCoinNumberText.Value = isShowAd ? addCoinNum : Say("@CONFIRM");
-        m_ADIcon.Active = m_CoinIcon.Active = m_VideoTips.Active = isShowAd;
+        ShowOffer(isShowAd, addCoinNum);
     }
 
     protected override void RegisterButtonEvent()
@@ -90,6 +93,21 @@ public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
     {
         if (S_Lotteries.TryGetValue(mCurBetType, out var lottery))
             m_onCloseBtn.AfterAdvert(lottery.Close, Close);
+    }
+
+    private void ShowOffer(bool isShowAd, string addCoinNum)
+    {
+        mIsShowAd = isShowAd;
+        m_AdCoinNumberText.Value = isShowAd ? addCoinNum : Say("@CONFIRM");
+        m_ADIcon.Active = m_CoinIcon.Active = m_VideoTips.Active = isShowAd;
+    }
+
+    /// <summary>Takes the video back as the order's first numbers are drawn, and perhaps its last.</summary>
+    private IEnumerator OfferUntil(long openTime)
+    {
+        while (LotteryTimes.Now < openTime)
+            yield return null;
+        ShowOffer(false, "");
     }
 
     private void OnAdClick()
