@@ -8,12 +8,15 @@ public class Text : Graphic, IWishSize
     /// <summary>A text that shrinks to fit is made smaller in steps, down to this.</summary>
     private const float LeastScale = 0.4f, ScaleStep = 0.96f;
 
+    /// <summary>One that may be shortened stays larger.</summary>
+    private const float LeastScaleOfShortened = 0.8f;
+
     private string look = "", value = "";
     private Font? font;
     private int fontSize = 26;
     private FontStyle style;
     private TextAlign align = TextAlign.Center;
-    private bool wrap, shrink, tags = true;
+    private bool wrap, shrink, shorten, tags = true;
     private float spacing;
     private Edges padding;
     private Gradient? fill;
@@ -59,6 +62,9 @@ public class Text : Graphic, IWishSize
 
     /// <summary>Makes the letters smaller when the text does not fit its rectangle.</summary>
     [Stored] public bool Shrink { get => shrink; set => Change(ref shrink, value); }
+
+    /// <summary>Ends in "…" when the text does not fit on its line, even a little smaller: for names.</summary>
+    [Stored] public bool Shorten { get => shorten; set => Change(ref shorten, value); }
 
     /// <summary>Off, tags are shown as they stand: for what players have written.</summary>
     [Stored] public bool Tags { get => tags; set => ChangeLetters(ref tags, value); }
@@ -131,12 +137,13 @@ public class Text : Graphic, IWishSize
         {
             var own = Box;
             var placed = new PlacedText(LinesAt(own.Width), own, align);
-            while (shrink && !placed.Fits && placed.Scale > LeastScale)
+            var least = shorten ? LeastScaleOfShortened : shrink ? LeastScale : 1;
+            while (!placed.Fits && placed.Scale > least)
             {
                 var scale = placed.Scale * ScaleStep;
                 placed = new PlacedText(LinesAt(own.Width / scale), own, align, scale);
             }
-            return placed;
+            return shorten && !placed.Fits ? placed with { Lines = Shortened(placed.Space.X) } : placed;
         }
     }
 
@@ -150,18 +157,7 @@ public class Text : Graphic, IWishSize
         }
     }
 
-    private ShapedText Shaped
-    {
-        get
-        {
-            if (shaped is null)
-            {
-                var (plain, stretches) = Markup.Read(value, fontSize, tags, HasLinks);
-                shaped = new ShapedText(plain, stretches, Font ?? Font.Of(400), style, fontSize, spacing);
-            }
-            return shaped;
-        }
-    }
+    private ShapedText Shaped => shaped ??= Shape(value, tags);
 
     /// <summary>Takes over all that the look says about texts; colour, size and weight stay where it has none.</summary>
     public void Wear(Look worn)
@@ -203,6 +199,21 @@ public class Text : Graphic, IWishSize
 
     /// <summary>Six vertices a letter: top left, top right, bottom right, bottom right, bottom left, top left.</summary>
     protected internal override void BuildMesh(Mesh mesh) => TextMesh.Build(mesh, this, Placed);
+
+    private ShapedText Shape(string text, bool withTags)
+    {
+        var (plain, stretches) = Markup.Read(text, fontSize, withTags, HasLinks);
+        return new ShapedText(plain, stretches, Font ?? Font.Of(400), style, fontSize, spacing);
+    }
+
+    /// <summary>As much of the beginning as leaves room for the sign that more would follow.</summary>
+    private TextLines Shortened(float width)
+    {
+        const string more = "…";
+        var plain = Shaped.Plain;
+        var count = Shaped.Fitting(0, plain.Length, width - Shape(more, false).OneLine.Width);
+        return Shape(plain[..count].TrimEnd() + more, false).OneLine;
+    }
 
     private TextLines LinesAt(float width)
     {

@@ -51,6 +51,7 @@ internal static class Graphics
         text.Align = node.Tag.Word == "text" ? Natural(node, parent) : TextAlign.Center;
         node.Read("wrap", yes => text.Wrap = Values.Bool(yes));
         node.Read("shrink", yes => text.Shrink = Values.Bool(yes));
+        node.Read("shorten", yes => text.Shorten = Values.Bool(yes));
         node.Read("padding", edges => text.Padding = LookValue.Edges(edges));
         node.Read("align", words => text.Align = (TextAlign)Alignment.Read(words, Align.Center));
     }

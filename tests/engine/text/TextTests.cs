@@ -135,6 +135,19 @@ public class TextTests : World
         Assert.NotSame(shaped, text.Placed.Lines);
     }
 
+    [Theory]
+    [InlineData("Mira")]
+    [InlineData("七个字的名字吗")]
+    [InlineData("有十四个字的名字真的是太长了", "有十四个字的…")]
+    public void A_name_becomes_a_little_smaller_and_then_ends_early(string name, string? shown = null)
+    {
+        var text = Make(name, 6 * 20);
+        text.FontSize = 20;
+        text.Shorten = true;
+        Assert.Equal(shown ?? name, text.Placed.Lines.Text.Plain);
+        Assert.True(text.Placed is { Fits: true, Scale: > 0.75f });
+    }
+
     [Fact]
     public void Capitals_stand_in_the_middle_and_shrink_to_fit()
     {
