@@ -31,7 +31,8 @@ public class UISuperLottoMainTickWidget()
         Listen<LotyIssueResponse>(UIEventUsage.ResponseGetLottoIssue, (_, issue) =>
         {
             TakeIssue();
-            m_WinNumberText.Value = $"{Say("@ball_5_winning_nums_title")} : {LotteryTimes.Local(issue.prevOpenTime, "MMM dd , HH:mm")}";
+            var drawnAt = LotteryTimes.Local(issue.prevOpenTime, "MMM dd , HH:mm");
+            m_WinNumberText.Value = $"{Say("@ball_5_winning_nums_title").TrimEnd()} : {drawnAt}";
             m_NextDrawingText.Value = Say("@super_lotto_nex_time", LotteryTimes.Local(issue.openTime, "ddd,MMM dd "));
         });
         Listen<ResponseModelOfBall5AwardResponse?, HttpErrorResponse?>(UIEventUsage.ResponseLottoGetWinReward,

@@ -85,7 +85,7 @@ public class UIInviteMainPage : UIBaseChangePage
         var isGuest = OauthDataMgr.CheckIsVisitor();
         m_InviteContent.Active = !isGuest;
         m_LoginContinueButton.Object.Active = isGuest;
-        m_InviteCode.Value = $"{Say("@InvitationCode")} <color=#ffffff>{OauthDataMgr.UserInviteCode}</color>";
+        m_InviteCode.Value = $"{Say("@InvitationCode").TrimEnd()} <color=#ffffff>{OauthDataMgr.UserInviteCode}</color>";
     }
 
     private void OnResponseInviteTipsData(int messageId, InviteTipResponse? tips)
