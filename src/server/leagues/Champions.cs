@@ -19,10 +19,10 @@ internal sealed class Champions(Services services, League league)
     /// <summary>The issue whose final is being played, and the second in which it ends. Until then nobody hears of its champion.</summary>
     private (long Issue, long Until) playing;
 
-    /// <summary>What players read of an issue, whose number is the second in which it began.</summary>
+    /// <summary>What players read of an issue, whose number is the second in which it began: that time by their own clock.</summary>
     public static string TextOf(Services services, long issue, Language language)
     {
-        var began = DateTimeOffset.FromUnixTimeSeconds(issue);
+        var began = DateTimeOffset.FromUnixTimeSeconds(services.Clock.ToLocal(issue));
         return services.Texts.Say(language, "@League_Issue", began.ToString("MMdd-HHmm", CultureInfo.InvariantCulture));
     }
 
