@@ -108,6 +108,25 @@ public class WheelTests : SampleWorld
     }
 
     [Fact]
+    public void The_mouse_wheel_turns_it_entry_by_entry()
+    {
+        var wheel = Open();
+        Input.Move(Middle);
+        foreach (var (steps, place, number) in new[] { (-1f, 1, "3"), (-0.7f, 2, "4"), (3, -1, "1") })
+        {
+            Input.Turn(new Vector2(0, steps));
+            Pass(0.5f);
+            Assert.Equal((place * Distance, number), (Y(wheel), Chosen(wheel)));
+        }
+        // Quick steps count from where the last one leads.
+        Input.Turn(-Vector2.UnitY);
+        Frame();
+        Input.Turn(-Vector2.UnitY);
+        Pass(0.5f);
+        Assert.Equal("3", Chosen(wheel));
+    }
+
+    [Fact]
     public void A_wheel_on_its_side_turns_by_the_finger_and_by_itself()
     {
         const float distance = 190;

@@ -18,7 +18,7 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
     private PointerEvent? mHolder;
     private Tween? mSnap;
     private float? mCoastEnd;
-    private float LastRecordDragPos, MoveDistance;
+    private float LastRecordDragPos, MoveDistance, mSnapEnd;
 
     /// <summary>Whether it is to snap as soon as it stands still.</summary>
     private bool IsNeedDoMoreOnce;
@@ -65,6 +65,8 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
         }
         else if (action == PointerAction.EndDrag && IsDraging)
             End(e);
+        else if (action == PointerAction.Scroll && !IsHeld)
+            Step(e.Scroll.Y);
     }
 
     /// <summary>A touch stops the ring, and it snaps when the touch is over.</summary>
@@ -127,9 +129,22 @@ internal sealed class LoopCircleDrag(BaseLoopCircle circle)
             OnCompleteAsdobent();
             return;
         }
+        GoTo(Nearest(circle.ContentPlace), OnCompleteAsdobent);
+    }
+
+    /// <summary>Each step of the mouse wheel brings another object; parts of a step add up.</summary>
+    private void Step(float steps)
+    {
+        var from = mSnap is { IsPlaying: true } ? mSnapEnd : circle.ContentPlace;
+        GoTo(from - steps * circle.ItemDistance, () => Snap(false));
+    }
+
+    private void GoTo(float place, Action done)
+    {
         Stop();
         IsNeedDoMoreOnce = false;
-        mSnap = circle.TurnTo(Nearest(circle.ContentPlace), SnapTime).OnDone(OnCompleteAsdobent);
+        mSnapEnd = place;
+        mSnap = circle.TurnTo(place, SnapTime).OnDone(done);
     }
 
     private void OnCompleteAsdobent()

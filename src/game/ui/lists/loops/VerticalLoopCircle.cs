@@ -1,6 +1,6 @@
 namespace Corvane.UI;
 
-/// <summary>A wheel that a finger turns, such as those of a time picker.</summary>
+/// <summary>A wheel that a finger or the mouse wheel turns, such as those of a time picker.</summary>
 public class VerticalLoopCircle : BaseVerticalLoopCircle, IPointerTarget, IHoldable
 {
     private readonly LoopCircleDrag mDrag;
@@ -26,7 +26,7 @@ public class VerticalLoopCircle : BaseVerticalLoopCircle, IPointerTarget, IHolda
     public float MoveSpeedY => mDrag.Speed;
     public float MaxMoveVelocity => mDrag.MaxMoveVelocity;
 
-    public PointerAction Handles => PointerAction.BeginDrag | PointerAction.Drag | PointerAction.EndDrag;
+    public PointerAction Handles => PointerAction.BeginDrag | PointerAction.Drag | PointerAction.EndDrag | PointerAction.Scroll;
 
     public void OnPointer(PointerAction action, PointerEvent e) => mDrag.OnPointer(action, e);
 
