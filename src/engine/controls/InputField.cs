@@ -37,6 +37,9 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     /// <summary>The most UTF-16 units it takes; 0 is no limit.</summary>
     [Stored] public int Limit { get; set; }
 
+    /// <summary>What stands before the field, such as a dialling code. A text that comes with it loses it.</summary>
+    public string Prefix { get; set; } = "";
+
     /// <summary>
     /// Whether the first key takes the place of what code has set: a stake or a code is typed anew, while a phone number is only mended.
     /// </summary>
@@ -223,7 +226,7 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     internal void Type(string text)
     {
         composed = "";
-        Insert(Accepted(text));
+        Insert(Accepted(text.StartsWith(Prefix, StringComparison.Ordinal) ? text[Prefix.Length..] : text));
     }
 
     /// <summary>Shows what an input method composes at the cursor; the value stays as it is.</summary>

@@ -186,6 +186,19 @@ public class InputFieldTests : World
         Assert.Equal(["a你b"], events);
     }
 
+    [Theory]
+    [InlineData("+1 (202) 555-0147", "2025550147")]
+    [InlineData("(202) 555-0147", "2025550147")]
+    public void A_number_is_pasted_without_the_dialling_code_that_stands_before_the_field(string copied, string value)
+    {
+        var field = Make(kind: InputKind.Digits);
+        field.Prefix = "+1";
+        field.Focus();
+        Host.SetClipboard(copied);
+        Do(field, "^v");
+        Assert.Equal(value, field.Value);
+    }
+
     [Fact]
     public void The_cursor_passes_the_line_ends_of_other_systems()
     {

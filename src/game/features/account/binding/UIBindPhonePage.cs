@@ -27,7 +27,7 @@ public class UIBindPhonePage : UIBaseChangePage
 
     protected override void RegisterButtonEvent()
     {
-        picker = new(m_countryName, m_countryCode, m_CountryCodeContainer, m_CountryList);
+        picker = new(m_countryName, m_countryCode, m_CountryCodeContainer, m_CountryList, m_phoneNumberIF);
         m_onCountry.Clicked += picker.ShowCountryList;
         m_onCloseCountryCode.Clicked += picker.OnCloseCountryCode;
         m_onClose.Clicked += OnBackMenuClickBackPage;

@@ -5,7 +5,7 @@ namespace Qel.Brenlo;
 /// them. The page wires the button and the panel's close button, and calls <see cref="Show"/> and <see cref="Hide"/> with itself.
 /// </summary>
 public sealed class CountryCodePicker(Text m_countryName, Text m_countryCode, SceneObject m_CountryCodeContainer,
-    RecyclingList m_CountryList)
+    RecyclingList m_CountryList, InputField m_phoneNumberIF)
 {
     private readonly List<string> code = [];
     private SceneObject? _UICountryContentBarItem;
@@ -65,7 +65,7 @@ public sealed class CountryCodePicker(Text m_countryName, Text m_countryCode, Sc
         if (DeviceInfo.CountryCode.Length == 0)
             DeviceInfo.CountryCode = CommonDataMgr.mAllCountryCodes.FirstOrDefault()?.code ?? "";
         m_countryName.Value = CommonDataMgr.mAllCountryCodes.Find(static country => country.code == DeviceInfo.CountryCode)?.country ?? "";
-        m_countryCode.Value = $"+{DeviceInfo.CountryCode}";
+        m_phoneNumberIF.Prefix = m_countryCode.Value = $"+{DeviceInfo.CountryCode}";
     }
 
     private void HandleRefreshCountryCode(int messageId)

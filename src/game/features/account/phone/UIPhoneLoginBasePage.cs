@@ -72,7 +72,7 @@ public class UIPhoneLoginBasePage : UIBaseChangePage
 
     protected override void GetUIComponentReference()
     {
-        picker = new(m_countryName, m_countryCode, m_CountryCodeContainer, m_CountryList);
+        picker = new(m_countryName, m_countryCode, m_CountryCodeContainer, m_CountryList, m_phoneNumberIF);
         PhoneLoginContainer.BindWidget(this, m_Panel,
             NameDefine.UIPhoneLoginContainerWidgetName, PathDefine.UIPhoneLoginContainerWidgetPath);
         PhoneSignUpContainer.BindWidget(this, m_Panel,
