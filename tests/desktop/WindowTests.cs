@@ -51,7 +51,31 @@ public class WindowTests
     }
 
     [Fact]
-    public void A_minimised_window_has_no_frames_until_it_is_back()
+    public void A_press_ends_without_a_click_when_another_window_takes_the_focus()
+    {
+        using var display = new VirtualDisplay();
+        var loop = new GameLoop(TimeProvider.System);
+        using var window = new Window("Test", loop);
+        var image = AddButton();
+        void Happen(SDL_EventType type)
+        {
+            Send(type, 345, 667);
+            window.TakeEvents();
+            for (var i = 0; i < 3; i++)
+                loop.Step();
+        }
+
+        Happen(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN);
+        Assert.Single(Input.Touches);
+        Happen(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+        Assert.Empty(Input.Touches);
+        Happen(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP);
+        Assert.Equal(new Color(0, 1, 0, 1), image.Color);
+        Scene.Clear();
+    }
+
+    [Fact]
+    public void A_minimised_window_has_no_frames_until_it_is_back_and_lets_the_screen_sleep()
     {
         using var display = new VirtualDisplay();
         using var window = new Window("Test", new GameLoop(TimeProvider.System));
@@ -60,6 +84,8 @@ public class WindowTests
         window.Run();
 
         Assert.Equal(["frame", "frame", "away", "back", "frame", "quit"], player.Seen);
+        Assert.True(player.CouldSleep);
+        Assert.False(SDL3.SDL_ScreenSaverEnabled());
         Scene.Clear();
     }
 
@@ -136,7 +162,7 @@ public class WindowTests
         return reader.ReadToEnd();
     }
 
-    private static void AddButton()
+    private static Image AddButton()
     {
         var root = new SceneObject("Root");
         root.Add<Camera>();
@@ -146,14 +172,18 @@ public class WindowTests
         var image = button.Add<Image>();
         image.Color = new Color(0, 1, 0, 1);
         button.Add<Button>().Clicked += () => image.Color = new Color(1, 0, 0, 1);
+        return image;
     }
 
-    private static unsafe void Click(float x, float y)
+    private static void Click(float x, float y)
     {
-        foreach (var type in new[] { SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP })
-        {
-            var e = new SDL_Event { button = { type = type, button = (byte)SDLButton.SDL_BUTTON_LEFT, x = x, y = y } };
-            SDL3.SDL_PushEvent(&e);
-        }
+        Send(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, x, y);
+        Send(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, x, y);
+    }
+
+    private static unsafe void Send(SDL_EventType type, float x, float y)
+    {
+        var e = new SDL_Event { button = { type = type, button = (byte)SDLButton.SDL_BUTTON_LEFT, x = x, y = y } };
+        SDL3.SDL_PushEvent(&e);
     }
 }

@@ -45,6 +45,10 @@ internal sealed unsafe class Window : IDisposable
         // Looking for a Wayland that is not there would print an error.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        // A click that brings the window to the front is meant for what it hits, too.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        // Taskbars show the identifier of a program that isn't installed.
+        SDL_SetAppMetadata(title, Host.Version, title);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new Fault($"There is no display to open a window on: {SDL_GetError()}");
         var triesGl = withGl ?? GlPainting.MayHaveHardware;
@@ -75,6 +79,7 @@ internal sealed unsafe class Window : IDisposable
             if (!isMinimised && !isClosing)
                 loop.Step();
             FollowTyping();
+            FollowSleep();
         }
         loop.Quit();
     }
@@ -209,6 +214,9 @@ internal sealed unsafe class Window : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 Minimise(false);
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                Input.Cancel();
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 Input.Press(PointAt(e.button.x, e.button.y));
                 break;
@@ -275,6 +283,15 @@ internal sealed unsafe class Window : IDisposable
         else if (field is null && typing is not null)
             SDL_StopTextInput(window);
         typing = field;
+    }
+
+    /// <summary>The screen sleeps only when the game lets it, which it does in the background.</summary>
+    private static void FollowSleep()
+    {
+        if (Host.SleepTimeout < 0)
+            SDL_DisableScreenSaver();
+        else
+            SDL_EnableScreenSaver();
     }
 
     private Vector2 PointAt(float x, float y) => view.ToScreen(new Vector2(x, y) * SDL_GetWindowPixelDensity(window));

@@ -36,7 +36,7 @@ public static class Host
 
     public static Action Quit { get; set; } = static () => { };
 
-    /// <summary>Kept for the app; a desktop has no use for it.</summary>
+    /// <summary>Seconds after which the screen may sleep: as many as the system likes, or below 0 never.</summary>
     public static int SleepTimeout { get; set; }
 
     public static Func<string> GetClipboard { get; set; } = static () => "";

@@ -34,6 +34,7 @@ public static class Input
         Press,
         Move,
         Release,
+        Cancel,
         Turn,
         Strike,
         Type,
@@ -61,6 +62,9 @@ public static class Input
     public static void Move(Vector2 to) => Waiting.Enqueue(new Occurrence(Kind.Move, to));
 
     public static void Release() => Waiting.Enqueue(new Occurrence(Kind.Release));
+
+    /// <summary>The press ends without a click, as when its release will not be seen.</summary>
+    public static void Cancel() => Waiting.Enqueue(new Occurrence(Kind.Cancel));
 
     /// <summary>Turns the wheel; up is positive.</summary>
     public static void Turn(Vector2 steps) => Waiting.Enqueue(new Occurrence(Kind.Turn, steps));
@@ -142,7 +146,7 @@ public static class Input
 
     /// <summary>Who follows the touches sees each begin and end, and sees the end where it was.</summary>
     private static bool BelongsToNextFrame(Kind kind, TouchPhase? phase) =>
-        (kind, phase) is (Kind.Release, TouchPhase.Began) or (Kind.Press or Kind.Move, TouchPhase.Ended);
+        (kind, phase) is (Kind.Release or Kind.Cancel, TouchPhase.Began) or (Kind.Press or Kind.Move, TouchPhase.Ended);
 
     private static void Take(Occurrence next, ref TouchPhase? phase)
     {
@@ -164,6 +168,10 @@ public static class Input
                 phase = TouchPhase.Ended;
                 Finger.Follow(pointer);
                 Finger.Release();
+                break;
+            case Kind.Cancel when Finger.Current is not null:
+                phase = TouchPhase.Ended;
+                Finger.Cancel();
                 break;
             case Kind.Turn:
                 var over = Pointer.Hit(pointer);
