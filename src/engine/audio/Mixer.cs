@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Adds up all sounds that play. A sound device asks it for samples; without one it keeps time with the frames.</summary>
 public static class Mixer
 {
+    /// <summary>Programs play sounds at half their volume or less, so that many fit together. This brings them all up again.</summary>
+    internal const float Gain = 2;
+
     private static readonly Lock Guard = new();
     private static readonly List<Playback> Playing = [];
 
@@ -26,7 +29,7 @@ public static class Mixer
             Playing.RemoveAll(static playback => playback.HasEnded);
         }
         foreach (ref var sample in samples)
-            sample = Soften(sample);
+            sample = Soften(sample * Gain);
     }
 
     /// <summary>One frame has passed.</summary>

@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>One run of a clip through the mixer.</summary>
 internal sealed class Playback(AudioClip clip)
 {
-    /// <summary>Samples in which a sound that is stopped dies away; cut off at once it would click.</summary>
-    private const float FadeLength = AudioClip.SampleRate / 100f;
+    /// <summary>Samples in which a sound that is stopped dies away, as if somebody had laid a hand on it.</summary>
+    private const float FadeLength = AudioClip.SampleRate / 10f;
 
     // The sound thread reads what the frames write, and the other way round.
     private volatile float volume;
@@ -23,12 +23,14 @@ internal sealed class Playback(AudioClip clip)
     /// <summary>Adds the sound to what others play, left and right in turns. It waits for a clip that is still being made.</summary>
     public void Add(Span<float> sum)
     {
-        if (clip.Samples is not { } samples)
+        // One that is stopped before its first sample stays silent, and does not fade.
+        var isNew = shownVolume < 0;
+        if (clip.Samples is not { } samples || (isNew && IsStopped))
         {
             HasEnded = IsStopped;
             return;
         }
-        if (shownVolume < 0)
+        if (isNew)
             shownVolume = Volume;
         var at = (int)place * 2;
         for (var i = 0; i < sum.Length; i += 2)

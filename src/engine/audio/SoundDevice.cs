@@ -8,10 +8,15 @@ namespace Engine;
 /// <summary>The system's loudspeaker. Where there is none the program runs on in silence.</summary>
 public static unsafe partial class SoundDevice
 {
+    /// <summary>Samples in which all sound fades when it pauses, and when it goes on; cut off at once it would click.</summary>
+    private const float FadeLength = AudioClip.SampleRate / 50f;
+
     private static readonly Lock Gate = new();
     private static SDL_AudioStream* stream;
     private static float[] samples = [];
-    private static bool isMissing, isPaused;
+    private static float presence;
+    private static bool isMissing;
+    private static volatile bool isPaused;
     private static Task opening = Task.CompletedTask;
 
     /// <summary>
@@ -46,11 +51,7 @@ public static unsafe partial class SoundDevice
         lock (Gate)
         {
             isPaused = paused;
-            if (stream is null)
-                return;
-            if (paused)
-                SDL_PauseAudioStreamDevice(stream);
-            else
+            if (stream is not null && !paused)
                 SDL_ResumeAudioStreamDevice(stream);
         }
     }
@@ -58,11 +59,22 @@ public static unsafe partial class SoundDevice
     public static void Close()
     {
         opening.Wait();
-        if (stream is null)
-            return;
-        SDL_DestroyAudioStream(stream);
-        stream = null;
-        Mixer.IsHeard = false;
+        lock (Gate)
+        {
+            if (stream is null)
+                return;
+            SDL_DestroyAudioStream(stream);
+            stream = null;
+            Mixer.IsHeard = false;
+        }
+    }
+
+    /// <summary>The device stops once all sound has faded.</summary>
+    private static void Rest()
+    {
+        lock (Gate)
+            if (stream is not null && isPaused)
+                SDL_PauseAudioStreamDevice(stream);
     }
 
     /// <summary>Linux's sound library would write ten lines of its own about a missing device.</summary>
@@ -88,7 +100,22 @@ public static unsafe partial class SoundDevice
         if (samples.Length < count)
             samples = new float[count];
         Mixer.Mix(samples.AsSpan(0, count));
+        Fade(samples.AsSpan(0, count));
+        // Another thread stops the device, since the system holds it for this one.
+        if (isPaused && presence == 0)
+            Task.Run(Rest);
         fixed (float* first = samples)
             SDL_PutAudioStreamData(target, (nint)first, count * sizeof(float));
+    }
+
+    private static void Fade(Span<float> sound)
+    {
+        var step = (isPaused ? -1 : 1) / FadeLength;
+        for (var i = 0; i < sound.Length; i += 2)
+        {
+            presence = Math.Clamp(presence + step, 0, 1);
+            sound[i] *= presence;
+            sound[i + 1] *= presence;
+        }
     }
 }

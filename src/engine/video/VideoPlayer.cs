@@ -7,6 +7,9 @@ namespace Engine;
 /// </summary>
 public sealed class VideoPlayer : Component
 {
+    /// <summary>As loud as it was recorded.</summary>
+    private const float Volume = 1 / Mixer.Gain;
+
     private VideoDecoder? decoder;
     private AudioSource? sound;
     private Texture? picture;
@@ -24,7 +27,7 @@ public sealed class VideoPlayer : Component
         set
         {
             isMuted = value;
-            sound?.Volume = value ? 0 : 1;
+            sound?.Volume = value ? 0 : Volume;
         }
     }
 
@@ -94,7 +97,7 @@ public sealed class VideoPlayer : Component
         sound ??= Object.Add<AudioSource>();
         sound.Clip?.Destroy();
         sound.Clip = new AudioClip("Video", samples);
-        sound.Volume = isMuted ? 0 : 1;
+        sound.Volume = isMuted ? 0 : Volume;
         sound.Play();
         Started?.Invoke(new Vector2(first.Width, first.Height));
     }

@@ -43,23 +43,25 @@ public class AudioTests : World
     public void Sources_add_up_by_their_volume_and_stop_without_a_click()
     {
         var other = new SceneObject("other").Add<AudioSource>();
-        Hear(2000); // what other tests left to fade out
+        Hear(5000); // what other tests left to fade out
         source.Clip = Tone();
         source.Volume = 0.5f;
         other.Clip = Tone(16000);
-        other.Volume = 1;
+        other.Volume = 0.25f;
         source.Play();
         other.Play();
 
-        Assert.Equal(20000 / 32768f, Hear(100)[^1], 3);
+        Assert.Equal(8000 * Mixer.Gain / 32768, Hear(100)[^1], 3);
 
         other.Stop();
-        var after = Hear(2000);
+        other.Play();
+        other.Stop(); // before any of it was heard
+        var after = Hear(5000);
         Assert.True(Steps(after) < 0.01f);
-        Assert.Equal(4000 / 32768f, after[^1], 3);
+        Assert.Equal(4000 * Mixer.Gain / 32768, after[^1], 3);
 
         source.Clip = null;
-        Hear(2000);
+        Hear(5000);
         Assert.Equal(0, Hear(10).Max());
     }
 

@@ -32,7 +32,7 @@ public sealed class VideoTests : World
         var sound = image.Object.Get<AudioSource>()!;
         Assert.Equal((true, 0f, 1f), (sound.IsPlaying, sound.Volume, MathF.Round(sound.Clip!.Length)));
         player.IsMuted = false;
-        Assert.Equal(1, sound.Volume);
+        Assert.Equal(1 / Mixer.Gain, sound.Volume);
 
         Frames(14);
         Until(() => player.Pictures >= 15, movesClock: false);

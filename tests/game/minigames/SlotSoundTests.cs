@@ -48,7 +48,7 @@ public sealed class SlotSoundTests : SlotWorld
     }
 
     [Fact]
-    public void Whenever_the_machine_is_left_nothing_of_it_stays()
+    public void Whenever_the_machine_is_left_nothing_of_it_stays_and_the_music_of_home_goes_on()
     {
         Open(stake: 100);
         ApplicationManager.mIsDebugLog = true; // a top bar that is still locked says so
@@ -60,10 +60,10 @@ public sealed class SlotSoundTests : SlotWorld
                 Pass(seconds);
                 UIHeadInforPopup.BackOperate();
                 Pass(Frame);
-                Assert.Empty(Sounds);
+                Assert.Equal(["GlobalBG"], Sounds);
 
                 Pass(2);
-                Assert.Empty(Sounds);
+                Assert.Equal(["GlobalBG"], Sounds);
                 AssertBalance(balance);
                 Assert.False(IsShown(NameDefine.UISlotYingChaoSmallWinPopWindowName)
                     || IsShown(NameDefine.UISlotYingChaoBigWinPopWindowName));

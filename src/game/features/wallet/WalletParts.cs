@@ -42,5 +42,5 @@ internal static class WalletParts
     }
 
     /// <summary>The sound of money that has changed hands. It plays on when its page closes.</summary>
-    public static void Chime() => AudioController.S_GlobalAudioController.PlayNormalAudioSync(AudioPathDefine.CommonPlaceOrderPath, 1);
+    public static void Chime() => AudioController.S_GlobalAudioController.PlayNormalAudioSync(AudioPathDefine.CommonPlaceOrderPath, 0.5f);
 }

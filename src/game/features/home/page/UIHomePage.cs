@@ -10,7 +10,6 @@ public partial class UIHomePage : UIBaseChangePage
 {
     private const string S_InApp = "1";
     private const float S_KeptSeconds = 300;
-    private const float S_MusicVolume = 0.2f;
 
     [Element] private LayoutRect m_Bottom = null!;
     [Element] private SceneObject m_HomeDefaultStyle = null!;
@@ -159,7 +158,7 @@ public partial class UIHomePage : UIBaseChangePage
         WalletParts.ShowTopBar();
         yield return AsyncManager.WaitFor_Null;
 
-        AudioManager.S_Instance.PlayBackgroundAudioSync(AudioPathDefine.CommonGlobalBGPath, S_MusicVolume);
+        HomeMusic.Play();
         yield return ShowGuideStep1(isCheckVisitor: IsNamePending);
         yield return AsyncManager.WaitFor_Null;
 

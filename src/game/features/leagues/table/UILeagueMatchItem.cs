@@ -119,7 +119,7 @@ public abstract class UILeagueMatchItem(LeagueDataMgr league, string sliderPath,
     /// <summary>Lets a chip fly, with the sound of a bet.</summary>
     protected static Tween Fly(LayoutRect chip, Vector2 startPos, Vector2 endPos)
     {
-        AudioManager.S_Instance.PlayNormalAudioSync(AudioPathDefine.CommonPlaceOrderPath, 0.5f);
+        AudioManager.S_Instance.PlayNormalAudioSync(AudioPathDefine.CommonPlaceOrderPath, 0.5f, isforceReplay: true);
         chip.WorldPosition = startPos;
         return chip.MoveWorldTo(endPos, ChipSeconds);
     }

@@ -105,7 +105,7 @@ public abstract partial class UILeaguePage : UIBaseChangePage
         mTour = null;
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         Data.ClearData();
-        mAudioController.StopBackgroundAudio(false);
+        HomeMusic.Play();
     }
 
     protected override void OnBackMenuClickBackPage() => UIHeadInforPopup.BackOperate();
@@ -195,8 +195,11 @@ public abstract partial class UILeaguePage : UIBaseChangePage
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         if (mTour is null)
             ShowBeginTip(round);
+        // The room may tell of the same bets once more.
+        var isNew = mShownRound != (round.issue, round.round);
         CreateOrFlushView();
-        PlaySound(AudioPathDefine.VirtualCupBeginPath);
+        if (isNew)
+            PlaySound(AudioPathDefine.VirtualCupBeginPath);
     }
 
     private void PlayMatches(ILeagueRound round)

@@ -145,7 +145,7 @@ public partial class UISicboMainPage
 
     private void FlyChip(UISicboBaseOptionContetnItem item, int level, bool isSelf, LayoutRect from)
     {
-        mAudioController.PlayNormalAudioSync(AudioPathDefine.SicboPlaceorderPath, S_Volume);
+        mAudioController.PlayNormalAudioSync(AudioPathDefine.SicboPlaceorderPath, S_Volume, isforceReplay: true);
         m_SicboBetCoinParent.Put(item, level - 1, isSelf, from);
     }
 

@@ -104,7 +104,7 @@ public partial class UISicboMainPage : UIBaseChangePage
         mTour?.Abandon();
         mTour = null;
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
-        AudioManager.S_Instance.StopBackgroundAudio(false);
+        HomeMusic.Play();
         SicboDataMgr.ClearData();
         m_SicboBetCoinParent.Clear();
         mClockTweenner?.Complete();

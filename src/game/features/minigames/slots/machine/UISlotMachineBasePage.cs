@@ -188,7 +188,7 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
         Orders.Told(mOrder);
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         mIsBackPageOperate = false;
-        AudioManager.S_Instance.StopBackgroundAudio(false);
+        HomeMusic.Play();
         AudioManager.S_Instance.StopAllNormalAudio();
         SlotMachineDataMgr.ClearData();
         foreach (var reel in Reels)
