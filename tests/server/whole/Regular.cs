@@ -100,7 +100,8 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
     private async Task ClaimTasks()
     {
         var lists = (await app.Get<ResponseModelOfNewMissionListResponse>(RequestPaths.GetMissionUrl)).data!;
-        foreach (var task in lists.NewUser.Concat(lists.Day).Concat(lists.Grow).Where(static task => task.status == MissionStatus.Done))
+        var tasks = lists.NewUser.Concat(lists.Day).Concat(lists.Grow);
+        foreach (var task in tasks.Where(static task => task is { status: MissionStatus.Done, missionIsLock: 0 }))
             await server.Insist(async () =>
             {
                 var reply = await app.Get<ResponseModelOfNewMissionWithMemberResponse>(
