@@ -191,7 +191,7 @@ public sealed partial class APPFunctionJumpManager
         Show<UIVerificationCodePopup>(NameDefine.UIVerificationCodePopupPopWindowName, PathDefine.UIVerificationCodePopupWindowPath)
             ?.SetNumber(code);
 
-    /// <summary>Tells a guest what signing in brings. The left button does the first action, the one that signs in the second.</summary>
+    /// <summary>Tells a guest what signing in brings. The button for later does the first action, that for signing in the second.</summary>
     public void ShowLoginTips(Action? confirmAct, Action? cancelAct) => UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "",
         TwoLines("@User_conter_Guest_Login", CommonDataMgr.IsVerify() ? "@Task_VisitorLoginTip_Verify" : "@Task_VisitorLoginTip"),
         "@Task_VisitorLogin_LaterBtn", "@JumpLogin", confirmAct, cancelAct, false, isCancelWanted: true);

@@ -47,6 +47,7 @@ public class UIGeneratePopupPage : UIBasePopWindowTweenEffect
         mIsAnswered = false;
         // What a question asks about is done at once. A mere "OK" does nothing.
         m_onConfirm.Wary = confirmAction is not null;
+        m_onCancel.Wary = cancelAction is not null;
         PromptButtons.ShowWanted(isCancelWanted, m_onConfirm, m_confirmTxt, m_onCancel, m_cancelTxt);
         InitPromptPage();
     }
