@@ -180,7 +180,6 @@ public class PhoneTests : World
 
     [Theory]
     [InlineData(2, "Close", "OnRewardADLoadClose 4")]
-    [InlineData(2, "Open", "OnRewardADLoadClose 4, OnRewardClickAd 4")]
     [InlineData(2, null, "OnRewardADLoadClose 4")] // the back key
     [InlineData(5.5, "Close", "OnRewardADComplete 4")]
     [InlineData(5.5, "Open", "OnRewardADComplete 4, OnRewardClickAd 4")]
@@ -190,6 +189,8 @@ public class PhoneTests : World
         Frames(30);
         phone.Call("ShowRewardAd", 4);
         Frames((int)(seconds * 30));
+        // Nobody is led away before.
+        Assert.Equal(seconds > 5, Scene.Find("Open") is not null);
         if (button is null)
             Input.Strike(Key.Escape);
         else
