@@ -97,6 +97,8 @@ public static partial class AccountModuleManager
             if (reply.code != S_Success)
                 return;
             PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.m_LastLoginEmail);
+            if (OauthDataMgr.CheckIsVisitor())
+                PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.LastVisitorUserID);
             OauthDataMgr.Logout();
             UIPushchaseGetFreeOrderTextPopWindow.ShowGenerateTextTip(true, "@Deleted", default, false);
         }));

@@ -67,6 +67,9 @@ public static partial class OauthDataMgr
     public static void TryRecordUserInfor()
     {
         PlayerPrefsManager.SetLong(CheckIsVisitor() ? PlayerPrefsKeyDefine.LastVisitorUserID : PlayerPrefsKeyDefine.LastRecordUserID, Uid);
+        // A guest who has signed up is none any more.
+        if (!CheckIsVisitor() && PlayerPrefsManager.GetLong(PlayerPrefsKeyDefine.LastVisitorUserID, 0) == Uid)
+            PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.LastVisitorUserID);
         PlayerPrefsManager.SetString(PlayerPrefsKeyDefine.LastRecordAuthorToken, GetAuthorzationToken());
         UnityNetworkManager.UpdateToken(GetAuthorzationToken());
         if (UserOauthInfor?.newUser == 1)

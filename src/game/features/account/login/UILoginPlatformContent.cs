@@ -21,8 +21,12 @@ public class UILoginPlatformContent : UIBaseWidget
     [Element] private Button m_onApple = null!;
     [Element] private Button m_onPhone = null!;
     [Element] private Button m_onVisitor = null!;
+    [Element] private Text m_VisitorText = null!;
     [Element] private SceneObject m_NoConnection = null!;
     [Element] private Button m_onRetry = null!;
+
+    /// <summary>The guest that this device has; 0 without one.</summary>
+    private static long Guest => PlayerPrefsManager.GetLong(PlayerPrefsKeyDefine.LastVisitorUserID, 0);
 
     protected override void RegisterButtonEvent()
     {
@@ -57,8 +61,7 @@ public class UILoginPlatformContent : UIBaseWidget
 
     private static void LoginAsGuest()
     {
-        var guest = PlayerPrefsManager.GetLong(PlayerPrefsKeyDefine.LastVisitorUserID, 0);
-        var account = guest == 0 ? "" : guest.ToString(CultureInfo.InvariantCulture);
+        var account = Guest == 0 ? "" : Guest.ToString(CultureInfo.InvariantCulture);
         OauthModuleManager.LoginOauth_Customer(account, (int)LoginType.LOGIN_TYPE_TOURISTS);
     }
 
@@ -80,6 +83,7 @@ public class UILoginPlatformContent : UIBaseWidget
 
         m_GoogleLogin.Object.Active = !UIEntryConfig.DisableGoogleLoginSwitch();
         m_onVisitor.Object.Active = !UIEntryConfig.DisableVisitorLoginSwitch();
+        m_VisitorText.Value = Say(Guest == 0 ? "@PlayAsGuest" : "@GoOnAsGuest");
         if (CommonDataMgr.mCommonVersionInfo is not null)
             m_onPhone.Object.Active = !UIEntryConfig.DisablePhoneLoginSwitch();
         m_EmailLogin.Object.Active = !UIEntryConfig.DisableEmailLoginSwitch();
