@@ -59,9 +59,11 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
         await context.Response.Body.WriteAsync(reply.Body);
     }
 
-    /// <summary>Path, signature, clock, token and whether it is a copy, in this order.</summary>
+    /// <summary>Sender, path, signature, clock, token and whether it is a copy, in this order.</summary>
     private async Task<Reply> Check(HttpRequest request, HostRole? role)
     {
+        if (IsFromBrowser(request))
+            throw Refusal.Plain(403);
         var method = HttpMethod.Parse(request.Method);
         var path = Paths[(request.Path.Value ?? "", method)].FirstOrDefault(known => known.Role == role) ?? throw Refusal.Plain(404);
         var fields = await SignedFields.Read(request, path);
@@ -119,6 +121,10 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
         var body = refusal.Status == 200 ? HttpReply.Write(refusal.Answer, refusal.Code, text) : HttpReply.WriteError(refusal.Code, text);
         return new(refusal.Status, body, IsRefusal: true);
     }
+
+    /// <summary>Any web page can send requests to this machine. Browsers tell of it by headers that no app sends.</summary>
+    private static bool IsFromBrowser(HttpRequest request) =>
+        request.Headers.ContainsKey("Origin") || request.Headers.ContainsKey("Sec-Fetch-Site");
 
     private static Language LanguageOf(HttpRequest request) => Texts.LanguageOf(request.Headers.AcceptLanguage);
 }

@@ -39,6 +39,13 @@ internal sealed class HttpServers : IAsyncDisposable
                 });
         });
         app = builder.Build();
+        // A web page could give this machine's address a name of its own, and browsers would take it for one of the server's.
+        app.UseWhen(static context => context.Request.Host.Host is not (ServerDefaults.Host or "localhost"), static strangers =>
+            strangers.Run(static context =>
+            {
+                context.Response.StatusCode = StatusCodes.Status400BadRequest;
+                return Task.CompletedTask;
+            }));
         app.Use(async (context, next) =>
         {
             await isOpen.Task;

@@ -146,6 +146,10 @@ public class HostileTests
     [InlineData("GET /v1/Config HTTP/1.1", "", 403)]
     [InlineData("GET /v1/Config?s&s=&=%ff%&t HTTP/1.1", "", 403)]
     [InlineData("DELETE /v1/Config HTTP/1.1", "", 404)]
+    [InlineData("DELETE /v1/Config HTTP/1.1\nOrigin: null", "", 403)]
+    [InlineData("DELETE /v1/Config HTTP/1.1\nSec-Fetch-Site: cross-site", "", 403)]
+    [InlineData("GET /items/Energy.svg HTTP/1.1\nOrigin: http://web.page", "", 200)]
+    [InlineData("GET /items/Energy.svg HTTP/1.1", "", 400, "web.page")]
     [InlineData("GET /uploads/../../server.db HTTP/1.1", "", 404)]
     [InlineData("GET /uploads/..%2f..%2fserver.pfx HTTP/1.1", "", 404)]
     [InlineData("GET //etc/passwd HTTP/1.1", "", 404)]
@@ -155,13 +159,13 @@ public class HostileTests
     [InlineData("POST /v1/Oauth HTTP/1.1\nContent-Type: application/x-www-form-urlencoded\nTransfer-Encoding: chunked", "zz\r\n", 400)]
     [InlineData("POST /v1/Oauth HTTP/1.1\nContent-Type: application/x-www-form-urlencoded; charset=utf-7\nContent-Length: 3", "a=b", 400)]
     [InlineData("POST /v1/Oauth HTTP/1.1\nContent-Type: multipart/form-data; boundary=x\nContent-Length: 9", "--x\r\n\r\nab", 400)]
-    public async Task What_no_app_would_send_has_its_status(string head, string body, int status)
+    public async Task What_no_app_would_send_has_its_status(string head, string body, int status, string host = "localhost")
     {
         await using var server = await TestServer.Start();
         var role = head.Contains("Config") ? HostRole.Configuration : HostRole.Trading;
         using var raw = new TcpClient("127.0.0.1", new Uri(server.Game.Addresses.Bases[role]).Port);
 
-        await raw.GetStream().WriteAsync(Encoding.UTF8.GetBytes($"{head}\nHost: x\n\n".Replace("\n", "\r\n") + body));
+        await raw.GetStream().WriteAsync(Encoding.UTF8.GetBytes($"{head}\nHost: {host}\n\n".Replace("\n", "\r\n") + body));
 
         Assert.StartsWith($"HTTP/1.1 {status}", await new StreamReader(raw.GetStream()).ReadLineAsync());
         Assert.Empty(server.Log);
