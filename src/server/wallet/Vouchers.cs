@@ -36,10 +36,5 @@ internal sealed class Vouchers(Services services)
     }
 
     /// <summary>The day that the app writes on it counts until midnight.</summary>
-    private long EndOf(long boughtAt)
-    {
-        var end = boughtAt + lifeSeconds;
-        var isLastDay = end >= services.Clock.Midnight && end <= services.Clock.EndOfDay;
-        return isLastDay ? services.Clock.EndOfDay : end;
-    }
+    private long EndOf(long boughtAt) => services.Clock.StartOf(services.Clock.DayOf(boughtAt + lifeSeconds) + 1) - 1;
 }
