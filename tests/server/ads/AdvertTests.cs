@@ -54,11 +54,12 @@ public class AdvertTests
 
         Assert.Equal(0, await Draw(server.App(), Slots));
         await Adverts(app, AdvertLocation.HomeTrigger);
-        Assert.Equal(0, await Drawn(Slots, 20, 30));
-        Assert.Equal(0, await Drawn(Back, 12, 30));
-        Assert.Equal(2, await Drawn(Slots, 12, 30));
-        Assert.Equal(0, await Drawn(Slots, 12, 1));
-        Assert.Equal(8, await Drawn(Slots, 70, 30));
+        Assert.Equal(0, await Drawn(Slots, 40, 30));
+        server.Time.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(0, await Drawn(Back, 40, 30));
+        Assert.Equal(2, await Drawn(Slots, 40, 30));
+        Assert.Equal(0, await Drawn(Slots, 40, 1));
+        Assert.Equal(1, await Drawn(Slots, 100, 30));
     }
 
     [Fact]
@@ -91,7 +92,7 @@ public class AdvertTests
         foreach (var location in interrupting)
             Assert.Empty((await Adverts(app, location)).Concat(await Adverts(server.App(), location)));
 
-        server.Time.Advance(TimeSpan.FromMinutes(10));
+        server.Time.Advance(TimeSpan.FromDays(1));
         foreach (var location in Enum.GetValues<AdvertLocation>().Where(static location => location > 0))
         {
             var adverts = await Adverts(app, location);
