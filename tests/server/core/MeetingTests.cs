@@ -15,7 +15,7 @@ public class MeetingTests
         var app = await server.SignIn();
         server.Game.Controls.Run("spin", "123", "444", "567");
 
-        await TestApp.Refused(app.MakePost(RequestPaths.GetSlotMachineAwardUrl, ("coin", 500)));
+        await TestApp.Refused(app.MakePost(RequestPaths.GetSlotMachineAwardUrl, ("coin", 200)));
         await app.Post<ResponseEmpty>(RequestPaths.GetSlotMachineAwardUrl, ("coin", 100));
 
         Assert.Equal([new Played(GameId.Slot, 100), new Settled(GameId.Slot, 100, 250)], heard);

@@ -20,7 +20,7 @@ public class HomeTests
         server.Game.Controls.Run("lock", "slot", "5");
         Assert.Equal(1, (await Slots()).isLock);
         Assert.Equal(0, (await Open()).result);
-        Assert.Equal(400, (await TestApp.Refused(app.MakePost(RequestPaths.GetSlotMachineAwardUrl, ("coin", 500)))).Error.code);
+        Assert.Equal(400, (await TestApp.Refused(app.MakePost(RequestPaths.GetSlotMachineAwardUrl, ("coin", 200)))).Error.code);
         server.Time.Advance(TimeSpan.FromMinutes(5));
         var opened = await Slots();
         Assert.Equal((0, 1, 1000d), (opened.isLock, opened.unlock, opened.unlockPrizes[0].itemNum));

@@ -46,34 +46,34 @@ public class SlotTests
 
         foreach (var (window, bonus, lines) in new (string, int, int[])[]
         {
-            ("123 444 567", 1250, [1]), // two and a half times the stake
+            ("123 444 567", 500, [1]), // two and a half times the stake
             ("123 456 781", 0, []),
             ("182 848 371", 0, []), // up, down, up is no line
-            ("811 287 348", 7500, [4]),
-            ("771 127 324", 6000, [6]),
-            ("222 333 444", 750 + 1000 + 1250, [1, 2, 3]),
-            ("222 222 222", 15 * 750, [.. Enumerable.Range(1, 15)]),
+            ("811 287 348", 3000, [4]),
+            ("771 127 324", 2400, [6]),
+            ("222 333 444", 300 + 400 + 500, [1, 2, 3]),
+            ("222 222 222", 15 * 300, [.. Enumerable.Range(1, 15)]),
         })
         {
             server.Game.Controls.Run(["spin", .. window.Split(' ')]);
-            var spin = (await app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", 500))).data!;
+            var spin = (await app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", 200))).data!;
 
             Assert.Equal(window, string.Join(' ', spin.result!.items.Select(static row => string.Concat(row))));
             Assert.Equal((window, bonus), (window, spin.result.bonus));
             Assert.Equal(lines, spin.result.hitInfo.Select(static hit => hit.type));
-            Assert.Equal(coins += bonus - 500, spin.memberInfo!.coin);
+            Assert.Equal(coins += bonus - 200, spin.memberInfo!.coin);
         }
     }
 
     [Fact]
     public async Task A_stake_that_is_not_on_offer_or_not_covered_is_refused()
     {
-        await using var server = await TestServer.Start(new() { ["account:startCoins"] = "300" });
+        await using var server = await TestServer.Start(new() { ["account:startCoins"] = "100" });
         var app = await server.SignIn();
 
-        foreach (var coin in new[] { "-100", "0", "150", "500", "" })
+        foreach (var coin in new[] { "-100", "0", "60", "200", "" })
             Assert.Equal(400, (await TestApp.Refused(app.MakePost(RequestPaths.GetSlotMachineAwardUrl, ("coin", coin)))).Error.code);
 
-        Assert.Equal(300, (await app.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!.coin);
+        Assert.Equal(100, (await app.Get<ResponseModelOfOauthResponseModel>(RequestPaths.GetTokenUrl)).data!.coin);
     }
 }

@@ -115,7 +115,7 @@ public sealed class TaskTests
         await using var server = await TestServer.Start();
         var app = await server.SignIn();
         Assert.NotNull(await Refusal(app, RequestPaths.MissionReceiveUrl, Rescue));
-        await Spin(server, app, 20, stake: 500);
+        await Spin(server, app, 50, stake: 200);
 
         Assert.Equal(200, (await Claim(app, Rescue)).memberInfo!.coin);
         await Spin(server, app, 10);

@@ -91,9 +91,9 @@ internal sealed class Regular(MortalServer server, int number, int everyDays, bo
 
     private async Task Spin()
     {
-        var reply = await app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", 500));
+        var reply = await app.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl, ("coin", 200));
         Diary.Won(GameId.Slot, reply.data!.result!.bonus);
-        Diary.Staked(GameId.Slot, 500);
+        Diary.Staked(GameId.Slot, 200);
     }
 
     /// <summary>A claim without an answer is made again.</summary>
