@@ -95,7 +95,7 @@ internal sealed class RechargeFeature(Services services) : Feature
             giftItemPic = gift.ItemPic,
             giftPrize = gift.ItemId == BusiType.Voucher ? gift.ItemNum / perDollar : 0,
             giftTip = "",
-            giftLimit = Math.Max(0, pack.GiftTimes - TimesBought(player, pack)),
+            giftLimit = CanUseGift(player, pack) ? Math.Max(0, pack.GiftTimes - TimesBought(player, pack)) : 0,
             giftTargetValue = pack.Gift == Amount.Coins(pack.Coins) ? 1 : 0,
             dayGiftLimit = pack.Kind == RechargeType.VoucherPromotion ? pack.GiftTimes : 0,
             giftEndTime = EndOf(player, pack) ?? 0,
@@ -185,6 +185,9 @@ internal sealed class RechargeFeature(Services services) : Feature
         var hasEnded = EndOf(player, pack) is { } end && end <= clock.Now;
         return !hasEnded && Left(player, pack) > 0;
     }
+
+    /// <summary>Vouchers pay in the prize draws, which are for members.</summary>
+    private static bool CanUseGift(Player player, Pack pack) => !player.IsGuest || pack.Kind != RechargeType.VoucherPromotion;
 
     /// <summary>How often an offer may still be taken.</summary>
     private int Left(Player player, Pack pack)

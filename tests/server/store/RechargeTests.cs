@@ -84,5 +84,10 @@ public class RechargeTests
 
         server.Time.Advance(TimeSpan.FromDays(7));
         Assert.Equal((417, 200, 1), ((await Order(app, Starter)).code, (await Order(app, Vouchers)).code, await Offers()));
+
+        // A guest, who can't use vouchers, is offered none.
+        async Task<int> VoucherPacks(TestApp of) => (await of.Get<ResponseModelOfRechargeResponseModel>(RequestPaths.GetRechargeUrl))
+            .data!.Single(static pack => pack.id == Vouchers).giftLimit;
+        Assert.Equal((0, 2), (await VoucherPacks(app), await VoucherPacks(await server.SignInMember())));
     }
 }
