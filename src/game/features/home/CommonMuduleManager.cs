@@ -9,6 +9,8 @@ public static class CommonMuduleManager
     {
         PlayerEnd.Resets(typeof(CommonMuduleManager));
         EventTrigger.RegisterMessageHandler((int)UIEventUsage.Notify_OneDayPass, OnNotifyOneDayPass);
+        // The countries have names in the old language. Whoever shows them next asks for the new ones.
+        EventTrigger.RegisterMessageHandler((int)UIEventUsage.NotifySwitchLanguage, static _ => CommonDataMgr.SaveCountryCode(null));
     }
 
     /// <summary>The question whether to ask for the home configuration once more.</summary>

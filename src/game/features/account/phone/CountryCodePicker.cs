@@ -48,8 +48,8 @@ public sealed class CountryCodePicker(Text m_countryName, Text m_countryCode, Sc
             return;
         }
         m_CountryCodeContainer.Active = true;
-        if (code.Count == 0)
-            code.AddRange(CommonDataMgr.CountryCodeDic.Keys);
+        code.Clear();
+        code.AddRange(CommonDataMgr.CountryCodeDic.Keys);
         code.Sort(StringComparer.CurrentCulture);
         m_CountryList.Count = GetNumberOfCells;
         m_CountryList.SizeOf = GetCellViewSize;

@@ -145,6 +145,8 @@ public partial class UIHeadInforPopup : UIBasePopWindow
     protected override void OnNotifySwitchLanguage(int messageId)
     {
         base.OnNotifySwitchLanguage(messageId);
+        // A message that runs to its end would come again in the old language.
+        mUIHeadBrocastController.ClearAllContentItem(isDeleteShowingItems: true);
         UnityNetworkManager.SwitchLanguage();
         MissionMuduleManager.RequestGetMissioinList(false);
     }
