@@ -95,7 +95,7 @@ public sealed class HomePageTests : NetWorld
     {
         var page = Open(LoginType.LOGIN_TYPE_DEFAULT);
         EventTrigger.TriggerMessage((int)UIEventUsage.Notify_OneDayPass); // the wheel and its countdown go
-        Assert.Equal(["Watch now", "See offers", "Open one"], Shown(page, "UpperMenus").Select(SecondLine));
+        Assert.Equal(["Watch now", "See offers", "One is free"], Shown(page, "UpperMenus").Select(SecondLine));
     }
 
     [Fact]

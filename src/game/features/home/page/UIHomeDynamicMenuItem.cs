@@ -160,12 +160,13 @@ public class UIHomeDynamicMenuItem : Component
         m_goTimeTickerContent.Active = countdown.Length > 0;
     }
 
+    /// <summary>Whether one opens without coins. A wait may have ended since the server was asked.</summary>
     private static bool IsChestReady(TreasureBoxResponse? boxes)
     {
-        if (boxes?.specialBox is { } special && special.hasKeyCount >= special.needKeyCount)
+        var now = DateTime_Ex.UtcNowToTimestamp_Second();
+        if (boxes?.specialBox is { } special && (special.hasKeyCount >= special.needKeyCount || special.nextLuckDrawTime <= now))
             return true;
-        return boxes?.ordinaryBox is { canLuckDrawWithTime: true } ordinary
-            && ordinary.nextLuckDrawTime < DateTime_Ex.UtcNowToTimestamp_Second();
+        return boxes?.ordinaryBox is { } ordinary && ordinary.nextLuckDrawTime <= now;
     }
 
     private void ShowIcon(string path)
