@@ -1,3 +1,5 @@
+using Corvane.Localization;
+using Corvane.UI;
 using Device;
 using Engine;
 using Qel.Brenlo;
@@ -10,11 +12,14 @@ internal sealed class Session : IDisposable
 {
     private readonly Phone phone;
     private readonly Task<GameServer>? starting;
+    private readonly bool isOnDesktop;
     private GameServer? server;
+    private bool isFaultTold;
 
     private Session(GameLoop loop, Task<GameServer>? starting, bool isOnDesktop)
     {
         this.starting = starting;
+        this.isOnDesktop = isOnDesktop;
         phone = Phone.Start(loop, isOnDesktop);
     }
 
@@ -82,14 +87,17 @@ internal sealed class Session : IDisposable
     /// <summary>A server that could not start says so here.</summary>
     public void Dispose() => starting?.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();
 
-    /// <summary>Brings game and server together as soon as the server runs. Without one the game ends.</summary>
+    /// <summary>Brings game and server together as soon as the server runs. Without one the game ends, once the player has read why.</summary>
     private bool Meet()
     {
         if (server is not null || starting is not { IsCompleted: true })
             return server is not null;
         if (!starting.IsCompletedSuccessfully)
         {
-            Host.Quit();
+            if (isOnDesktop)
+                TellFault(starting.Exception!.InnerException!);
+            else
+                Host.Quit();
             return false;
         }
         server = starting.Result;
@@ -98,5 +106,16 @@ internal sealed class Session : IDisposable
         phone.OpenLink = server.Controls.OpenLink;
         Introduce(server);
         return true;
+    }
+
+    private void TellFault(Exception fault)
+    {
+        // The server may be quicker than the first page.
+        if (isFaultTold || UIPageManager.CurUIBaseChangePage is null)
+            return;
+        isFaultTold = true;
+        var message = string.Format(LocalizationManager.GetLocalizationByKey("@Login_CantStart"), fault.Message);
+        UIPageHelpUtility.PushSpecialPromptPage(
+            true, "", message, "@confirm", PromptButtonStateEnum.OnlySureButton, static () => Host.Quit(), isShowClose: false);
     }
 }

@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>Which servers a secure connection may reach: those the system trusts, and those under <see cref="Host.TrustedRoot"/>.</summary>
 public static class Trust
 {
-    private static (string File, X509Certificate2 Root)? loaded;
+    private static (string File, DateTime WrittenAt, X509Certificate2 Root)? loaded;
 
     /// <summary>For secure streams and web clients.</summary>
     public static bool Check(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors)
@@ -31,12 +31,14 @@ public static class Trust
         var file = Host.TrustedRoot;
         if (file.Length == 0)
             return null;
-        if (loaded is { } last && last.File == file)
+        // A server that starts again may have made itself a new one.
+        var writtenAt = File.GetLastWriteTimeUtc(file);
+        if (loaded is { } last && last.File == file && last.WrittenAt == writtenAt)
             return last.Root;
         try
         {
             var root = X509CertificateLoader.LoadCertificateFromFile(file);
-            loaded = (file, root);
+            loaded = (file, writtenAt, root);
             return root;
         }
         catch (Exception error) when (error is IOException or CryptographicException)

@@ -17,12 +17,39 @@ internal static class Certificates
     /// <summary>The file that the app is told to trust, in the data folder.</summary>
     public const string Root = "root.pem";
 
+    /// <summary>Makes both anew when one is missing or damaged: apps read the root only when they connect.</summary>
     public static X509Certificate2 Load(string folder)
     {
-        var file = Path.Combine(folder, Key);
-        if (!File.Exists(file) || !File.Exists(Path.Combine(folder, Root)))
-            Make(folder);
-        return X509CertificateLoader.LoadPkcs12FromFile(file, null);
+        if (Read(folder) is { } certificate)
+            return certificate;
+        Make(folder);
+        return Read(folder) ?? throw new IOException($"The certificate in {folder} can't be read.");
+    }
+
+    private static X509Certificate2? Read(string folder)
+    {
+        var (key, root) = (Path.Combine(folder, Key), Path.Combine(folder, Root));
+        if (!File.Exists(key) || !File.Exists(root))
+            return null;
+        try
+        {
+            using var trusted = X509CertificateLoader.LoadCertificateFromFile(root);
+            var certificate = X509CertificateLoader.LoadPkcs12FromFile(key, null);
+            return certificate.HasPrivateKey && IsSigned(certificate, trusted) ? certificate : null;
+        }
+        catch (CryptographicException)
+        {
+            return null;
+        }
+    }
+
+    private static bool IsSigned(X509Certificate2 certificate, X509Certificate2 root)
+    {
+        using var chain = new X509Chain();
+        chain.ChainPolicy.TrustMode = X509ChainTrustMode.CustomRootTrust;
+        chain.ChainPolicy.RevocationMode = X509RevocationMode.NoCheck;
+        chain.ChainPolicy.CustomTrustStore.Add(root);
+        return chain.Build(certificate);
     }
 
     private static void Make(string folder)

@@ -12,7 +12,12 @@ internal sealed class Settings
 {
     private const string File = "settings.jsonc";
 
-    private static readonly JsonDocumentOptions Reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    private static readonly JsonDocumentOptions Reading = new()
+    {
+        CommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+        AllowDuplicateProperties = false,
+    };
 
     private static readonly JsonSerializerOptions Records = new(JsonSerializerDefaults.Web)
     {
@@ -21,6 +26,7 @@ internal sealed class Settings
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
+    private readonly string ownFile;
     private readonly JsonObject values = [];
     private readonly Dictionary<Type, object> sections = [];
 
@@ -29,9 +35,9 @@ internal sealed class Settings
         foreach (var file in typeof(Settings).Assembly.GetManifestResourceNames())
             if (file.StartsWith("defaults/", StringComparison.Ordinal))
                 AddDefaults(file);
-        var own = Path.Combine(dataFolder, File);
-        if (System.IO.File.Exists(own))
-            Change(values, JsonNode.Parse(System.IO.File.ReadAllText(own), documentOptions: Reading)!.AsObject());
+        ownFile = Path.Combine(dataFolder, File);
+        if (System.IO.File.Exists(ownFile))
+            Change(values, ReadOwn());
         foreach (var (name, value) in changes)
             Change(values, ChangeOf(name, value));
     }
@@ -57,18 +63,46 @@ internal sealed class Settings
                 throw new InvalidDataException($"{file}: another file has the section \"{name}\" already.");
     }
 
-    private T Read<T>(string name) where T : class
+    private JsonObject ReadOwn()
     {
         try
         {
-            return values[JsonNamingPolicy.CamelCase.ConvertName(name)].Deserialize<T>(Records)
-                ?? throw new JsonException("There is no such section.");
+            return JsonNode.Parse(System.IO.File.ReadAllText(ownFile), documentOptions: Reading) as JsonObject ?? throw new JsonException();
         }
         catch (JsonException fault)
         {
-            throw new InvalidDataException($"Settings of {name}: {fault.Message}", fault);
+            throw WrongAt((int)(fault.LineNumber ?? 0) + 1, fault);
         }
     }
+
+    private T Read<T>(string name) where T : class
+    {
+        var section = JsonNamingPolicy.CamelCase.ConvertName(name);
+        try
+        {
+            return values[section].Deserialize<T>(Records) ?? throw new JsonException("There is no such section.");
+        }
+        catch (JsonException fault)
+        {
+            throw LineOf(section, fault.Path ?? "") is > 0 and var line
+                ? WrongAt(line, fault)
+                : new InvalidDataException($"Settings of {name}: {fault.Message}", fault);
+        }
+    }
+
+    /// <summary>Where the player's own file has the value of a path such as "$.packs[0].cents"; 0 when it has none.</summary>
+    private int LineOf(string section, string path)
+    {
+        if (!System.IO.File.Exists(ownFile))
+            return 0;
+        var lines = System.IO.File.ReadAllLines(ownFile).ToList();
+        var start = lines.FindIndex(line => line.Contains($"\"{section}\""));
+        var value = path.Split('.')[^1].Split('[')[0];
+        return start < 0 ? 0 : Math.Max(start, lines.FindIndex(start, line => line.Contains($"\"{value}\""))) + 1;
+    }
+
+    private InvalidDataException WrongAt(int line, Exception fault) =>
+        new($"Line {line} of {ownFile} makes no sense. Without this file the usual settings hold.", fault);
 
     /// <summary>A single value within the sections that its name leads through.</summary>
     private static JsonObject ChangeOf(string name, string value)

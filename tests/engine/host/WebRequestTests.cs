@@ -114,6 +114,13 @@ public class WebRequestTests : World
         Host.TrustedRoot = file;
         Assert.Equal("ok", Fetch(new WebRequest("GET", server.Url)).Text);
         Assert.True(Fetch(new WebRequest("GET", impostor.Url)).NetworkError);
+
+        // The server has started again with a new root.
+        using var newRoot = Certificate("Test root", null);
+        using var renewed = Certificate("localhost", newRoot);
+        using var later = new LoopbackServer(static _ => "HTTP/1.1 200 OK\nContent-Length: 2\n\nok", renewed);
+        File.WriteAllText(file, newRoot.ExportCertificatePem());
+        Assert.Equal("ok", Fetch(new WebRequest("GET", later.Url)).Text);
     }
 
     public override void Dispose()

@@ -69,9 +69,36 @@ public class ServerTests
             if (!OperatingSystem.IsWindows())
                 Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "server.pfx")));
         }
+        Directory.Delete(folder, true);
+    }
 
-        await File.WriteAllTextAsync(Path.Combine(folder, "settings.jsonc"), """{ "account": { "startCoin": 77 } }""");
-        Assert.Contains("startCoin", (await Assert.ThrowsAsync<InvalidDataException>(() => TestServer.Start(folder: folder))).Message);
+    [Theory]
+    [InlineData("\"startCoin\": 77")]
+    [InlineData("\"startCoins\": \"many\"")]
+    [InlineData("startCoins: 77")]
+    [InlineData("\"startCoins\": 77 77")]
+    public async Task A_setting_that_makes_no_sense_is_named_by_its_line(string setting)
+    {
+        var folder = Directory.CreateTempSubdirectory("brenlo-server-").FullName;
+        var file = Path.Combine(folder, "settings.jsonc");
+        await File.WriteAllTextAsync(file, $"{{\n  \"account\": {{\n    {setting}\n  }}\n}}");
+        var fault = await Assert.ThrowsAsync<InvalidDataException>(() => TestServer.Start(folder: folder));
+        Assert.StartsWith($"Line 3 of {file} ", fault.Message);
+        Directory.Delete(folder, true);
+    }
+
+    [Theory]
+    [InlineData("root.pem")]
+    [InlineData("server.pfx")]
+    public async Task A_damaged_certificate_is_made_anew(string file)
+    {
+        var folder = Directory.CreateTempSubdirectory("brenlo-server-").FullName;
+        await (await TestServer.Start(folder: folder)).DisposeAsync();
+        var whole = File.ReadAllBytes(Path.Combine(folder, file));
+        File.WriteAllBytes(Path.Combine(folder, file), whole[..(whole.Length / 2)]);
+
+        await using (var server = await TestServer.Start(folder: folder))
+            (await server.Enter(RoomId.Match, await server.SignIn())).Dispose();
         Directory.Delete(folder, true);
     }
 
