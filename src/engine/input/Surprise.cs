@@ -31,8 +31,8 @@ internal static class Surprise
     }
 
     /// <summary>
-    /// A press arrives; true when its target takes it. One that is refused begins the wait anew, since whoever presses on and on hasn't
-    /// seen yet what he would press.
+    /// A press arrives; true when its target takes it. One that is refused makes the wait longer, since whoever presses on and on hasn't
+    /// seen yet what he would press; but no more than twice as long, as he may well have.
     /// </summary>
     public static bool Admit(Vector2 at, SceneObject? target)
     {
@@ -82,6 +82,7 @@ internal static class Surprise
         if (isElsewhere || target == pressed)
             return true;
         var wait = target?.Get<Button>() is { Wary: true } ? LongMoment : Moment;
-        return Clock.RealTime - changedAt >= wait && Clock.RealTime - refusedAt >= Moment;
+        var seen = Clock.RealTime - changedAt;
+        return seen >= 2 * wait || (seen >= wait && Clock.RealTime - refusedAt >= Moment);
     }
 }

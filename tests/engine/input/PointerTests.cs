@@ -306,7 +306,7 @@ public class PointerTests : Stage
         Tap(5, 5);
         Assert.Equal(["pay", "pay", "more", "pay", "pay"], clicks);
 
-        // The wait begins anew with each press that nothing took.
+        // Each press that nothing took makes the wait longer.
         Frames(10);
         Tap(5, 5);
         Frames(10);
@@ -315,6 +315,17 @@ public class PointerTests : Stage
         Frames(15);
         Tap(5, 5);
         Assert.Equal("banner", clicks[^1]);
+
+        // Who never stops gets through all the same.
+        banner.Clicked += () => pay.Object.SiblingIndex = int.MaxValue;
+        Tap(5, 5);
+        clicks.Clear();
+        for (var i = 0; i < 5; i++)
+        {
+            Frames(5);
+            Tap(5, 5);
+        }
+        Assert.Equal(["pay"], clicks);
     }
 
     [Fact]
