@@ -99,8 +99,10 @@ internal sealed class DailyFeature(Services services) : Feature
         if (times is not [var time] || clock.ToLocal(clock.Now) % Clock.Day < clock.ToLocal(time) % Clock.Day)
             return;
         database.Run($"update signInReminders set toldOn = {clock.Today} where uid = {player.Uid}");
-        if (!signIns.IsSignedToday(player))
-            services.Messages.Send(player, "@Server_SignIn_Reminder", "@Server_SignIn_ReminderText", ClickType.MissionList, "");
+        if (signIns.IsSignedToday(player))
+            return;
+        services.Messages.TakeBack(player, SignIns.Reminder); // that of another day
+        services.Messages.Send(player, "@Server_SignIn_Reminder", SignIns.Reminder, ClickType.MissionList, "");
     }
 
     private void ForgetReminder(Player player) => database.Run($"delete from signInReminders where uid = {player.Uid}");

@@ -14,6 +14,9 @@ internal sealed class SignIns(Services services)
 
     public const string Reason = "@Server_SignIn";
 
+    /// <summary>The text of the message that reminds him.</summary>
+    public const string Reminder = "@Server_SignIn_ReminderText";
+
     private readonly DailySettings settings = services.Settings.Get<DailySettings>();
     private readonly Database database = services.Database;
     private readonly Tally tally = new(services);
@@ -27,9 +30,11 @@ internal sealed class SignIns(Services services)
     public bool SignToday(Player player)
     {
         var isNew = database.Run($"insert or ignore into signIns values ({player.Uid}, {Today})") > 0;
-        if (isNew)
-            tally.Add(player.Uid, Goal.SignIns);
-        return isNew;
+        if (!isNew)
+            return false;
+        tally.Add(player.Uid, Goal.SignIns);
+        services.Messages.TakeBack(player, Reminder);
+        return true;
     }
 
     /// <summary>The days since his last sign-in before today, if there are so few that they can be made up for.</summary>

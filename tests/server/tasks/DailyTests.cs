@@ -102,8 +102,8 @@ public sealed class DailyTests
         Assert.Equal((0, 0), (await MessagesAfter(0), await MessagesAfter(22.9)));
         Assert.Equal((1, 1), (await MessagesAfter(0.2), await MessagesAfter(5)));
         server.Time.Advance(TimeSpan.FromHours(16)); // to the next day
-        await Sign(app);
-        Assert.Equal((1, 2), (await MessagesAfter(12), await MessagesAfter(24)));
+        await Sign(app); // That takes back what he hasn't read.
+        Assert.Equal((0, 1, 1), (await MessagesAfter(12), await MessagesAfter(24), await MessagesAfter(24)));
 
         async Task<int> MessagesAfter(double hours)
         {
