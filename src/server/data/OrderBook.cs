@@ -25,9 +25,10 @@ internal sealed class OrderBook(Services services)
     public OrderOutcome Ask(Player player, string number)
     {
         var entry = player.AnswerOnce(TaskOf(number), static () => new Entry(null, 0, 0));
+        // The plus keeps SQLite from reading all rows of the player: those of one order lie close together.
         var booked = database.All<(BusiType Kind, long Change, string Reason)>($"""
             select kind, change, reason from ledger
-            where uid = {player.Uid} and id > {entry.First} and id <= {entry.Last} and kind <> {BusiType.Exper}
+            where +uid = {player.Uid} and id > {entry.First} and id <= {entry.Last} and kind <> {BusiType.Exper}
             """);
         var gifts = booked.Where(static row => row.Change > 0).GroupBy(static row => row.Kind, static row => row.Change);
         var reasons = booked.Select(row => services.Texts.Say(player.Language, row.Reason)).Distinct().ToList();
