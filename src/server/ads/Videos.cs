@@ -35,7 +35,7 @@ internal sealed class Videos(Services services)
         if (count >= perDay)
             throw new Refusal("@HomeWatchAdTipNoTime");
         if (Wait(player, kind, waitSeconds) > 0)
-            throw new Refusal("@Server_VideoTooSoon");
+            throw new Refusal("@Server_VideoTooSoon") { Code = 429, Status = 429 };
         services.Database.Run(
             $"insert or replace into videos values ({player.Uid}, {kind}, {services.Clock.Today}, {count + 1}, {services.Clock.Now})");
     }

@@ -30,15 +30,24 @@ internal sealed class OrderBook(Services services)
             select kind, change, reason from ledger
             where +uid = {player.Uid} and id > {entry.First} and id <= {entry.Last} and kind <> {BusiType.Exper}
             """);
-        var gifts = booked.Where(static row => row.Change > 0).GroupBy(static row => row.Kind, static row => row.Change);
-        var reasons = booked.Select(row => services.Texts.Say(player.Language, row.Reason)).Distinct().ToList();
+        var gifts = booked.Where(static row => row.Change > 0).GroupBy(static row => row.Kind, static row => row.Change)
+            .Select(gift => new Amount(gift.Key, gift.Sum())).ToList();
         return new()
         {
             status = entry.Answer?.Status ?? 0,
             answer = entry.Answer?.Text,
-            text = services.Texts.Say(player.Language, reasons.Count > 0 ? "@Server_OrderOf" : "@Server_OrderDone", string.Join(", ", reasons)),
-            memberInfo = player.Balances(gifts.Select(gift => services.Items.Show(new(gift.Key, gift.Sum()), player.Language))),
+            text = Describe(player.Language, booked.ConvertAll(static row => row.Reason), gifts),
+            memberInfo = player.Balances(gifts.Select(gift => services.Items.Show(gift, player.Language))),
         };
+    }
+
+    /// <summary>"Your order went through: Avatar frame. Vouchers +2"</summary>
+    private string Describe(Language language, List<string> reasons, List<Amount> gifts)
+    {
+        var what = string.Join(", ", reasons.Select(reason => services.Texts.Say(language, reason)).Distinct());
+        var done = services.Texts.Say(language, reasons.Count > 0 ? "@Server_OrderOf" : "@Server_OrderDone", what);
+        var brought = string.Join(", ", gifts.Select(gift => $"{services.Texts.Say(language, $"@Server_Item_{gift.Kind}")} +{gift.Text}"));
+        return $"{done} {brought}".TrimEnd();
     }
 
     private long LastRow => database.One<long>($"select coalesce(max(id), 0) from ledger");

@@ -8,6 +8,7 @@ namespace Game.Tests.Net;
 public sealed class OrderTests : SocialWorld
 {
     private const int Price = 10;
+    private const double SecondsOfMessage = 3.2;
 
     private static readonly List<(RequestPath Path, HttpMethod Method)> S_Orders =
     [
@@ -40,20 +41,39 @@ public sealed class OrderTests : SocialWorld
     }
 
     [Fact]
-    public void What_never_arrived_is_told_as_failed_and_books_nothing_later()
+    public void Until_it_is_known_that_an_order_never_arrived_nobody_reads_that_it_failed()
     {
         Start();
         Server.Controls.Run("offline", "on");
         SendAll();
+        Assert.Contains($"OpenOrders_{OauthDataMgr.Uid}", File.ReadAllText(Path.Combine(Host.DataFolder, "preferences.json")));
         Pass(1);
+        Assert.Equal(S_Orders.Count, mTold.Count(static line => line.Contains("You'll hear soon")));
+        var shown = UIPageManager.ShownWindows;
         Server.Controls.Run("offline", "off");
-        Pass(10);
+        Pass(S_Orders.Count * SecondsOfMessage);
 
-        Assert.Equal(S_Orders.Count, mTold.Count(static line => line.Contains("try again")));
+        Assert.Equal(S_Orders.Count, UIPageManager.ShownWindows - shown);
         AssertBooked(0);
         BeginAgain();
         Pass(10);
         AssertBooked(0);
+    }
+
+    [Fact]
+    public void A_press_that_an_earlier_order_holds_up_says_that_it_was_not_sent()
+    {
+        Start();
+        S_Orders.ForEach(order => Server.Controls.Run("lose", order.Path.Path));
+        Server.Controls.Run("fail", RequestPaths.GetOrderOutcomeUrl.Path, "500", $"{S_Orders.Count + 1}");
+        SendAll();
+        Pass(1);
+        mTold.Clear();
+        SendAll();
+        Pass(1);
+
+        Assert.Equal(S_Orders.Count, mTold.Count(static line => line.Contains("This one wasn't sent")));
+        AssertBooked(S_Orders.Count);
     }
 
     [Fact]
@@ -62,10 +82,17 @@ public sealed class OrderTests : SocialWorld
         Start();
         SendAll();
         Settle();
-        var first = WindowsOfNextStart();
+        var first = WindowsOfNextStart(S_Orders.Count * SecondsOfMessage);
         AssertBooked(S_Orders.Count);
         Assert.Equal(OauthDataMgr.UserConin, Server.Controls.CoinsOf(OauthDataMgr.Uid));
         Assert.Equal(S_Orders.Count, first - WindowsOfNextStart());
+    }
+
+    [Fact]
+    public void An_order_that_an_earlier_version_has_left_open_still_finds_its_way()
+    {
+        foreach (var (words, way) in new[] { ("/Slots/Go", new OrderWay("/Slots/Go")), ("TreasureSocketClient 104", new("Treasure", 104)) })
+            Assert.Equal(way, SerializeManager.DeserializeObject<Order>($$"""{"To":"{{words}}"}""")!.Way);
     }
 
     [Fact]
@@ -142,6 +169,19 @@ public sealed class OrderTests : SocialWorld
     }
 
     [Fact]
+    public void What_takes_from_the_player_is_not_sent_anew_by_itself()
+    {
+        Start();
+        Server.Controls.Run("offline", "on");
+        WatchVideo(OauthDataMgr.Uid, WatchType.Withdraw);
+        Pass(1);
+        Server.Controls.Run("offline", "off");
+        Pass(15);
+
+        AssertBooked(0);
+    }
+
+    [Fact]
     public void A_video_of_the_player_before_is_not_paid_to_the_next_one()
     {
         Start();
@@ -155,18 +195,19 @@ public sealed class OrderTests : SocialWorld
         AssertBooked(0);
     }
 
-    private static void WatchVideo(long uid) => Orders.Earn(new(WatchType.HomeReward, uid, UIPageManager.Changes), AskForReward);
+    private static void WatchVideo(long uid, WatchType purpose = WatchType.HomeReward) =>
+        Orders.Earn(new(purpose, uid, UIPageManager.Changes), AskForReward);
 
     private static void AskForReward() => ServerRequests.Post<ResponseModelOfObject>(
         HttpProtocolUrls.PreServeTraderHostUrl, RequestPaths.GetAfterWatchUrl.Path, null, isShowMask: true);
 
     /// <summary>Ends the game and starts it again, and counts the windows and messages that come by themselves.</summary>
-    private int WindowsOfNextStart()
+    private int WindowsOfNextStart(double seconds = 10)
     {
         PlayerEnd.Come();
         var shown = UIPageManager.ShownWindows;
         BeginAgain();
-        Pass(10);
+        Pass(seconds);
         return UIPageManager.ShownWindows - shown;
     }
 

@@ -15,7 +15,7 @@ public sealed class MatchInforSocketClient : PageSocketClient
     /// <summary>Whether the list or the match has come that the current page asked for last.</summary>
     private bool mIsAnswered;
 
-    private MatchInforSocketClient() : base(ConfigDataMgr.matchHost) { }
+    private MatchInforSocketClient() : base(ConfigDataMgr.matchHost, "Match") { }
 
     public static MatchInforSocketClient Instance => _Instance ??= new();
 

@@ -138,8 +138,8 @@ public static class MatchTradeModuleManager
             ? AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetFail
             : AppsFlyerEventDefine.Math_TradeOperateShow_QuickBetSuccess);
         Tell(error?.message);
-        // Another page would take it for a bet of its own.
-        if (page == UIPageManager.Changes)
+        // Another page would take it for a bet of its own. One that wasn't sent stays on its panel.
+        if (page == UIPageManager.Changes && error?.code != Orders.NotSent)
             MatchTradeDataMgr.SaveMathTradeResponse(placed);
 
         // The match is one of the player's own from now on: its row gets a mark, and its page counts his orders.

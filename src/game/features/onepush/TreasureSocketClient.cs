@@ -25,7 +25,7 @@ public sealed class TreasureSocketClient : PageSocketClient
     private static bool LastRequestAddPubid;
     private static bool mIsTreasureSocketListenPageChange;
 
-    private TreasureSocketClient(SocketHost host) : base(host) { }
+    private TreasureSocketClient(SocketHost host) : base(host, "Treasure") { }
 
     public static TreasureSocketClient Instance => s_Instance ??= new(ConfigDataMgr.treasureHost);
 

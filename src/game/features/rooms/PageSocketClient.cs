@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Qel.Brenlo;
@@ -6,7 +5,8 @@ namespace Qel.Brenlo;
 /// <summary>
 /// What the lines of all games share: a table of pushes, requests that a page waits for behind the loading mask, and leaving.
 /// </summary>
-public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
+/// <param name="room">Names the room in orders that are kept until a later version has found out what has become of them: it stays.</param>
+public abstract class PageSocketClient(SocketHost host, string room) : SocketClient(host)
 {
     /// <summary>How long an answer may take.</summary>
     protected const float ReplySeconds = 10;
@@ -18,6 +18,8 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
 
     private readonly RoomNotice mNotice = new();
     private int mLateOrders;
+
+    protected string Room { get; } = room;
 
     /// <summary>What the room sends by itself, and who takes it. The same handlers every time, so that they can be removed again.</summary>
     protected abstract (int Command, SocketHandle Handle)[] Pushes { get; }
@@ -61,26 +63,32 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
     /// <summary>The same for what costs or gives something: an answer that gets lost is found again.</summary>
     protected void Order(int command, JsonObject fields, string maskKey, SocketHandle reply, float seconds = ReplySeconds)
     {
-        if (Orders.Begin(WayOf(command), true, fields.Select(static field => (field.Key, $"{field.Value}"))) is not { } order)
+        var named = fields.Select(static field => (field.Key, $"{field.Value}")).ToList();
+        Orders.Send(new(new(Room, command), IsMasked: true, named, SendOrder, HandOut, Fail));
+
+        void SendOrder(Order order)
         {
-            Orders.MakeWay(WayOf(command), true, () => Order(command, fields, maskKey, reply, seconds),
-                refusal => reply(null, refusal.message, (int)refusal.code));
-            return;
+            fields["order"] = order.Number;
+            Ask(command, fields, maskKey, (data, message, code) =>
+            {
+                if (Orders.IsAwaited(order))
+                    Orders.Take(order, IsLost(order, data, code) ? Orders.Lost : code, code == SocketCommandID.SOCKET_CODE_SUCCESS,
+                        () => reply(data, message, code));
+            }, seconds);
         }
-        fields["order"] = order.Number;
-        Ask(command, fields, maskKey, (data, message, code) =>
+
+        void HandOut(OrderOutcome outcome)
         {
-            if (!Orders.IsAwaited(order))
-                return;
-            // An earlier command of this kind may be answered late. Then the answer to this one goes to nobody.
-            if (data?["order"] is { } number && $"{number}" != order.Number)
-                code = SocketCommandID.RequestTimeOut;
-            // A video has been watched, even if there is no line to say so.
-            if (CheckIfNeedReRequest(code) || (order.Purpose is not null && code == SocketCommandID.NotConnect))
-                Recover(order, code, reply);
-            else
-                Orders.End(order, code == SocketCommandID.SOCKET_CODE_SUCCESS, () => reply(data, message, code));
-        }, seconds);
+            var answer = ProcessSocketReceiveData(outcome.answer ?? "");
+            reply(answer.RetData, answer.RetMsg, answer.RetCode);
+        }
+
+        void Fail(HttpErrorResponse error) => reply(null, error.message, error.code switch
+        {
+            Orders.Lost => SocketCommandID.NotConnect,
+            UnityNetworkManager.Late => SocketCommandID.RequestTimeOut,
+            _ => (int)error.code,
+        });
     }
 
     /// <summary>
@@ -89,7 +97,7 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
     protected void HangUp()
     {
         StopSocketPlay(true);
-        Orders.Abandon(WayOf(null));
+        Orders.Of(Room, OrderState.Awaited).ForEach(Orders.Leave);
         mNotice.Hide();
         mMaskedRequests.ForEach(static key => UILoadingMaskPage.HideUILoadingMask(key, false));
         mMaskedRequests.Clear();
@@ -110,16 +118,14 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
         AppModuleTickManager.RemoveUpdateCallback(FollowPage);
     }
 
-    private static void Recover(Order order, int code, SocketHandle reply) => Orders.Recover(order, isShowMask: true,
-        isCertain => reply(null, Say("@connectErrorFailed"), isCertain ? SocketCommandID.NotConnect : code),
-        outcome =>
-        {
-            var answer = ProcessSocketReceiveData(outcome.answer ?? "");
-            reply(answer.RetData, answer.RetMsg, answer.RetCode);
-        });
-
-    /// <summary>The name of a command among all orders, or the beginning of all that this room has.</summary>
-    private string WayOf(int? command) => $"{GetType().Name} {command}";
+    private static bool IsLost(Order order, JsonNode? data, int code)
+    {
+        // An earlier command of this kind may be answered late. Then the answer to this one goes to nobody.
+        if (data?["order"] is { } number && $"{number}" != order.Number)
+            return true;
+        // A video has been watched, even if there is no line to say so.
+        return CheckIfNeedReRequest(code) || (order.Purpose is not null && code == SocketCommandID.NotConnect);
+    }
 
     private void FollowPage()
     {
@@ -127,7 +133,7 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
         if (!Connected)
             return;
         if (Orders.HasUnsent)
-            Orders.Of(WayOf(null), OrderState.Unsent).ForEach(SendEarned);
+            Orders.Of(Room, OrderState.Unsent).ForEach(SendEarned);
         if (mLateOrders == Orders.SettledLateInRooms || !CanEnterAnew)
             return;
         // What the page shows is from before that order.
@@ -141,7 +147,7 @@ public abstract class PageSocketClient(SocketHost host) : SocketClient(host)
         order.State = OrderState.Awaited;
         var fields = new JsonObject(order.Fields!.Select(static field => KeyValuePair.Create(field.Key, (JsonNode?)field.Value)));
         fields["order"] = order.Number;
-        Ask(int.Parse(order.To.Split(' ')[^1], CultureInfo.InvariantCulture), fields, null, (_, _, code) =>
+        Ask(order.Way.Command, fields, null, (_, _, code) =>
         {
             if (Orders.IsAwaited(order))
                 Orders.EndAnew(order, code == SocketCommandID.SOCKET_CODE_SUCCESS);

@@ -8,9 +8,9 @@ namespace Qel.Brenlo;
 /// The line to a room in which everybody bets on the same round: the leagues, the cup, sic bo. It is open while the game's page is current,
 /// enters the room whenever a line comes up, and hands what arrives to the game. Data of a failed request is none.
 /// </summary>
-/// <param name="game">Names the loading masks, as in "RequestEntryNFL" and "RequestNFLBetAmount".</param>
+/// <param name="game">Names the room, and the loading masks, as in "RequestEntryNFL" and "RequestNFLBetAmount".</param>
 /// <param name="choiceKey">The key under which a bet names what it is on.</param>
-public abstract class RoomSocketClient(SocketHost host, string game, string choiceKey) : PageSocketClient(host)
+public abstract class RoomSocketClient(SocketHost host, string game, string choiceKey) : PageSocketClient(host, game)
 {
     /// <summary>The clients by the names of their pages. Each is made at its first visit, when the room's address is known.</summary>
     private static readonly Dictionary<string, Lazy<RoomSocketClient>> mAllSocketEffectPage = [];
@@ -47,7 +47,7 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
     public void RequestEntry(bool isShowMask)
     {
         if (!IsGuidePending)
-            Ask(SOCKET_COMMAND_GAME_IN, null, isShowMask ? $"RequestEntry{game}" : null, OnEntryReply);
+            Ask(SOCKET_COMMAND_GAME_IN, null, isShowMask ? $"RequestEntry{Room}" : null, OnEntryReply);
     }
 
     /// <summary>Stakes an amount on a team or a field. The level is the amount's place among those on offer, from 1.</summary>
@@ -63,7 +63,7 @@ public abstract class RoomSocketClient(SocketHost host, string game, string choi
             [choiceKey] = choice,
             ["betLevel"] = betlevel,
         };
-        Order(SOCKET_COMMAND_GAME_BET, bet, $"Request{game}BetAmount", OnBetReply);
+        Order(SOCKET_COMMAND_GAME_BET, bet, $"Request{Room}BetAmount", OnBetReply);
     }
 
     /// <summary>Asks the room for the balances.</summary>

@@ -10,9 +10,6 @@ internal static class ServerRequests
     /// <summary>The code of a reply that did what was asked for.</summary>
     public const int Success = 200;
 
-    private const int S_Unauthorized = 401;
-    private const int S_ServerFault = 500;
-
     /// <summary>
     /// Asks the server of the path, and hands on what its reply brings. A failure becomes a message to the player.
     /// </summary>
@@ -43,13 +40,25 @@ internal static class ServerRequests
         int timeOut, (string Name, string Value)[] fields) where T : class
     {
         if (!RequestPaths.IsOrder(method, path))
+        {
             SendNow(method, host, path, answer, isShowMask, timeOut, fields);
-        else if (Orders.Begin(path, isShowMask, fields) is { } order)
-            SendNow<T>(method, host, path, (reply, error) => TakeAnswer(order, reply, error, answer, isShowMask), isShowMask, timeOut,
-                WithNumber(order, fields));
-        else
-            Orders.MakeWay(path, isShowMask, () => Send(method, host, path, answer, isShowMask, timeOut, fields),
-                refusal => answer?.Invoke(null, refusal));
+            return;
+        }
+        Orders.Send(new(new(path), isShowMask, fields, SendOrder, HandOut, error => answer?.Invoke(null, error)));
+
+        void SendOrder(Order order) => SendNow<T>(method, host, path, (reply, error) =>
+        {
+            var isDone = error is null && reply is not ICodedReply { code: not Success };
+            Orders.Take(order, error?.code ?? Success, isDone, () => answer?.Invoke(reply, error));
+        }, isShowMask, timeOut, WithNumber(order, fields));
+
+        void HandOut(OrderOutcome outcome)
+        {
+            if (outcome.status == Success)
+                answer?.Invoke(SerializeManager.DeserializeObject<T>(outcome.answer), null);
+            else
+                answer?.Invoke(null, UnityNetworkManager.SystemErrroCheck(outcome.answer, outcome.status));
+        }
     }
 
     private static void SendNow<T>(HttpMethod method, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
@@ -63,32 +72,6 @@ internal static class ServerRequests
         }
         var url = HttpProtocolUrls.MakePostUrl(host, path, ref query);
         UnityNetworkManager.RequestPostDic(url, query, answer, isShowMask, timeOut);
-    }
-
-    /// <summary>
-    /// Who has waited until the time was up waits no longer; an answer that was cut off is asked for first. What a video has earned is sent
-    /// anew after a failure of the server too.
-    /// </summary>
-    private static void TakeAnswer<T>(Order order, T? reply, HttpErrorResponse? error, Action<T?, HttpErrorResponse?>? answer,
-        bool isShowMask) where T : class
-    {
-        void Answer() => answer?.Invoke(reply, error);
-
-        var isEarned = order.Purpose is not null && error?.code is S_Unauthorized or >= S_ServerFault;
-        if (isEarned || error?.code == UnityNetworkManager.Late)
-        {
-            Orders.Leave(order);
-            Answer();
-        }
-        else if (error?.code == 0)
-            Orders.Recover(order, isShowMask, _ => Answer(), outcome =>
-            {
-                var isDone = outcome.status == Success;
-                answer?.Invoke(isDone ? SerializeManager.DeserializeObject<T>(outcome.answer) : null,
-                    isDone ? null : UnityNetworkManager.SystemErrroCheck(outcome.answer, outcome.status));
-            });
-        else
-            Orders.End(order, error is null && reply is not ICodedReply { code: not Success }, Answer);
     }
 
     private static (string, string)[] WithNumber(Order order, IEnumerable<(string, string)> fields) => [.. fields, ("order", order.Number)];

@@ -8,8 +8,10 @@ internal sealed class Order
     /// <summary>Names it to the server.</summary>
     public string Number { get; set; } = "";
 
-    /// <summary>The path or the command that it went to.</summary>
-    public string To { get; set; } = "";
+    public OrderWay Way { get; set; }
+
+    /// <summary>Reads the way of an order that an earlier version has left open.</summary>
+    public string To { set => Way = OrderWay.OfFormer(value); }
 
     /// <summary>When it was first sent, in Unix seconds.</summary>
     public long At { get; set; }
@@ -20,13 +22,13 @@ internal sealed class Order
     /// <summary>What it takes to send it anew.</summary>
     public Dictionary<string, string>? Fields { get; set; }
 
+    /// <summary>Who waits for it in this run.</summary>
+    [JsonIgnore]
+    public OrderSlip? Slip { get; init; }
+
     /// <summary>How often the page had changed when it was sent; a later run has left that page.</summary>
     [JsonIgnore]
     public int Page { get; init; } = -1;
-
-    /// <summary>Its page has gone without any answer.</summary>
-    [JsonIgnore]
-    public bool IsAbandoned { get; set; }
 
     /// <summary>A page or window is about to tell what it has brought.</summary>
     [JsonIgnore]

@@ -9,49 +9,37 @@ internal static partial class Orders
     /// <summary>How many of them went to a game room. Its page shows nothing of what was ordered elsewhere.</summary>
     public static int SettledLateInRooms { get; private set; }
 
-    private static void Settle(Order order, OrderOutcome outcome)
+    /// <summary>Ends an order, and says whether a short message tells of it, which the next one would cover.</summary>
+    private static bool Settle(Order order, OrderOutcome outcome)
     {
-        switch (outcome.status)
+        if (IsDone(outcome))
         {
-            case ServerRequests.Success when IsDone(outcome):
-                order.State = OrderState.Settled;
-                OauthDataMgr.UpdateAccount(outcome.memberInfo, false, true);
-                SettledLate++;
-                if (!order.To.StartsWith('/'))
-                    SettledLateInRooms++;
-                EventTrigger.TriggerMessage((int)UIEventUsage.NotifyLateOrder, order.To, order.At);
-                Announce(order, outcome);
-                break;
-            case 0 when order.Purpose is not null:
-                SendAnew(order);
-                break;
-            default:
-                // Its page has said that it failed, if it was still there; but the video was watched for nothing.
-                if (order.Purpose is not null)
-                    Tell(SerializeManager.DeserializeObject<HttpErrorResponse>(outcome.answer)?.message);
-                else if (order.IsAbandoned)
-                    Tell("@OrderFailed");
-                Forget(order);
-                break;
+            order.State = OrderState.Settled;
+            OauthDataMgr.UpdateAccount(outcome.memberInfo, false, true);
+            SettledLate++;
+            if (order.Way.IsToRoom)
+                SettledLateInRooms++;
+            EventTrigger.TriggerMessage((int)UIEventUsage.NotifyLateOrder, order.Way.To, order.At);
+            return Announce(order, outcome);
         }
-    }
-
-    private static void SendAnew(Order order)
-    {
-        order.State = OrderState.Unsent;
-        order.Number = NewNumber();
-        Save();
-        if (Array.Find([.. RequestPaths.All], path => path.Path == order.To) is { } path)
-            ServerRequests.SendAnew(path, order);
-    }
-
-    private static void Announce(Order order, OrderOutcome outcome)
-    {
-        if (outcome.memberInfo is not { items: { Count: > 0 } prizes })
+        if (order.Purpose is not null && IsWorthAnother(outcome.status))
         {
-            Tell(outcome.text);
+            SendAnew(order);
+            return false;
+        }
+        // A video was watched for nothing, so he reads why.
+        TellAnywhere(order.Purpose is null ? "@OrderFailed" : SerializeManager.DeserializeObject<HttpErrorResponse>(outcome.answer)?.message);
+        Forget(order);
+        return true;
+    }
+
+    private static bool Announce(Order order, OrderOutcome outcome)
+    {
+        if (outcome.memberInfo is not { items: { Count: > 0 } prizes } || !IsHomeTelling(order))
+        {
+            TellAnywhere(outcome.text);
             Forget(order);
-            return;
+            return true;
         }
         Action show = () =>
         {
@@ -61,5 +49,15 @@ internal static partial class Orders
         UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.OrderPrize,
             nameof(HomeAutoPopWindoeWidgetUsage.OrderPrize), PathDefine.UIMultiplePrizeConfirmPagePath, order.Number.GetHashCode(),
             show, true);
+        return false;
     }
+
+    /// <summary>
+    /// Home shows prizes in a window of their own. Who is elsewhere, or in a sheet that has ordered something, would wait for that.
+    /// </summary>
+    private static bool IsHomeTelling(Order order) => OauthDataMgr.IsOnLoginPage
+        || (UIHomeAutoPopupManager.IsAtHomePage && (order.Page != UIPageManager.Changes || !UIHomeAutoPopupManager.IsSheetOpen));
+
+    /// <summary>Tells something in a short message that stays when he goes to another page.</summary>
+    private static void TellAnywhere(string? text) => UIPageHelpUtility.PushErrorMessage(text, isBelongCurPage: false, S_Pause);
 }

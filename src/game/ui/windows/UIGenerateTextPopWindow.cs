@@ -27,6 +27,7 @@ public class UIGenerateTextPopWindow : UIBasePopWindow
         HideCallback = callback;
         m_Content.SetAnchorPosY(IsOverForm ? (rectTransform!.Own.Height - m_Content.Own.Height) / 2 - S_AboveForm : 0);
         ShowView();
+        StopAllCoroutine(); // or the time of the message before would end this one
         StartCoroutine(AsyncManager.DelayDoAction(timeInterval, HideView));
     }
 

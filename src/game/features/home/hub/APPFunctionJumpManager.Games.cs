@@ -88,7 +88,7 @@ public sealed partial class APPFunctionJumpManager
         // A button's own work has nothing to do with the prize of its last video.
         if (watchType != WatchType.ButtonTiggerAdvert && Orders.IsEarned(watchType))
         {
-            Tell("@OrderAwaited");
+            Tell("@RewardAwaited");
             return;
         }
         if (AdvertDataMgr.mHomeTriggerAdModeles.Count == 0)

@@ -53,6 +53,9 @@ public static class UIHomeAutoPopupManager
     /// <summary>Whether a window is open that others have to wait for.</summary>
     public static bool IsWindowOpen => UIPageManager.IsShowingPopWindow(S_Bystanders);
 
+    /// <summary>The same without a prize, after which the next one comes.</summary>
+    public static bool IsSheetOpen => UIPageManager.IsShowingPopWindow([.. S_Bystanders, NameDefine.UIMultiplePrizeConfirmPageName]);
+
     /// <summary>Begins with an empty line, and watches which page is current.</summary>
     public static void RegisterUIEvent()
     {
