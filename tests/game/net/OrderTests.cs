@@ -16,6 +16,7 @@ public sealed class OrderTests : SocialWorld
     ];
 
     private static bool s_IsShopClosed;
+    private static int s_TooSoon;
 
     private readonly List<string> mTold = [];
     private bool mIsServerSlow;
@@ -23,6 +24,7 @@ public sealed class OrderTests : SocialWorld
     public OrderTests()
     {
         s_IsShopClosed = false;
+        s_TooSoon = 0;
         Features = [static _ => new Shop()];
     }
 
@@ -147,6 +149,17 @@ public sealed class OrderTests : SocialWorld
         AssertBooked(0);
 
         Pass(10);
+        AssertBooked(1);
+    }
+
+    [Fact]
+    public void A_reward_that_comes_too_soon_after_the_last_is_paid_a_moment_later()
+    {
+        Start();
+        s_TooSoon = 2;
+        WatchVideo(OauthDataMgr.Uid);
+        Pass(10);
+
         AssertBooked(1);
     }
 
@@ -276,6 +289,8 @@ public sealed class OrderTests : SocialWorld
         {
             if (s_IsShopClosed)
                 throw new Refusal("@SystemBusy") { Status = 200 };
+            if (s_TooSoon-- > 0)
+                throw new Refusal("@Server_VideoTooSoon") { Code = 429, Status = 429 };
             request.Player.Pay(Amount.Coins(Price), "@Server_Game_Slot");
         }
     }

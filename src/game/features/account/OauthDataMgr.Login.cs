@@ -21,9 +21,6 @@ public static partial class OauthDataMgr
     [OfDevice]
     private static long curSwitchBackstage;
 
-    /// <summary>Whether somebody is about to come home.</summary>
-    public static bool IsOnLoginPage => S_LoginPages.Any(UIPageManager.IsCurPageMatch);
-
     /// <summary>When the server last answered about the token, in local time.</summary>
     public static DateTime lastUpdateToken { get; set; }
 
@@ -60,7 +57,7 @@ public static partial class OauthDataMgr
             AppOnlineStateController.S_Instance.BindUserOnlineInfor();
             AppEntryManager.S_Instance.StartLoopDeviceOauth();
             AppEntryManager.S_Instance.StartLoopUploadAdverNew();
-            if (IsOnLoginPage)
+            if (S_LoginPages.Any(UIPageManager.IsCurPageMatch))
                 EventTrigger.TriggerMessage((int)UIEventUsage.OnResponse_LoginSuccess);
         }
         EventTrigger.TriggerMessage((int)UIEventUsage.OnResponse_TokenReflush);

@@ -36,12 +36,15 @@ public sealed partial class AdRewardManager
 
         // Bets and draws
         WatchType.BetWatchAddReward => () => RaiseWin(watch.GetBetType(), watch.GetProjectId()),
-        WatchType.PushchaseFreeOrder =>
-            () => TreasureSocketClient.Instance.RequestBuyFreeOrder(GetFreeType.VideoFree, 1, watch.GetPubId(), watch.GetIssueId()),
+        WatchType.PushchaseFreeOrder => GiveTicket(watch.GetPubId(), watch.GetIssueId()),
         WatchType.TreasureUnLock => () => TreasureSocketClient.Instance.RequestTreassureRelieveFrozen(),
         WatchType.TreasureUnlockPub => () => UnlockProduct(watch.mWatchPubId),
         _ => null,
     };
+
+    /// <summary>For the draw on the screen now, which is forgotten if the login ends.</summary>
+    private static Action GiveTicket(int pubId, int issueId) =>
+        () => TreasureSocketClient.Instance.RequestBuyFreeOrder(GetFreeType.VideoFree, 1, pubId, issueId);
 
     private static void DoubleChest(bool isFreeOrder) =>
         TreasureBoxModuleManager.RequestGetReceiveDouble(TreasureBoxModuleManager.DoubleTaskID, isFreeOrder);

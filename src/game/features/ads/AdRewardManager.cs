@@ -12,6 +12,9 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
     /// <summary>What the last video was begun for, by whom, and how often the page had changed.</summary>
     private EarnedBy mEarnedBy = new(WatchType.None, 0, 0);
 
+    /// <summary>Asks for its reward.</summary>
+    private Action? mRequest;
+
     /// <summary>The network of the last video.</summary>
     public AdvertType mCurPlayingAdType { get; private set; }
 
@@ -51,6 +54,7 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
         mCurPlayingAdType = type;
         mIsRewarded = false;
         mEarnedBy = new(WatchAdvertDataMgr.S_Instance.mCurrentType, OauthDataMgr.Uid, UIPageManager.Changes);
+        mRequest = RewardOf(mEarnedBy.Purpose, WatchAdvertDataMgr.S_Instance);
         EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyBeforePlayRewardAd, type);
         UILoadingMaskPage.HideMask(true);
         AppsFlyerManager.Trace_WatchAd((int)type, parser.mAdvertResponseModel?.adIdentifier);
@@ -65,12 +69,12 @@ public sealed partial class AdRewardManager : Single<AdRewardManager>
         mIsRewarded = true;
         AdvertDataMgr.S_Instance.RecordAdvertInfor_Complete(parser.AdId, false);
         Track(parser, AdvertTrackActionType.TriggerAdvert, ButtonWatchType.Player);
-        // If the login has ended meanwhile, coins wait for the player. All else was about a page that has gone.
+        // If the login has ended meanwhile, coins and tickets wait for the player. All else was about a page that has gone.
         var isThere = mEarnedBy.Uid == OauthDataMgr.Uid;
-        if (!isThere && mEarnedBy.Purpose is not (WatchType.Task or WatchType.Betting or WatchType.ShopAddCoin or WatchType.HomeReward))
-            return;
-        if (RewardOf(mEarnedBy.Purpose, WatchAdvertDataMgr.S_Instance) is { } request)
-            Orders.Earn(mEarnedBy, request);
+        var isKept = mEarnedBy.Purpose is WatchType.Task or WatchType.Betting or WatchType.ShopAddCoin or WatchType.HomeReward
+            or WatchType.PushchaseFreeOrder;
+        if (mRequest is not null && (isThere || isKept))
+            Orders.Earn(mEarnedBy, mRequest);
     }
 
     /// <summary>The video was closed; some networks say so after its end as well.</summary>

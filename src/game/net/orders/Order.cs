@@ -30,6 +30,10 @@ internal sealed class Order
     [JsonIgnore]
     public int Page { get; init; } = -1;
 
+    /// <summary>The player has read that he'll be told what has become of it.</summary>
+    [JsonIgnore]
+    public bool IsPromised { get; set; }
+
     /// <summary>A page or window is about to tell what it has brought.</summary>
     [JsonIgnore]
     public bool IsBeingTold { get; set; }

@@ -53,10 +53,10 @@ internal static partial class Orders
     }
 
     /// <summary>
-    /// Home shows prizes in a window of their own. Who is elsewhere, or in a sheet that has ordered something, would wait for that.
+    /// Home shows prizes in a window of their own. Who waits for word doesn't have to go there, nor to close the sheet that has ordered them.
     /// </summary>
-    private static bool IsHomeTelling(Order order) => OauthDataMgr.IsOnLoginPage
-        || (UIHomeAutoPopupManager.IsAtHomePage && (order.Page != UIPageManager.Changes || !UIHomeAutoPopupManager.IsSheetOpen));
+    private static bool IsHomeTelling(Order order) =>
+        !order.IsPromised || (UIHomeAutoPopupManager.IsAtHomePage && !UIHomeAutoPopupManager.IsSheetOpen);
 
     /// <summary>Tells something in a short message that stays when he goes to another page.</summary>
     private static void TellAnywhere(string? text) => UIPageHelpUtility.PushErrorMessage(text, isBelongCurPage: false, S_Pause);

@@ -35,19 +35,19 @@ internal static partial class Orders
     /// <summary>Sends an order, unless the outcome of an earlier one that went the same way is unknown.</summary>
     public static void Send(OrderSlip slip)
     {
-        if (slip.IsMasked && s_Video is null && s_Open.Exists(order => order.Way == slip.Way && order.State != OrderState.Settled))
+        var gift = s_Video is { IsGift: true } ? s_Video : null;
+        if (slip.IsMasked && gift is null && s_Open.Exists(order => order.Way == slip.Way && order.State != OrderState.Settled))
         {
             MakeWay(slip);
             return;
         }
-        var isGift = s_Video is { IsGift: true };
         var order = new Order
         {
             Number = NewNumber(),
             Way = slip.Way,
             At = DateTime_Ex.UtcNowToTimestamp_Second(),
-            Purpose = isGift ? s_Video!.Purpose : null,
-            Fields = isGift ? slip.Fields.ToDictionary() : null,
+            Purpose = gift?.Purpose,
+            Fields = gift is null ? null : slip.Fields.ToDictionary(),
             Slip = slip,
             Page = s_Video?.Page ?? UIPageManager.Changes,
             State = OrderState.Awaited,
@@ -133,6 +133,7 @@ internal static partial class Orders
     /// <summary>The page waits no longer. The player reads that he'll be told.</summary>
     private static void Promise(Order order)
     {
+        order.IsPromised = true;
         Leave(order);
         order.Slip!.Fail(Error(UnityNetworkManager.Late, Say(order.Purpose is null ? "@OrderUnknown" : "@RewardAwaited")));
     }

@@ -39,6 +39,13 @@ public abstract class UILotteryMultiplierPopWindow(string typedEvent, params str
         };
     }
 
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), Close,
+            HttpProtocolUrls.GetPickPlaceOrderUrl, HttpProtocolUrls.GetLottoPlaceOrderUrl);
+    }
+
     protected override void OnBeforeVisible()
     {
         base.OnBeforeVisible();
