@@ -28,7 +28,8 @@ internal static partial class Orders
             return false;
         }
         // A video was watched for nothing, so he reads why.
-        TellAnywhere(order.Purpose is null ? "@OrderFailed" : SerializeManager.DeserializeObject<HttpErrorResponse>(outcome.answer)?.message);
+        var reason = order.Purpose is null ? null : SerializeManager.DeserializeObject<HttpErrorResponse>(outcome.answer)?.message;
+        TellAnywhere(reason ?? "@OrderFailed");
         Forget(order);
         return true;
     }
