@@ -91,6 +91,8 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
         Listen<int>(UIEventUsage.NotifyMatchStateChange, OnNotifyMatchStateChange);
         Listen<MatchBetResponse?>(UIEventUsage.ResponseMatchTradeBettingSuccessOrFail, OnResponseTradeBetting);
         Listen(UIEventUsage.ResponseCloseTradeOperateWidget, _ => MarkChosen(false));
+        // The video may have raised a win that shows already.
+        Listen(UIEventUsage.ResponseWatchAdverOver, _ => RequestOrders(isQuiet: true));
     }
 
     protected override void UpdateCall()
@@ -183,7 +185,8 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
             return;
 
         var order = MatchTradeDataMgr.GetFiveMinuteOrder(MatchTradeDataMgr.mCurMatchID);
-        if (order is { status: ProjectStatus.Done } && order.submittedTime == mLastFiveMinuteOrderTime)
+        var isShown = m_OrderSettlementContent.Active;
+        if (order is { status: ProjectStatus.Done } && (isShown || order.submittedTime == mLastFiveMinuteOrderTime))
             ShowSettlement(order);
         mLastFiveMinuteOrderTime = order is { status: ProjectStatus.Wait } ? order.submittedTime : 0;
         mIsCountDownClock = false;
