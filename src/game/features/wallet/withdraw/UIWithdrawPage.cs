@@ -292,6 +292,7 @@ public partial class UIWithdrawPage : UIBaseChangePage
             return;
         Options.firstWithdrawMoney = accounts[0].firstWithdrawMoney;
         ShowOptions(Options);
+        ShowBonus();
     }
 
     /// <summary>What stands chosen; the amounts by their places.</summary>
