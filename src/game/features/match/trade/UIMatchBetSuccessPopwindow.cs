@@ -55,6 +55,16 @@ public class UIMatchBetSuccessPopwindow : UIBasePopWindow
         base.RegistEventMessage();
         Listen(UIEventUsage.ResponseWatchAdverOver, _ => HideContentTween());
         ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), HideContentTween, HttpProtocolUrls.GetMatchTradeAdvertUrl);
+        Listen<ResponseModelOfMatchAllOrderListResponse?, HttpErrorResponse?>(
+            UIEventUsage.ResponseMatchTradeOrderRecord, (_, _, _) => TakeOfferBack());
+    }
+
+    /// <summary>A video adds nothing to a bet that has lost meanwhile, or was given back.</summary>
+    private void TakeOfferBack()
+    {
+        var order = MatchTradeDataMgr.mAllMatchTradeRecords.Find(order => order.id == mProjectId);
+        if (order is { status: ProjectStatus.Done } && order.bonus <= order.fillAmount)
+            InitPromptPage("", mProjectId, mCallback, isShowAd: false);
     }
 
     private void InitPromptPage(string addCoinNum, long projectId, Action? callback, bool isShowAd)
