@@ -66,11 +66,7 @@ internal sealed class VideoDecoder : IDisposable
             var complaint = Run(["-an", "-vf", filter, "-pix_fmt", "bgra", "-c:v", "bmp", "-f", "image2pipe"], ReadPictures);
             fault = ending.IsCancellationRequested ? null : complaint;
         }
-        catch (Win32Exception)
-        {
-            fault = $"{Program} is not installed.";
-        }
-        catch (Exception error) when (error is OperationCanceledException or IOException)
+        catch (Exception error) when (error is OperationCanceledException or IOException or Win32Exception)
         {
             fault = ending.IsCancellationRequested ? null : error.Message;
         }
@@ -89,7 +85,7 @@ internal sealed class VideoDecoder : IDisposable
             "-nostdin", "-v", "error", "-xerror", "-threads", "2", "-max_pixels", $"{MostPixels}",
             "-protocol_whitelist", "file", "-f", "mp4", "-i", $"file:{file}",
         ];
-        using var process = Process.Start(new ProcessStartInfo(Program, [.. input, "-t", $"{LongestSeconds}", .. track, "pipe:1"])
+        using var process = Process.Start(new ProcessStartInfo(Programs.Find(Program), [.. input, "-t", $"{LongestSeconds}", .. track, "pipe:1"])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Engine;
 
 namespace Tools;
 
@@ -45,7 +46,7 @@ internal static class GameBench
     private static List<Cost> PlayOnce(string script)
     {
         var home = Directory.CreateTempSubdirectory("brenlo-bench-").FullName;
-        var start = new ProcessStartInfo("dotnet",
+        var start = new ProcessStartInfo(Programs.Find("dotnet"),
             [Path.Combine(AppContext.BaseDirectory, "brenlo-tools.dll"), "pilot", $"settled member; {script}; timing end"])
         {
             Environment = { ["XDG_DATA_HOME"] = home },

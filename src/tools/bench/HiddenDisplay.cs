@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Engine;
 
 namespace Tools;
 
@@ -12,7 +13,7 @@ internal sealed class HiddenDisplay : IDisposable
         Name = Environment.GetEnvironmentVariable("DISPLAY") ?? "";
         if (Name.Length > 0 || !OperatingSystem.IsLinux())
             return;
-        server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1000x1500x24 -nolisten tcp -noreset")
+        server = Process.Start(new ProcessStartInfo(Programs.Find("Xvfb"), "-displayfd 1 -screen 0 1000x1500x24 -nolisten tcp -noreset")
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

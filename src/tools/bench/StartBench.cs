@@ -67,7 +67,7 @@ internal static class StartBench
 
     private static TimeSpan Time(string what, string home, HiddenDisplay display)
     {
-        var start = new ProcessStartInfo("dotnet", [what == "game" ? Published : Built, "start", what])
+        var start = new ProcessStartInfo(Programs.Find("dotnet"), [what == "game" ? Published : Built, "start", what])
         {
             Environment = { ["XDG_DATA_HOME"] = home, ["DISPLAY"] = display.Name },
             RedirectStandardOutput = true,

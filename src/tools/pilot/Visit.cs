@@ -3,6 +3,7 @@ using System.IO.Pipes;
 using System.Text.Json;
 using Corvane;
 using Desktop;
+using Engine;
 using Qel.Protocol.Json;
 
 namespace Tools;
@@ -35,7 +36,7 @@ internal sealed record Visit(string Folder, DateTimeOffset Now, string Zone, Ser
         using var asked = new AnonymousPipeServerStream(PipeDirection.In, HandleInheritability.Inheritable);
         using var answered = new AnonymousPipeServerStream(PipeDirection.Out, HandleInheritability.Inheritable);
         var tools = Path.Combine(AppContext.BaseDirectory, "brenlo-tools.dll");
-        var start = new ProcessStartInfo("dotnet", [tools, "pilot", script]) { RedirectStandardError = true };
+        var start = new ProcessStartInfo(Programs.Find("dotnet"), [tools, "pilot", script]) { RedirectStandardError = true };
         var ours = this with { Pipes = [asked.GetClientHandleAsString(), answered.GetClientHandleAsString()] };
         start.Environment[Variable] = JsonSerializer.Serialize(ours, ProtocolJson.Options);
         using var game = Process.Start(start)!;

@@ -6,6 +6,8 @@ namespace Engine.Tests;
 /// <summary>The player against the real decoder.</summary>
 public sealed class VideoTests : World
 {
+    private const string Planted = "planted-decoder";
+
     private readonly string folder = Directory.CreateTempSubdirectory("brenlo-video-").FullName;
     private readonly RawImage image;
     private readonly VideoPlayer player;
@@ -72,7 +74,8 @@ public sealed class VideoTests : World
             "names another file" => "ffconcat version 1.0\nfile film.mp4\n"u8.ToArray(),
             _ => File.ReadAllBytes(file),
         });
-        VideoDecoder.Program = fault == "no decoder" ? "no-such-decoder" : "ffmpeg";
+        if (fault == "no decoder")
+            PlantDecoder();
 
         player.Play(bad);
         Until(() => Errors.Count > 0);
@@ -100,7 +103,17 @@ public sealed class VideoTests : World
     {
         base.Dispose();
         VideoDecoder.Program = "ffmpeg";
+        File.Delete(Planted);
         Directory.Delete(folder, true);
+    }
+
+    /// <summary>Names a decoder that only lies in the current folder, where anybody may have put it.</summary>
+    private static void PlantDecoder()
+    {
+        VideoDecoder.Program = Planted;
+        File.WriteAllText(Planted, "#!/bin/sh\n");
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(Planted, UnixFileMode.UserRead | UnixFileMode.UserExecute);
     }
 
     private static bool IsRead(string file) => Process.GetProcessesByName("ffmpeg").Any(process =>
