@@ -32,7 +32,7 @@ internal static class Machine
     /// <summary>A player's files, and the identity that goes with them, stand in one folder.</summary>
     public static void Describe(string dataFolder, string language)
     {
-        Directory.CreateDirectory(dataFolder);
+        PlayerFolder.Take(dataFolder);
         Host.DataFolder = dataFolder;
         Host.CacheFolder = Directory.CreateDirectory(Path.Combine(dataFolder, "cache")).FullName;
         Host.DrawingFolder = Folder("drawings");

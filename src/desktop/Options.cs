@@ -5,7 +5,7 @@ internal sealed record Options
 {
     public const string Usage = """
         ./play [--server URL|DIR] [--data DIR]
-          --server URL   plays against this server instead of one of its own
+          --server URL   plays against this server instead of one of its own, as another player
           --server DIR   plays against that of the player in this folder, whose game is running
           --data DIR     keeps a player of its own in this folder
         """;

@@ -45,12 +45,13 @@ internal static class Play
     /// <summary>Until the window closes. The action runs as soon as the game stands in it.</summary>
     public static void Run(Options options, Action? opened = null)
     {
-        using var claim = Claim(options.DataFolder);
+        var folder = options.Server is { } other ? PlayerFolder.At(other, options.DataFolder) : options.DataFolder;
+        using var claim = Claim(options.DataFolder, folder);
         CompileAhead();
         Preparation.Begin();
         // The server starts while the window opens and shows its first frame.
         var server = options.Server is null ? Task.Run(() => StartServer(options.DataFolder)) : null;
-        Machine.Describe(options.DataFolder, Machine.Language);
+        Machine.Describe(folder, Machine.Language);
         var loop = new GameLoop(new WakefulTime());
         using var window = new Window("Brenlo", loop);
         using var signals = new Signals(Window.Close);
@@ -91,11 +92,12 @@ internal static class Play
     }
 
     /// <summary>Two games in one folder would write over each other's files.</summary>
-    private static FileStream Claim(string folder)
+    private static FileStream Claim(string dataFolder, string folder)
     {
         try
         {
-            Directory.CreateDirectory(folder);
+            PlayerFolder.Take(dataFolder);
+            PlayerFolder.Take(folder);
             return File.Open(Path.Combine(folder, "playing"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
         }
         catch (IOException error) when ((error.HResult & 0xFFFF) is HeldByOther or HeldByOtherOnLinux or HeldByOtherOnMac)

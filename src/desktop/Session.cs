@@ -75,14 +75,15 @@ internal sealed class Session : IDisposable
     /// <summary>What the apps of all players trust who play against the server of the one in this folder.</summary>
     public static string CertificateIn(string dataFolder) => Path.Combine(ServerFolder(dataFolder), "root.pem");
 
+    /// <summary>What the server of this player's own game keeps.</summary>
+    public static string ServerFolder(string dataFolder) => Path.Combine(dataFolder, "server");
+
     /// <summary>Tells the game where a server of this process is, and to trust it.</summary>
     public static void Introduce(GameServer server)
     {
         ServerNote.Of(server).Tell();
         HttpProtocolUrls.InitailedHttpServerUrl();
     }
-
-    private static string ServerFolder(string dataFolder) => Path.Combine(dataFolder, "server");
 
     /// <summary>A server that could not start says so here.</summary>
     public void Dispose() => starting?.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();

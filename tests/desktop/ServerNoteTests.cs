@@ -19,6 +19,8 @@ public sealed class ServerNoteTests
                 Assert.Equal(note.Rooms.Select(static room => room.port), found.Rooms.Select(static room => room.port));
             }
             Assert.True(File.Exists(note.Certificate));
+            // Whoever joins it is the same player there, whatever its ports are today.
+            Assert.Equal(PlayerFolder.At(note.Address, "me"), PlayerFolder.At(new Uri(note.Pages), "me"));
 
             note.Remove();
             Assert.Null(ServerNote.At(note.Address) ?? ServerNote.In(folder));

@@ -1,0 +1,61 @@
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Desktop;
+
+/// <summary>The folder that a player's game keeps everything in, his login above all.</summary>
+internal static partial class PlayerFolder
+{
+    private const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+
+    /// <summary>
+    /// Where he is kept as a player at another game's server. Each has a folder of its own, so that none is told his login at the others.
+    /// </summary>
+    public static string At(Uri server, string dataFolder)
+    {
+        // Earlier versions kept him here, and lost him only once he began a game of his own.
+        if (File.Exists(Path.Combine(dataFolder, "device")) && !Directory.Exists(Session.ServerFolder(dataFolder)))
+            return dataFolder;
+        // Its port may be another one each time.
+        var name = ServerNote.At(server)?.Certificate ?? server.Authority;
+        return Path.Combine(dataFolder, "joined", Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(name)))[..12]);
+    }
+
+    /// <summary>Makes the folder if there is none, and closes it to all other users.</summary>
+    /// <exception cref="Fault">Others have a right to it, and may have put anything there.</exception>
+    public static void Take(string folder)
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            Directory.CreateDirectory(folder);
+            return;
+        }
+        Directory.CreateDirectory(folder, OwnerOnly);
+        if (OperatingSystem.IsLinux() && IsForeign(folder))
+            throw new Fault($"The folder {folder} belongs to another user; --data DIR chooses another.");
+        if (File.GetUnixFileMode(folder).HasFlag(UnixFileMode.StickyBit))
+            throw new Fault($"All users share the folder {folder}; --data DIR chooses another.");
+        File.SetUnixFileMode(folder, OwnerOnly);
+    }
+
+    private static bool IsForeign(string folder)
+    {
+        const int ownerOnly = 8;
+        return ReadStatus(0, folder, 0, ownerOnly, out var status) == 0 && status.Owner != ReadUser();
+    }
+
+    [LibraryImport("libc", EntryPoint = "statx", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int ReadStatus(int start, string path, int flags, uint wanted, out Status status);
+
+    [LibraryImport("libc", EntryPoint = "geteuid")]
+    private static partial uint ReadUser();
+
+    /// <summary>What Linux tells of a file, the same on every processor.</summary>
+    [StructLayout(LayoutKind.Explicit, Size = 256)]
+    private struct Status
+    {
+        [FieldOffset(20)]
+        public uint Owner;
+    }
+}
