@@ -79,10 +79,15 @@ internal static partial class PackageInspection
         var faults = new List<string>();
         var tables = Enum.GetValues<Language>().ToDictionary(static language => language, language => TextsOf(language, files));
         var keys = new List<string>();
+        Template? template = null;
         var usual = Log.Sink;
         Log.Sink = (level, line) => faults.AddRange(level == LogLevel.Error ? [line] : []);
         Templates.Know(typeof(TemplateFinisher).Assembly);
-        Templates.Finishing = template => keys.AddRange(template.KeyedTexts.Select(static text => text.Key));
+        Templates.Finishing = read =>
+        {
+            template = read;
+            keys.AddRange(read.KeyedTexts.Select(static text => text.Key));
+        };
         try
         {
             var bundle = new AssetBundle(AssetBundle.Pack(files));
@@ -90,7 +95,11 @@ internal static partial class PackageInspection
             foreach (var file in files.Keys.Where(static file => !file.StartsWith(Fragments, StringComparison.Ordinal)))
             {
                 keys.Clear();
+                template = null;
                 bundle.Load(Path.ChangeExtension(file, null));
+                if (template is not null)
+                    faults.AddRange(MissingIn(template, Path.ChangeExtension(file, null)).Select(name =>
+                        $"{file}: there is no element \"{name}\", which the app asks for."));
                 foreach (var (language, texts) in tables)
                     faults.AddRange(keys.Distinct().Where(key => !texts.ContainsKey(key))
                         .Select(key => $"{file}: there is no text {key} in {language}."));
@@ -106,6 +115,14 @@ internal static partial class PackageInspection
             TemplateFinisher.Register();
         }
         return faults;
+    }
+
+    /// <summary>The elements without which the page or row of this path can't open.</summary>
+    private static IEnumerable<string> MissingIn(Template template, string path)
+    {
+        var name = Path.GetFileName(path);
+        var type = PagePaths.Find(name) == path ? Array.Find(typeof(PagePaths).Assembly.GetTypes(), type => type.Name == name) : null;
+        return type is null ? [] : ElementAttribute.NamesFor(type).Except(template.Named.Select(static element => element.Name));
     }
 
     private static Dictionary<string, string> TextsOf(Language language, Dictionary<string, byte[]> files) =>

@@ -12,6 +12,7 @@ public sealed class PackageInspectionTests : IDisposable
     [InlineData("UISprites/star.svg", "<svg", "UISprites/star.svg")]
     [InlineData("Prefabs/Some.xml~", "<page/>", "Prefabs/Some.xml~: the app reads no such files")]
     [InlineData("Prefabs/Some.xml", "<page><text>@Nowhere</text></page>", "Prefabs/Some.xml: there is no text @Nowhere in zh_HK")]
+    [InlineData("Prefabs/UI/HomePage/UIHomePage.xml", "<page/>", "Prefabs/UI/HomePage/UIHomePage.xml: there is no element \"UpperMenus\"")]
     [InlineData("Localization/texts/fix.en_US.csv", "@New,{0} of {1}\n@shareBtnTxt,Share {0",
         "Localization/texts/fix.en_US.csv:2: @shareBtnTxt has")]
     [InlineData("Localization/texts/fix.zh_CN.csv", "@shareBtnTxt,{0}", "Localization/texts/fix.zh_CN.csv:1: @shareBtnTxt has")]

@@ -79,6 +79,29 @@ public class AppEntryTests : AppWorld
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_package_has_passed_once_the_home_page_has_really_opened(bool opens)
+    {
+        Start();
+        Answer();
+        SafeFile.Write(Path.Combine(ConstDefine.S_LocalAssetBundleTopDirectoryPath, PackageSeal.FileName), "signature\ndigests"u8);
+        Assert.True(PackageTrial.MayUse());
+
+        UIPageManager.OpenChangePage<OtherPage>(NameDefine.UIHomePageName, PathDefine.UILoginBasePagePath,
+            beforeVisibleAct: _ =>
+            {
+                if (!opens)
+                    throw new InvalidOperationException("An element is missing.");
+            });
+
+        Assert.Equal(opens, Caught.IsEmpty);
+        Caught.Clear();
+        Assert.EndsWith(opens ? "ended" : "running", PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.PackageTrial, ""));
+        PackageTrial.Forget();
+    }
+
+    [Theory]
     [InlineData("")]
     [InlineData("http://127.0.0.1:1/picture.png")] // that does not come
     public void An_app_that_is_too_old_goes_no_further(string imageUrl)

@@ -59,6 +59,9 @@ public sealed partial class AppEntryManager
         // When the app comes back, the last page is announced anew.
         if (!mIsVersionKnown || previousPage == currentPage)
             return;
+        // One that has failed to open fills the screen all the same.
+        if (UIPageManager.CurUIBaseChangePage is not { IsWhole: true })
+            return;
         if (currentPage == NameDefine.UIHomePageName)
             PackageTrial.Pass();
         else if (previousPage == NameDefine.UIHomePageName && currentPage != NameDefine.UILoginBasePageName)

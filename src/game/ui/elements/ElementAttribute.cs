@@ -14,6 +14,10 @@ public sealed class ElementAttribute(string name = "") : Attribute
 
     private static readonly ConcurrentDictionary<Type, List<(FieldInfo Field, string Name)>> S_Fields = [];
 
+    /// <summary>The elements that a page or row of this class asks its template for.</summary>
+    public static IEnumerable<string> NamesFor(Type type) =>
+        S_Fields.GetOrAdd(type, FieldsOf).Select(static field => field.Name[(field.Name.LastIndexOf('/') + 1)..]);
+
     /// <summary>Fills the fields of a page that has got its copy of the template.</summary>
     internal static void Bind(UIBasePage page, UGUIComponent elements)
     {

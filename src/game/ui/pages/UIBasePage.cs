@@ -10,6 +10,8 @@ public abstract partial class UIBasePage
 {
     private readonly List<SuperCoroutine> mAllRuningCoroutine = [];
     private readonly UGUIComponent mUGUIComponent = new();
+    private bool mIsMadeWhole;
+    private bool mIsShownWhole;
 
     /// <summary>Where a page stands between its making and its end.</summary>
     public enum UIPageStateEnum
@@ -54,11 +56,16 @@ public abstract partial class UIBasePage
 
     public bool IsPrefabInstanceEnable => ConnectGameObjectInstance.Alive();
 
+    /// <summary>Whether no hook has failed, neither when it was made nor when it was last shown.</summary>
+    public bool IsWhole => mIsMadeWhole && mIsShownWhole;
+
     /// <summary>Runs the hooks of a page that has just got its copy of the template; the page manager does this once.</summary>
     public void InstantiatePage()
     {
+        mIsMadeWhole = false;
         RunHook(OnInitialed);
         RunHook(OnTranslationLocalizationComponent);
+        mIsMadeWhole = true;
     }
 
     /// <summary>Shows it. The first action runs before it becomes visible, the second instead when it is visible already.</summary>
@@ -69,6 +76,7 @@ public abstract partial class UIBasePage
             Debug.LogError("ShowPage Page " + PageName + " 关联的预制体为null");
             return;
         }
+        mIsShownWhole = false;
         switch (mUIPageState)
         {
             case UIPageStateEnum.Initialed or UIPageStateEnum.Hide:
@@ -90,6 +98,7 @@ public abstract partial class UIBasePage
                 Debug.LogError("ShowPage Fail,没有初始化 {0}", PageName);
                 break;
         }
+        mIsShownWhole = true;
     }
 
     /// <summary>Hides it, and with the flag destroys it. Otherwise it is kept for a while.</summary>
