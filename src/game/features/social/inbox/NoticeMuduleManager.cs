@@ -3,6 +3,9 @@ namespace Qel.Brenlo;
 /// <summary>Requests of the notices, the red dots and the unseen wins.</summary>
 public static class NoticeMuduleManager
 {
+    /// <summary>Seconds after which home asks again for wins, if no answer has come.</summary>
+    private const int S_Patience = 30;
+
     private static bool s_IsAwardOutdated;
 
     static NoticeMuduleManager() => PlayerEnd.Resets(typeof(NoticeMuduleManager));
@@ -33,11 +36,11 @@ public static class NoticeMuduleManager
     /// </summary>
     public static void RequestGetNoticeAward()
     {
+        NoticeDataMgr.NextDraw = ForwardClock.Second + S_Patience;
         s_IsAwardOutdated = IsAwardAwaited;
         if (IsAwardAwaited)
             return;
         IsAwardAwaited = true;
-        NoticeDataMgr.NextDraw = null;
         ServerRequests.Get<ResponseModelOfBall5AwardResponse>(Infor, HttpProtocolUrls.GetNoticeAwardUrl, (response, error) =>
         {
             IsAwardAwaited = false;
