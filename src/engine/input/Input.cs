@@ -183,7 +183,11 @@ public static class Input
                     Over = over,
                     PressCamera = Camera.Main,
                 };
-                Pointer.Send(Pointer.HandlerOf(PointerAction.Scroll, over), PointerAction.Scroll, e);
+                if (Pointer.HandlerOf(PointerAction.Scroll, over) is not { } list)
+                    break;
+                Pointer.Send(list, PointerAction.Scroll, e);
+                // Who scrolls looks at what comes under his pointer.
+                Surprise.Reset();
                 break;
             case Kind.Strike:
                 TakeStrike(next);

@@ -357,6 +357,16 @@ public class PointerTests : Stage
         Frames();
         Tap(0, 0);
         Assert.Equal(3, paid);
+
+        // And what the mouse wheel brings there.
+        Listening(pay.Object, PointerAction.Scroll);
+        (next.Rect.Position, pay.Rect.Position) = (Vector2.Zero, new Vector2(0, 600));
+        Frames(120);
+        Tap(0, 0);
+        Input.Turn(Vector2.UnitY);
+        Frames(5);
+        Tap(0, 0);
+        Assert.Equal(4, paid);
     }
 
     [Fact]
