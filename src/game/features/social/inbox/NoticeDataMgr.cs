@@ -16,7 +16,9 @@ public sealed class NoticeDataMgr : Single<NoticeDataMgr>
     /// <summary>The wins of all games that wait for their windows.</summary>
     public static MatchAwards? mBall5Response { get; set; }
 
-    /// <summary>The second of the forward clock at which the next draw is held in which the player takes part.</summary>
+    /// <summary>
+    /// The second of the forward clock at which the next draw is held in which the player takes part, or the patience with an answer ends.
+    /// </summary>
     public static long? NextDraw { get; set; }
 
     public static bool mIsConTainNewNotice => mBadgeModel is { noticeNum: > 0 };
