@@ -12,6 +12,9 @@ internal static partial class Orders
     /// <summary>Ends an order, and says whether a short message tells of it, which the next one would cover.</summary>
     private static bool Settle(Order order, OrderOutcome outcome)
     {
+        // A press may have asked at the same time.
+        if (order.State != OrderState.Left || !s_Open.Contains(order))
+            return false;
         if (IsDone(outcome))
         {
             order.State = OrderState.Settled;

@@ -98,7 +98,7 @@ internal static partial class Orders
         }
         Ask(order, slip.IsMasked, outcome =>
         {
-            if (outcome is null || order.State != OrderState.Left)
+            if (outcome is null)
             {
                 Refuse("@OrderAwaited");
                 return;

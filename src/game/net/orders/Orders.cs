@@ -80,7 +80,7 @@ internal static partial class Orders
         }
         Ask(order, isShowMask: false, outcome =>
         {
-            var isTold = outcome is not null && order.State == OrderState.Left && s_Open.Contains(order) && Settle(order, outcome);
+            var isTold = outcome is not null && Settle(order, outcome);
             // The server believes in no video that ends right after another one.
             var isNextTooSoon = order.State == OrderState.Unsent
                 && s_Open.Exists(static next => next is { State: OrderState.Left, Purpose: not null });
