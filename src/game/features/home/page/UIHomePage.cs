@@ -231,6 +231,7 @@ public partial class UIHomePage : UIBaseChangePage
     {
         RemoveOrAddDynamicMenu(HomeDynamincMenu.DayOnline, false, false); // until the new day's counts have come
         NoticeMuduleManager.RequestGetCommonVersion();
+        mIsNewsDue = true;
     }
 
     private void OnResponseOnlineTimeReceive(int messageId, HttpErrorResponse? error, ResponseModelOfNewMissionWithMemberResponse? reply)
@@ -267,7 +268,7 @@ public partial class UIHomePage : UIBaseChangePage
     {
         if (!isFocus)
             return;
-        mIsBack = true;
+        mIsNewsDue = true;
         CommonMuduleManager.RequestGetCommonIndex(S_InApp, false);
     }
 
