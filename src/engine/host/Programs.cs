@@ -4,7 +4,7 @@ namespace Engine;
 public static class Programs
 {
     /// <summary>
-    /// The full path of a program on the system's search path. By its mere name the runtime would start one that lies in the current folder.
+    /// The full path of a program on the system's search path. By its mere name one in the current folder would start.
     /// </summary>
     /// <exception cref="FileNotFoundException">Says that it is not installed.</exception>
     public static string Find(string name)

@@ -85,7 +85,8 @@ internal sealed class VideoDecoder : IDisposable
             "-nostdin", "-v", "error", "-xerror", "-threads", "2", "-max_pixels", $"{MostPixels}",
             "-protocol_whitelist", "file", "-f", "mp4", "-i", $"file:{file}",
         ];
-        using var process = Process.Start(new ProcessStartInfo(Programs.Find(Program), [.. input, "-t", $"{LongestSeconds}", .. track, "pipe:1"])
+        string[] output = ["-t", $"{LongestSeconds}", .. track, "pipe:1"];
+        using var process = Process.Start(new ProcessStartInfo(Programs.Find(Program), [.. input, .. output])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
