@@ -36,7 +36,7 @@ internal static partial class Orders
     public static void Send(OrderSlip slip)
     {
         var gift = s_Video is { IsGift: true } ? s_Video : null;
-        if (slip.IsMasked && gift is null && s_Open.Exists(order => order.Way == slip.Way && order.State != OrderState.Settled))
+        if (slip.IsMasked && gift is null && IsOpen(slip.Way))
         {
             MakeWay(slip);
             return;

@@ -26,6 +26,9 @@ internal static partial class Orders
     /// <summary>Whether a video was watched for this whose reward is still on its way.</summary>
     public static bool IsEarned(WatchType purpose) => s_Open.Exists(order => order.Purpose == purpose && order.State != OrderState.Settled);
 
+    /// <summary>Whether the outcome of an order that went this way is unknown.</summary>
+    public static bool IsOpen(OrderWay way) => s_Open.Exists(order => order.Way == way && order.State != OrderState.Settled);
+
     /// <summary>Whether the page still waits for the answer.</summary>
     public static bool IsAwaited(Order order) => order.State == OrderState.Awaited && s_Open.Contains(order);
 

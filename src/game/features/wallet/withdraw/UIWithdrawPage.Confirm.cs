@@ -69,7 +69,9 @@ public partial class UIWithdrawPage
     private void Withdraw()
     {
         AccountDataMgr.SetWithdrawInfo(Options.withdrawAccount!.id, m_currentWithdrawNumber, m_IsSelectMembershi);
-        if (Options.withdrawAdSwitch == 1 && WatchAdvertDataMgr.S_Instance.CheckCurAdReady())
+        // The last withdrawal may have got through after all. The press finds that out first, and not after one more video.
+        var isLastKnown = !Orders.IsOpen(new(HttpProtocolUrls.WithdrawUrl));
+        if (isLastKnown && Options.withdrawAdSwitch == 1 && WatchAdvertDataMgr.S_Instance.CheckCurAdReady())
             APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.Withdraw, true, WatchAdvertDataMgr.Withdraw);
         else
             SendWithdrawal();
