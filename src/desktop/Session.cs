@@ -88,7 +88,7 @@ internal sealed class Session : IDisposable
     /// <summary>A server that could not start says so here.</summary>
     public void Dispose() => starting?.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();
 
-    /// <summary>Brings game and server together as soon as the server runs. Without one the game ends, once the player has read why.</summary>
+    /// <summary>Brings game and server together once the server runs. Without one the game ends, when the player has read why.</summary>
     private bool Meet()
     {
         if (server is not null || starting is not { IsCompleted: true })

@@ -113,7 +113,8 @@ internal sealed class MailFeature(Services services) : Feature
     private ItemModelInfo[] Reward(Player player) => player.Once("mail", () =>
     {
         var coins = Amount.Coins(services.Settings.Get<Home.HomeSettings>().LinkReward);
-        services.Messages.Send(player, "@Server_LinkedMail", RewardText, null, logins.NameOf(player, LoginType.LOGIN_TYPE_Email), coins.Text);
+        var address = logins.NameOf(player, LoginType.LOGIN_TYPE_Email);
+        services.Messages.Send(player, "@Server_LinkedMail", RewardText, null, address, coins.Text);
         return new[] { player.Receive(coins, "@Server_LinkedMail") };
     });
 }

@@ -48,7 +48,7 @@ public abstract class UIBasePopWindow : UIBasePage
         ChangeBelongChangePage(belongChangePage);
     }
 
-    /// <summary>The player is done with it. Hiding says so by itself; one whose button leads on while it still stands there says it.</summary>
+    /// <summary>The player is done with it. Hiding says so; a window whose button leads on while it still stands says it itself.</summary>
     public void CountAsRead() => Follow(WhenRead);
 
     /// <summary>It hides, or shows something else from now on.</summary>

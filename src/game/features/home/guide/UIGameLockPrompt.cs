@@ -22,7 +22,8 @@ public static class UIGameLockPrompt
             : Say("@UnlockAfter", infor.unlockGamePlayCount, infor.unlockPlayGameName ?? "");
         // Only a game that opens by playing another one leads anywhere.
         var isWaiting = infor.prevGameIsLock != 0 || infor.lockType == GameLockType.Time;
-        UIUnLockTipsPopupPage.ShowTipsPop(Hub.EntryMultiplePrize(infor.prizes), Say("@titleTxt"), message, Say(isWaiting ? "@Sure" : "@GoUnlock"),
+        var prizes = Hub.EntryMultiplePrize(infor.prizes);
+        UIUnLockTipsPopupPage.ShowTipsPop(prizes, Say("@titleTxt"), message, Say(isWaiting ? "@Sure" : "@GoUnlock"),
             isWaiting ? static () => { } : () => GoUnlock(infor));
     }
 

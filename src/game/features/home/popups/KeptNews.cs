@@ -15,7 +15,7 @@ public static class KeptNews
 
     private static Dictionary<NewsKind, long> Known => SerializeManager.DeserializeObject<Dictionary<NewsKind, long>>(Shown.Value) ?? [];
 
-    /// <summary>Whether the player has yet to be told news of these kinds. A server that doesn't number them tells them only once.</summary>
+    /// <summary>Whether the player has yet to be told news of these kinds. A server that doesn't number them tells them once.</summary>
     public static bool IsNew(NewsReply reply, params NewsKind[] kinds) => reply.news.Count == 0 || Unknown(reply, kinds).Count > 0;
 
     /// <summary>The player has been told news of these kinds: they don't come again, and the server hears of it.</summary>
@@ -29,7 +29,8 @@ public static class KeptNews
     }
 
     /// <summary>
-    /// Has a window tell them. They count as told once the player has closed it: if the page takes it away, or the game ends, they come again.
+    /// Has a window tell them. They count as told once the player has closed it. If the page takes it away, or the game ends, they come
+    /// again.
     /// </summary>
     public static void ToldBy(UIBasePopWindow? window, NewsReply reply, params NewsKind[] kinds) =>
         window?.WhenRead = () => Told(reply, kinds);

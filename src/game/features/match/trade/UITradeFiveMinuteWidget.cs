@@ -204,7 +204,9 @@ public class UITradeFiveMinuteWidget : UIBaseWidget
         m_OrderSettlementContent.Active = true;
         m_WinIState.Active = hasWon;
         m_LoseState.Active = !hasWon;
-        m_SettlementText.Value = hasWon ? Say("@Football_FiveWon", Coins(mShownWins.Sum(static win => win.bonus))) : Say("@Football_FiveLost");
+        m_SettlementText.Value = hasWon
+            ? Say("@Football_FiveWon", Coins(mShownWins.Sum(static win => win.bonus)))
+            : Say("@Football_FiveLost");
     }
 
     private void OnSettlementOkClick()

@@ -20,7 +20,8 @@ public class UISuperPickCheckResultPopWindow() : UILotteryCheckResultPopWindow(
         mLast30Historys = draws;
         ShowVerdict(check);
         m_WinningNumber.Value = Say("@ball_5_winning_nums_title") + QelCommon.DataTimeFormat_DDMMYYYY(check.openTime);
-        m_TypeContent.Value = $"{Say("@ball_t_win_prize_type").TrimEnd()} <color=#dec8ff>{SuperPickDataMgr.GetSuperPickTypeString(menu)}</color>";
+        var type = SuperPickDataMgr.GetSuperPickTypeString(menu);
+        m_TypeContent.Value = $"{Say("@ball_t_win_prize_type").TrimEnd()} <color=#dec8ff>{type}</color>";
         m_NumberPanel.ShowDrawnBalls(SuperPickDataMgr.NumbersOf(check.openCode));
         var (window, list) = check.results.Count switch { <= 1 => (680, 90), 2 => (770, 180), _ => (800, 210) };
         m_RawBackground.SetSize(Axis.Vertical, window);
