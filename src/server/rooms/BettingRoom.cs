@@ -22,7 +22,7 @@ internal abstract class BettingRoom : Room
     private readonly List<Bet> bets = [];
     private readonly Dictionary<long, long> won = [];
 
-    /// <summary>The messages that tell the winners of the latest round what they have won.</summary>
+    /// <summary>The messages that tell of wins which no page has shown yet. A minimised game may show one much later.</summary>
     private readonly Dictionary<(long Uid, long Issue, int Round), long> messages = [];
 
     private List<ResponseVirtualCupPlayerModel> crowd = [];
@@ -125,7 +125,6 @@ internal abstract class BettingRoom : Room
             .GroupBy(static win => win.Uid)
             .Select(static win => (Uid: win.Key, Coins: win.Sum(static part => part.Coins)))
             .ToList();
-        messages.Clear();
         Services.Database.Do(() =>
         {
             stakes.Settle(wins.ToDictionary());

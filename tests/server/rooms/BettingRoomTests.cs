@@ -117,6 +117,7 @@ public class BettingRoomTests
     [InlineData("show leave", "You won!")]
     [InlineData("show leave enter seen", "")] // His line broke while he watched.
     [InlineData("show bets seen", "")] // His line is slow.
+    [InlineData("show bets show seen", "")] // His game was minimised meanwhile.
     public async Task Only_a_win_that_no_page_has_shown_stays_in_the_inbox(string story, string inbox)
     {
         await using var server = await TestServer.Start(features: services => new Table(services));

@@ -251,7 +251,9 @@ public abstract partial class UILeaguePage : UIBaseChangePage
         mWinEffect?.CoinNumberAnimation(amount, balance, WinSeconds);
         while (mWinEffect is { mIsActivite: true })
             yield return null;
-        Client.RequestWinShown(issue, round);
+        // After an absence the next round's banner lies over it at once. Then the inbox tells it.
+        if (mShownRound == (issue, round))
+            Client.RequestWinShown(issue, round);
     }
 
     private void PlaySound(string path) => mAudioController.PlayNormalAudioSync(path, SoundVolume, isforceReplay: true);
