@@ -76,6 +76,7 @@ public class UIAddMyAddressPage : UIBaseChangePage
         base.RegistEventMessage();
         Listen(UIEventUsage.ResponseDeleteAddress, _ => OnBackMenuClickBackPage());
         Listen(UIEventUsage.ResponseSerAddress, _ => OnBackMenuClickBackPage());
+        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), OnBackMenuClickBackPage, HttpProtocolUrls.GetSetAddressUrl);
         Listen<string>(UIEventUsage.ResponseSetCountry, (_, country) => ShowCountry(country));
         Listen<string>(UIEventUsage.ResponseSetCity, (_, city) =>
         {
