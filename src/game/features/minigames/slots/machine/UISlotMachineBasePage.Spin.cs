@@ -26,7 +26,7 @@ public abstract partial class UISlotMachineBasePage
     /// <summary>Whether a spin was asked for and not answered yet.</summary>
     private bool mIsAwaitingAward;
 
-    /// <summary>What the spin on the reels has won, until they stand.</summary>
+    /// <summary>What the spin on the reels has won, until its window has counted it.</summary>
     private double mUntoldWin;
 
     /// <summary>The spin that has won it.</summary>
@@ -173,8 +173,6 @@ public abstract partial class UISlotMachineBasePage
         SetLineEffectState(false);
         SetOperateBettingButtonState(true);
         mTotalWinAccount += SlotMachineDataMgr.WinAmount;
-        mUntoldWin = 0;
-        Orders.Told(mOrder);
         ShowTotalWin();
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         yield return ShowWinningEffect();
@@ -191,6 +189,7 @@ public abstract partial class UISlotMachineBasePage
             yield return Wait.Seconds(0.2f);
             mUISlotMachineBigWinBasePopWindow = UIPageManager.ShowPopWindow<UISlotMachineBigWinBasePopWindow>(
                 UISlotMachineBigWinBasePopWindowName, UISlotMachineBigWinBasePopWindowPath);
+            mUISlotMachineBigWinBasePopWindow?.WhenRead = CountWinAsTold;
             mUISlotMachineBigWinBasePopWindow?.ShowSlotMachineBigWin(SlotMachineDataMgr.WinAmount, S_WindowTime);
             OnShowOrHideBigWinAinimation(true);
             yield return AsyncManager.WaitFor_Second_5;
@@ -203,6 +202,7 @@ public abstract partial class UISlotMachineBasePage
             mUISlotMachineSmallWinPopBaseWindow = UIPageManager.ShowPopWindow<UISlotMachineSmallWinPopBaseWindow>(
                 UISlotMachineSmallWinPopBaseWindowName, UISlotMachineSmallWinPopBaseWindowPath);
             mUISlotMachineSmallWinPopBaseWindow?.StandAbove(m_Reel1.Rect);
+            mUISlotMachineSmallWinPopBaseWindow?.WhenRead = CountWinAsTold;
             mUISlotMachineSmallWinPopBaseWindow?.ShowSlotMachineSmallWin(SlotMachineDataMgr.WinAmount, S_WindowTime);
             yield return Wait.Seconds(3);
             mUISlotMachineSmallWinPopBaseWindow?.HideSlotMachineSmallWin(S_WindowTime);
@@ -289,6 +289,12 @@ public abstract partial class UISlotMachineBasePage
                 SetPlayButtonStateAndView(SlotchPlayButtonState.None);
                 break;
         }
+    }
+
+    private void CountWinAsTold()
+    {
+        mUntoldWin = 0;
+        Orders.Told(mOrder);
     }
 
     /// <summary>The next spin can be asked for.</summary>

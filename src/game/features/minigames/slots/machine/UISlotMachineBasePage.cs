@@ -184,8 +184,7 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
         base.OnBeforeInVisible();
         if (mUntoldWin > 0)
             Tell(Say("@Room_WonAway", Coins(mUntoldWin)));
-        mUntoldWin = 0;
-        Orders.Told(mOrder);
+        CountWinAsTold();
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         mIsBackPageOperate = false;
         HomeMusic.Play();

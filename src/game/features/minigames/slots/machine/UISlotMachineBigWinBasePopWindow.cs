@@ -8,7 +8,11 @@ public class UISlotMachineBigWinBasePopWindow : UIBasePopWindowTweenEffect
     public void ShowSlotMachineBigWin(int winAmount, float tweenTime) => StartCoroutine(WinCount.Show(
         m_BigWinAccountText.mTargetText!, winAmount,
         () => mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotBigWinPath, 0.5f),
-        () => ShowCoinFlyEffect(1)));
+        () =>
+        {
+            CountAsRead();
+            ShowCoinFlyEffect(1);
+        }));
 
     public void HideSlotMachineBigWin(float tweenTime)
     {

@@ -26,6 +26,7 @@ public class UISlotMachineSmallWinPopBaseWindow : UIBasePopWindow
             () => mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotWinPath, 0.5f),
             () =>
             {
+                CountAsRead();
                 mAudioController.StopNormalAudio(AudioPathDefine.SlotWinPath, false);
                 ShowCoinFlyEffect(0.5f);
             }));
