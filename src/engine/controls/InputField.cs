@@ -226,7 +226,9 @@ public class InputField : Component, IPointerTarget, IKeyTarget
     internal void Type(string text)
     {
         composed = "";
-        Insert(Accepted(text.StartsWith(Prefix, StringComparison.Ordinal) ? text[Prefix.Length..] : text));
+        // What is copied may begin with a blank, or with an invisible mark.
+        var start = text.IndexOf(Prefix, StringComparison.Ordinal);
+        Insert(Accepted(start < 0 ? text : text[(start + Prefix.Length)..]));
     }
 
     /// <summary>Shows what an input method composes at the cursor; the value stays as it is.</summary>

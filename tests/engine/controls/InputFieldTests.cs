@@ -188,6 +188,7 @@ public class InputFieldTests : World
 
     [Theory]
     [InlineData("+1 (202) 555-0147", "2025550147")]
+    [InlineData(" \u202A+1 (202) 555-0147", "2025550147")]
     [InlineData("(202) 555-0147", "2025550147")]
     public void A_number_is_pasted_without_the_dialling_code_that_stands_before_the_field(string copied, string value)
     {
