@@ -71,15 +71,18 @@ public sealed class Controls
             and (change < 0 or reason not in (select reason from ledger where uid = {uid} and change < 0))
         """);
 
+    /// <summary>As long as it is the same, nothing has been stored.</summary>
+    public long Changes => services.Database.Changes;
+
     /// <summary>What was booked for anybody behind the booking with this id, in its order.</summary>
     public List<Booking> BookingsAfter(long id) =>
         services.Database.All<Booking>($"select id, uid, kind, change, rest, reason from ledger where id > {id} order by id")
             .ConvertAll(row => row with { Reason = services.Texts.Say(Language.en_US, row.Reason) });
 
-    /// <summary>What was put into anybody's inbox behind the message with this id, in its order.</summary>
-    public List<InboxLetter> LettersAfter(long id) =>
+    /// <summary>What stands in all inboxes, in the order in which it came.</summary>
+    public List<InboxLetter> Letters =>
         services.Database.All<(long Id, long Uid, string Title, string Text, string Fillings)>(
-            $"select id, uid, title, text, fillings from messages where id > {id} order by id")
+            $"select id, uid, title, text, fillings from messages order by id")
             .ConvertAll(row => new InboxLetter(row.Id, row.Uid, $"{Say(row.Title, row.Fillings)}: {Say(row.Text, row.Fillings)}"));
 
     /// <summary>Called with method and path of each request that comes in, on any thread.</summary>

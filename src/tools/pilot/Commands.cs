@@ -32,6 +32,8 @@ internal sealed class Commands
           album FOLDER            from now on a picture of every page, window and widget that shows for the first time
           journal                 from now on prints with its time what the player is told and what the server books: pages, windows,
                                   short messages, the top bar, the inbox, and each change of a balance with its reason
+          told                    fails if the player wasn't told of coins or cash that he has got since the script began, or was told
+                                  twice. Go home before: there he hears what he has missed elsewhere
           sound PATH FILE         writes a sound of the assets as plain samples: 44,100 a second, 16 bits, left and right
           timing on | end         paints every frame in between, and tells for each page its longest frame and its share of a core
           frames N…               from now on frames last so many thirtieths of a second, in turn: "frames 1 1 4" drops some
@@ -46,7 +48,8 @@ internal sealed class Commands
           compare [anyway]        makes the page anew, does on it what was done on this one, and fails if the two say different things
           turn NAME               signs out, and another player in on the same phone: Ottiline, Barnabee or Clementia
           wander STEPS SEED       does at random what a person could, with absences, bad lines and other players; fails on an error,
-                                  a dead end, a mask that stays, a wrong balance, and a page that says otherwise when made anew
+                                  a dead end, a mask that stays, a wrong balance, a page that says otherwise when made anew, and
+                                  at the end, at home, as "told" does
           repeat N; …; end        does what stands between so often
           memory [MB]             prints and notes the memory in use; with a number, fails if it has grown by more since the last note
           objects [N]             prints and notes how many objects the scene has; with a number, fails if they have grown by more
@@ -99,7 +102,8 @@ internal sealed class Commands
             ["shot"] = new(1, 2, words => stage.Shoot(words[0], words.Length == 1 ? null : Nodes.OnScreen(stage.Get(words[1]))), true),
             ["film"] = new(1, 3, Film, true),
             ["album"] = new(1, 1, words => stage.Album = new Album(words[0])),
-            ["journal"] = new(0, 0, _ => stage.Journal = new Journal(stage)),
+            ["journal"] = new(0, 0, _ => stage.Journal!.IsPrinted = true),
+            ["told"] = new(0, 0, _ => stage.Journal!.Gains.Check()),
             ["sound"] = new(2, 2, words => WriteSound(words[0], words[1]), true),
             ["timing"] = new(1, 1, words => Time(words[0] == "on"), true),
             ["frames"] = new(1, Any, words => stage.Lengths = Array.ConvertAll(words, static word => Math.Max((int)Number(word), 1))),
@@ -128,6 +132,8 @@ internal sealed class Commands
             if (!IsKnown(step.Words))
                 throw new Fault($"There is no command \"{step}\"{Place(step)}. These are:\n{Usage}");
 
+        if (steps.Exists(static step => step.Words[0] is "journal" or "told" or "wander"))
+            stage.Journal = new Journal(stage);
         trace.IsWanted = steps.Exists(static step => step.Words[0] is "compare" or "wander");
         foreach (var step in steps)
             Run(step);
@@ -161,6 +167,7 @@ internal sealed class Commands
         var command = table[words[0]];
         if (command.NeedsScreen)
             stage.Begin(withGame: words[0] is not ("open" or "bench"));
+        stage.Journal?.Note(words);
         command.Run(words[1..]);
         stage.CheckLog();
     }

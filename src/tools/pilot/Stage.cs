@@ -57,7 +57,7 @@ internal sealed partial class Stage : IDisposable
     /// <summary>The errors that nobody has heard of yet.</summary>
     public IEnumerable<string> Errors => errors.Distinct();
 
-    /// <summary>Prints what the player is told as long as it is set.</summary>
+    /// <summary>Reads what the player is told as long as it is set.</summary>
     public Journal? Journal { get; set; }
 
     /// <summary>What the clock says.</summary>
@@ -138,6 +138,8 @@ internal sealed partial class Stage : IDisposable
         var own = server ?? throw new Fault("The game of this process has no server of its own.");
         var files = player == "me" ? folder! : Path.Combine(folder!, "players", player);
         new Visit(files, time.GetUtcNow(), time.LocalTimeZone.Id, ServerNote.Of(own)).Play(script, this);
+        Journal?.ReadBooks();
+        Journal?.Gains.Forget();
     }
 
     /// <summary>The node of this name, once it is there.</summary>

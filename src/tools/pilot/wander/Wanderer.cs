@@ -24,6 +24,11 @@ internal sealed class Wanderer
     /// <summary>Seconds after which the pages have asked again for what a bad line had kept from them.</summary>
     private const string Recovery = "9";
 
+    /// <summary>
+    /// So many looks at home, two seconds apart, find no window: then all has been told, unless something is still missing.
+    /// </summary>
+    private const int Calm = 3, LongestCalm = 9;
+
     private static readonly string[] Pauses = ["0.1", "0.4", "0.4", "0.4", "0.7", "0.7", "1.5"];
 
     private readonly Stage stage;
@@ -56,6 +61,8 @@ internal sealed class Wanderer
             way.Do("allow", "活动列表失败");
             for (var step = 0; step < steps; step++)
                 Step();
+            if (GoHome())
+                way.Do("told");
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
@@ -88,13 +95,46 @@ internal sealed class Wanderer
             CheckRest();
         else
             goodSteps = 0;
+        MendLine();
+        if (whims.IsLineGood && doubt > Doubtful)
+            Compare();
+    }
+
+    private void MendLine()
+    {
         foreach (var command in whims.Pass())
         {
             way.Do(command);
             way.Do("wait", Recovery);
         }
-        if (whims.IsLineGood && doubt > Doubtful)
-            Compare();
+    }
+
+    /// <summary>Goes home and reads all that has waited for him there; false if nobody is signed in.</summary>
+    private bool GoHome()
+    {
+        while (!whims.IsLineGood)
+            MendLine();
+        var calmLooks = 0;
+        for (var tries = 0; tries < Patience; tries++)
+        {
+            way.Do("wait", "2");
+            var screen = Look();
+            if (Moves.Pages()[0] is "start" or NameDefine.UILoginBasePageName)
+                return false;
+            if (screen == NameDefine.UIHomePageName)
+            {
+                calmLooks++;
+                if (calmLooks == LongestCalm || (calmLooks >= Calm && !stage.Journal!.Gains.Untold.Any()))
+                    return true;
+                continue;
+            }
+            calmLooks = 0;
+            way.Do("back");
+            way.Do("wait", "1");
+            if (Look() == screen && Moves.Offered(chance) is { Count: > 0 } moves)
+                way.Do(moves[chance.Next(moves.Count)]);
+        }
+        throw new Fault("There is no way home.");
     }
 
     /// <summary>How much a step makes it worth a look whether the page is still right.</summary>

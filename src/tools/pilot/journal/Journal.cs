@@ -5,30 +5,35 @@ using Server;
 
 namespace Tools;
 
-/// <summary>Prints what the player is told beside what the server books, each with its time.</summary>
-internal sealed class Journal
+/// <summary>Reads what the server books and what the player is told, and prints both with their time when a script asks for it.</summary>
+internal sealed class Journal(Stage stage)
 {
-    /// <summary>For so many frames a text has stood still when it is read: numbers run up, and windows fill.</summary>
+    /// <summary>For so many frames a text has stood still when it is printed: numbers run up, and windows fill.</summary>
     private const int StillFrames = 6;
 
     private const int LongestText = 300;
 
-    private readonly Stage stage;
     private readonly Dictionary<string, Passage> shown = [];
-    private long lastBooking;
-    private List<InboxLetter> letters;
+    private long lastBooking, changes;
+    private List<InboxLetter> letters = [];
 
-    public Journal(Stage stage)
+    public bool IsPrinted { get; set; }
+
+    public Gains Gains { get; } = new(stage);
+
+    /// <summary>The script goes on with this command.</summary>
+    public void Note(string[] words)
     {
-        this.stage = stage;
-        // What was booked before is no news.
-        lastBooking = stage.Controls?.BookingsAfter(0) is [.., var booking] ? booking.Id : 0;
-        letters = stage.Controls?.LettersAfter(0) ?? [];
+        Print($"> {string.Join(' ', words).Split('\n')[0]}");
+        Gains.Note(words[0]);
     }
 
     /// <summary>Looks at the screen, once a frame.</summary>
     public void Read()
     {
+        Gains.Look();
+        if (!IsPrinted)
+            return;
         var now = Screen().ToDictionary();
         foreach (var (place, words) in now)
         {
@@ -47,20 +52,30 @@ internal sealed class Journal
     /// <summary>Looks at what the server has written since the last look.</summary>
     public void ReadBooks()
     {
-        foreach (var booking in stage.Controls?.BookingsAfter(lastBooking) ?? [])
+        if (stage.Controls is not { } controls || controls.Changes == changes)
+            return;
+        changes = controls.Changes;
+        var bookings = controls.BookingsAfter(lastBooking);
+        foreach (var booking in bookings)
         {
             lastBooking = booking.Id;
             Print($"{booking.Kind} {booking.Change:+0;-0}, now {booking.Rest}: {booking.Reason}{Owner(booking.Uid)}");
         }
-        var kept = stage.Controls?.LettersAfter(0) ?? [];
-        foreach (var letter in kept.ExceptBy(letters.Select(IdOf), IdOf))
-            Print($"inbox: {letter.Words}{Owner(letter.Uid)}");
-        // What a page has told in its place is taken back.
-        foreach (var letter in letters.ExceptBy(kept.Select(IdOf), IdOf))
-            Print($"inbox no longer: {letter.Words}{Owner(letter.Uid)}");
-        letters = kept;
+        Gains.Note(bookings);
 
-        static long IdOf(InboxLetter letter) => letter.Id;
+        var kept = controls.Letters;
+        foreach (var letter in kept.Except(letters))
+        {
+            Print($"inbox: {letter.Words}{Owner(letter.Uid)}");
+            Gains.Note(letter);
+        }
+        // What a page has told in its place is taken back.
+        foreach (var letter in letters.Except(kept))
+        {
+            Print($"inbox no longer: {letter.Words}{Owner(letter.Uid)}");
+            Gains.Forget(letter);
+        }
+        letters = kept;
     }
 
     private static IEnumerable<KeyValuePair<string, string>> Screen()
@@ -76,7 +91,11 @@ internal sealed class Journal
 
     private static string Owner(long uid) => uid == OauthDataMgr.Uid ? "" : $" (player {uid})";
 
-    private void Print(string line) => Console.WriteLine($"{stage.Now:ddd HH:mm:ss.f} {line}");
+    private void Print(string line)
+    {
+        if (IsPrinted)
+            Console.WriteLine($"{stage.Now:ddd HH:mm:ss.f} {line}");
+    }
 
     /// <summary>What one place says.</summary>
     private sealed class Passage

@@ -1,0 +1,159 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Corvane.UI;
+using Engine;
+using Qel.Brenlo;
+using Qel.Protocol;
+using Server;
+
+namespace Tools;
+
+/// <summary>Watches whether each player is told once of all that he gets, by its amount or in a sum.</summary>
+internal sealed partial class Gains(Stage stage)
+{
+    /// <summary>He knows of it: tutorials tell of the one, and what he has bought stood on the button.</summary>
+    private static readonly HashSet<string> Known = ["Welcome gift", "Coin pack", "Gift with a coin pack"];
+
+    /// <summary>In this time a page has shown how a round went. Until then a message tells it too.</summary>
+    private static readonly TimeSpan LongestRound = TimeSpan.FromMinutes(1);
+
+    private readonly List<Gain> gains = [];
+    private readonly Dictionary<SceneObject, Telling> tellings = [];
+    private readonly List<string> repeated = [];
+
+    /// <summary>What the player of this moment doesn't know of yet. To guests cash is shown as "--".</summary>
+    public IEnumerable<Gain> Untold => gains.Where(static gain => !gain.IsTold && gain.Booking.Uid == OauthDataMgr.Uid
+        && !(gain.Booking.Kind == BusiType.Dollar && OauthDataMgr.CheckIsVisitor()));
+
+    /// <summary>The server has booked something.</summary>
+    public void Note(List<Booking> bookings)
+    {
+        var fresh = bookings.FindAll(static booking =>
+            booking is { Change: > 0, Kind: BusiType.Coin or BusiType.Dollar } && !Known.Contains(booking.Reason));
+        if (fresh.Count == 0)
+            return;
+        gains.AddRange(fresh.Select(booking => new Gain(booking, stage.Now)));
+        foreach (var telling in tellings.Values)
+            Tell(telling);
+    }
+
+    /// <summary>The server has written to somebody's inbox.</summary>
+    public void Note(InboxLetter letter)
+    {
+        foreach (var gain in Named(letter.Words, gains.FindAll(gain => gain.Booking.Uid == letter.Uid && !gain.IsTold)))
+            gain.Letter = letter;
+    }
+
+    /// <summary>A message has gone. If the player hasn't deleted it, something else has to tell him.</summary>
+    public void Forget(InboxLetter letter)
+    {
+        if (Nodes.Find(nameof(UIInBoxPopWindow)) is null)
+            gains.FindAll(gain => gain.Letter == letter).ForEach(static gain => gain.Letter = null);
+    }
+
+    /// <summary>Another process of the game has gone on from here, and nobody knows what it has told.</summary>
+    public void Forget() => gains.Clear();
+
+    /// <summary>The script goes on with this command.</summary>
+    public void Note(string command)
+    {
+        if (command == "back")
+            foreach (var telling in tellings.Values)
+                telling.IsSeen = true;
+        // It sweeps away what shows, and nobody has closed that.
+        if (command == "compare")
+            tellings.Clear();
+    }
+
+    /// <summary>Looks at what is announced, once a frame.</summary>
+    public void Look()
+    {
+        var showing = Announcements.Showing().ToHashSet();
+        foreach (var node in showing)
+        {
+            if (!tellings.TryGetValue(node, out var telling))
+                tellings[node] = telling = new(node.Name, OauthDataMgr.Uid);
+            telling.Read(node);
+            if (telling.IsFresh)
+                Tell(telling);
+        }
+        foreach (var (node, telling) in tellings.Where(entry => !showing.Contains(entry.Key)).ToList())
+        {
+            tellings.Remove(node);
+            telling.End();
+            Tell(telling); // It may have been closed at once.
+            repeated.AddRange(Repeated(telling));
+        }
+    }
+
+    /// <summary>Fails if the player doesn't know of something that he has got, or was told of it twice.</summary>
+    public void Check()
+    {
+        if (stage.Controls is null)
+            throw new Fault("Only the first player's script knows what is booked.");
+        string[] faults =
+        [
+            .. Untold.Select(static gain => $"The player was never told of {gain}."),
+            .. repeated, .. tellings.Values.SelectMany(Repeated),
+        ];
+        if (faults.Length > 0)
+            throw new Fault(string.Join('\n', faults));
+    }
+
+    /// <summary>What somebody knew already when it was told him as news.</summary>
+    private IEnumerable<string> Repeated(Telling telling)
+    {
+        if (telling.HasNews || !Announcements.IsNews(telling.Name))
+            return [];
+        var closed = gains.FindAll(gain => gain.Booking.Uid == telling.Uid && gain.Telling is { IsClosed: true });
+        return Named(telling.Words, closed).Select(gain =>
+            $"The player was told of {gain} by {gain.Telling!.Name}, and once more by {telling.Name}.");
+    }
+
+    private void Tell(Telling telling)
+    {
+        var open = gains.FindAll(gain => gain.Booking.Uid == telling.Uid
+            && (!gain.IsTold || gain.Telling == telling || (!gain.IsShown && stage.Now - gain.At < LongestRound)));
+        if (open.TrueForAll(static gain => gain.IsShown))
+            return;
+        foreach (var gain in Named(telling.Words, open))
+        {
+            gain.Telling = telling;
+            telling.HasNews = true;
+        }
+    }
+
+    /// <summary>Those whose amounts stand in a text, alone or in a sum.</summary>
+    private static List<Gain> Named(string words, List<Gain> among)
+    {
+        var named = new List<Gain>();
+        // "12,500" are coins, and "0.45" is cash.
+        foreach (var numbers in Number().Matches(words).Select(static match => match.Value).GroupBy(static number => number.Contains('.')))
+        {
+            var kind = numbers.Key ? BusiType.Dollar : BusiType.Coin;
+            var ofKind = among.FindAll(gain => gain.Booking.Kind == kind);
+            var amounts = numbers.Select(static number => decimal.Parse(number, NumberStyles.Number, CultureInfo.InvariantCulture))
+                .Select(number => (long)(numbers.Key ? number * 100 : number)).ToList();
+            // A win and what a video has added stand side by side.
+            var pairs = amounts.Zip(amounts.Skip(1), static (one, next) => one + next);
+            named.AddRange(amounts.Concat(pairs).SelectMany(amount => Part(ofKind, amount)));
+        }
+        return named;
+    }
+
+    /// <summary>The gains in a row that make up an amount: as few and as late as possible.</summary>
+    private static List<Gain> Part(List<Gain> among, long amount)
+    {
+        for (var count = 1; count <= among.Count; count++)
+            for (var start = among.Count - count; start >= 0; start--)
+            {
+                var part = among.GetRange(start, count);
+                if (part.Sum(static gain => gain.Booking.Change) == amount)
+                    return part;
+            }
+        return [];
+    }
+
+    [GeneratedRegex(@"\d[\d,]{0,15}(\.\d+)?")]
+    private static partial Regex Number();
+}
