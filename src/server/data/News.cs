@@ -3,8 +3,8 @@ using Corvane;
 namespace Server;
 
 /// <summary>
-/// What a player has not been shown yet: wins, new levels, gifts. Each piece is told again and again, until his app says that it has
-/// shown it.
+/// What a player has not read yet: wins, new levels, gifts. Each piece is told again and again, until his app says that he has closed
+/// its window.
 /// </summary>
 internal sealed class News(Database database, Clock clock)
 {
