@@ -138,7 +138,7 @@ internal sealed partial class Gains(Stage stage)
             var pairs = amounts.Zip(amounts.Skip(1), static (one, next) => one + next);
             named.AddRange(amounts.Concat(pairs).SelectMany(amount => Part(ofKind, amount)));
         }
-        return named;
+        return [.. named.Distinct()];
     }
 
     /// <summary>The gains in a row that make up an amount: as few and as late as possible.</summary>
