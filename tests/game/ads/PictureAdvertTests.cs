@@ -96,7 +96,7 @@ public sealed class PictureAdvertTests : AdvertWorld
     public void Start_up_adverts_take_turns_and_come_once_a_day()
     {
         Server.Controls.Run("settled", "off");
-        Time.Advance(TimeSpan.FromMinutes(10));
+        Time.Advance(TimeSpan.FromDays(1));
         var pages = new List<string>();
 
         foreach (var hours in (int[])[0, 0, 0, 23, 1])
