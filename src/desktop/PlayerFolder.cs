@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
+using Qel.Protocol.Http;
 
 namespace Desktop;
 
@@ -17,9 +18,16 @@ internal static partial class PlayerFolder
         // Earlier versions kept him here, and lost him only once he began a game of his own.
         if (File.Exists(Path.Combine(dataFolder, "device")) && !Directory.Exists(Session.ServerFolder(dataFolder)))
             return dataFolder;
-        // Its port may be another one each time.
-        var name = ServerNote.At(server)?.Certificate ?? server.Authority;
-        return Path.Combine(dataFolder, "joined", Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(name)))[..12]);
+        return Path.Combine(dataFolder, "joined", Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(NameOf(server))))[..12]);
+    }
+
+    /// <summary>Stays the same when its port is another one, and when its game starts only after his.</summary>
+    private static string NameOf(Uri server)
+    {
+        if (ServerNote.At(server) is { } note)
+            return note.Certificate;
+        var isUsual = server.IsLoopback && server.Port == ServerDefaults.Port(HostRole.Configuration);
+        return isUsual ? Session.CertificateIn(Machine.Folder("player")) : server.Authority;
     }
 
     /// <summary>Makes the folder if there is none, and closes it to all other users.</summary>
