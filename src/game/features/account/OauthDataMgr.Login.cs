@@ -171,7 +171,7 @@ public static partial class OauthDataMgr
             OauthModuleManager.RequestGetToken(isShowMask: true, isUpdate: true, null);
         ApplicationManager.LogDebug($"now={now} mRefreshTime={PlatformMessageCallBack.mRefreshTime}");
         if (now - PlatformMessageCallBack.mRefreshTime > S_WebviewSeconds)
-            AccountModuleManager.RequestUserCenter(isShowMask: false);
+            Inquiry.SendQuietly(static () => AccountModuleManager.RequestUserCenter(isShowMask: false));
         if (curSwitchBackstage != 0 && (now - curSwitchBackstage) / 60 >= ApplicationManager.AppDynamicConfigure.OutTime_Minute)
             BeginAgain();
     }
