@@ -1,4 +1,5 @@
 using System.Net.Security;
+using System.Reflection;
 using Microsoft.Data.Sqlite;
 using Qel.Protocol.Http;
 
@@ -10,6 +11,9 @@ namespace Server;
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
+    /// <summary>What a feature's constructor throws, such as the line of a wrong setting, arrives as it is.</summary>
+    private const BindingFlags Plainly = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DoNotWrapExceptions;
+
     private readonly Services services;
     private readonly Api api;
     private readonly List<RoomServer> rooms = [];
@@ -163,7 +167,7 @@ public sealed class GameServer : IAsyncDisposable
     private IEnumerable<Feature> Features() => typeof(Feature).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
         .OrderBy(type => type.FullName, StringComparer.Ordinal)
-        .Select(type => (Feature)Activator.CreateInstance(type, services)!);
+        .Select(type => (Feature)Activator.CreateInstance(type, Plainly, null, [services], null)!);
 
     // Tokens, balances and mails are nobody else's business.
     private static void MakePrivate(string folder)

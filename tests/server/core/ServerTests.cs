@@ -77,11 +77,12 @@ public class ServerTests
     [InlineData("\"startCoins\": \"many\"")]
     [InlineData("startCoins: 77")]
     [InlineData("\"startCoins\": 77 77")]
-    public async Task A_setting_that_makes_no_sense_is_named_by_its_line(string setting)
+    [InlineData("\"stakes\": \"many\"", "slots")]
+    public async Task A_setting_that_makes_no_sense_is_named_by_its_line(string setting, string section = "account")
     {
         var folder = Directory.CreateTempSubdirectory("brenlo-server-").FullName;
         var file = Path.Combine(folder, "settings.jsonc");
-        await File.WriteAllTextAsync(file, $"{{\n  \"account\": {{\n    {setting}\n  }}\n}}");
+        await File.WriteAllTextAsync(file, $"{{\n  \"{section}\": {{\n    {setting}\n  }}\n}}");
         var fault = await Assert.ThrowsAsync<InvalidDataException>(() => TestServer.Start(folder: folder));
         Assert.StartsWith($"Line 3 of {file} ", fault.Message);
         Directory.Delete(folder, true);
