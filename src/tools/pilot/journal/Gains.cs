@@ -141,16 +141,16 @@ internal sealed partial class Gains(Stage stage)
         return [.. named.Distinct()];
     }
 
-    /// <summary>The gains in a row that make up an amount: as few and as late as possible.</summary>
+    /// <summary>The gains in a row that make up an amount: as few and as late as possible, but first those that no message tells.</summary>
     private static List<Gain> Part(List<Gain> among, long amount)
     {
         for (var count = 1; count <= among.Count; count++)
-            for (var start = among.Count - count; start >= 0; start--)
-            {
-                var part = among.GetRange(start, count);
-                if (part.Sum(static gain => gain.Booking.Change) == amount)
-                    return part;
-            }
+        {
+            var parts = Enumerable.Range(0, among.Count - count + 1).Select(start => among.GetRange(start, count))
+                .Where(part => part.Sum(static gain => gain.Booking.Change) == amount).ToList();
+            if (parts.Count > 0)
+                return parts.FindLast(static part => part.TrueForAll(static gain => gain.Letter is null)) ?? parts[^1];
+        }
         return [];
     }
 
