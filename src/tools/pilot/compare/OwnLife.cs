@@ -168,7 +168,8 @@ internal static partial class OwnLife
     public static string WithoutClocks(string said) => Clock().Replace(said, "");
 
     /// <summary>By so many seconds a clock may jump: a minute if it shows none.</summary>
-    private static int SlackOf(Match clock) => clock.Value.Contains('m') && !clock.Value.Contains('s') ? 60 : 3;
+    private static int SlackOf(Match clock) =>
+        clock.Value.IndexOfAny(['m', '分']) >= 0 && clock.Value.IndexOfAny(['s', '秒']) < 0 ? 60 : 3;
 
     /// <summary>Whether two texts differ only in figures, and those by little.</summary>
     private static bool AreNear(string one, string other, int least = 3)
@@ -185,16 +186,16 @@ internal static partial class OwnLife
     private static double Number(Match figure) =>
         double.TryParse(figure.Value.Trim('.', ','), NumberStyles.Number, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
-    /// <summary>"1:30" and "2h 5m" as seconds.</summary>
+    /// <summary>"1:30", "2h 5m" and "2 小時 5 分" as seconds.</summary>
     private static int Seconds(Match clock) => clock.Value.Contains(':')
         ? clock.Value.Split(':').Aggregate(0, static (sum, part) => sum * 60 + int.Parse(part, CultureInfo.InvariantCulture))
         : Parts().Matches(clock.Value).Sum(static part => int.Parse(part.Groups[1].Value, CultureInfo.InvariantCulture)
-            * part.Groups[2].Value switch { "d" => 86400, "h" => 3600, "m" => 60, _ => 1 });
+            * part.Groups[2].Value switch { "d" or "天" => 86400, "h" or "小" => 3600, "m" or "分" => 60, _ => 1 });
 
-    [GeneratedRegex(@"\d+( ?: ?\d\d)+|(\d+ ?[dhms]\b ?)+")]
+    [GeneratedRegex(@"\d+( ?: ?\d\d)+|(\d+ ?([dhms]\b|天|小[时時]|分|秒) ?)+")]
     private static partial Regex Clock();
 
-    [GeneratedRegex("(\\d+) ?([dhms])")]
+    [GeneratedRegex("(\\d+) ?([dhms天小分秒])")]
     private static partial Regex Parts();
 
     [GeneratedRegex(@"[\d.,]+")]
