@@ -125,7 +125,8 @@ internal static partial class OwnLife
 
     /// <summary>Whether this is a bet that can't be placed at the moment, so that pressing it does nothing.</summary>
     public static bool IsOnHold(SceneObject? node) =>
-        node?.Name == "ChoseFiveMinute" && MatchTradeDataMgr.CheckIfMarketSuspend(GameRuleType.RuleType_NextPeriodToGoal);
+        node?.Get<UITradeBettingItem>() is { IsSuspend: true }
+        || node?.Name == "ChoseFiveMinute" && MatchTradeDataMgr.CheckIfMarketSuspend(GameRuleType.RuleType_NextPeriodToGoal);
 
     /// <summary>Whether what a place says is the same so many seconds later, but for what goes on without the player.</summary>
     public static bool Agree(string place, string one, string other, float seconds)

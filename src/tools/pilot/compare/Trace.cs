@@ -80,6 +80,7 @@ internal sealed class Trace(Stage stage)
                 else if (step.Place is not null && PointOf(step) is { } point)
                 {
                     isWhole &= !(isGliding && step.Action == Aim.Tap) && (waited >= Growth || point == Aim.Written(step.At));
+                    isWhole &= !OwnLife.IsOnHold(Find(step));
                     step.Again(point);
                 }
                 else
