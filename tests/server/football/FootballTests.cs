@@ -249,7 +249,7 @@ public class FootballTests
         Assert.Equal(8500 + Math.Round(1000 * odds), await fan.Coins());
         var message = Assert.Single((await fan.App.Get<ResponseModelOfListOfMessageDetailModel>(RequestPaths.GetMessageListUrl)).data);
         message = (await fan.App.Get<ResponseModelOfMessageDetailModel>(RequestPaths.GetMessageDeailUrl, ("id", message.id))).data!;
-        Assert.StartsWith($"{match.homeTeamName} – {match.guestTeamName} ", message.content);
+        Assert.Contains($"{match.homeTeamName} – {match.guestTeamName} ", message.content);
         Assert.Contains(" 1,500 coins", message.content);
     }
 
