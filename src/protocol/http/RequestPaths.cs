@@ -14,7 +14,8 @@ public static class RequestPaths
         Trading("/Account/Record").Get<ResponseModelOfRecordCoinResponseModel>("page limit type");
     public static RequestPath SetEmailUrl { get; } = Trading("/Account/Email").Post<ResponseModelOfSetEamilResponseModel>("email");
     public static RequestPath VerifyEmailUrl { get; } = Unused("/Email/Verify");
-    public static RequestPath CheckEmailUrl { get; } = Trading("/Account/Email/Check").Get<ResponseModelOfCheckEmailResponseModel>("isNew");
+    public static RequestPath CheckEmailUrl { get; } =
+        Trading("/Account/Email/Check").OrderByGet<ResponseModelOfCheckEmailResponseModel>("isNew");
     public static RequestPath GetFramesUrl { get; } = Trading("/Account/Avatar/Frames").Get<ResponseModelOfGetFramesResponseModel>();
     public static RequestPath SetFramesUrl { get; } =
         Trading("/Account/Avatar/Frame").Post<ResponseModelOfSetFramesResponseModel>("itemId");

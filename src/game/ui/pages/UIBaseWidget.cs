@@ -5,6 +5,8 @@ public abstract class UIBaseWidget : UIBasePage
 {
     public UIBasePage? mParentUIPage { get; private set; }
 
+    protected override UIBasePopWindow? Window => mParentUIPage as UIBasePopWindow ?? (mParentUIPage as UIBaseWidget)?.Window;
+
     public virtual void UIPageInitialed(string pageName, string pagePath, UIBasePage? parent, SceneObject baseBeReferenceInstance)
     {
         BaseUIPageInitialed(pageName, pagePath, baseBeReferenceInstance);

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Qel.Brenlo;
 
 /// <summary>A short message that goes by itself.</summary>
@@ -28,7 +30,17 @@ public class UIGenerateTextPopWindow : UIBasePopWindow
         m_Content.SetAnchorPosY(IsOverForm ? (rectTransform!.Own.Height - m_Content.Own.Height) / 2 - S_AboveForm : 0);
         ShowView();
         StopAllCoroutine(); // or the time of the message before would end this one
-        StartCoroutine(AsyncManager.DelayDoAction(timeInterval, HideView));
+        StartCoroutine(Leave(timeInterval));
+    }
+
+    /// <summary>What is told wherever he is, is told once, and so stays until he has seen it.</summary>
+    private IEnumerator Leave(float timeInterval)
+    {
+        if (mBelongChangePage is null)
+            yield return BeSeen(timeInterval);
+        else
+            yield return Wait.Seconds(timeInterval);
+        HideView();
     }
 
     /// <summary>Gives it its full size, also when it was just going.</summary>

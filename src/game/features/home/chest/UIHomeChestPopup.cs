@@ -51,8 +51,8 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
     protected override void RegisterButtonEvent()
     {
         m_CloseButton.Clicked += OnCloseClick;
-        m_OpenGeneralBtn.Clicked += OnOpenGeneralClick;
-        m_OpenSpecialBtn.Clicked += OnOpenSpecialClick;
+        m_OpenGeneralBtn.ClickedWhileOpen(this, OnOpenGeneralClick);
+        m_OpenSpecialBtn.ClickedWhileOpen(this, OnOpenSpecialClick);
     }
 
     protected override void RegistEventMessage()

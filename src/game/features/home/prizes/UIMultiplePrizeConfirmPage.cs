@@ -47,6 +47,9 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
         var window = UIPageManager.ShowPopWindow<UIMultiplePrizeConfirmPage>(
             NameDefine.UIMultiplePrizeConfirmPageName, PathDefine.UIMultiplePrizeConfirmPagePath, isBelongPage);
         window?.ShowPrizes(prizeInfors, isShowShare, completeCallback, shareCallback, advertHomeLocation, isDouble);
+        // What an answer has brought counts as told once the player has closed this.
+        if (window is not null)
+            Orders.ToldBy(window, Orders.KeepOpen());
         return window;
     }
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;
@@ -232,7 +233,7 @@ public partial class UIOnePushchasePage : UIBaseChangePage
                 if (state == OnePushChaseState.Win)
                 {
                     Middle(UIOnePushchaseSendPrizeWidget.GetSendPrizeView(m_ProductExtraContent, this));
-                    ToldWins.Add(NewsKind.Draws, [record.issueId]);
+                    StartCoroutine(CountAsTold(record.issueId));
                 }
                 ShowNextIssuse();
                 break;
@@ -247,6 +248,12 @@ public partial class UIOnePushchasePage : UIBaseChangePage
                 return;
         }
         Middle(UIOnePushchasePlayerBuyWidget.GetPlayerBuyWidget(m_BgImage, this))?.ShowProductView(m_ProductDetailContent);
+    }
+
+    private IEnumerator CountAsTold(int issueId)
+    {
+        yield return BeSeen(0.5f);
+        ToldWins.Add(NewsKind.Draws, [issueId]);
     }
 
     /// <summary>The countdown above everything, and how many units are gone.</summary>

@@ -39,7 +39,7 @@ public class UICoinAnimationEffect : UIBaseWidget
 
     private IEnumerator Leave(float hideTime)
     {
-        yield return Wait.Seconds(hideTime);
+        yield return BeSeen(hideTime);
         m_Content.ScaleTo(new(0.01f), 0.5f).OnDone(() => HidePage());
     }
 }

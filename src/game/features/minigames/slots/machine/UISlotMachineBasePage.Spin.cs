@@ -192,7 +192,7 @@ public abstract partial class UISlotMachineBasePage
             mUISlotMachineBigWinBasePopWindow?.WhenRead = CountWinAsTold;
             mUISlotMachineBigWinBasePopWindow?.ShowSlotMachineBigWin(SlotMachineDataMgr.WinAmount, S_WindowTime);
             OnShowOrHideBigWinAinimation(true);
-            yield return AsyncManager.WaitFor_Second_5;
+            yield return mUISlotMachineBigWinBasePopWindow?.BeSeen(5);
             mUISlotMachineBigWinBasePopWindow?.HideSlotMachineBigWin(S_WindowTime);
             OnShowOrHideBigWinAinimation(false);
         }
@@ -204,7 +204,7 @@ public abstract partial class UISlotMachineBasePage
             mUISlotMachineSmallWinPopBaseWindow?.StandAbove(m_Reel1.Rect);
             mUISlotMachineSmallWinPopBaseWindow?.WhenRead = CountWinAsTold;
             mUISlotMachineSmallWinPopBaseWindow?.ShowSlotMachineSmallWin(SlotMachineDataMgr.WinAmount, S_WindowTime);
-            yield return Wait.Seconds(3);
+            yield return mUISlotMachineSmallWinPopBaseWindow?.BeSeen(3);
             mUISlotMachineSmallWinPopBaseWindow?.HideSlotMachineSmallWin(S_WindowTime);
         }
         yield return Wait.Seconds(0.4f);

@@ -182,9 +182,13 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
     protected override void OnBeforeInVisible()
     {
         base.OnBeforeInVisible();
-        if (mUntoldWin > 0)
-            Tell(Say("@Room_WonAway", Coins(mUntoldWin)));
-        CountWinAsTold();
+        // Whose login ends reads that. Home tells the win once he is back.
+        if (mUntoldWin > 0 && OauthDataMgr.IsLogin)
+        {
+            UIPageHelpUtility.PushErrorMessage(Say("@Room_WonAway", Coins(mUntoldWin)), isBelongCurPage: false);
+            CountWinAsTold();
+        }
+        mUntoldWin = 0;
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
         mIsBackPageOperate = false;
         HomeMusic.Play();

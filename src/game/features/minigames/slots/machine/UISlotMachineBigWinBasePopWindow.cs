@@ -6,7 +6,7 @@ public class UISlotMachineBigWinBasePopWindow : UIBasePopWindowTweenEffect
     [Element] private GradientPro m_BigWinAccountText = null!;
 
     public void ShowSlotMachineBigWin(int winAmount, float tweenTime) => StartCoroutine(WinCount.Show(
-        m_BigWinAccountText.mTargetText!, winAmount,
+        this, m_BigWinAccountText.mTargetText!, winAmount,
         () => mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotBigWinPath, 0.5f),
         () =>
         {

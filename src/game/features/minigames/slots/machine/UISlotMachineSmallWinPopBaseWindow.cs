@@ -22,7 +22,7 @@ public class UISlotMachineSmallWinPopBaseWindow : UIBasePopWindow
         Tween.KillAll(transform!);
         rectTransform!.Scale = new Vector2(S_Smallest);
         rectTransform.ScaleTo(Vector2.One, tweenTime);
-        StartCoroutine(WinCount.Show(m_WinAccountText.mTargetText!, winAmount,
+        StartCoroutine(WinCount.Show(this, m_WinAccountText.mTargetText!, winAmount,
             () => mAudioController.PlayNormalAudioSync(AudioPathDefine.SlotWinPath, 0.5f),
             () =>
             {

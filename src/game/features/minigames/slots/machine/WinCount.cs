@@ -9,7 +9,7 @@ internal static class WinCount
     private const float Seconds = 1;
 
     /// <summary>Counts from 1 up to the win. The actions run when the counting begins and when it has ended.</summary>
-    public static IEnumerator Show(Text text, int win, Action begin, Action end)
+    public static IEnumerator Show(UIBasePopWindow window, Text text, int win, Action begin, Action end)
     {
         text.Value = "";
         yield return Wait.Seconds(Delay);
@@ -18,7 +18,7 @@ internal static class WinCount
         var isDone = false;
         double shown = 1;
         Tween.To(text, () => shown, ShowCount, win, Seconds).OnDone(() => isDone = true);
-        while (!isDone)
+        while (!isDone || !window.IsInSight)
             yield return null;
         end();
 
