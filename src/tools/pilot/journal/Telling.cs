@@ -9,11 +9,15 @@ internal sealed class Telling(string name, long uid)
     /// <summary>Numbers run up, so a text is read once it has stood still for so many frames.</summary>
     private const int StillFrames = 3;
 
+    /// <summary>What comes out from behind something else has to be read first.</summary>
+    private const int ReadFrames = 15;
+
     /// <summary>What goes within so many frames was read by nobody.</summary>
     private const int Glimpse = 6;
 
     private readonly UIBaseChangePage? page = UIPageManager.CurUIBaseChangePage;
     private int frames, stillFrames;
+    private bool wasCovered;
 
     public string Name => name;
 
@@ -22,7 +26,7 @@ internal sealed class Telling(string name, long uid)
     public string Words { get; private set; } = "";
 
     /// <summary>Whether its text has just come to a stand.</summary>
-    public bool IsFresh => stillFrames == StillFrames;
+    public bool IsFresh => stillFrames == (wasCovered ? ReadFrames : StillFrames);
 
     /// <summary>Whether the player has done anything since it began to show.</summary>
     public bool IsSeen { get; set; }
@@ -36,9 +40,15 @@ internal sealed class Telling(string name, long uid)
     /// <summary>Whether it has told him of something that he didn't know.</summary>
     public bool HasNews { get; set; }
 
-    /// <summary>Looks at it, once a frame.</summary>
+    /// <summary>Looks at it, once a frame. What lies behind something else can't be read.</summary>
     public void Read(SceneObject node)
     {
+        if (!Sight.IsClear(node))
+        {
+            stillFrames = 0;
+            wasCovered = true;
+            return;
+        }
         var now = Nodes.TextOf(node);
         stillFrames = now == Words ? stillFrames + 1 : 0;
         Words = now;
