@@ -11,10 +11,10 @@ internal sealed class Frames(Services services)
     private readonly Database database = services.Database;
     private readonly FramesSettings settings = services.Settings.Get<FramesSettings>();
 
-    /// <summary>Gives a frame for some days, which are added to those that are left.</summary>
+    /// <summary>Gives a frame for some days, which are added to those that are left. It lasts to the end of the last one.</summary>
     public ItemModelInfo Give(Player player, int frame, int days, bool isBought = true)
     {
-        var end = Math.Min(ForEver, Math.Max(EndOf(player, frame), services.Clock.Now) + days * Clock.Day);
+        var end = Math.Min(ForEver, services.Clock.EndOf(Math.Max(EndOf(player, frame), services.Clock.Now) + days * Clock.Day));
         database.Run($"insert into frames values ({player.Uid}, {frame}, {end}, 0) on conflict do update set endsAt = excluded.endsAt");
         player.Did(new GotFrame(isBought));
         var item = services.Items.Show(new(BusiType.AvatarFrame, days), player.Language);

@@ -27,7 +27,7 @@ internal sealed class AdvertFeature(Services services) : Feature
         api.Get(RequestPaths.GetAdvertUrl, Adverts);
         api.Get(RequestPaths.GetAdvertDrawUrl, request => new AdvertDrawResponse
         {
-            recordId = request.KnownPlayer is { } player ? drawn.Draw(player, request.Int("location", min: -1), MayInterrupt(player)) : 0,
+            recordId = request.KnownPlayer is { } player ? drawn.Draw(player, request.Int("location", min: -1)) : 0,
         });
         api.Post(RequestPaths.GetAdvertReceiveUrl, drawn.Claim);
         // Nobody pays for our own adverts, so what the app reports of them is only acknowledged.
@@ -54,13 +54,10 @@ internal sealed class AdvertFeature(Services services) : Feature
         AdvertKind.Network => true,
         AdvertKind.Kit => false, // the phone has them switched off
         AdvertKind.Video or AdvertKind.Banner => !services.Switches.IsSettled,
-        AdvertKind.Guest => player is { IsGuest: true } && MayInterrupt(player),
-        AdvertKind.Alert => player is not null && MayInterrupt(player) && TakeTurn(advert, player),
-        _ => player is not null && MayInterrupt(player),
+        AdvertKind.Guest => player is { IsGuest: true } && services.Videos.MayInterrupt(player),
+        AdvertKind.Alert => player is not null && services.Videos.MayInterrupt(player) && TakeTurn(advert, player),
+        _ => player is not null && services.Videos.MayInterrupt(player),
     };
-
-    private bool MayInterrupt(Player player) => services.Switches is { IsSettled: false, IsInReview: false }
-        && services.Clock.Now - player.Profile.CreatedAt >= settings.QuietSeconds;
 
     /// <summary>The app keeps the intervals of the other kinds itself, but shows an alert whenever it gets one.</summary>
     private bool TakeTurn(Advert advert, Player player) => services.Database.Run($"""

@@ -33,9 +33,9 @@ internal sealed class DrawnVideos(Services services)
     public void ForgetNetworks(Player player) => listedAt.TryRemove(player.Uid, out _);
 
     /// <summary>The record of a video, or 0 for none.</summary>
-    public long Draw(Player player, int place, bool mayInterrupt)
+    public long Draw(Player player, int place)
     {
-        if (!IsForced && !(mayInterrupt && IsDue(player, place)))
+        if (!IsForced && !(services.Videos.MayInterrupt(player) && IsDue(player, place)))
             return 0;
         IsForced = false;
         presses[player.Uid] = 0;

@@ -40,6 +40,10 @@ internal sealed class Videos(Services services)
             $"insert or replace into videos values ({player.Uid}, {kind}, {services.Clock.Today}, {count + 1}, {services.Clock.Now})");
     }
 
+    /// <summary>Whether a player may see adverts that he hasn't asked for. New ones are spared.</summary>
+    public bool MayInterrupt(Player player) => services.Switches is { IsSettled: false, IsInReview: false }
+        && services.Clock.Now - player.Profile.CreatedAt >= services.Settings.Get<AdsSettings>().QuietSeconds;
+
     /// <summary>How many of a kind were counted today.</summary>
     public int Today(Player player, string kind) =>
         services.Database.One<int>($"select count from videos where uid = {player.Uid} and kind = {kind} and day = {services.Clock.Today}");

@@ -46,9 +46,10 @@ internal sealed class Orders(Services services, Timetable timetable)
                 {ProjectStatus.Wait}, {frozenUntil})
             """);
 
-    /// <summary>Before this time the player can't buy in the issue again.</summary>
-    public long FrozenUntil(Player player, Issue issue) =>
-        database.One<long>($"select coalesce(max(frozenUntil), 0) from drawOrders where issueId = {issue.Id} and uid = {player.Uid}");
+    /// <summary>Before this time the player can't buy in the issue again. Who has all that he may have waits for nothing.</summary>
+    public long FrozenUntil(Player player, Issue issue) => issue.UnitsOf(player.Uid) >= settings.UserLimit
+        ? 0
+        : database.One<long>($"select coalesce(max(frozenUntil), 0) from drawOrders where issueId = {issue.Id} and uid = {player.Uid}");
 
     public void Thaw(Player player, Issue issue) =>
         database.Run($"update drawOrders set frozenUntil = 0 where issueId = {issue.Id} and uid = {player.Uid}");

@@ -9,6 +9,9 @@ internal sealed class VersionFeature(Services services) : Feature
     private const string TooNew = "99.0.0";
     private const int OfferSeconds = (int)Clock.Day;
 
+    /// <summary>No video comes before the steps that bring a won prize.</summary>
+    private const long PrizesWithoutVideos = 1 << 2;
+
     private readonly HomeSettings settings = services.Settings.Get<HomeSettings>();
 
     private bool isNewerOffered, hasPicture;
@@ -30,6 +33,7 @@ internal sealed class VersionFeature(Services services) : Feature
         return new()
         {
             goBit = services.Switches.FeatureMask,
+            goBitEx = request.KnownPlayer is { } player && services.Videos.MayInterrupt(player) ? 0 : PrizesWithoutVideos,
             serverTime = (int)services.Clock.Now,
             version = isForced || isNewerOffered ? TooNew : request.AppVersion,
             forceVersion = isForced ? TooNew : request.AppVersion,

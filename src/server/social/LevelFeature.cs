@@ -6,7 +6,7 @@ namespace Server.Social;
 internal sealed class LevelFeature(Services services) : Feature
 {
     private const int MostRecords = 50;
-    private const int ExperPerTask = 20;
+    private const int TaskWay = 3;
     private const string PaidExper = "Paid experience";
 
     private readonly LuckyPlayers luckyPlayers = new(services);
@@ -115,11 +115,12 @@ internal sealed class LevelFeature(Services services) : Feature
     /// <summary>The app leaves entries out by their place, so their order is fixed.</summary>
     private LevelUpResponse Ways(Request request)
     {
+        var (least, most) = tasks.ExperOfOne(request.Player);
         (int Type, long Exper)[] ways =
         [
             (1, settings.ExperPerDollar),
             (2, settings.ExperPerFriend),
-            (3, Math.Min(ExperPerTask, tasks.ExperLeft(request.Player))),
+            (TaskWay, most),
             (4, settings.ExperPerFrame),
             (1, 10 * settings.ExperPerDollar),
         ];
@@ -130,6 +131,7 @@ internal sealed class LevelFeature(Services services) : Feature
                 title = request.Say($"@Server_LevelUp_{place}"),
                 content = request.Say($"@Server_LevelUpText_{place}"),
                 item = services.Items.Count(new(BusiType.Exper, way.Exper), request.Language),
+                minItemNum = way.Type == TaskWay && least < most ? least : 0,
                 type = way.Type,
             })],
         };

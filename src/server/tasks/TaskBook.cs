@@ -56,6 +56,14 @@ internal sealed class TaskBook(Services services)
     public long ExperLeft(Player player) => Math.Max(0, services.Settings.Get<LevelsSettings>().Of(player).TaskExper
         - database.One<long>($"select sum(exper) from taskClaims where uid = {player.Uid} and day = {clock.Today}"));
 
+    /// <summary>The least and the most experience that one of the day's tasks can still bring.</summary>
+    public (long Least, long Most) ExperOfOne(Player player)
+    {
+        var left = ExperLeft(player);
+        var paid = settings.Daily.SelectMany(static task => task.Steps).Select(static step => step.Exper).Where(static exper => exper > 0);
+        return (Math.Min(paid.Min(), left), Math.Min(paid.Max(), left));
+    }
+
     /// <summary>Pays a task that is done. Guests get its coins only.</summary>
     public Payment Pay(Player player, PlayerTask task)
     {

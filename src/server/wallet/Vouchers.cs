@@ -36,5 +36,5 @@ internal sealed class Vouchers(Services services)
     }
 
     /// <summary>The day that the app writes on it counts until midnight.</summary>
-    private long EndOf(long boughtAt) => services.Clock.StartOf(services.Clock.DayOf(boughtAt + lifeSeconds) + 1) - 1;
+    private long EndOf(long boughtAt) => services.Clock.EndOf(boughtAt + lifeSeconds);
 }

@@ -87,7 +87,7 @@ internal sealed class WithdrawFeature(Services services) : Feature
         return new()
         {
             withdrawRate = FeePercent(player) / 100.0,
-            withdrawAdSwitch = settings.VideoFirst && !services.Switches.IsSettled ? 1 : 0,
+            withdrawAdSwitch = settings.VideoFirst && services.Videos.MayInterrupt(player) ? 1 : 0,
             voucherInit = canBuyVoucher && !services.Switches.IsSettled && player.IsFirst("withdraw/bonus") ? 1 : 0,
             firstWithdrawMoney = FirstDollars(player),
             todayHaveCount = LeftToday(player, isVoucher: false),

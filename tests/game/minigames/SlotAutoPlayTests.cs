@@ -67,15 +67,17 @@ public sealed class SlotAutoPlayTests : SlotWorld
     }
 
     [Theory]
-    [InlineData(0.49, SlotchPlayButtonState.Stop)]
-    [InlineData(0.51, SlotchPlayButtonState.AutoPlay)]
-    public void Half_a_second_tells_a_tap_from_a_long_press(double seconds, SlotchPlayButtonState state)
+    [InlineData(0.4, Frame, SlotchPlayButtonState.Stop)]
+    [InlineData(0.5, Frame, SlotchPlayButtonState.AutoPlay)]
+    [InlineData(2, 2, SlotchPlayButtonState.Stop)] // the game has stalled
+    public void Half_a_second_tells_a_tap_from_a_long_press(double seconds, double frame, SlotchPlayButtonState state)
     {
         Open(stake: 100);
         Press("OnPlay");
         Pass(Frame);
+        Pass(seconds, frame);
         Input.Release();
-        Pass(seconds, frame: seconds);
+        Pass(Frame);
 
         Assert.Equal(state, Machine.mSlotchPlayButtonState);
     }

@@ -48,6 +48,7 @@ public sealed class OrderTests : SocialWorld
         Start();
         Server.Controls.Run("offline", "on");
         SendAll();
+        MissionMuduleManager.RequestMissionShare(isGetReward: false); // the app's own, which fails without a word
         Assert.Contains($"OpenOrders_{OauthDataMgr.Uid}", File.ReadAllText(Path.Combine(Host.DataFolder, "preferences.json")));
         Pass(1);
         Assert.Equal(S_Orders.Count, mTold.Count(static line => line.Contains("You'll hear soon")));

@@ -91,8 +91,10 @@ public class AdvertTests
             [AdvertLocation.StartUp, AdvertLocation.HomeAlert, AdvertLocation.GuestAdvert, AdvertLocation.UIRankingPage];
         foreach (var location in interrupting)
             Assert.Empty((await Adverts(app, location)).Concat(await Adverts(server.App(), location)));
+        Assert.Equal((4, 0), await VideosOnTheWay());
 
         server.Time.Advance(TimeSpan.FromDays(1));
+        Assert.Equal((0, 1), await VideosOnTheWay());
         foreach (var location in Enum.GetValues<AdvertLocation>().Where(static location => location > 0))
         {
             var adverts = await Adverts(app, location);
@@ -105,6 +107,11 @@ public class AdvertTests
         Assert.Empty(await Adverts(app, AdvertLocation.HomeAlert));
         server.Time.Advance(TimeSpan.FromHours(1));
         Assert.Single(await Adverts(app, AdvertLocation.HomeAlert));
+
+        // Whether the app leaves them out before a prize, and plays them before a withdrawal.
+        async Task<(long, int)> VideosOnTheWay() => (
+            (await app.Get<ResponseModelOfCommonVersionInfo>(RequestPaths.GetCommonVersionUrl)).data!.goBitEx,
+            (await app.Get<ResponseModelOfWithdrawListResponse>(RequestPaths.GetNewWithdrawAccountUrl)).data!.withdrawAdSwitch);
     }
 
     private static async Task<long> Draw(TestApp app, int place) =>

@@ -188,6 +188,10 @@ public class DrawTests
         Assert.Equal(200, (await bidder.Buy()).RetCode);
         await bidder.Socket.Ask(117, new() { ["issueId"] = bidder.Issue.issueId });
         Assert.Equal(200, (await bidder.Buy()).RetCode);
+
+        // With the tenth unit he has all that he may have.
+        server.Pass(TimeSpan.FromSeconds(30));
+        Assert.Equal(0, Read<TreasureBuyResponse>(await bidder.Buy(5)).frozenTime);
     }
 
     [Fact]

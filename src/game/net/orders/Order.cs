@@ -19,6 +19,9 @@ internal sealed class Order
     /// <summary>The video that has paid for it. Such an order is sent anew until it has arrived.</summary>
     public WatchType? Purpose { get; set; }
 
+    /// <summary>The app has ordered it by itself, so the player hears of it only if it has brought something.</summary>
+    public bool IsUnasked { get; set; }
+
     /// <summary>What it takes to send it anew.</summary>
     public Dictionary<string, string>? Fields { get; set; }
 

@@ -30,10 +30,12 @@ internal static partial class Orders
             SendAnew(order);
             return false;
         }
+        Forget(order);
+        if (order.IsUnasked)
+            return false;
         // A video was watched for nothing, so he reads why.
         var reason = order.Purpose is null ? null : SerializeManager.DeserializeObject<HttpErrorResponse>(outcome.answer)?.message;
         TellAnywhere(reason ?? "@OrderFailed");
-        Forget(order);
         return true;
     }
 

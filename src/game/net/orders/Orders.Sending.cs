@@ -47,6 +47,7 @@ internal static partial class Orders
             Way = slip.Way,
             At = DateTime_Ex.UtcNowToTimestamp_Second(),
             Purpose = gift?.Purpose,
+            IsUnasked = gift is null && !slip.IsMasked,
             Fields = gift is null ? null : slip.Fields.ToDictionary(),
             Slip = slip,
             Page = s_Video?.Page ?? UIPageManager.Changes,

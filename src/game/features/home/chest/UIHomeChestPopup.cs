@@ -23,6 +23,7 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
     [Element] private Text m_CoinNumber = null!;
     [Element] private Button m_OpenSpecialBtn = null!;
     [Element] private Text m_SpecialTimeText = null!;
+    [Element] private SceneObject m_VideoIcon = null!;
     [Element] private SceneObject m_KeyIcon = null!;
     [Element] private Text m_KeyNumberText = null!;
 
@@ -109,6 +110,7 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
         {
             mSpecialCountdown.Start(special.nextLuckDrawTime);
             var isFree = IsSpecialFree;
+            m_VideoIcon.Active = isFree;
             m_KeyIcon.Active = !isFree;
             var isOpen = isFree || special.hasKeyCount >= special.needKeyCount;
             m_OpenSpecialBtn.Interactable = isOpen;

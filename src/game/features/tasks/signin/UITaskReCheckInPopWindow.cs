@@ -37,6 +37,7 @@ public class UITaskReCheckInPopWindow : UIBasePopWindowTweenEffect
         Listen<AdvertType>(UIEventUsage.ResponseLoadRewardAdSuccss, (_, _) => ShowWatchAdView());
         Listen<AdvertType>(UIEventUsage.UINotifyBeforePlayRewardAd, (_, _) => HidePopWindow());
         Listen<SignResponseInfo?, HttpErrorResponse?>(UIEventUsage.ResponseMissionCheckIn, OnResponseMissionCheckIn);
+        Listen(UIEventUsage.Notify_OneDayPass, _ => UIPageManager.HidePopwindow(this)); // One more day is missed, and costs more.
         ListenToLateOrders(() => HidePopWindow(), HttpProtocolUrls.UserReSignUrl);
     }
 

@@ -46,7 +46,14 @@ public class UITaskSignInTurntablePage : UITurntablePage
         Listen(UIEventUsage.ResponeReflushSignInfor, _ => m_Scroller.Reload(keepPosition: true));
     }
 
-    protected override void OnAfterVisible() => m_Scroller.Reload();
+    protected override void OnAfterVisible()
+    {
+        m_Scroller.Reload();
+        if (SignInfo is not { missionList: { Count: > 1 } gifts } signed)
+            return;
+        var today = gifts.FindIndex(gift => gift.signDay > signed.curComboDays - signed.todaySign);
+        m_Scroller.Object.Get<ScrollView>()!.Position = new(today / (gifts.Count - 1f), 0);
+    }
 
     protected override void OnBeforeInVisible()
     {

@@ -3,7 +3,7 @@ namespace Qel.Brenlo;
 /// <summary>A wheel with a button on its hub, and a frame that marks the sector that has won.</summary>
 public abstract class UITurntableOperateBaseWidget(string defaultPicture) : UITurntableBaseWidget(defaultPicture)
 {
-    /// <summary>A press that lasts longer asks for spin after spin.</summary>
+    /// <summary>A press that lasts longer asks for spin after spin. It counts in game time, since a frame may take long.</summary>
     private const float AutoPlayPressDownTime = 1;
 
     [Element] private Button m_OperateButton = null!;
@@ -13,7 +13,7 @@ public abstract class UITurntableOperateBaseWidget(string defaultPicture) : UITu
 
     protected override void RegisterButtonEvent()
     {
-        EventTriggerListener.Get(m_OperateButton.Object).onDown = (_, _) => mLastTimeRecordPointDownTime = Clock.RealTime;
+        EventTriggerListener.Get(m_OperateButton.Object).onDown = (_, _) => mLastTimeRecordPointDownTime = Clock.Time;
         m_OperateButton.Clicked += OnOperateButtonClick;
     }
 
@@ -30,7 +30,7 @@ public abstract class UITurntableOperateBaseWidget(string defaultPicture) : UITu
     /// <summary>The page decides whether that is a spin. Any press ends spins that follow by themselves.</summary>
     private void OnOperateButtonClick()
     {
-        mIsAutoPlay = IsSupportAutoPlay && !mIsAutoPlay && Clock.RealTime - mLastTimeRecordPointDownTime > AutoPlayPressDownTime;
+        mIsAutoPlay = IsSupportAutoPlay && !mIsAutoPlay && Clock.Time - mLastTimeRecordPointDownTime > AutoPlayPressDownTime;
         if (!mIsRouleteRunning)
             EventTrigger.TriggerMessage((int)UIEventUsage.UINotifyTurnableOperateButtonClick);
     }

@@ -270,11 +270,11 @@ public abstract partial class UISlotMachineBasePage
     private static void Roll(VerticalLoopCircleTween reel) =>
         reel.RollViewEx(LoopViewShowDirection.Down, SlotMachineDataMgr.SlotMachineWheelItemCountPer * SRollCount, S_RollTime);
 
-    private void OnClickDown() => mLastTimeRecordPointDownTime = Clock.RealTime;
+    private void OnClickDown() => mLastTimeRecordPointDownTime = Clock.Time; // game time: a frame that takes long makes no long press
 
     private void OnClickUp()
     {
-        var isLong = Clock.RealTime - mLastTimeRecordPointDownTime > S_LongPress;
+        var isLong = Clock.Time - mLastTimeRecordPointDownTime > S_LongPress;
         switch (mSlotchPlayButtonState)
         {
             case SlotchPlayButtonState.None when mSlotMachineState == SlotMachineState.Stop:
