@@ -1,5 +1,6 @@
 using System.Net.Mail;
 using System.Security.Cryptography;
+using System.Text.RegularExpressions;
 
 namespace Server;
 
@@ -7,7 +8,7 @@ namespace Server;
 /// How players show who they are: a phone number, a mail address, an account of another service. A player can have several,
 /// each of them leads to one player.
 /// </summary>
-internal sealed class Logins(Services services)
+internal sealed partial class Logins(Services services)
 {
     public static readonly string[] Tables =
     [
@@ -23,10 +24,18 @@ internal sealed class Logins(Services services)
     /// <summary>From when on phone numbers can't sign in any more.</summary>
     public long PhoneLoginEnd { get; set; } = services.Settings.Get<LoginSettings>().PhoneLoginEnds.ToUnixTimeSeconds();
 
-    /// <summary>The same account is written in several ways: a phone number with and without the hyphen behind its country.</summary>
-    public static string NameOf(LoginType kind, string account) => kind switch
+    /// <summary>
+    /// The dialling code of a phone number, and what people type behind it although it isn't part of the number: the code once more, and
+    /// the 0 for calls within the country. No mobile number of 11 digits begins with its own country's code, but for an area of Brazil,
+    /// and none in North America with a 1.
+    /// </summary>
+    [GeneratedRegex(@"^(1|7|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|\d{3})(?:00\1|(?=1|\d{11})(?!55\d{9}$)\1)?0*")]
+    private static partial Regex DiallingCode { get; }
+
+    /// <summary>The same account is written in several ways.</summary>
+    public string NameOf(LoginType kind, string account) => kind switch
     {
-        LoginType.LOGIN_TYPE_DEFAULT => string.Concat(account.Where(char.IsAsciiDigit)),
+        LoginType.LOGIN_TYPE_DEFAULT => NumberOf(string.Concat(account.Where(char.IsAsciiDigit))),
         LoginType.LOGIN_TYPE_Email => account.ToLowerInvariant(),
         _ => account,
     };
@@ -34,7 +43,7 @@ internal sealed class Logins(Services services)
     /// <summary>
     /// The digits of a number with its country, which must look like one. An app that has no countries yet sends nothing before the hyphen.
     /// </summary>
-    public static string PhoneOf(string account)
+    public string PhoneOf(string account)
     {
         var phone = NameOf(LoginType.LOGIN_TYPE_DEFAULT, account);
         var hasCountry = !account.StartsWith('-');
@@ -44,7 +53,7 @@ internal sealed class Logins(Services services)
     /// <summary>A mail address as it is kept, which must look like one.</summary>
     public static string MailOf(string text) =>
         MailAddress.TryCreate(text, out var address) && address.Address == text && address.Host.Contains('.') && text.Length <= 100
-            ? NameOf(LoginType.LOGIN_TYPE_Email, text)
+            ? text.ToLowerInvariant()
             : throw new Refusal("@emailWrong1");
 
     public Player? Find(LoginType kind, string name) =>
@@ -85,13 +94,25 @@ internal sealed class Logins(Services services)
     }
 
     /// <summary>As it is kept; empty where there is none.</summary>
-    private string PasswordOf(string address) =>
+    public string PasswordOf(string address) =>
         database.One<string>($"select password from logins where kind = {LoginType.LOGIN_TYPE_Email} and name = {address}") ?? "";
 
     public void Forget(Player player)
     {
         database.Run($"delete from codes where receiver in (select name from logins where uid = {player.Uid})");
         database.Run($"delete from logins where uid = {player.Uid}");
+    }
+
+    /// <summary>
+    /// A number as it is kept. Older accounts stand under what was typed then, with a 0 or without, and who types the same finds the same.
+    /// </summary>
+    private string NumberOf(string typed)
+    {
+        var (number, withZero) = (DiallingCode.Replace(typed, "$1"), DiallingCode.Replace(typed, "${1}0"));
+        return database.One<string>($"""
+            select name from logins where kind = {LoginType.LOGIN_TYPE_DEFAULT} and name in ({typed}, {number}, {withZero})
+            order by name = {typed} desc
+            """) ?? number;
     }
 
     private static byte[] Hash(string digest, byte[] salt, int rounds) =>

@@ -24,6 +24,9 @@ internal sealed class NewDevices(Services services)
             throw Ask(player, device, account);
     }
 
+    /// <summary>The device has signed in, so the others need not show its code any longer.</summary>
+    public void Forget(Player player, string device) => codes.Forget(CodeUse.ConfirmsDevice, $"{player.Uid}", device);
+
     /// <summary>Asks once more whoever was asked before on this device.</summary>
     public Refusal AskAgain(Request request)
     {

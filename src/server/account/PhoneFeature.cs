@@ -20,7 +20,7 @@ internal sealed class PhoneFeature(Services services) : Feature
         api.Post(RequestPaths.GetCheckPhoneCodeUrl, request => new PhoneCodeModel { status = Check(request) });
         api.Post(RequestPaths.AccountBindMobileUrl, request =>
         {
-            var phone = Logins.PhoneOf(request.Text("mobile"));
+            var phone = services.Logins.PhoneOf(request.Text("mobile"));
             codes.Use(CodeUse.BindsPhone, phone, request.Device, request.Text("code"));
             services.Logins.Add(request.Member, LoginType.LOGIN_TYPE_DEFAULT, phone);
         });
@@ -28,7 +28,7 @@ internal sealed class PhoneFeature(Services services) : Feature
 
     private OauthSendCodeResponse SendCode(Request request)
     {
-        var phone = Logins.PhoneOf(request.Text("phone"));
+        var phone = services.Logins.PhoneOf(request.Text("phone"));
         _ = request.Member;
         codes.UsePicture(request);
         if (services.Logins.Find(LoginType.LOGIN_TYPE_DEFAULT, phone) is not null)
@@ -47,7 +47,7 @@ internal sealed class PhoneFeature(Services services) : Feature
     /// <summary>Looks whether the player's message has arrived, and links the number then.</summary>
     private PhoneCodeStatus Check(Request request)
     {
-        var phone = Logins.PhoneOf(request.Text("phone"));
+        var phone = services.Logins.PhoneOf(request.Text("phone"));
         var code = request.Text("code");
         if (codes.Waiting(CodeUse.SendsFromPhone, phone) != code)
             return PhoneCodeStatus.CodeError;

@@ -63,11 +63,13 @@ internal sealed partial class ProfileFeature(Services services) : Feature
     {
         var player = request.Member;
         var name = request.Text("name");
+        if (name == player.Profile.Name)
+            return;
         if (name.Length > LongestName)
             throw new Refusal("@NameExceed");
         if (string.IsNullOrWhiteSpace(name) || !name.All(IsPlain))
             throw new Refusal("@Server_WrongName");
-        if (name != player.Profile.Name && GivenName.IsMatch(name))
+        if (GivenName.IsMatch(name))
             throw new Refusal("@Server_NameTaken");
         if (player.Profile.Renames == 0)
             throw new Refusal("@Server_NoMoreNames");

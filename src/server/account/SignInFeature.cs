@@ -9,6 +9,8 @@ internal sealed class SignInFeature(Services services) : Feature
     private const int UnknownMail = 208;
     private const int WrongPassword = 304;
     private const int PhoneHasEnded = 406;
+    private const int HasSignedUp = 409;
+    private const int FindsGuest = 427;
     private const int LeavesGuest = 428;
 
     private readonly Accounts accounts = services.Accounts;
@@ -43,7 +45,7 @@ internal sealed class SignInFeature(Services services) : Feature
         if (kind == LoginType.LOGIN_TYPE_TOURISTS)
             return SignInGuest(request);
 
-        var name = Logins.NameOf(kind, account);
+        var name = logins.NameOf(kind, account);
         var player = logins.Find(kind, name);
         if (request.Int("deviceAuth", 0) == 1)
         {
@@ -65,19 +67,34 @@ internal sealed class SignInFeature(Services services) : Feature
     /// <summary>Signs in whoever has proved all that he must. If he would leave a guest behind, he is told first.</summary>
     private OauthResponseModel SignIn(Player player, Request request)
     {
-        if (request.Text("guest") == "ask" && accounts.GuestOn(request.Device, request.Token) is { } guest)
+        if (request.Text("guest") is "ask" or "mine" && accounts.GuestOn(request.Device, request.Token) is { } guest)
             throw new Refusal("@Server_GuestStays", guest.Coins) { Status = 200, Code = LeavesGuest };
+        newDevices.Forget(player, request.Device);
         return WelcomeBack(player, request);
     }
 
-    /// <summary>A guest has no secret but the device that he plays on; on another one he begins anew.</summary>
+    /// <summary>
+    /// A guest has no secret but the device that he plays on; on another one he begins anew. One who has signed up, and may not have heard
+    /// of it, is told how.
+    /// </summary>
     private OauthResponseModel SignInGuest(Request request)
     {
         var known = accounts.Find(request.Long("account", 0));
-        return known is { IsGuest: true } && accounts.Knows(known, request.Device)
+        if (known is null || !accounts.Knows(known, request.Device))
+            return Welcome(accounts.Create(LoginType.LOGIN_TYPE_TOURISTS, request.Language), request);
+        return known.IsGuest
             ? WelcomeBack(known, request)
-            : Welcome(accounts.Create(LoginType.LOGIN_TYPE_TOURISTS, request.Language), request);
+            : throw new Refusal("@Server_HasSignedUp", request.Say(WayOf(known))) { Code = HasSignedUp };
     }
+
+    /// <summary>What the player has signed up with.</summary>
+    private static string WayOf(Player player) => player.Profile.Kind switch
+    {
+        LoginType.LOGIN_TYPE_DEFAULT => "@PhoneNumber",
+        LoginType.LOGIN_TYPE_Email => "@Email_Title",
+        LoginType.LOGIN_TYPE_FACEBOOK => "Facebook",
+        _ => "Google",
+    };
 
     /// <summary>Ends the request when the secret that came along is wrong.</summary>
     private void Prove(Request request, LoginType kind, string name, Player? player)
@@ -109,7 +126,8 @@ internal sealed class SignInFeature(Services services) : Feature
     {
         if (player is null)
             throw new Refusal("@Server_NoSuchMail") { Status = 200, Code = UnknownMail };
-        var what = services.Limits.By(request.Device, player, $"password {address}");
+        // A new password is counted anew: whoever has set it has proved that the mailbox is his.
+        var what = services.Limits.By(request.Device, player, $"password {address} {logins.PasswordOf(address)}");
         if (!accounts.Knows(player, request.Device) && services.Limits.IsReached(what, settings.WrongPasswordsPerHour))
             throw newDevices.AskByMail(player, address, logins.IsPassword(address, request.Text("password"), request), request);
         services.Limits.Check(what, settings.WrongPasswordsPerHour);
@@ -121,10 +139,16 @@ internal sealed class SignInFeature(Services services) : Feature
         throw new Refusal("@Server_WrongPassword") { Status = 200, Code = WrongPassword, Keeps = true };
     }
 
-    /// <summary>A guest who signs up keeps all that he has; who has not played here yet gets an account and its gifts.</summary>
+    /// <summary>
+    /// A guest who signs up keeps all that he has; who has not played here yet gets an account and its gifts. After a log-out the app
+    /// has him asked which of them he is.
+    /// </summary>
     private OauthResponseModel SignUp(Request request, LoginType kind, string name)
     {
-        var guest = accounts.GuestOn(request.Device, request.Token);
+        var answer = request.Text("guest");
+        var guest = answer == "stays" ? null : accounts.GuestOn(request.Device, request.Token);
+        if (answer == "ask" && guest is not null)
+            throw new Refusal("@Server_WhoseGuest", guest.Coins) { Status = 200, Code = FindsGuest };
         var player = guest is null ? accounts.Create(kind, request.Language) : accounts.Promote(guest, kind);
         logins.Add(player, kind, name);
         if (kind == LoginType.LOGIN_TYPE_Email)
@@ -147,7 +171,7 @@ internal sealed class SignInFeature(Services services) : Feature
         if (logins.PhoneLoginEnd <= services.Clock.Now)
             throw new Refusal("@Login_Mothods") { Code = PhoneHasEnded };
         codes.UsePicture(request);
-        codes.Send(CodeUse.SignsInByPhone, Logins.PhoneOf(request.Text("account")), request);
+        codes.Send(CodeUse.SignsInByPhone, logins.PhoneOf(request.Text("account")), request);
         return new() { timeLeft = settings.ResendSeconds, code = "" };
     }
 

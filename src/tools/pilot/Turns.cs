@@ -39,7 +39,7 @@ internal sealed class Turns(Stage stage, Hands hands)
         }
         stage.ControlPhone(["yes"]);
         hands.Hold(person.Button, 0);
-        // Who has an account is asked first whether the coins of the guest before him may stay behind.
+        // He may be asked about the coins of the guest before him: they stay behind, or go over to a new member.
         if (stage.Await(static () => Nodes.Find("UIHomePage") ?? Nodes.Find(nameof(UIGeneratePopupPage)))?.Name != "UIHomePage")
             hands.Hold("onConfirm", 0);
         stage.Get("UIHomePage");

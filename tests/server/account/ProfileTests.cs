@@ -141,7 +141,8 @@ public class ProfileTests
             "A name of more than 14", "<b>Mira</b>", "  ", "@Server_Code", "\u202eariM", "Mi\u2028ra", "Player99", "player 7",
         })
             await TestApp.Refused(app.MakePost(RequestPaths.SetUserNameUrl, ("name", name)));
-        await app.Post<ResponseEmpty>(RequestPaths.SetUserNameUrl, ("name", "Mira 👩‍🚀"));
+        foreach (var name in new[] { app.User.username!, "Mira 👩‍🚀" }) // The first is the one that he has been given.
+            await app.Post<ResponseEmpty>(RequestPaths.SetUserNameUrl, ("name", name));
         await TestApp.Refused(app.MakePost(RequestPaths.SetUserNameUrl, ("name", "Otto")));
         Assert.Equal((HttpStatusCode.BadRequest, HttpStatusCode.OK), (await SendAvatar(app, [1, 2, 3]), await SendAvatar(app, Red())));
         using var huge = new SKBitmap(8000, 8000, SKColorType.Gray8, SKAlphaType.Opaque);
@@ -209,7 +210,7 @@ public class ProfileTests
     private static async Task<AccountCenterResponseModel> Center(TestApp app) =>
         (await app.Get<ResponseModelOfAccountCenterResponseModel>(RequestPaths.GetUserCenterUrl)).data!;
 
-    private sealed class Onlooker : Feature
+    internal sealed class Onlooker : Feature
     {
         public override void Open(Api api) { }
     }

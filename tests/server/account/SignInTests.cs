@@ -13,7 +13,12 @@ public class SignInTests
     [Fact]
     public async Task A_phone_number_signs_in_with_the_code_that_it_gets()
     {
-        await using var server = await TestServer.Start();
+        Database database = null!;
+        await using var server = await TestServer.Start(features: services =>
+        {
+            database = services.Database;
+            return new ProfileTests.Onlooker();
+        });
         var (app, other) = (server.App(), server.App());
 
         var code = await Text(server, app);
@@ -28,6 +33,16 @@ public class SignInTests
         await Refusal(app, Phone, Number, code);
         var again = await SignIn(other, Phone, Number, code);
         Assert.Equal(user.uid, again.uid);
+        async Task<long> Owner(string number) => (await SignIn(app, Phone, number, await Text(server, app, number))).uid;
+        foreach (var number in new[] { "86-013800000000", "86-8613800000000", "86-008613800000000" })
+            Assert.Equal(user.uid, await Owner(number));
+
+        // Older accounts stand under what was typed then. There may be two for one number.
+        database.Run($"update logins set name = '86013800000000'");
+        Assert.Equal(user.uid, await Owner(Number));
+        var second = await server.SignInMember();
+        database.Run($"insert into logins (kind, name, uid) values ({Phone}, '8613800000000', {second.User.uid})");
+        Assert.Equal((second.User.uid, user.uid), (await Owner(Number), await Owner("86-013800000000")));
     }
 
     [Fact]
@@ -144,9 +159,12 @@ public class SignInTests
         Assert.Equal(401, (await TestApp.Refused(app.MakeGet(RequestPaths.GetTokenUrl))).Error.code);
         Assert.Equal((304, 200), (await Try(Digest), await Try("new")));
 
-        for (var i = 2; i < 10; i++)
+        for (var i = 1; i < 10; i++)
             await Try($"guess {i}");
         Assert.Equal(429, (await TestApp.Refused(MailLogin(app, "new"))).Error.code);
+        code = await Code(2);
+        await app.Post<ResponseEmpty>(RequestPaths.FindPwdUrl, ("account", "mira@example.org"), ("pwd", "newer"), ("code", code));
+        Assert.Equal(200, await Try("newer"));
         var log = Path.Combine(Path.GetDirectoryName(server.Game.RootCertificate)!, "server.db-wal");
         Assert.DoesNotContain(Digest, System.Text.Encoding.Latin1.GetString(await File.ReadAllBytesAsync(log)));
     }
@@ -266,8 +284,8 @@ public class SignInTests
         server.Time.Advance(TimeSpan.FromSeconds(61));
         Assert.Equal(user.uid, (await SignIn(third, Google, "google-1", proof)).uid);
 
-        // Nor on a device that has signed out.
-        await Look();
+        // Nor on a device that has signed out. Who is in needs none any more.
+        Assert.Equal("", await Look());
         await old.Get<ResponseEmpty>(RequestPaths.LogoutOauthUrl);
         Assert.Equal(user.uid, (await SignIn(server.App(), Google, "google-1", proof)).uid);
     }
@@ -282,20 +300,28 @@ public class SignInTests
         server.Run("coins", "50000");
         server.Run("exper", "500");
         await app.Get<ResponseEmpty>(RequestPaths.LogoutOauthUrl);
+        async Task<ResponseEmpty> Ask(string account) => await app.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl,
+            ("userType", Google), ("account", account), ("accessKey", TestProof.Of(account)), ("guest", "ask"));
 
         // The device's number alone takes nobody's guest.
         Assert.NotEqual(guest.uid, (await SignIn(stranger, Google, "google-2", TestProof.Of("google-2"))).uid);
 
-        var member = await SignIn(app, Google, "google-1", TestProof.Of("google-1"));
+        // After a log-out it may be somebody else, who leaves the guest where he is.
+        Assert.Equal(427, (await Ask("google-3")).code);
+        Assert.Equal(10000, (await SignIn(app, Google, "google-3", TestProof.Of("google-3"), ("guest", "stays"))).coin);
+        app.User = guest;
+
+        var member = await SignIn(app, Google, "google-1", TestProof.Of("google-1"), ("guest", "mine"));
         Assert.Equal((guest.uid, 60000, 1, 1), (member.uid, member.coin, member.money, member.newUser));
         Assert.Null(member.newRegisterItems);
         Assert.True(member.level > 0);
 
-        // Who goes on as a guest begins anew. An account that exists leaves him where he is, and says so to an app that asks.
-        var second = await app.SignIn(guest.uid);
+        // He can't go on as that guest, but begin anew. An account that exists leaves him where he is, and says so to an app that asks.
+        var refusal = await TestApp.Refused(app.MakePost(RequestPaths.LoginOauthUrl, ("userType", 999), ("account", guest.uid)));
+        Assert.Equal(409, refusal.Error.code);
+        var second = await app.SignIn();
         Assert.Equal((1, 10000), (second.newUser, second.coin));
-        var question = await app.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl,
-            ("userType", Google), ("account", "google-1"), ("accessKey", TestProof.Of("google-1")), ("guest", "ask"));
+        var question = await Ask("google-1");
         Assert.Equal(428, question.code);
         Assert.Contains("10,000 coins", question.message);
         var again = await SignIn(app, Google, "google-1", TestProof.Of("google-1"));
@@ -322,10 +348,11 @@ public class SignInTests
     }
 
     /// <summary>Signs in and keeps the token.</summary>
-    private static async Task<OauthResponseModel> SignIn(TestApp app, int kind, string account, string key)
+    private static async Task<OauthResponseModel> SignIn(
+        TestApp app, int kind, string account, string key, params (string, object)[] more)
     {
         var reply = await app.Post<ResponseModelOfOauthResponseModel>(RequestPaths.LoginOauthUrl,
-            ("userType", kind), ("account", account), ("accessKey", key));
+            [("userType", kind), ("account", account), ("accessKey", key), .. more]);
         return app.User = reply.data ?? throw new InvalidOperationException("Nobody signed in.");
     }
 

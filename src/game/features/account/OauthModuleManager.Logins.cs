@@ -12,6 +12,8 @@ public static partial class OauthModuleManager
     private const int S_NewDevice = 423;
     private const int S_UnknownMail = 208;
     private const int S_WrongPassword = 304;
+    private const int S_HasSignedUp = 409;
+    private const int S_FindsGuest = 427;
     private const int S_LeavesGuest = 428;
 
     /// <summary>Signs in as a guest; without an account as a new one. The kind of login is remembered at once.</summary>
@@ -37,6 +39,8 @@ public static partial class OauthModuleManager
 
     public static void ResponseLoginOauth(ResponseModelOfOauthResponseModel? reply, HttpErrorResponse? error)
     {
+        if (error is { code: S_HasSignedUp } && UIPageManager.CurUIBaseChangePage is UILoginBasePage page)
+            page.mUILoginPlatformContent?.ForgetGuest();
         if (error is not null)
             Tell(error.message);
         else if (reply?.data is { } user)
@@ -145,16 +149,20 @@ public static partial class OauthModuleManager
 
     /// <summary>
     /// Sends a login whose answer is told apart by its code. What the handler does not settle shows the server's message. Who would leave
-    /// the coins of his guest behind is asked first.
+    /// the coins of his guest behind is asked first, and after a log-out also who would take them over.
     /// </summary>
     private static void Send(Dictionary<string, string> fields, Func<int, string, bool> handle, Action? onFailed = null) =>
-        SendNow(new(fields) { ["guest"] = "ask" }, (code, body) =>
+        SendNow(new(fields) { ["guest"] = mIsGuestSigningUp ? "mine" : "ask" }, (code, body) =>
         {
-            if (code != S_LeavesGuest)
+            if (code is not (S_LeavesGuest or S_FindsGuest))
                 return handle(code, body);
             var question = SerializeManager.DeserializeObject<ResponseEmpty>(body)?.message;
-            UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", question, "@JumpLogin", "@cancel",
-                () => SendNow(fields, handle, onFailed), onFailed, true);
+            void GoOn() => SendNow(fields, handle, onFailed);
+            if (code == S_LeavesGuest)
+                UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", question, "@JumpLogin", "@cancel", GoOn, onFailed, true);
+            else
+                UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", question, "@Guest_Mine", "@Guest_NotMine",
+                    GoOn, () => SendNow(new(fields) { ["guest"] = "stays" }, handle, onFailed), false);
             return true;
         }, onFailed);
 

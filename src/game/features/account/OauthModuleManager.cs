@@ -23,6 +23,9 @@ public static partial class OauthModuleManager
 
     public static string Uuid => _uuid.Length > 0 ? _uuid : _uuid = Host.DeviceId;
 
+    /// <summary>Whether a guest has come to the logins out of his game, to sign up. After a mere log-out it may be somebody else.</summary>
+    public static bool mIsGuestSigningUp { get; set; }
+
     public static SupportChannel mCurChannel { get; private set; }
 
     public static void GetSupportChannel() => mCurChannel = (SupportChannel)UnityActivity.current.Call<int>("GetAndroidChannelid");
@@ -67,6 +70,7 @@ public static partial class OauthModuleManager
     /// <summary>Signs out. Without an answer the login ends all the same.</summary>
     public static void RequestLogoutOauth()
     {
+        mIsGuestSigningUp = OauthDataMgr.CheckIsVisitor();
         AppOnlineStateController.S_Instance.TryUpLoadOnLineState();
         if (OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_FACEBOOK)
             APPFunctionJumpManager.S_Instance.LoginOutFacebook();

@@ -28,6 +28,13 @@ public class UILoginPlatformContent : UIBaseWidget
     /// <summary>The guest that this device has; 0 without one.</summary>
     private static long Guest => PlayerPrefsManager.GetLong(PlayerPrefsKeyDefine.LastVisitorUserID, 0);
 
+    /// <summary>He has signed up, so the button begins a new game from now on, and says so.</summary>
+    public void ForgetGuest()
+    {
+        PlayerPrefsManager.SetLong(PlayerPrefsKeyDefine.LastVisitorUserID, 0);
+        InitView();
+    }
+
     protected override void RegisterButtonEvent()
     {
         m_onVisitor.Clicked += LoginAsGuest;

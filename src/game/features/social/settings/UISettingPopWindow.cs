@@ -68,7 +68,11 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
         m_onRecommand.Clicked += OnRecommandClick;
         m_onDeleteAccount.Clicked += static () => UITipsPopupPage.ShowTipsPop("", Say("@DeleteAccountSure"), "@DeleteAccountTips",
             "@delete", "@DeleteCancel", false, AccountModuleManager.RequestAccountDelect, static () => { }, isCancelWanted: true);
-        m_onLogOut.Clicked += OnLogOutClick;
+        m_onLogOut.Clicked += static () =>
+        {
+            OnLogOutClick();
+            OauthModuleManager.mIsGuestSigningUp = false;
+        };
     }
 
     protected override void RegistEventMessage()
