@@ -3,8 +3,12 @@ namespace Server;
 /// <summary>The server's only clock. Its days are the player's own, since it runs on his machine.</summary>
 internal sealed class Clock(TimeProvider time, Database database)
 {
-    /// <summary>The latest day that has begun, and by how much the numbers of days are ahead of the calendar.</summary>
-    public static readonly string[] Tables = ["create table days (latest integer not null, ahead integer not null)"];
+    /// <summary>The latest day that has begun, by how much the numbers of days are ahead of the calendar, and the latest moment.</summary>
+    public static readonly string[] Tables =
+    [
+        "create table days (latest integer not null, ahead integer not null)",
+        "alter table days add column seen integer not null default 0",
+    ];
 
     /// <summary>The seconds of a day.</summary>
     public const long Day = 24 * 60 * 60;
@@ -18,6 +22,12 @@ internal sealed class Clock(TimeProvider time, Database database)
     public long Now => time.GetUtcNow().ToUnixTimeSeconds();
 
     public long NowInMilliseconds => time.GetUtcNow().ToUnixTimeMilliseconds();
+
+    /// <summary>
+    /// The latest moment that players may have seen. It lies ahead when the clock was set back; never by more than a day, so that a clock
+    /// that ran years ahead holds nobody up for long.
+    /// </summary>
+    public long Latest => Math.Max(Now, database.One<long>($"select seen from days"));
 
     /// <summary>
     /// The number of the day. What is counted by day begins anew with it. A day that has begun goes on when the clock is set back over its
@@ -67,10 +77,13 @@ internal sealed class Clock(TimeProvider time, Database database)
     {
         var utcDay = Now / Day;
         if (database.One<int>($"select count(*) from days") == 0)
-            database.Run($"insert into days values ({utcDay}, {utcDay - DayOf(Now)})");
+            database.Run($"insert into days (latest, ahead) values ({utcDay}, {utcDay - DayOf(Now)})");
         ahead = database.One<long>($"select ahead from days");
     }
 
-    /// <summary>Notes that today has begun.</summary>
-    public void NoteToday() => database.Run($"update days set latest = {Today} where latest != {Today}");
+    /// <summary>Notes that today has begun, and how late it is.</summary>
+    public void NoteNow() => database.Run($"""
+        update days set latest = {Today}, seen = max({Now}, min(seen, {Now + Day}))
+        where latest != {Today} or seen not between {Now} and {Now + Day}
+        """);
 }

@@ -138,7 +138,7 @@ internal sealed class Services : IDisposable
     /// <summary>Lets every feature settle what has become due for a player since he was last here.</summary>
     public void CatchUp(Player player) => Database.Do(() =>
     {
-        Clock.NoteToday();
+        Clock.NoteNow();
         Arrears.ForEach(settle => settle(player));
     });
 

@@ -38,6 +38,9 @@ public static class Clock
         Frame = 0;
     }
 
+    /// <summary>Seconds since the last frame, seen from between the frames.</summary>
+    internal static double SinceFrame => provider.GetElapsedTime(last).TotalSeconds;
+
     /// <summary>Brings the real time up to date between frames, so that what starts after a pause does not count it.</summary>
     internal static void EndPause() => RealTime = (float)provider.GetElapsedTime(started).TotalSeconds;
 

@@ -11,6 +11,9 @@ public sealed class GameLoop
     /// <summary>The most game time that one frame may bring, so that a stall does not make everything jump.</summary>
     private const float LongestFrame = 1 / 3f;
 
+    /// <summary>After so many seconds without a frame the machine has slept.</summary>
+    private const float Sleep = 5 * 60;
+
     private float fixedTime;
     private bool hasFocus = true;
     private bool backFromPause;
@@ -35,6 +38,12 @@ public sealed class GameLoop
     /// <summary>One frame, as long as the clock has gone on since the last.</summary>
     public void Step()
     {
+        // Nobody tells when a lid is closed; who opens it again comes back all the same.
+        if (hasFocus && !backFromPause && Clock.SinceFrame > Sleep)
+        {
+            SetFocus(false);
+            SetFocus(true);
+        }
         Clock.Advance(backFromPause ? FrameLength : LongestFrame);
         backFromPause = false;
 

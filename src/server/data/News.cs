@@ -48,10 +48,10 @@ internal sealed class News(Database database, Clock clock)
         return pieces;
     }
 
-    /// <summary>Says when the player should ask again, as something that he has open is decided then.</summary>
-    public void Expect(MatchAwards awards, long decidedAt)
+    /// <summary>Says when the player should ask again, as something that he has open is decided then, or he is to be reminded.</summary>
+    public void Expect(MatchAwards awards, long time)
     {
-        var seconds = Math.Max(1, decidedAt - clock.Now);
+        var seconds = Math.Max(1, time - clock.Now);
         awards.nextIn = Math.Min(awards.nextIn ?? seconds, seconds);
     }
 

@@ -58,6 +58,8 @@ internal sealed class DrawsFeature : Feature
             awards.treasureAwards = Awards(player, awards);
             foreach (var issue in orders.OpenIssues(player))
                 services.News.Expect(awards, issue.NextLook);
+            foreach (var issue in reminders.Awaited(player))
+                services.News.Expect(awards, issue.Start);
         });
         services.Accounts.Deleting += player => timetable.Settings.Products.ForEach(product => reminders.Cancel(player, product));
         new DrawControls(services, timetable, orders, room).Open(api);

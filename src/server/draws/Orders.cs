@@ -59,9 +59,12 @@ internal sealed class Orders(Services services, Timetable timetable)
     {
         foreach (var id in OpenIds(player))
         {
-            // A product that the settings no longer know counts as cancelled.
+            // A product that the settings no longer know counts as cancelled, and so does an issue that other times have put off: it wasn't
+            // on sale yet when he bought.
             var product = timetable.ProductOf(id % Issue.MostProducts);
             var issue = product is null ? null : timetable.Get(product, id / Issue.MostProducts);
+            if (issue is not null && issue.PurchasesOf(player.Uid).First().At < issue.Start * 1000)
+                issue = null;
             if (issue is { IsOver: false })
                 continue;
             var status = StatusOf(issue?.Winner, player);

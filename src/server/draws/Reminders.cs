@@ -32,6 +32,13 @@ internal sealed class Reminders(Services services, Timetable timetable)
     public void Cancel(Player player, Product product) =>
         database.Run($"delete from drawReminders where uid = {player.Uid} and productId = {product.Id}");
 
+    /// <summary>The issues of which the player is still to be reminded.</summary>
+    public IEnumerable<Issue> Awaited(Player player) =>
+        from row in database.All<(int ProductId, int Number)>($"select productId, number from drawReminders where uid = {player.Uid}")
+        let product = timetable.ProductOf(row.ProductId)
+        where product is not null
+        select timetable.Get(product, row.Number);
+
     /// <summary>Writes to the player about what is on sale now. Sales that he has slept through are not worth a message.</summary>
     public void Deliver(Player player)
     {

@@ -23,6 +23,15 @@ internal sealed class ChestFeature(Services services) : Feature
         create table chestPrizes (id integer primary key, uid integer not null, kind integer not null, number integer not null,
             isDoubled integer not null)
         """,
+        // Before, the chests kept when they are free again, 4 and 24 hours after they were opened.
+        """
+        create table chestWaits (uid integer not null, box integer not null, openedAt integer not null, seenAt integer not null,
+            primary key (uid, box)) without rowid;
+        insert into chestWaits select uid, 1, generalAt - 14400, generalAt - 14400 from chests;
+        insert into chestWaits select uid, 2, specialAt - 86400, specialAt - 86400 from chests;
+        alter table chests drop column generalAt;
+        alter table chests drop column specialAt
+        """,
     ];
 
     public override void Open(Api api)
@@ -30,6 +39,7 @@ internal sealed class ChestFeature(Services services) : Feature
         api.Get(RequestPaths.GetTreasureBoxLuckDrawInfoUrl, Describe);
         api.Get(RequestPaths.GetTreasureBoxLuckDrawUrl, Draw);
         api.Get(RequestPaths.GetTreasureBoxReceiveDoubleUrl, Double);
+        api.CatchUp(NoteSetBack);
         api.Control("chest", "KIND NUMBER: what the next chest holds, such as coin 400 or pickFree 2", Order);
     }
 
@@ -45,14 +55,16 @@ internal sealed class ChestFeature(Services services) : Feature
     {
         var chests = Of(request.Player);
         var now = services.Clock.Now;
+        var generalAt = FreeAt(request.Player, BoxType.General);
+        var specialAt = FreeAt(request.Player, BoxType.Special);
         return new()
         {
             ordinaryBox = new()
             {
                 boxDescribe = request.Say("@Server_ChestTip", settings.Keys),
-                canLuckDrawWithTime = now >= chests.GeneralAt,
+                canLuckDrawWithTime = now >= generalAt,
                 canLuckDrawWithCoin = !IsMaxed(chests),
-                nextLuckDrawTime = chests.GeneralAt,
+                nextLuckDrawTime = generalAt,
                 coinMaxed = IsMaxed(chests),
                 needCoin = settings.Price,
                 hasCoin = request.Player.Coins,
@@ -60,10 +72,10 @@ internal sealed class ChestFeature(Services services) : Feature
             specialBox = new()
             {
                 boxDescribe = "",
-                canLuckDraw = now >= chests.SpecialAt || chests.Keys >= settings.Keys,
+                canLuckDraw = now >= specialAt || chests.Keys >= settings.Keys,
                 hasKeyCount = chests.Keys,
                 needKeyCount = settings.Keys,
-                nextLuckDrawTime = chests.SpecialAt,
+                nextLuckDrawTime = specialAt,
             },
         };
     }
@@ -75,18 +87,15 @@ internal sealed class ChestFeature(Services services) : Feature
         var chests = Pay(player, box, request.Choice<BoxOpenType>("boxOpenType"));
         if (box == BoxType.General)
             chests = chests with { Keys = chests.Keys + 1 };
-        database.Run($"""
-            insert or replace into chests
-            values ({player.Uid}, {chests.GeneralAt}, {chests.SpecialAt}, {chests.Keys}, {services.Clock.Today}, {chests.Bought})
-            """);
+        database.Run($"insert or replace into chests values ({player.Uid}, {chests.Keys}, {services.Clock.Today}, {chests.Bought})");
 
-        var prize = ordered.TryDequeue(out var wanted) ? wanted : Pick(box == BoxType.General ? settings.General : settings.Special);
+        var prize = ordered.TryDequeue(out var wanted) ? wanted : Pick(ContentsOf(box));
         player.Receive(prize, Reason);
         var record = database.One<long>($"""
             insert into chestPrizes (uid, kind, number, isDoubled)
             values ({player.Uid}, {(int)prize.Kind}, {prize.Number}, 0) returning id
             """);
-        return Show(player, record, prize, box == BoxType.General ? chests.GeneralAt : chests.SpecialAt);
+        return Show(player, record, prize, FreeAt(player, box));
     }
 
     /// <summary>Takes what an opening costs: a video and a new wait, coins, or keys.</summary>
@@ -96,12 +105,10 @@ internal sealed class ChestFeature(Services services) : Feature
         var now = services.Clock.Now;
         switch (box, way)
         {
-            case (BoxType.General, BoxOpenType.BoxTime) when now >= chests.GeneralAt:
+            case (_, BoxOpenType.BoxTime) when now >= FreeAt(player, box):
                 services.Videos.Watched(player);
-                return chests with { GeneralAt = now + settings.General.FreeSeconds };
-            case (BoxType.Special, BoxOpenType.BoxTime) when now >= chests.SpecialAt:
-                services.Videos.Watched(player);
-                return chests with { SpecialAt = now + settings.Special.FreeSeconds };
+                database.Run($"insert or replace into chestWaits values ({player.Uid}, {box}, {now}, {now})");
+                return chests;
             case (BoxType.General, BoxOpenType.BoxCoin):
                 player.Pay(Amount.Coins(settings.Price), Reason);
                 return IsMaxed(chests) ? throw new Refusal("@OpenReasureBoxCount") : chests with { Bought = chests.Bought + 1 };
@@ -165,33 +172,32 @@ internal sealed class ChestFeature(Services services) : Feature
 
     private bool IsMaxed(Chests chests) => chests.Bought >= settings.CoinOpeningsPerDay;
 
-    private Chests Of(Player player)
+    /// <summary>When the clock was set back, the wait for a chest begins anew.</summary>
+    private void NoteSetBack(Player player)
     {
-        var chests = database.One<Chests>($"""
-            select generalAt, specialAt, keys, iif(day = {services.Clock.Today}, bought, 0) as bought from chests where uid = {player.Uid}
-            """) ?? new(0, 0, 0, 0);
-        var seen = chests with
-        {
-            GeneralAt = FreeAt(chests.GeneralAt, settings.General),
-            SpecialAt = FreeAt(chests.SpecialAt, settings.Special),
-        };
-        if (seen != chests)
-            database.Run($"update chests set generalAt = {seen.GeneralAt}, specialAt = {seen.SpecialAt} where uid = {player.Uid}");
-        return seen;
+        var now = services.Clock.Now;
+        database.Run($"update chestWaits set seenAt = {now} where uid = {player.Uid} and seenAt > {now}");
     }
+
+    private ChestContents ContentsOf(BoxType box) => box == BoxType.General ? settings.General : settings.Special;
+
+    private Chests Of(Player player) => database.One<Chests>(
+        $"select keys, iif(day = {services.Clock.Today}, bought, 0) as bought from chests where uid = {player.Uid}") ?? new(0, 0);
 
     /// <summary>
-    /// A chest that was opened later than now shows that the clock was set back. On a later day: it keeps nobody waiting. Later today: its
-    /// wait begins anew, and is no longer than ever.
+    /// When a chest opens without coins or keys. Its wait counts from the earliest moment since it was opened, so a clock that is set back
+    /// makes it no longer. Once the clock is there again, that saves at most half of it: who sets it back and forth opens no chest at once.
     /// </summary>
-    private long FreeAt(long time, ChestContents chest)
+    private long FreeAt(Player player, BoxType box)
     {
-        var clock = services.Clock;
-        return time - chest.FreeSeconds > clock.EndOfDay ? 0 : Math.Min(time, clock.Now + chest.FreeSeconds);
+        var wait = ContentsOf(box).FreeSeconds;
+        var (openedAt, seenAt) = database.One<(long, long)>(
+            $"select openedAt, seenAt from chestWaits where uid = {player.Uid} and box = {box}");
+        return wait + (services.Clock.Now < openedAt ? seenAt : Math.Max(seenAt, openedAt - wait / 2));
     }
 
-    /// <summary>When each chest is free again, the keys, and today's openings for coins.</summary>
-    private sealed record Chests(long GeneralAt, long SpecialAt, int Keys, int Bought);
+    /// <summary>The keys, and today's openings for coins.</summary>
+    private sealed record Chests(int Keys, int Bought);
 
     private sealed record Prize(BusiType Kind, long Number);
 }

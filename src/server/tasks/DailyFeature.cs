@@ -34,6 +34,11 @@ internal sealed class DailyFeature(Services services) : Feature
         api.Get(RequestPaths.GetReceivePrizeUrl, request => TakeReserved(services.News.Reader(request)));
         api.Fill<NewMissionListResponse>((player, lists) => lists.signInfo = signIns.Show(player));
         api.Fill<BadgeModel>((player, badge) => badge.NewMissionNum += signIns.IsSignedToday(player) ? 0 : 1);
+        api.Fill<MatchAwards>((player, awards) =>
+        {
+            if (ReminderAt(player) is { } time)
+                services.News.Expect(awards, time);
+        });
         api.CatchUp(Remind);
         services.Accounts.Deleting += ForgetReminder;
     }
@@ -92,11 +97,16 @@ internal sealed class DailyFeature(Services services) : Feature
         database.Run($"insert or replace into signInReminders values ({request.Player.Uid}, {time}, {toldOn})");
     }
 
-    /// <summary>Writes to a player who hasn't checked in by the time of day that he has chosen.</summary>
+    /// <summary>The time of day that he has chosen, today; none once it has come.</summary>
+    private long? ReminderAt(Player player) =>
+        database.One<long?>($"select time from signInReminders where uid = {player.Uid} and toldOn != {clock.Today}") is { } time
+            ? clock.FromLocal(clock.ToLocal(clock.Midnight) + clock.ToLocal(time) % Clock.Day)
+            : null;
+
+    /// <summary>Writes to a player who hasn't checked in by then.</summary>
     private void Remind(Player player)
     {
-        var times = database.All<long>($"select time from signInReminders where uid = {player.Uid} and toldOn != {clock.Today}");
-        if (times is not [var time] || clock.ToLocal(clock.Now) % Clock.Day < clock.ToLocal(time) % Clock.Day)
+        if (ReminderAt(player) is not { } time || clock.Now < time)
             return;
         database.Run($"update signInReminders set toldOn = {clock.Today} where uid = {player.Uid}");
         if (signIns.IsSignedToday(player))

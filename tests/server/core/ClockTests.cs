@@ -1,5 +1,6 @@
 using Microsoft.Extensions.Time.Testing;
 using Server.Tests.Draws;
+using Server.Tests.Football;
 using Server.Tests.Store;
 
 namespace Server.Tests;
@@ -28,7 +29,7 @@ public class ClockTests
         async Task UseUp()
         {
             await Take(app.MakePost, RequestPaths.GetAfterWatchUrl, 1, ("type", WatchRewardType.HomeReward));
-            server.Time.Advance(TimeSpan.FromMinutes(1));
+            server.Time.Advance(TimeSpan.FromHours(4));
             await Take(app.MakeGet, RequestPaths.GetTreasureBoxLuckDrawUrl, 1,
                 ("boxType", BoxType.General), ("boxOpenType", BoxOpenType.BoxTime));
             await Take(app.MakePost, RequestPaths.GetExchangeCodeUrl, 1, ("code", "nonsense"));
@@ -138,15 +139,42 @@ public class ClockTests
     }
 
     [Fact]
-    public async Task A_chest_is_never_shut_for_longer_than_its_wait()
+    public async Task What_other_settings_put_off_for_years_is_given_back()
+    {
+        var folder = Directory.CreateTempSubdirectory("brenlo-clock-").FullName;
+        await using (var server = await TestServer.Start(folder: folder))
+        {
+            using var bidder = await Bidder.Enter(server);
+            Assert.Equal(200, (await bidder.Buy(2)).RetCode);
+            using var fan = new Fan(server, bidder.App, await server.Enter(RoomId.Match, bidder.App));
+            await fan.Bet(GameRuleType.RuleType_MatchOdds, 1, 1000);
+            Assert.Equal((0.8, 9000), ((await bidder.Holdings()).Cash, await fan.Coins()));
+        }
+
+        await using (var server = await TestServer.Start(new() { ["football:minutesApart"] = "13", ["draws:pauseSeconds"] = "90" }, folder))
+        {
+            var app = await server.SignInMember();
+            Assert.Equal((1, 10_000), (app.User.money, app.User.coin));
+            Assert.Equal(2, (await app.Get<ResponseModelOfBadgeModel>(RequestPaths.GetNoticeBadgeUrl)).data!.messageNum);
+        }
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public async Task A_chest_is_never_shut_for_longer_than_its_wait_and_opens_no_sooner_when_the_clock_is_set_back_and_forth()
     {
         await using var server = await TestServer.Start();
         var app = await server.SignInMember();
         var opened = (await app.Get<ResponseModelOfLuckDrawResponse>(RequestPaths.GetTreasureBoxLuckDrawUrl,
             ("boxType", (int)BoxType.General), ("boxOpenType", (int)BoxOpenType.BoxTime))).data!;
         var wait = opened.nextLuckDrawTime - server.Time.GetUtcNow().ToUnixTimeSeconds();
+        var start = server.Time.GetUtcNow();
 
-        server.Time.AdjustTime(server.Time.GetUtcNow().AddHours(-9));
+        server.Time.AdjustTime(start.AddHours(-9));
+        Assert.Equal(wait, await Left());
+        server.Time.AdjustTime(start);
+        Assert.Equal(wait / 2, await Left());
+        server.Time.AdjustTime(start.AddHours(-9));
         Assert.Equal(wait, await Left());
         server.Time.Advance(TimeSpan.FromSeconds(wait));
         Assert.Equal(0, await Left());
@@ -177,7 +205,7 @@ public class ClockTests
             clock.Load();
             for (var day = clock.Now / Clock.Day; time.GetUtcNow().Year == 2026; day++)
             {
-                clock.NoteToday();
+                clock.NoteNow();
                 Assert.Equal(day, clock.Today);
                 time.SetUtcNow(DateTimeOffset.FromUnixTimeSeconds(clock.EndOfDay));
                 Assert.Equal((day, 23, 59), (clock.Today, time.GetLocalNow().Hour, time.GetLocalNow().Minute));

@@ -72,6 +72,11 @@ public class FootballTests
         await Refused("Betting is paused");
         server.Time.Advance(TimeSpan.FromSeconds(40));
         await Refused("The odds have changed");
+        server.Time.Advance(TimeSpan.FromMinutes(10));
+        await fan.Coins();
+        server.Time.AdjustTime(server.Time.GetUtcNow().AddMinutes(-10));
+        await Refused("Betting is paused"); // He may know what is to come.
+        server.Time.Advance(TimeSpan.FromMinutes(10));
         fan.Direct("skip end");
         await Refused("Betting on this match has closed");
         Assert.Equal(10_000, await fan.Coins());

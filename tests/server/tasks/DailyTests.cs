@@ -1,3 +1,5 @@
+using Server.Tests.Lottery;
+
 namespace Server.Tests.Tasks;
 
 public sealed class DailyTests
@@ -100,6 +102,7 @@ public sealed class DailyTests
         await app.Get<ResponseEmpty>(RequestPaths.MissionSignNotice, ("time", server.Time.GetUtcNow().AddHours(-1).ToUnixTimeSeconds()));
 
         Assert.Equal((0, 0), (await MessagesAfter(0), await MessagesAfter(22.9)));
+        Assert.Equal(360, (await Kiosk.Wins(app)).nextIn);
         Assert.Equal((1, 1), (await MessagesAfter(0.2), await MessagesAfter(5)));
         server.Time.Advance(TimeSpan.FromHours(16)); // to the next day
         await Sign(app); // That takes back what he hasn't read.

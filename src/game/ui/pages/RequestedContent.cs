@@ -2,7 +2,8 @@ namespace Qel.Brenlo;
 
 /// <summary>
 /// On the part of a page that a request fills. While there is nothing to show since the request failed, it says so in place of its
-/// content, with a button that asks again; once the network is back it asks by itself. After an absence of the app it asks anew.
+/// content, with a button that asks again; once the network is back it asks by itself. After an absence of the app, and when a day begins,
+/// it asks anew.
 /// </summary>
 public sealed class RequestedContent : Component
 {
@@ -24,13 +25,16 @@ public sealed class RequestedContent : Component
     private float mLeftAt;
     private bool mIsFilled;
     private bool mIsOutdated;
-    private int mSettledOrders;
+    private (int, int) mState;
 
     /// <summary>Asks anew after an absence, where the last request alone doesn't do it.</summary>
     public Action? Refreshes { get; set; }
 
     /// <summary>Whether the answer that is being handed out belongs to another request, such as an earlier one that came late.</summary>
     public bool IsAnswerOfOther => Inquiry.Answering is { } answering && answering != mInquiry;
+
+    /// <summary>An answer is outdated when an order has been settled late since, or another day has begun.</summary>
+    private static (int SettledOrders, int Day) State => (Orders.SettledLate, DateTime_Ex.Now.DayOfYear);
 
     /// <summary>Whether it shows anything, be it from an earlier request than the last.</summary>
     private bool IsFilled => mIsFilled || mIsKnown?.Invoke() == true;
@@ -42,7 +46,7 @@ public sealed class RequestedContent : Component
         mIsKnown = isKnown;
         mWait = FirstWait;
         mIsFilled = mIsOutdated = false;
-        mSettledOrders = Orders.SettledLate;
+        mState = State;
         ShowContent();
         Send(isQuiet);
     }
@@ -57,7 +61,7 @@ public sealed class RequestedContent : Component
 
     protected override void OnFrame()
     {
-        if (mIsOutdated || (mIsFilled && mSettledOrders != Orders.SettledLate))
+        if (mIsOutdated || (mIsFilled && mState != State))
             Refresh();
         if (mProbe?.IsBack() != true)
             return;
@@ -83,7 +87,7 @@ public sealed class RequestedContent : Component
     private void Refresh()
     {
         mIsOutdated = false;
-        mSettledOrders = Orders.SettledLate;
+        mState = State;
         if (Refreshes is not null)
             Refreshes();
         else

@@ -22,5 +22,5 @@ public class MatchAwards : NewsReply
     public long pickOpenTime { get; set; }
     public double pickBonus { get; set; }
     public double pickAdvertBonus { get; set; } // what a video can add
-    public long? nextIn { get; set; } // the seconds until the next draw in which the user takes part
+    public long? nextIn { get; set; } // the seconds until the next draw in which the user takes part, or his next reminder
 }

@@ -97,8 +97,10 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         var hasSettled = false;
         foreach (var order in open)
         {
+            // Other settings can put a match off for years. Then it wasn't on offer yet when the bet was placed.
             var match = fixtures.Get(order.MatchId);
-            if (order.OutcomeAt(match, Now) is not { } outcome)
+            var isPutOff = fixtures.Find(order.MatchId, order.PlacedAt) is null;
+            if ((isPutOff ? Outcome.Returned : order.OutcomeAt(match, Now)) is not { } outcome)
                 continue;
 
             hasSettled = true;
@@ -136,6 +138,11 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
 
     private MatchMarketModel OpenMarket(Match match, GameRuleType market)
     {
+        // Once the clock was set back, somebody may know what is still to happen.
+        var latest = services.Clock.Latest;
+        if (Now < latest && match.Plan.KickOff <= latest)
+            throw new Refusal("@Football_BetsPaused");
+
         var quote = Options.Markets.Contains(market) ? bookmaker.Quote(match, market, Now) : throw Refusal.Malformed("content");
         return quote.state switch
         {

@@ -60,7 +60,6 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
     {
         base.RegistEventMessage();
         Listen<TreasureBoxResponse>(UIEventUsage.ResponseLuckDrawInfo, (_, _) => InitView());
-        Listen(UIEventUsage.Notify_OneDayPass, static _ => TreasureBoxModuleManager.RequestGetLuckDrawInfo(false));
         Listen<AdvertType>(UIEventUsage.UINotifyLoadReweardAdSuccee, (_, _) => InitView());
         Listen<LuckDrawResponse, int, int>(UIEventUsage.ResponseOpenTreasureBox, OnResponseOpenTreasureBox);
         Listen<LuckDrawResponse, bool>(UIEventUsage.ResponseTreasureBoxRewardDouble, OnResponseTreasureBoxRewardDouble);

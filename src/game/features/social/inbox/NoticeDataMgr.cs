@@ -17,7 +17,8 @@ public sealed class NoticeDataMgr : Single<NoticeDataMgr>
     public static MatchAwards? mBall5Response { get; set; }
 
     /// <summary>
-    /// The second of the forward clock at which the next draw is held in which the player takes part, or the patience with an answer ends.
+    /// The second of the forward clock at which the next draw is held in which the player takes part, he is to be reminded, or the patience
+    /// with an answer ends.
     /// </summary>
     public static long? NextDraw { get; set; }
 

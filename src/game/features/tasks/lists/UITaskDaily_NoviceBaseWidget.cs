@@ -94,10 +94,10 @@ public abstract partial class UITaskDaily_NoviceBaseWidget(bool isNoviceWidget)
         "@titleTxt", "@RewardsTomorrow", info.subtitleTip, "@TaskReserve", isShowAd: true, isConfimClose: false,
         static () => APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.Subscribe, true, WatchAdvertDataMgr.MissionReserve));
 
-    /// <summary>Once a day the offer comes by itself, unless a tutorial has the player's attention.</summary>
+    /// <summary>Once a day the offer comes by itself, but not over a tutorial, nor over a page that was open before.</summary>
     private static void OfferByItself(GetSubscribeInfoResponse info, int dayOfMonth)
     {
-        if (UIHomeModule_Guide.CheckIfNeedShowGuide() || UITaskCustomerGuideWidget.IsGuiding)
+        if (UIHomeModule_Guide.CheckIfNeedShowGuide() || UITaskCustomerGuideWidget.IsGuiding || Inquiry.Answering is { IsQuiet: true })
             return;
         if (PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.SubscribeDay, 0) == dayOfMonth)
             return;
