@@ -26,6 +26,18 @@ internal sealed record ServerNote(string Certificate, Dictionary<HostRole, strin
     public static ServerNote? At(Uri address) =>
         address.IsLoopback ? Find(note => note.Servers.Values.Any(server => new Uri(server).Port == address.Port)) : null;
 
+    /// <summary>
+    /// Trusts the first server at an address, and says whether it is still there. Another one would refuse the player's login, and he would
+    /// lose it by a new one.
+    /// </summary>
+    public static bool Meet(Uri address)
+    {
+        var present = At(address)?.Certificate ?? "";
+        if (Host.TrustedRoot.Length == 0)
+            Host.TrustedRoot = present;
+        return Host.TrustedRoot == present;
+    }
+
     /// <summary>The server of the player in this folder, if his game runs.</summary>
     public static ServerNote? In(string playersFolder)
     {

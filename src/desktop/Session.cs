@@ -1,3 +1,4 @@
+using Corvane;
 using Corvane.Localization;
 using Corvane.UI;
 using Device;
@@ -60,15 +61,18 @@ internal sealed class Session : IDisposable
     /// </summary>
     public static Session Start(GameLoop loop, Uri server, bool isOnDesktop)
     {
+        const string lastMet = "ServerCertificate";
         if (ServerNote.At(server) is { } note)
         {
             note.Tell();
+            PlayerPrefsManager.SetString(lastMet, note.Certificate);
         }
         else
         {
-            Host.TrustedRoot = CertificateIn(Machine.Folder("player"));
+            Host.TrustedRoot = PlayerPrefsManager.GetString(lastMet, "");
             HttpProtocolUrls.KeepServers(server);
         }
+        Host.Reachability = () => ServerNote.Meet(server) ? 2 : 0;
         return new Session(loop, null, isOnDesktop);
     }
 

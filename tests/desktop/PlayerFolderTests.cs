@@ -9,13 +9,15 @@ public sealed class PlayerFolderTests : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("brenlo-player-").FullName;
 
     [Fact]
-    public void Only_its_owner_has_a_right_to_it()
+    public void What_the_game_makes_is_closed_to_others_and_their_own_folder_stays_open()
     {
         if (OperatingSystem.IsWindows())
             return;
-        File.SetUnixFileMode(folder, OwnerOnly | UnixFileMode.GroupRead | UnixFileMode.OtherWrite);
+        const UnixFileMode shared = OwnerOnly | UnixFileMode.GroupRead | UnixFileMode.GroupWrite | UnixFileMode.GroupExecute;
+        File.SetUnixFileMode(folder, shared);
         PlayerFolder.Take(folder);
-        Assert.Equal(OwnerOnly, File.GetUnixFileMode(folder));
+        var made = Directory.CreateDirectory(Path.Combine(folder, "cache")).FullName;
+        Assert.Equal((shared, OwnerOnly), (File.GetUnixFileMode(folder), File.GetUnixFileMode(made)));
 
         File.SetUnixFileMode(folder, OwnerOnly | UnixFileMode.OtherWrite | UnixFileMode.StickyBit);
         Assert.Contains("All users share", Assert.Throws<Fault>(() => PlayerFolder.Take(folder)).Message);

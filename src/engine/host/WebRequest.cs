@@ -153,6 +153,8 @@ public sealed class WebRequest(string method, string url) : IOperation
         using var stop = CancellationTokenSource.CreateLinkedTokenSource(limit.Token, aborting.Token);
         try
         {
+            if (Host.Reachability() == 0)
+                throw new HttpRequestException("There is no network.");
             using var message = Message();
             using var response = await Client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, stop.Token);
             answer.Status = (int)response.StatusCode;
