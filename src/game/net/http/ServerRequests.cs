@@ -14,11 +14,29 @@ internal static class ServerRequests
     /// Asks the server of the path, and hands on what its reply brings. A failure becomes a message to the player.
     /// </summary>
     public static void Get<T>(RequestPath path, Action<T> take, params (string Name, string Value)[] fields) where T : class =>
-        Get(HttpProtocolUrls.HostOf(path), path.Path, TakingData(take), isShowMask: true, 0, fields);
+        Get(path, TakingData(take), isShowMask: true, 0, fields);
 
     /// <summary>The same for what changes something.</summary>
     public static void Post<T>(RequestPath path, Action<T> take, params (string Name, string Value)[] fields) where T : class =>
-        Post(HttpProtocolUrls.HostOf(path), path.Path, TakingData(take), isShowMask: true, 0, fields);
+        Post(path, TakingData(take), isShowMask: true, 0, fields);
+
+    /// <summary>Hands on the whole reply, or the error, of which the player has heard nothing yet.</summary>
+    public static void Get<T>(RequestPath path, Action<T?, HttpErrorResponse?> answer, params (string Name, string Value)[] fields)
+        where T : class =>
+        Get(path, answer, isShowMask: true, 0, fields);
+
+    public static void Post<T>(RequestPath path, Action<T?, HttpErrorResponse?> answer, params (string Name, string Value)[] fields)
+        where T : class =>
+        Post(path, answer, isShowMask: true, 0, fields);
+
+    /// <summary>The same without the loading mask, or with another time-out than the usual one, which is 0.</summary>
+    public static void Get<T>(RequestPath path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0,
+        params (string Name, string Value)[] fields) where T : class =>
+        Get(HttpProtocolUrls.HostOf(path), path.Path, answer, isShowMask, timeOut, fields);
+
+    public static void Post<T>(RequestPath path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0,
+        params (string Name, string Value)[] fields) where T : class =>
+        Post(HttpProtocolUrls.HostOf(path), path.Path, answer, isShowMask, timeOut, fields);
 
     public static void Get<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0,
         params (string Name, string Value)[] fields) where T : class =>
