@@ -8,16 +8,16 @@ internal static class LotteryRequests
     /// <summary>Tells the server that the numbers of an order were picked on the page.</summary>
     public const int PickedOnPage = 1;
 
-    public static void Get<T>(string path, Action<T?, HttpErrorResponse?> answer, bool isShowMask,
+    public static void Get<T>(RequestPath path, Action<T?, HttpErrorResponse?> answer, bool isShowMask,
         params (string Name, object Value)[] fields) where T : class =>
-        ServerRequests.Get(HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask, 0, Written(fields));
+        ServerRequests.Get(path, answer, isShowMask, 0, Written(fields));
 
-    public static void Post<T>(string path, Action<T?, HttpErrorResponse?> answer, bool isShowMask,
+    public static void Post<T>(RequestPath path, Action<T?, HttpErrorResponse?> answer, bool isShowMask,
         params (string Name, object Value)[] fields) where T : class =>
-        ServerRequests.Post(HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask, 0, Written(fields));
+        ServerRequests.Post(path, answer, isShowMask, 0, Written(fields));
 
     /// <summary>Reports that the video of an order was watched.</summary>
-    public static void ReportVideo(string path, string projectId) =>
+    public static void ReportVideo(RequestPath path, string projectId) =>
         Post<ResponseModelOfObject>(path, Answers.TellCollected, isShowMask: true, ("projectId", projectId));
 
     /// <summary>The codes of lines as a request carries them.</summary>

@@ -5,32 +5,32 @@ public static class LottoModuleManager
 {
     /// <summary>Issue "0" is the one on sale.</summary>
     public static void RequestGetIssue(string issue, bool isShowMask) => LotteryRequests.Get<ResponseModelGetLottoIssue>(
-        HttpProtocolUrls.GetLottoIssueUrl,
+        RequestPaths.GetLottoIssueUrl,
         static (reply, error) => Answers.Take(reply?.data, error, LottoDataMgr.SaveLottoIssueInfo),
         isShowMask,
         ("issue", issue));
 
     public static void RequestGetLottoHistory(int limit, int page) => LotteryRequests.Get<ResponseModelGetLottoHistory>(
-        HttpProtocolUrls.GetLottoHistoryUrl,
+        RequestPaths.GetLottoHistoryUrl,
         LottoDataMgr.SaveBallHistoryInfo,
         isShowMask: true,
         ("limit", limit), ("page", page));
 
     public static void RequestLottoCheckNums(string issue, string openCodes) => LotteryRequests.Post<ResponseModelGetLottoCheckNums>(
-        HttpProtocolUrls.GetLottoCheckNumsUrl,
+        RequestPaths.GetLottoCheckNumsUrl,
         static (reply, error) => Answers.Take(reply?.data, error, LottoDataMgr.SaveLottoCheckNumsInfo),
         isShowMask: true,
         ("issue", issue), ("openCodes", openCodes));
 
     public static void RequestGetLottoRule() => LotteryRequests.Get<ResponseModelGetLottoRule>(
-        HttpProtocolUrls.GetLottoRuleUrl,
+        RequestPaths.GetLottoRuleUrl,
         static (reply, error) => Answers.Take(reply?.data, error, LottoDataMgr.SaveLottoRuleInfo),
         isShowMask: true);
 
     /// <summary>An accepted order empties the tables; a refused one leaves them.</summary>
     public static void RequestGetLottoPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int choiceForm) =>
         LotteryRequests.Post<ResponseModelOfLotyOrderResponse>(
-            HttpProtocolUrls.GetLottoPlaceOrderUrl,
+            RequestPaths.GetLottoPlaceOrderUrl,
             static (reply, error) => Answers.Take(reply?.data, error, static order =>
             {
                 LottoDataMgr.ResetSuperLottoSelectNumberRecord();
@@ -43,12 +43,12 @@ public static class LottoModuleManager
     /// <summary>A page of the player's orders.</summary>
     public static void RequestGetLottoProjects(int limit, int page, TradeTransactionTypeEnum status, bool isShowMask) =>
         LotteryRequests.Get<ResponseModelGetLottoProjects>(
-            HttpProtocolUrls.GetLottoProjectsUrl,
+            RequestPaths.GetLottoProjectsUrl,
             (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetLottoProject, status, reply, error),
             isShowMask,
             ("limit", limit), ("page", page), ("status", (int)status));
 
     /// <summary>The video of an order was watched.</summary>
     public static void RequestGetLottoAdvert(string projectId) =>
-        LotteryRequests.ReportVideo(HttpProtocolUrls.GetLottoAdvertUrl, projectId);
+        LotteryRequests.ReportVideo(RequestPaths.GetLottoAdvertUrl, projectId);
 }

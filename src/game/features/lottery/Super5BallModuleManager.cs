@@ -5,7 +5,7 @@ public static class Super5BallModuleManager
 {
     /// <summary>The last draw of each day since a time in Unix seconds.</summary>
     public static void RequestDayLastIssue(string start) => LotteryRequests.Post<ResponseModelOfListOfLotySimpleIssueModel>(
-        HttpProtocolUrls.GetDayLastIssueUrl,
+        RequestPaths.GetDayLastIssueUrl,
         static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveDayLastIssueInfo),
         isShowMask: true,
         ("start", start));
@@ -17,7 +17,7 @@ public static class Super5BallModuleManager
             Super5BallDataMgr.SaveBallTipsInfo(kept);
         else
             LotteryRequests.Get<ResponseModelOfBall5TipsResponse>(
-                HttpProtocolUrls.GetTipsUrl,
+                RequestPaths.GetTipsUrl,
                 static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveBallTipsInfo),
                 isShowMask: true);
     }
@@ -25,7 +25,7 @@ public static class Super5BallModuleManager
     /// <summary>Issue 0 is the one on sale. Only the first request of a visit keeps touches away. The action follows the issue.</summary>
     public static void RequestGetIssue(int issue, bool isStart, Action? action = null) =>
         LotteryRequests.Get<ResponseModelOfLotyIssueResponse>(
-            HttpProtocolUrls.GetIssueUrl,
+            RequestPaths.GetIssueUrl,
             (reply, error) => Answers.Take(reply?.data, error, data =>
             {
                 Super5BallDataMgr.SaveBallIssueInfo(data, isStart);
@@ -35,13 +35,13 @@ public static class Super5BallModuleManager
             ("issue", issue));
 
     public static void RequestGetBallHistory(int limit, int page) => LotteryRequests.Get<ResponseModelOfListOfLotySimpleIssueModel>(
-        HttpProtocolUrls.GetBallHistoryUrl,
+        RequestPaths.GetBallHistoryUrl,
         Super5BallDataMgr.SaveBallHistoryInfo,
         isShowMask: true,
         ("limit", limit), ("page", page));
 
     public static void RequestBallCheckNums(string issue, string openCodes) => LotteryRequests.Post<ResponseModelOfLotyCheckResponse>(
-        HttpProtocolUrls.GetCheckNumsUrl,
+        RequestPaths.GetCheckNumsUrl,
         static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveBallCheckNumsInfo),
         isShowMask: true,
         ("issue", issue), ("openCodes", openCodes));
@@ -49,7 +49,7 @@ public static class Super5BallModuleManager
     /// <summary>A page of the player's orders for several draws. The status only comes back with the answer.</summary>
     public static void RequestGetMultiRecord(int limit, int page, TradeTransactionTypeEnum status, bool isShowMask) =>
         LotteryRequests.Post<ResponseModelOfListOfLotyMultiDrawResponse>(
-            HttpProtocolUrls.GetMultiRecordUrl,
+            RequestPaths.GetMultiRecordUrl,
             (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMultiRecord, status, reply, error),
             isShowMask,
             ("limit", limit), ("page", page));
@@ -57,13 +57,13 @@ public static class Super5BallModuleManager
     /// <summary>A page of the draws of one such order.</summary>
     public static void RequestGetMultiDetail(int sssueOrderId, int limit, int page) =>
         LotteryRequests.Post<ResponseModelOfListOfIssueOrderViewModel>(
-            HttpProtocolUrls.GetMultiDetailUrl,
+            RequestPaths.GetMultiDetailUrl,
             static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMultiDateil, reply, error),
             isShowMask: true,
             ("issueOrderId", sssueOrderId), ("limit", limit), ("page", page));
 
     public static void RequestGetBallRule() => LotteryRequests.Get<ResponseModelOfListOfLotteryConfigModel>(
-        HttpProtocolUrls.GetBallRuleUrl,
+        RequestPaths.GetBallRuleUrl,
         static (reply, error) => Answers.Take(reply?.data, error, Super5BallDataMgr.SaveBallRuleInfo),
         isShowMask: true);
 
@@ -71,7 +71,7 @@ public static class Super5BallModuleManager
     public static void RequestPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int issueCount, int type,
         int choiceForm, Action? action) =>
         LotteryRequests.Post<ResponseModelOfLotyOrderResponse>(
-            HttpProtocolUrls.GetPlaceOrderUrl,
+            RequestPaths.GetPlaceOrderUrl,
             (reply, error) => Answers.Take(reply?.data, error, order =>
             {
                 Super5BallDataMgr.SaveBallPlaceOrderInfo(order);
@@ -84,11 +84,11 @@ public static class Super5BallModuleManager
     /// <summary>A page of the draws that the player has played in.</summary>
     public static void RequestProjects(int limit, int page, TradeTransactionTypeEnum status, bool isShowMask) =>
         LotteryRequests.Get<ResponseModelOfListOfLotyProjectResponse>(
-            HttpProtocolUrls.GetProjectsUrl,
+            RequestPaths.GetProjectsUrl,
             (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetBallProject, status, reply, error),
             isShowMask,
             ("limit", limit), ("page", page), ("status", (int)status));
 
     /// <summary>The video of an order was watched.</summary>
-    public static void RequestGetBallAdvert(string projectId) => LotteryRequests.ReportVideo(HttpProtocolUrls.GetBallAdvertUrl, projectId);
+    public static void RequestGetBallAdvert(string projectId) => LotteryRequests.ReportVideo(RequestPaths.GetBallAdvertUrl, projectId);
 }

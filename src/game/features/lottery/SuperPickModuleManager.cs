@@ -5,7 +5,7 @@ public sealed class SuperPickModuleManager : Single<SuperPickModuleManager>
 {
     /// <summary>Issue 0 is the one on sale.</summary>
     public void RequestGetSuperPickIssue(int issue, bool isShowMask) => LotteryRequests.Get<ResponseModelOfLotyIssueResponse>(
-        HttpProtocolUrls.GetSuperPickIssue,
+        RequestPaths.GetSuperPickIssue,
         (reply, error) => SuperPickDataMgr.S_Instance.SaveSuperPickIssue(issue, error, reply?.data),
         isShowMask,
         ("issue", issue));
@@ -14,28 +14,28 @@ public sealed class SuperPickModuleManager : Single<SuperPickModuleManager>
     public void RequestGetSuperPickPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int choiceForm,
         int freeLines) =>
         LotteryRequests.Post<ResponseModelOfLotyOrderResponse>(
-            HttpProtocolUrls.GetPickPlaceOrderUrl,
+            RequestPaths.GetPickPlaceOrderUrl,
             (reply, error) => ResponsePlaceOrder(freeLines, reply, error),
             isShowMask: true,
             ("issue", issue), ("betCodes", betCodes), ("choiceForm", choiceForm), ("lines", lines),
             ("multiple", multiple), ("total", total), ("freeLines", freeLines));
 
     public void RequestGetSuperPickRule() => LotteryRequests.Get<ResponseModelOfListOfLotteryConfigModel>(
-        HttpProtocolUrls.GetPickRuleUrl,
+        RequestPaths.GetPickRuleUrl,
         static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetPickRule, error, reply),
         isShowMask: true);
 
     /// <summary>The callback runs before the message is raised.</summary>
     public void RequestGetSuperPickHistory(int pageIndex, int limit,
         Action<ResponseModelGetLottoHistory?, HttpErrorResponse?, int>? callback = null) =>
-        LotteryRequests.Get<ResponseModelGetLottoHistory>(HttpProtocolUrls.GetPickHistoryUrl, (reply, error) =>
+        LotteryRequests.Get<ResponseModelGetLottoHistory>(RequestPaths.GetPickHistoryUrl, (reply, error) =>
         {
             callback?.Invoke(reply, error, pageIndex);
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetPickHistory, error, reply, pageIndex);
         }, true, ("limit", limit), ("page", pageIndex));
 
     public void RequestSuperPickCheckNums(int issue, string openCodes) =>
-        LotteryRequests.Post<ResponseModelOfLotyCheckResponse>(HttpProtocolUrls.GetSuperPickCheckNumsUrl, static (reply, error) =>
+        LotteryRequests.Post<ResponseModelOfLotyCheckResponse>(RequestPaths.GetSuperPickCheckNumsUrl, static (reply, error) =>
         {
             Tell(error?.message);
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponsePickCheckNumber, error, reply);
@@ -44,13 +44,13 @@ public sealed class SuperPickModuleManager : Single<SuperPickModuleManager>
     /// <summary>A page of the player's orders.</summary>
     public void RequestGetSuperPickProjects(int limit, int page, TradeTransactionTypeEnum status, bool isShowMask) =>
         LotteryRequests.Get<ResponseModelGetLottoProjects>(
-            HttpProtocolUrls.GetPickProjectsUrl,
+            RequestPaths.GetPickProjectsUrl,
             (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponsePickProjects, status, reply, error),
             isShowMask,
             ("limit", limit), ("page", page), ("status", (int)status));
 
     /// <summary>The video of an order was watched.</summary>
-    public void RequestGetPickAdvert(string projectId) => LotteryRequests.ReportVideo(HttpProtocolUrls.GetPickAdvertUrl, projectId);
+    public void RequestGetPickAdvert(string projectId) => LotteryRequests.ReportVideo(RequestPaths.GetPickAdvertUrl, projectId);
 
     internal static void ResponsePlaceOrder(int freeLines, ResponseModelOfLotyOrderResponse? reply, HttpErrorResponse? error)
     {

@@ -31,7 +31,7 @@ public static class MatchTradeModuleManager
 
         IsBetting = true;
         var page = UIPageManager.Changes;
-        ServerRequests.Post<ResponseModelOfMatchBetResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchBettingUrl,
+        ServerRequests.Post<ResponseModelOfMatchBetResponse>(RequestPaths.GetMatchBettingUrl,
             (response, error) => ResponseMatchTradeBetting(matchID, page, response, error), isShowMask: true, S_TradeTimeOut,
             ("amount", $"{amount}"), ("matchId", $"{matchID}"), ("content", GetBettingContent(amount)));
     }
@@ -43,56 +43,53 @@ public static class MatchTradeModuleManager
         if (!mOrdersOnSale.Add(orderID))
             return;
 
-        ServerRequests.Post<ResponseModelOfMatchBetResponse>(MatchTradeServerAddress, HttpProtocolUrls.MatchTradeCashOutUrl,
+        ServerRequests.Post<ResponseModelOfMatchBetResponse>(RequestPaths.MatchTradeCashOutUrl,
             (response, error) => ResponseMatchTradeCashOut(orderID, orderNo, response, error), isShowMask: true, S_TradeTimeOut,
             ("orderId", $"{orderID}"), ("v1", Plain(v1)), ("v2", Plain(v2)), ("v3", Plain(v3)),
             ("placedResult", palcedResult ?? ""), ("requestPrice", Plain(requestPrice)));
     }
 
     public static void RequestGetMatchTradeOrderCount(int matchId) =>
-        ServerRequests.Get<ResponseModelOfMatchAllOrderNumResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchTradOrderCountUrl,
-            (response, error) => MatchTradeDataMgr.SaveMatchTradeOrderCount(matchId, response, error),
-            isShowMask: true, 0, ("matchId", $"{matchId}"));
+        ServerRequests.Get<ResponseModelOfMatchAllOrderNumResponse>(RequestPaths.GetMatchTradOrderCountUrl,
+            (response, error) => MatchTradeDataMgr.SaveMatchTradeOrderCount(matchId, response, error), ("matchId", $"{matchId}"));
 
     /// <summary>Asks for a page of the player's orders on a match; with a limit of 0 for all.</summary>
     public static void RequestGetMatchTradeRecordOfMatchID(int matchId, int limit, int page, bool isShowMask) =>
-        ServerRequests.Get<ResponseModelOfMatchAllOrderListResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchTradOrderRecordUrl,
+        ServerRequests.Get<ResponseModelOfMatchAllOrderListResponse>(RequestPaths.GetMatchTradOrderRecordUrl,
             (response, error) => MatchTradeDataMgr.SaveMatchTradeRecords(matchId, response, page, error), isShowMask, 0,
             ("matchId", $"{matchId}"), ("page", $"{page}"), ("limit", $"{limit}"));
 
     /// <summary>Asks for a page of the open or the settled orders of all matches.</summary>
     public static void RequestGetMatchTradeRecordOfType(TradeTransactionTypeEnum type, int limit, int page, bool isShowMask) =>
-        ServerRequests.Get<ResponseModelOfListOfMatchProjectListResponse>(MatchTradeServerAddress, HttpProtocolUrls.GetMatchTradeBetRecord,
+        ServerRequests.Get<ResponseModelOfListOfMatchProjectListResponse>(RequestPaths.GetMatchTradeBetRecord,
             (response, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetTransactionRecord, type, response, error),
             isShowMask, 0, ("type", $"{(int)type}"), ("page", $"{page}"), ("limit", $"{limit}"));
 
     /// <summary>Draws once from the jackpot of a finished match.</summary>
     public static void RequestGetMatchJackReward(int matchId) =>
-        ServerRequests.Get<ResponseModelOfJackpotGetResponse>(MatchTradeServerAddress,
-            HttpProtocolUrls.GetMatchJackpotRewardUrl, ResponseGetMatchJackpotAward, isShowMask: true, 0, ("Id", $"{matchId}"));
+        ServerRequests.Get<ResponseModelOfJackpotGetResponse>(
+            RequestPaths.GetMatchJackpotRewardUrl, ResponseGetMatchJackpotAward, ("Id", $"{matchId}"));
 
     /// <summary>A video was watched to raise what this order wins.</summary>
     public static void RequestGetMatchTradeAdvert(string projectId) =>
         ServerRequests.Post<ResponseModelOfObject>(
-            MatchTradeServerAddress, HttpProtocolUrls.GetMatchTradeAdvertUrl, ResponseGetMatchTradeAdvert,
-            isShowMask: true, 0, ("projectId", projectId));
+            RequestPaths.GetMatchTradeAdvertUrl, ResponseGetMatchTradeAdvert, ("projectId", projectId));
 
     public static void RequestGetMatchRank(int matchid, MatchRankEnum type, int limit, int page, bool isShowMask) =>
-        ServerRequests.Get<ResponseModelOfMatchRankInfoList>(MatchServerAddress, HttpProtocolUrls.GetMatchRankListUrl,
+        ServerRequests.Get<ResponseModelOfMatchRankInfoList>(RequestPaths.GetMatchRankListUrl,
             (response, error) => MatchTradeDataMgr.SaveMatchRankInfor(type, page, response, error), isShowMask, 0,
             ("matchId", $"{matchid}"), ("type", $"{(int)type}"), ("limit", $"{limit}"), ("pager", $"{page}"));
 
     public static void RequestGetMatchLinUp(int matchid) =>
-        LookUp<ResponseModelOfMatchLineupInfo>(HttpProtocolUrls.GetMatchLineUpUrl, matchid, ResponseGetMatchLineUp);
+        LookUp<ResponseModelOfMatchLineupInfo>(RequestPaths.GetMatchLineUpUrl, matchid, ResponseGetMatchLineUp);
 
     /// <summary>Asks for the main events of a match.</summary>
     public static void RequestGetCasePrimary(int matchid, bool isShowMask = true) =>
-        LookUp<ResponseModelOfMatchPrimaryCaseInfo>(
-            HttpProtocolUrls.GetMatchCasePrimaryUrl, matchid, ResponseGetCasePrimary, isShowMask);
+        LookUp<ResponseModelOfMatchPrimaryCaseInfo>(RequestPaths.GetMatchCasePrimaryUrl, matchid, ResponseGetCasePrimary, isShowMask);
 
     /// <summary>Asks for the statistics of a match.</summary>
     public static void RequestGetStatPimary(int matchid) =>
-        LookUp<ResponseModelOfMatchPrimaryStatInfo>(HttpProtocolUrls.GetMatchStatPrimaryUrl, matchid, ResponseGetStatPrimary);
+        LookUp<ResponseModelOfMatchPrimaryStatInfo>(RequestPaths.GetMatchStatPrimaryUrl, matchid, ResponseGetStatPrimary);
 
     /// <summary>The pick as the server reads it; empty without one.</summary>
     internal static string GetBettingContent(int amount)
@@ -118,9 +115,9 @@ public static class MatchTradeModuleManager
     }
 
     /// <summary>Whoever asks shows himself what has failed.</summary>
-    private static void LookUp<T>(string path, int matchid, Action<T?> answer, bool isShowMask = true) where T : class
+    private static void LookUp<T>(RequestPath path, int matchid, Action<T?> answer, bool isShowMask = true) where T : class
     {
-        ServerRequests.Get<T>(MatchServerAddress, path, OnAnswer, isShowMask, 0, ("matchId", $"{matchid}"));
+        ServerRequests.Get<T>(path, OnAnswer, isShowMask, 0, ("matchId", $"{matchid}"));
 
         void OnAnswer(T? response, HttpErrorResponse? error)
         {

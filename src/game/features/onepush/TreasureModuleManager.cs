@@ -8,9 +8,8 @@ public static class TreasureModuleManager
     /// <summary>Asks for the pictures and texts that describe a product.</summary>
     public static void RequestGetGoods(int goodid) =>
         ServerRequests.Get<ResponseModelOfTreasureGoodsResponse>(
-            mTreasureServerAddress, HttpProtocolUrls.GetTreasureGoodsUrl,
+            RequestPaths.GetTreasureGoodsUrl,
             static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushGetProductDetail, error, reply?.data),
-            isShowMask: true, timeOut: 0,
             ("id", $"{goodid}"));
 
     /// <summary>Asks for a page of a product's earlier issues.</summary>
@@ -26,14 +25,12 @@ public static class TreasureModuleManager
     /// <summary>Asks for the rules.</summary>
     public static void RequestRuler(Action<HttpErrorResponse?, TreasureRuleModel?>? callback) =>
         ServerRequests.Get<ResponseModelOfTreasureRuleModel>(
-            HttpProtocolUrls.PreServeInforHostUrl, HttpProtocolUrls.GetTreasureRulersUrl,
-            (reply, error) => callback?.Invoke(error, reply?.data),
-            isShowMask: true);
+            RequestPaths.GetTreasureRulersUrl, (reply, error) => callback?.Invoke(error, reply?.data));
 
     /// <summary>Asks for a page of the player's own purchases.</summary>
     public static void RequestProjects(int limit, int page, SuperTreasureState status, bool isShowMask) =>
         ServerRequests.Get<ResponseModelOfListOfTreasureProjectResponse>(
-            mTreasureServerAddress, HttpProtocolUrls.GetTreasureProjectsUrl,
+            RequestPaths.GetTreasureProjectsUrl,
             (reply, error) =>
             {
                 if (error is not null && isShowMask)
@@ -46,15 +43,14 @@ public static class TreasureModuleManager
     /// <summary>Asks for all that the winning number of an issue was worked out from.</summary>
     public static void RequestOpenDetail(int id) =>
         ServerRequests.Get<ResponseModelOfTreasureOpenDetailResponse>(
-            mTreasureServerAddress, HttpProtocolUrls.GetTreasureOpenDetailUrl,
+            RequestPaths.GetTreasureOpenDetailUrl,
             static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseTreasureOpenDetail, reply, error),
-            isShowMask: true, timeOut: 0,
             ("id", $"{id}"));
 
     /// <summary>Asks who has just won a great prize; "0" says that this player can't reach the draws.</summary>
     public static void RequestTreasureSuperpirzeNotify(string opened) =>
         ServerRequests.Get<ResponseModelOfListOfSuperprizeNotifyResponse>(
-            HttpProtocolUrls.PreServeInforHostUrl, HttpProtocolUrls.GetTreasureSuperprizeNotify,
+            RequestPaths.GetTreasureSuperprizeNotify,
             static (reply, _) =>
             {
                 if (reply is { code: ServerRequests.Success })
@@ -65,8 +61,7 @@ public static class TreasureModuleManager
 
     private static void RequestHistory(params (string Name, string Value)[] fields) =>
         ServerRequests.Get<ResponseModelOfListOfTreasureHistoryResponse>(
-            mTreasureServerAddress, HttpProtocolUrls.GetTreasureHistoryUrl,
+            RequestPaths.GetTreasureHistoryUrl,
             static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetOnePushHistory, error, reply?.data),
-            isShowMask: true, timeOut: 0,
             fields);
 }

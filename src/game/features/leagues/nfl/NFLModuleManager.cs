@@ -5,9 +5,9 @@ public static class NFLModuleManager
 {
     /// <summary>The callback gets an error, or the rules.</summary>
     public static void RequestNFLRules(Action<HttpErrorResponse?, RuleResponseModel?> callback) =>
-        LeagueRequests.Rules(HttpProtocolUrls.GetAmericanFootballCupRulesUrl, callback);
+        LeagueRequests.Rules(RequestPaths.GetAmericanFootballCupRulesUrl, callback);
 
     /// <summary>A page of past champions; the data manager gets the answer.</summary>
     public static void RequestNFLHistory(int limit, int page, bool isShowMask) =>
-        LeagueRequests.History(HttpProtocolUrls.GetAmericanFootballCupHistoryUrl, NFLDataMgr.Instance, limit, page, isShowMask);
+        LeagueRequests.History(RequestPaths.GetAmericanFootballCupHistoryUrl, NFLDataMgr.Instance, limit, page, isShowMask);
 }

@@ -7,13 +7,10 @@ public static class SlotMachineModuleManager
 
     /// <summary>Asks for the symbols, the stakes and the window before the first spin.</summary>
     public static void RequestGetSlotMachineConfigure() =>
-        ServerRequests.Get<ResponseModelOfSlotsResponse>(
-            mSlotMachineServerAddress, HttpProtocolUrls.GetSlotMachineConfigureUrl,
-            SlotMachineDataMgr.SaveSlotMachineData, isShowMask: true);
+        ServerRequests.Get<ResponseModelOfSlotsResponse>(RequestPaths.GetSlotMachineConfigureUrl, SlotMachineDataMgr.SaveSlotMachineData);
 
     /// <summary>Spins for so many coins.</summary>
     public static void RequestGetSlotMachineAward(int coins) =>
-        ServerRequests.Post<ResponseModelOfSlotsRequestResponse>(mSlotMachineServerAddress, HttpProtocolUrls.GetSlotMachineAwardUrl,
-            (response, error) => SlotMachineDataMgr.SaveSlotMachineAward(coins, response, error),
-            isShowMask: true, 0, ("coin", $"{coins}"));
+        ServerRequests.Post<ResponseModelOfSlotsRequestResponse>(RequestPaths.GetSlotMachineAwardUrl,
+            (response, error) => SlotMachineDataMgr.SaveSlotMachineAward(coins, response, error), ("coin", $"{coins}"));
 }
