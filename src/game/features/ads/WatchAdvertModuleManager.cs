@@ -5,11 +5,9 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
 {
     public static string NoticeServerAddress => HttpProtocolUrls.PreServeTraderHostUrl;
 
-    private static string InformationAddress => HttpProtocolUrls.PreServeInforHostUrl;
-
     /// <summary>Asks for the adverts of a place. Those without a position pop up anywhere, the others are kept for the place.</summary>
     public static void RequestGetAdvert(AdvertLocation location, bool isShowMask) =>
-        ServerRequests.Get<ResponseModelOfListOfAdvertResponseModel>(InformationAddress, HttpProtocolUrls.GetAdvertUrl, (reply, error) =>
+        ServerRequests.Get<ResponseModelOfListOfAdvertResponseModel>(RequestPaths.GetAdvertUrl, (reply, error) =>
         {
             if (error is null && reply?.data is { Count: > 0 } adverts)
                 UIAnyWherePopwinController.S_Instance.SetPopwindowContent(adverts.FindAll(AdvertDataMgr.IsAnyWhere));
@@ -33,7 +31,7 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
             callBack();
             return;
         }
-        ServerRequests.Get<ResponseModelOfAdvertDrawResponse>(NoticeServerAddress, HttpProtocolUrls.GetAdvertDrawUrl, (reply, error) =>
+        ServerRequests.Get<ResponseModelOfAdvertDrawResponse>(RequestPaths.GetAdvertDrawUrl, (reply, error) =>
         {
             var network = WatchAdvertDataMgr.S_Instance.GetLoadSuccessAdModel(adShiedBit);
             if (error is null && reply?.data is { recordId: >= 1 } draw)
@@ -46,7 +44,7 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
             if (network is not null)
                 AdvertDataMgr.S_Instance.UploadAdverNewInfo((int)AdvertPageCode.ButtonClick, 1, 1,
                     network.id, AdvertTrackActionType.ClickButton, AdvertDataMgr.TrackTypeOf(network.type));
-        }, isShowMask: true, 0, ("location", $"{(int)location}"));
+        }, ("location", $"{(int)location}"));
     }
 
     /// <summary>
@@ -66,13 +64,12 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
                 callBack?.Invoke();
         }
 
-        ServerRequests.Post<ResponseModelOfAdvertReceiveResponse>(
-            NoticeServerAddress, HttpProtocolUrls.GetAdvertReceiveUrl, Answer, isShowMask: true, 0, ("recordId", $"{recordId}"));
+        ServerRequests.Post<ResponseModelOfAdvertReceiveResponse>(RequestPaths.GetAdvertReceiveUrl, Answer, ("recordId", $"{recordId}"));
     }
 
     /// <summary>Claims the coins or the frame of a watched video.</summary>
     public static void RequestAfterWatch(WatchRewardType type, int itemId, bool isShowMask) =>
-        ServerRequests.Post<ResponseModelOfAfterWatchResponse>(NoticeServerAddress, HttpProtocolUrls.GetAfterWatchUrl, (reply, error) =>
+        ServerRequests.Post<ResponseModelOfAfterWatchResponse>(RequestPaths.GetAfterWatchUrl, (reply, error) =>
         {
             ApplicationManager.LogDebug("type={0}", type);
             if (error is not null)
@@ -83,7 +80,7 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
 
     /// <summary>Claims the coins of the video task.</summary>
     public static void RequestGetWatchAdvertAwardCoin(Action<WatchAdvertResponse?, HttpErrorResponse?>? callback, bool isShowMask) =>
-        ServerRequests.Get<ResponseModelOfWatchAdvertResponse>(NoticeServerAddress, HttpProtocolUrls.GetWatchAdvertCoin, (reply, error) =>
+        ServerRequests.Get<ResponseModelOfWatchAdvertResponse>(RequestPaths.GetWatchAdvertCoin, (reply, error) =>
         {
             MissionDataMgr.mGetWatchAdTime = DateTime_Ex.UtcNowToTimestamp_Second();
             if (reply?.data is { } reward)
@@ -97,14 +94,14 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
 
     /// <summary>Asks for the counts of the video task.</summary>
     public static void RequestGetWatchAdvertConfig() =>
-        ServerRequests.Get<ResponseModelOfWatchAdvertResponse>(NoticeServerAddress, HttpProtocolUrls.GetWatchAdvertConfig,
-            WatchAdvertDataMgr.S_Instance.SaveWatchAdvertResponse, isShowMask: false);
+        ServerRequests.Get<ResponseModelOfWatchAdvertResponse>(
+            RequestPaths.GetWatchAdvertConfig, WatchAdvertDataMgr.S_Instance.SaveWatchAdvertResponse, isShowMask: false);
 
     /// <summary>Reports shows and clicks, and tells whether they arrived.</summary>
     public static void RequstTrackAdvert(string? info, Action<bool>? callback)
     {
         if (!string.IsNullOrEmpty(info))
-            Track(HttpProtocolUrls.TrackAdvertUrl, ("info", info), (_, error) => callback?.Invoke(error is null));
+            Track(RequestPaths.TrackAdvertUrl, ("info", info), (_, error) => callback?.Invoke(error is null));
     }
 
     /// <summary>Reports the whole queue of tracking items; those that join it meanwhile stay for the next time.</summary>
@@ -113,7 +110,7 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
         if (string.IsNullOrEmpty(list))
             return;
         var sent = AdvertDataMgr.S_Instance.mSaveTrackNewRequestData.ToHashSet();
-        Track(HttpProtocolUrls.TrackAdvertNewUrl, ("list", list), (reply, _) =>
+        Track(RequestPaths.TrackAdvertNewUrl, ("list", list), (reply, _) =>
         {
             if (reply is { code: ServerRequests.Success, message: null or "" })
                 AdvertDataMgr.S_Instance.mSaveTrackNewRequestData.RemoveAll(sent.Contains);
@@ -121,10 +118,10 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
     }
 
     /// <summary>Reports go at any moment, so a mask would swallow taps that have nothing to do with them.</summary>
-    private static void Track(string path, (string Name, string Value) field, Action<ResponseEmpty?, HttpErrorResponse?> answer)
+    private static void Track(RequestPath path, (string Name, string Value) field, Action<ResponseEmpty?, HttpErrorResponse?> answer)
     {
-        ApplicationManager.LogDebug("RequstTrackAdvert  -- url={0}", InformationAddress + path);
-        ServerRequests.Post(InformationAddress, path, answer, isShowMask: false, 0, field);
+        ApplicationManager.LogDebug("RequstTrackAdvert  -- url={0}", HttpProtocolUrls.HostOf(path) + path.Path);
+        ServerRequests.Post(path, answer, isShowMask: false, 0, field);
     }
 
     private static void ResponseAfterWatch(WatchRewardType type, AfterWatchResponse reward)

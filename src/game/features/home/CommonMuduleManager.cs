@@ -18,15 +18,11 @@ public static class CommonMuduleManager
 
     public static VersionCheckState mVersionCheckState { get; internal set; }
 
-    private static string Trader => HttpProtocolUrls.PreServeTraderHostUrl;
-
-    private static string Infor => HttpProtocolUrls.PreServeInforHostUrl;
-
     /// <summary>
     /// Asks for the home configuration. With the flag the player may try again when that fails, until it has come by itself.
     /// </summary>
     public static void RequestGetCommonIndex(string iap, bool isShowErrorPop) =>
-        ServerRequests.Get<ResponseModelOfCommonIndexModel>(Trader, HttpProtocolUrls.GetCommonIndexUrl, (reply, _) =>
+        ServerRequests.Get<ResponseModelOfCommonIndexModel>(RequestPaths.GetCommonIndexUrl, (reply, _) =>
         {
             if (reply?.data is { } index)
             {
@@ -54,7 +50,7 @@ public static class CommonMuduleManager
         }, isShowMask: false, 0, ("iap", iap), ("forUnity", "1"));
 
     public static void RequestGetLoginTips(bool isShowMask) =>
-        ServerRequests.Get<ResponseModelOfLoginTipsResponse>(Trader, HttpProtocolUrls.GetLoginTipsUrl, static (reply, _) =>
+        ServerRequests.Get<ResponseModelOfLoginTipsResponse>(RequestPaths.GetLoginTipsUrl, static (reply, _) =>
         {
             CommonDataMgr.SaveLoginTips(reply?.data);
             if (reply?.data is null)
@@ -64,11 +60,11 @@ public static class CommonMuduleManager
         }, isShowMask);
 
     public static void RequestGetCommonTime() =>
-        ServerRequests.Get<ResponseModelOfCommonTime>(Infor, HttpProtocolUrls.GetCommonTimeUrl, ResponseGetCommonIndex, isShowMask: false);
+        ServerRequests.Get<ResponseModelOfCommonTime>(RequestPaths.GetCommonTimeUrl, ResponseGetCommonIndex, isShowMask: false);
 
     /// <summary>Tells the server for how many seconds more the app was in use.</summary>
     public static void RequestAccessLog(int second, Action<ResponseEmpty?, HttpErrorResponse?>? callback) =>
-        ServerRequests.Post<ResponseEmpty>(Infor, HttpProtocolUrls.PostCommonAccessLogUrl, (reply, error) =>
+        ServerRequests.Post<ResponseEmpty>(RequestPaths.PostCommonAccessLogUrl, (reply, error) =>
         {
             callback?.Invoke(reply, error);
             EventTrigger.TriggerMessage((int)UIEventUsage.Response_CommonAccessLog, reply, error);
@@ -99,12 +95,12 @@ public static class CommonMuduleManager
             packetMd5 = "";
             XluaManager.S_Instance.DeleteLocalXluaFile();
         }
-        ServerRequests.Get<ResponseModelOfCommonVersionInfo>(Infor, HttpProtocolUrls.GetCommonVersionUrl, ResponseGetCommonVersion,
+        ServerRequests.Get<ResponseModelOfCommonVersionInfo>(RequestPaths.GetCommonVersionUrl, ResponseGetCommonVersion,
             isShowMask: false, timeout, ("packetVersion", packetVersion), ("packetMd5", packetMd5));
     }
 
     public static void RequestGetCountryCodes() =>
-        ServerRequests.Get<ResponseModelOfListOfCountryCodeModelcs>(Infor, HttpProtocolUrls.GetCommonCountryCodeUrl, static (reply, _) =>
+        ServerRequests.Get<ResponseModelOfListOfCountryCodeModelcs>(RequestPaths.GetCommonCountryCodeUrl, static (reply, _) =>
         {
             if (reply?.data is null)
                 ApplicationManager.LogDebug("获取国家列表失败");
@@ -114,16 +110,16 @@ public static class CommonMuduleManager
 
     /// <summary>Asks why a game is locked. It is named as in <see cref="GameId"/>, or by its number.</summary>
     public static void RequestGetGameLockInfo(string gameId) =>
-        ServerRequests.Get<ResponseModelOfGameLockInfoResponse>(Trader, HttpProtocolUrls.GetGameLockInfoUrl, (reply, error) =>
+        ServerRequests.Get<ResponseModelOfGameLockInfoResponse>(RequestPaths.GetGameLockInfoUrl, (reply, error) =>
         {
             if (reply is { code: ServerRequests.Success })
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGameLockInfo, reply.data, gameId);
             Tell(error?.message);
-        }, isShowMask: true, 0, ("gameId", gameId));
+        }, ("gameId", gameId));
 
     /// <summary>Takes the prizes that wait for opening a game, and goes on with what was paid; after a failure with none.</summary>
     public static void RequestGetGameUnLock(string gameId, bool isTask, Action<AccountMemberInfo?> goOn) =>
-        ServerRequests.Get<ResponseModelOfGameUnlockResponse>(Trader, HttpProtocolUrls.GetGameUnLockUrl, (reply, error) =>
+        ServerRequests.Get<ResponseModelOfGameUnlockResponse>(RequestPaths.GetGameUnLockUrl, (reply, error) =>
         {
             if (reply is { code: ServerRequests.Success })
             {
@@ -133,14 +129,13 @@ public static class CommonMuduleManager
             }
             Tell(error?.message);
             goOn(reply?.data?.memberInfo);
-        }, isShowMask: true, 0, ("gameId", gameId));
+        }, ("gameId", gameId));
 
     public static void RequestReportPushToken(string token) =>
-        ServerRequests.Get<ResponseEmpty>(Infor, HttpProtocolUrls.ReportTokenUrl, null,
-            isShowMask: false, 0, ("token", token), ("tokenType", "2"));
+        ServerRequests.Get<ResponseEmpty>(RequestPaths.ReportTokenUrl, null, isShowMask: false, 0, ("token", token), ("tokenType", "2"));
 
     public static void RequestGetShareQRCode() =>
-        ServerRequests.Get<ResponseModelOfListOfShareQRCodeResponse>(Infor, HttpProtocolUrls.GetShareQRCodeUrl, ResponseGetCountryCodes,
+        ServerRequests.Get<ResponseModelOfListOfShareQRCodeResponse>(RequestPaths.GetShareQRCodeUrl, ResponseGetCountryCodes,
             isShowMask: false, 0, ("forUnity", "1"));
 
     /// <summary>A new day has new videos, spins and shares, whichever page shows.</summary>

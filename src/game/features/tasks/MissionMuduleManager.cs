@@ -17,12 +17,11 @@ public static partial class MissionMuduleManager
 
     /// <summary>Asks for all tasks and the state of the sign-in.</summary>
     public static void RequestGetMissioinList(bool isShowMask) =>
-        ServerRequests.Get<ResponseModelOfNewMissionListResponse>(
-            HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.GetMissionUrl, ResponseMission, isShowMask);
+        ServerRequests.Get<ResponseModelOfNewMissionListResponse>(RequestPaths.GetMissionUrl, ResponseMission, isShowMask);
 
     /// <summary>Takes the reward of a task that is done. The answer brings the new lists along.</summary>
     public static void RequestMissioinReceive_New(int recordId, Action<NewMissionWithMemberResponse?>? completeCallbak) =>
-        Get<ResponseModelOfNewMissionWithMemberResponse>(HttpProtocolUrls.MissionReceiveUrl, (reply, error) =>
+        ServerRequests.Get<ResponseModelOfNewMissionWithMemberResponse>(RequestPaths.MissionReceiveUrl, (reply, error) =>
         {
             if (IsToldError(error))
                 return;
@@ -33,7 +32,7 @@ public static partial class MissionMuduleManager
 
     /// <summary>Takes the reward of a task once more, after a video.</summary>
     public static void RequestMissioinReceiveDouble(int recordId, string taskID) =>
-        Get<ResponseModelOfAccountMemberInfo>(HttpProtocolUrls.MissionReceive_DoubleUrl, (reply, error) =>
+        ServerRequests.Get<ResponseModelOfAccountMemberInfo>(RequestPaths.MissionReceive_DoubleUrl, (reply, error) =>
         {
             if (!IsToldError(error))
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMissionReceiveDouble, reply?.data, taskID);
@@ -41,7 +40,7 @@ public static partial class MissionMuduleManager
 
     /// <summary>Opens a locked task, after a video.</summary>
     public static void RequestMissionUnlock(string missionId, string timeType) =>
-        Get<ResponseModelOfString>(HttpProtocolUrls.MissIonUnlockUrl, static (reply, error) =>
+        ServerRequests.Get<ResponseModelOfString>(RequestPaths.MissIonUnlockUrl, static (reply, error) =>
         {
             if (IsToldError(error) || reply is not { code: ServerRequests.Success })
                 return;
@@ -51,18 +50,18 @@ public static partial class MissionMuduleManager
 
     /// <summary>Asks for the amount that stands on the picture of the sharing task.</summary>
     public static void RequestGetShareAdMoney(Action<ResponseModelOfShareAddResponse?, HttpErrorResponse?>? callback) =>
-        Get<ResponseModelOfShareAddResponse>(HttpProtocolUrls.MissionShreeAdMoney, (reply, error) =>
+        ServerRequests.Get<ResponseModelOfShareAddResponse>(RequestPaths.MissionShreeAdMoney, (reply, error) =>
         {
             callback?.Invoke(reply, error);
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetShareAdMoney, error, reply);
         });
 
     /// <summary>Reports that the player went to rate the app.</summary>
-    public static void RequestMissionPraise() => Get<ResponseEmpty>(HttpProtocolUrls.MissionPraiseUrl, ResponseMissionPraise);
+    public static void RequestMissionPraise() => ServerRequests.Get<ResponseEmpty>(RequestPaths.MissionPraiseUrl, ResponseMissionPraise);
 
     /// <summary>Reports a share. With the flag its reward gets a window, else a short message.</summary>
     public static void RequestMissionShare(bool isGetReward) =>
-        Report<ResponseModelOfShareResponse>(HttpProtocolUrls.MissionShareUrl, (reply, _) =>
+        Report<ResponseModelOfShareResponse>(RequestPaths.MissionShareUrl, (reply, _) =>
         {
             if (reply is not { code: ServerRequests.Success })
                 return;
@@ -78,7 +77,7 @@ public static partial class MissionMuduleManager
 
     /// <summary>Reports that a picture of earnings or wins was shared.</summary>
     public static void RequestMissionShareAdd() =>
-        Report<ResponseEmpty>(HttpProtocolUrls.MissionShareAddUrl, static (reply, _) =>
+        Report<ResponseEmpty>(RequestPaths.MissionShareAddUrl, static (reply, _) =>
         {
             if (reply is { code: ServerRequests.Success })
                 EventTrigger.TriggerMessage((int)UIEventUsage.UIShareSuccessCallback);
@@ -88,7 +87,7 @@ public static partial class MissionMuduleManager
     public static void BeginnerGuide()
     {
         if (IsCompleteAllGuide())
-            Get<ResponseModelOfGuideResponseModel>(HttpProtocolUrls.MissionBeginnerGuide, ResponseBeginnerGuide);
+            ServerRequests.Get<ResponseModelOfGuideResponseModel>(RequestPaths.MissionBeginnerGuide, ResponseBeginnerGuide);
     }
 
     private static void ShowShareCallback()
@@ -142,11 +141,7 @@ public static partial class MissionMuduleManager
         return error is not null;
     }
 
-    private static void Get<T>(string path, Action<T?, HttpErrorResponse?> answer, params (string Name, string Value)[] fields)
-        where T : class =>
-        ServerRequests.Get(HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask: true, 0, fields);
-
     /// <summary>Tells of a share, which the player does not wait for.</summary>
-    private static void Report<T>(string path, Action<T?, HttpErrorResponse?> answer) where T : class =>
-        ServerRequests.Get(HttpProtocolUrls.PreServeTraderHostUrl, path, answer, isShowMask: false, S_ShareTimeOut);
+    private static void Report<T>(RequestPath path, Action<T?, HttpErrorResponse?> answer) where T : class =>
+        ServerRequests.Get(path, answer, isShowMask: false, S_ShareTimeOut);
 }

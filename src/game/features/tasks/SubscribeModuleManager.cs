@@ -3,11 +3,9 @@ namespace Qel.Brenlo;
 /// <summary>Requests of the reserved gift. The answers go to <see cref="SubscribeDataMgr"/>.</summary>
 public static class SubscribeModuleManager
 {
-    private static string Trader => HttpProtocolUrls.PreServeTraderHostUrl;
-
     /// <summary>Asks what the gift is, and whether it is reserved.</summary>
     public static void RequestSubscribeInfo(bool isShowMask) =>
-        ServerRequests.Get<ResponseModelOfGetSubscribeInfoResponse>(Trader, HttpProtocolUrls.GetSubscribeInfoUrl, static (reply, error) =>
+        ServerRequests.Get<ResponseModelOfGetSubscribeInfoResponse>(RequestPaths.GetSubscribeInfoUrl, static (reply, error) =>
         {
             Tell(error?.message);
             if (reply?.data is { } info)
@@ -25,7 +23,7 @@ public static class SubscribeModuleManager
 
     /// <summary>Takes the gift if it is due; "0" means any. The home page asks quietly, and shows it when its turn comes.</summary>
     public static void RequestReceivePrize(bool isHome, string subscribeId) =>
-        ServerRequests.Get<ResponseModelOfReceivePrizeResponse>(Trader, HttpProtocolUrls.GetReceivePrizeUrl, (reply, error) =>
+        ServerRequests.Get<ResponseModelOfReceivePrizeResponse>(RequestPaths.GetReceivePrizeUrl, (reply, error) =>
         {
             if (!isHome)
                 Tell(error?.message);

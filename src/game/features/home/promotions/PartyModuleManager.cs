@@ -10,16 +10,16 @@ public static class PartyModuleManager
 
     /// <summary>Asks for those that everybody sees. The action follows the answer, failed or not.</summary>
     public static void RequestParty(int limit, int page, Action? then = null) =>
-        ServerRequests.Get<ResponseModelOfPartyResponseModel>(PartyServerAddress, HttpProtocolUrls.GetPartyUrl, (reply, error) =>
+        ServerRequests.Get<ResponseModelOfPartyResponseModel>(RequestPaths.GetPartyUrl, (reply, error) =>
         {
             ResponseParty(reply, error, PartyDataMgr.SavePartyInfo, "获取活动列表失败");
             then?.Invoke();
-        }, isShowMask: true, 0, ("limit", $"{limit}"), ("page", $"{page}"));
+        }, ("limit", $"{limit}"), ("page", $"{page}"));
 
     public static void RequestPartyByType(int type) =>
-        ServerRequests.Get<ResponseModelOfPartyResponseModel>(PartyServerAddress, HttpProtocolUrls.GetPartyByTypeUrl,
+        ServerRequests.Get<ResponseModelOfPartyResponseModel>(RequestPaths.GetPartyByTypeUrl,
             static (reply, error) => ResponseParty(reply, error, PartyDataMgr.SavePartyByTypeInfo, "获取指定活动列表失败"),
-            isShowMask: true, 0, ("type", $"{type}"));
+            ("type", $"{type}"));
 
     private static void ResponseParty(
         ResponseModelOfPartyResponseModel? reply, HttpErrorResponse? error, Action<List<PartyInfo>> save, string failure)

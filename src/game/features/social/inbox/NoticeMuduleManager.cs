@@ -13,23 +13,19 @@ public static class NoticeMuduleManager
     /// <summary>Whether an answer about unseen wins is on its way.</summary>
     public static bool IsAwardAwaited { get; private set; }
 
-    private static string Infor => HttpProtocolUrls.PreServeInforHostUrl;
-
     /// <summary>Asks for the numbers behind the red dots.</summary>
     public static void RequestGetCommonVersion() =>
-        ServerRequests.Get<ResponseModelOfBadgeModel>(Infor, HttpProtocolUrls.GetNoticeBadgeUrl,
-            ResponseGetCommonVersion, isShowMask: false);
+        ServerRequests.Get<ResponseModelOfBadgeModel>(RequestPaths.GetNoticeBadgeUrl, ResponseGetCommonVersion, isShowMask: false);
 
     /// <summary>Asks for a page of notices; the first is page 0.</summary>
     public static void RequestGetNoticeList(int limit, int page) =>
-        ServerRequests.Get<ResponseModelOfListOfNoticeInfoModel>(Infor, HttpProtocolUrls.GetNoticeListUrl,
-            (response, error) => NoticeDataMgr.S_Instance.SaveNotices(response, page, error),
-            isShowMask: true, 0, ("limit", $"{limit}"), ("page", $"{page}"));
+        ServerRequests.Get<ResponseModelOfListOfNoticeInfoModel>(RequestPaths.GetNoticeListUrl,
+            (response, error) => NoticeDataMgr.S_Instance.SaveNotices(response, page, error), ("limit", $"{limit}"), ("page", $"{page}"));
 
     /// <summary>Asks for the text of a notice, which then counts as read.</summary>
     public static void RequestGetNoticeDetail(int noticeID) =>
-        ServerRequests.Get<ResponseModelOfNoticeInfoModel>(Infor, HttpProtocolUrls.GetNoticeDetailUrl,
-            NoticeDataMgr.S_Instance.UpdateNoticeDetail, isShowMask: true, 0, ("id", $"{noticeID}"));
+        ServerRequests.Get<ResponseModelOfNoticeInfoModel>(
+            RequestPaths.GetNoticeDetailUrl, NoticeDataMgr.S_Instance.UpdateNoticeDetail, ("id", $"{noticeID}"));
 
     /// <summary>
     /// Asks for wins that the player has not been shown yet. An answer that is awaited already may miss what is new, and is asked for anew.
@@ -41,7 +37,7 @@ public static class NoticeMuduleManager
         if (IsAwardAwaited)
             return;
         IsAwardAwaited = true;
-        ServerRequests.Get<ResponseModelOfBall5AwardResponse>(Infor, HttpProtocolUrls.GetNoticeAwardUrl, (response, error) =>
+        ServerRequests.Get<ResponseModelOfBall5AwardResponse>(RequestPaths.GetNoticeAwardUrl, (response, error) =>
         {
             IsAwardAwaited = false;
             if (s_IsAwardOutdated)
@@ -53,7 +49,7 @@ public static class NoticeMuduleManager
 
     /// <summary>Asks for the unseen wins of the lotteries only.</summary>
     public static void RequestGetBall5Award() =>
-        ServerRequests.Get<ResponseModelOfBall5AwardResponse>(Infor, HttpProtocolUrls.GetBall5AwardUrl,
+        ServerRequests.Get<ResponseModelOfBall5AwardResponse>(RequestPaths.GetBall5AwardUrl,
             NoticeDataMgr.S_Instance.SaveBall5WinReward, isShowMask: false, 0, KeptNews.Shown);
 
     private static void ResponseGetCommonVersion(ResponseModelOfBadgeModel? response, HttpErrorResponse? error)

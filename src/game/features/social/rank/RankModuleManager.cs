@@ -3,11 +3,9 @@ namespace Qel.Brenlo;
 /// <summary>Requests of the weekly rankings.</summary>
 public static class RankModuleManager
 {
-    private static string Infor => HttpProtocolUrls.PreServeInforHostUrl;
-
     /// <summary>Asks for a ranking of a week. An answer that comes when the page shows another one is dropped.</summary>
     public static void RequestRank(int type, int prev) =>
-        ServerRequests.Get<ResponseModelOfRankResponseModel>(Infor, HttpProtocolUrls.GetRankUrl, (response, error) =>
+        ServerRequests.Get<ResponseModelOfRankResponseModel>(RequestPaths.GetRankUrl, (response, error) =>
         {
             if (type != (int)RankDataMgr.HomeRankingType || prev != (int)RankDataMgr.RankPrevType)
                 return;
@@ -15,7 +13,7 @@ public static class RankModuleManager
                 ResponseRankBonus(response, error);
             else
                 ResponseRankProfit(response, error);
-        }, isShowMask: true, 0, ("type", $"{type}"), ("prev", $"{prev}"));
+        }, ("type", $"{type}"), ("prev", $"{prev}"));
 
     public static void RequestGetRankRule() =>
         ServerRequests.Get<RuleDescription>(RequestPaths.GetRankRuleUrl, RankDataMgr.SaveRankRuleInfo);

@@ -6,7 +6,6 @@ public static class RecommendModuleManager
     public static string mRecommendServerAddress => HttpProtocolUrls.PreServeInforHostUrl;
 
     public static void RequestGetRecommend() =>
-        ServerRequests.Get<ResponseModelOfListOfRecommendInfoModel>(mRecommendServerAddress, HttpProtocolUrls.GetRecommendUrl,
-            static (response, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRecommendList, response, error),
-            isShowMask: true);
+        ServerRequests.Get<ResponseModelOfListOfRecommendInfoModel>(RequestPaths.GetRecommendUrl,
+            static (response, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRecommendList, response, error));
 }
