@@ -58,8 +58,8 @@ public class UIOnePushchasePreViewWidget : UIOnePushchasePart
     private static void OnePushChaseRemainOperate(bool isAlreadyOpenRemind)
     {
         if (isAlreadyOpenRemind)
-            UITipsPopupPage.ShowTipsPop(
-                "", "", "@OnePushcha_CloseRemindTip", "@cancel", "@OnePushcha_ContinueRemindTip", true, CancelRemind);
+            UITipsPopupPage.ShowTipsPop("", "", "@OnePushcha_CloseRemindTip", "@OnePushcha_CancelRemain", "@OnePushcha_ContinueRemindTip",
+                true, CancelRemind, static () => { });
         else if (APPFunctionJumpManager.S_Instance.CheckIsOpenNotifucation())
             UIOnePushchaseOpenRemindPopwindow.ShowRemindView();
         else
