@@ -118,7 +118,9 @@ internal sealed partial class Stage : IDisposable
         var controls = server?.Controls ?? throw new Fault("There is no server without the game.");
         if (words.Length == 0)
             return controls.Help + "\n";
+        Journal?.ReadBooks();
         Obey(controls.Run, words);
+        Journal?.ReadBooks(isByControl: true);
         return "";
     }
 

@@ -25,11 +25,16 @@ internal static class Announcements
         "UICoinAnimationEffect", "selfWonText", "OrderSettlementContent",
     ];
 
+    /// <summary>Says what a press will bring. It has gone when that is booked.</summary>
+    private const string Promise = "UIHmePage_Unlocking";
+
     public static bool IsNews(string name) => News.Contains(name);
+
+    public static bool IsPromise(string name) => name == Promise;
 
     /// <summary>All that can be seen now.</summary>
     public static IEnumerable<SceneObject> Showing() => Below(UIPageManager.mUIChangePage).Concat(Below(UIPageManager.mUIPopWindow));
 
     private static IEnumerable<SceneObject> Below(SceneObject node) => node.Children.Where(static child => child.Active)
-        .SelectMany(static child => Shows.Contains(child.Name) || News.Contains(child.Name) ? [child] : Below(child));
+        .SelectMany(static child => Shows.Contains(child.Name) || IsNews(child.Name) || IsPromise(child.Name) ? [child] : Below(child));
 }

@@ -20,6 +20,7 @@ internal sealed partial class Gains(Stage stage)
     private readonly List<Gain> gains = [];
     private readonly Dictionary<SceneObject, Telling> tellings = [];
     private readonly List<string> repeated = [];
+    private Telling? promise;
 
     /// <summary>What the player of this moment doesn't know of yet. To guests cash is shown as "--".</summary>
     public IEnumerable<Gain> Untold => gains.Where(static gain => !gain.IsTold && gain.Booking.Uid == OauthDataMgr.Uid
@@ -35,6 +36,10 @@ internal sealed partial class Gains(Stage stage)
         gains.AddRange(fresh.Select(booking => new Gain(booking, stage.Now)));
         foreach (var telling in tellings.Values)
             Tell(telling);
+        if (promise is not null)
+            Tell(promise);
+        if (promise is { HasNews: true })
+            promise = null; // It was kept.
     }
 
     /// <summary>The server has written to somebody's inbox.</summary>
@@ -73,7 +78,7 @@ internal sealed partial class Gains(Stage stage)
         {
             if (!tellings.TryGetValue(node, out var telling))
                 tellings[node] = telling = new(node.Name, OauthDataMgr.Uid);
-            telling.Read(node);
+            telling.Read(node, stage.Now);
             if (telling.IsFresh)
                 Tell(telling);
         }
@@ -83,6 +88,8 @@ internal sealed partial class Gains(Stage stage)
             telling.End();
             Tell(telling); // It may have been closed at once.
             repeated.AddRange(Repeated(telling));
+            if (Announcements.IsPromise(telling.Name))
+                promise = telling;
         }
     }
 
@@ -112,7 +119,9 @@ internal sealed partial class Gains(Stage stage)
 
     private void Tell(Telling telling)
     {
-        var open = gains.FindAll(gain => gain.Booking.Uid == telling.Uid
+        // News tells what is in the books already. What follows is the next news, even if it is as much.
+        var end = Announcements.IsNews(telling.Name) ? telling.SaidAt : DateTimeOffset.MaxValue;
+        var open = gains.FindAll(gain => gain.Booking.Uid == telling.Uid && gain.At <= end
             && (!gain.IsTold || gain.Telling == telling || (!gain.IsShown && stage.Now - gain.At < LongestRound)));
         if (open.TrueForAll(static gain => gain.IsShown))
             return;
