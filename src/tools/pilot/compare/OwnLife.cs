@@ -95,6 +95,8 @@ internal static partial class OwnLife
         Moving.Contains(node.Name)
         // It goes a moment before the bets close.
         || node.Name is "Hint" or "BetHint" && node.Above<UILeagueMatchItem>() is not null
+        // A win that flies by waits until nothing lies in front of it.
+        || node.Name == nameof(UICoinAnimationEffect) && !Sight.IsClear(node)
         || node.Get<UILanternController>() is not null
         || node.Get<UIBarrageVerticalLayoutController>() is not null
         || node.Get<UISimpleHorzontialCarouselLayoutController>() is not null;
