@@ -50,6 +50,8 @@ internal sealed class Turns(Stage stage, Hands hands)
             // What a guest has goes over to the next new member, who would rightly see the guest's address.
             if (!OauthDataMgr.CheckIsVisitor())
                 AccountModuleManager.RequestSetAddress(person.Name, person.Mobile, "United States", "Alabama", person.Street, "1");
+            // The app shows the name as the server has kept it.
+            AccountModuleManager.RequestUserCenter(false);
         }
         stage.Frames(1);
     }
