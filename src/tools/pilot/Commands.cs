@@ -25,7 +25,7 @@ internal sealed class Commands
           video [close]           watches the rewarded video that begins to its end, or closes it early
           away MINUTES            the game is in the background for so long, and comes back
           skip MINUTES            the clock jumps while the game is in front, as when a lid is closed; below 0 it is set back
-          expect NODE TEXT        the text can be read on the node
+          expect NODE TEXT        the node says these words, one right after the other
           shot FILE.png [NODE]    a picture of the screen, or of a node at twice its size
           film FILE.png NODE N    from now on every N frames a small picture of the node, all of them on one large picture;
           film end                writes it: shows how something moves
