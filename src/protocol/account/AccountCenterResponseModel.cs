@@ -26,7 +26,7 @@ public class AccountCenterResponseModel
     public string? myInviteCode { get; set; }
     public int avatarFrameId { get; set; }
     public string? avatarFrame { get; set; }
-    public long luckyEndAt { get; set; } // 0 = not lucky, 2145888000 = for ever
+    public long luckyEndAt { get; set; } // 0 = not lucky
     public long createdAt { get; set; }
     public int currentLevelExper { get; set; } // where the level began
     public List<PaymentInfo>? paymentList { get; set; }

@@ -3,9 +3,6 @@ namespace Server.Social;
 /// <summary>Players who share in what the adverts earn: each night that passes while one is lucky brings him a dividend.</summary>
 internal sealed class LuckyPlayers(Services services)
 {
-    /// <summary>The end that the app takes for none.</summary>
-    private const long ForEver = 2145888000;
-
     private readonly Database database = services.Database;
     private readonly Clock clock = services.Clock;
     private readonly LevelsSettings settings = services.Settings.Get<LevelsSettings>();
@@ -13,7 +10,7 @@ internal sealed class LuckyPlayers(Services services)
     /// <summary>Makes a player lucky from now on.</summary>
     public void Grant(Player player, LuckyType type)
     {
-        var end = type == LuckyType.PermanentLucky ? ForEver : clock.Now + settings.LuckyDays * Clock.Day;
+        var end = type == LuckyType.PermanentLucky ? EndTime.Never : clock.Now + settings.LuckyDays * Clock.Day;
         if (StatusOf(player).Type == LuckyType.NoLucky)
             database.Run($"insert or replace into lucky values ({player.Uid}, {clock.Now}, {end}, {type}, {clock.Today})");
         else

@@ -5,9 +5,6 @@ namespace Qel.Brenlo;
 /// <summary>The last answers of the account service. Each one that is saved raises the message that pages wait for.</summary>
 public static partial class AccountDataMgr
 {
-    /// <summary>The date that stands for never: the end of a lucky time, or of logging in by phone, that has none.</summary>
-    internal const long S_ForEver = 2145888000;
-
     private static readonly UIAutoPopupMarkInfor S_LevelUpWindow =
         new(NameDefine.UILevelUpPopupPageName, PathDefine.UILevelUpPopupPagePath, 0, 16, null);
     private static readonly UIAutoPopupMarkInfor S_LuckyWindow =
@@ -219,7 +216,7 @@ public static partial class AccountDataMgr
     public static LuckyType CheckIsLucky() => accountCenterResponseModelInfo?.luckyEndAt switch
     {
         null or 0 => LuckyType.NoLucky,
-        S_ForEver => LuckyType.PermanentLucky,
+        EndTime.Never => LuckyType.PermanentLucky,
         _ => LuckyType.TempLucky,
     };
 

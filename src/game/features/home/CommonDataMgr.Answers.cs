@@ -52,7 +52,7 @@ public static partial class CommonDataMgr
         Math.Max(mCommonIndexModel?.refusePhoneLoginTime ?? -1, loginTipsResponseInfo?.refusePhoneLoginTime ?? -1);
 
     /// <summary>Whether phone numbers can sign in without an end.</summary>
-    public static bool IsPhoneLoginForEver() => GetRefusePhoneLoginTime() >= AccountDataMgr.S_ForEver;
+    public static bool IsPhoneLoginForEver() => GetRefusePhoneLoginTime() >= EndTime.Never;
 
     public static void SaveCommonTime(CommonTime time)
     {
