@@ -27,6 +27,7 @@ internal sealed class HomeFeature(Services services) : Feature
 
     private CommonIndexModel Index(Request request)
     {
+        online.Begin(request.Player);
         var (seconds, untilNext, rewards) = online.Today(request.Player);
         return services.Fill(request.Player, new CommonIndexModel
         {

@@ -18,14 +18,14 @@ internal sealed class OnlineTime(Services services)
     private readonly Clock clock = services.Clock;
     private readonly List<int> marks = services.Settings.Get<HomeSettings>().OnlineRewardSeconds;
 
-    /// <summary>The seconds so far, those until the next reward, and the rewards that wait. Counting begins with the first look.</summary>
+    /// <summary>Counts from now on, if it doesn't count today already.</summary>
+    public void Begin(Player player) =>
+        database.Run($"insert or ignore into online values ({player.Uid}, {clock.Today}, 0, 0, {clock.Now})");
+
+    /// <summary>The seconds so far, those until the next reward, and the rewards that wait.</summary>
     public (int Seconds, int UntilNext, int Rewards) Today(Player player)
     {
-        if (Find(player) is not { } day)
-        {
-            database.Run($"insert into online values ({player.Uid}, {clock.Today}, 0, 0, {clock.Now})");
-            day = new(0, 0, clock.Now);
-        }
+        var day = Find(player) ?? new(0, 0, clock.Now);
         var next = marks.Find(mark => mark > day.Seconds);
         var untilMidnight = (int)(clock.NextMidnight - clock.Now);
         return (day.Seconds, next == 0 ? untilMidnight : next - day.Seconds, marks.Count(mark => mark <= day.Seconds) - day.Claimed);
