@@ -45,6 +45,13 @@ internal sealed class Player(Services services, Profile profile)
     /// </summary>
     public T Once<T>(string task, Func<T> work) => Once(task, endsAt: null, work);
 
+    /// <summary>The same for what has no result.</summary>
+    public void Once(string task, Action work) => Once(task, () =>
+    {
+        work();
+        return true;
+    });
+
     /// <summary>
     /// The same for what an app asks again only because the answer got lost. It does so soon or never, so a week later the answer is
     /// forgotten: these are many.

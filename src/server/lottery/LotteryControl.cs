@@ -42,7 +42,7 @@ internal sealed class LotteryControl(Services services, Counter counter)
             counter.Orders.Add(player, issue, lines, 1, lines.Sum(rules.Price), draws, stopsAtWin: back % 2 == 1);
         }
         counter.Orders.CatchUp(player);
-        counter.Orders.Unseen(player, new());
+        counter.Orders.TellWins(player, new());
         services.News.Drop(player, (NewsKind)rules.Game);
     }
 

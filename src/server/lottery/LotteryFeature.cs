@@ -93,7 +93,7 @@ internal sealed class LotteryFeature(Services services) : Feature
 
     private static void Announce(Counter counter, Player player, MatchAwards awards)
     {
-        var tickets = counter.Orders.Unseen(player, awards);
+        var tickets = counter.Orders.TellWins(player, awards);
         if (tickets.MaxBy(static ticket => ticket.Win) is not { } best)
             return;
         var lines = tickets.SelectMany(ticket => LinesOf(ticket, counter, player)).Where(static line => line.bonus > 0);

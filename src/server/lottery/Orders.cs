@@ -75,20 +75,25 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
             PayExtra(player, order, ticket);
     }
 
-    /// <summary>Wins that the player has not been shown, for the record of all his wins.</summary>
-    public List<Ticket> Unseen(Player player, MatchAwards awards)
+    /// <summary>Tells the player of wins that he has not been shown, in the record of all his wins.</summary>
+    public List<Ticket> TellWins(Player player, MatchAwards awards)
     {
         Ticket Find((long Number, long Id) win) => database.One<Ticket>($"select * from lotteryTickets where id = {win.Id}")!;
 
         var wins = services.News.Tell(player, News, awards);
         if (PaysWhenTold)
-            foreach (var ticket in wins.Where(win => player.IsFirst($"ball5/{win.Id}")).Select(Find))
-                PayWin(player, Get(player, ticket.OrderId), ticket);
-        var unseen = wins.ConvertAll(Find);
-        if (PaysWhenTold)
-            return unseen;
+        {
+            foreach (var win in wins)
+                player.Once($"ball5/{win.Id}", () =>
+                {
+                    var ticket = Find(win);
+                    PayWin(player, Get(player, ticket.OrderId), ticket);
+                });
+            return wins.ConvertAll(Find);
+        }
 
         // The other lotteries mark the hits of each line, against one draw: wins of further draws wait for their own turn.
+        var unseen = wins.ConvertAll(Find);
         var ofOneDraw = unseen.TakeWhile(ticket => ticket.Issue == unseen[0].Issue).ToList();
         if (ofOneDraw.Count > 0)
             awards.news[News] = wins[ofOneDraw.Count - 1].Number;

@@ -142,9 +142,8 @@ internal sealed class LevelFeature(Services services) : Feature
     {
         var player = services.News.Reader(request);
         var number = settings.NumberOf(player);
-        for (var reached = 1; reached <= number; reached++)
-            if (player.IsFirst($"level/{reached}"))
-                Reward(player, reached);
+        foreach (var reached in Enumerable.Range(1, number))
+            player.Once($"level/{reached}", () => Reward(player, reached));
 
         var news = new LevelUpNoticeResponse { channel = "", country = "" };
         foreach (var level in services.News.Tell(player, NewsKind.Level, news))
