@@ -23,7 +23,11 @@ internal sealed class SignInFeature(Services services) : Feature
     public override void Open(Api api)
     {
         api.Post(RequestPaths.LoginOauthUrl, SignIn);
-        api.Get(RequestPaths.GetTokenUrl, request => Describe(services.News.Reader(request), accounts.Show(request.Token)));
+        api.Get(RequestPaths.GetTokenUrl, request =>
+        {
+            services.News.DropShown(request);
+            return Describe(request.Player, accounts.Show(request.Token));
+        });
         api.Get(RequestPaths.LogoutOauthUrl, request => accounts.SignOut(request.Token));
         api.Get(RequestPaths.GetCaptchaUrl,
             request => captchas.Make(request.Int("width", 550, 100, 1100), request.Int("height", 250, 50, 500), request));

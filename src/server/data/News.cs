@@ -29,13 +29,12 @@ internal sealed class News(Database database, Clock clock)
     public void Add(Player player, NewsKind kind, long id) =>
         database.Run($"insert into news (uid, kind, id) values ({player.Uid}, {kind}, {id}) on conflict do nothing");
 
-    /// <summary>Who asks for news. What his app says that it has shown is none any more.</summary>
-    public Player Reader(Request request)
+    /// <summary>Forgets what the app says that the player has read. Call it in every request that asks for news.</summary>
+    public void DropShown(Request request)
     {
         var shown = SerializeManager.DeserializeObject<Dictionary<NewsKind, long>>(request.Text("shown", LongestList));
         foreach (var (kind, number) in shown ?? [])
             Drop(request.Player, kind, number);
-        return request.Player;
     }
 
     /// <summary>What is to be told of a kind, oldest first. Whoever tells only a part says so in the reply.</summary>

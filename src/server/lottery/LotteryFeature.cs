@@ -59,10 +59,10 @@ internal sealed class LotteryFeature(Services services) : Feature
         api.Get(RequestPaths.GetTipsUrl, _ => HotAndCold());
         api.Get(RequestPaths.GetBall5AwardUrl, request =>
         {
+            services.News.DropShown(request);
             var awards = new MatchAwards();
-            var player = services.News.Reader(request);
-            if (lastVisited.TryGetValue(player.Uid, out var counter))
-                Announce(counter, player, awards);
+            if (lastVisited.TryGetValue(request.Player.Uid, out var counter))
+                Announce(counter, request.Player, awards);
             return awards;
         });
     }

@@ -140,7 +140,8 @@ internal sealed class LevelFeature(Services services) : Feature
     /// <summary>Rewards every level that was reached since the last look, and tells of those that the player has not been shown.</summary>
     private LevelUpNoticeResponse Notice(Request request)
     {
-        var player = services.News.Reader(request);
+        services.News.DropShown(request);
+        var player = request.Player;
         var number = settings.NumberOf(player);
         foreach (var reached in Enumerable.Range(1, number))
             player.Once($"level/{reached}", () => Reward(player, reached));
@@ -197,7 +198,8 @@ internal sealed class LevelFeature(Services services) : Feature
     /// <summary>The dividends of all nights that he has not been shown.</summary>
     private DividendRecordModel DividendNotice(Request request)
     {
-        var player = services.News.Reader(request);
+        services.News.DropShown(request);
+        var player = request.Player;
         var news = new DividendRecordModel { uid = player.Uid, dividendAt = (int)services.Clock.Now };
         var nights = services.News.Tell(player, NewsKind.Dividend, news).Count;
         news.amount = nights * settings.DividendCents / 100.0;

@@ -19,7 +19,10 @@ internal sealed class NoticeFeature(Services services) : Feature
             return services.Fill(request.Player, new BadgeModel { noticeNum = unread, praiseUrl = "" });
         });
         api.Get(RequestPaths.GetNoticeAwardUrl, request =>
-            services.Fill(services.News.Reader(request), new MatchAwards { ball5OpenCode = "", lottoOpenCode = "", pickOpenCode = "" }));
+        {
+            services.News.DropShown(request);
+            return services.Fill(request.Player, new MatchAwards { ball5OpenCode = "", lottoOpenCode = "", pickOpenCode = "" });
+        });
         api.Get(RequestPaths.GetNoticeListUrl, List);
         api.Get(RequestPaths.GetNoticeDetailUrl, Read);
         api.Control("notices", "NUMBER: repeats the first notice so often", words =>

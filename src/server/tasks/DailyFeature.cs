@@ -31,7 +31,7 @@ internal sealed class DailyFeature(Services services) : Feature
         api.Get(RequestPaths.MissionCancelSignNotice, request => ForgetReminder(request.Player));
         api.Get(RequestPaths.GetSubscribeInfoUrl, ShowReservation);
         api.Get(RequestPaths.GetUserSubscribeUrl, request => Reserve(request.Player));
-        api.Get(RequestPaths.GetReceivePrizeUrl, request => TakeReserved(services.News.Reader(request)));
+        api.Get(RequestPaths.GetReceivePrizeUrl, TakeReserved);
         api.Fill<NewMissionListResponse>((player, lists) => lists.signInfo = signIns.Show(player));
         api.Fill<BadgeModel>((player, badge) => badge.NewMissionNum += signIns.IsSignedToday(player) ? 0 : 1);
         api.Fill<MatchAwards>((player, awards) =>
@@ -136,8 +136,10 @@ internal sealed class DailyFeature(Services services) : Feature
         return new() { result = 1, subscribeId = 1 };
     }
 
-    private ReceivePrizeResponse TakeReserved(Player player)
+    private ReceivePrizeResponse TakeReserved(Request request)
     {
+        services.News.DropShown(request);
+        var player = request.Player;
         if (ReservedAt(player) is { } at && clock.DayOf(at) != clock.Today)
         {
             database.Run($"delete from reservations where uid = {player.Uid}");
