@@ -45,7 +45,10 @@ internal sealed class AdvertFeature(Services services) : Feature
         var player = request.KnownPlayer;
         if (location == AdvertLocation.HomeTrigger && player is not null)
             drawn.NoteNetworks(player);
-        var offered = settings.Adverts.Where(advert => advert.Locations.Contains(location) && IsOffered(advert, player));
+        var offered = settings.Adverts.FindAll(advert => advert.Locations.Contains(location) && IsOffered(advert, player));
+        if (player is not null)
+            foreach (var alert in offered.Where(static advert => advert.Kind == AdvertKind.Alert))
+                NoteAlert(alert, player);
         return [.. offered.Select(advert => Describe(advert, location, request))];
     }
 
@@ -55,15 +58,18 @@ internal sealed class AdvertFeature(Services services) : Feature
         AdvertKind.Kit => false, // the phone has them switched off
         AdvertKind.Video or AdvertKind.Banner => !services.Switches.IsSettled,
         AdvertKind.Guest => player is { IsGuest: true } && services.Videos.MayInterrupt(player),
-        AdvertKind.Alert => player is not null && services.Videos.MayInterrupt(player) && TakeTurn(advert, player),
+        AdvertKind.Alert => player is not null && services.Videos.MayInterrupt(player) && IsDue(advert, player),
         _ => player is not null && services.Videos.MayInterrupt(player),
     };
 
     /// <summary>The app keeps the intervals of the other kinds itself, but shows an alert whenever it gets one.</summary>
-    private bool TakeTurn(Advert advert, Player player) => services.Database.Run($"""
-        insert into alerts values ({player.Uid}, {advert.Id}, {services.Clock.Now})
-        on conflict do update set at = excluded.at where at not between excluded.at - {advert.Interval} + 1 and excluded.at
-        """) > 0;
+    private bool IsDue(Advert alert, Player player) => !services.Database.One<bool>($"""
+        select exists (select 1 from alerts where uid = {player.Uid} and advert = {alert.Id}
+        and at between {services.Clock.Now - alert.Interval + 1} and {services.Clock.Now})
+        """);
+
+    private void NoteAlert(Advert alert, Player player) =>
+        services.Database.Run($"insert or replace into alerts values ({player.Uid}, {alert.Id}, {services.Clock.Now})");
 
     private void Force(string[] words)
     {
