@@ -102,10 +102,10 @@ internal sealed class Accounts(Services services)
     });
 
     /// <summary>
-    /// The player whose token this is, reading the language that he uses now. On another device than it was made for a token
+    /// Lets in the player whose token this is, and notes which language he reads now. On another device than it was made for a token
     /// is worth nothing; used every now and then it never ends.
     /// </summary>
-    public Player? WhoHas(string token, string device, Language language)
+    public Player? Admit(string token, string device, Language language)
     {
         if (token.Length == 0)
             return null;

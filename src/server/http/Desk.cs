@@ -78,7 +78,7 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
         var slowWork = new SlowWork();
         return await slowWork.Around(() => services.Database.Do(() =>
         {
-            var player = services.Accounts.WhoHas(token, fields.Device, language);
+            var player = services.Accounts.Admit(token, fields.Device, language);
             if (player is null && !OpenPaths.Contains(path))
                 throw Refusal.Unauthorized;
             if (player is not null)

@@ -28,8 +28,8 @@ internal sealed class Connection(Room room, SslStream stream, Services services,
     /// <summary>When it was last sent something. An app that hears from its room sends no heartbeats.</summary>
     public long ToldAt { get; private set; }
 
-    /// <summary>Whether the token of the last command still holds.</summary>
-    public Func<bool> IsProved { get; set; } = static () => false;
+    /// <summary>Uses the token of the last command once more; false when it has ended.</summary>
+    public Func<bool> Prove { get; set; } = static () => false;
 
     /// <summary>Who sits here; nobody before the first command that proves it.</summary>
     public Seat? Seat { get; set; }

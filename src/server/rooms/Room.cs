@@ -169,14 +169,14 @@ internal class Room
     /// <summary>Checks on every command who sends it: a token can end while its connection lives on, and the seat ends with it.</summary>
     private Seat SeatAt(Connection connection, SocketRequest request)
     {
-        var player = Services.Accounts.WhoHas(request.token ?? "", request.uuid ?? "", Texts.LanguageOf(request.lang));
+        var player = Services.Accounts.Admit(request.token ?? "", request.uuid ?? "", Texts.LanguageOf(request.lang));
         if (player is null || player.Uid != request.uid)
         {
             Remove(connection);
             throw Refusal.Unauthorized;
         }
         connection.HeardAt = Clock.Now;
-        connection.IsProved = () => Services.Accounts.WhoHas(request.token ?? "", request.uuid ?? "", player.Language) is not null;
+        connection.Prove = () => Services.Accounts.Admit(request.token ?? "", request.uuid ?? "", player.Language) is not null;
         if (connection.Seat is { } seat && seat.Uid == player.Uid)
         {
             seat.Player = player;

@@ -147,7 +147,7 @@ internal sealed class RoomServer : IAsyncDisposable
         var latest = services.Clock.Now - settings.SilenceSeconds;
         foreach (var connection in connections.Keys)
         {
-            var isListening = connection.ToldAt >= latest && connection.IsProved();
+            var isListening = connection.ToldAt >= latest && connection.Prove();
             if (connection.HeardAt < latest && !isListening)
                 connection.Drop();
         }
