@@ -126,7 +126,7 @@ public sealed partial class WatchAdvertDataMgr
     private IEnumerator LoopLoadRewardAdByType(AdvertResponseModel network)
     {
         var type = network.type;
-        if (!IsSwitchedOn(network))
+        if (!TrySwitchTo(network))
             yield break;
         if (GetRewardAdStateInforByType(type) is { mIsAvaliable: false })
         {
@@ -149,7 +149,7 @@ public sealed partial class WatchAdvertDataMgr
         {
             var isNeedReload = IsNeedLoadAdByType(type, out var state);
             ApplicationManager.LogDebug("广告状态  loadAdType={0}  isNeedReload={1}   recordState={2}", type, isNeedReload, state);
-            if (isNeedReload && !IsSwitchedOn(network))
+            if (isNeedReload && !TrySwitchTo(network))
                 yield break;
             yield return DoLoopWaitProcess(type, isNeedReload ? LoadAdState.Fail : LoadAdState.Success);
             if (isNeedReload)
@@ -160,7 +160,7 @@ public sealed partial class WatchAdvertDataMgr
     }
 
     /// <summary>A network that is switched off counts as one failed load.</summary>
-    private bool IsSwitchedOn(AdvertResponseModel network)
+    private bool TrySwitchTo(AdvertResponseModel network)
     {
         if (AdRewardManager.S_Instance.SetAdTypeEnum(network.type))
             return true;

@@ -18,8 +18,8 @@ internal sealed class NetworkProbe
     /// <summary>Whether a request failed for want of a network, and not because a server refused it.</summary>
     public static bool IsMissing(HttpErrorResponse error) => error.code is 0 or UnityNetworkManager.Late;
 
-    /// <summary>Any answer will do, even that there is no such page.</summary>
-    public bool IsBack()
+    /// <summary>Looks again if it is time; true once a server has answered. Any answer will do, even that there is no such page.</summary>
+    public bool Look()
     {
         if (mLook is { IsDone: true } look)
         {

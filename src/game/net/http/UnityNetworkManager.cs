@@ -37,7 +37,7 @@ public sealed partial class UnityNetworkManager : SingleMono<UnityNetworkManager
         SetDefaultRequestQuery("uuid", OauthModuleManager.Uuid is { Length: > 0 } uuid ? uuid : Host.DeviceId);
         SetDefaultRequestQuery("idfa", DeviceInfo.GetIosIdfa());
         ApplicationManager.LogDebug("UUID=" + OauthModuleManager.Uuid);
-        if (LastToken() is { Length: > 0 } token)
+        if (RestoreToken() is { Length: > 0 } token)
             UpdateToken(token);
     }
 
@@ -82,7 +82,7 @@ public sealed partial class UnityNetworkManager : SingleMono<UnityNetworkManager
     public static void ResetGlobalTimeOut(int seconds) => S_GloabelRequestTimeOut = seconds;
 
     /// <summary>The token of the last run. If there is none, this run begins signed out, unless the last user has left one.</summary>
-    private static string LastToken()
+    private static string RestoreToken()
     {
         var token = PlayerPrefsManager.GetString(PlayerPrefsKeyDefine.LastRecordAuthorToken, "");
         if (token.Length > 0)

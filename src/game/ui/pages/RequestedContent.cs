@@ -63,7 +63,7 @@ public sealed class RequestedContent : Component
     {
         if (mIsOutdated || (mIsFilled && mState != State))
             Refresh();
-        if (mProbe?.IsBack() != true)
+        if (mProbe?.Look() != true)
             return;
         mWait = Math.Min(mWait * 2, LongestWait);
         Send(isQuiet: true);

@@ -33,7 +33,7 @@ public partial class UIHomePage
     public static void DoCheckJump()
     {
         ApplicationManager.LogDebug("通知栏跳转  查询   DoCheckJump ");
-        if (mAppJumpParameter is not { } jump || (jump.JumFromEntry == AppFucJumFromEntry.NotifyBar && !IsNotificationReady(jump)))
+        if (mAppJumpParameter is not { } jump || (jump.JumFromEntry == AppFucJumFromEntry.NotifyBar && !MakeWayFor(jump)))
             return;
         if (jump is { JumFromEntry: AppFucJumFromEntry.StartUpAd, mClickType: ClickType.Login } && OauthDataMgr.IsSaveUserLoginInfo)
         {
@@ -46,7 +46,8 @@ public partial class UIHomePage
         mAppJumpParameter = null;
     }
 
-    private static bool IsNotificationReady(AppJumpParameter jump)
+    /// <summary>False while a notification has to wait. One that leads nowhere is forgotten; a video is left only after a question.</summary>
+    private static bool MakeWayFor(AppJumpParameter jump)
     {
         var page = UIPageManager.CurUIBaseChangePage?.PageName;
         if (jump.mClickType == ClickType.WithdrawRecord && !UIWithdrawPage.WithdrawType(jump.mClickType, jump.mClickValue ?? ""))
