@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Runtime.CompilerServices;
+using Qel.Brenlo;
 
 namespace Corvane.UI;
 
@@ -65,10 +66,16 @@ public abstract partial class UIBasePage
         mStopListening += () => EventTrigger.UnRegisterMessageHandler((int)message, handler);
     }
 
-    /// <summary>Does something when an order to one of these paths is known late to be done, and its offer is used up.</summary>
-    protected void ListenToLateOrders(Action action, params string[] paths) => ListenToLateOrders(0, action, paths);
+    /// <summary>
+    /// Does something when an order to one of these paths is known late to be done, and its offer is used up. Orders from before the page
+    /// opened don't count: they took other offers.
+    /// </summary>
+    protected void ListenToLateOrders(Action action, params string[] paths) =>
+        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), action, paths);
 
-    /// <summary>The same for a window that shows another offer each time: orders from before this time stamp took earlier ones.</summary>
+    /// <summary>The same for a page whose offer is there only once, so that an order from before has taken it too.</summary>
+    protected void ListenToAllLateOrders(Action action, params string[] paths) => ListenToLateOrders(0, action, paths);
+
     protected void ListenToLateOrders(long since, Action action, params string[] paths) =>
         Listen<string, long>(UIEventUsage.NotifyLateOrder, (_, path, sentAt) =>
         {

@@ -42,8 +42,7 @@ public abstract class UILotteryMultiplierPopWindow(string typedEvent, params str
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), Close,
-            HttpProtocolUrls.GetPickPlaceOrderUrl, HttpProtocolUrls.GetLottoPlaceOrderUrl);
+        ListenToLateOrders(Close, HttpProtocolUrls.GetPickPlaceOrderUrl, HttpProtocolUrls.GetLottoPlaceOrderUrl);
     }
 
     protected override void OnBeforeVisible()

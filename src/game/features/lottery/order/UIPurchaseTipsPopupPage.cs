@@ -79,8 +79,8 @@ public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
     {
         base.RegistEventMessage();
         Listen(UIEventUsage.ResponseWatchAdverOver, _ => Close());
-        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), Close,
-            HttpProtocolUrls.GetBallAdvertUrl, HttpProtocolUrls.GetPickAdvertUrl, HttpProtocolUrls.GetLottoAdvertUrl);
+        ListenToLateOrders(
+            Close, HttpProtocolUrls.GetBallAdvertUrl, HttpProtocolUrls.GetPickAdvertUrl, HttpProtocolUrls.GetLottoAdvertUrl);
     }
 
     protected override void OnAfterVisible()

@@ -54,7 +54,7 @@ public class UIMatchBetSuccessPopwindow : UIBasePopWindow
     {
         base.RegistEventMessage();
         Listen(UIEventUsage.ResponseWatchAdverOver, _ => HideContentTween());
-        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), HideContentTween, HttpProtocolUrls.GetMatchTradeAdvertUrl);
+        ListenToLateOrders(HideContentTween, HttpProtocolUrls.GetMatchTradeAdvertUrl);
         Listen<ResponseModelOfMatchAllOrderListResponse?, HttpErrorResponse?>(
             UIEventUsage.ResponseMatchTradeOrderRecord, (_, _, _) => TakeOfferBack());
     }

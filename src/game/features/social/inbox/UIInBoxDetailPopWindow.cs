@@ -42,7 +42,7 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
     {
         base.RegistEventMessage();
         Listen<AccountMemberInfo?, HttpErrorResponse?>(UIEventUsage.ResponseGetMessageReward, OnResponseGetMessageReward);
-        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), () => HidePopWindow(), HttpProtocolUrls.GetMessageReceiveAwardUrl);
+        ListenToLateOrders(() => HidePopWindow(), HttpProtocolUrls.GetMessageReceiveAwardUrl);
     }
 
     private void Show(string heading, MessageDetailModel message)

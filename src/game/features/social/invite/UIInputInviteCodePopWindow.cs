@@ -22,7 +22,7 @@ public class UIInputInviteCodePopWindow : UIBasePopWindowTweenEffect
     {
         base.RegistEventMessage();
         Listen(UIEventUsage.ResponseInviteSuccess, OnResponseGetInviteSuccessData);
-        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), () => HidePopWindow(), HttpProtocolUrls.SetInvitedUrl);
+        ListenToLateOrders(() => HidePopWindow(), HttpProtocolUrls.SetInvitedUrl);
     }
 
     protected override void OnAfterVisible()

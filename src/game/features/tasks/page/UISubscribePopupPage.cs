@@ -30,7 +30,7 @@ public class UISubscribePopupPage : UIBasePopWindowTweenEffect
     {
         base.RegistEventMessage();
         Listen<UserSubscribeResponse>(UIEventUsage.ResponseUserSubscribe, (_, _) => HidePopWindow());
-        ListenToLateOrders(() => HidePopWindow(), HttpProtocolUrls.GetUserSubscribeUrl);
+        ListenToAllLateOrders(() => HidePopWindow(), HttpProtocolUrls.GetUserSubscribeUrl);
     }
 
     private void SetMessage(

@@ -74,7 +74,7 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
         base.RegistEventMessage();
         Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
             UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetAdvertConfigure);
-        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), OnCancelClick, HttpProtocolUrls.MissionReceive_DoubleUrl);
+        ListenToLateOrders(OnCancelClick, HttpProtocolUrls.MissionReceive_DoubleUrl);
     }
 
     private void OnResponseGetAdvertConfigure(

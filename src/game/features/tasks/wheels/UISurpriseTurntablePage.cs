@@ -37,7 +37,7 @@ public class UISurpriseTurntablePage : UITurntablePage
         Listen(UIEventUsage.UINotifyCompleteWatchVideoAd, _ => Spin());
         Listen<bool>(UIEventUsage.NotifyAppFocusChange, OnNotifyAppFocusChange);
         // The one spin is used up, and home tells of it.
-        ListenToLateOrders(() => BackOperateAct?.Invoke(), HttpProtocolUrls.UserTurnDrawUrl);
+        ListenToAllLateOrders(() => BackOperateAct?.Invoke(), HttpProtocolUrls.UserTurnDrawUrl);
     }
 
     protected override void OnBeforeInVisible()

@@ -59,7 +59,7 @@ public class UIExchangeCoinPage : UICoinShortagePopup
     {
         base.RegistEventMessage();
         Listen<ExchangeOrderResponse>(UIEventUsage.ResponsePopExchangeCoin, (_, _) => HidePopWindow());
-        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), () => HidePopWindow(), HttpProtocolUrls.ExchangeBankruptcyUrl);
+        ListenToLateOrders(() => HidePopWindow(), HttpProtocolUrls.ExchangeBankruptcyUrl);
     }
 
     private void OnExchangeClick()

@@ -44,7 +44,7 @@ public abstract class UIRedeemPopWindow : UIBasePopWindowTweenEffect
             WalletParts.Chime();
             Close();
         });
-        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), Close, HttpProtocolUrls.ExchangeUrl);
+        ListenToLateOrders(Close, HttpProtocolUrls.ExchangeUrl);
     }
 
     protected virtual void Close() => HidePopWindow();

@@ -21,7 +21,7 @@ public class UIInputBindPaypalPopWindow : UIBasePopWindowTweenEffect
     {
         base.RegistEventMessage();
         Listen<BindPaypalResponse>(UIEventUsage.ResponseSetWithdrawAccount, OnResponseSetWithdrawAccount);
-        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), () => HidePopWindow(), HttpProtocolUrls.SetWithdrawAccountUrl);
+        ListenToLateOrders(() => HidePopWindow(), HttpProtocolUrls.SetWithdrawAccountUrl);
     }
 
     private void OnOkButtonClick()
