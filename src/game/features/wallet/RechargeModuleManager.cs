@@ -9,11 +9,9 @@ public sealed class RechargeModuleManager : Single<RechargeModuleManager>
     private const string S_Paid = "1";
     private const string S_Cancelled = "2";
 
-    private static string Host => HttpProtocolUrls.PreServeTraderHostUrl;
-
     /// <summary>Asks for all packs, and keeps those of one kind.</summary>
     public static void RequestGetRecharge(string iap, RechargeType rechargeType, bool isShowMask, bool isClick) =>
-        ServerRequests.Get<ResponseModelOfRechargeResponseModel>(Host, HttpProtocolUrls.GetRechargeUrl,
+        ServerRequests.Get<ResponseModelOfRechargeResponseModel>(RequestPaths.GetRechargeUrl,
             (reply, error) => Answers.Take(reply?.data, error, packs => SavePacks(packs, rechargeType, isClick)),
             isShowMask, 0, ("iap", iap));
 
@@ -21,7 +19,7 @@ public sealed class RechargeModuleManager : Single<RechargeModuleManager>
     public static void RequestGoRecharge(string id)
     {
         var payType = OauthModuleManager.mCurChannel == SupportChannel.HuaWei ? PayType.Huawei : PayType.Google;
-        ServerRequests.Post<ResponseModelOfRechargeGoResponseModel>(Host, HttpProtocolUrls.GetGoRechargeUrl, static (reply, error) =>
+        ServerRequests.Post<ResponseModelOfRechargeGoResponseModel>(RequestPaths.GetGoRechargeUrl, static (reply, error) =>
         {
             if (error is not null)
                 Tell(error.message);
@@ -31,7 +29,7 @@ public sealed class RechargeModuleManager : Single<RechargeModuleManager>
                 UIPageHelpUtility.PushSpecialPromptPage_SureButton(true, "", reply.message, "@confirm", "@cancel", null, null, true);
             else
                 Tell(reply?.message);
-        }, true, 0, ("id", id), ("payType", $"{(int)payType}"));
+        }, ("id", id), ("payType", $"{(int)payType}"));
     }
 
     /// <summary>Tells the server that an order was paid. What an offer has brought is shown at once.</summary>
@@ -51,13 +49,13 @@ public sealed class RechargeModuleManager : Single<RechargeModuleManager>
         Report(payType, payment, rechargeNo, S_Cancelled, orderData, callback);
 
     public static void RequestGetRechargeDiscountList(string iap) =>
-        ServerRequests.Get<ResponseModelOfListOfRechargeConfigInfoModel>(Host, HttpProtocolUrls.GetDiscountListUrl, static (reply, error) =>
+        ServerRequests.Get<ResponseModelOfListOfRechargeConfigInfoModel>(RequestPaths.GetDiscountListUrl, static (reply, error) =>
         {
             if (error is not null)
                 Tell(error.message);
             else
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetRechargeDiscountList, reply);
-        }, true, 0, ("iap", iap));
+        }, ("iap", iap));
 
     /// <summary>Why a payment was not taken, in the best words that the reply has.</summary>
     internal static string FailureOf(ResponseModelOfRechargeCallbackResponse reply) =>
@@ -87,7 +85,7 @@ public sealed class RechargeModuleManager : Single<RechargeModuleManager>
 
     private static void Report(int payType, int payment, string rechargeNo, string orderStatus, string orderData,
         Action<ResponseModelOfRechargeCallbackResponse?, HttpErrorResponse?>? callback) =>
-        ServerRequests.Post(Host, HttpProtocolUrls.GetGoRechargeCallbackUrl, callback, false, 0,
+        ServerRequests.Post(RequestPaths.GetGoRechargeCallbackUrl, callback, false, 0,
             ("payType", $"{payType}"), ("payment", $"{payment}"), ("rechargeNo", rechargeNo),
             ("orderStatus", orderStatus), ("orderData", orderData));
 }
