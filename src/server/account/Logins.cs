@@ -1,6 +1,5 @@
 using System.Net.Mail;
 using System.Security.Cryptography;
-using System.Text.RegularExpressions;
 
 namespace Server;
 
@@ -8,7 +7,7 @@ namespace Server;
 /// How players show who they are: a phone number, a mail address, an account of another service. A player can have several,
 /// each of them leads to one player.
 /// </summary>
-internal sealed partial class Logins(Services services)
+internal sealed class Logins(Services services)
 {
     public static readonly string[] Tables =
     [
@@ -24,18 +23,10 @@ internal sealed partial class Logins(Services services)
     /// <summary>From when on phone numbers can't sign in any more.</summary>
     public long PhoneLoginEnd { get; set; } = services.Settings.Get<LoginSettings>().PhoneLoginEnds.ToUnixTimeSeconds();
 
-    /// <summary>
-    /// The dialling code of a phone number, and what people type behind it although it isn't part of the number: the code once more, and
-    /// the 0 for calls within the country. No mobile number of 11 digits begins with its own country's code, but for an area of Brazil,
-    /// and none in North America with a 1.
-    /// </summary>
-    [GeneratedRegex(@"^(1|7|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|\d{3})(?:00\1|(?=1|\d{11})(?!55\d{9}$)\1)?0*")]
-    private static partial Regex DiallingCode { get; }
-
     /// <summary>The same account is written in several ways.</summary>
     public string NameOf(LoginType kind, string account) => kind switch
     {
-        LoginType.LOGIN_TYPE_DEFAULT => NumberOf(string.Concat(account.Where(char.IsAsciiDigit))),
+        LoginType.LOGIN_TYPE_DEFAULT => NumberOf(account),
         LoginType.LOGIN_TYPE_Email => account.ToLowerInvariant(),
         _ => account,
     };
@@ -104,16 +95,31 @@ internal sealed partial class Logins(Services services)
     }
 
     /// <summary>
-    /// A number as it is kept. Older accounts stand under what was typed then, with a 0 or without, and who types the same finds the same.
+    /// The digits of a phone number like "49-0170…" as they are kept. Older accounts stand under what was typed then, with a 0 or without,
+    /// and who types the same finds the same.
     /// </summary>
-    private string NumberOf(string typed)
+    private string NumberOf(string account)
     {
-        var (number, withZero) = (DiallingCode.Replace(typed, "$1"), DiallingCode.Replace(typed, "${1}0"));
-        return database.One<string>($"""
-            select name from logins where kind = {LoginType.LOGIN_TYPE_DEFAULT} and name in ({typed}, {number}, {withZero})
-            order by name = {typed} desc
-            """) ?? number;
+        if (account.Split('-', 2) is not [var country, var rest])
+            return DigitsOf(account);
+        var (code, typed) = (DigitsOf(country), DigitsOf(rest));
+        var number = WithoutCode(typed, code);
+        // A 0 in front is for calls within the country. Only in Italy it belongs to the number.
+        string[] ways = code == "39" ? [typed, number] : [typed, number.TrimStart('0'), $"0{number.TrimStart('0')}"];
+        return code + (Array.Find(ways, way => Find(LoginType.LOGIN_TYPE_DEFAULT, code + way) is not null) ?? ways[1]);
     }
+
+    /// <summary>Some type the dialling code once more, though it stands in front of the field.</summary>
+    private static string WithoutCode(string typed, string code)
+    {
+        if (typed.StartsWith($"00{code}", StringComparison.Ordinal))
+            return typed[(2 + code.Length)..];
+        // There are numbers that begin with the code of their own country, but none so long.
+        var longest = code switch { "1" => 0, "64" or "65" => 8, "49" or "55" => 11, _ => 10 };
+        return typed.StartsWith(code, StringComparison.Ordinal) && typed.Length > longest ? typed[code.Length..] : typed;
+    }
+
+    private static string DigitsOf(string text) => string.Concat(text.Where(char.IsAsciiDigit));
 
     private static byte[] Hash(string digest, byte[] salt, int rounds) =>
         Rfc2898DeriveBytes.Pbkdf2(digest, salt, rounds, HashAlgorithmName.SHA256, 32);

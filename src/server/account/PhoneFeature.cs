@@ -20,7 +20,8 @@ internal sealed class PhoneFeature(Services services) : Feature
         api.Post(RequestPaths.GetCheckPhoneCodeUrl, request => new PhoneCodeModel { status = Check(request) });
         api.Post(RequestPaths.AccountBindMobileUrl, request =>
         {
-            var phone = services.Logins.PhoneOf(request.Text("mobile"));
+            // The number comes without a hyphen here. The one counts that the code went to.
+            var phone = codes.AskedFor(CodeUse.BindsPhone, request.Device) ?? "";
             codes.Use(CodeUse.BindsPhone, phone, request.Device, request.Text("code"));
             services.Logins.Add(request.Member, LoginType.LOGIN_TYPE_DEFAULT, phone);
         });

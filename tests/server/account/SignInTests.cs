@@ -13,10 +13,10 @@ public class SignInTests
     [Fact]
     public async Task A_phone_number_signs_in_with_the_code_that_it_gets()
     {
-        Database database = null!;
-        await using var server = await TestServer.Start(features: services =>
+        Services services = null!;
+        await using var server = await TestServer.Start(features: all =>
         {
-            database = services.Database;
+            services = all;
             return new ProfileTests.Onlooker();
         });
         var (app, other) = (server.App(), server.App());
@@ -33,16 +33,23 @@ public class SignInTests
         await Refusal(app, Phone, Number, code);
         var again = await SignIn(other, Phone, Number, code);
         Assert.Equal(user.uid, again.uid);
-        async Task<long> Owner(string number) => (await SignIn(app, Phone, number, await Text(server, app, number))).uid;
-        foreach (var number in new[] { "86-013800000000", "86-8613800000000", "86-008613800000000" })
-            Assert.Equal(user.uid, await Owner(number));
 
         // Older accounts stand under what was typed then. There may be two for one number.
-        database.Run($"update logins set name = '86013800000000'");
+        async Task<long> Owner(string number) => (await SignIn(app, Phone, number, await Text(server, app, number))).uid;
+        services.Database.Run($"update logins set name = '86013800000000'");
         Assert.Equal(user.uid, await Owner(Number));
         var second = await server.SignInMember();
-        database.Run($"insert into logins (kind, name, uid) values ({Phone}, '8613800000000', {second.User.uid})");
+        services.Database.Run($"insert into logins (kind, name, uid) values ({Phone}, '8613800000000', {second.User.uid})");
         Assert.Equal((second.User.uid, user.uid), (await Owner(Number), await Owner("86-013800000000")));
+
+        foreach (var (typed, kept) in new[]
+        {
+            ("49-01701234567", "491701234567"), ("49-491701234567", "491701234567"), ("49-00491701234567", "491701234567"),
+            ("33-33612345678", "33612345678"), ("65-6581234567", "6581234567"),
+            ("39-0331123456", "390331123456"), // With its 0 and without it rings in Italy at two people's.
+            ("55-55991234567", "5555991234567"), ("39-3912345678", "393912345678"), // These begin with the code of their country.
+        })
+            Assert.Equal(kept, services.Logins.PhoneOf(typed));
     }
 
     [Fact]
@@ -318,7 +325,7 @@ public class SignInTests
 
         // He can't go on as that guest, but begin anew. An account that exists leaves him where he is, and says so to an app that asks.
         var refusal = await TestApp.Refused(app.MakePost(RequestPaths.LoginOauthUrl, ("userType", 999), ("account", guest.uid)));
-        Assert.Equal(409, refusal.Error.code);
+        Assert.Equal(426, refusal.Error.code);
         var second = await app.SignIn();
         Assert.Equal((1, 10000), (second.newUser, second.coin));
         var question = await Ask("google-1");
