@@ -77,7 +77,11 @@ public class UIAddMyAddressPage : UIBaseChangePage
         Listen(UIEventUsage.ResponseDeleteAddress, _ => OnBackMenuClickBackPage());
         Listen(UIEventUsage.ResponseSerAddress, _ => OnBackMenuClickBackPage());
         ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), OnBackMenuClickBackPage, HttpProtocolUrls.GetSetAddressUrl);
-        Listen<string>(UIEventUsage.ResponseSetCountry, (_, country) => ShowCountry(country));
+        Listen<string>(UIEventUsage.ResponseSetCountry, (_, country) =>
+        {
+            ClosePickers();
+            ShowCountry(country);
+        });
         Listen<string>(UIEventUsage.ResponseSetCity, (_, city) =>
         {
             ClosePickers();
@@ -88,6 +92,7 @@ public class UIAddMyAddressPage : UIBaseChangePage
         {
             if (m_AddressInfo is null)
                 ShowFirstCountry();
+            FillPickers();
         });
     }
 
@@ -98,6 +103,7 @@ public class UIAddMyAddressPage : UIBaseChangePage
         m_AddressInfo = null;
         m_DeleteBtn.Object.Active = false;
         isDafault = true;
+        ClosePickers();
         m_NameInputField.Value = m_PhoneInputField.Value = m_AreaInputField.Value = "";
         ShowFirstCountry();
         WatchAdvertModuleManager.RequestGetUIPageAdvert(AdvertLocation.UIAddMyAddressPage, false);
@@ -129,7 +135,6 @@ public class UIAddMyAddressPage : UIBaseChangePage
 
     private void ShowCountry(string country)
     {
-        ClosePickers();
         m_CountryText.Value = country;
         m_CountryCodeText.Value = CommonDataMgr.CountryCodeDic.GetValueOrDefault(country, "");
         m_Citys = LanguageController.GetCountries(country) ?? [];
@@ -138,11 +143,17 @@ public class UIAddMyAddressPage : UIBaseChangePage
 
     private void OpenPicker(Button layer, RecyclingList list)
     {
-        m_Countries = [.. CommonDataMgr.CountryCodeDic.Keys];
         layer.Object.Active = true;
-        list.Reload();
+        FillPickers();
         if (m_Countries.Count == 0)
             list.Object.FillFrom(CommonMuduleManager.RequestGetCountryCodes);
+    }
+
+    private void FillPickers()
+    {
+        m_Countries = [.. CommonDataMgr.CountryCodeDic.Keys];
+        m_CountryMenu.Reload();
+        m_CityMenu.Reload();
     }
 
     private void ClosePickers() => m_CountryMenuBtn.Object.Active = m_CityMenuBtn.Object.Active = false;
