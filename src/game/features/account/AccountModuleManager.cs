@@ -16,6 +16,9 @@ public static partial class AccountModuleManager
         Listen();
     }
 
+    /// <summary>Whether the answer to the player's deletion got lost.</summary>
+    internal static bool mIsDeletionUnknown { get; private set; }
+
     public static string AccountServerAddress => HttpProtocolUrls.PreServeTraderHostUrl;
 
     /// <summary>Tells the server which language the player reads. The player hears nothing of it.</summary>
@@ -92,16 +95,42 @@ public static partial class AccountModuleManager
 
     /// <summary>Deletes the account; the player is signed out then, and the phone forgets his address.</summary>
     public static void RequestAccountDelect() =>
-        Post(HttpProtocolUrls.GetAccountDeleteUrl, [], Taking<ResponseEmpty>(static reply =>
+        Post<ResponseEmpty>(HttpProtocolUrls.GetAccountDeleteUrl, [], static (reply, error) =>
         {
-            if (reply.code != S_Success)
-                return;
-            PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.m_LastLoginEmail);
-            if (OauthDataMgr.CheckIsVisitor())
-                PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.LastVisitorUserID);
-            OauthDataMgr.Logout();
-            UIPushchaseGetFreeOrderTextPopWindow.ShowGenerateTextTip(true, "@Deleted", default, false);
-        }));
+            mIsDeletionUnknown = error is not null && NetworkProbe.IsMissing(error);
+            if (mIsDeletionUnknown)
+                AskWhetherDeleted(isFirst: true);
+            else if (error is not null)
+                Tell(error.message);
+            else if (reply is { code: S_Success })
+                EndAccount();
+        });
+
+    /// <summary>The server has deleted the account.</summary>
+    internal static void EndAccount()
+    {
+        PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.m_LastLoginEmail);
+        if (OauthDataMgr.CheckIsVisitor())
+            PlayerPrefsManager.DeleteKey(PlayerPrefsKeyDefine.LastVisitorUserID);
+        OauthDataMgr.Logout();
+        UIPushchaseGetFreeOrderTextPopWindow.ShowGenerateTextTip(true, "@Deleted", default, false);
+    }
+
+    /// <summary>The token of a deleted player counts no more, and the answer to that ends his account here too.</summary>
+    private static void AskWhetherDeleted(bool isFirst) =>
+        OauthModuleManager.RequestGetToken(isShowMask: isFirst, isUpdate: true, isKnown =>
+        {
+            mIsDeletionUnknown = !isKnown;
+            if (isKnown)
+                Tell("@NotDeleted");
+            else if (isFirst)
+                Tell("@OrderUnknown");
+            AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Second_5, static () =>
+            {
+                if (mIsDeletionUnknown)
+                    AskWhetherDeleted(isFirst: false);
+            });
+        });
 
     private static void Get<T>(string path, (string Name, string Value)[] fields, Action<T?, HttpErrorResponse?> answer,
         bool isShowMask = true) where T : class =>

@@ -51,6 +51,11 @@ public static partial class OauthModuleManager
         UnityNetworkManager.RequestGet<ResponseModelOfOauthResponseModel>(url, (reply, error) =>
         {
             OauthDataMgr.lastUpdateToken = DateTime_Ex.Now;
+            if (error is { code: S_Unauthorized } && AccountModuleManager.mIsDeletionUnknown)
+            {
+                AccountModuleManager.EndAccount();
+                return;
+            }
             if (error is { code: S_Unauthorized })
             {
                 OauthDataMgr.Logout();
