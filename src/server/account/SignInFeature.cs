@@ -9,7 +9,7 @@ internal sealed class SignInFeature(Services services) : Feature
     private const int UnknownMail = 208;
     private const int WrongPassword = 304;
     private const int PhoneHasEnded = 406;
-    private const int HasSignedUp = 409;
+    private const int HasSignedUp = 426;
     private const int FindsGuest = 427;
     private const int LeavesGuest = 428;
 

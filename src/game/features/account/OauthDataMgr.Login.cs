@@ -36,6 +36,7 @@ public static partial class OauthDataMgr
     {
         if (UserOauthInfor is { } former && former.uid != reply.uid)
             PlayerEnd.Come();
+        OauthModuleManager.mIsGuestSigningUp = false;
         CommonDataMgr.KeepIndexFor(reply.uid);
         _loginStatus = (LoginType)PlayerPrefsManager.GetInt(PlayerPrefsKeyDefine.LastEntryAccountType, 0);
         SaveUserLoginInfor(reply);

@@ -12,7 +12,7 @@ public static partial class OauthModuleManager
     private const int S_NewDevice = 423;
     private const int S_UnknownMail = 208;
     private const int S_WrongPassword = 304;
-    private const int S_HasSignedUp = 409;
+    private const int S_HasSignedUp = 426;
     private const int S_FindsGuest = 427;
     private const int S_LeavesGuest = 428;
 
@@ -152,17 +152,21 @@ public static partial class OauthModuleManager
     /// the coins of his guest behind is asked first, and after a log-out also who would take them over.
     /// </summary>
     private static void Send(Dictionary<string, string> fields, Func<int, string, bool> handle, Action? onFailed = null) =>
-        SendNow(new(fields) { ["guest"] = mIsGuestSigningUp ? "mine" : "ask" }, (code, body) =>
+        Send(fields, mIsGuestSigningUp ? "mine" : "ask", handle, onFailed);
+
+    /// <param name="guest">Whether the guest on this device is the player's own, or stays where he is.</param>
+    private static void Send(Dictionary<string, string> fields, string guest, Func<int, string, bool> handle, Action? onFailed) =>
+        SendNow(new(fields) { ["guest"] = guest }, (code, body) =>
         {
             if (code is not (S_LeavesGuest or S_FindsGuest))
                 return handle(code, body);
             var question = SerializeManager.DeserializeObject<ResponseEmpty>(body)?.message;
-            void GoOn() => SendNow(fields, handle, onFailed);
             if (code == S_LeavesGuest)
-                UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", question, "@JumpLogin", "@cancel", GoOn, onFailed, true);
+                UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", question, "@JumpLogin", "@cancel",
+                    () => Send(fields, "stays", handle, onFailed), onFailed, true);
             else
                 UIPageHelpUtility.PushSpecialPromptPage_DoubleButton(true, "", question, "@Guest_Mine", "@Guest_NotMine",
-                    GoOn, () => SendNow(new(fields) { ["guest"] = "stays" }, handle, onFailed), false);
+                    () => Send(fields, "mine", handle, onFailed), () => Send(fields, "stays", handle, onFailed), false);
             return true;
         }, onFailed);
 

@@ -71,7 +71,7 @@ public class UISettingPopWindow : UIBasePopWindowTweenEffect
         m_onLogOut.Clicked += static () =>
         {
             OnLogOutClick();
-            OauthModuleManager.mIsGuestSigningUp = false;
+            OauthModuleManager.mIsGuestSigningUp = false; // Other buttons offer a guest to log in, and come here too.
         };
     }
 
