@@ -79,7 +79,7 @@ public static class RequestPaths
     public static RequestPath GetTokenUrl { get; } = Trading("/Oauth/Token").Get<ResponseModelOfOauthResponseModel>();
     public static RequestPath LoginOauthUrl { get; } =
         Trading("/Oauth").Post<ResponseModelOfOauthResponseModel>(
-            "userType account accessKey isBind deviceAuth password code isRegister guest tokenType token");
+            "userType account accessKey isBind deviceAuth password code isRegister guest guestUid tokenType token");
     public static RequestPath SendLoginCodeUrl { get; } =
         Trading("/Oauth/Send").Get<ResponseModelOfOauthSendResponseModel>("userType account captcha captchaToken isBind");
     public static RequestPath LogoutOauthUrl { get; } = Trading("/Oauth/Logout").Get<ResponseEmpty>("tokenType token");

@@ -83,13 +83,22 @@ internal sealed class SignInFeature(Services services) : Feature
     /// </summary>
     private OauthResponseModel SignInGuest(Request request)
     {
-        var known = accounts.Find(request.Long("account", 0));
-        if (known is null || !accounts.Knows(known, request.Device))
+        if (FindHere(request.Long("account", 0), request) is not { } known)
             return Welcome(accounts.Create(LoginType.LOGIN_TYPE_TOURISTS, request.Language), request);
         return known.IsGuest
             ? WelcomeBack(known, request)
             : throw new Refusal("@Server_HasSignedUp", request.Say(WayOf(known))) { Code = HasSignedUp };
     }
+
+    /// <summary>The player of this number, if he has played on this device.</summary>
+    private Player? FindHere(long uid, Request request) =>
+        accounts.Find(uid) is { } player && accounts.Knows(player, request.Device) ? player : null;
+
+    /// <summary>
+    /// Whose coins a new member may take over. If other members have played here since, the app names him, as the button for guests does.
+    /// </summary>
+    private Player? FindGuest(Request request) => accounts.GuestOn(request.Device, request.Token)
+        ?? (FindHere(request.Long("guestUid", 0), request) is { IsGuest: true } guest ? guest : null);
 
     /// <summary>What the player has signed up with.</summary>
     private static string WayOf(Player player) => player.Profile.Kind switch
@@ -150,7 +159,7 @@ internal sealed class SignInFeature(Services services) : Feature
     private OauthResponseModel SignUp(Request request, LoginType kind, string name)
     {
         var answer = request.Text("guest");
-        var guest = answer == "stays" ? null : accounts.GuestOn(request.Device, request.Token);
+        var guest = answer == "stays" ? null : FindGuest(request);
         if (answer == "ask" && guest is not null)
             throw new Refusal("@Server_WhoseGuest", guest.Coins) { Status = 200, Code = FindsGuest };
         var player = guest is null ? accounts.Create(kind, request.Language) : accounts.Promote(guest, kind);

@@ -308,7 +308,7 @@ public class SignInTests
         server.Run("exper", "500");
         await app.Get<ResponseEmpty>(RequestPaths.LogoutOauthUrl);
         async Task<ResponseEmpty> Ask(string account) => await app.Post<ResponseEmpty>(RequestPaths.LoginOauthUrl,
-            ("userType", Google), ("account", account), ("accessKey", TestProof.Of(account)), ("guest", "ask"));
+            ("userType", Google), ("account", account), ("accessKey", TestProof.Of(account)), ("guest", "ask"), ("guestUid", guest.uid));
 
         // The device's number alone takes nobody's guest.
         Assert.NotEqual(guest.uid, (await SignIn(stranger, Google, "google-2", TestProof.Of("google-2"))).uid);
@@ -316,6 +316,7 @@ public class SignInTests
         // After a log-out it may be somebody else, who leaves the guest where he is.
         Assert.Equal(427, (await Ask("google-3")).code);
         Assert.Equal(10000, (await SignIn(app, Google, "google-3", TestProof.Of("google-3"), ("guest", "stays"))).coin);
+        Assert.Equal(427, (await Ask("google-4")).code);
         app.User = guest;
 
         var member = await SignIn(app, Google, "google-1", TestProof.Of("google-1"), ("guest", "mine"));

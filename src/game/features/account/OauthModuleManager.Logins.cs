@@ -143,6 +143,7 @@ public static partial class OauthModuleManager
         var fields = UnityNetworkManager.GetDefaultRequestQuery();
         fields["userType"] = userType.ToString(CultureInfo.InvariantCulture);
         fields["account"] = account;
+        fields["guestUid"] = $"{PlayerPrefsManager.GetLong(PlayerPrefsKeyDefine.LastVisitorUserID, 0)}";
         SetAndroidDeviceInfor(GetRequestQuryOfPushToken(fields));
         return fields;
     }
