@@ -138,8 +138,10 @@ public class ClockTests
         }
     }
 
-    [Fact]
-    public async Task What_other_settings_put_off_for_years_is_given_back()
+    [Theory]
+    [InlineData("13", "90", 1, 2)] // Both are put off for years.
+    [InlineData("11", "60", 0.8, 1)] // The match was over before the bet.
+    public async Task What_other_settings_move_by_years_is_given_back(string minutesApart, string pause, double cash, int messages)
     {
         var folder = Directory.CreateTempSubdirectory("brenlo-clock-").FullName;
         await using (var server = await TestServer.Start(folder: folder))
@@ -151,11 +153,12 @@ public class ClockTests
             Assert.Equal((0.8, 9000), ((await bidder.Holdings()).Cash, await fan.Coins()));
         }
 
-        await using (var server = await TestServer.Start(new() { ["football:minutesApart"] = "13", ["draws:pauseSeconds"] = "90" }, folder))
+        var changes = new Dictionary<string, string> { ["football:minutesApart"] = minutesApart, ["draws:pauseSeconds"] = pause };
+        await using (var server = await TestServer.Start(changes, folder))
         {
             var app = await server.SignInMember();
-            Assert.Equal((1, 10_000), (app.User.money, app.User.coin));
-            Assert.Equal(2, (await app.Get<ResponseModelOfBadgeModel>(RequestPaths.GetNoticeBadgeUrl)).data!.messageNum);
+            Assert.Equal((cash, 10_000), (app.User.money, app.User.coin));
+            Assert.Equal(messages, (await app.Get<ResponseModelOfBadgeModel>(RequestPaths.GetNoticeBadgeUrl)).data!.messageNum);
         }
         Directory.Delete(folder, true);
     }

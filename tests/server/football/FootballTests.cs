@@ -75,7 +75,7 @@ public class FootballTests
         server.Time.Advance(TimeSpan.FromMinutes(10));
         await fan.Coins();
         server.Time.AdjustTime(server.Time.GetUtcNow().AddMinutes(-10));
-        await Refused("Betting is paused"); // He may know what is to come.
+        await Refused("Your clock was set back"); // He may know what is to come.
         server.Time.Advance(TimeSpan.FromMinutes(10));
         fan.Direct("skip end");
         await Refused("Betting on this match has closed");

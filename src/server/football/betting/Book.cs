@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Server.Football;
 
 /// <summary>The players' orders: taken, sold back and settled. All coins of football move here, except those of the jackpot.</summary>
@@ -97,10 +99,10 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         var hasSettled = false;
         foreach (var order in open)
         {
-            // Other settings can put a match off for years. Then it wasn't on offer yet when the bet was placed.
+            // Other settings move a match by years. Then it is no longer the one that was bet on.
             var match = fixtures.Get(order.MatchId);
-            var isPutOff = fixtures.Find(order.MatchId, order.PlacedAt) is null;
-            if ((isPutOff ? Outcome.Returned : order.OutcomeAt(match, Now)) is not { } outcome)
+            var isMoved = Math.Abs(match.Plan.KickOff - order.PlacedAt) > Clock.Day;
+            if ((isMoved ? Outcome.Returned : order.OutcomeAt(match, Now)) is not { } outcome)
                 continue;
 
             hasSettled = true;
@@ -141,7 +143,10 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         // Once the clock was set back, somebody may know what is still to happen.
         var latest = services.Clock.Latest;
         if (Now < latest && match.Plan.KickOff <= latest)
-            throw new Refusal("@Football_BetsPaused");
+        {
+            var nextMinute = DateTime.UnixEpoch.AddSeconds(services.Clock.ToLocal(latest + 59));
+            throw new Refusal("@Football_ClockSetBack", nextMinute.ToString("HH:mm", CultureInfo.InvariantCulture));
+        }
 
         var quote = Options.Markets.Contains(market) ? bookmaker.Quote(match, market, Now) : throw Refusal.Malformed("content");
         return quote.state switch
