@@ -55,7 +55,7 @@ public partial class UITaskMainPage : UIBaseChangePage
         base.RegistEventMessage();
         Listen<NewMissionListResponse?, bool>(UIEventUsage.ResponseGetMission, OnResponseGetMissionData);
         Listen(UIEventUsage.ResponseMissionReceive, _ => ShowSelectedMenu());
-        Listen(UIEventUsage.Notify_OneDayPass, OnNotifyOneDayPass);
+        Listen(UIEventUsage.Notify_OneDayPass, _ => ShowNoLongerNewUserView());
         Listen(UIEventUsage.JumpOtherAppBackCallback, static _ => MissionMuduleManager.RequestGetMissioinList(true));
         Listen<UIBasePopWindow>(UIEventUsage.NotifyHidePopWindow, OnNotifyHidePopWindow);
         Listen<AccountMemberInfo?, string>(UIEventUsage.ResponseMissionReceiveDouble, OnResponseMissionReceiveDouble);
@@ -184,13 +184,6 @@ public partial class UITaskMainPage : UIBaseChangePage
         if (SubscribeDataMgr.m_SubscribeInfoModel is null)
             SubscribeModuleManager.RequestSubscribeInfo(false);
     }, static () => MissionDataMgr.missionInfo is not null);
-
-    /// <summary>A new day has new tasks.</summary>
-    private void OnNotifyOneDayPass(int messageId)
-    {
-        ShowNoLongerNewUserView();
-        RequestTasks();
-    }
 
     /// <summary>A purchase in the store above the page may have finished a task.</summary>
     private static void OnNotifyHidePopWindow(int messageId, UIBasePopWindow window)

@@ -96,7 +96,6 @@ public class UIStorePage : UIBasePopWindow
         Listen<ExchangeInfo>(UIEventUsage.ResponseExchangeSuccess, OnResponseExchangeSuccess);
         Listen<AccountMemberInfo>(UIEventUsage.ResponseWatchAd, OnResponseWatchAd);
         Listen(UIEventUsage.Notify_AccountReflush, _ => ShowCoins());
-        Listen(UIEventUsage.Notify_OneDayPass, _ => RequestOffers());
         Listen<WatchRewardType>(UIEventUsage.ResponseRequerstAfterWatch, (_, reward) =>
         {
             if (reward == WatchRewardType.ShopAddCoin)
