@@ -120,7 +120,8 @@ internal sealed partial class Stage : IDisposable
             return controls.Help + "\n";
         Journal?.ReadBooks();
         Obey(controls.Run, words);
-        Journal?.ReadBooks(isByControl: true);
+        if (words is ["coins" or "cash", ..] or ["football", "orders", ..])
+            Journal?.ReadBooks(isGift: true);
         return "";
     }
 

@@ -49,8 +49,8 @@ internal sealed class Journal(Stage stage)
         }
     }
 
-    /// <summary>Looks at what the server has written since the last look, or what a control has had it write.</summary>
-    public void ReadBooks(bool isByControl = false)
+    /// <summary>Looks at what the server has written since the last look. Of a gift by the script nobody has to tell.</summary>
+    public void ReadBooks(bool isGift = false)
     {
         if (stage.Controls is not { } controls || controls.Changes == changes)
             return;
@@ -61,8 +61,8 @@ internal sealed class Journal(Stage stage)
             lastBooking = booking.Id;
             Print($"{booking.Kind} {booking.Change:+0;-0}, now {booking.Rest}: {booking.Reason}{Owner(booking.Uid)}");
         }
-        // Nobody tells what a control gives, only what it brings about.
-        Gains.Note(bookings.FindAll(booking => !isByControl || booking.Reason != "Gift"));
+        if (!isGift)
+            Gains.Note(bookings);
 
         var kept = controls.Letters;
         foreach (var letter in kept.Except(letters))
