@@ -119,12 +119,11 @@ internal sealed partial class Gains(Stage stage)
 
     private void Tell(Telling telling)
     {
-        // News tells what is in the books already. What follows is the next news, even if it is as much.
-        var end = Announcements.IsNews(telling.Name) ? telling.SaidAt : DateTimeOffset.MaxValue;
-        var open = gains.FindAll(gain => gain.Booking.Uid == telling.Uid && gain.At <= end
-            && (!gain.IsTold || gain.Telling == telling || (!gain.IsShown && stage.Now - gain.At < LongestRound)));
-        if (open.TrueForAll(static gain => gain.IsShown))
-            return;
+        var own = gains.FindAll(gain => gain.Booking.Uid == telling.Uid);
+        // News tells what is in the books already, and comes again until the player has closed it.
+        var open = Announcements.IsNews(telling.Name)
+            ? own.FindAll(gain => gain.At <= telling.SaidAt && gain.Telling is not { IsClosed: true })
+            : own.FindAll(gain => !gain.IsTold || gain.Telling == telling || (!gain.IsShown && stage.Now - gain.At < LongestRound));
         foreach (var gain in Named(telling.Words, open))
         {
             gain.Telling = telling;
