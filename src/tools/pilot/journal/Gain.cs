@@ -1,3 +1,4 @@
+using Engine;
 using Server;
 
 namespace Tools;
@@ -5,6 +6,9 @@ namespace Tools;
 /// <summary>What a player has got at a time, and what has told him of it.</summary>
 internal sealed record Gain(Booking Booking, DateTimeOffset At)
 {
+    /// <summary>The same in seconds of the game, which go on when the clock is set back.</summary>
+    public float Since { get; } = Clock.Time;
+
     /// <summary>What has shown it on the screen.</summary>
     public Telling? Telling { get; set; }
 

@@ -78,7 +78,7 @@ internal sealed partial class Gains(Stage stage)
         {
             if (!tellings.TryGetValue(node, out var telling))
                 tellings[node] = telling = new(node.Name, OauthDataMgr.Uid);
-            telling.Read(node, stage.Now);
+            telling.Read(node);
             if (telling.IsFresh)
                 Tell(telling);
         }
@@ -122,7 +122,7 @@ internal sealed partial class Gains(Stage stage)
         var own = gains.FindAll(gain => gain.Booking.Uid == telling.Uid);
         // News tells what is in the books already, and comes again until the player has closed it.
         var open = Announcements.IsNews(telling.Name)
-            ? own.FindAll(gain => gain.At <= telling.SaidAt && gain.Telling is not { IsClosed: true })
+            ? own.FindAll(gain => gain.Since <= telling.SaidAt && gain.Telling is not { IsClosed: true })
             : own.FindAll(gain => !gain.IsTold || gain.Telling == telling || (!gain.IsShown && stage.Now - gain.At < LongestRound));
         foreach (var gain in Named(telling.Words, open))
         {

@@ -25,8 +25,8 @@ internal sealed class Telling(string name, long uid)
 
     public string Words { get; private set; } = "";
 
-    /// <summary>When it began to say what it says now.</summary>
-    public DateTimeOffset SaidAt { get; private set; }
+    /// <summary>When it began to say what it says now, in seconds of the game.</summary>
+    public float SaidAt { get; private set; }
 
     /// <summary>Whether its text has just come to a stand.</summary>
     public bool IsFresh => stillFrames == (wasCovered ? ReadFrames : StillFrames);
@@ -44,7 +44,7 @@ internal sealed class Telling(string name, long uid)
     public bool HasNews { get; set; }
 
     /// <summary>Looks at it, once a frame. What lies behind something else can't be read.</summary>
-    public void Read(SceneObject node, DateTimeOffset time)
+    public void Read(SceneObject node)
     {
         if (!Sight.IsClear(node))
         {
@@ -55,7 +55,7 @@ internal sealed class Telling(string name, long uid)
         var now = Nodes.TextOf(node);
         stillFrames = now == Words ? stillFrames + 1 : 0;
         if (stillFrames == 0)
-            SaidAt = time;
+            SaidAt = Clock.Time;
         Words = now;
         frames++;
         IsSeen |= Input.Touches.Count > 0;
