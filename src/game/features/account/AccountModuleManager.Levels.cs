@@ -6,29 +6,30 @@ namespace Qel.Brenlo;
 public static partial class AccountModuleManager
 {
     public static void RequestLevelList() =>
-        Get(HttpProtocolUrls.GetLevelListUrl, [], Taking<ResponseModelOfListOfUserLevelConfigModel>(static reply =>
+        ServerRequests.Get(RequestPaths.GetLevelListUrl, Taking<ResponseModelOfListOfUserLevelConfigModel>(static reply =>
         {
             if (reply.code == S_Success)
                 AccountDataMgr.SaveLevelList(reply.data);
         }));
 
-    public static void RequestMyLevel() => Get(HttpProtocolUrls.GetMyLevelUrl, [], Taking<ResponseModelOfUserLevelModel>(static reply =>
-    {
-        if (reply is { code: S_Success, data: { } level })
-            AccountDataMgr.SaveMyLevel(level);
-    }));
+    public static void RequestMyLevel() =>
+        ServerRequests.Get(RequestPaths.GetMyLevelUrl, Taking<ResponseModelOfUserLevelModel>(static reply =>
+        {
+            if (reply is { code: S_Success, data: { } level })
+                AccountDataMgr.SaveMyLevel(level);
+        }));
 
     /// <summary>Asks for the newest lucky players.</summary>
     public static void RequestLevelRecord(int count) =>
-        Get(HttpProtocolUrls.GetLevelRecordUrl, [("count", $"{count}")], Taking<ResponseModelOfListOfBecomeLuckyRecordModel>(static reply =>
+        ServerRequests.Get(RequestPaths.GetLevelRecordUrl, Taking<ResponseModelOfListOfBecomeLuckyRecordModel>(static reply =>
         {
             if (reply.code == S_Success)
                 Raise(UIEventUsage.ResponseLevelRecord, reply.data);
-        }));
+        }), ("count", $"{count}"));
 
     /// <summary>Asks for the ways to gain experience.</summary>
     public static void ReuqestLevelUpRecommend() =>
-        Get(HttpProtocolUrls.GetLevelUpRecommendUrl, [], Taking<ResponseModelOfLevelUpResponse>(static reply =>
+        ServerRequests.Get(RequestPaths.GetLevelUpRecommendUrl, Taking<ResponseModelOfLevelUpResponse>(static reply =>
         {
             if (reply is { code: S_Success, data: { } ways })
                 Raise(UIEventUsage.ResponseLevelUpRecommend, ways);
@@ -36,22 +37,22 @@ public static partial class AccountModuleManager
 
     /// <summary>Asks for the news of a reached level. Failures are not worth a word.</summary>
     public static void ReuqestLevelUpNotice() =>
-        Get<ResponseModelOfLevelUpNoticeResponse>(HttpProtocolUrls.GetLevelUpNoticeUrl, [KeptNews.Shown], static (reply, _) =>
+        ServerRequests.Get<ResponseModelOfLevelUpNoticeResponse>(RequestPaths.GetLevelUpNoticeUrl, static (reply, _) =>
         {
             if (reply is { code: S_Success, data: { } news })
                 AccountDataMgr.SaveLevelUpNotice(news);
-        }, isShowMask: false);
+        }, isShowMask: false, 0, KeptNews.Shown);
 
     /// <summary>Asks for the news of yesterday's dividend. Failures are not worth a word.</summary>
     public static void RequestYesterdayADDividend() =>
-        Get<ResponseModelOfDividendRecordModel>(HttpProtocolUrls.GetYesterdayADDividend, [KeptNews.Shown], static (reply, _) =>
+        ServerRequests.Get<ResponseModelOfDividendRecordModel>(RequestPaths.GetYesterdayADDividend, static (reply, _) =>
         {
             if (reply is { code: S_Success, data: { } news })
                 AccountDataMgr.SaveYesterdayADDividend(news);
-        }, isShowMask: false);
+        }, isShowMask: false, 0, KeptNews.Shown);
 
     public static void RequestMyDividend() =>
-        Get(HttpProtocolUrls.GetMyDividend, [], Taking<ResponseModelOfYesterdayDividendModel>(static reply =>
+        ServerRequests.Get(RequestPaths.GetMyDividend, Taking<ResponseModelOfYesterdayDividendModel>(static reply =>
         {
             if (reply is { code: S_Success, data: { } dividend })
                 AccountDataMgr.SaveMyDividend(dividend);

@@ -18,7 +18,7 @@ public static partial class AccountModuleManager
     public static AddressInfo? _currentAddressInfo { get; set; }
 
     public static void RequestGetAddress() =>
-        Get(HttpProtocolUrls.GetSetAddressUrl, [], Taking<ResponseModelOfAddressResponseModel>(static reply =>
+        ServerRequests.Get(RequestPaths.GetSetAddressUrl, Taking<ResponseModelOfAddressResponseModel>(static reply =>
         {
             if (reply.code == S_Success)
                 AccountDataMgr.SaveAddress(reply.data);
@@ -35,22 +35,22 @@ public static partial class AccountModuleManager
         SendAddress(Address(name, mobile, country, city, area, defaults));
 
     public static void RequestSetDefaultAddress(string id) =>
-        Post(HttpProtocolUrls.GetSetDefaultAddressUrl, [("id", id)], Taking<ResponseEmpty>(static reply =>
+        ServerRequests.Post(RequestPaths.GetSetDefaultAddressUrl, Taking<ResponseEmpty>(static reply =>
         {
             if (reply.code != S_Success)
                 Tell(string.IsNullOrEmpty(reply.message) ? reply.error : reply.message);
-        }));
+        }), ("id", id));
 
     public static void RequestGetDefaultAddress() =>
-        Get(HttpProtocolUrls.GetSetDefaultAddressUrl, [], Taking<ResponseModelOfDefaultAddressResponseModel>(static reply =>
+        ServerRequests.Get(RequestPaths.GetSetDefaultAddressUrl, Taking<ResponseModelOfDefaultAddressResponseModel>(static reply =>
             Raise(UIEventUsage.ResponseGetDefaultAddressSuccess, reply.data)));
 
     public static void RequestDeleteAddress(string id) =>
-        Post(HttpProtocolUrls.DeleteAddressUrl, [("id", id)],
-            Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseDeleteAddress)));
+        ServerRequests.Post(RequestPaths.DeleteAddressUrl,
+            Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseDeleteAddress)), ("id", id));
 
     public static void RequestGetWithdrawAccount() =>
-        Get(HttpProtocolUrls.GetWithdrawAccountUrl, [], Taking<ResponseModelOfGetWithdrawResponseModel>(static reply =>
+        ServerRequests.Get(RequestPaths.GetWithdrawAccountUrl, Taking<ResponseModelOfGetWithdrawResponseModel>(static reply =>
         {
             if (reply.data.Count == 0)
                 return;
@@ -59,35 +59,38 @@ public static partial class AccountModuleManager
         }));
 
     public static void RequestGetNewWithdrawAccount() =>
-        Get(HttpProtocolUrls.GetNewWithdrawAccountUrl, [], Taking<ResponseModelOfWithdrawListResponse>(static reply =>
+        ServerRequests.Get(RequestPaths.GetNewWithdrawAccountUrl, Taking<ResponseModelOfWithdrawListResponse>(static reply =>
         {
             if (reply.data is { } offer)
                 AccountDataMgr.SavaNewWithdrawAccount(offer);
         }));
 
     public static void RequestSetWithdrawAccount(string account, WithdarwType type) =>
-        Post(HttpProtocolUrls.SetWithdrawAccountUrl, [("account", account), ("type", $"{(int)type}")],
-            Taking<ResponseModelOfBindPaypalResponse>(static reply => Conclude(reply, UIEventUsage.ResponseSetWithdrawAccount)));
+        ServerRequests.Post(RequestPaths.SetWithdrawAccountUrl,
+            Taking<ResponseModelOfBindPaypalResponse>(static reply => Conclude(reply, UIEventUsage.ResponseSetWithdrawAccount)),
+            ("account", account), ("type", $"{(int)type}"));
 
     public static void RequestWithdraw(string accountId, string amount, string isVipDay) =>
-        Post(HttpProtocolUrls.WithdrawUrl, [("accountId", accountId), ("amount", amount), ("isVipDay", isVipDay)],
-            Taking<ResponseModelOfWithdrawResponseModel>(static reply => Conclude(reply, UIEventUsage.ResponseWithdraw)));
+        ServerRequests.Post(RequestPaths.WithdrawUrl,
+            Taking<ResponseModelOfWithdrawResponseModel>(static reply => Conclude(reply, UIEventUsage.ResponseWithdraw)),
+            ("accountId", accountId), ("amount", amount), ("isVipDay", isVipDay));
 
     public static void RequestCancelWithdraw(string id) =>
-        Post(HttpProtocolUrls.CancelWithdrawUrl, [("id", id)], Taking<ResponseModelOfAccountMemberInfo>(static reply =>
+        ServerRequests.Post(RequestPaths.CancelWithdrawUrl, Taking<ResponseModelOfAccountMemberInfo>(static reply =>
         {
             if (reply is { code: S_Success, data: { } balances })
                 Raise(UIEventUsage.ResponseCancelWithdraw, balances);
-        }));
+        }), ("id", id));
 
     /// <summary>Asks for a part of the past withdrawals. The page hears of failures too.</summary>
     public static void ResponseWithdrawRequest(int limit, int page, bool isShowMask) =>
-        Get<ResponseModelOfIEnumerableOfWithdrawModel>(HttpProtocolUrls.WithdrawRequestUrl, Part(limit, page),
-            static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetWithdrawHistory, reply, error), isShowMask);
+        ServerRequests.Get<ResponseModelOfIEnumerableOfWithdrawModel>(RequestPaths.WithdrawRequestUrl,
+            static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetWithdrawHistory, reply, error),
+            isShowMask, 0, Part(limit, page));
 
     /// <summary>Shows how far a withdrawal is; until it is being paid, it can be cancelled there.</summary>
     public static void ResponseWithdrawProgress(int id, WithdrawStatus status) =>
-        Post<ResponseModelOfWProgressResponse>(HttpProtocolUrls.WithdrawProgressUrl, [("id", $"{id}")], (reply, _) =>
+        ServerRequests.Post<ResponseModelOfWProgressResponse>(RequestPaths.WithdrawProgressUrl, (reply, _) =>
         {
             if (reply is not { code: S_Success, data: { } progress })
                 return;
@@ -95,25 +98,25 @@ public static partial class AccountModuleManager
             var text = Say("@WithdrawalNumber", progress.queueNumber, progress.prevCount);
             UITipsPopupPage.ShowTipsPop("@Invite_ProcessTitle", "", text, "@shareBtnTxt", isOpen ? "@CancelWithdraw" : "@confirm", true,
                 ShareInvitation, isOpen ? () => AskToCancel(id) : static () => { });
-        });
+        }, ("id", $"{id}"));
 
     public static void RequestWithdrawVoucher(string amount, string ratio) =>
-        Post(HttpProtocolUrls.WithdrawVoucherUrl, [("amount", amount), ("ratio", ratio)],
+        ServerRequests.Post(RequestPaths.WithdrawVoucherUrl,
             Taking<ResponseModelOfWithdrawVoucherResponse>(static reply =>
             {
                 if (reply.code == S_Success)
                     Raise(UIEventUsage.ResponseWithdrawVoucher, reply);
-            }));
+            }), ("amount", amount), ("ratio", ratio));
 
     public static void ResponseWithdrawVoucherDetail(string id) =>
-        Get(HttpProtocolUrls.WithdrawVoucherDetailUrl, [("id", id)], Taking<ResponseModelOfWithdrawVoucherDetailResponse>(static reply =>
+        ServerRequests.Get(RequestPaths.WithdrawVoucherDetailUrl, Taking<ResponseModelOfWithdrawVoucherDetailResponse>(static reply =>
         {
             if (reply is { code: S_Success, data: { } voucher })
                 Raise(UIEventUsage.ResponseWithdrawVoucherDetail, voucher);
-        }));
+        }), ("id", id));
 
     public static void ReuqestMyWallet() =>
-        Get(HttpProtocolUrls.GetMyWalletUrl, [], Taking<ResponseModelOfWalletResponse>(static reply =>
+        ServerRequests.Get(RequestPaths.GetMyWalletUrl, Taking<ResponseModelOfWalletResponse>(static reply =>
         {
             if (reply is { code: S_Success, data: { } wallet })
                 AccountDataMgr.SaveMyWallet(wallet);
@@ -121,22 +124,24 @@ public static partial class AccountModuleManager
 
     /// <summary>Asks for a part of the won prizes. The page hears of failures too.</summary>
     public static void RequestMyPrizes(int limit, int page, bool isShowMask) =>
-        Get<ResponseModelOfListOfMyPrizeResponse>(HttpProtocolUrls.GetAccountPrizesUrl, Part(limit, page), static (reply, error) =>
+        ServerRequests.Get<ResponseModelOfListOfMyPrizeResponse>(RequestPaths.GetAccountPrizesUrl, static (reply, error) =>
         {
             if (reply is not null)
                 AccountDataMgr.SaveMyPrize(reply.data);
             if (error is not null)
                 ApplicationManager.LogDebugError("MyPrizes获取失败");
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMyPrizes, reply, error);
-        }, isShowMask);
+        }, isShowMask, 0, Part(limit, page));
 
     public static void RequestSetPrize(int id, int addressId, string account) =>
-        Post(HttpProtocolUrls.SetAccountPrizesUrl, [("id", $"{id}"), ("addressId", $"{addressId}"), ("account", account)],
-            Taking<ResponseModelOfPrizeSetResponse>(static reply => ConfirmPrize(reply, UIEventUsage.ResponseSetMyPrizes)));
+        ServerRequests.Post(RequestPaths.SetAccountPrizesUrl,
+            Taking<ResponseModelOfPrizeSetResponse>(static reply => ConfirmPrize(reply, UIEventUsage.ResponseSetMyPrizes)),
+            ("id", $"{id}"), ("addressId", $"{addressId}"), ("account", account));
 
     public static void RequestConfirmPrize(int id, string account) =>
-        Post(HttpProtocolUrls.ConfirmPrizeUrl, [("id", $"{id}"), ("account", account)],
-            Taking<ResponseModelOfPrizeSetResponse>(static reply => ConfirmPrize(reply, UIEventUsage.ResponseConfirmMyPrizes)));
+        ServerRequests.Post(RequestPaths.ConfirmPrizeUrl,
+            Taking<ResponseModelOfPrizeSetResponse>(static reply => ConfirmPrize(reply, UIEventUsage.ResponseConfirmMyPrizes)),
+            ("id", $"{id}"), ("account", account));
 
     /// <summary>Asks for a part of the history of one balance. The page hears of failures too.</summary>
     public static void RequestGetRecord(int limit, int page, int type)
@@ -151,8 +156,8 @@ public static partial class AccountModuleManager
             _ => null,
         };
         if (save is not null)
-            Get<ResponseModelOfRecordCoinResponseModel>(HttpProtocolUrls.GetRecordUrl, [.. Part(limit, page), ("type", $"{type}")],
-                (reply, error) => save(page, reply, error, type));
+            ServerRequests.Get<ResponseModelOfRecordCoinResponseModel>(RequestPaths.GetRecordUrl,
+                (reply, error) => save(page, reply, error, type), [.. Part(limit, page), ("type", $"{type}")]);
     }
 
     private static (string, string)[] Part(int limit, int page) => [("limit", $"{limit}"), ("page", $"{page}")];
@@ -161,8 +166,8 @@ public static partial class AccountModuleManager
         [("name", name), ("mobile", mobile), ("country", country), ("city", city), ("area", area), ("default", defaults)];
 
     private static void SendAddress((string, string)[] fields) =>
-        Post(HttpProtocolUrls.GetSetAddressUrl, fields,
-            Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseSerAddress)));
+        ServerRequests.Post(RequestPaths.GetSetAddressUrl,
+            Taking<ResponseEmpty>(static reply => Conclude(reply, UIEventUsage.ResponseSerAddress)), fields);
 
     private static void Conclude(ResponseEmpty reply, UIEventUsage success)
     {
