@@ -76,7 +76,7 @@ public class UIAddMyAddressPage : UIBaseChangePage
         base.RegistEventMessage();
         Listen(UIEventUsage.ResponseDeleteAddress, _ => OnBackMenuClickBackPage());
         Listen(UIEventUsage.ResponseSerAddress, _ => OnBackMenuClickBackPage());
-        ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), OnBackMenuClickBackPage, HttpProtocolUrls.GetSetAddressUrl);
+        ListenToLateOrders(OnBackMenuClickBackPage, HttpProtocolUrls.GetSetAddressUrl);
         Listen<string>(UIEventUsage.ResponseSetCountry, (_, country) =>
         {
             ClosePickers();
