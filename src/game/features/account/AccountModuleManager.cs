@@ -25,15 +25,15 @@ public static partial class AccountModuleManager
     public static void RequestSetLanguage()
     {
         var lang = LanguageController.GetLanguageString(LanguageController.GetLanguageType());
-        Post<ResponseEmpty>(HttpProtocolUrls.SetLanguageUrl, [("lang", lang)], (_, error) =>
+        ServerRequests.Post<ResponseEmpty>(RequestPaths.SetLanguageUrl, (_, error) =>
         {
             if (error is not null)
                 ApplicationManager.LogDebugError("切换多语言失败 " + lang);
-        });
+        }, ("lang", lang));
     }
 
     public static void RequestGetFrames() =>
-        Get(HttpProtocolUrls.GetFramesUrl, [], Taking<ResponseModelOfGetFramesResponseModel>(static reply =>
+        ServerRequests.Get(RequestPaths.GetFramesUrl, Taking<ResponseModelOfGetFramesResponseModel>(static reply =>
         {
             if (reply.code != S_Success)
                 return;
@@ -43,14 +43,14 @@ public static partial class AccountModuleManager
 
     /// <summary>Puts a frame around the avatar; "0" takes it off.</summary>
     public static void RequestSetFrames(string itemId) =>
-        Post(HttpProtocolUrls.SetFramesUrl, [("itemId", itemId)], Taking<ResponseModelOfSetFramesResponseModel>(static reply =>
+        ServerRequests.Post(RequestPaths.SetFramesUrl, Taking<ResponseModelOfSetFramesResponseModel>(static reply =>
         {
             if (reply is not { code: S_Success, data: { } frame })
                 return;
             OauthDataMgr.UpdateAvatarFrame(frame);
             Tell("@collectSuccess");
             Raise(UIEventUsage.ResponseSetFrame, frame);
-        }));
+        }), ("itemId", itemId));
 
     /// <summary>Sends a picture as the new avatar.</summary>
     public static void RequestSetAvatar(byte[] body)
@@ -68,17 +68,17 @@ public static partial class AccountModuleManager
     }
 
     public static void RequestSetUserName(string name) =>
-        Post(HttpProtocolUrls.SetUserNameUrl, [("name", name)], Taking<ResponseEmpty>(static reply =>
+        ServerRequests.Post(RequestPaths.SetUserNameUrl, Taking<ResponseEmpty>(static reply =>
         {
             if (reply.code == S_Success)
                 Raise(UIEventUsage.ResponseSetUserNameProp);
-        }));
+        }), ("name", name));
 
     /// <summary>Asks for the player's own page and his balances.</summary>
     public static void RequestUserCenter(bool isShowMask)
     {
         var updates = OauthDataMgr.AccountUpdates;
-        Get(HttpProtocolUrls.GetUserCenterUrl, [], Taking<ResponseModelOfAccountCenterResponseModel>(reply =>
+        ServerRequests.Get(RequestPaths.GetUserCenterUrl, Taking<ResponseModelOfAccountCenterResponseModel>(reply =>
         {
             if (reply is not { code: S_Success, data: { } center })
                 return;
@@ -95,7 +95,7 @@ public static partial class AccountModuleManager
 
     /// <summary>Deletes the account; the player is signed out then, and the phone forgets his address.</summary>
     public static void RequestAccountDelect() =>
-        Post<ResponseEmpty>(HttpProtocolUrls.GetAccountDeleteUrl, [], static (reply, error) =>
+        ServerRequests.Post<ResponseEmpty>(RequestPaths.GetAccountDeleteUrl, static (reply, error) =>
         {
             mIsDeletionUnknown = error is not null && NetworkProbe.IsMissing(error);
             if (mIsDeletionUnknown)
@@ -131,14 +131,6 @@ public static partial class AccountModuleManager
                     AskWhetherDeleted(isFirst: false);
             });
         });
-
-    private static void Get<T>(string path, (string Name, string Value)[] fields, Action<T?, HttpErrorResponse?> answer,
-        bool isShowMask = true) where T : class =>
-        ServerRequests.Get(AccountServerAddress, path, answer, isShowMask, 0, fields);
-
-    private static void Post<T>(string path, (string Name, string Value)[] fields, Action<T?, HttpErrorResponse?> answer,
-        int timeOut = 0) where T : class =>
-        ServerRequests.Post(AccountServerAddress, path, answer, true, timeOut, fields);
 
     private static void Raise(UIEventUsage message) => EventTrigger.TriggerMessage((int)message);
 

@@ -81,7 +81,7 @@ public static partial class OauthModuleManager
             APPFunctionJumpManager.S_Instance.LoginOutFacebook();
         else if (OauthDataMgr.LoginStatus == LoginType.LOGIN_TYPE_Google)
             APPFunctionJumpManager.S_Instance.LoginOut_Google();
-        Get<ResponseEmpty>(HttpProtocolUrls.LogoutOauthUrl, static (_, _) =>
+        ServerRequests.Get<ResponseEmpty>(RequestPaths.LogoutOauthUrl, static (_, _) =>
         {
             OauthDataMgr.Logout();
             EventTrigger.TriggerMessage((int)UIEventUsage.OnResponse_LogOutSuccess);
@@ -90,8 +90,9 @@ public static partial class OauthModuleManager
 
     /// <summary>Asks for a picture with digits. The flag comes back with it, so that a page knows its own request.</summary>
     public static void RequestGetCapthcha(int width, int height, bool isVeification) =>
-        Get<ResponseModelOfCaptchaResponseModel>(HttpProtocolUrls.GetCaptchaUrl, (reply, error) => Answers.Take(reply?.data, error,
-            captcha => EventTrigger.TriggerMessage((int)UIEventUsage.PhoneLogin_GetCapthcha, captcha, isVeification)),
+        ServerRequests.Get<ResponseModelOfCaptchaResponseModel>(RequestPaths.GetCaptchaUrl,
+            (reply, error) => Answers.Take(reply?.data, error,
+                captcha => EventTrigger.TriggerMessage((int)UIEventUsage.PhoneLogin_GetCapthcha, captcha, isVeification)),
             ("width", $"{width}"), ("height", $"{height}"));
 
     /// <summary>The same in the usual size.</summary>
@@ -99,7 +100,7 @@ public static partial class OauthModuleManager
 
     /// <summary>Has a code sent to a phone.</summary>
     public static void RequestSendLoginCode(string userType, string account, string captcha, string captchaToken, string isBind) =>
-        Get<ResponseModelOfOauthSendResponseModel>(HttpProtocolUrls.SendLoginCodeUrl, ResponseSendLoginCode,
+        ServerRequests.Get<ResponseModelOfOauthSendResponseModel>(RequestPaths.SendLoginCodeUrl, ResponseSendLoginCode,
             ("userType", userType), ("account", account), ("captcha", captcha), ("captchaToken", captchaToken), ("isBind", isBind));
 
     public static void ResponseSendLoginCode(ResponseModelOfOauthSendResponseModel? reply, HttpErrorResponse? error)
@@ -120,8 +121,4 @@ public static partial class OauthModuleManager
         if (error.code == S_WrongCaptcha)
             RequestGetCapthcha(isVeification: false);
     }
-
-    private static void Get<T>(string path, Action<T?, HttpErrorResponse?> callback, params (string Name, string Value)[] fields)
-        where T : class =>
-        ServerRequests.Get(HttpProtocolUrls.PreServeTraderHostUrl, path, callback, isShowMask: true, 0, fields);
 }
