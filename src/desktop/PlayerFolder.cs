@@ -30,7 +30,7 @@ internal static partial class PlayerFolder
         return isUsual ? Session.CertificateIn(Machine.Folder("player")) : server.Authority;
     }
 
-    /// <summary>Makes the folder if there is none. One that exists keeps its rights, but what the game makes is closed to others.</summary>
+    /// <summary>Makes the folder if there is none, and closes it to all other users.</summary>
     /// <exception cref="Fault">Others have a right to it, and may have put anything there.</exception>
     public static void Take(string folder)
     {
@@ -42,12 +42,9 @@ internal static partial class PlayerFolder
         Directory.CreateDirectory(folder, OwnerOnly);
         if (OperatingSystem.IsLinux() && IsForeign(folder))
             throw new Fault($"The folder {folder} belongs to another user; --data DIR chooses another.");
-        var rights = File.GetUnixFileMode(folder);
-        if (rights.HasFlag(UnixFileMode.StickyBit))
+        if (File.GetUnixFileMode(folder).HasFlag(UnixFileMode.StickyBit))
             throw new Fault($"All users share the folder {folder}; --data DIR chooses another.");
-        const int allOfOthers = 0b111_111;
-        if (rights != OwnerOnly)
-            Withhold(allOfOthers);
+        File.SetUnixFileMode(folder, OwnerOnly);
     }
 
     private static bool IsForeign(string folder)
@@ -61,10 +58,6 @@ internal static partial class PlayerFolder
 
     [LibraryImport("libc", EntryPoint = "geteuid")]
     private static partial uint ReadUser();
-
-    /// <summary>Files and folders are made without these rights from now on.</summary>
-    [LibraryImport("libc", EntryPoint = "umask")]
-    private static partial int Withhold(int rights);
 
     /// <summary>What Linux tells of a file, the same on every processor.</summary>
     [StructLayout(LayoutKind.Explicit, Size = 256)]

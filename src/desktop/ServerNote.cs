@@ -9,7 +9,9 @@ using Server;
 namespace Desktop;
 
 /// <summary>All that the game of another process must know to play against a server.</summary>
-internal sealed record ServerNote(string Certificate, Dictionary<HostRole, string> Servers, SocketHost[] Rooms, string Pages)
+/// <param name="Process">The number of its game's process; earlier versions didn't tell it.</param>
+internal sealed record ServerNote(
+    string Certificate, Dictionary<HostRole, string> Servers, SocketHost[] Rooms, string Pages, int? Process = null)
 {
     /// <summary>Where each running game that brings a server leaves its note, for those that are told to meet it.</summary>
     private static string Notes => Machine.Folder("servers");
@@ -19,31 +21,22 @@ internal sealed record ServerNote(string Certificate, Dictionary<HostRole, strin
     /// <summary>What people call the server by.</summary>
     public Uri Address => new(new Uri(Servers[HostRole.Configuration]).GetLeftPart(UriPartial.Authority));
 
+    /// <summary>All that the server listens on, in an order that is the same for every server.</summary>
+    public int[] Ports() => [.. Servers.Values.Select(PortOf), .. Rooms.Select(static room => room.port)];
+
     public static ServerNote Of(GameServer server) => new(
-        server.RootCertificate, server.Addresses.Bases.ToDictionary(), [.. server.Addresses.RoomsInOrder], server.Addresses.Files);
+        server.RootCertificate, server.Addresses.Bases.ToDictionary(), [.. server.Addresses.RoomsInOrder], server.Addresses.Files,
+        Environment.ProcessId);
 
     /// <summary>The server at an address of this machine, if its game has left a note. Any of the four HTTP servers will do.</summary>
     public static ServerNote? At(Uri address) =>
-        address.IsLoopback ? Find(note => note.Servers.Values.Any(server => new Uri(server).Port == address.Port)) : null;
-
-    /// <summary>
-    /// Trusts the first server at an address, and says whether it is still there. Another one would refuse the player's login, and he would
-    /// lose it by a new one.
-    /// </summary>
-    public static bool Meet(Uri address)
-    {
-        var present = At(address)?.Certificate ?? "";
-        if (Host.TrustedRoot.Length == 0)
-            Host.TrustedRoot = present;
-        return Host.TrustedRoot == present;
-    }
+        address.IsLoopback ? Find(note => note.Servers.Values.Select(PortOf).Contains(address.Port)) : null;
 
     /// <summary>The server of the player in this folder, if his game runs.</summary>
-    public static ServerNote? In(string playersFolder)
-    {
-        var certificate = Session.CertificateIn(playersFolder);
-        return Find(note => note.Certificate == certificate);
-    }
+    public static ServerNote? In(string playersFolder) => With(Session.CertificateIn(playersFolder));
+
+    /// <summary>The server that has this certificate, if its game runs.</summary>
+    public static ServerNote? With(string certificate) => Find(note => note.Certificate == certificate);
 
     public void Leave() => SafeFile.Write(File, JsonSerializer.SerializeToUtf8Bytes(this, ProtocolJson.Options));
 
@@ -56,11 +49,26 @@ internal sealed record ServerNote(string Certificate, Dictionary<HostRole, strin
         HttpProtocolUrls.KeepServers(Servers, Rooms, Pages);
     }
 
-    /// <summary>The latest, since a game that was killed leaves its note behind.</summary>
+    /// <summary>A game that was killed leaves its note behind.</summary>
     private static ServerNote? Find(Predicate<ServerNote> isMeant) => Directory.CreateDirectory(Notes).GetFiles("*.json")
         .OrderByDescending(static file => file.LastWriteTimeUtc)
         .Select(static file => SafeFile.Read(file.FullName, Read))
-        .FirstOrDefault(note => note is not null && isMeant(note));
+        .FirstOrDefault(note => note is not null && isMeant(note) && IsRunning(note.Process));
+
+    private static bool IsRunning(int? process)
+    {
+        try
+        {
+            using var game = process is { } number ? System.Diagnostics.Process.GetProcessById(number) : null;
+            return true;
+        }
+        catch (ArgumentException)
+        {
+            return false;
+        }
+    }
+
+    private static int PortOf(string server) => new Uri(server).Port;
 
     private static ServerNote? Read(byte[] content) => JsonSerializer.Deserialize<ServerNote>(content, ProtocolJson.Options);
 }

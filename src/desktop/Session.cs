@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.Localization;
 using Corvane.UI;
 using Device;
@@ -61,18 +60,17 @@ internal sealed class Session : IDisposable
     /// </summary>
     public static Session Start(GameLoop loop, Uri server, bool isOnDesktop)
     {
-        const string lastMet = "ServerCertificate";
         if (ServerNote.At(server) is { } note)
         {
             note.Tell();
-            PlayerPrefsManager.SetString(lastMet, note.Certificate);
         }
         else
         {
-            Host.TrustedRoot = PlayerPrefsManager.GetString(lastMet, "");
+            Host.TrustedRoot = CertificateIn(Machine.Folder("player"));
             HttpProtocolUrls.KeepServers(server);
         }
-        Host.Reachability = () => ServerNote.Meet(server) ? 2 : 0;
+        if (server.IsLoopback)
+            Host.PortNow = new JoinedServer(server, Host.TrustedRoot).PortNow;
         return new Session(loop, null, isOnDesktop);
     }
 

@@ -9,15 +9,13 @@ public sealed class PlayerFolderTests : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("brenlo-player-").FullName;
 
     [Fact]
-    public void What_the_game_makes_is_closed_to_others_and_their_own_folder_stays_open()
+    public void Only_its_owner_has_a_right_to_it()
     {
         if (OperatingSystem.IsWindows())
             return;
-        const UnixFileMode shared = OwnerOnly | UnixFileMode.GroupRead | UnixFileMode.GroupWrite | UnixFileMode.GroupExecute;
-        File.SetUnixFileMode(folder, shared);
+        File.SetUnixFileMode(folder, OwnerOnly | UnixFileMode.GroupRead | UnixFileMode.OtherWrite);
         PlayerFolder.Take(folder);
-        var made = Directory.CreateDirectory(Path.Combine(folder, "cache")).FullName;
-        Assert.Equal((shared, OwnerOnly), (File.GetUnixFileMode(folder), File.GetUnixFileMode(made)));
+        Assert.Equal(OwnerOnly, File.GetUnixFileMode(folder));
 
         File.SetUnixFileMode(folder, OwnerOnly | UnixFileMode.OtherWrite | UnixFileMode.StickyBit);
         Assert.Contains("All users share", Assert.Throws<Fault>(() => PlayerFolder.Take(folder)).Message);

@@ -22,13 +22,7 @@ public sealed class ServerNoteTests
             // Whoever joins it is the same player there, whatever its ports are today.
             Assert.Equal(PlayerFolder.At(note.Address, "me"), PlayerFolder.At(new Uri(note.Pages), "me"));
 
-            // He stays with it, also when it ends and another game takes its port.
-            Assert.True(ServerNote.Meet(note.Address));
-            (note with { Certificate = "another" }).Leave();
-            Assert.False(ServerNote.Meet(note.Address));
-
             note.Remove();
-            Assert.False(ServerNote.Meet(note.Address));
             Assert.Null(ServerNote.At(note.Address) ?? ServerNote.In(folder));
         }
         Directory.Delete(folder, true);

@@ -29,6 +29,9 @@ public static class Host
     /// <summary>Whether the game may ask its server; one that comes with the program starts beside the first frame.</summary>
     public static Func<bool> IsServerReady { get; set; } = static () => true;
 
+    /// <summary>The port to connect to in place of the known one, since a server may have moved; it throws when that server is away.</summary>
+    public static Func<int, int> PortNow { get; set; } = static port => port;
+
     /// <summary>0 no network, 1 mobile, 2 local.</summary>
     public static Func<int> Reachability { get; set; } = static () => 2;
 

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Text;
 
 namespace Engine;
@@ -17,6 +18,7 @@ public sealed class WebRequest(string method, string url) : IOperation
     {
         SslOptions = { RemoteCertificateValidationCallback = Trust.Check },
         Proxy = new ProxyForOthers(),
+        ConnectCallback = static (connection, stop) => Connect(connection.DnsEndPoint, stop),
         ConnectTimeout = TimeSpan.FromSeconds(30),
         MaxConnectionsPerServer = 100,
     })
@@ -102,6 +104,22 @@ public sealed class WebRequest(string method, string url) : IOperation
         }
     }
 
+    /// <summary>As the client itself does it, but to the port that the server has now. Later requests go the same way until it breaks.</summary>
+    private static async ValueTask<Stream> Connect(DnsEndPoint server, CancellationToken stop)
+    {
+        var socket = new Socket(SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
+        try
+        {
+            await socket.ConnectAsync(server.Host, Host.PortNow(server.Port), stop);
+            return new NetworkStream(socket, ownsSocket: true);
+        }
+        catch
+        {
+            socket.Dispose();
+            throw;
+        }
+    }
+
     /// <summary>Begins; a request is sent once.</summary>
     public void Send()
     {
@@ -153,8 +171,6 @@ public sealed class WebRequest(string method, string url) : IOperation
         using var stop = CancellationTokenSource.CreateLinkedTokenSource(limit.Token, aborting.Token);
         try
         {
-            if (Host.Reachability() == 0)
-                throw new HttpRequestException("There is no network.");
             using var message = Message();
             using var response = await Client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, stop.Token);
             answer.Status = (int)response.StatusCode;

@@ -52,21 +52,6 @@ public class WebRequestTests : World
     }
 
     [Fact]
-    public void Sends_nothing_without_a_network()
-    {
-        var isHeard = false;
-        using var server = new LoopbackServer(_ =>
-        {
-            isHeard = true;
-            return "HTTP/1.1 200 OK\nContent-Length: 2\n\nok";
-        });
-        Host.Reachability = static () => 0;
-
-        Assert.True(Fetch(new WebRequest("GET", server.Url)).NetworkError);
-        Assert.False(isHeard);
-    }
-
-    [Fact]
     public void Ends_after_its_time_on_the_games_clock_or_when_aborted()
     {
         using var silence = new ManualResetEventSlim();
@@ -141,7 +126,6 @@ public class WebRequestTests : World
     public override void Dispose()
     {
         Host.TrustedRoot = "";
-        Host.Reachability = static () => 2;
         Directory.Delete(folder, true);
         base.Dispose();
     }

@@ -128,7 +128,7 @@ public abstract partial class SocketClient
         SslStream? stream = null;
         try
         {
-            await socket.ConnectAsync(m_Host.host!, m_Host.port, attempt.Token);
+            await socket.ConnectAsync(m_Host.host!, Host.PortNow(m_Host.port), attempt.Token);
             stream = new SslStream(socket.GetStream(), false, Trust.Check);
             await stream.AuthenticateAsClientAsync(new SslClientAuthenticationOptions { TargetHost = m_Host.host }, attempt.Token);
         }
