@@ -30,7 +30,10 @@ internal static partial class PlayerFolder
         return isUsual ? Session.CertificateIn(Machine.Folder("player")) : server.Authority;
     }
 
-    /// <summary>Makes the folder if there is none, and closes it to all other users.</summary>
+    /// <summary>
+    /// Makes the folder, closed to all other users, if there is none. One that exists keeps its rights, since a family may share it: each
+    /// secret in it is closed by itself.
+    /// </summary>
     /// <exception cref="Fault">Others have a right to it, and may have put anything there.</exception>
     public static void Take(string folder)
     {
@@ -44,7 +47,6 @@ internal static partial class PlayerFolder
             throw new Fault($"The folder {folder} belongs to another user; --data DIR chooses another.");
         if (File.GetUnixFileMode(folder).HasFlag(UnixFileMode.StickyBit))
             throw new Fault($"All users share the folder {folder}; --data DIR chooses another.");
-        File.SetUnixFileMode(folder, OwnerOnly);
     }
 
     private static bool IsForeign(string folder)

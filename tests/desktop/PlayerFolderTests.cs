@@ -9,13 +9,15 @@ public sealed class PlayerFolderTests : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("brenlo-player-").FullName;
 
     [Fact]
-    public void Only_its_owner_has_a_right_to_it()
+    public void It_keeps_its_rights_but_belongs_to_the_player()
     {
         if (OperatingSystem.IsWindows())
             return;
-        File.SetUnixFileMode(folder, OwnerOnly | UnixFileMode.GroupRead | UnixFileMode.OtherWrite);
+        var (shared, made) = (OwnerOnly | UnixFileMode.GroupWrite | UnixFileMode.SetGroup, Path.Combine(folder, "new"));
+        File.SetUnixFileMode(folder, shared);
         PlayerFolder.Take(folder);
-        Assert.Equal(OwnerOnly, File.GetUnixFileMode(folder));
+        PlayerFolder.Take(made);
+        Assert.Equal((shared, OwnerOnly), (File.GetUnixFileMode(folder), File.GetUnixFileMode(made) & ~UnixFileMode.SetGroup));
 
         File.SetUnixFileMode(folder, OwnerOnly | UnixFileMode.OtherWrite | UnixFileMode.StickyBit);
         Assert.Contains("All users share", Assert.Throws<Fault>(() => PlayerFolder.Take(folder)).Message);

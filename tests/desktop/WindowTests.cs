@@ -90,7 +90,7 @@ public class WindowTests
     }
 
     [Fact]
-    public async Task The_program_is_played_by_mouse_into_a_game_keeps_its_folder_to_itself_and_ends_cleanly_when_it_is_told_to()
+    public async Task The_program_is_played_by_mouse_into_a_game_keeps_its_secrets_to_itself_and_ends_cleanly_when_it_is_told_to()
     {
         using var display = new VirtualDisplay();
         var data = Directory.CreateTempSubdirectory().FullName;
@@ -115,8 +115,9 @@ public class WindowTests
             VirtualDisplay.Terminate(game);
             await game.WaitForExitAsync().WaitAsync(TimeSpan.FromMinutes(1));
             Assert.Equal((0, ""), (game.ExitCode, await errors));
-            if (!OperatingSystem.IsWindows())
-                Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(data, "device")));
+            const UnixFileMode others = UnixFileMode.GroupRead | UnixFileMode.OtherRead;
+            foreach (var secret in new[] { "device", "preferences.json", "secrets", "secrets.key", "server" })
+                Assert.True(OperatingSystem.IsWindows() || (File.GetUnixFileMode(Path.Combine(data, secret)) & others) == 0, secret);
         }
         finally
         {
