@@ -8,7 +8,7 @@ namespace Desktop;
 internal static class Machine
 {
     private static readonly string Home = Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Brenlo");
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Brenlo");
 
     /// <summary>One of the program's folders in the user's home.</summary>
     public static string Folder(string name) => Path.Combine(Home, name);

@@ -35,7 +35,7 @@ internal static class Play
             Run(options);
             return 0;
         }
-        catch (Exception error) when (error is Fault or IOException or UnauthorizedAccessException or InvalidDataException)
+        catch (Exception error) when (error is Fault or InvalidDataException || IsOfDisk(error))
         {
             Console.Error.WriteLine($"Brenlo can't run. {error.Message}");
             return 1;
@@ -51,7 +51,6 @@ internal static class Play
         Preparation.Begin();
         // The server starts while the window opens and shows its first frame.
         var server = options.Server is null ? Task.Run(() => StartServer(options.DataFolder)) : null;
-        Machine.Describe(folder, Machine.Language);
         var loop = new GameLoop(new WakefulTime());
         using var window = new Window("Brenlo", loop);
         using var signals = new Signals(Window.Close);
@@ -75,9 +74,16 @@ internal static class Play
         var server = await Session.StartServer(folder, TimeProvider.System, useFreePorts: false);
         _ = WebRequest.Greet(server.Addresses.Bases[HostRole.Information]);
         var note = ServerNote.Of(server);
-        note.Leave();
-        if (note.Address.Port != ServerDefaults.Port(HostRole.Configuration))
-            Console.WriteLine($"The usual ports are taken. Other players join this game with --server {note.Address.OriginalString}");
+        try
+        {
+            note.Leave();
+            if (note.Address.Port != ServerDefaults.Port(HostRole.Configuration))
+                Console.WriteLine($"The usual ports are taken. Other players join this game with --server {note.Address.OriginalString}");
+        }
+        catch (Exception error) when (IsOfDisk(error))
+        {
+            Console.WriteLine($"Other players can't join this game. {error.Message}");
+        }
         return server;
     }
 
@@ -87,26 +93,38 @@ internal static class Play
     /// </summary>
     private static void CompileAhead()
     {
-        ProfileOptimization.SetProfileRoot(Directory.CreateDirectory(Machine.Folder("start")).FullName);
-        ProfileOptimization.StartProfile("methods");
+        try
+        {
+            ProfileOptimization.SetProfileRoot(Directory.CreateDirectory(Machine.Folder("start")).FullName);
+            ProfileOptimization.StartProfile("methods");
+        }
+        catch (Exception error) when (IsOfDisk(error))
+        {
+            // The player may be kept elsewhere, and only waits a little longer.
+        }
     }
 
-    /// <summary>Two games in one folder would write over each other's files.</summary>
+    /// <summary>Makes the player's folder this game's own. Two games in one would write over each other's files.</summary>
     private static FileStream Claim(string dataFolder, string folder)
     {
         try
         {
             PlayerFolder.Take(dataFolder);
             PlayerFolder.Take(folder);
-            return File.Open(Path.Combine(folder, "playing"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            var claim = File.Open(Path.Combine(folder, "playing"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            Machine.Describe(folder, Machine.Language);
+            return claim;
         }
         catch (IOException error) when ((error.HResult & 0xFFFF) is HeldByOther or HeldByOtherOnLinux or HeldByOtherOnMac)
         {
             throw new Fault($"It is running already with the player in {folder}; --data DIR keeps a second one apart.");
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (IsOfDisk(error))
         {
             throw new Fault($"The player's folder {folder} can't be written; --data DIR chooses another. {error.Message}");
         }
     }
+
+    /// <summary>Whether a disk is full, or may not be written to.</summary>
+    private static bool IsOfDisk(Exception error) => error is IOException or UnauthorizedAccessException;
 }

@@ -40,7 +40,11 @@ internal sealed record ServerNote(
 
     public void Leave() => SafeFile.Write(File, JsonSerializer.SerializeToUtf8Bytes(this, ProtocolJson.Options));
 
-    public void Remove() => System.IO.File.Delete(File);
+    public void Remove()
+    {
+        if (System.IO.File.Exists(File))
+            System.IO.File.Delete(File);
+    }
 
     /// <summary>Tells the game of this process where the server is, and to trust it.</summary>
     public void Tell()
@@ -50,9 +54,9 @@ internal sealed record ServerNote(
     }
 
     /// <summary>A game that was killed leaves its note behind.</summary>
-    private static ServerNote? Find(Predicate<ServerNote> isMeant) => Directory.CreateDirectory(Notes).GetFiles("*.json")
-        .OrderByDescending(static file => file.LastWriteTimeUtc)
-        .Select(static file => SafeFile.Read(file.FullName, Read))
+    private static ServerNote? Find(Predicate<ServerNote> isMeant) => (Directory.Exists(Notes) ? Directory.GetFiles(Notes, "*.json") : [])
+        .OrderByDescending(System.IO.File.GetLastWriteTimeUtc)
+        .Select(static file => SafeFile.Read(file, Read))
         .FirstOrDefault(note => note is not null && isMeant(note) && IsRunning(note.Process));
 
     private static bool IsRunning(int? process)

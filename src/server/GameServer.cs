@@ -62,8 +62,8 @@ public sealed class GameServer : IAsyncDisposable
         }
         catch (SqliteException fault)
         {
-            // Such as a full disk.
-            throw new IOException($"The saved game in {options.Data} can't be used. {fault.Message}", fault);
+            var reason = Database.IsDiskFull(fault) ? "The disk is full: please free some space." : fault.Message;
+            throw new IOException($"The saved game in {options.Data} can't be used. {reason}", fault);
         }
         finally
         {

@@ -150,6 +150,14 @@ internal sealed class Services : IDisposable
 
     public void Log(string line) => log(line);
 
+    /// <summary>Logs what went wrong, and gives what the player reads of it. Only a full disk is something that he can mend.</summary>
+    public Refusal Fail(string request, Exception fault)
+    {
+        var isDiskFull = Database.IsDiskFull(fault);
+        Log($"{request}: {(isDiskFull ? "The disk is full." : fault)}");
+        return isDiskFull ? new("@Server_DiskFull") { Code = 500, Status = 500 } : Refusal.Plain(500);
+    }
+
     /// <summary>Refusals are part of the game; only a field that the app should not have sent like that is told to its makers.</summary>
     public void Note(string request, Refusal refusal)
     {

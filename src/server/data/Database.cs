@@ -31,6 +31,8 @@ internal sealed class Database : IDisposable
             Run($"pragma foreign_keys = on");
             Run($"create table if not exists migrations (owner text primary key, steps integer not null) without rowid");
             Run($"create table if not exists checksums (owner text primary key, steps text not null) without rowid");
+            // Writes what is there already: a full disk is found now, and not by every request.
+            Run($"pragma user_version = 0");
         }
         catch (SqliteException fault) when (fault.SqliteErrorCode == 5)
         {
@@ -38,6 +40,9 @@ internal sealed class Database : IDisposable
             throw new IOException($"Another server is using {file}.", fault);
         }
     }
+
+    /// <summary>Whether something could not be stored for want of room.</summary>
+    public static bool IsDiskFull(Exception fault) => fault is SqliteException { SqliteErrorCode: 13 };
 
     /// <summary>How many rows the statements of this process have changed.</summary>
     public long Changes => One<long>($"select total_changes()");

@@ -45,8 +45,7 @@ internal sealed class Desk(Services services, Api api, Disturbances disturbances
         }
         catch (Exception fault)
         {
-            services.Log($"{request.Method} {request.Path}: {fault}");
-            reply = Refuse(request, Refusal.Plain(500));
+            reply = Refuse(request, services.Fail($"{request.Method} {request.Path}", fault));
         }
         if (disturbances.TakeLoss(request.Path.Value!))
         {

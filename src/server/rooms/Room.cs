@@ -91,7 +91,7 @@ internal class Room
                 }
                 catch (Exception fault)
                 {
-                    Services.Log($"{GetType().Name} begins anew after a fault: {fault}");
+                    Services.Fail($"{GetType().Name} begins anew after a fault", fault);
                     await Task.Delay(TimeSpan.FromSeconds(1), Clock.Time, CancellationToken.None);
                 }
         }, null);
@@ -140,8 +140,8 @@ internal class Room
         }
         catch (Exception fault)
         {
-            Services.Log($"{GetType().Name}, command {request.cmd}: {fault}");
-            connection.Send(FrameWriter.Write(Refuse(request, Refusal.Plain(500))));
+            var refusal = Services.Fail($"{GetType().Name}, command {request.cmd}", fault);
+            connection.Send(FrameWriter.Write(Refuse(request, refusal)));
         }
     }
 

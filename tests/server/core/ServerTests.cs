@@ -58,6 +58,31 @@ public class ServerTests
     }
 
     [Fact]
+    public async Task A_full_disk_costs_the_player_nothing_and_he_reads_why_he_cannot_play()
+    {
+        Database database = null!;
+        await using var server = await TestServer.Start(features: services =>
+        {
+            database = services.Database;
+            return new Lock(services);
+        });
+        var app = await server.SignIn();
+        long Coins() => database.One<long>($"select amount from balances where kind = {BusiType.Coin}");
+        HttpRequestMessage Spin() => app.MakePost(RequestPaths.GetSlotMachineAwardUrl, ("coin", 200));
+
+        // It takes no page more than it has; a few spins find room in those.
+        database.Run($"pragma max_page_count = 1");
+        var before = Coins();
+        while ((await TestApp.Send(Spin())).IsSuccessStatusCode)
+            before = Coins();
+        Assert.Equal("The disk is full. Please free some space and try again.", (await TestApp.Refused(Spin())).Error.message);
+        Assert.Equal(before, Coins());
+
+        database.Run($"pragma max_page_count = 100000");
+        Assert.True((await TestApp.Send(Spin())).IsSuccessStatusCode);
+    }
+
+    [Fact]
     public async Task A_folder_has_one_server_and_its_own_settings()
     {
         var folder = Directory.CreateTempSubdirectory("brenlo-server-").FullName;
