@@ -144,8 +144,8 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         var latest = services.Clock.Latest;
         if (Now < latest && match.Plan.KickOff <= latest)
         {
-            var nextMinute = DateTime.UnixEpoch.AddSeconds(services.Clock.ToLocal(latest + 59));
-            throw new Refusal("@Football_ClockSetBack", nextMinute.ToString("HH:mm", CultureInfo.InvariantCulture));
+            var time = DateTime.UnixEpoch.AddSeconds(services.Clock.ToLocal(latest));
+            throw new Refusal("@Football_ClockSetBack", time.ToString("HH:mm", CultureInfo.InvariantCulture));
         }
 
         var quote = Options.Markets.Contains(market) ? bookmaker.Quote(match, market, Now) : throw Refusal.Malformed("content");
