@@ -9,7 +9,6 @@ internal sealed record WithdrawSettings(
     bool VideoFirst,
     int VoucherPercent,
     int VouchersPerDay,
-    int VoucherDays,
     int MemberDay,
     int MemberDollars,
     int MemberPlaces,

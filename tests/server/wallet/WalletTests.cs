@@ -126,33 +126,17 @@ public class WalletTests
             by.Post<ResponseModelOfExchangeCodeResponseModel>(RequestPaths.GetExchangeCodeUrl, ("code", voucher.voucherNo!));
         Assert.Equal(1, (await Redeem(await server.SignInMember("google-2"))).data!.status);
 
+        // It has no end.
+        Assert.Equal((0, 0), (detail.startTime, detail.endTime));
+        server.Time.Advance(TimeSpan.FromDays(400));
+        app = await server.SignInMember();
+
         // He has tried other codes before, more than anybody may guess.
         for (var guess = 0; guess < 10; guess++)
             await app.Post<ResponseModelOfExchangeCodeResponseModel>(RequestPaths.GetExchangeCodeUrl, ("code", $"guess {guess}"));
         Assert.Equal(130_000, (await Redeem(app)).data!.memberInfo!.coin);
         server.Time.Advance(TimeSpan.FromHours(1));
         Assert.Equal(1, (await Redeem(app)).data!.status);
-    }
-
-    [Fact]
-    public async Task A_voucher_counts_until_the_end_of_the_day_that_is_written_on_it()
-    {
-        await using var server = await TestServer.Start();
-        var app = await server.SignInMember();
-        server.Game.Controls.Run("cash", "1900");
-        async Task<string?> Buy() => (await app.Post<ResponseModelOfWithdrawVoucherResponse>(
-            RequestPaths.WithdrawVoucherUrl, ("amount", 10), ("ratio", 120))).data!.voucherNo;
-        async Task<double?> Redeem(string? code) => (await app.Post<ResponseModelOfExchangeCodeResponseModel>(
-            RequestPaths.GetExchangeCodeUrl, ("code", code!))).data!.memberInfo?.coin;
-        var (used, late) = (await Buy(), await Buy());
-
-        server.Time.Advance(TimeSpan.FromDays(30));
-        var lastDay = server.Time.GetLocalNow();
-        server.Time.Advance(lastDay.Date.AddDays(1) - lastDay.DateTime - TimeSpan.FromSeconds(1));
-        app = await server.SignInMember();
-        Assert.Equal(130_000, await Redeem(used));
-        server.Time.Advance(TimeSpan.FromSeconds(1));
-        Assert.Null(await Redeem(late));
     }
 
     [Fact]
