@@ -138,7 +138,8 @@ public class UIAllMyPrizesItem : EnhancedScrollerCellView
             (PrizeStatus.WaitInfo or PrizeStatus.WaitConfirm, _) => (Panels.TipsPanel | Panels.ConfirmPanel, "*" + Say("@MyPrizeTips5")),
             (PrizeStatus.WaitDeliver, RequireInfoType.Address) => (receiver | Panels.TipsPanel | Panels.SharePanel, Say("@MyPrizeTips4")),
             (PrizeStatus.WaitDeliver, not RequireInfoType.None) => (Panels.ReceiverAddressPanel | Panels.SharePanel, ""),
-            (PrizeStatus.Delivered, RequireInfoType.Address) => (receiver | Panels.ReceiverLogisticsPanel | Panels.SharePanel, ""),
+            (PrizeStatus.Delivered, RequireInfoType.Address) =>
+                (receiver | Panels.ReceiverLogisticsPanel | Panels.TipsPanel | Panels.SharePanel, Say("@MyPrizeTips4")),
             (PrizeStatus.Delivered, RequireInfoType.Account or RequireInfoType.Redeem) =>
                 (Panels.ReceiverLogisticsPanel | secret | Panels.SharePanel, ""),
             _ => (Panels.SharePanel, ""),
