@@ -145,6 +145,8 @@ public sealed class TreasureSocketClient : PageSocketClient
                 State.UpdateSelfBuy(Read<TreasureBuyResponse>(data, code), isUseVouche, freeCount);
             else if (CheckIfNeedReRequest(code))
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushSelfBuyTimeOut);
+            else if (code == Orders.NotSent)
+                Tell(message);
             else
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseOnePushSelfBuy, false, message ?? "", 0L);
         }, timeout);
