@@ -8,7 +8,6 @@ namespace Qel.Brenlo;
 /// </summary>
 public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidget
 {
-    private const float S_AnswerTime = 15;
     private const float S_StartTime = 4;
     private const float S_LapTime = 0.6f;
     private const int S_Laps = 5;
@@ -92,13 +91,10 @@ public abstract class UITurntableBaseWidget(string defaultPicture) : UIBaseWidge
         do
         {
             bool? hasResult = null;
-            var asked = Clock.RealTime;
             RequestRewardAct?.Invoke(answer => hasResult = answer);
-            while (hasResult is null && Clock.RealTime - asked < S_AnswerTime)
+            while (hasResult is null)
                 yield return AsyncManager.WaitFor_Null;
-            if (hasResult is null)
-                Tell("@SystemBusy");
-            if (hasResult != true)
+            if (hasResult == false)
             {
                 StopPlay();
                 yield break;
