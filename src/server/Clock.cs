@@ -57,9 +57,6 @@ internal sealed class Clock(TimeProvider time, Database database)
     /// <summary>Its first second.</summary>
     public long StartOf(long day) => FromLocal((day - ahead) * Day);
 
-    /// <summary>The last second of the day in which a moment lies.</summary>
-    public long EndOf(long second) => StartOf(DayOf(second) + 1) - 1;
-
     /// <summary>What the player's own clock shows at a moment, as seconds.</summary>
     public long ToLocal(long second) =>
         second + (long)time.LocalTimeZone.GetUtcOffset(DateTimeOffset.FromUnixTimeSeconds(second)).TotalSeconds;

@@ -14,7 +14,9 @@ internal sealed class Frames(Services services)
     /// <summary>Gives a frame for some days, which are added to those that are left. It lasts to the end of the last one.</summary>
     public ItemModelInfo Give(Player player, int frame, int days, bool isBought = true)
     {
-        var end = Math.Min(ForEver, services.Clock.EndOf(Math.Max(EndOf(player, frame), services.Clock.Now) + days * Clock.Day));
+        var clock = services.Clock;
+        var lastDay = clock.DayOf(Math.Max(EndOf(player, frame), clock.Now)) + days;
+        var end = Math.Min(ForEver, clock.StartOf(lastDay + 1) - 1);
         database.Run($"insert into frames values ({player.Uid}, {frame}, {end}, 0) on conflict do update set endsAt = excluded.endsAt");
         player.Did(new GotFrame(isBought));
         var item = services.Items.Show(new(BusiType.AvatarFrame, days), player.Language);

@@ -49,6 +49,7 @@ public class UITaskSignInTurntablePage : UITurntablePage
     protected override void OnAfterVisible()
     {
         m_Scroller.Reload();
+        // Today's gift is in view, also late in the week.
         if (SignInfo is not { missionList: { Count: > 1 } gifts } signed)
             return;
         var today = gifts.FindIndex(gift => gift.signDay > signed.curComboDays - signed.todaySign);
