@@ -63,5 +63,10 @@ public sealed class CommonRequestTests : NetWorld
         Assert.Equal(VersionCheckState.Fail, CommonMuduleManager.mVersionCheckState);
         Assert.NotNull(CommonDataMgr.mCommonVersionInfo);
         Assert.Equal(2, told);
+
+        // The mask was about this player. The next one may be new, and is spared videos before his prizes.
+        Assert.False(CommonDataMgr.IsDisableMyPrizeAdvert());
+        PlayerEnd.Come();
+        Assert.True(CommonDataMgr.IsDisableMyPrizeAdvert());
     }
 }

@@ -13,7 +13,12 @@ public static partial class CommonDataMgr
 
     private static CommonIndexModel? _CommonIndexModel;
 
-    static CommonDataMgr() => PlayerEnd.Resets(typeof(CommonDataMgr));
+    static CommonDataMgr()
+    {
+        PlayerEnd.Resets(typeof(CommonDataMgr));
+        // Whoever comes next may be new. Until the server has said otherwise no video comes before his prizes.
+        PlayerEnd.Runs(static () => mCommonVersionInfo?.goBitEx |= 1L << S_MyPrizesNoAdvertBit);
+    }
 
     /// <summary>The home configuration, from an earlier run until the server has sent one. In review mode some games are missing.</summary>
     public static CommonIndexModel? mCommonIndexModel

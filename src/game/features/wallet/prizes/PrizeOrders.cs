@@ -5,11 +5,14 @@ namespace Qel.Brenlo;
 /// </summary>
 public static class PrizeOrders
 {
-    /// <summary>Begins a step for this prize.</summary>
-    public static void Begin(WatchType step, MyPrizeResponse prize)
+    /// <summary>Whether a video would come now.</summary>
+    public static bool IsVideoFirst => WatchAdvertDataMgr.S_Instance.CheckCurAdReady() && !CommonDataMgr.IsDisableMyPrizeAdvert();
+
+    /// <summary>Begins a step for this prize. Only a video that its button has announced comes first.</summary>
+    public static void Begin(WatchType step, MyPrizeResponse prize, bool isVideoAnnounced)
     {
         AccountModuleManager.m_CurPrizes = prize;
-        if (WatchAdvertDataMgr.S_Instance.CheckCurAdReady() && !CommonDataMgr.IsDisableMyPrizeAdvert())
+        if (isVideoAnnounced && IsVideoFirst)
             APPFunctionJumpManager.S_Instance.PlayVideoAd(step, true, WatchAdvertDataMgr.PirzeOrderProcess);
         else
             Take(step);

@@ -30,6 +30,7 @@ public class UIAllMyPrizesItem : EnhancedScrollerCellView
 
     private MyPrizeResponse mCurData = new();
     private AddressInfo? mChosenAddress;
+    private bool mIsVideoFirst;
 
     /// <summary>The parts of the row that come and go, by their names in the template.</summary>
     [Flags]
@@ -101,6 +102,9 @@ public class UIAllMyPrizesItem : EnhancedScrollerCellView
         m_txtLogisticsNumber.Value = (isParcel ? prize.expressNo : prize.thirdAccount) ?? "";
         m_txtPasswordNumber.Value = prize.thirdKey ?? "";
 
+        mIsVideoFirst = PrizeOrders.IsVideoFirst;
+        foreach (var button in new[] { m_btnConfirmBtn, m_btnEnterAddressBtn, m_btnConfirmAddressBtn, m_btnChangeAddressBtn })
+            button.Object.FindBelow("VideoIcon")!.Active = mIsVideoFirst;
         var (panels, notice) = PanelsOf(prize);
         m_txtTipsText.Value = notice;
         foreach (var panel in Enum.GetValues<Panels>())
@@ -150,7 +154,7 @@ public class UIAllMyPrizesItem : EnhancedScrollerCellView
     private void Begin(WatchType step)
     {
         AccountModuleManager._currentAddressInfo = mChosenAddress;
-        PrizeOrders.Begin(step, mCurData);
+        PrizeOrders.Begin(step, mCurData, mIsVideoFirst);
     }
 
     private void OnConfirmClick()

@@ -48,6 +48,7 @@ public class UIMyPrizesPage : UIBaseChangePage
         Listen<ResponseModelOfListOfMyPrizeResponse?, HttpErrorResponse?>(UIEventUsage.ResponseMyPrizes, OnResponseGetMyPrizesRecord);
         Listen(UIEventUsage.ResponseSetMyPrizes, OnResponseSetMyPrizes);
         Listen(UIEventUsage.ResponseConfirmMyPrizes, OnResponseSetMyPrizes);
+        Listen<AdvertType>(UIEventUsage.UINotifyLoadReweardAdSuccee, (_, _) => m_Scroller.Reload(keepPosition: true));
     }
 
     protected override void OnAfterVisible()

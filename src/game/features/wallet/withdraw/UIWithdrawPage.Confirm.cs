@@ -3,6 +3,13 @@ namespace Qel.Brenlo;
 /// <summary>The confirm button: what stands in the way of a withdrawal, the last question, and the server's answers.</summary>
 public partial class UIWithdrawPage
 {
+    /// <summary>
+    /// Whether a video comes before a withdrawal. The last one may have got through after all: then the press finds that out first, and not
+    /// after one more video.
+    /// </summary>
+    private static bool IsVideoFirst => Options.withdrawAdSwitch == 1 && WatchAdvertDataMgr.S_Instance.CheckCurAdReady()
+        && !Orders.IsOpen(new(HttpProtocolUrls.WithdrawUrl));
+
     /// <summary>Sends the withdrawal that was confirmed last, perhaps after its video.</summary>
     public static void SendWithdrawal() =>
         AccountModuleManager.RequestWithdraw($"{AccountDataMgr.mCurrentWithdrawId}", Plain(AccountDataMgr.mCurrentWithdrawNumber),
@@ -52,7 +59,10 @@ public partial class UIWithdrawPage
         else
         {
             var paid = QelCommon.HandleCurrencyDisplay(m_currentWithdrawNumber - m_feeMoney, 2);
-            Ask("@PopupPage_Tips_Title", Say("@Withdraw_Confirm_Tips", paid, Options.withdrawAccount!.account), "@confirmBtnTxt", Withdraw);
+            var isVideoFirst = IsVideoFirst;
+            var question = isVideoFirst ? "@Withdraw_ConfirmVideo" : "@Withdraw_Confirm_Tips";
+            Ask("@PopupPage_Tips_Title", Say(question, paid, Options.withdrawAccount!.account), "@confirmBtnTxt",
+                () => Withdraw(isVideoFirst));
         }
     }
 
@@ -66,12 +76,10 @@ public partial class UIWithdrawPage
         return friends?.Count == Options.withdrawMoney?.Count ? friends?.ElementAtOrDefault(item.m_Index) ?? 0 : 0;
     }
 
-    private void Withdraw()
+    private void Withdraw(bool isVideoAnnounced)
     {
         AccountDataMgr.SetWithdrawInfo(Options.withdrawAccount!.id, m_currentWithdrawNumber, m_IsSelectMembershi);
-        // The last withdrawal may have got through after all. The press finds that out first, and not after one more video.
-        var isLastKnown = !Orders.IsOpen(new(HttpProtocolUrls.WithdrawUrl));
-        if (isLastKnown && Options.withdrawAdSwitch == 1 && WatchAdvertDataMgr.S_Instance.CheckCurAdReady())
+        if (isVideoAnnounced && IsVideoFirst)
             APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.Withdraw, true, WatchAdvertDataMgr.Withdraw);
         else
             SendWithdrawal();
