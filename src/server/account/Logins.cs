@@ -114,7 +114,7 @@ internal sealed class Logins(Services services)
     {
         if (typed.StartsWith($"00{code}", StringComparison.Ordinal))
             return typed[(2 + code.Length)..];
-        // There are numbers that begin with the code of their own country, but none so long.
+        // Numbers may begin with their own country's code. One that is longer than those has it twice.
         var longest = code switch { "1" => 0, "64" or "65" => 8, "49" or "55" => 11, _ => 10 };
         return typed.StartsWith(code, StringComparison.Ordinal) && typed.Length > longest ? typed[code.Length..] : typed;
     }

@@ -120,10 +120,13 @@ public static partial class AccountModuleManager
     private static void AskWhetherDeleted(bool isFirst) =>
         OauthModuleManager.RequestGetToken(isShowMask: isFirst, isUpdate: true, isKnown =>
         {
-            mIsDeletionUnknown = !isKnown;
             if (isKnown)
+            {
+                mIsDeletionUnknown = false;
                 Tell("@NotDeleted");
-            else if (isFirst)
+                return;
+            }
+            if (isFirst)
                 Tell("@OrderUnknown");
             AsyncManager.DelayDoActionAuto(AsyncManager.WaitFor_Second_5, static () =>
             {
