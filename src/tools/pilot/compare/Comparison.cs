@@ -30,6 +30,9 @@ internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
     /// <summary>Seconds that most comparisons take.</summary>
     private const float Soon = 12;
 
+    /// <summary>Seconds in which the records of bets look at them again.</summary>
+    private const double NextLook = 21;
+
     /// <summary>Long enough for the app to ask anew when it is back.</summary>
     private static readonly TimeSpan Absence = TimeSpan.FromSeconds(61);
 
@@ -80,6 +83,9 @@ internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
             return ([], "a clock runs out meanwhile");
 
         StopWorld();
+        // What was decided a moment ago the records learn at their next look.
+        if (UIPageManager.CurUIBaseChangePage is UIAllTransactionPage)
+            stage.Frames(NextLook);
         var least = Least(shortRows, out var isCertain);
         stage.MoveWorld();
         stage.Frames(1);
