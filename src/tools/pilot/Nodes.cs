@@ -30,6 +30,15 @@ internal static partial class Nodes
 
     public static SceneObject? Find(string name) => All(name).FirstOrDefault();
 
+    /// <summary>The pages and windows, front to back: what hangs three levels below the scene's roots or higher.</summary>
+    public static IEnumerable<SceneObject> Fronts()
+    {
+        static IEnumerable<SceneObject> Layers(SceneObject at, int depth) => depth == 0 || at.Children.Count == 0
+            ? [at]
+            : at.Children.Reverse().Where(static child => child.Active).SelectMany(child => Layers(child, depth - 1)).Append(at);
+        return Screens.Reverse().SelectMany(static root => Layers(root, 2));
+    }
+
     /// <summary>The rectangle around a node on the screen, in its units.</summary>
     public static Area OnScreen(SceneObject node)
     {
@@ -61,15 +70,6 @@ internal static partial class Nodes
 
     /// <summary>A text without its colour and size tags.</summary>
     public static string Plain(string text) => Tags().Replace(text, "");
-
-    /// <summary>The pages and windows, front to back: what hangs three levels below the scene's roots or higher.</summary>
-    private static IEnumerable<SceneObject> Fronts()
-    {
-        static IEnumerable<SceneObject> Layers(SceneObject at, int depth) => depth == 0 || at.Children.Count == 0
-            ? [at]
-            : at.Children.Reverse().Where(static child => child.Active).SelectMany(child => Layers(child, depth - 1)).Append(at);
-        return Screens.Reverse().SelectMany(static root => Layers(root, 2));
-    }
 
     private static IEnumerable<SceneObject> Visible(SceneObject at)
     {

@@ -1,4 +1,3 @@
-using Corvane.UI;
 using Engine;
 
 namespace Tools;
@@ -14,21 +13,15 @@ internal static class Sight
     {
         var texts = node.Below<Text>(withInactive: false).Where(static text => text.Enabled && text.Value.Length > 0).ToList();
         var numbers = texts.FindAll(static text => Nodes.Plain(text.Value).Any(char.IsDigit));
-        return texts.Count == 0 || (numbers.Count > 0 ? numbers : texts).Exists(static text => CoverOf(text.Object) is null);
+        return texts.Count == 0 || (numbers.Count > 0 ? numbers : texts).Exists(static text => !IsHidden(text.Object));
     }
 
-    /// <summary>What hides the middle of an object. Within one page all is laid out so that it can be read.</summary>
-    public static SceneObject? CoverOf(SceneObject thing)
+    /// <summary>Whether something hides the middle of an object. Within one page all is laid out so that it can be read.</summary>
+    private static bool IsHidden(SceneObject thing)
     {
-        var middle = Nodes.OnScreen(thing).Center;
-        var place = PathOf(thing);
-        return Pointer.HitAll(middle).FirstOrDefault(front =>
-            PageOf(front) != PageOf(thing) && PathOf(front).AsSpan().SequenceCompareTo(place) > 0 && IsOpaque(front));
+        var before = Nodes.Fronts().TakeWhile(front => !thing.IsWithin(front)).ToList();
+        return Pointer.HitAll(Nodes.OnScreen(thing).Center).Any(hit => before.Exists(hit.IsWithin) && IsOpaque(hit));
     }
-
-    /// <summary>The page, the window or the phone's screen that it stands in.</summary>
-    private static SceneObject PageOf(SceneObject thing) => thing.Parent is { } parent && parent != UIPageManager.mUIPopWindow
-        && parent != UIPageManager.mUIChangePage ? PageOf(parent) : thing;
 
     private static bool IsOpaque(SceneObject front)
     {
@@ -38,14 +31,5 @@ internal static class Sight
         for (SceneObject? at = front; at is not null; at = at.Parent)
             alpha *= at.Get<CanvasGroup>()?.Alpha ?? 1;
         return alpha >= Opaque;
-    }
-
-    /// <summary>Its place in the drawing order.</summary>
-    private static int[] PathOf(SceneObject thing)
-    {
-        var path = new List<int>();
-        for (SceneObject? at = thing; at is not null; at = at.Parent)
-            path.Insert(0, at.Parent is null ? Scene.Roots.TakeWhile(root => root != at).Count() : at.SiblingIndex);
-        return [.. path];
     }
 }
