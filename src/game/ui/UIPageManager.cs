@@ -79,9 +79,6 @@ public static partial class UIPageManager
             instance.Active && noIncludeNames?.Contains(instance.Name) != true
             && TryGetUIPopWindowFromCache(instance.Name, 1) is not null && Pointer.CanHit(instance));
 
-    /// <summary>Whether a screen of the phone lies over the app: a video, or a question such as what to share.</summary>
-    internal static bool IsCoveredByPhone => Pointer.HitAll(Screen.Size / 2) is [var front, ..] && !front.IsWithin(mUIPopWindow.Parent!);
-
     public static UIBaseChangePage? TryGetUIChangePageFromCache(string pageName)
     {
         if (!string.IsNullOrEmpty(pageName))

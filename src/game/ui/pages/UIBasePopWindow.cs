@@ -38,8 +38,6 @@ public abstract class UIBasePopWindow : UIBasePage
     /// <summary>What follows when it is taken away from him before that.</summary>
     public Action? WhenTaken { get; set; }
 
-    protected override UIBasePopWindow? Window => this;
-
     /// <summary>Whether a field that it covers waits until it is gone.</summary>
     protected virtual bool IsTakingKeys => true;
 

@@ -5,7 +5,7 @@ public abstract class UIBaseWidget : UIBasePage
 {
     public UIBasePage? mParentUIPage { get; private set; }
 
-    protected override UIBasePopWindow? Window => mParentUIPage as UIBasePopWindow ?? (mParentUIPage as UIBaseWidget)?.Window;
+    internal override bool IsInSight => mParentUIPage?.IsInSight != false;
 
     public virtual void UIPageInitialed(string pageName, string pagePath, UIBasePage? parent, SceneObject baseBeReferenceInstance)
     {

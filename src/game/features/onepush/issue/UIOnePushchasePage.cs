@@ -1,4 +1,3 @@
-using System.Collections;
 using static Qel.Brenlo.DrawViews;
 
 namespace Qel.Brenlo;
@@ -231,10 +230,7 @@ public partial class UIOnePushchasePage : UIBaseChangePage
                 Middle(UIOnePushchaseWinnerWidget.GetWinnerView(m_ProductExtraContent, this))?.ShowWinner();
                 ShowOwnNumbers(state == OnePushChaseState.Win ? OnePushStatus.Win : OnePushStatus.NoWin);
                 if (state == OnePushChaseState.Win)
-                {
                     Middle(UIOnePushchaseSendPrizeWidget.GetSendPrizeView(m_ProductExtraContent, this));
-                    StartCoroutine(CountAsTold(record.issueId));
-                }
                 ShowNextIssuse();
                 break;
             case OnePushChaseState.CancelIssuse:
@@ -248,12 +244,6 @@ public partial class UIOnePushchasePage : UIBaseChangePage
                 return;
         }
         Middle(UIOnePushchasePlayerBuyWidget.GetPlayerBuyWidget(m_BgImage, this))?.ShowProductView(m_ProductDetailContent);
-    }
-
-    private IEnumerator CountAsTold(int issueId)
-    {
-        yield return BeSeen(0.5f);
-        ToldWins.Add(NewsKind.Draws, [issueId]);
     }
 
     /// <summary>The countdown above everything, and how many units are gone.</summary>

@@ -12,14 +12,12 @@ internal static class WinCount
     public static IEnumerator Show(UIBasePopWindow window, Text text, int win, Action begin, Action end)
     {
         text.Value = "";
-        yield return Wait.Seconds(Delay);
+        yield return window.BeSeen(Delay);
         text.Value = "0";
         begin();
-        var isDone = false;
         double shown = 1;
-        Tween.To(text, () => shown, ShowCount, win, Seconds).OnDone(() => isDone = true);
-        while (!isDone || !window.IsInSight)
-            yield return null;
+        Tween.To(text, () => shown, ShowCount, win, Seconds);
+        yield return window.BeSeen(Seconds);
         end();
 
         void ShowCount(double count)

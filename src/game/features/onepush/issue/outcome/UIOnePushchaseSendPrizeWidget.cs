@@ -1,6 +1,9 @@
+using System.Collections;
+using static Qel.Brenlo.DrawViews;
+
 namespace Qel.Brenlo;
 
-/// <summary>Leads the winner to his prize.</summary>
+/// <summary>Tells the winner that he has won, and leads him to his prize.</summary>
 public class UIOnePushchaseSendPrizeWidget : UIOnePushchasePart
 {
     [Element] private Button m_ViewPrizeButton = null!;
@@ -16,5 +19,13 @@ public class UIOnePushchaseSendPrizeWidget : UIOnePushchasePart
     {
         base.OnAfterVisible();
         FitTo(m_ViewPrizeButton.Rect, m_ViewPrizeButtonText, 5);
+        if (Record is { } record)
+            StartCoroutine(CountAsTold(record.issueId));
+    }
+
+    private IEnumerator CountAsTold(int issueId)
+    {
+        yield return BeSeen(0.5f);
+        ToldWins.Add(NewsKind.Draws, [issueId]);
     }
 }
