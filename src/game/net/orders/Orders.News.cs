@@ -66,4 +66,8 @@ internal static partial class Orders
 
     /// <summary>Tells something in a short message that stays when he goes to another page.</summary>
     private static void TellAnywhere(string? text) => UIPageHelpUtility.PushErrorMessage(text, isBelongCurPage: false, S_Pause);
+
+    /// <summary>Whether such a message still stands. The next one would take its place.</summary>
+    private static bool IsTelling =>
+        UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UIGenerateTextPopWindowName, 1) is { mBelongChangePage: null };
 }

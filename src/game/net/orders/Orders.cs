@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Qel.Brenlo;
 
 /// <summary>
@@ -94,15 +96,19 @@ internal static partial class Orders
         });
     }
 
-    /// <summary>Does something after a pause, if the player is still there.</summary>
+    /// <summary>Does something after a pause, if the player is still there. What the last order has brought is read first.</summary>
     private static void Later(Action action)
     {
-        var player = PlayerEnd.Count;
-        AsyncManager.DelayDoActionAuto(S_Pause, () =>
+        AsyncManager.S_Instance.StartRoutine(Pause(PlayerEnd.Count));
+
+        IEnumerator Pause(int player)
         {
+            yield return Wait.Seconds(S_Pause);
+            while (IsTelling)
+                yield return null;
             if (player == PlayerEnd.Count)
                 action();
-        });
+        }
     }
 
     private static void Forget(Order order)
