@@ -55,7 +55,8 @@ public abstract partial class UILeaguePage
         m_clockAnim.Stop();
         foreach (var card in Cards)
             card.CloseBets();
-        ShowEndTip();
+        if (!IsShowingWin)
+            ShowEndTip();
 
         // The room may pay from now on, and a request could bring the new balance before the room has told of the matches.
         UIHeadInforPopup.LockReflushAccountInfor();

@@ -43,6 +43,9 @@ public abstract partial class UILeaguePage : UIBaseChangePage
     /// <summary>Whether every card has shown its winner.</summary>
     protected bool IsSettled => Cards.All(static card => card.mIsCompleteSettlement);
 
+    /// <summary>Whether a win still waits to be seen. No banner may cover it.</summary>
+    private bool IsShowingWin => mWinEffect is { mIsActivite: true };
+
     /// <summary>Draws what stands around the cards: titles and the like.</summary>
     protected abstract void ShowDefaultView(ILeagueRound? round);
 
@@ -193,7 +196,7 @@ public abstract partial class UILeaguePage : UIBaseChangePage
     {
         Data.WinAmount = 0;
         UIHeadInforPopup.UnLockReflushAccountInfor(true);
-        if (mTour is null)
+        if (mTour is null && !IsShowingWin)
             ShowBeginTip(round);
         // The room may tell of the same bets once more.
         var isNew = mShownRound != (round.issue, round.round);
@@ -249,11 +252,9 @@ public abstract partial class UILeaguePage : UIBaseChangePage
             mWinEffect?.SetUIAnchorPosition(new(0, -BelowChampion));
         var balance = UIHeadInforPopup.TryGetUIHeadInforPopup()?.GetMenuIconScreenPoint(HeadContentMenuEnum.Gold) ?? default;
         mWinEffect?.CoinNumberAnimation(amount, balance, WinSeconds);
-        while (mWinEffect is { mIsActivite: true })
+        while (IsShowingWin)
             yield return null;
-        // After an absence the next round's banner lies over it at once. Then the inbox tells it.
-        if (mShownRound == (issue, round))
-            Client.RequestWinShown(issue, round);
+        Client.RequestWinShown(issue, round);
     }
 
     private void PlaySound(string path) => mAudioController.PlayNormalAudioSync(path, SoundVolume, isforceReplay: true);
