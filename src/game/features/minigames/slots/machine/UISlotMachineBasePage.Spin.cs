@@ -11,6 +11,9 @@ public abstract partial class UISlotMachineBasePage
     /// <summary>A longer press lets the machine spin by itself.</summary>
     private const float S_LongPress = 0.5f;
 
+    /// <summary>A request usually gives up after just as long as the machine, and knows better what to say.</summary>
+    private const float S_RequestFirst = 1;
+
     private const float S_Volume = 0.5f;
     private const float S_RollTime = 2.5f;
     private const float S_BetweenReels = 0.25f;
@@ -130,7 +133,7 @@ public abstract partial class UISlotMachineBasePage
             mLastTimeRecordResquest = Clock.Time; // game time: no answer is handed out in the background
             while (mReelStateInfor != ReelState.DataReady)
             {
-                if (Clock.Time - mLastTimeRecordResquest > SMaxWaitResponseTime)
+                if (Clock.Time - mLastTimeRecordResquest > SMaxWaitResponseTime + S_RequestFirst)
                 {
                     GiveUpWaiting();
                     yield break;
@@ -140,7 +143,7 @@ public abstract partial class UISlotMachineBasePage
             yield return DoBegingRollingReels();
             if (mSlotchPlayButtonState != SlotchPlayButtonState.AutoPlay)
                 break;
-            yield return AsyncManager.WaitFor_Second_1;
+            yield return BeSeen(1); // Nothing is staked behind the store or a video.
             if (mSlotchPlayButtonState != SlotchPlayButtonState.AutoPlay || !TryToPlaySlotMachine())
                 break;
         }
