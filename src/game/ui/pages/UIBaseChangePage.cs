@@ -21,6 +21,9 @@ public abstract class UIBaseChangePage : UIBasePage
     /// <summary>Whether adverts that pop up anywhere have to wait while it shows.</summary>
     public virtual bool mIsPageBlockAnyWherePopWindow { get; set; }
 
+    /// <summary>What the balance holds of a win that the page has yet to show.</summary>
+    public virtual double UntoldCoins => 0;
+
     /// <summary>The cross of a panel that covers the page now; the back key closes that first.</summary>
     protected virtual Button? mOpenPanelCross => null;
 

@@ -22,8 +22,10 @@ public partial class UIHeadInforPopup
     public static void UnLockReflushAccountInfor(bool isReflushView)
     {
         m_IsDlayRefreshView = false;
-        if (isReflushView)
-            TryGetUIHeadInforPopup()?.ShowContentMenuItems();
+        if (!isReflushView)
+            return;
+        TryGetUIHeadInforPopup()?.ShowContentMenuItems();
+        EventTrigger.TriggerMessage((int)UIEventUsage.Notify_AccountReflush);
     }
 
     /// <summary>While the page shows, a tap on the balance does this instead of the usual.</summary>

@@ -33,6 +33,8 @@ public abstract partial class UILeaguePage : UIBaseChangePage
     /// <summary>The cards of the round that is laid out.</summary>
     public IReadOnlyList<UILeagueMatchItem> Cards { get; private set; } = [];
 
+    public override double UntoldCoins => Data.WinAmount;
+
     protected LeagueDataMgr Data { get; }
 
     protected abstract LeagueSocketClient Client { get; }

@@ -149,7 +149,8 @@ public class UIStorePage : UIBasePopWindow
 
     private void ShowCoins()
     {
-        var coins = OauthDataMgr.UserConin;
+        // A game behind it may still be showing how a win comes about.
+        var coins = OauthDataMgr.UserConin - (UIPageManager.CurUIBaseChangePage?.UntoldCoins ?? 0);
         m_CoinNumber.Value = coins < S_Million ? Coins(coins) : QelCommon.HandleMoneyFormat(coins);
     }
 

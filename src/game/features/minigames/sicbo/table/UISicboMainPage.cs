@@ -42,6 +42,8 @@ public partial class UISicboMainPage : UIBaseChangePage
         mIsPageBlockAnyWherePopWindow = true;
     }
 
+    public override double UntoldCoins => UIHeadInforPopup.m_IsDlayRefreshView ? mCurSicboModel?.bonus ?? 0 : 0;
+
     private static ResponseEntrySicboModel? mCurSicboModel => SicboDataMgr.mSicboResponseEntrySicboModel;
 
     private static bool mIsRunning => mCurSicboModel is { status: SicboStateEnum.Running };

@@ -35,6 +35,8 @@ public abstract partial class UISlotMachineBasePage
     /// <summary>The spin that has won it.</summary>
     private Order? mOrder;
 
+    public override double UntoldCoins => UIHeadInforPopup.m_IsDlayRefreshView ? mUntoldWin : 0;
+
     /// <summary>The cells of each line that the last spin has won with, from left to right.</summary>
     protected List<List<UISlotMachineWheelItem>> mAllWinSlotItems { get; } = [];
 
