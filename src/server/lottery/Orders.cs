@@ -16,14 +16,17 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
         create index lotteryTicketsOpen on lotteryTickets (uid, game, issue) where wins is null
         """;
 
+    /// <summary>So long after a draw have the balls of Super 5 Ball come to rest.</summary>
+    private const int RollingSeconds = 40;
+
     private readonly Database database = services.Database;
     private readonly LotteriesSettings settings = services.Settings.Get<LotteriesSettings>();
 
     /// <summary>The text of the player's history.</summary>
     public string Reason => $"@Server_Game_{rules.Game}";
 
-    // No balance may tell of a win while the balls of Super 5 Ball still roll.
-    private bool PaysWhenTold => rules.Game == GameId.Ball5;
+    // No balance may tell of a win while the balls still roll.
+    private bool PaysAtRest => rules.Game == GameId.Ball5;
 
     private NewsKind News => (NewsKind)rules.Game;
 
@@ -65,6 +68,8 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
         issues.FollowClock();
         while (FirstOpen(player) is { } ticket && issues.Result(ticket.Issue) is { } draw)
             Settle(player, Get(player, ticket.OrderId), ticket, draw);
+        if (PaysAtRest)
+            Untold(player).FindAll(HasComeToRest).ForEach(ticket => PayOnce(player, ticket));
     }
 
     /// <summary>Lets a video raise the wins of an order, also those that came while it played.</summary>
@@ -78,22 +83,16 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
     /// <summary>Tells the player of wins that he has not been shown, in the record of all his wins.</summary>
     public List<Ticket> TellWins(Player player, MatchAwards awards)
     {
-        Ticket Find((long Number, long Id) win) => database.One<Ticket>($"select * from lotteryTickets where id = {win.Id}")!;
-
         var wins = services.News.Tell(player, News, awards);
-        if (PaysWhenTold)
+        if (PaysAtRest)
         {
-            foreach (var win in wins)
-                player.Once($"ball5/{win.Id}", () =>
-                {
-                    var ticket = Find(win);
-                    PayWin(player, Get(player, ticket.OrderId), ticket);
-                });
-            return wins.ConvertAll(Find);
+            // The page asks as soon as the last ball lies.
+            Untold(player).ForEach(ticket => PayOnce(player, ticket));
+            return Untold(player);
         }
 
         // The other lotteries mark the hits of each line, against one draw: wins of further draws wait for their own turn.
-        var unseen = wins.ConvertAll(Find);
+        var unseen = Untold(player);
         var ofOneDraw = unseen.TakeWhile(ticket => ticket.Issue == unseen[0].Issue).ToList();
         if (ofOneDraw.Count > 0)
             awards.news[News] = wins[ofOneDraw.Count - 1].Number;
@@ -108,6 +107,16 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
         select * from lotteryTickets where uid = {player.Uid} and game = {rules.Game} and wins is null order by issue, id limit 1
         """);
 
+    /// <summary>Wins that are still news, oldest first.</summary>
+    private List<Ticket> Untold(Player player) => database.All<Ticket>($"""
+        select t.* from news n join lotteryTickets t on t.id = n.id where n.uid = {player.Uid} and n.kind = {News} order by n.number
+        """);
+
+    private bool HasComeToRest(Ticket ticket) => issues.OpenTime(ticket.Issue) + RollingSeconds <= services.Clock.Now;
+
+    private void PayOnce(Player player, Ticket ticket) =>
+        player.Once($"ball5/{ticket.Id}", () => PayWin(player, Get(player, ticket.OrderId), ticket));
+
     private void Settle(Player player, Order order, Ticket ticket, int[] draw)
     {
         var wins = order.Lines.Select(code => (long)rules.Prize(rules.Read(code)!, draw) * order.Multiple);
@@ -115,7 +124,7 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
         database.Run($"update lotteryTickets set wins = {ticket.Wins} where id = {ticket.Id}");
         if (ticket.Win > 0)
         {
-            if (!PaysWhenTold)
+            if (!PaysAtRest)
                 PayWin(player, order, ticket);
             services.News.Add(player, News, ticket.Id);
         }

@@ -157,6 +157,8 @@ public class LotteryTests
 
         // The balls still roll on the screen, and no balance tells how that ends.
         Assert.Equal(StartCoins - 40, await Coins(app));
+        server.Time.Advance(TimeSpan.FromSeconds(40));
+        Assert.Equal(StartCoins + gain, await Coins(app));
         var wins = await Wins(app);
         var record = Assert.Single((await app.Post<ResponseModelOfListOfLotyMultiDrawResponse>(RequestPaths.GetMultiRecordUrl)).data);
         var detail = await app.Post<ResponseModelOfListOfIssueOrderViewModel>(
