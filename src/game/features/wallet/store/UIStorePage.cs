@@ -96,6 +96,8 @@ public class UIStorePage : UIBasePopWindow
         Listen<ExchangeInfo>(UIEventUsage.ResponseExchangeSuccess, OnResponseExchangeSuccess);
         Listen<AccountMemberInfo>(UIEventUsage.ResponseWatchAd, OnResponseWatchAd);
         Listen(UIEventUsage.Notify_AccountReflush, _ => ShowCoins());
+        // The day's videos for coins come with the frames, which may be out of sight.
+        Listen(UIEventUsage.Notify_OneDayPass, static _ => Inquiry.SendQuietly(ExchangeModuleManager.RequestExchangeNewProp));
         Listen<WatchRewardType>(UIEventUsage.ResponseRequerstAfterWatch, (_, reward) =>
         {
             if (reward == WatchRewardType.ShopAddCoin)
