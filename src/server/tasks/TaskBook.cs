@@ -60,7 +60,8 @@ internal sealed class TaskBook(Services services)
     public (long Least, long Most) ExperOfOne(Player player)
     {
         var left = ExperLeft(player);
-        var paid = settings.Daily.SelectMany(static task => task.Steps).Select(static step => step.Exper).Where(static exper => exper > 0);
+        var steps = settings.Daily.SelectMany(static task => task.Steps);
+        var paid = steps.Select(static step => step.Exper).Where(static exper => exper > 0).DefaultIfEmpty().ToList();
         return (Math.Min(paid.Min(), left), Math.Min(paid.Max(), left));
     }
 
