@@ -306,11 +306,11 @@ public static class RequestPaths
     /// <summary>All of them in this order.</summary>
     public static IReadOnlyList<RequestPath> All => S_All;
 
-    private static HashSet<(HttpMethod, string)> S_Orders => field ??=
-        [.. from path in S_All from request in path.Requests where request.IsOrder select (request.Method, path.Path)];
+    /// <summary>Those that cost or give something, with the method that does.</summary>
+    public static IReadOnlyList<(RequestPath Path, HttpMethod Method)> Orders => field ??=
+        [.. from path in S_All from request in path.Requests where request.IsOrder select (path, request.Method)];
 
-    /// <summary>Whether this request costs or gives something.</summary>
-    public static bool IsOrder(HttpMethod method, string path) => S_Orders.Contains((method, path));
+    public static bool IsOrder(HttpMethod method, string path) => Orders.Any(order => order.Method == method && order.Path.Path == path);
 
     private static RequestPath Configuration(string path) => Add(path, HostRole.Configuration);
 

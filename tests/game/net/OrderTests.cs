@@ -10,10 +10,7 @@ public sealed class OrderTests : SocialWorld
     private const int Price = 10;
     private const double SecondsOfMessage = 3.2;
 
-    private static readonly List<(RequestPath Path, HttpMethod Method)> S_Orders =
-    [
-        .. from path in RequestPaths.All from request in path.Requests where request.IsOrder select (path, request.Method),
-    ];
+    private static readonly List<(RequestPath Path, HttpMethod Method)> S_Orders = [.. RequestPaths.Orders];
 
     private static bool s_IsShopClosed;
     private static int s_TooSoon;
@@ -105,12 +102,12 @@ public sealed class OrderTests : SocialWorld
         var usual = WindowsOfNextStart();
 
         Assert.Equal(usual + 1, WindowsAfter(static _ => { }));
-        Assert.Equal(usual, WindowsAfter(Orders.Told));
-        Assert.Equal(usual + 1, WindowsAfter(static order => Orders.ToldBy(UIPageManager.ShowPopWindow<UISettingPopWindow>(), order)));
+        Assert.Equal(usual, WindowsAfter(Orders.EndTelling));
+        Assert.Equal(usual + 1, WindowsAfter(static order => Orders.TellBy(UIPageManager.ShowPopWindow<UISettingPopWindow>(), order)));
         Assert.Equal(usual, WindowsAfter(static order =>
         {
             var window = UIPageManager.ShowPopWindow<UISettingPopWindow>();
-            Orders.ToldBy(window, order);
+            Orders.TellBy(window, order);
             UIPageManager.HidePopwindow(window);
         }));
     }
@@ -229,7 +226,7 @@ public sealed class OrderTests : SocialWorld
     private int WindowsAfter(Action<Order?> tell)
     {
         var order = S_Orders.First(static order => order.Method == HttpMethod.Post).Path;
-        ServerRequests.Post<ResponseModelOfObject>(HttpProtocolUrls.HostOf(order), order.Path, (_, _) => tell(Orders.KeepOpen()), isShowMask: true);
+        ServerRequests.Post<ResponseModelOfObject>(HttpProtocolUrls.HostOf(order), order.Path, (_, _) => tell(Orders.BeginTelling()), isShowMask: true);
         Pass(1);
         return WindowsOfNextStart();
     }

@@ -150,7 +150,7 @@ public abstract class PageSocketClient(SocketHost host, string room) : SocketCli
         Ask(order.Way.Command, fields, null, (_, _, code) =>
         {
             if (Orders.IsAwaited(order))
-                Orders.EndAnew(order, code == SocketCommandID.SOCKET_CODE_SUCCESS);
+                Orders.TakeAnew(order, code == SocketCommandID.SOCKET_CODE_SUCCESS);
         });
     }
 

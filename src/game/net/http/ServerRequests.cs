@@ -47,10 +47,12 @@ internal static class ServerRequests
         Send(HttpMethod.Post, host, path, answer, isShowMask, timeOut, fields);
 
     /// <summary>Sends what a video has earned once more, since it never arrived. Nobody waits for its answer.</summary>
-    public static void SendAnew(RequestPath path, Order order)
+    public static void SendAnew(Order order)
     {
-        var method = path.Requests.First(static request => request.IsOrder).Method;
-        SendNow<ResponseModelOfObject>(method, HttpProtocolUrls.HostOf(path), path.Path, (_, error) => Orders.EndAnew(order, error is null),
+        // An earlier version may have left one to a path that is no more.
+        if (RequestPaths.Orders.FirstOrDefault(known => order.Way.LeadsTo(known.Path.Path)) is not ({ } path, { } method))
+            return;
+        SendNow<ResponseModelOfObject>(method, HttpProtocolUrls.HostOf(path), path.Path, (_, error) => Orders.TakeAnew(order, error is null),
             false, 0, WithNumber(order, order.Fields!.Select(static field => (field.Key, field.Value))));
     }
 

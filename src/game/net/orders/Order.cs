@@ -37,10 +37,10 @@ internal sealed class Order
     [JsonIgnore]
     public bool IsPromised { get; set; }
 
-    /// <summary>A page or window is about to tell what it has brought.</summary>
-    [JsonIgnore]
-    public bool IsBeingTold { get; set; }
-
     [JsonIgnore]
     public OrderState State { get; set; } = OrderState.Left;
+
+    /// <summary>Whether its outcome is known.</summary>
+    [JsonIgnore]
+    public bool IsKnown => State is OrderState.Known or OrderState.BeingTold;
 }

@@ -10,19 +10,19 @@ internal static partial class Orders
     public static int SettledLateInRooms { get; private set; }
 
     /// <summary>Ends an order, and says whether a short message tells of it, which the next one would cover.</summary>
-    private static bool Settle(Order order, OrderOutcome outcome)
+    private static bool TakeLate(Order order, OrderOutcome outcome)
     {
         // A press may have asked at the same time.
         if (order.State != OrderState.Left || !s_Open.Contains(order))
             return false;
         if (IsDone(outcome))
         {
-            order.State = OrderState.Settled;
+            order.State = OrderState.Known;
             OauthDataMgr.UpdateAccount(outcome.memberInfo, false, true);
             SettledLate++;
             if (order.Way.IsToRoom)
                 SettledLateInRooms++;
-            EventTrigger.TriggerMessage((int)UIEventUsage.NotifyLateOrder, order.Way.To, order.At);
+            EventTrigger.TriggerMessage((int)UIEventUsage.NotifyLateOrder, order.Way, order.At);
             return Announce(order, outcome);
         }
         if (order.Purpose is not null && IsWorthAnother(outcome.status))
@@ -30,7 +30,7 @@ internal static partial class Orders
             SendAnew(order);
             return false;
         }
-        Forget(order);
+        Close(order);
         if (order.IsUnasked)
             return false;
         // A video was watched for nothing, so he reads why.
@@ -44,13 +44,13 @@ internal static partial class Orders
         if (outcome.memberInfo is not { items: { Count: > 0 } prizes } || !IsHomeTelling(order))
         {
             TellAnywhere(outcome.text);
-            Forget(order);
+            Close(order);
             return true;
         }
         Action show = () =>
         {
             if (s_Open.Contains(order))
-                ToldBy(APPFunctionJumpManager.S_Instance.EntryMultiplePrize(prizes, null, true, AdvertHomeLocation.None, false), order);
+                TellBy(APPFunctionJumpManager.S_Instance.EntryMultiplePrize(prizes, null, true, AdvertHomeLocation.None, false), order);
         };
         UIHomeAutoPopupManager.AddPushPageToMap((int)HomeAutoPopWindoeWidgetUsage.OrderPrize,
             nameof(HomeAutoPopWindoeWidgetUsage.OrderPrize), PathDefine.UIMultiplePrizeConfirmPagePath, order.Number.GetHashCode(),

@@ -10,29 +10,29 @@ internal static partial class Orders
     private static Order? s_Answered;
 
     /// <summary>Called with the answer, by a page that tells it later: gives it the order, which it ends by one of the following.</summary>
-    public static Order? KeepOpen()
+    public static Order? BeginTelling()
     {
-        s_Answered?.IsBeingTold = true;
+        s_Answered?.State = OrderState.BeingTold;
         return s_Answered;
     }
 
     /// <summary>The player has been told.</summary>
-    public static void Told(Order? order)
+    public static void EndTelling(Order? order)
     {
         if (order is not null)
-            Forget(order);
+            Close(order);
     }
 
     /// <summary>A window tells him, if there is anything to tell. Home does if it is taken away from him unread.</summary>
-    public static void ToldBy(UIBasePopWindow? window, Order? order)
+    public static void TellBy(UIBasePopWindow? window, Order? order)
     {
         if (window is null || order is null)
         {
-            Told(order);
+            EndTelling(order);
             return;
         }
-        order.IsBeingTold = true;
-        window.WhenRead += () => Forget(order);
+        order.State = OrderState.BeingTold;
+        window.WhenRead += () => Close(order);
         window.WhenTaken += () => Leave(order);
     }
 }

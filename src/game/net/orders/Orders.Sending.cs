@@ -75,11 +75,11 @@ internal static partial class Orders
         else if (order.Purpose is not null && IsWorthAnother(code))
             Promise(order);
         else
-            End(order, isDone, handOut);
+            HandOut(order, isDone, handOut);
     }
 
     /// <summary>What was sent anew has been answered. After a failure the next try waits, or a broken server would be flooded.</summary>
-    public static void EndAnew(Order order, bool isDone)
+    public static void TakeAnew(Order order, bool isDone)
     {
         if (isDone)
             Leave(order);
@@ -104,7 +104,7 @@ internal static partial class Orders
                 Refuse("@OrderAwaited");
                 return;
             }
-            Settle(order, outcome);
+            TakeLate(order, outcome);
             if (IsDone(outcome))
                 Refuse(outcome.text);
             else
@@ -123,10 +123,10 @@ internal static partial class Orders
         if (outcome is null || (order.Purpose is not null && IsWorthAnother(outcome.status)))
             Promise(order);
         else if (outcome.status != 0)
-            End(order, IsDone(outcome), () => order.Slip.HandOut(outcome));
+            HandOut(order, IsDone(outcome), () => order.Slip.HandOut(outcome));
         else
         {
-            Forget(order);
+            Close(order);
             order.Slip.Fail(Error(Lost, Say("@connectErrorFailed")));
         }
     });
@@ -140,9 +140,9 @@ internal static partial class Orders
     }
 
     /// <summary>The order has got its answer, which the action hands out. If nothing shows it, as the page has gone, it is told.</summary>
-    private static void End(Order order, bool isDone, Action handOut)
+    private static void HandOut(Order order, bool isDone, Action handOut)
     {
-        order.State = OrderState.Settled;
+        order.State = OrderState.Known;
         // Asked before, as the answer itself may lead to another page.
         var isPageGone = order.Page != UIPageManager.Changes;
         var windows = UIPageManager.ShownWindows;
@@ -156,10 +156,11 @@ internal static partial class Orders
         finally
         {
             s_Answered = null;
-            if (!order.IsBeingTold && isDone && isPageGone && windows == UIPageManager.ShownWindows)
+            var isUntold = isDone && isPageGone && windows == UIPageManager.ShownWindows;
+            if (order.State == OrderState.Known && isUntold)
                 Leave(order);
-            else if (!order.IsBeingTold)
-                Forget(order);
+            else if (order.State == OrderState.Known)
+                Close(order);
         }
     }
 
@@ -168,8 +169,7 @@ internal static partial class Orders
         order.State = OrderState.Unsent;
         order.Number = NewNumber();
         Save();
-        if (Array.Find([.. RequestPaths.All], path => path.Path == order.Way.To) is { } path)
-            ServerRequests.SendAnew(path, order);
+        order.Way.SendAnew(order);
     }
 
     /// <summary>Whether what a video has earned may still be had after this answer: it never arrived, or the server wasn't ready for it.</summary>

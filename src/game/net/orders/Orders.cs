@@ -26,10 +26,10 @@ internal static partial class Orders
     public static bool HasUnsent => s_Open.Exists(static order => order.State == OrderState.Unsent);
 
     /// <summary>Whether a video was watched for this whose reward is still on its way.</summary>
-    public static bool IsEarned(WatchType purpose) => s_Open.Exists(order => order.Purpose == purpose && order.State != OrderState.Settled);
+    public static bool IsEarned(WatchType purpose) => s_Open.Exists(order => order.Purpose == purpose && !order.IsKnown);
 
     /// <summary>Whether the outcome of an order that went this way is unknown.</summary>
-    public static bool IsOpen(OrderWay way) => s_Open.Exists(order => order.Way == way && order.State != OrderState.Settled);
+    public static bool IsOpen(OrderWay way) => s_Open.Exists(order => order.Way == way && !order.IsKnown);
 
     /// <summary>Whether the page still waits for the answer.</summary>
     public static bool IsAwaited(Order order) => order.State == OrderState.Awaited && s_Open.Contains(order);
@@ -41,14 +41,13 @@ internal static partial class Orders
     public static void Leave(Order order)
     {
         order.State = OrderState.Left;
-        order.IsBeingTold = false;
         WatchSoon();
     }
 
     /// <summary>A player has signed in: finds out what an earlier run has left open, and tells what home's line had yet to show.</summary>
     public static void Resume()
     {
-        foreach (var order in s_Open.Where(static order => order is { State: OrderState.Settled, IsBeingTold: false }))
+        foreach (var order in s_Open.Where(static order => order.State == OrderState.Known))
             order.State = OrderState.Left;
         var since = DateTime_Ex.ToTimestamp_Second(DateTime_Ex.UtcNow.AddDays(-S_Days));
         s_Open.AddRange(Kept(OauthDataMgr.Uid).Where(order => order.At > since && !s_Open.Exists(known => known.Number == order.Number)));
@@ -85,7 +84,7 @@ internal static partial class Orders
         }
         Ask(order, isShowMask: false, outcome =>
         {
-            var isTold = outcome is not null && Settle(order, outcome);
+            var isTold = outcome is not null && TakeLate(order, outcome);
             // The server believes in no video that ends right after another one.
             var isNextTooSoon = order.State == OrderState.Unsent
                 && s_Open.Exists(static next => next is { State: OrderState.Left, Purpose: not null });
@@ -111,7 +110,7 @@ internal static partial class Orders
         }
     }
 
-    private static void Forget(Order order)
+    private static void Close(Order order)
     {
         if (s_Open.Remove(order))
             Save();

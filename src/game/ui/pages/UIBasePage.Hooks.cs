@@ -77,9 +77,9 @@ public abstract partial class UIBasePage
     protected void ListenToAllLateOrders(Action action, params string[] paths) => ListenToLateOrders(0, action, paths);
 
     protected void ListenToLateOrders(long since, Action action, params string[] paths) =>
-        Listen<string, long>(UIEventUsage.NotifyLateOrder, (_, path, sentAt) =>
+        Listen<OrderWay, long>(UIEventUsage.NotifyLateOrder, (_, way, sentAt) =>
         {
-            if (sentAt >= since && paths.Contains(path))
+            if (sentAt >= since && Array.Exists(paths, way.LeadsTo))
                 action();
         });
 

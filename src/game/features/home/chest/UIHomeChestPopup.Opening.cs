@@ -84,7 +84,7 @@ public partial class UIHomeChestPopup
         m_BoxIcon.ShowSprite(picture + S_Open);
         mAudioController.PlayNormalAudioSync(S_BurstSound, S_Volume, true);
         yield return Wait.Seconds(S_BurstSeconds);
-        Orders.ToldBy(EffectEndShowReward(prize), mOrder);
+        Orders.TellBy(EffectEndShowReward(prize), mOrder);
         mOrder = null;
         EndOpening();
     }

@@ -158,7 +158,7 @@ public partial class UIHomeChestPopup : UIBasePopWindowTweenEffect
                 break;
         }
         Special?.hasKeyCount = prize.hasKeyCount;
-        mOrder = Orders.KeepOpen();
+        mOrder = Orders.BeginTelling();
         ShowBoxes();
         StartCoroutine(PlayEffectAnimation(prize, (BoxType)boxType));
     }

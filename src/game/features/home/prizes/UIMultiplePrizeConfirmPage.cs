@@ -49,7 +49,7 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
         window?.ShowPrizes(prizeInfors, isShowShare, completeCallback, shareCallback, advertHomeLocation, isDouble);
         // What an answer has brought counts as told once the player has closed this.
         if (window is not null)
-            Orders.ToldBy(window, Orders.KeepOpen());
+            Orders.TellBy(window, Orders.BeginTelling());
         return window;
     }
 

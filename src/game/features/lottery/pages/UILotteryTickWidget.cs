@@ -54,7 +54,7 @@ public abstract class UILotteryTickWidget(string promptedIssueKey, UIEventUsage 
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        Listen<string, long>(UIEventUsage.NotifyLateOrder, (_, _, _) =>
+        Listen<OrderWay, long>(UIEventUsage.NotifyLateOrder, (_, _, _) =>
         {
             // It may have used up free lines.
             if (!IsGuidePending)

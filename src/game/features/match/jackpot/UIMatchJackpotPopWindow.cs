@@ -161,7 +161,7 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
         mJackpotInfor.myChance = draw.leftChance;
         mMyBonusForShow += draw.bonus;
         mPrize = draw.bonus;
-        mOrder = Orders.KeepOpen();
+        mOrder = Orders.BeginTelling();
         mIsNeedShowTotalAccount = false;
         ShowEffect();
         m_Lever.Play();
@@ -219,7 +219,7 @@ public class UIMatchJackpotPopWindow : UIBasePopWindowTweenEffect
         if (mPrize is not { } prize)
             return;
         mPrize = null;
-        Orders.ToldBy(APPFunctionJumpManager.S_Instance.EntryMultiplePrize(
+        Orders.TellBy(APPFunctionJumpManager.S_Instance.EntryMultiplePrize(
             "", Plain(prize), BusiType.Coin, null, "", true, AdvertHomeLocation.None), mOrder);
     }
 }

@@ -69,7 +69,7 @@ public class UIHomeTurntablePage : UITurntablePage
         Listen<CommonIndexModel>(UIEventUsage.ResponseGetCommonIndex, (_, _) => ShowRemindTime());
         Listen<AdvertType>(UIEventUsage.ResponseLoadRewardAdSuccss, (_, _) => OnVideoLoaded());
         Listen(UIEventUsage.ResponseWatchHomeTurntable, OnResponseWatchHomeTurntable);
-        Listen<string, long>(UIEventUsage.NotifyLateOrder, static (_, _, _) => RequestCounts());
+        Listen<OrderWay, long>(UIEventUsage.NotifyLateOrder, static (_, _, _) => RequestCounts());
         Listen(UIEventUsage.NotifyAppResume, _ => CheckDoubleShare());
         Listen(UIEventUsage.NotifySystemShareComplete, OnNotifySystemShareComplete);
     }

@@ -117,7 +117,7 @@ public abstract class UITurntablePage : UIBaseChangePage
         if (mIsLeft)
             TakeResult();
         IsRuning = mResult is not null;
-        mOrder = IsRuning ? Orders.KeepOpen() : null;
+        mOrder = IsRuning ? Orders.BeginTelling() : null;
         completion(IsRuning);
     });
 
@@ -127,7 +127,7 @@ public abstract class UITurntablePage : UIBaseChangePage
         if (TakeResult() is not { } prizes)
             return;
         mAudioController.PlayNormalAudioSync(TaskSounds.Reward, TaskSounds.Volume, true);
-        Orders.ToldBy(ShowPrizes(prizes), mOrder);
+        Orders.TellBy(ShowPrizes(prizes), mOrder);
     }
 
     private void ShowResultElsewhere()
@@ -136,7 +136,7 @@ public abstract class UITurntablePage : UIBaseChangePage
             return;
         var order = mOrder;
         // A frame later the next page stands, and the window belongs to it.
-        AsyncManager.Invoke(AsyncManager.WaitFor_Null, () => Orders.ToldBy(
+        AsyncManager.Invoke(AsyncManager.WaitFor_Null, () => Orders.TellBy(
             APPFunctionJumpManager.S_Instance.EntryMultiplePrize(prizes, false, null, AdvertHomeLocation.None, false), order));
     }
 

@@ -101,7 +101,7 @@ public abstract partial class UISlotMachineBasePage
             return;
         mReelStateInfor = ReelState.DataReady;
         mUntoldWin = SlotMachineDataMgr.WinAmount;
-        mOrder = mUntoldWin > 0 ? Orders.KeepOpen() : null;
+        mOrder = mUntoldWin > 0 ? Orders.BeginTelling() : null;
 
         // Reckoned back from the answer, since the balance at hand may be behind it or hold this spin already.
         var staked = response.data.memberInfo is { } balances
@@ -299,7 +299,7 @@ public abstract partial class UISlotMachineBasePage
     private void CountWinAsTold()
     {
         mUntoldWin = 0;
-        Orders.Told(mOrder);
+        Orders.EndTelling(mOrder);
     }
 
     /// <summary>The next spin can be asked for.</summary>
