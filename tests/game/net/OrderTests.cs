@@ -8,7 +8,7 @@ namespace Game.Tests.Net;
 public sealed class OrderTests : SocialWorld
 {
     private const int Price = 10;
-    private const double SecondsOfMessage = 3.2;
+    private const double SecondsOfMessage = 3.4;
 
     private static readonly List<(RequestPath Path, HttpMethod Method)> S_Orders = [.. RequestPaths.Orders];
 
