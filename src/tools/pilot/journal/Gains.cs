@@ -45,7 +45,9 @@ internal sealed partial class Gains(Stage stage)
     /// <summary>The server has written to somebody's inbox.</summary>
     public void Note(InboxLetter letter)
     {
-        foreach (var gain in Named(letter.Words, gains.FindAll(gain => gain.Booking.Uid == letter.Uid && !gain.IsTold)))
+        // What shows at the moment may be swept away, and the message stays.
+        var open = gains.FindAll(gain => gain.Booking.Uid == letter.Uid && (!gain.IsTold || stage.Now - gain.At < LongestRound));
+        foreach (var gain in Named(letter.Words, open))
             gain.Letter = letter;
     }
 
