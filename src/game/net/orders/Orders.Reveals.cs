@@ -23,6 +23,13 @@ internal static partial class Orders
             Close(order);
     }
 
+    /// <summary>A window tells him at once what the answer has brought that is being handed out, if there is one.</summary>
+    public static void TellBy(UIBasePopWindow? window)
+    {
+        if (window is not null)
+            TellBy(window, BeginTelling());
+    }
+
     /// <summary>A window tells him, if there is anything to tell. Home does if it is taken away from him unread.</summary>
     public static void TellBy(UIBasePopWindow? window, Order? order)
     {

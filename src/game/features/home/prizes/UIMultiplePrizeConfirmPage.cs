@@ -47,9 +47,7 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
         var window = UIPageManager.ShowPopWindow<UIMultiplePrizeConfirmPage>(
             NameDefine.UIMultiplePrizeConfirmPageName, PathDefine.UIMultiplePrizeConfirmPagePath, isBelongPage);
         window?.ShowPrizes(prizeInfors, isShowShare, completeCallback, shareCallback, advertHomeLocation, isDouble);
-        // What an answer has brought counts as told once the player has closed this.
-        if (window is not null)
-            Orders.TellBy(window, Orders.BeginTelling());
+        Orders.TellBy(window);
         return window;
     }
 

@@ -57,6 +57,7 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
             NameDefine.UITaskReceiveDoublePopupPageName, PathDefine.UITaskReceiveDoublePopupPagePath, isBelongPage);
         window?.ShowMultiplePrizeView(prizeInfors, completeCallback, watchAdCallback, advertHomeLocation, isDoublePrize);
         window?.ShowOffer(isDouble == 1, rate);
+        Orders.TellBy(window);
         return window;
     }
 
@@ -150,6 +151,7 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
         // A second press must not run the action again.
         if (!IsOpen)
             return;
+        CountAsRead();
         mCompleteCallback?.Invoke();
         var coins = Camera.Main!.ToScreen(m_CoinRect.WorldPosition);
         var money = Camera.Main.ToScreen(m_MoneyRect.WorldPosition);
@@ -163,6 +165,7 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
 
     private void OnWatchAdClick()
     {
+        CountAsRead();
         if (mWatchAdCallback is null)
             APPFunctionJumpManager.S_Instance.PlayVideoAd(WatchType.TaskDouble, true, WatchAdvertDataMgr.MissionDouble);
         else if (IsOpen)
