@@ -127,7 +127,9 @@ internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
     {
         var lastReturn = steps.FindLastIndex(static step => step.LedAway);
         var lastOrder = steps.FindLastIndex(static step => step.IsBooked);
-        var rows = new[] { steps.Count, lastReturn + 1, lastOrder + 1, 0 }.Select(start => steps[start..])
+        // The sheet of a bet opens anew with its pick once another tab has closed it, and the new page begins on that tab.
+        var lastPick = Math.Max(steps.FindLastIndex(static step => OwnLife.IsPick(step.Place)), 0);
+        var rows = new[] { steps.Count, lastReturn + 1, lastOrder + 1, lastPick, 0 }.Select(start => steps[start..])
             // A bet takes its pick and its stake along, one on the last order's panel all that was done there.
             .Append([.. steps.Where((step, index) => index > lastOrder || !OwnLife.IsOfBet(step.Place, steps[lastOrder].Place))])
             .Concat(Enumerable.Range(1, LongestBet).Where(length => length <= lastOrder)

@@ -116,7 +116,10 @@ internal static partial class OwnLife
 
     /// <summary>Whether pressing this was a part of the bet that an order on the same panel has taken along.</summary>
     public static bool IsOfBet(string? place, string? order) =>
-        place is not null && order is not null && (Picks.Any(place.Contains) || PanelOf(place) == PanelOf(order));
+        place is not null && order is not null && (IsPick(place) || PanelOf(place) == PanelOf(order));
+
+    /// <summary>Whether pressing this chose what to bet on.</summary>
+    public static bool IsPick(string? place) => place is not null && Picks.Any(place.Contains);
 
     /// <summary>The innermost part of the page that has a class of its own.</summary>
     private static string PanelOf(string place)
