@@ -26,6 +26,9 @@ internal sealed class Settings
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
+    /// <summary>What earlier versions had as well: a player's own file may still name it.</summary>
+    private static readonly (string Section, string Value)[] Former = [("withdraw", "voucherDays")];
+
     private readonly string ownFile;
     private readonly JsonObject values = [];
     private readonly Dictionary<Type, object> sections = [];
@@ -38,6 +41,8 @@ internal sealed class Settings
         ownFile = Path.Combine(dataFolder, File);
         if (System.IO.File.Exists(ownFile))
             Change(values, ReadOwn());
+        foreach (var (section, value) in Former)
+            (values[section] as JsonObject)?.Remove(value);
         foreach (var (name, value) in changes)
             Change(values, ChangeOf(name, value));
     }

@@ -86,7 +86,8 @@ public class ServerTests
     public async Task A_folder_has_one_server_and_its_own_settings()
     {
         var folder = Directory.CreateTempSubdirectory("brenlo-server-").FullName;
-        await File.WriteAllTextAsync(Path.Combine(folder, "settings.jsonc"), """{ "account": { "startCoins": 77 } } // generous""");
+        await File.WriteAllTextAsync(Path.Combine(folder, "settings.jsonc"),
+            """{ "account": { "startCoins": 77 }, "withdraw": { "voucherDays": 30 } } // generous, and from an earlier version""");
         await using (var server = await TestServer.Start(folder: folder))
         {
             Assert.Equal(77, (await server.SignIn()).User.coin);
