@@ -97,12 +97,14 @@ public static partial class MissionMuduleManager
         OauthDataMgr.UpdateAccount(memberInfo, false, true);
     }
 
-    /// <summary>The server pays for any share, and most of them don't stop the player for a window.</summary>
+    /// <summary>
+    /// The server pays for any share, and most of them don't stop the player for a window. He hears of it also when he has gone on.
+    /// </summary>
     private static void TakeShareReward(AccountMemberInfo? member)
     {
         OauthDataMgr.UpdateAccount(member, false, true);
         if (member?.items is [var reward, ..])
-            Tell(Say("@Share_Paid", Coins(reward.ItemNum)));
+            UIPageHelpUtility.PushErrorMessage(Say("@Share_Paid", Coins(reward.ItemNum)), isBelongCurPage: false);
     }
 
     private static void ResponseMission(ResponseModelOfNewMissionListResponse? reply, HttpErrorResponse? error)

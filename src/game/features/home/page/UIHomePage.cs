@@ -168,7 +168,9 @@ public partial class UIHomePage : UIBaseChangePage
         // What the last answer said shows meanwhile; after a failure this asks again once the network is back.
         transform!.GetOrAdd<RequestedContent>().Ask(RequestIndex, static () => true, isQuiet: true);
         CommonMuduleManager.RequestGetShareQRCode();
-        TreasureBoxModuleManager.RequestGetLuckDrawInfo(false);
+        // The chests' button says whether one is free.
+        m_UpperMenus.Object.GetOrAdd<RequestedContent>()
+            .Ask(static () => TreasureBoxModuleManager.RequestGetLuckDrawInfo(false), static () => true, isQuiet: true);
         yield return AsyncManager.WaitFor_Null;
 
         CheckNewUser();
