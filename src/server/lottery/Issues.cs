@@ -81,6 +81,12 @@ internal sealed class Issues(Services services, LotteryRules rules)
             Show(issue);
     }
 
+    /// <summary>Notes that a result may be known. The count goes on from there, whatever becomes of the clock or the timetable.</summary>
+    public void Show(int issue) => database.Run($"""
+        insert into lotteryShown values ({rules.Game}, {issue})
+        on conflict do update set issue = excluded.issue where excluded.issue > issue
+        """);
+
     private long End(int issue) => (issue + 1L - LeadOf(issue)) * settings.Period;
 
     private long PlannedTime(int issue) => End(issue) + settings.DrawsAfter;
@@ -93,9 +99,4 @@ internal sealed class Issues(Services services, LotteryRules rules)
     /// <summary>When the clock was set back after the draw of this issue; the end of time if it never was.</summary>
     private long SetBackAfter(int issue) =>
         database.One<long?>($"select min(at) from lotteryLeads where game = {rules.Game} and first > {issue}") ?? long.MaxValue;
-
-    private void Show(int issue) => database.Run($"""
-        insert into lotteryShown values ({rules.Game}, {issue})
-        on conflict do update set issue = excluded.issue where excluded.issue > issue
-        """);
 }

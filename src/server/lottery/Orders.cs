@@ -40,6 +40,7 @@ internal sealed class Orders(Services services, LotteryRules rules, Issues issue
                 {string.Join(' ', lines.Select(rules.Write))}, {multiple}, {stake}, {videoMost}) returning *
             """)!;
         AddTicket(player, order, issue);
+        issues.Show(issues.LastDrawn);
         return order;
     }
 

@@ -107,6 +107,17 @@ public class LotteryTests
     }
 
     [Fact]
+    public async Task A_draw_that_other_settings_have_moved_comes_soon()
+    {
+        var folder = Directory.CreateTempSubdirectory("brenlo-lottery-").FullName;
+        await using (var before = await TestServer.Start(folder: folder))
+            await Order(await before.SignInMember(), Ball5, 10, ["7,3|2"]);
+        await using (var server = await TestServer.Start(new() { ["lotteries:ball5:period"] = "600" }, folder))
+            Assert.InRange((await Wins(await server.SignInMember())).nextIn!.Value, 1, 1200);
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
     public async Task A_wrong_order_is_refused_with_its_reason_and_takes_nothing()
     {
         await using var server = await TestServer.Start(new() { ["lotteries:ball5:soldOut"] = """["4,9"]""" });
