@@ -51,7 +51,11 @@ internal sealed class MatchRoom : Room
             if (!Seats.Any(seat => seat.Watching is not null || book.HasOpen(seat.Uid)))
                 await Sleep();
             await Wait(1);
-            Services.Database.Do(() => Seats.ToList().ForEach(KeepUp));
+            Services.Database.Do(() =>
+            {
+                Clock.NoteNow();
+                Seats.ToList().ForEach(KeepUp);
+            });
         }
     }
 

@@ -72,8 +72,9 @@ public class FootballTests
         await Refused("Betting is paused");
         server.Time.Advance(TimeSpan.FromSeconds(40));
         await Refused("The odds have changed");
-        server.Time.Advance(TimeSpan.FromMinutes(10));
-        await fan.Coins();
+        await fan.Look();
+        server.Time.Advance(TimeSpan.FromMinutes(10)); // The room tells him by itself how the match goes on.
+        server.Rest();
         server.Time.AdjustTime(server.Time.GetUtcNow().AddMinutes(-10));
         await Refused("Your clock was set back"); // He may know what is to come.
         server.Time.Advance(TimeSpan.FromMinutes(10));
