@@ -101,7 +101,7 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         {
             // Other settings move a match by years. Then it is no longer the one that was bet on.
             var match = fixtures.Get(order.MatchId);
-            var isMoved = Math.Abs(match.Plan.KickOff - order.PlacedAt) > Clock.Day;
+            var isMoved = Math.Abs(match.Plan.KickOff - order.PlacedAt) > settings.ListedAheadMinutes * 60 + Clock.Day;
             if ((isMoved ? Outcome.Returned : order.OutcomeAt(match, Now)) is not { } outcome)
                 continue;
 
