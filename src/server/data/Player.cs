@@ -62,14 +62,6 @@ internal sealed class Player(Services services, Profile profile)
         return Once(task, services.Clock.Now + AnswerDays * Clock.Day, work);
     });
 
-    /// <summary>Whether this is the first time that it is asked: what is told or presented just once.</summary>
-    public bool IsFirst(string task)
-    {
-        var isFirst = false;
-        Once(task, () => isFirst = true);
-        return isFirst;
-    }
-
     /// <summary>Tells all features that listen what the player has done.</summary>
     public void Did(Deed deed) => services.Database.Do(() => services.Listeners.ForEach(hear => hear(this, deed)));
 

@@ -84,11 +84,14 @@ internal sealed class WithdrawFeature(Services services) : Feature
         var player = request.Player;
         var account = AccountOf(player);
         var canBuyVoucher = player.Cents >= settings.Dollars[0] * 100;
+        var presentsVouchers = false;
+        if (canBuyVoucher && !services.Switches.IsSettled)
+            player.Once("withdraw/bonus", () => presentsVouchers = true);
         return new()
         {
             withdrawRate = FeePercent(player) / 100.0,
             withdrawAdSwitch = settings.VideoFirst && services.Videos.MayInterrupt(player) ? 1 : 0,
-            voucherInit = canBuyVoucher && !services.Switches.IsSettled && player.IsFirst("withdraw/bonus") ? 1 : 0,
+            voucherInit = presentsVouchers ? 1 : 0,
             firstWithdrawMoney = FirstDollars(player),
             todayHaveCount = LeftToday(player, isVoucher: false),
             withdrawMoney = [.. settings.Dollars],
