@@ -125,7 +125,8 @@ internal sealed partial class Gains(Stage stage)
         // News tells what is in the books already, and comes again until the player has closed it.
         var open = Announcements.IsNews(telling.Name)
             ? own.FindAll(gain => gain.Since <= telling.SaidAt && gain.Telling is not { IsClosed: true })
-            : own.FindAll(gain => !gain.IsTold || gain.Telling == telling || (!gain.IsShown && stage.Now - gain.At < LongestRound));
+            : own.FindAll(gain => !gain.IsTold || gain.Telling == telling
+                || (!gain.IsShown && telling.Since - gain.Since < LongestRound.TotalSeconds));
         foreach (var gain in Named(telling.Words, open))
         {
             gain.Telling = telling;

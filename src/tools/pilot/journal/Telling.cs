@@ -25,7 +25,10 @@ internal sealed class Telling(string name, long uid)
 
     public string Words { get; private set; } = "";
 
-    /// <summary>When it began to say what it says now, in seconds of the game.</summary>
+    /// <summary>When it began to show, perhaps behind a window, in seconds of the game.</summary>
+    public float Since { get; } = Clock.Time;
+
+    /// <summary>When it began to say what it says now.</summary>
     public float SaidAt { get; private set; }
 
     /// <summary>Whether its text has just come to a stand.</summary>
