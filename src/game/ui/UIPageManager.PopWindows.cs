@@ -83,7 +83,7 @@ public static partial class UIPageManager
     private static T ShowKept<T>(T window, bool isBelongCurPage, Action<UIBasePopWindow> show) where T : UIBasePopWindow
     {
         window.ChangeBelongChangePage(isBelongCurPage ? CurUIBaseChangePage : null);
-        return Announced(window, show);
+        return Present(window, show);
     }
 
     private static T? CreatePopWindow<T>(Func<T?> make, string pageName, string pagePath, bool isBelongCurPage,
@@ -95,10 +95,10 @@ public static partial class UIPageManager
             window.UIPageInitialed(pageName, pagePath, isBelongCurPage ? CurUIBaseChangePage : null, instance);
             TryCacheUIPopWindow(window);
         });
-        return made is null ? null : Announced(made, show);
+        return made is null ? null : Present(made, show);
     }
 
-    private static T Announced<T>(T window, Action<UIBasePopWindow> show) where T : UIBasePopWindow
+    private static T Present<T>(T window, Action<UIBasePopWindow> show) where T : UIBasePopWindow
     {
         window.CountAsTaken();
         show(window);
