@@ -33,10 +33,10 @@ public abstract class UIBasePopWindow : UIBasePage
     public virtual bool mIsPopWindowBlockAnyWherePopWindow { get; set; }
 
     /// <summary>What follows when its player has read it: he closes it, or goes on by one of its buttons.</summary>
-    public Action? WhenRead { get; set; }
+    public event Action? WhenRead;
 
     /// <summary>What follows when it is taken away from him before that.</summary>
-    public Action? WhenTaken { get; set; }
+    public event Action? WhenTaken;
 
     /// <summary>Whether a field that it covers waits until it is gone.</summary>
     protected virtual bool IsTakingKeys => true;

@@ -33,7 +33,7 @@ public static class KeptNews
     /// again.
     /// </summary>
     public static void ToldBy(UIBasePopWindow? window, NewsReply reply, params NewsKind[] kinds) =>
-        window?.WhenRead = () => Told(reply, kinds);
+        window?.WhenRead += () => Told(reply, kinds);
 
     /// <summary>An account is known by its number and age, since two servers may give the same number.</summary>
     internal static string KeyOf(string key) =>

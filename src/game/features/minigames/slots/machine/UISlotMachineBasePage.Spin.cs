@@ -194,7 +194,7 @@ public abstract partial class UISlotMachineBasePage
             yield return Wait.Seconds(0.2f);
             mUISlotMachineBigWinBasePopWindow = UIPageManager.ShowPopWindow<UISlotMachineBigWinBasePopWindow>(
                 UISlotMachineBigWinBasePopWindowName, UISlotMachineBigWinBasePopWindowPath);
-            mUISlotMachineBigWinBasePopWindow?.WhenRead = CountWinAsTold;
+            mUISlotMachineBigWinBasePopWindow?.WhenRead += CountWinAsTold;
             mUISlotMachineBigWinBasePopWindow?.ShowSlotMachineBigWin(SlotMachineDataMgr.WinAmount, S_WindowTime);
             OnShowOrHideBigWinAinimation(true);
             yield return mUISlotMachineBigWinBasePopWindow?.BeSeen(5);
@@ -207,7 +207,7 @@ public abstract partial class UISlotMachineBasePage
             mUISlotMachineSmallWinPopBaseWindow = UIPageManager.ShowPopWindow<UISlotMachineSmallWinPopBaseWindow>(
                 UISlotMachineSmallWinPopBaseWindowName, UISlotMachineSmallWinPopBaseWindowPath);
             mUISlotMachineSmallWinPopBaseWindow?.StandAbove(m_Reel1.Rect);
-            mUISlotMachineSmallWinPopBaseWindow?.WhenRead = CountWinAsTold;
+            mUISlotMachineSmallWinPopBaseWindow?.WhenRead += CountWinAsTold;
             mUISlotMachineSmallWinPopBaseWindow?.ShowSlotMachineSmallWin(SlotMachineDataMgr.WinAmount, S_WindowTime);
             yield return mUISlotMachineSmallWinPopBaseWindow?.BeSeen(3);
             mUISlotMachineSmallWinPopBaseWindow?.HideSlotMachineSmallWin(S_WindowTime);
