@@ -19,6 +19,9 @@ public class RequestPath
 
     public IReadOnlyList<Request> Requests => requests;
 
+    /// <summary>Whether asking so costs or gives something.</summary>
+    public bool IsOrder(HttpMethod method) => requests.Exists(request => request.IsOrder && request.Method == method);
+
     internal RequestPath Get<TReply>(string fields = "") => Add<TReply>(HttpMethod.Get, fields);
 
     internal RequestPath Post<TReply>(string fields = "") => Add<TReply>(HttpMethod.Post, fields);

@@ -310,8 +310,6 @@ public static class RequestPaths
     public static IReadOnlyList<(RequestPath Path, HttpMethod Method)> Orders => field ??=
         [.. from path in S_All from request in path.Requests where request.IsOrder select (path, request.Method)];
 
-    public static bool IsOrder(HttpMethod method, string path) => Orders.Any(order => order.Method == method && order.Path.Path == path);
-
     private static RequestPath Configuration(string path) => Add(path, HostRole.Configuration);
 
     private static RequestPath Trading(string path) => Add(path, HostRole.Trading);

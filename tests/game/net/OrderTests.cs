@@ -118,8 +118,7 @@ public sealed class OrderTests : SocialWorld
         Start();
         var known = Orders.SettledLate;
         var order = S_Orders.First(static order => order.Method == HttpMethod.Post).Path;
-        ServerRequests.Post<ResponseModelOfObject>(HttpProtocolUrls.HostOf(order), order.Path,
-            static (_, _) => UIPageManager.OpenChangePage<UIMyLevelPage>(), isShowMask: true);
+        ServerRequests.Post<ResponseModelOfObject>(order, static (_, _) => UIPageManager.OpenChangePage<UIMyLevelPage>());
         Pass(5);
 
         Assert.IsType<UIMyLevelPage>(UIPageManager.CurUIBaseChangePage);
@@ -209,8 +208,8 @@ public sealed class OrderTests : SocialWorld
     private static void WatchVideo(long uid, WatchType purpose = WatchType.HomeReward) =>
         Orders.Earn(new(purpose, uid, UIPageManager.Changes), AskForReward);
 
-    private static void AskForReward() => ServerRequests.Post<ResponseModelOfObject>(
-        HttpProtocolUrls.PreServeTraderHostUrl, RequestPaths.GetAfterWatchUrl.Path, null, isShowMask: true);
+    private static void AskForReward() =>
+        ServerRequests.Post<ResponseModelOfObject>(RequestPaths.GetAfterWatchUrl, null, isShowMask: true);
 
     /// <summary>Ends the game and starts it again, and counts the windows and messages that come by themselves.</summary>
     private int WindowsOfNextStart(double seconds = 10)
@@ -226,7 +225,7 @@ public sealed class OrderTests : SocialWorld
     private int WindowsAfter(Action<Order?> tell)
     {
         var order = S_Orders.First(static order => order.Method == HttpMethod.Post).Path;
-        ServerRequests.Post<ResponseModelOfObject>(HttpProtocolUrls.HostOf(order), order.Path, (_, _) => tell(Orders.BeginTelling()), isShowMask: true);
+        ServerRequests.Post<ResponseModelOfObject>(order, (_, _) => tell(Orders.BeginTelling()));
         Pass(1);
         return WindowsOfNextStart();
     }
@@ -241,9 +240,9 @@ public sealed class OrderTests : SocialWorld
             void Answer(ResponseModelOfObject? reply, HttpErrorResponse? error) => mTold.Add(error?.message ?? path.Path);
 
             if (method == HttpMethod.Get)
-                ServerRequests.Get<ResponseModelOfObject>(HttpProtocolUrls.HostOf(path), path.Path, Answer, isShowMask: true);
+                ServerRequests.Get<ResponseModelOfObject>(path, Answer);
             else
-                ServerRequests.Post<ResponseModelOfObject>(HttpProtocolUrls.HostOf(path), path.Path, Answer, isShowMask: true);
+                ServerRequests.Post<ResponseModelOfObject>(path, Answer);
         }
     }
 

@@ -32,19 +32,11 @@ internal static class ServerRequests
     /// <summary>The same without the loading mask, or with another time-out than the usual one, which is 0.</summary>
     public static void Get<T>(RequestPath path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0,
         params (string Name, string Value)[] fields) where T : class =>
-        Get(HttpProtocolUrls.HostOf(path), path.Path, answer, isShowMask, timeOut, fields);
+        Send(HttpMethod.Get, path, answer, isShowMask, timeOut, fields);
 
     public static void Post<T>(RequestPath path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0,
         params (string Name, string Value)[] fields) where T : class =>
-        Post(HttpProtocolUrls.HostOf(path), path.Path, answer, isShowMask, timeOut, fields);
-
-    public static void Get<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0,
-        params (string Name, string Value)[] fields) where T : class =>
-        Send(HttpMethod.Get, host, path, answer, isShowMask, timeOut, fields);
-
-    public static void Post<T>(string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask, int timeOut = 0,
-        params (string Name, string Value)[] fields) where T : class =>
-        Send(HttpMethod.Post, host, path, answer, isShowMask, timeOut, fields);
+        Send(HttpMethod.Post, path, answer, isShowMask, timeOut, fields);
 
     /// <summary>Sends what a video has earned once more, since it never arrived. Nobody waits for its answer.</summary>
     public static void SendAnew(Order order)
@@ -52,21 +44,21 @@ internal static class ServerRequests
         // An earlier version may have left one to a path that is no more.
         if (RequestPaths.Orders.FirstOrDefault(known => order.Way.LeadsTo(known.Path.Path)) is not ({ } path, { } method))
             return;
-        SendNow<ResponseModelOfObject>(method, HttpProtocolUrls.HostOf(path), path.Path, (_, error) => Orders.TakeAnew(order, error is null),
-            false, 0, WithNumber(order, order.Fields!.Select(static field => (field.Key, field.Value))));
+        SendNow<ResponseModelOfObject>(method, path, (_, error) => Orders.TakeAnew(order, error is null), isShowMask: false, 0,
+            WithNumber(order, order.Fields!.Select(static field => (field.Key, field.Value))));
     }
 
-    private static void Send<T>(HttpMethod method, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
+    private static void Send<T>(HttpMethod method, RequestPath path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
         int timeOut, (string Name, string Value)[] fields) where T : class
     {
-        if (!RequestPaths.IsOrder(method, path))
+        if (!path.IsOrder(method))
         {
-            SendNow(method, host, path, answer, isShowMask, timeOut, fields);
+            SendNow(method, path, answer, isShowMask, timeOut, fields);
             return;
         }
-        Orders.Send(new(new(path), isShowMask, fields, SendOrder, HandOut, error => answer?.Invoke(null, error)));
+        Orders.Send(new(new(path.Path), isShowMask, fields, SendOrder, HandOut, error => answer?.Invoke(null, error)));
 
-        void SendOrder(Order order) => SendNow<T>(method, host, path, (reply, error) =>
+        void SendOrder(Order order) => SendNow<T>(method, path, (reply, error) =>
         {
             var isDone = error is null && reply is not ICodedReply { code: not Success };
             Orders.Take(order, error?.code ?? Success, isDone, () => answer?.Invoke(reply, error));
@@ -81,16 +73,17 @@ internal static class ServerRequests
         }
     }
 
-    private static void SendNow<T>(HttpMethod method, string host, string path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
+    private static void SendNow<T>(HttpMethod method, RequestPath path, Action<T?, HttpErrorResponse?>? answer, bool isShowMask,
         int timeOut, (string Name, string Value)[] fields) where T : class
     {
+        var host = HttpProtocolUrls.HostOf(path);
         Dictionary<string, string>? query = Query(fields);
         if (method == HttpMethod.Get)
         {
-            UnityNetworkManager.RequestGet(HttpProtocolUrls.MakeGetUrl(host, path, query), answer, isShowMask, timeOut);
+            UnityNetworkManager.RequestGet(HttpProtocolUrls.MakeGetUrl(host, path.Path, query), answer, isShowMask, timeOut);
             return;
         }
-        var url = HttpProtocolUrls.MakePostUrl(host, path, ref query);
+        var url = HttpProtocolUrls.MakePostUrl(host, path.Path, ref query);
         UnityNetworkManager.RequestPostDic(url, query, answer, isShowMask, timeOut);
     }
 

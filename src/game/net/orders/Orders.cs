@@ -58,7 +58,7 @@ internal static partial class Orders
     private static void Ask(Order order, bool isShowMask, Action<OrderOutcome?> take)
     {
         var number = order.Number;
-        ServerRequests.Post<ResponseModelOfOrderOutcome>(HttpProtocolUrls.PreServeTraderHostUrl, HttpProtocolUrls.GetOrderOutcomeUrl,
+        ServerRequests.Post<ResponseModelOfOrderOutcome>(RequestPaths.GetOrderOutcomeUrl,
             (reply, _) => take(number == order.Number ? reply?.data : null), isShowMask, S_AskTimeOut, ("number", number));
     }
 
