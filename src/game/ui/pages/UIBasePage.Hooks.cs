@@ -70,18 +70,11 @@ public abstract partial class UIBasePage
     /// Does something when an order to one of these paths is known late to be done, and its offer is used up. Orders from before the page
     /// opened don't count: they took other offers.
     /// </summary>
-    protected void ListenToLateOrders(Action action, params string[] paths) =>
+    protected void ListenToLateOrders(Action action, params RequestPath[] paths) =>
         ListenToLateOrders(DateTime_Ex.UtcNowToTimestamp_Second(), action, paths);
 
     /// <summary>The same for a page whose offer is there only once, so that an order from before has taken it too.</summary>
-    protected void ListenToAllLateOrders(Action action, params string[] paths) => ListenToLateOrders(0, action, paths);
-
-    protected void ListenToLateOrders(long since, Action action, params string[] paths) =>
-        Listen<OrderWay, long>(UIEventUsage.NotifyLateOrder, (_, way, sentAt) =>
-        {
-            if (sentAt >= since && Array.Exists(paths, way.LeadsTo))
-                action();
-        });
+    protected void ListenToAllLateOrders(Action action, params RequestPath[] paths) => ListenToLateOrders(0, action, paths);
 
     [Replaceable]
     protected virtual void OnAfterVisible() { }
@@ -182,6 +175,13 @@ public abstract partial class UIBasePage
     /// <summary>Every hook is run through here, so that a page can follow all of them without overriding each.</summary>
     internal virtual void RunHook(Action hook, object? argument = null, [CallerArgumentExpression(nameof(hook))] string name = "") =>
         hook();
+
+    private void ListenToLateOrders(long since, Action action, RequestPath[] paths) =>
+        Listen<OrderWay, long>(UIEventUsage.NotifyLateOrder, (_, way, sentAt) =>
+        {
+            if (sentAt >= since && Array.Exists(paths, path => way.LeadsTo(path.Path)))
+                action();
+        });
 
     private void RunUnlessReplaced(Action hook, [CallerArgumentExpression(nameof(hook))] string name = "")
     {

@@ -41,7 +41,7 @@ public class UIChangeUserNamePopup : UIBasePopWindowTweenEffect
     {
         base.RegistEventMessage();
         Listen(UIEventUsage.ResponseSetUserNameProp, OnResponseSetUserName);
-        ListenToLateOrders(() => OnResponseSetUserName(0), HttpProtocolUrls.SetUserNameUrl);
+        ListenToLateOrders(() => OnResponseSetUserName(0), RequestPaths.SetUserNameUrl);
     }
 
     /// <summary>The first tutorial has waited for it.</summary>

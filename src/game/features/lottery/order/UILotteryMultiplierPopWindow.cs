@@ -42,7 +42,7 @@ public abstract class UILotteryMultiplierPopWindow(string typedEvent, params str
     protected override void RegistEventMessage()
     {
         base.RegistEventMessage();
-        ListenToLateOrders(Close, HttpProtocolUrls.GetPickPlaceOrderUrl, HttpProtocolUrls.GetLottoPlaceOrderUrl);
+        ListenToLateOrders(Close, RequestPaths.GetPickPlaceOrderUrl, RequestPaths.GetLottoPlaceOrderUrl);
     }
 
     protected override void OnBeforeVisible()

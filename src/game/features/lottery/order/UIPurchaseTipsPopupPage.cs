@@ -79,8 +79,7 @@ public class UIPurchaseTipsPopupPage : UILotteryPlainPopWindow
     {
         base.RegistEventMessage();
         Listen(UIEventUsage.ResponseWatchAdverOver, _ => Close());
-        ListenToLateOrders(
-            Close, HttpProtocolUrls.GetBallAdvertUrl, HttpProtocolUrls.GetPickAdvertUrl, HttpProtocolUrls.GetLottoAdvertUrl);
+        ListenToLateOrders(Close, RequestPaths.GetBallAdvertUrl, RequestPaths.GetPickAdvertUrl, RequestPaths.GetLottoAdvertUrl);
     }
 
     protected override void OnAfterVisible()

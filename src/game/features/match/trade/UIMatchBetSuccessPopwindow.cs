@@ -54,7 +54,7 @@ public class UIMatchBetSuccessPopwindow : UIBasePopWindow
     {
         base.RegistEventMessage();
         Listen(UIEventUsage.ResponseWatchAdverOver, _ => HideContentTween());
-        ListenToLateOrders(HideContentTween, HttpProtocolUrls.GetMatchTradeAdvertUrl);
+        ListenToLateOrders(HideContentTween, RequestPaths.GetMatchTradeAdvertUrl);
         Listen<ResponseModelOfMatchAllOrderListResponse?, HttpErrorResponse?>(
             UIEventUsage.ResponseMatchTradeOrderRecord, (_, _, _) => TakeOfferBack());
     }

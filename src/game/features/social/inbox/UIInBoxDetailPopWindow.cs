@@ -42,7 +42,7 @@ public class UIInBoxDetailPopWindow : UIBasePopWindowTweenEffect
     {
         base.RegistEventMessage();
         Listen<AccountMemberInfo?, HttpErrorResponse?>(UIEventUsage.ResponseGetMessageReward, OnResponseGetMessageReward);
-        ListenToLateOrders(() => HidePopWindow(), HttpProtocolUrls.GetMessageReceiveAwardUrl);
+        ListenToLateOrders(() => HidePopWindow(), RequestPaths.GetMessageReceiveAwardUrl);
     }
 
     private void Show(string heading, MessageDetailModel message)

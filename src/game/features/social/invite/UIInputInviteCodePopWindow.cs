@@ -22,7 +22,7 @@ public class UIInputInviteCodePopWindow : UIBasePopWindowTweenEffect
     {
         base.RegistEventMessage();
         Listen(UIEventUsage.ResponseInviteSuccess, OnResponseGetInviteSuccessData);
-        ListenToLateOrders(() => HidePopWindow(), HttpProtocolUrls.SetInvitedUrl);
+        ListenToLateOrders(() => HidePopWindow(), RequestPaths.SetInvitedUrl);
     }
 
     protected override void OnAfterVisible()

@@ -30,7 +30,7 @@ public class UISubscribePopupPage : UIBasePopWindowTweenEffect
     {
         base.RegistEventMessage();
         Listen<UserSubscribeResponse>(UIEventUsage.ResponseUserSubscribe, (_, _) => HidePopWindow());
-        ListenToAllLateOrders(() => HidePopWindow(), HttpProtocolUrls.GetUserSubscribeUrl);
+        ListenToAllLateOrders(() => HidePopWindow(), RequestPaths.GetUserSubscribeUrl);
     }
 
     private void SetMessage(

@@ -75,7 +75,7 @@ public class UITaskReceiveDoublePopupPage : UIBasePopWindowTweenEffect
         base.RegistEventMessage();
         Listen<AdvertLocation, ResponseModelOfListOfAdvertResponseModel?, HttpErrorResponse?>(
             UIEventUsage.ResponseGetAdvertConfigure, OnResponseGetAdvertConfigure);
-        ListenToLateOrders(OnCancelClick, HttpProtocolUrls.MissionReceive_DoubleUrl);
+        ListenToLateOrders(OnCancelClick, RequestPaths.MissionReceive_DoubleUrl);
     }
 
     private void OnResponseGetAdvertConfigure(

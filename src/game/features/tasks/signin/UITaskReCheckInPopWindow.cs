@@ -38,7 +38,7 @@ public class UITaskReCheckInPopWindow : UIBasePopWindowTweenEffect
         Listen<AdvertType>(UIEventUsage.UINotifyBeforePlayRewardAd, (_, _) => HidePopWindow());
         Listen<SignResponseInfo?, HttpErrorResponse?>(UIEventUsage.ResponseMissionCheckIn, OnResponseMissionCheckIn);
         Listen(UIEventUsage.Notify_OneDayPass, _ => UIPageManager.HidePopwindow(this)); // One more day is missed, and costs more.
-        ListenToAllLateOrders(() => HidePopWindow(), HttpProtocolUrls.UserReSignUrl);
+        ListenToAllLateOrders(() => HidePopWindow(), RequestPaths.UserReSignUrl);
     }
 
     private void ShowReCheckInView(int isShowWatch, int reCheckInDay, int comboDay, double costCoin)

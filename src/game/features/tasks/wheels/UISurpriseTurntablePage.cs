@@ -37,7 +37,7 @@ public class UISurpriseTurntablePage : UITurntablePage
         Listen(UIEventUsage.UINotifyCompleteWatchVideoAd, _ => Spin());
         Listen<bool>(UIEventUsage.NotifyAppFocusChange, OnNotifyAppFocusChange);
         // The one spin is used up, and home tells of it.
-        ListenToAllLateOrders(() => BackOperateAct?.Invoke(), HttpProtocolUrls.UserTurnDrawUrl);
+        ListenToAllLateOrders(() => BackOperateAct?.Invoke(), RequestPaths.UserTurnDrawUrl);
     }
 
     protected override void OnBeforeInVisible()

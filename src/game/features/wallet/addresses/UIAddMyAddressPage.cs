@@ -76,7 +76,7 @@ public class UIAddMyAddressPage : UIBaseChangePage
         base.RegistEventMessage();
         Listen(UIEventUsage.ResponseDeleteAddress, _ => OnBackMenuClickBackPage());
         Listen(UIEventUsage.ResponseSerAddress, _ => OnBackMenuClickBackPage());
-        ListenToLateOrders(OnBackMenuClickBackPage, HttpProtocolUrls.GetSetAddressUrl);
+        ListenToLateOrders(OnBackMenuClickBackPage, RequestPaths.GetSetAddressUrl);
         Listen<string>(UIEventUsage.ResponseSetCountry, (_, country) =>
         {
             ClosePickers();

@@ -59,7 +59,7 @@ public class UIExchangeCoinPage : UICoinShortagePopup
     {
         base.RegistEventMessage();
         Listen<ExchangeOrderResponse>(UIEventUsage.ResponsePopExchangeCoin, (_, _) => HidePopWindow());
-        ListenToLateOrders(() => HidePopWindow(), HttpProtocolUrls.ExchangeBankruptcyUrl);
+        ListenToLateOrders(() => HidePopWindow(), RequestPaths.ExchangeBankruptcyUrl);
     }
 
     private void OnExchangeClick()

@@ -44,7 +44,7 @@ public abstract class UIRedeemPopWindow : UIBasePopWindowTweenEffect
             WalletParts.Chime();
             Close();
         });
-        ListenToLateOrders(Close, HttpProtocolUrls.ExchangeUrl);
+        ListenToLateOrders(Close, RequestPaths.ExchangeUrl);
     }
 
     protected virtual void Close() => HidePopWindow();

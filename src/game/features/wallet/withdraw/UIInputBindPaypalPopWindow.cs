@@ -21,7 +21,7 @@ public class UIInputBindPaypalPopWindow : UIBasePopWindowTweenEffect
     {
         base.RegistEventMessage();
         Listen<BindPaypalResponse>(UIEventUsage.ResponseSetWithdrawAccount, OnResponseSetWithdrawAccount);
-        ListenToLateOrders(() => HidePopWindow(), HttpProtocolUrls.SetWithdrawAccountUrl);
+        ListenToLateOrders(() => HidePopWindow(), RequestPaths.SetWithdrawAccountUrl);
     }
 
     private void OnOkButtonClick()

@@ -8,7 +8,7 @@ public partial class UIWithdrawPage
     /// after one more video.
     /// </summary>
     private static bool IsVideoFirst => Options.withdrawAdSwitch == 1 && WatchAdvertDataMgr.S_Instance.CheckCurAdReady()
-        && !Orders.IsOpen(new(HttpProtocolUrls.WithdrawUrl));
+        && !Orders.IsOpen(new(RequestPaths.WithdrawUrl.Path));
 
     /// <summary>Sends the withdrawal that was confirmed last, perhaps after its video.</summary>
     public static void SendWithdrawal() =>
