@@ -69,6 +69,7 @@ internal sealed class DrawRoom : Room
         var issue = WantedBy(command);
         var next = timetable.Current(issue.Product);
         var detail = showcase.Detail(issue, command.Player, command.Int("historyLimit", PageOfBuyers, max: MostBuyers));
+        LetIn(command.Seat);
         var seen = SeenBy(command.Seat);
         seen.Issue = issue;
         seen.Next = next;
@@ -96,6 +97,7 @@ internal sealed class DrawRoom : Room
     private TreasureProductListResponse List(Command command)
     {
         var shelf = Shelf();
+        LetIn(command.Seat);
         SeenBy(command.Seat).Shelf = shelf;
         return showcase.List(shelf, command.Player.Language);
     }
@@ -237,12 +239,15 @@ internal sealed class DrawRoom : Room
 
     private Product ProductOf(Command command) => timetable.ProductOf(command.Int("pubId")) ?? throw new Refusal("@Draw_Unknown");
 
-    private Seen SeenBy(Seat seat)
+    private void LetIn(Seat seat)
     {
         seat.IsIn = true;
+        seat.Watching ??= new Seen();
         Wake();
-        return (Seen)(seat.Watching ??= new Seen());
     }
+
+    /// <summary>What somebody who has entered was told last.</summary>
+    private static Seen SeenBy(Seat seat) => (Seen)seat.Watching!;
 
     /// <summary>
     /// What a player has been told last: of the issue that he entered and the next, and of the products if he asked for them.
