@@ -16,6 +16,10 @@ internal static class Phrases
     /// <summary>Shows a text, or that of a key, for two seconds; an empty one shows nothing.</summary>
     public static void Tell(string? text) => UIPageHelpUtility.PushErrorMessage(text);
 
+    /// <summary>The same for what he hears only once: it stays when he goes to another page, and until he has seen it.</summary>
+    public static void TellAnywhere(string? text, float seconds = 2) =>
+        UIPageHelpUtility.PushErrorMessage(text, isBelongCurPage: false, seconds);
+
     /// <summary>The same about a field of a form, which is typed in next.</summary>
     public static void Tell(string text, InputField wrong)
     {

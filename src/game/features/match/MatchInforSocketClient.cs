@@ -220,7 +220,7 @@ public sealed class MatchInforSocketClient : PageSocketClient
         NoticeMuduleManager.RequestGetNoticeAward();
         NoticeMuduleManager.RequestGetCommonVersion();
         if (wonAway is not null)
-            Tell(Say("@Room_WonAway", Coins(wonAway.ItemNum)));
+            TellAnywhere(Say("@Room_WonAway", Coins(wonAway.ItemNum)));
     }
 
     private static void Take<T>(JsonNode? data, int code, Action<T?> store) where T : class

@@ -149,11 +149,10 @@ public static class MatchTradeModuleManager
     {
         mOrdersOnSale.Remove(orderID);
         var sold = error is null && response?.code == ServerRequests.Success ? response.data : null;
-        var text = sold is null
-            ? error?.message ?? response?.message
-            : Say("@expRule2", Coins(sold.orders.Sum(static order => order.coin)));
-        // What it has brought he hears also when he has gone on.
-        UIPageHelpUtility.PushErrorMessage(text, isBelongCurPage: sold is null);
+        if (sold is null)
+            Tell(error?.message ?? response?.message);
+        else
+            TellAnywhere(Say("@expRule2", Coins(sold.orders.Sum(static order => order.coin))));
         MatchTradeDataMgr.MatchTradeOrderCashout(sold, orderNo);
     }
 

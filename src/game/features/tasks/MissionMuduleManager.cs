@@ -97,14 +97,12 @@ public static partial class MissionMuduleManager
         OauthDataMgr.UpdateAccount(memberInfo, false, true);
     }
 
-    /// <summary>
-    /// The server pays for any share, and most of them don't stop the player for a window. He hears of it also when he has gone on.
-    /// </summary>
+    /// <summary>The server pays for any share, and most of them don't stop the player for a window.</summary>
     private static void TakeShareReward(AccountMemberInfo? member)
     {
         OauthDataMgr.UpdateAccount(member, false, true);
         if (member?.items is [var reward, ..])
-            UIPageHelpUtility.PushErrorMessage(Say("@Share_Paid", Coins(reward.ItemNum)), isBelongCurPage: false);
+            TellAnywhere(Say("@Share_Paid", Coins(reward.ItemNum)));
     }
 
     private static void ResponseMission(ResponseModelOfNewMissionListResponse? reply, HttpErrorResponse? error)

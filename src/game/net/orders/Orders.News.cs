@@ -35,7 +35,7 @@ internal static partial class Orders
             return false;
         // A video was watched for nothing, so he reads why.
         var reason = order.Purpose is null ? null : SerializeManager.DeserializeObject<HttpErrorResponse>(outcome.answer)?.message;
-        TellAnywhere(reason ?? "@OrderFailed");
+        TellAnywhere(reason ?? "@OrderFailed", S_Pause);
         return true;
     }
 
@@ -43,7 +43,7 @@ internal static partial class Orders
     {
         if (outcome.memberInfo is not { items: { Count: > 0 } prizes } || !IsHomeTelling(order))
         {
-            TellAnywhere(outcome.text);
+            TellAnywhere(outcome.text, S_Pause);
             Close(order);
             return true;
         }
@@ -64,10 +64,7 @@ internal static partial class Orders
     private static bool IsHomeTelling(Order order) =>
         !order.IsPromised || (UIHomeAutoPopupManager.IsAtHomePage && !UIHomeAutoPopupManager.IsSheetOpen);
 
-    /// <summary>Tells something in a short message that stays when he goes to another page.</summary>
-    private static void TellAnywhere(string? text) => UIPageHelpUtility.PushErrorMessage(text, isBelongCurPage: false, S_Pause);
-
-    /// <summary>Whether such a message still stands. The next one would take its place.</summary>
+    /// <summary>Whether a message that he hears only once still stands. The next one would take its place.</summary>
     private static bool IsTelling =>
         UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UIGenerateTextPopWindowName, 1) is { mBelongChangePage: null };
 }

@@ -185,7 +185,7 @@ public abstract partial class UISlotMachineBasePage : UIBaseChangePage
         // Whose login ends reads that. Home tells the win once he is back.
         if (mUntoldWin > 0 && OauthDataMgr.IsLogin)
         {
-            UIPageHelpUtility.PushErrorMessage(Say("@Room_WonAway", Coins(mUntoldWin)), isBelongCurPage: false);
+            TellAnywhere(Say("@Room_WonAway", Coins(mUntoldWin)));
             CountWinAsTold();
         }
         mUntoldWin = 0;
