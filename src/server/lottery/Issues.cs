@@ -50,7 +50,7 @@ internal sealed class Issues(Services services, LotteryRules rules)
     public void FollowClock()
     {
         var ahead = Shown - DrawnByClock;
-        if (ahead <= 0 || OpenTime(Shown) <= services.Clock.Now + settings.Period)
+        if (ahead <= 1)
             return;
         var lead = LeadOf(int.MaxValue) + ahead;
         database.Run($"insert or replace into lotteryLeads values ({rules.Game}, {Shown + 1}, {lead}, {services.Clock.Now})");

@@ -106,12 +106,19 @@ public class LotteryTests
         Assert.NotEqual("", later.prevOpenCode);
     }
 
-    [Fact]
-    public async Task A_draw_that_other_settings_have_moved_comes_soon()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public async Task A_draw_that_other_settings_have_moved_comes_soon_also_after_the_clock_was_set_back(int hours)
     {
         var folder = Directory.CreateTempSubdirectory("brenlo-lottery-").FullName;
         await using (var before = await TestServer.Start(folder: folder))
-            await Order(await before.SignInMember(), Ball5, 10, ["7,3|2"]);
+        {
+            var app = await before.SignInMember();
+            await Order(app, Ball5, 10, ["7,3|2"]);
+            before.Time.AdjustTime(before.Time.GetUtcNow().AddHours(-hours));
+            await Wins(app);
+        }
         await using (var server = await TestServer.Start(new() { ["lotteries:ball5:period"] = "600" }, folder))
             Assert.InRange((await Wins(await server.SignInMember())).nextIn!.Value, 1, 1200);
         Directory.Delete(folder, true);
