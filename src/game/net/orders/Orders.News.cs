@@ -64,7 +64,7 @@ internal static partial class Orders
     private static bool IsHomeTelling(Order order) =>
         !order.IsPromised || (UIHomeAutoPopupManager.IsAtHomePage && !UIHomeAutoPopupManager.IsSheetOpen);
 
-    /// <summary>Whether a message that he hears only once still stands. The next one would take its place.</summary>
+    /// <summary>Whether a message that he hears only once still stands. The next one waits for it.</summary>
     private static bool IsTelling =>
         UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UIGenerateTextPopWindowName, 1) is { mBelongChangePage: null };
 }

@@ -11,6 +11,9 @@ public class UIGenerateTextPopWindow : UIBasePopWindow
     [Element] private Text m_promptTxt2 = null!;
     [Element] private LayoutRect m_Content = null!;
 
+    /// <summary>What he hears only once, until he has seen it.</summary>
+    private string? mUnseen;
+
     /// <summary>Runs when the message goes.</summary>
     public Action? HideCallback { get; set; }
 
@@ -25,12 +28,32 @@ public class UIGenerateTextPopWindow : UIBasePopWindow
 
     public void ShowTextTip(string content, Action? callback, float timeInterval)
     {
-        m_promptTxt2.Value = UIPageHelpUtility.TextOf(content);
+        m_promptTxt2.Value = BelowUnseen(UIPageHelpUtility.TextOf(content));
         HideCallback = callback;
         m_Content.SetAnchorPosY(IsOverForm ? (rectTransform!.Own.Height - m_Content.Own.Height) / 2 - S_AboveForm : 0);
         ShowView();
         StopAllCoroutine(); // or the time of the message before would end this one
         StartCoroutine(Leave(timeInterval));
+    }
+
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        mUnseen = null;
+    }
+
+    /// <summary>Any other message, such as that of the video which has covered it, stands below what he hears only once.</summary>
+    private string BelowUnseen(string text)
+    {
+        var isToldOnce = mBelongChangePage is null;
+        if (mUnseen is { } unseen)
+        {
+            text = text.Contains(unseen) ? text : $"{unseen}\n{text}";
+            ChangeBelongChangePage(null);
+        }
+        if (isToldOnce)
+            mUnseen = text;
+        return text;
     }
 
     /// <summary>What is told wherever he is, is told once, and so stays until he has seen it.</summary>
