@@ -3,17 +3,20 @@ namespace Qel.Brenlo;
 /// <summary>
 /// Where an order stands, until its player knows what has become of it. Then it is closed.
 /// <code>
-/// Send ─> Awaited ── answered ──> Known ─> closed
+/// Send ─> Awaited ── answered ──> Known ── shown ──> closed
 ///            │                      └─> BeingTold ── read ──> closed
-///       lost, or its page has gone          └─ taken away ─> Left
+///            │                              └── taken away ──> Left
+///  no answer, or its page has gone
 ///            v
-///          Left ── the server knows it ──> Known ─> told by a short message, or BeingTold at home
-///            └── what a video has earned never arrived ──> Unsent ── sent anew ──> Left
+///          Left ── carried out ──> Known ── told by a short message ──> closed
+///            │                       └─> BeingTold at home, as above
+///            └── earned by a video, and worth another try ──> Unsent ── sent anew ──> Left
 /// </code>
+/// Any other that was refused or never arrived is closed at once, and whoever has pressed for it reads so.
 /// </summary>
 internal enum OrderState
 {
-    /// <summary>A page waits for the answer.</summary>
+    /// <summary>Its page waits for the answer, or the room's client that has sent it anew.</summary>
     Awaited,
 
     /// <summary>Nobody does any more: the server is asked what has become of it.</summary>
