@@ -9,7 +9,7 @@ internal static partial class Orders
     /// <summary>How many of them went to a game room. Its page shows nothing of what was ordered elsewhere.</summary>
     public static int SettledLateInRooms { get; private set; }
 
-    /// <summary>Takes an outcome that no page waits for. Says whether a short message tells of it, which the next one would cover.</summary>
+    /// <summary>Takes an outcome that no page waits for. Says whether a short message tells of it, which is read before the next one comes.</summary>
     private static bool TakeLate(Order order, OrderOutcome outcome)
     {
         // A press may have asked at the same time.
