@@ -30,9 +30,6 @@ internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
     /// <summary>Seconds that most comparisons take.</summary>
     private const float Soon = 12;
 
-    /// <summary>Seconds in which the records of bets look at them again.</summary>
-    private const double NextLook = 21;
-
     /// <summary>Long enough for the app to ask anew when it is back.</summary>
     private static readonly TimeSpan Absence = TimeSpan.FromSeconds(61);
 
@@ -44,6 +41,8 @@ internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
 
     /// <summary>A page on which nothing happens, for the time in which the other one ends.</summary>
     private sealed class Elsewhere : UIBaseChangePage;
+
+    private static bool TellsOfPast => UIPageManager.CurUIBaseChangePage is UIAllTransactionPage or UIOnePushchaseBetHistoryPage;
 
     /// <summary>Ends the script when the two say different things, unless it is to go on anyway.</summary>
     public void Check(bool goesOn)
@@ -83,9 +82,9 @@ internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
             return ([], "a clock runs out meanwhile");
 
         StopWorld();
-        // What was decided a moment ago the records learn at their next look.
-        if (UIPageManager.CurUIBaseChangePage is UIAllTransactionPage)
-            stage.Frames(NextLook);
+        // What was decided a moment ago the records learn now.
+        if (TellsOfPast)
+            ComeBack();
         var least = Least(shortRows, out var isCertain);
         stage.MoveWorld();
         stage.Frames(1);
@@ -109,14 +108,18 @@ internal sealed class Comparison(Stage stage, Hands hands, Trace trace)
             // What is being revealed now, or runs out within moments, looks different then.
             for (var seconds = 0; seconds < LongestReveal && (OwnLife.IsRevealing || OwnLife.IsEnding(Soon)); seconds++)
                 stage.Frames(1);
-            var tellsOfPast = UIPageManager.CurUIBaseChangePage is UIAllTransactionPage or UIOnePushchaseBetHistoryPage;
             var isPaid = stage.BookedCoins is { } booked && booked != OauthDataMgr.UserConin;
-            if (!isPaid && !(tellsOfPast && look == 0))
+            if (!isPaid && !(TellsOfPast && look == 0))
                 return;
-            // When the app comes back from the background, it hears what the server has paid by itself, and asks for records anew.
-            stage.Leave(Absence);
-            stage.Frames(Rest);
+            ComeBack();
         }
+    }
+
+    /// <summary>When the app is back from the background, it hears what the server has paid by itself, and asks for records anew.</summary>
+    private void ComeBack()
+    {
+        stage.Leave(Absence);
+        stage.Frames(Rest);
     }
 
     /// <summary>
