@@ -197,6 +197,20 @@ public class PromptTests : PageWorld
     }
 
     [Fact]
+    public void What_a_player_hears_only_once_is_not_read_by_the_next()
+    {
+        UIPageManager.OpenChangePage<DiaryPage>("Q", "Test/Page");
+        Phrases.TellAnywhere("You got 200 coins");
+        PlayerEnd.Come();
+        Assert.False(UIPageManager.IsCurShowPopWindow());
+
+        // Why his login has ended, the page of logins tells whoever comes.
+        Phrases.Tell("Please sign in");
+        PlayerEnd.Come();
+        Assert.True(UIPageManager.IsCurShowPopWindow());
+    }
+
+    [Fact]
     public void Tips_show_only_what_they_are_given()
     {
         UITipsPopupPage.ShowTipsPop("", "", "@SystemBusy", "@confirm", "", confirmAction: () => mChosen.Add("yes"));
