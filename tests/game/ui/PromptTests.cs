@@ -197,6 +197,18 @@ public class PromptTests : PageWorld
     }
 
     [Fact]
+    public void Messages_that_he_hears_only_once_stand_one_below_the_other_but_never_fill_the_screen()
+    {
+        foreach (var sale in (int[])[1, 2, 1, 3, 4, 4])
+            Phrases.TellAnywhere($"Sold for {sale} coins");
+        Phrases.Tell("Busy");
+        var toast = UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UIGenerateTextPopWindowName, 1)!;
+        Assert.Equal("Sold for 3 coins\nSold for 4 coins\nBusy", toast.GetComponentByName<Text>("promptTxt2").Value);
+        Seconds(2.2);
+        Assert.False(UIPageManager.IsCurShowPopWindow());
+    }
+
+    [Fact]
     public void What_a_player_hears_only_once_is_not_read_by_the_next()
     {
         UIPageManager.OpenChangePage<DiaryPage>("Q", "Test/Page");

@@ -8,11 +8,14 @@ public class UIGenerateTextPopWindow : UIBasePopWindow
     /// <summary>Between the top of the screen and a message above a form.</summary>
     private const float S_AboveForm = 140;
 
+    /// <summary>How many messages that he hasn't seen yet stand above a new one. More would hide the page.</summary>
+    private const int S_MostAbove = 2;
+
     [Element] private Text m_promptTxt2 = null!;
     [Element] private LayoutRect m_Content = null!;
 
     /// <summary>What he hears only once, until he has seen it.</summary>
-    private string? mUnseen;
+    private List<string> mUnseen = [];
 
     /// <summary>Runs when the message goes.</summary>
     public Action? HideCallback { get; set; }
@@ -39,21 +42,19 @@ public class UIGenerateTextPopWindow : UIBasePopWindow
     protected override void OnBeforeInVisible()
     {
         base.OnBeforeInVisible();
-        mUnseen = null;
+        mUnseen.Clear();
     }
 
     /// <summary>Any other message, such as that of the video which has covered it, stands below what he hears only once.</summary>
     private string BelowUnseen(string text)
     {
         var isToldOnce = mBelongChangePage is null;
-        if (mUnseen is { } unseen)
-        {
-            text = text.Contains(unseen) ? text : $"{unseen}\n{text}";
+        if (mUnseen.Count > 0)
             ChangeBelongChangePage(null);
-        }
+        List<string> messages = [.. mUnseen.Where(unseen => !text.Contains(unseen)).TakeLast(S_MostAbove), text];
         if (isToldOnce)
-            mUnseen = text;
-        return text;
+            mUnseen = messages;
+        return string.Join('\n', messages);
     }
 
     /// <summary>What is told wherever he is, is told once, and so stays until he has seen it.</summary>
