@@ -86,7 +86,7 @@ public sealed class UIPageManagerUtility : Single<UIPageManagerUtility>, IUpdate
     {
         var pages = UIPageManager.s_AllAliveUIChangePages.Values.Where(static page => page != UIPageManager.CurUIBaseChangePage);
         var windows = UIPageManager.s_AllAcivityPopWIndows.Values.SelectMany(static windows => windows)
-            .Where(static window => !IsOfDevice(window));
+            .Where(static window => !(window.mIsActivite && S_OfDevice.Contains(window.PageName)));
         foreach (var page in pages.Concat<UIBasePage>(windows).ToList())
         {
             if (page.mIsActivite)
@@ -95,10 +95,6 @@ public sealed class UIPageManagerUtility : Single<UIPageManagerUtility>, IUpdate
             End(page);
         }
     }
-
-    /// <summary>A message that stays on whatever page he is tells of his own coins and orders.</summary>
-    private static bool IsOfDevice(UIBasePopWindow window) => window.mIsActivite && S_OfDevice.Contains(window.PageName)
-        && window is not UIGenerateTextPopWindow { mBelongChangePage: null };
 
     private static void End(UIBasePage page)
     {

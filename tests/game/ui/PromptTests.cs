@@ -209,17 +209,13 @@ public class PromptTests : PageWorld
     }
 
     [Fact]
-    public void What_a_player_hears_only_once_is_not_read_by_the_next()
+    public void What_a_player_hears_only_once_he_may_read_after_he_has_signed_out_but_not_the_next_one()
     {
-        UIPageManager.OpenChangePage<DiaryPage>("Q", "Test/Page");
         Phrases.TellAnywhere("You got 200 coins");
         PlayerEnd.Come();
-        Assert.False(UIPageManager.IsCurShowPopWindow());
-
-        // Why his login has ended, the page of logins tells whoever comes.
-        Phrases.Tell("Please sign in");
-        PlayerEnd.Come();
         Assert.True(UIPageManager.IsCurShowPopWindow());
+        EventTrigger.TriggerMessage((int)UIEventUsage.OnResponse_LoginSuccess);
+        Assert.False(UIPageManager.IsCurShowPopWindow());
     }
 
     [Fact]

@@ -39,6 +39,17 @@ public class UIGenerateTextPopWindow : UIBasePopWindow
         StartCoroutine(Leave(timeInterval));
     }
 
+    /// <summary>Who signs out may still read it on the page of logins, but whoever signs in there doesn't.</summary>
+    protected override void RegistEventMessage()
+    {
+        base.RegistEventMessage();
+        Listen(UIEventUsage.OnResponse_LoginSuccess, _ =>
+        {
+            if (mBelongChangePage is null)
+                HidePage();
+        });
+    }
+
     protected override void OnBeforeInVisible()
     {
         base.OnBeforeInVisible();
