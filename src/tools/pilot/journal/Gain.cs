@@ -19,5 +19,9 @@ internal sealed record Gain(Booking Booking, DateTimeOffset At)
 
     public bool IsTold => IsShown || Letter is not null;
 
+    /// <summary>Whether the other is the same once more, or this one itself.</summary>
+    public bool IsLike(Gain other) => (Booking.Kind, Booking.Change, Booking.Reason)
+        == (other.Booking.Kind, other.Booking.Change, other.Booking.Reason);
+
     public override string ToString() => $"{Booking.Kind} +{Booking.Change} ({Booking.Reason}, {At:ddd HH:mm:ss})";
 }

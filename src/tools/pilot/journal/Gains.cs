@@ -127,7 +127,10 @@ internal sealed partial class Gains(Stage stage)
             ? own.FindAll(gain => gain.Since <= telling.SaidAt && gain.Telling is not { IsClosed: true })
             : own.FindAll(gain => !gain.IsTold || gain.Telling == telling
                 || (!gain.IsShown && telling.Since - gain.Since < LongestRound.TotalSeconds));
-        foreach (var gain in Named(telling.Words, open))
+        var named = Named(telling.Words, open);
+        if (named.Count == 0) // A video has doubled what he knew of.
+            named = Named(telling.Words, own.FindAll(gain => open.Exists(gain.IsLike)).TakeLast(2).ToList());
+        foreach (var gain in named)
         {
             gain.Telling = telling;
             telling.HasNews = true;
