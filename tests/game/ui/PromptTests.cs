@@ -212,6 +212,7 @@ public class PromptTests : PageWorld
     public void What_a_player_hears_only_once_he_may_read_after_he_has_signed_out_but_not_the_next_one()
     {
         Phrases.TellAnywhere("You got 200 coins");
+        EventTrigger.TriggerMessage((int)UIEventUsage.OnResponse_LoginSuccess); // the same player's, after a long absence
         PlayerEnd.Come();
         Assert.True(UIPageManager.IsCurShowPopWindow());
         EventTrigger.TriggerMessage((int)UIEventUsage.OnResponse_LoginSuccess);

@@ -17,6 +17,9 @@ public class UIGenerateTextPopWindow : UIBasePopWindow
     /// <summary>What he hears only once, until he has seen it.</summary>
     private List<string> mUnseen = [];
 
+    /// <summary>How many players had ended when the first of these was told.</summary>
+    private int mEndedBefore;
+
     /// <summary>Runs when the message goes.</summary>
     public Action? HideCallback { get; set; }
 
@@ -45,7 +48,7 @@ public class UIGenerateTextPopWindow : UIBasePopWindow
         base.RegistEventMessage();
         Listen(UIEventUsage.OnResponse_LoginSuccess, _ =>
         {
-            if (mBelongChangePage is null)
+            if (mUnseen.Count > 0 && mEndedBefore != PlayerEnd.Count)
                 HidePage();
         });
     }
@@ -62,6 +65,8 @@ public class UIGenerateTextPopWindow : UIBasePopWindow
         var isToldOnce = mBelongChangePage is null;
         if (mUnseen.Count > 0)
             ChangeBelongChangePage(null);
+        else
+            mEndedBefore = PlayerEnd.Count;
         List<string> messages = [.. mUnseen.Where(unseen => !text.Contains(unseen)).TakeLast(S_MostAbove), text];
         if (isToldOnce)
             mUnseen = messages;
