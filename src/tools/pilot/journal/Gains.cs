@@ -128,8 +128,12 @@ internal sealed partial class Gains(Stage stage)
             : own.FindAll(gain => !gain.IsTold || gain.Telling == telling
                 || (!gain.IsShown && telling.Since - gain.Since < LongestRound.TotalSeconds));
         var named = Named(telling.Words, open);
-        if (named.Count == 0) // A video has doubled what he knew of.
-            named = Named(telling.Words, own.FindAll(gain => open.Exists(gain.IsLike)).TakeLast(2).ToList());
+        if (named.Count == 0)
+        {
+            // A video has doubled what he was told of just now.
+            var late = own.FindAll(gain => telling.Since - gain.Since < LongestRound.TotalSeconds && open.Exists(gain.IsLike));
+            named = Named(telling.Words, late.TakeLast(2).ToList());
+        }
         foreach (var gain in named)
         {
             gain.Telling = telling;
