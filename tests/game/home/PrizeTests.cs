@@ -66,6 +66,26 @@ public class PrizeTests : PageWorld
     }
 
     [Fact]
+    public void What_waits_for_the_window_follows_once_whatever_it_shows_meanwhile()
+    {
+        UIMultiplePrizeConfirmPage Show(string coins, string closed) =>
+            mHub.EntryMultiplePrize("", coins, BusiType.Coin, () => mDone.Add(closed), "", true, AdvertHomeLocation.None)!;
+
+        Show("500", "first");
+        Seconds(0.5);
+        var window = Show("200", "second");
+        Click(window, "onCancel");
+        Assert.Equal(["first", "second"], mDone);
+
+        // It still folds away.
+        Show("300", "third");
+        Seconds(0.5);
+        Assert.True(window.mIsActivite);
+        Click(window, "onCancel");
+        Assert.Equal(["first", "second", "third"], mDone);
+    }
+
+    [Fact]
     public void Where_a_video_may_come_first_closing_does_nothing_else()
     {
         CommonDataMgr.GoBit = 2; // no question to the server

@@ -20,6 +20,7 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
     [Element] private LayoutRect m_MoneyRect = null!;
     [Element] private LayoutRect m_CoinRect = null!;
 
+    /// <summary>What follows when the player closes it, also if it shows other prizes by then, such as that of a share.</summary>
     private Action? mCompleteCallback;
     private Action? mShareCallback;
     private bool mIsShowShareBtn;
@@ -44,6 +45,10 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
     {
         if (prizeInfors is not { Count: > 0 })
             return null;
+        // One that still folds away would take the new prizes along.
+        if (UIPageManager.TryGetUIPopWindowFromCache(NameDefine.UIMultiplePrizeConfirmPageName, 1)
+            is UIMultiplePrizeConfirmPage { mEffectState: PopWindowEffectState.HideEffect } folding)
+            UIPageManager.HidePopwindow(folding);
         var window = UIPageManager.ShowPopWindow<UIMultiplePrizeConfirmPage>(
             NameDefine.UIMultiplePrizeConfirmPageName, PathDefine.UIMultiplePrizeConfirmPagePath, isBelongPage);
         window?.ShowPrizes(prizeInfors, isShowShare, completeCallback, shareCallback, advertHomeLocation, isDouble);
@@ -65,12 +70,18 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
         m_onCancel.Clicked += OnCencelAdvert;
     }
 
+    protected override void OnBeforeInVisible()
+    {
+        base.OnBeforeInVisible();
+        mCompleteCallback = null;
+    }
+
     private void ShowPrizes(
         List<UIShowPrizeInfor> prizeInfors, bool isShowShare, Action? completeCallback, Action? shareCallback,
         AdvertHomeLocation advertHomeLocation, bool isDouble)
     {
         mIsShowShareBtn = isShowShare;
-        mCompleteCallback = completeCallback;
+        mCompleteCallback += completeCallback;
         mShareCallback = shareCallback;
         mAdvertHomeLocation = advertHomeLocation;
         mIsDouble = isDouble;
