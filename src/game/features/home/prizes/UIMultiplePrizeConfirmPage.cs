@@ -15,6 +15,7 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
 
     [Element] private SceneObject m_PrizeContainer = null!;
     [Element] private Button m_onConfirm = null!;
+    [Element] private Text m_confirmTxt = null!;
     [Element] private Button m_onCancel = null!;
     [Element] private LayoutRect m_RewardMsgContainer = null!;
     [Element] private LayoutRect m_MoneyRect = null!;
@@ -90,6 +91,7 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
 
         UIMultiplePrizeItem.ShowAll(m_PrizeContainer, mPrizeInfors, mIsDouble);
 
+        m_confirmTxt.Value = Say(ConfirmPlace() is null ? "@shareBtnTxt" : "@confirm");
         if (!CommonDataMgr.IsVerify())
             m_onConfirm.Object.Active = mIsShowShareBtn;
         else if (mShareCallback is null)
