@@ -164,7 +164,12 @@ public class UIMultiplePrizeConfirmPage : UIBasePopWindowTweenEffect
         _ => null,
     };
 
-    private void CloseAfterDraw(AdvertHomeLocation place) => AfterDraw(place, () => HidePopWindow());
+    private void CloseAfterDraw(AdvertHomeLocation place)
+    {
+        // First, as the video's prize shows in this window.
+        CountAsRead();
+        AfterDraw(place, () => HidePopWindow());
+    }
 
     private static Vector2 ScreenPoint(LayoutRect rect) => Camera.Main!.ToScreen(rect.WorldPosition);
 
