@@ -35,6 +35,19 @@ public static partial class OauthDataMgr
         Reflush(isChanged, isForeceReflush, isHttpRequest);
     }
 
+    /// <summary>
+    /// For balances that show only when the player closes a window: the action takes them over, unless newer ones have come by then.
+    /// </summary>
+    public static Action UpdateAccountLater(AccountMemberInfo? accountMemberInfo)
+    {
+        var (coin, money) = (UserConin, UserMoney);
+        return () =>
+        {
+            if ((coin, money) == (UserConin, UserMoney))
+                UpdateAccount(accountMemberInfo, false, true);
+        };
+    }
+
     public static void UpdateCoinAmount(double coin, bool isForeceReflush, bool isHttpRequest)
     {
         if (UserOauthInfor is not { } user)

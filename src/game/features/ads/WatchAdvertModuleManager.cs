@@ -55,11 +55,8 @@ public sealed class WatchAdvertModuleManager : Single<WatchAdvertModuleManager>
         void Answer(ResponseModelOfAdvertReceiveResponse? reply, HttpErrorResponse? error)
         {
             if (error is null && reply?.data?.memberInfo is { items.Count: > 0 } member)
-                APPFunctionJumpManager.S_Instance.EntryMultiplePrize(member.items, () =>
-                {
-                    OauthDataMgr.UpdateAccount(member, false, true);
-                    callBack?.Invoke();
-                }, false, AdvertHomeLocation.None, false);
+                APPFunctionJumpManager.S_Instance.EntryMultiplePrize(
+                    member.items, OauthDataMgr.UpdateAccountLater(member) + callBack, false, AdvertHomeLocation.None, false);
             else if (error is not null || reply is not null)
                 callBack?.Invoke();
         }

@@ -127,11 +127,11 @@ public static partial class MissionMuduleManager
     {
         if (reply is not { code: ServerRequests.Success, data: { } reward })
             return;
-        void Take() => OauthDataMgr.UpdateAccount(reward.memberInfo, false, true);
+        var take = OauthDataMgr.UpdateAccountLater(reward.memberInfo);
         var coins = reward.memberInfo?.items.GetFirstItem()?.ItemNum ?? 0;
         UIPageManager.ShowPopWindow<UIGuideCompleteRewardPopwindow>(
             NameDefine.UIGuideCompleteRewardPopwindowName, PathDefine.UIGuideCompleteRewardPopwindowPath,
-            isBelongCurPage: false, beforeVisibleAct: window => window.ShowCompleteGuideView(Take, coins));
+            isBelongCurPage: false, beforeVisibleAct: window => window.ShowCompleteGuideView(take, coins));
     }
 
     /// <summary>Shows an error, and says whether there was one.</summary>
