@@ -19,6 +19,11 @@ public class UIInviteMainPage : UIBaseChangePage
 
     public static UIInviteMainPage? ShowInviteView() => UIPageManager.OpenChangePage<UIInviteMainPage>();
 
+    /// <summary>Shares the player's code, and says what his friends earn him.</summary>
+    public static void OnInviteNowClick() => APPFunctionJumpManager.S_Instance.ShareText(
+        Say("@InviteShareText", ApplicationManager.AppDynamicConfigure.InviteMoney, OauthDataMgr.UserInviteCode, Invitation.Link, true),
+        false, ShareType.CommonShare);
+
     protected override void RegisterButtonEvent()
     {
         m_BackButton.Clicked += OnBackMenuClickBackPage;
@@ -72,10 +77,6 @@ public class UIInviteMainPage : UIBaseChangePage
         APPFunctionJumpManager.S_Instance.CopyText(OauthDataMgr.UserInviteCode);
         Tell("@CopySuccse");
     }
-
-    private static void OnInviteNowClick() => APPFunctionJumpManager.S_Instance.ShareText(
-        Say("@InviteShareText", ApplicationManager.AppDynamicConfigure.InviteMoney, OauthDataMgr.UserInviteCode, Invitation.Link, true),
-        false, ShareType.CommonShare);
 
     private static void OnResponseInviteRulesData(int messageId, InviteRulesModel? rules) =>
         APPFunctionJumpManager.S_Instance.EntryHelp(rules?.rules?.Replace("||", "\n").Replace("&&", "\n") ?? "", Say("@rulesTxt"));

@@ -55,7 +55,7 @@ public partial class UIWithdrawPage
             Ask("", "@GoBindMobile", "@confirm", APPFunctionJumpManager.S_Instance.EntryBindPhone);
         else if (FriendsMissing() is not 0 and var friends)
             UITipsPopupPage.ShowTipsPop("", "", Say("@WithdrawInviteCount", friends), "@InvitePageTitle", "", true,
-                static () => AccountModuleManager.ShareInvitation(isGetReward: false));
+                UIInviteMainPage.OnInviteNowClick);
         else
         {
             var paid = QelCommon.HandleCurrencyDisplay(m_currentWithdrawNumber - m_feeMoney, 2);
