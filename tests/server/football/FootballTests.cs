@@ -141,6 +141,9 @@ public class FootballTests
         var lay = match.plays[0].selections![0].layOdds;
         var seen = lay * 1.03; // He has thought about it for a while.
 
+        server.Time.AdjustTime(server.Time.GetUtcNow().AddSeconds(-1)); // He may know what is to come.
+        Assert.Contains("right now", (await TestApp.Refused(CashOut(fan, sold, lay))).Error.message);
+        server.Time.Advance(TimeSpan.FromSeconds(1));
         foreach (var (seller, order, price) in new[] { (other, sold, lay), (fan, sold, lay * 0.9), (fan, sold, double.NaN), (other, fiveMinutes, 7.5) })
             await TestApp.Refused(CashOut(seller, order, price));
         var paid = (await fan.App.Post<ResponseModelOfMatchBetResponse>(

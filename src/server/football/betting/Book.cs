@@ -31,6 +31,8 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
         if (bet.amount > settings.MostStake)
             throw new Refusal("@Football_StakeTooLarge", $"{settings.MostStake:N0}");
 
+        if (IsForeseen(match))
+            throw new Refusal("@Football_ClockSetBack", SayLatest());
         var market = OpenMarket(match, bet.playType);
         if (market.marketId != bet.marketId)
             throw Refusal.Malformed("content");
@@ -61,7 +63,10 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
     /// </summary>
     public long CashOut(Player player, Order order, double askedOdds)
     {
-        var market = OpenMarket(fixtures.Get(order.MatchId), order.Market);
+        var match = fixtures.Get(order.MatchId);
+        if (IsForeseen(match))
+            throw new Refusal("@Football_NoCashOut");
+        var market = OpenMarket(match, order.Market);
         if (market.selections!.Find(selection => selection.selectionId == order.Selection) is not { layOdds: > 0 and var odds })
             throw new Refusal("@Football_NoCashOut");
         var isWithinMargin = Math.Max(odds, askedOdds) <= Math.Min(odds, askedOdds) * settings.CashOutMargin;
@@ -138,16 +143,19 @@ internal sealed class Book(Services services, FootballSettings settings, Fixture
     /// <summary>The orders of all players on a match.</summary>
     public List<Order> On(Match match) => Database.All<Order>($"select * from footballOrders where matchId = {match.Id}");
 
+    /// <summary>Once the clock was set back, somebody may know what is still to happen.</summary>
+    private bool IsForeseen(Match match) => services.Clock.Latest is var latest && Now < latest && match.Plan.KickOff <= latest;
+
+    /// <summary>Up to when he may know it. Another day than today is named, as the list of matches does.</summary>
+    private string SayLatest()
+    {
+        var clock = services.Clock;
+        var format = clock.DayOf(clock.Latest) == clock.DayOf(Now) ? "HH:mm" : "MM/dd HH:mm";
+        return DateTime.UnixEpoch.AddSeconds(clock.ToLocal(clock.Latest)).ToString(format, CultureInfo.InvariantCulture);
+    }
+
     private MatchMarketModel OpenMarket(Match match, GameRuleType market)
     {
-        // Once the clock was set back, somebody may know what is still to happen.
-        var latest = services.Clock.Latest;
-        if (Now < latest && match.Plan.KickOff <= latest)
-        {
-            var time = DateTime.UnixEpoch.AddSeconds(services.Clock.ToLocal(latest));
-            throw new Refusal("@Football_ClockSetBack", time.ToString("HH:mm", CultureInfo.InvariantCulture));
-        }
-
         var quote = Options.Markets.Contains(market) ? bookmaker.Quote(match, market, Now) : throw Refusal.Malformed("content");
         return quote.state switch
         {
