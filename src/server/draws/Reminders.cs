@@ -48,13 +48,14 @@ internal sealed class Reminders(Services services, Timetable timetable)
             if (timetable.ProductOf(productId) is not { } product)
                 continue;
             var issue = timetable.Current(product);
-            if (issue.Status == LotyIssueStatus.WaitUse || issue.Number < number)
+            var next = issue.Status == LotyIssueStatus.WaitUse ? issue.Number : issue.Number + 1;
+            if (number >= next)
                 continue;
             if (issue.Status == LotyIssueStatus.Normal && (isEvery || issue.Number == number))
                 services.Messages.Send(player, "@Draw_Reminder_Title", "@Draw_Reminder",
                     ClickType.Treasure, issue.Link, product.ShortName, $"{issue.Number}");
             if (isEvery)
-                Set(player, timetable.Get(product, issue.Number + 1), true);
+                Set(player, timetable.Get(product, next), true);
             else
                 Cancel(player, product);
         }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Server.Tests.Lottery;
 using static Server.Tests.Draws.Bidder;
 using static Server.Tests.TestSocket;
 
@@ -230,6 +231,18 @@ public class DrawTests
         var buyers = pushes.Where(static push => push.Cmd == 105).SelectMany(static push => Read<TreasureUserBuyResponse>(push).buyers!);
         Assert.Equal(22, buyers.Sum(static buyer => buyer.buyNum));
         Assert.Equal([103, 102, 115], pushes.Select(static push => push.Cmd).Where(static cmd => cmd is 102 or 103 or 115));
+    }
+
+    [Fact]
+    public async Task Who_is_to_be_reminded_asks_again_when_a_sale_begins_also_after_one_that_he_has_slept_through()
+    {
+        await using var server = await TestServer.Start();
+        using var bidder = await Enter(server);
+        await bidder.Socket.Ask(108, new() { ["pubId"] = 1, ["cancel"] = 0 });
+
+        Assert.Equal(240, (await Kiosk.Wins(bidder.App)).nextIn);
+        server.Time.Advance(TimeSpan.FromSeconds(450));
+        Assert.Equal(30, (await Kiosk.Wins(bidder.App)).nextIn);
     }
 
     private static async Task<TestServer> Open()
