@@ -41,11 +41,14 @@ internal static partial class Orders
 
     private static bool Announce(Order order, OrderOutcome outcome)
     {
-        if (outcome.memberInfo is not { items: { Count: > 0 } prizes } || !IsHomeTelling(order))
+        var prizes = outcome.memberInfo?.items ?? [];
+        if (prizes.Count == 0 || !IsHomeTelling(order))
         {
-            TellAnywhere(outcome.text, S_Pause);
+            var isNews = prizes.Count > 0 || !order.IsUnasked;
+            if (isNews)
+                TellAnywhere(outcome.text, S_Pause);
             Close(order);
-            return true;
+            return isNews;
         }
         Action show = () =>
         {
