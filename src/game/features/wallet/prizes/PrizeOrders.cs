@@ -35,7 +35,6 @@ public static class PrizeOrders
             case WatchType.ConfirmOrder
                 when prize.requireInfo == RequireInfoType.Address && AccountModuleManager._currentAddressInfo is { } address:
                 AccountModuleManager.RequestSetPrize(prize.id, address.id, "");
-                AccountModuleManager._currentAddressInfo = null;
                 break;
             case WatchType.ConfirmFictitiousOrder:
                 AccountModuleManager.RequestConfirmPrize(prize.id, "");

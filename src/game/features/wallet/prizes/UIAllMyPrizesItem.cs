@@ -83,7 +83,8 @@ public class UIAllMyPrizesItem : EnhancedScrollerCellView
     private void ShowTexts(MyPrizeResponse prize)
     {
         mCurData = prize;
-        mChosenAddress = AccountModuleManager.m_CurPrizes?.id == prize.id ? AccountModuleManager._currentAddressInfo : null;
+        var isWaiting = prize.status is PrizeStatus.WaitInfo or PrizeStatus.WaitConfirm;
+        mChosenAddress = isWaiting && AccountModuleManager.m_CurPrizes?.id == prize.id ? AccountModuleManager._currentAddressInfo : null;
         var isParcel = prize.requireInfo == RequireInfoType.Address;
         foreach (var part in Object.Children)
             part.Active = IsListed(prize);
