@@ -100,7 +100,7 @@ internal sealed class DailyFeature(Services services) : Feature
     /// <summary>The time of day that he has chosen, today; none once it has come.</summary>
     private long? ReminderAt(Player player) =>
         database.One<long?>($"select time from signInReminders where uid = {player.Uid} and toldOn != {clock.Today}") is { } time
-            ? clock.FromLocal(clock.ToLocal(clock.Midnight) + clock.ToLocal(time) % Clock.Day)
+            ? clock.FromLocal(clock.ToLocal(clock.Now) / Clock.Day * Clock.Day + clock.ToLocal(time) % Clock.Day)
             : null;
 
     /// <summary>Writes to a player who hasn't checked in by then.</summary>

@@ -97,7 +97,7 @@ public sealed class DailyTests
     public async Task The_reminder_comes_once_a_day_after_its_hour_to_whoever_has_not_checked_in()
     {
         await using var server = await TestServer.Start();
-        server.Time.SetLocalTimeZone(TimeZoneInfo.FindSystemTimeZoneById("America/New_York")); // It is five in the morning.
+        server.Time.SetLocalTimeZone(TimeZoneInfo.FindSystemTimeZoneById("America/Havana")); // It is five in the morning.
         var app = await server.SignInMember();
         await app.Get<ResponseEmpty>(RequestPaths.MissionSignNotice, ("time", server.Time.GetUtcNow().AddHours(-1).ToUnixTimeSeconds()));
 
@@ -107,6 +107,8 @@ public sealed class DailyTests
         server.Time.Advance(TimeSpan.FromHours(16)); // to the next day
         await Sign(app); // That takes back what he hasn't read.
         Assert.Equal((0, 1, 1), (await MessagesAfter(12), await MessagesAfter(24), await MessagesAfter(24)));
+        await MessagesAfter(37.8); // Summer time has begun at midnight.
+        Assert.Equal(360, (await Kiosk.Wins(app)).nextIn);
 
         async Task<int> MessagesAfter(double hours)
         {
