@@ -14,7 +14,7 @@ public abstract partial class UILeaguePage : UIBaseChangePage
     private const float MusicVolume = 0.2f;
     private const float SoundVolume = 0.5f;
 
-    /// <summary>How far below the middle a win of the final stands, clear of the champion's banner.</summary>
+    /// <summary>How far below the middle a win stands clear of the champion's banner.</summary>
     private const float BelowChampion = 340;
 
     [Element] private Button m_onRule = null!;
@@ -137,11 +137,13 @@ public abstract partial class UILeaguePage : UIBaseChangePage
         CreateOrFlushView();
     }
 
-    /// <summary>A banner of the page, shown in front.</summary>
+    /// <summary>A banner of the page, shown in front. Only a win that still waits to be seen stands before it.</summary>
     protected T ShowBanner<T>() where T : UIBaseWidget, new()
     {
         var widget = ShowWidget<T>(transform);
         widget.SetAsLastSibling();
+        if (IsShowingWin)
+            PutWinBelowChampion();
         return widget;
     }
 
@@ -251,12 +253,18 @@ public abstract partial class UILeaguePage : UIBaseChangePage
             earlier.DestroyAndRelease();
         mWinEffect = UICoinAnimationEffect.CreateUICoinFlayEffectWidget(transform, this);
         if (round == FinalRound)
-            mWinEffect?.SetUIAnchorPosition(new(0, -BelowChampion));
+            PutWinBelowChampion();
         var balance = UIHeadInforPopup.TryGetUIHeadInforPopup()?.GetMenuIconScreenPoint(HeadContentMenuEnum.Gold) ?? default;
         mWinEffect?.CoinNumberAnimation(amount, balance, WinSeconds);
         while (IsShowingWin)
             yield return null;
         Client.RequestWinShown(issue, round);
+    }
+
+    private void PutWinBelowChampion()
+    {
+        mWinEffect?.SetAsLastSibling();
+        mWinEffect?.SetUIAnchorPosition(new(0, -BelowChampion));
     }
 
     private void PlaySound(string path) => mAudioController.PlayNormalAudioSync(path, SoundVolume, isforceReplay: true);
