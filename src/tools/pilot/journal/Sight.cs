@@ -16,10 +16,12 @@ internal static class Sight
         return texts.Count == 0 || (numbers.Count > 0 ? numbers : texts).Exists(static text => !IsHidden(text.Object));
     }
 
-    /// <summary>Whether something hides the middle of an object. Within one page all is laid out so that it can be read.</summary>
+    /// <summary>Whether something hides the middle of an object. Within a part of a page all is laid out so that it can be read.</summary>
     private static bool IsHidden(SceneObject thing)
     {
         var before = Nodes.Fronts().TakeWhile(front => !thing.IsWithin(front)).ToList();
+        var page = Nodes.Fronts().First(thing.IsWithin);
+        before.AddRange(page.Children.Reverse().TakeWhile(part => !thing.IsWithin(part)));
         return Pointer.HitAll(Nodes.OnScreen(thing).Center).Any(hit => before.Exists(hit.IsWithin) && IsOpaque(hit));
     }
 
