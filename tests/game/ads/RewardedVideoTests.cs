@@ -27,6 +27,10 @@ public sealed class RewardedVideoTests : AdvertWorld
         Pass(2);
         Assert.Equal(2, Asked("LoadRewardAd"));
         Assert.Empty(Errors);
+
+        // Until another one pays, a press waits for none.
+        Tool.OnUserTryPlayRewardAd(WatchType.HomeReward, 0);
+        Assert.Equal(coins == 10000, UILoadingMaskPage.IsShowing);
     }
 
     [Theory]

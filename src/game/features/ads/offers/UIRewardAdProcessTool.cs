@@ -31,7 +31,8 @@ public class UIRewardAdProcessTool : Component
             mIsShowMask = true;
             UILoadingMaskPage.ShowUILoadingMask(S_MaskLabel, S_MaskDelay);
         }
-        APPFunctionJumpManager.S_Instance.PlayVideoAd(watchType, true, adshieldBit);
+        if (!APPFunctionJumpManager.S_Instance.PlayVideoAd(watchType, true, adshieldBit))
+            EndRequest();
     }
 
     protected override void OnActivated()

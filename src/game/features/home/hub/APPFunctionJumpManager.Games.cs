@@ -74,26 +74,27 @@ public sealed partial class APPFunctionJumpManager
 
     /// <summary>
     /// Plays a video that pays for the given purpose, unless it would pay nothing or one has been watched for that already.
-    /// If no network is known yet, it asks for them meanwhile.
+    /// If no network is known yet, it asks for them meanwhile. Says whether a video may come.
     /// </summary>
-    public void PlayVideoAd(WatchType watchType, bool mIsUserRequestAd, long adShiedBit)
+    public bool PlayVideoAd(WatchType watchType, bool mIsUserRequestAd, long adShiedBit)
     {
         WatchAdvertDataMgr.S_Instance.SetWatchType(watchType);
         var wait = SecondsUntilPaid(watchType);
         if (wait > 0)
         {
             Tell(Say("@Video_Wait", Minutes(wait)));
-            return;
+            return false;
         }
         // A button's own work has nothing to do with the prize of its last video.
         if (watchType != WatchType.ButtonTiggerAdvert && Orders.IsEarned(watchType))
         {
             Tell("@RewardAwaited");
-            return;
+            return false;
         }
         if (AdvertDataMgr.mHomeTriggerAdModeles.Count == 0)
             WatchAdvertModuleManager.RequestGetAdvert_Video(AdvertLocation.HomeTrigger, true);
         WatchAdvertDataMgr.S_Instance.TryPlayRewardAd(S_VideoWait, mIsUserRequestAd, adShiedBit, S_VideoMaskDelay);
+        return true;
     }
 
     /// <summary>The server pays for the videos of the home page and the store only so often.</summary>
