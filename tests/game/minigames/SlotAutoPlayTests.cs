@@ -56,6 +56,7 @@ public sealed class SlotAutoPlayTests : SlotWorld
         Pass(3);
         Slow(20);
         Assert.InRange(SecondsUntil(NameDefine.UIGeneratePopupPageName), 15, 18);
+        Pass(0.5);
         Tap("onConfirm");
         Tap("OnPlay");
         Assert.Equal(SlotchPlayButtonState.None, Machine.mSlotchPlayButtonState);

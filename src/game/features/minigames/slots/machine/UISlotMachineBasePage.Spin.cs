@@ -191,7 +191,7 @@ public abstract partial class UISlotMachineBasePage
         yield return ShowWinLineTable();
         if (SlotMachineDataMgr.BigWinLevel == 1)
         {
-            yield return Wait.Seconds(0.2f);
+            yield return BeSeen(0.2f);
             mUISlotMachineBigWinBasePopWindow = UIPageManager.ShowPopWindow<UISlotMachineBigWinBasePopWindow>(
                 UISlotMachineBigWinBasePopWindowName, UISlotMachineBigWinBasePopWindowPath);
             mUISlotMachineBigWinBasePopWindow?.WhenRead += CountWinAsTold;
@@ -203,7 +203,7 @@ public abstract partial class UISlotMachineBasePage
         }
         else
         {
-            yield return AsyncManager.WaitFor_Second_0_1;
+            yield return BeSeen(0.1f);
             mUISlotMachineSmallWinPopBaseWindow = UIPageManager.ShowPopWindow<UISlotMachineSmallWinPopBaseWindow>(
                 UISlotMachineSmallWinPopBaseWindowName, UISlotMachineSmallWinPopBaseWindowPath);
             mUISlotMachineSmallWinPopBaseWindow?.StandAbove(m_Reel1.Rect);
