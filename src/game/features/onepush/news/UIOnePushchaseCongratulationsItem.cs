@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Qel.Brenlo;
 
 /// <summary>The news of a great prize, which leads to its draw when it is tapped.</summary>
@@ -21,10 +23,12 @@ public class UIOnePushchaseCongratulationsItem : UILanternMessageItem
         if (!string.IsNullOrEmpty(notice.backgroundStyle))
             Object.Get<NetImage>()!.SetSpriteFromUrl(notice.backgroundStyle);
 
+        // Both at once, as a name such as "or" would be found in the other's tags too.
         var describe = notice.describe ?? "";
-        var gilded = new[] { notice.highlight, notice.userName }.Where(part => !string.IsNullOrEmpty(part) && describe.Contains(part));
-        m_congratulationText.Value =
-            gilded.Aggregate(describe, static (text, part) => text.Replace(part!, $"<color=#ffd200>{part}</color>"));
+        var gilded = new[] { notice.highlight, notice.userName }.Where(static part => !string.IsNullOrEmpty(part)).ToList();
+        m_congratulationText.Value = gilded.Count == 0
+            ? describe
+            : Regex.Replace(describe, string.Join('|', gilded.Select(static part => Regex.Escape(part!))), "<color=#ffd200>$0</color>");
     }
 
     /// <summary>Lets taps through where the news only passes by.</summary>
