@@ -14,10 +14,6 @@ public class UIOnePurchaesWinningPrize : UIBasePopWindow
     private UILanternController mUBrocastController = null!;
     private SuperCoroutine? mLoopTreasureSuperpirzeNotify;
 
-    /// <summary>Only there the news can be tapped: anywhere else it would lie between the player and what he wants to press.</summary>
-    public static bool IsAmongDraws =>
-        UIPageManager.CurUIBaseChangePage is UIOnePushchaseProductListPage or UIOnePushchasePage or UIOnePushchaseSidePage;
-
     /// <summary>It listens also while all windows are hidden, as they are when the player logs out.</summary>
     protected override void OnInitialed()
     {
@@ -57,8 +53,6 @@ public class UIOnePurchaesWinningPrize : UIBasePopWindow
     private void FollowPage()
     {
         m_WinningPrizeContent.Active = UIHeadInforPopup.TryGetUIHeadInforPopup() is not null;
-        foreach (var item in m_WinningPrizeContent.Below<UIOnePushchaseCongratulationsItem>())
-            item.FollowPage();
         PutInFrontOfBar();
     }
 

@@ -18,7 +18,6 @@ public class UIOnePushchaseCongratulationsItem : UILanternMessageItem
         m_Model = infor?.messageContent as SuperprizeNotifyResponse;
         if (m_Model is not { } notice)
             return;
-        FollowPage();
         m_netImgWiningItemsIcon.SetSpriteFromUrl(notice.iconUrl, null, true, SpritePathDefine.DefaultNetDownloadSpritePath);
         if (!string.IsNullOrEmpty(notice.backgroundStyle))
             Object.Get<NetImage>()!.SetSpriteFromUrl(notice.backgroundStyle);
@@ -30,9 +29,6 @@ public class UIOnePushchaseCongratulationsItem : UILanternMessageItem
             ? describe
             : Regex.Replace(describe, string.Join('|', gilded.Select(static part => Regex.Escape(part!))), "<color=#ffd200>$0</color>");
     }
-
-    /// <summary>Lets taps through where the news only passes by.</summary>
-    public void FollowPage() => Object.Get<NetImage>()!.HitTarget = UIOnePurchaesWinningPrize.IsAmongDraws;
 
     protected override void OnCreated()
     {
