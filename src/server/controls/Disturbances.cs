@@ -25,6 +25,7 @@ internal sealed class Disturbances(Services services)
     /// <summary>The next requests of a path are refused with this status.</summary>
     public void Fail(string path, int status, int times)
     {
+        Check(path, isOther: services.Files.GetFileInfo(path).Exists);
         lock (gate)
             failures[path] = (status, times);
     }
@@ -32,6 +33,7 @@ internal sealed class Disturbances(Services services)
     /// <summary>The next request of a path is carried out, but its answer gets lost.</summary>
     public void Lose(string path)
     {
+        Check(path, isOther: path == Rooms);
         lock (gate)
             losses.Add(path == Rooms ? path : RequestSignature.Version + path);
     }
@@ -46,6 +48,7 @@ internal sealed class Disturbances(Services services)
     /// <summary>Each request of a path waits so long from now on.</summary>
     public void Delay(string path, TimeSpan time)
     {
+        Check(path, isOther: path is Every or Rooms);
         lock (gate)
             delays[path] = time;
     }
@@ -107,5 +110,12 @@ internal sealed class Disturbances(Services services)
                 failures.Remove(path);
             return status;
         }
+    }
+
+    /// <summary>A misspelt path would disturb nothing, and its test could never fail.</summary>
+    private static void Check(string path, bool isOther)
+    {
+        if (!isOther && !RequestPaths.All.Any(known => known.Path == path && known.Role is not null))
+            throw new ArgumentException($"No request has the path {path}.");
     }
 }

@@ -26,6 +26,7 @@ public class ServerTests
         Assert.InRange(server.Time.GetUtcNow() - began, TimeSpan.FromSeconds(3), TimeSpan.MaxValue);
         Assert.Contains("coins", Assert.Throws<ArgumentException>(() => controls.Run("cions", "5")).Message);
         Assert.Throws<ArgumentException>(() => controls.Run("coins", "many"));
+        Assert.Throws<ArgumentException>(() => controls.Run("slow", "/Common", "3"));
     }
 
     [Fact]

@@ -41,7 +41,7 @@ internal sealed class Whims(Random chance, Asked asked)
     {
         badSteps = chance.Next(2, 10);
         var paths = asked.Paths;
-        var path = paths.Count > 0 ? paths[chance.Next(paths.Count)] : "*";
+        var path = paths.Count > 0 ? paths[chance.Next(paths.Count)] : "/Common/Index";
         switch (chance.Next(7))
         {
             case 0:
