@@ -208,21 +208,21 @@ public static class Input
         var isCommand = next.Modifiers.HasFlag(KeyModifier.Control);
         // No typed text follows a key that was struck before the field was typed in, so a digit must not get lost here.
         var isDigit = next.IsLoose && !isCommand && Typing.OrNull() is IKeyTarget field && field.Strike(key);
-        var isTaken = isDigit || (Typing.Alive() && Typing.Strike(key, next.Modifiers)) || isCommand || IsTakenInFront(key)
-            || (key == Key.Return && IsTakenByQuestion());
+        var isTaken = isDigit || (Typing.Alive() && Typing.Strike(key, next.Modifiers)) || isCommand || StrikeInFront(key)
+            || (key == Key.Return && AnswerQuestion());
         isReturnSpent = key == Key.Return && (isTaken || isReturnSpent);
         if (!isTaken && !isReturnSpent)
             Keys.Add(key);
     }
 
     /// <summary>Offers a key to what is on the screen and not covered. A field that is filled in leaves it to an empty one.</summary>
-    private static bool IsTakenInFront(Key key) => Canvas.Shown
+    private static bool StrikeInFront(Key key) => Canvas.Shown
         .SelectMany(static canvas => canvas.Object.Below<IKeyTarget>(withInactive: false))
         .OrderBy(static target => target is InputField { Value.Length: > 0 }).ToList()
         .Exists(target => target is Component { Enabled: true } part && Pointer.Reaches(part.Object) && target.Strike(key));
 
     /// <summary>Return presses the main button of a window that has come over a form: it has opened by the same key.</summary>
-    private static bool IsTakenByQuestion()
+    private static bool AnswerQuestion()
     {
         if (Covered.Count == 0 || Pointer.Reaches(Covered[^1].Object))
             return false;

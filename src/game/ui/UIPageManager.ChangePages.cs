@@ -20,7 +20,7 @@ public static partial class UIPageManager
     {
         if (string.IsNullOrEmpty(pageName) || string.IsNullOrEmpty(pagePath))
             return null;
-        if (IsReplaced(pageName))
+        if (TryReplace(pageName))
             return null;
         if (IsCurPageMatch(pageName))
             return CurUIBaseChangePage as T;
@@ -108,8 +108,8 @@ public static partial class UIPageManager
         LoadAssetChannelUsage loadAssetChannel = LoadAssetChannelUsage.Default, params object[] args) =>
         CreateChangePage(() => Activator.CreateInstance(type, args) as UIBaseChangePage, pageName, pagePath, loadAssetChannel);
 
-    /// <summary>Whether a script has opened something else, or nothing. The latter casts doubt on its package.</summary>
-    private static bool IsReplaced(string pageName)
+    /// <summary>Lets a script open something else instead, or nothing. The latter casts doubt on its package.</summary>
+    private static bool TryReplace(string pageName)
     {
         static (UIBaseChangePage?, int) Shown() =>
             (CurUIBaseChangePage, s_AllAcivityPopWIndows.Values.Sum(static windows => windows.Count(static window => window.mIsActivite)));

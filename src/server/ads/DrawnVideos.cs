@@ -35,7 +35,7 @@ internal sealed class DrawnVideos(Services services)
     /// <summary>The record of a video, or 0 for none.</summary>
     public long Draw(Player player, int place)
     {
-        if (!IsForced && !(services.Videos.MayInterrupt(player) && IsDue(player, place)))
+        if (!IsForced && !(services.Videos.MayInterrupt(player) && CountPress(player, place)))
             return 0;
         IsForced = false;
         presses[player.Uid] = 0;
@@ -60,7 +60,8 @@ internal sealed class DrawnVideos(Services services)
         return new() { memberInfo = player.Balances(player.Receive(Amount.Coins(coins), "@Server_Video")) };
     }
 
-    private bool IsDue(Player player, int place)
+    /// <summary>Counts a press, and says whether it leads to a video.</summary>
+    private bool CountPress(Player player, int place)
     {
         var now = services.Clock.Now;
         return settings.Places.Contains(place)

@@ -86,7 +86,7 @@ public class AppEntryTests : AppWorld
         Start();
         Answer();
         SafeFile.Write(Path.Combine(ConstDefine.S_LocalAssetBundleTopDirectoryPath, PackageSeal.FileName), "signature\ndigests"u8);
-        Assert.True(PackageTrial.MayUse());
+        Assert.True(PackageTrial.TryUse());
 
         UIPageManager.OpenChangePage<OtherPage>(NameDefine.UIHomePageName, PathDefine.UILoginBasePagePath,
             beforeVisibleAct: _ =>

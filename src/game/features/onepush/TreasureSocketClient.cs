@@ -98,7 +98,7 @@ public sealed class TreasureSocketClient : PageSocketClient
 
         Ask(TreasureCommandID.TreasureIssueInfo, fields, isShowMask, (data, message, code) =>
         {
-            if (IsTriedAgain(message, code, CheckIsOnepushChasePage, () => RequestEntryTreasureMainPage(LastRequestAddPubid, false)))
+            if (RetryOrTell(message, code, CheckIsOnepushChasePage, () => RequestEntryTreasureMainPage(LastRequestAddPubid, false)))
                 return;
             var issue = Read<TreasureDetailResponse>(data, code);
             // The answer to an earlier question: the page has gone on to another issue meanwhile.
@@ -187,7 +187,7 @@ public sealed class TreasureSocketClient : PageSocketClient
     public void RequestGetProductList(bool isShowMask) =>
         Ask(TreasureCommandID.TreasureProductList, null, isShowMask, (data, message, code) =>
         {
-            if (!IsTriedAgain(message, code, static () => IsListPage, () => RequestGetProductList(false)))
+            if (!RetryOrTell(message, code, static () => IsListPage, () => RequestGetProductList(false)))
                 State.SaveTreasureProductList(Read<TreasureProductListResponse>(data, code));
         });
 
@@ -261,8 +261,8 @@ public sealed class TreasureSocketClient : PageSocketClient
         Order((int)command, fields, request, handle, timeout);
     }
 
-    /// <summary>What got no answer in time is asked again in a second, if it is still wanted then. Any other failure is told.</summary>
-    private static bool IsTriedAgain(string? message, int code, Func<bool> isWanted, Action again)
+    /// <summary>True if no answer came in time: then it is asked again in a second, if still wanted. Any other failure is told.</summary>
+    private static bool RetryOrTell(string? message, int code, Func<bool> isWanted, Action again)
     {
         if (code == SocketCommandID.RequestTimeOut)
             Retry(isWanted, again);

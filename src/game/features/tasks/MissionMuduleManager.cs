@@ -23,7 +23,7 @@ public static partial class MissionMuduleManager
     public static void RequestMissioinReceive_New(int recordId, Action<NewMissionWithMemberResponse?>? completeCallbak) =>
         ServerRequests.Get<ResponseModelOfNewMissionWithMemberResponse>(RequestPaths.MissionReceiveUrl, (reply, error) =>
         {
-            if (IsToldError(error))
+            if (TellError(error))
                 return;
             MissionDataMgr.SavaMission(reply?.data);
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMissionReceive);
@@ -34,7 +34,7 @@ public static partial class MissionMuduleManager
     public static void RequestMissioinReceiveDouble(int recordId, string taskID) =>
         ServerRequests.Get<ResponseModelOfAccountMemberInfo>(RequestPaths.MissionReceive_DoubleUrl, (reply, error) =>
         {
-            if (!IsToldError(error))
+            if (!TellError(error))
                 EventTrigger.TriggerMessage((int)UIEventUsage.ResponseMissionReceiveDouble, reply?.data, taskID);
         }, ("recordId", $"{recordId}"), ("isNew", "1"));
 
@@ -42,7 +42,7 @@ public static partial class MissionMuduleManager
     public static void RequestMissionUnlock(string missionId, string timeType) =>
         ServerRequests.Get<ResponseModelOfString>(RequestPaths.MissIonUnlockUrl, static (reply, error) =>
         {
-            if (IsToldError(error) || reply is not { code: ServerRequests.Success })
+            if (TellError(error) || reply is not { code: ServerRequests.Success })
                 return;
             Tell(string.IsNullOrEmpty(reply.message) ? reply.data : reply.message);
             RequestGetMissioinList(true);
@@ -107,7 +107,7 @@ public static partial class MissionMuduleManager
 
     private static void ResponseMission(ResponseModelOfNewMissionListResponse? reply, HttpErrorResponse? error)
     {
-        if (IsToldError(error))
+        if (TellError(error))
             return;
         MissionDataMgr.SavaMission(reply?.data);
         EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetMission, reply?.data, MissionDataMgr.S_Instance.IsNeedSwitchMenu());
@@ -115,7 +115,7 @@ public static partial class MissionMuduleManager
 
     private static void ResponseMissionPraise(ResponseEmpty? reply, HttpErrorResponse? error)
     {
-        if (IsToldError(error))
+        if (TellError(error))
             return;
         if (reply is { code: ServerRequests.Success })
             RequestGetMissioinList(false);
@@ -135,7 +135,7 @@ public static partial class MissionMuduleManager
     }
 
     /// <summary>Shows an error, and says whether there was one.</summary>
-    private static bool IsToldError(HttpErrorResponse? error)
+    private static bool TellError(HttpErrorResponse? error)
     {
         Tell(error?.message);
         return error is not null;

@@ -19,7 +19,7 @@ public static partial class AssetBundleManager
     {
         // Naming the file takes a digest, which a start without a store need not wait for.
         var hasStore = Directory.Exists(ConstDefine.S_LocalAssetBundleTopDirectoryPath);
-        if (hasStore && PackageTrial.MayUse() && QuickDataProcessor.EncryptionToString(InStore(ConfigFileName)) is { Length: > 0 } text)
+        if (hasStore && PackageTrial.TryUse() && QuickDataProcessor.EncryptionToString(InStore(ConfigFileName)) is { Length: > 0 } text)
             Use(SerializeManager.DeserializeObject<AssetBundleAssetTotalInfor>(text));
         CheckIfLocalAssetAvaliable();
     }

@@ -27,8 +27,8 @@ internal static class PackageTrial
         Used,
     }
 
-    /// <summary>Whether this start may use what lies in the local store: its assets and its script.</summary>
-    public static bool MayUse()
+    /// <summary>Decides whether this start uses what lies in the local store, its assets and its script, and notes it.</summary>
+    public static bool TryUse()
     {
         var name = MD5Helper.GetStingMD5(PackageSeal.DigestsOfStore());
         if (s_Decision.Package != name)

@@ -46,7 +46,7 @@ public sealed class XluaManager : Single<XluaManager>, IUpdateCountTick
         if (!Directory.Exists(ConstDefine.S_LocalAssetBundleTopDirectoryPath))
             return;
         var script = QuickDataProcessor.EncryptionToString(ScriptFile);
-        if (script.Length == 0 || !PackageTrial.MayUse())
+        if (script.Length == 0 || !PackageTrial.TryUse())
             return;
         try
         {

@@ -39,7 +39,7 @@ internal sealed class Journal(Stage stage)
         {
             if (!shown.TryGetValue(place, out var passage))
                 shown[place] = passage = new();
-            if (passage.IsNew(words))
+            if (passage.Read(words))
                 Print($"{place}: {(words.Length > LongestText ? words[..LongestText] + "…" : words)}");
         }
         foreach (var place in shown.Keys.Except(now.Keys).ToList())
@@ -104,8 +104,8 @@ internal sealed class Journal(Stage stage)
         private string? told, seen;
         private int frames;
 
-        /// <summary>Whether it has said for a moment what it hadn't said before.</summary>
-        public bool IsNew(string words)
+        /// <summary>Looks at it, once a frame; true when it has said for a moment what it hadn't said before.</summary>
+        public bool Read(string words)
         {
             var lasting = OwnLife.WithoutClocks(words);
             frames = lasting == seen ? frames + 1 : 0;

@@ -70,7 +70,7 @@ public partial class UIUserInfoChangePage
 
     private static Action ForMembers(Action action) => () =>
     {
-        if (Hub.IsMember())
+        if (Hub.AdmitMember())
             action();
     };
 

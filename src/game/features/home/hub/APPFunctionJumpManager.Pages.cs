@@ -117,14 +117,14 @@ public sealed partial class APPFunctionJumpManager
 
     public void EntryMyWallet(bool isShowExchangeDiamond)
     {
-        if (IsMember())
+        if (AdmitMember())
             Open<UIMyWalletPage>(NameDefine.UIMyWalletPageName, PathDefine.UIMyWalletPagePath)
                 ?.IsShowExchangeDiamond(isShowExchangeDiamond);
     }
 
     public void EntryWithdraw()
     {
-        if (IsMember())
+        if (AdmitMember())
             UIPageManager.ReopenChangePage<UIWithdrawPage>(NameDefine.UIWithdrawPageName, PathDefine.UIWithdrawPagePath);
     }
 
@@ -157,7 +157,7 @@ public sealed partial class APPFunctionJumpManager
 
     public void EntryBindEmail(EmailBindEntry entry)
     {
-        if (!IsMember())
+        if (!AdmitMember())
             return;
         if (OauthDataMgr.UserOauthInfor is { emailVfStatus: EmailVfStatus.NotVerified })
             Show<UIVerifyEmailPopup>(NameDefine.UIVerifyEmailPopupName, PathDefine.UIVerifyEmailPopupPath)?.SetPanelShow(true, entry);
@@ -167,7 +167,7 @@ public sealed partial class APPFunctionJumpManager
 
     public void EntryBindPhone()
     {
-        if (!IsMember())
+        if (!AdmitMember())
             return;
         if (string.IsNullOrEmpty(OauthDataMgr.UserOauthInfor?.mobile))
             Open<UIBindPhonePage>(NameDefine.UIBindPhonePageName, PathDefine.UIBindPhonePagePath);
@@ -196,8 +196,8 @@ public sealed partial class APPFunctionJumpManager
         TwoLines("@User_conter_Guest_Login", CommonDataMgr.IsVerify() ? "@Task_VisitorLoginTip_Verify" : "@Task_VisitorLoginTip"),
         "@Task_VisitorLogin_LaterBtn", "@JumpLogin", confirmAct, cancelAct, false, isCancelWanted: true);
 
-    /// <summary>A guest is offered to sign in instead.</summary>
-    public bool IsMember()
+    /// <summary>Lets only members go on: a guest is offered to sign in instead.</summary>
+    public bool AdmitMember()
     {
         if (!OauthDataMgr.CheckIsVisitor())
             return true;

@@ -116,7 +116,7 @@ public class UITaskSignInTurntablePage : UITurntablePage
             return;
         if (SignInfo?.curComboDays < gift.signDay)
             Tell(Say("@SignIn_GiftAhead", gift.signDay));
-        else if (APPFunctionJumpManager.S_Instance.IsMember())
+        else if (APPFunctionJumpManager.S_Instance.AdmitMember())
             MissionMuduleManager.RequestComboSign(gift.signDay, null);
     }
 
