@@ -4,50 +4,46 @@ namespace Qel.Brenlo;
 public sealed class SuperPickModuleManager : Single<SuperPickModuleManager>
 {
     /// <summary>Issue 0 is the one on sale.</summary>
-    public void RequestGetSuperPickIssue(int issue, bool isShowMask) => LotteryRequests.Get<ResponseModelOfLotyIssueResponse>(
+    public void RequestGetSuperPickIssue(int issue, bool isShowMask) => ServerRequests.Get<ResponseModelOfLotyIssueResponse>(
         RequestPaths.GetSuperPickIssue,
         (reply, error) => SuperPickDataMgr.S_Instance.SaveSuperPickIssue(issue, error, reply?.data),
-        isShowMask,
-        ("issue", issue));
+        isShowMask, 0, ("issue", $"{issue}"));
 
     /// <summary>The total is the cost before the free lines are taken off.</summary>
     public void RequestGetSuperPickPlaceOrder(long issue, string betCodes, int multiple, int total, int lines, int choiceForm,
         int freeLines) =>
-        LotteryRequests.Post<ResponseModelOfLotyOrderResponse>(
+        ServerRequests.Post<ResponseModelOfLotyOrderResponse>(
             RequestPaths.GetPickPlaceOrderUrl,
             (reply, error) => ResponsePlaceOrder(freeLines, reply, error),
-            isShowMask: true,
-            ("issue", issue), ("betCodes", betCodes), ("choiceForm", choiceForm), ("lines", lines),
-            ("multiple", multiple), ("total", total), ("freeLines", freeLines));
+            ("issue", $"{issue}"), ("betCodes", betCodes), ("choiceForm", $"{choiceForm}"), ("lines", $"{lines}"),
+            ("multiple", $"{multiple}"), ("total", $"{total}"), ("freeLines", $"{freeLines}"));
 
-    public void RequestGetSuperPickRule() => LotteryRequests.Get<ResponseModelOfListOfLotteryConfigModel>(
+    public void RequestGetSuperPickRule() => ServerRequests.Get<ResponseModelOfListOfLotteryConfigModel>(
         RequestPaths.GetPickRuleUrl,
-        static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetPickRule, error, reply),
-        isShowMask: true);
+        static (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetPickRule, error, reply));
 
     /// <summary>The callback runs before the message is raised.</summary>
     public void RequestGetSuperPickHistory(int pageIndex, int limit,
         Action<ResponseModelGetLottoHistory?, HttpErrorResponse?, int>? callback = null) =>
-        LotteryRequests.Get<ResponseModelGetLottoHistory>(RequestPaths.GetPickHistoryUrl, (reply, error) =>
+        ServerRequests.Get<ResponseModelGetLottoHistory>(RequestPaths.GetPickHistoryUrl, (reply, error) =>
         {
             callback?.Invoke(reply, error, pageIndex);
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponseGetPickHistory, error, reply, pageIndex);
-        }, true, ("limit", limit), ("page", pageIndex));
+        }, ("limit", $"{limit}"), ("page", $"{pageIndex}"));
 
     public void RequestSuperPickCheckNums(int issue, string openCodes) =>
-        LotteryRequests.Post<ResponseModelOfLotyCheckResponse>(RequestPaths.GetSuperPickCheckNumsUrl, static (reply, error) =>
+        ServerRequests.Post<ResponseModelOfLotyCheckResponse>(RequestPaths.GetSuperPickCheckNumsUrl, static (reply, error) =>
         {
             Tell(error?.message);
             EventTrigger.TriggerMessage((int)UIEventUsage.ResponsePickCheckNumber, error, reply);
-        }, true, ("issue", issue), ("openCodes", openCodes));
+        }, ("issue", $"{issue}"), ("openCodes", openCodes));
 
     /// <summary>A page of the player's orders.</summary>
     public void RequestGetSuperPickProjects(int limit, int page, TradeTransactionTypeEnum status, bool isShowMask) =>
-        LotteryRequests.Get<ResponseModelGetLottoProjects>(
+        ServerRequests.Get<ResponseModelGetLottoProjects>(
             RequestPaths.GetPickProjectsUrl,
             (reply, error) => EventTrigger.TriggerMessage((int)UIEventUsage.ResponsePickProjects, status, reply, error),
-            isShowMask,
-            ("limit", limit), ("page", page), ("status", (int)status));
+            isShowMask, 0, ("limit", $"{limit}"), ("page", $"{page}"), ("status", $"{(int)status}"));
 
     /// <summary>The video of an order was watched.</summary>
     public void RequestGetPickAdvert(string projectId) => LotteryRequests.ReportVideo(RequestPaths.GetPickAdvertUrl, projectId);
