@@ -11,6 +11,7 @@ namespace Qel.Brenlo;
 ///          Left ── carried out ──> Known ── told by a short message ──> closed
 ///            │                       └─> BeingTold at home, as above
 ///            └── earned by a video, and worth another try ──> Unsent ── sent anew ──> Left
+///                                                              └── to a room ──> Awaited ── answered or not ──> Left
 /// </code>
 /// Any other that was refused or never arrived is closed at once, and whoever has pressed for it reads so.
 /// </summary>
