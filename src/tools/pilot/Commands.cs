@@ -41,7 +41,8 @@ internal sealed class Commands
           open PAGE               opens a page or window of the game by its name
           server CONTROL…         changes the server's world; "server" alone lists the controls
           phone CONTROL…          changes the phone or answers its questions; "phone" alone lists the controls
-          player me 'SCRIPT'      the same player after a new start of the game; the script is played in a process of its own
+          player me 'SCRIPT'      the same player after a new start of the game, in a process of its own; his script begins with
+                                  "wait UIHomePage" in place of "settled"
           player NAME 'SCRIPT'    another player of this name, on his own phone. Both share clock and server controls with this script
           pack FOLDER             the server offers a resource package of this folder from now on
           allow TEXT              errors in the log that hold this text don't end the script
@@ -61,7 +62,8 @@ internal sealed class Commands
                                   single parts such as a carousel or a wheel (src/tools/samples)
           fill NODE TEXT          sample data: gives a node this text, or the picture at this path
           hide NODE               as its page would do
-        Nodes: Name, Page/Panel/Name, Name[2] for the second, @375,600 for a point. Steps wait up to ten seconds of game time for theirs.
+        Nodes: Name, Page/Panel/Name (each directly in the one before), Name[2] for the second, @375,600 for a point. Steps wait up to
+        ten seconds of game time for theirs.
         Every script is proofread: a text key or {0} on the screen, a text that is cut or leaves its box, a missing picture and an
         ornament that covers a button are errors.
         """;
